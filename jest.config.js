@@ -1,0 +1,33 @@
+const preset = require('jest-expo/web/jest-preset');
+
+const babel = preset.transform['\\.[jt]sx?$'];
+// Packages that ship plain CommonJS; all others go through Babel (React Native packages, ES modules).
+const plain = [
+  '@testing-library',
+  'aria-query',
+  'axios',
+  'graphql',
+  'i18next',
+  'markdown-it',
+  'pretty-format',
+  'react',
+  'react-dom',
+  'react-i18next',
+  'react-redux',
+  'rxjs',
+  'jest-[a-z-]+',
+  '@jest',
+  '@babel',
+];
+
+module.exports = {
+  ...preset,
+  // `platform/x.fake.ts` is the form of `platform/x.ts` that tests get.
+  moduleFileExtensions: ['fake.ts', 'fake.tsx', ...preset.moduleFileExtensions],
+  transform: { '\\.mjs$': babel, ...preset.transform },
+  transformIgnorePatterns: [`/node_modules/(${plain.join('|')})/`],
+  setupFiles: [...preset.setupFiles, '<rootDir>/tools/jest/setup.js'],
+  testMatch: ['<rootDir>/**/*.test.ts?(x)'],
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/dist/'],
+  modulePathIgnorePatterns: ['<rootDir>/dist/'],
+};
