@@ -1,0 +1,96 @@
+const names = [
+  'toggleGoggles',
+  'featureToggleUpdatePrompt',
+  'versionIsSupported',
+  'newUserPendrixTutorial',
+  'gdprConsent',
+  'groupSessionsDiscoverability',
+  'refetchVPAfterMutations',
+  'newFastingScreenUI',
+  'tovrikMoneyBackGuaranteeAppTest',
+  'tovrikGroupSessionRatingAppTest',
+  'tovrikSkipInitialQuestionAppTest',
+  'tovrikUserActiveCoupons',
+  'multiWearable',
+  'subscriptionCircles',
+  'weeklyCircleWinnersPosts',
+  'weeklyCircleWinnersNotifications',
+  'trackTile',
+  'editPrivateMessage',
+  'personalizedCircleRecommendations',
+  'editSubscriptionCirclePrice',
+  'circleInvitationsV2',
+  'bodyFatPercentProgress',
+  'newCircleSearchQuery',
+  'leaderboardTileV2',
+  'changeEmailFlow',
+  'circleAdmins',
+  'documentAttachment',
+  'fastingGate',
+  'facebookEditProfile',
+  'localizeLearningLibrary',
+  'marketplaceListPrograms',
+  'marketplaceViewPaidPrograms',
+  'moodTracking',
+  'challengesScreen',
+  'employerChallengesV2',
+  'continuousGlucoseMonitoring',
+  'chatbotLoginSupport',
+  'lesMillsVideos',
+  'lesMillsVideosV2',
+  'supportTile',
+  'weeklyPillarReport',
+  'disableMessaging',
+  'ovraLeagueTile',
+] as const;
+
+export type Feature = (typeof names)[number];
+
+export const Feature = Object.fromEntries(names.map((name) => [name, name])) as { [name in Feature]: name };
+
+const sorted = (list: readonly Feature[]): readonly Feature[] => [...list].sort();
+
+export const allFeatures = sorted(names);
+
+export const commonFeatures: readonly Feature[] = [
+  'bodyFatPercentProgress',
+  'changeEmailFlow',
+  'chatbotLoginSupport',
+  'circleAdmins',
+  'circleInvitationsV2',
+  'continuousGlucoseMonitoring',
+  'documentAttachment',
+  'editPrivateMessage',
+  'editSubscriptionCirclePrice',
+  'facebookEditProfile',
+  'gdprConsent',
+  'groupSessionsDiscoverability',
+  'leaderboardTileV2',
+  'lesMillsVideos',
+  'lesMillsVideosV2',
+  'localizeLearningLibrary',
+  'marketplaceViewPaidPrograms',
+  'moodTracking',
+  'multiWearable',
+  'newCircleSearchQuery',
+  'newFastingScreenUI',
+  'ovraLeagueTile',
+  'personalizedCircleRecommendations',
+  'subscriptionCircles',
+  'supportTile',
+  'tovrikMoneyBackGuaranteeAppTest',
+  'tovrikSkipInitialQuestionAppTest',
+  'trackTile',
+  'weeklyCircleWinnersPosts',
+];
+
+export const ZQFeatures = sorted([
+  ...commonFeatures,
+  'refetchVPAfterMutations',
+  'weeklyCircleWinnersNotifications',
+  'fastingGate',
+  'challengesScreen',
+  'weeklyPillarReport',
+]);
+
+export const OvraFeatures: readonly Feature[] = [...commonFeatures];

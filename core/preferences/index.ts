@@ -1,0 +1,10 @@
+export {
+  actions,
+  createPreferenceSelector,
+  loadPreferences,
+  PREFERENCES,
+  type Preferences,
+  PreferenceType,
+  preferencesSelector,
+  savePreference,
+} from './preferencesSlice';

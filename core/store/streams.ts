@@ -1,0 +1,68 @@
+import { shallowEqual } from 'react-redux';
+import { combineLatest, distinctUntilChanged, filter, map, Observable, type OperatorFunction, pairwise } from 'rxjs';
+import { AuthState, type AuthStatus } from './appStateSlice';
+import { type RootState, store } from './store';
+
+type SignedIn = Extract<AuthStatus, { state: typeof AuthState.SignedIn }>;
+
+const isSignedIn = (status: AuthStatus): status is SignedIn => status.state === AuthState.SignedIn;
+
+/** A slice's value now, and again after every dispatch, changed or not. */
+export const storeKeyObservable = <Key extends keyof RootState>(key: Key) =>
+  new Observable<RootState[Key]>((subscriber) => {
+    const emit = () => subscriber.next(store.getState()[key]);
+    emit();
+    return store.subscribe(emit);
+  });
+
+export const appStateObservable$ = storeKeyObservable('appState');
+export const preferencesObservable$ = storeKeyObservable('preferences');
+
+export const authChangedObservable$ = appStateObservable$.pipe(
+  map(({ authStatus }) => authStatus),
+  distinctUntilChanged(shallowEqual),
+);
+
+export const isAuthorizedObservable$ = authChangedObservable$.pipe(
+  filter(({ state }) => state !== AuthState.Unknown),
+  map(isSignedIn),
+  distinctUntilChanged(),
+);
+
+/** Also tells a change of e-mail. */
+export const signedInStateObservable$ = authChangedObservable$.pipe(filter(isSignedIn));
+
+/** An expired session is not signed out. */
+export const signedOutStateObservable$ = authChangedObservable$.pipe(
+  filter(({ state }) => state === AuthState.SignedOut),
+);
+
+/** Somebody signs in; a session resumed at start doesn't count. */
+export const signInObservable$ = authChangedObservable$.pipe(
+  pairwise(),
+  filter(([before]) => before.state === AuthState.SignedOut),
+  map(([, status]) => status),
+  filter(isSignedIn),
+);
+
+/** The user of each session: the same one comes again after a sign-out, not after a change of e-mail. */
+export const userIdObservable$ = authChangedObservable$.pipe(
+  distinctUntilChanged((before, after) =>
+    isSignedIn(before) && isSignedIn(after) ? before.userId === after.userId : before.state === after.state,
+  ),
+  filter(isSignedIn),
+  map(({ userId }) => userId),
+);
+
+const whileAuthorized =
+  (wanted: boolean) =>
+  <Value>(): OperatorFunction<Value, Value> =>
+  (source) =>
+    combineLatest([source, isAuthorizedObservable$]).pipe(
+      filter(([, isAuthorized]) => isAuthorized === wanted),
+      map(([value]) => value),
+      distinctUntilChanged(),
+    );
+
+export const filterAuthed = whileAuthorized(true);
+export const filterUnauthed = whileAuthorized(false);
