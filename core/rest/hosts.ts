@@ -1,0 +1,13 @@
+/** An address as its parts; nothing for a text that is no address, such as "https://%" in a post. */
+export function parseAddress(address: string): URL | undefined {
+  try {
+    return new URL(address);
+  } catch {
+    return undefined;
+  }
+}
+
+export function isOnHostOf(address: string | null | undefined, base: string): boolean {
+  const host = address && parseAddress(address)?.host;
+  return Boolean(host) && host === parseAddress(base)?.host;
+}

@@ -1,0 +1,7 @@
+export * from './endpoints';
+export { getRequestErrorInfo, getResponseErrorInfo, handleResponseError, onRequestRetryCondition } from './failures';
+export { authorizeRequest, buildCommonHeaders } from './prepareRequest';
+export { requestOwner } from './requestOwner';
+export { apiBaseURL, apiGraphQLURL, isGateOpen, restApiClient } from './restApiClient';
+export { getClientIdAndSecretHashUsingUsername } from './secretHash';
+export { AuthTokenGate } from './tokenGate';
