@@ -1,0 +1,12 @@
+import { APIConfig } from '@/core/config';
+import { signedOutStateObservable$, userIdObservable$ } from '@/core/store';
+import { crashReporter } from '@/platform/crashReporter';
+import { device } from '@/platform/device';
+
+/** Starts the crash reporter and tells it who is signed in. */
+export function initializeBugSnag() {
+  if (APIConfig.isFederal) return;
+  userIdObservable$.subscribe((userId) => crashReporter.setUser(userId));
+  signedOutStateObservable$.subscribe(() => crashReporter.setUser(''));
+  crashReporter.start({ device: { uniqueId: device.uniqueId } });
+}

@@ -1,0 +1,14 @@
+export type ReducedFailure = { name: string; message: string; stack: string };
+
+/**
+ * The only form in which a failure goes to a log or a report: a failed request carries itself whole, with the
+ * token, and at sign-in with the password.
+ */
+export function reducedFailure(failure: unknown): ReducedFailure {
+  if (typeof failure === 'string') return { name: '', message: failure, stack: '' };
+  const text = (field: keyof ReducedFailure) => {
+    const value: unknown = failure instanceof Object ? Reflect.get(failure, field) : undefined;
+    return typeof value === 'string' ? value : '';
+  };
+  return { name: text('name'), message: text('message'), stack: text('stack') };
+}
