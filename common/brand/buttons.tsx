@@ -1,0 +1,83 @@
+import type { LinearGradientProps } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { LinearGradient } from '@/platform/gradient';
+import { BrandColors } from './BrandColors';
+
+type LinkButtonProps = Omit<PressableProps, 'children' | 'style'> & {
+  title: string;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+type GradientButtonProps = LinkButtonProps & { gradientProps?: Partial<LinearGradientProps> };
+
+/** These buttons lead on to another place, so all of them are links to a screen reader. */
+function BrandTouchable({
+  style,
+  children,
+  ...props
+}: Omit<LinkButtonProps, 'title' | 'textStyle'> & { children: ReactNode }) {
+  return (
+    <Pressable
+      {...props}
+      accessibilityRole="link"
+      accessibilityState={{ disabled: Boolean(props.disabled) }}
+      style={({ pressed }) => [pressed && styles.pressed, style]}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+const { start, end } = BrandColors.gradients.colorful;
+const colorful = { colors: [start, end], start: { x: 0, y: 0.9 }, end: { x: 0.3, y: -3 } } as const;
+
+export function PrimaryButton({ title, textStyle, gradientProps, ...props }: GradientButtonProps) {
+  return (
+    <BrandTouchable {...props}>
+      <LinearGradient {...colorful} {...gradientProps} style={[styles.primary, gradientProps?.style]}>
+        <Text style={[styles.title, textStyle, props.disabled && styles.disabled]}>{title}</Text>
+      </LinearGradient>
+    </BrandTouchable>
+  );
+}
+
+export function SecondaryButton({ title, textStyle, gradientProps, ...props }: GradientButtonProps) {
+  return (
+    <BrandTouchable {...props}>
+      <LinearGradient {...colorful} {...gradientProps} style={[styles.frame, gradientProps?.style]}>
+        <View style={styles.inner}>
+          <Text style={[styles.secondaryTitle, textStyle, props.disabled && styles.disabled]}>{title}</Text>
+        </View>
+      </LinearGradient>
+    </BrandTouchable>
+  );
+}
+
+export function LinkButtonBase({ title, textStyle, ...props }: LinkButtonProps) {
+  return (
+    <BrandTouchable {...props}>
+      <Text style={[styles.title, textStyle, props.disabled && styles.disabled]}>{title}</Text>
+    </BrandTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.6 },
+  primary: { width: '100%', borderRadius: 4, paddingVertical: 11, alignItems: 'center' },
+  frame: { height: 47, borderRadius: 6, padding: 3 },
+  inner: { flex: 1, borderRadius: 4, backgroundColor: '#F2F2F6', alignItems: 'center', justifyContent: 'center' },
+  title: { fontSize: 22, fontWeight: '500', textAlign: 'center', color: BrandColors.text.veryLight },
+  secondaryTitle: { fontSize: 22, textAlign: 'center', color: BrandColors.text.disabled },
+  disabled: { color: BrandColors.text.disabled },
+});

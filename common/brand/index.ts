@@ -1,0 +1,12 @@
+export { ActivityIndicatorView } from './ActivityIndicatorView';
+export { BackButton } from './BackButton';
+export { BrandColors } from './BrandColors';
+export { BrandIconView } from './BrandIconView';
+export { BrandPicture } from './BrandPicture';
+export { BrandHeader, BrandScreen, BrandText } from './BrandScreen';
+export type * from './brandTypes';
+export { LinkButtonBase, PrimaryButton, SecondaryButton } from './buttons';
+export { backButtonStyles, headerStyles, ScreenPadding } from './headerStyles';
+export { createStackBuilder, defaultNavOptions } from './navigation';
+export { ThemedBackground, ThemedStatusBar, ThemedView, ThemedViewBase } from './ThemedView';
+export { getTestID, tID } from './tID';

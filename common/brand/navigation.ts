@@ -1,0 +1,21 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { ReactNode } from 'react';
+import { BrandColors } from './BrandColors';
+import type { Brand } from './brandTypes';
+
+/** The default header of every stack of the app; the brand has the last word. */
+export const defaultNavOptions =
+  (title?: string, brand?: Brand): (() => StackNavigationOptions) =>
+  () => ({
+    title,
+    headerTransparent: true,
+    headerBackTitle: '',
+    headerTintColor: brand?.theme.settings?.navigationHeaderTintColor ?? BrandColors.text.veryLight,
+    ...brand?.components.StackScreen?.defaultProps?.options,
+  });
+
+/** Lets a room give its screens to a stack that it doesn't know. */
+export const createStackBuilder =
+  <Stack>(build: (stack: Stack) => ReactNode) =>
+  (stack: Stack) =>
+    build(stack);

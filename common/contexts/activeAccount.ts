@@ -1,0 +1,44 @@
+import { createContext, useContext } from 'react';
+
+export type Account = { id: string; name: string; description?: string; products: string[] };
+
+export type PatientMapping = { accountId: string; projectId: string; patientId: string; accountName: string };
+
+export type AccountHeaders = { 'Norvale-Account': string };
+
+export type ResearchAccountData = {
+  hasQDAccount: true;
+  accountsWithQD: Account[];
+  account: Account;
+  accountId: string;
+  description?: string;
+  accountHeaders: AccountHeaders;
+  accountPatientMappings: PatientMapping[];
+  /** Only accounts with at least one mapping stand here; others can't become the active one. */
+  qdPatientMappings: Record<string, PatientMapping[]>;
+  ovraAccountHeaders: AccountHeaders;
+  ovraPatientMapping: PatientMapping;
+  projectId: string;
+  patientId: string;
+};
+
+/** The fields of a research account are absent for a user who has none. */
+export type ActiveAccountData =
+  | ResearchAccountData
+  | ({ hasQDAccount: false } & { [field in Exclude<keyof ResearchAccountData, 'hasQDAccount'>]?: undefined });
+
+export type ActiveAccountRecord = {
+  loading: boolean;
+  error?: unknown;
+  data?: ActiveAccountData;
+  refetch: () => void;
+  setActiveAccountId: (id: string) => Promise<void>;
+};
+
+export const ActiveAccountContext = createContext<ActiveAccountRecord>({
+  loading: true,
+  refetch: () => undefined,
+  setActiveAccountId: () => Promise.resolve(),
+});
+
+export const useActiveAccount = () => useContext(ActiveAccountContext);

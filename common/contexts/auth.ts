@@ -1,0 +1,23 @@
+import { createContext, useContext } from 'react';
+
+export type AuthContextRecord = {
+  /** True until the session found at start is known. */
+  loading: boolean;
+  isLoggedIn: boolean;
+  /** Empty when nobody is signed in. */
+  userId: string;
+  logOut: () => Promise<void>;
+  /** Origins of the services of this region, without a path. */
+  coreBaseUri?: string;
+  fhirBaseUri?: string;
+  appsBaseUri?: string;
+};
+
+export const AuthContext = createContext<AuthContextRecord>({
+  loading: true,
+  isLoggedIn: false,
+  userId: '',
+  logOut: () => Promise.reject(new Error('Using auth outside of the provider')),
+});
+
+export const useAuth = () => useContext(AuthContext);

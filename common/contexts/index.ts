@@ -1,0 +1,5 @@
+export * from './activeAccount';
+export * from './appConfig';
+export * from './auth';
+export * from './connectivity';
+export * from './userProfile';
