@@ -1,0 +1,96 @@
+import { APIConfig, CONSUMER_ACCOUNT_ID } from '@/core/config';
+import { ExtensionManager } from '@/core/extensions';
+import { errorClient } from '@/core/monitoring';
+import { pushNotificationService } from '@/core/push';
+import { buildCommonHeaders, restApiClient } from '@/core/rest';
+import { AuthState, authSignOut, store } from '@/core/store';
+import { authManager } from '@/platform/authentication';
+import { device } from '@/platform/device';
+import { socialSignIn } from '@/platform/socialSignIn';
+import { getSession, resumeSession } from './session';
+import { accountSetup, signIn } from './signIn';
+
+/** Everything that concerns the session of the signed-in user. The app makes one. */
+export class Authorizer {
+  getAuthClientConfig = authManager.getAuthClientConfig;
+  confirmSignUp = confirmSignUp;
+  resendConfirmation = authManager.resendConfirmation;
+  forgotPassword = authManager.forgotPassword;
+  confirmPasswordReset = authManager.confirmPasswordReset;
+  isSignedIn = authManager.isSignedIn;
+  signUp = signUp;
+  signOut = signOut;
+  signIn = signIn;
+  resumeSession = resumeSession;
+  ssoAuth = async (accountName: string) => (await import('../sso/singleSignOn')).ssoAuth(accountName);
+  deleteUser = deleteUser;
+  requestAuthHeaders = requestAuthHeaders;
+  prepareAccount = accountSetup;
+  accountSetup = accountSetup;
+  getSession = getSession;
+  authStatus = authManager.authStatus;
+  bypassesSignIn = () => false;
+}
+
+/** Confirms a new account and keeps its tokens. The app turns to the new session at the next refresh or sign-in. */
+async function confirmSignUp(username: string, code: string) {
+  const tokens = await restApiClient.confirmSignUp({ username, code });
+  await authManager.signInWithTokenServiceCredentials(
+    username,
+    tokens.accessToken,
+    tokens.refreshToken,
+    tokens.identityToken,
+  );
+}
+
+async function signUp(firstName: string, lastName: string, username: string, email: string, password: string) {
+  await restApiClient.signUp({ firstName, lastName, username, email, password });
+}
+
+async function signOut() {
+  const status = APIConfig.isFederal ? await signOutEverywhere() : await signOutOfDevice();
+  ExtensionManager.sendEvent({ type: 'AUTH_STATUS_CHANGED', status: 'SIGNED_OUT' });
+  restApiClient._setAuthToken();
+  pushNotificationService.cancelAllLocalNotifications();
+  store.dispatch(authSignOut());
+  return status;
+}
+
+async function signOutOfDevice() {
+  const status = await authManager.signOut();
+  socialSignIn.logOutOfFacebook();
+  if (device.os === 'android') socialSignIn.signOutOfGoogle().catch(errorClient.notify);
+  return status;
+}
+
+/** Ends the user's sessions on all devices, as the federal environments demand, and then the one on this device. */
+async function signOutEverywhere() {
+  const status = { state: await endSessionsOnServer() };
+  await authManager.signOut().catch(errorClient.notify);
+  return status;
+}
+
+async function endSessionsOnServer() {
+  // A request would wait for a token that nobody brings any more.
+  if (!hasToken() || !(await authManager.isSignedIn()).isSignedIn) return AuthState.Unknown;
+  const answer = await restApiClient.globalLogout();
+  return answer.status === 200 ? AuthState.SignedOut : AuthState.Unknown;
+}
+
+const hasToken = () => Boolean(restApiClient.getComponentHeaders(APIConfig.apiBaseURL)?.Authorization);
+
+async function deleteUser() {
+  await restApiClient.deleteUser();
+  await signOut();
+}
+
+/** Headers for the few requests to the API that the REST client doesn't send. */
+async function requestAuthHeaders(includeAccount = true) {
+  await getSession();
+  const token = await restApiClient._getAuthToken();
+  return {
+    Authorization: `Bearer ${token}`,
+    ...(includeAccount && { 'Norvale-Account': CONSUMER_ACCOUNT_ID }),
+    ...buildCommonHeaders(),
+  };
+}

@@ -1,0 +1,65 @@
+import { Analytics, Events } from '@/core/analytics';
+import { syncFeatures } from '@/core/features';
+import { errorClient } from '@/core/monitoring';
+import { restApiClient } from '@/core/rest';
+import { AuthState, authExpiredSession, authSignIn, authSignOut, store } from '@/core/store';
+import { authManager } from '@/platform/authentication';
+import { getAccessTokenClaims, getIdTokenClaims } from './tokenClaims';
+
+const lastRetriedAttempt = 6;
+
+class SessionRefreshError extends Error {
+  name = 'SessionRefreshError';
+}
+
+type Metadata = Record<string, unknown>;
+
+/** What a crash report is told besides the error. */
+export const attachMeta =
+  (context: string, metadata: Metadata) => (report: { context?: string; metadata: Metadata }) => {
+    report.context = context;
+    report.metadata = metadata;
+  };
+
+/**
+ * Reads the device's session and passes it on: the user to the store, the token to the REST client, whose requests
+ * wait for it. A refresh that failed is tried again for about 25 seconds; the call resolves when all tries are over.
+ */
+export async function getSession(attempt = 1, delayFactor = 1): Promise<void> {
+  const session = await authManager.isSignedIn();
+  if (session.isSignedIn) {
+    if (attempt > 1) void Analytics.track(Events.auth.sessionRefreshRetrySuccess, { attempt });
+    if (session.token) {
+      const { username } = getAccessTokenClaims(session.token);
+      const email = session.idToken && getIdTokenClaims(session.idToken).email;
+      store.dispatch(authSignIn({ userId: username, email }));
+    }
+    restApiClient._setAuthToken(session.token);
+  } else if (session.expiredSessionUserId) {
+    store.dispatch(authExpiredSession({ userId: session.expiredSessionUserId }));
+  } else if (session.errorType) {
+    const { errorType, errorMessage } = session;
+    const details = { attempt, errorType, errorMessage };
+    void Analytics.track(Events.auth.sessionRefreshFailed, details);
+    if (attempt > lastRetriedAttempt) {
+      const request = { ...details, method: 'getSession' };
+      errorClient.notify(new SessionRefreshError(errorType), attachMeta('UserAuthContext', { request }));
+      return;
+    }
+    await new Promise((resolve) => setTimeout(resolve, 200 * 2 ** attempt * delayFactor));
+    await getSession(attempt + 1, delayFactor);
+  }
+}
+
+/** Finds out at start, and whenever the connection changes, whether somebody is signed in. */
+export async function resumeSession() {
+  const status = await authManager.authStatus();
+  if (status.state === AuthState.SignedIn) {
+    await getSession();
+    await syncFeatures({ waitForRemoteUpdates: false });
+  } else {
+    store.dispatch(authSignOut());
+    await syncFeatures({ waitForRemoteUpdates: false, getPublicList: true });
+  }
+  return status;
+}

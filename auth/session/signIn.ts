@@ -1,0 +1,118 @@
+import { facebookPermissionsError, KWError, signInWithApplePermissionsError } from '@/core/errors';
+import { ExtensionManager } from '@/core/extensions';
+import { syncFeatures } from '@/core/features';
+import { t } from '@/core/i18n';
+import { errorClient } from '@/core/monitoring';
+import { restApiClient } from '@/core/rest';
+import { AuthState } from '@/core/store';
+import { authManager } from '@/platform/authentication';
+import { getSession } from './session';
+import { getIdTokenClaims } from './tokenClaims';
+
+/** Only chooses the error of a refused sign-in. */
+export const IdentityProvider = {
+  Facebook: 'Facebook',
+  Apple: 'Apple',
+  ThirdPartySSO: 'ThirdPartySSO',
+  Google: 'Google',
+} as const;
+export type IdentityProvider = (typeof IdentityProvider)[keyof typeof IdentityProvider];
+
+export type TokenSet = { accessToken: string; refreshToken: string; identityToken: string };
+
+export const facebookPermissionsErrorMessage = t('#', {
+  defaultValue:
+    'There was an error signing in with Facebook. Please make sure you have granted permission, including access to your email address.',
+});
+export const signInWithAppleGenericErrorMessage = t('#', {
+  defaultValue:
+    'There was an error signing in with Apple. Please try again or, if this issue persists, tap the Help button to contact our support team.',
+});
+export const signInWithGoogleGenericErrorMessage = t('#', {
+  defaultValue:
+    'There was an error signing in with Google. Please try again or, if this issue persists, tap the Help button to contact our support team.',
+});
+
+export const GOOGLE_PERMISSIONS_ERROR = 'GOOGLE_PERMISSIONS_ERROR';
+
+export const signInWithGooglePermissionsError = (message: string) =>
+  Object.assign(new Error(message), { name: GOOGLE_PERMISSIONS_ERROR });
+
+/** Makes the server ready for this user. */
+export async function accountSetup() {
+  await restApiClient.accountSetup();
+}
+
+/** What follows every successful sign-in. The signed-out screens are gone after the first step. */
+async function completeSignIn() {
+  await getSession();
+  await accountSetup();
+  await syncFeatures({ waitForRemoteUpdates: true });
+  ExtensionManager.sendEvent({ type: 'AUTH_STATUS_CHANGED', status: 'SIGNED_IN' });
+}
+
+export async function signIn(username: string, password: string) {
+  const status = await authManager.signIn(username, password);
+  if (status.state === AuthState.SignedIn) await completeSignIn();
+  return status;
+}
+
+/** Hands tokens of another service to the device's session. */
+export async function signInWithTokenServiceCredentials(
+  userId: string,
+  accessToken: string,
+  refreshToken: string,
+  identityToken: string,
+  provider?: IdentityProvider,
+) {
+  const tokens = { accessToken, refreshToken, identityToken };
+  const token = await holdTokens('Sign In Token Service', userId, tokens);
+  if (!token) throw new KWError(refusedBy(provider));
+  return { isSignedIn: true, token };
+}
+
+export async function signInWithIdentityProvider(provider: IdentityProvider | undefined, tokens: TokenSet) {
+  const userId = getIdTokenClaims(tokens.identityToken).username;
+  await signInWithTokenServiceCredentials(
+    userId,
+    tokens.accessToken,
+    tokens.refreshToken,
+    tokens.identityToken,
+    provider,
+  );
+  await completeSignIn();
+  return { state: AuthState.SignedIn, userId };
+}
+
+/** Signs in with the tokens that an e-mailed passcode was exchanged for. */
+export async function signInWithSessionCredentials(tokens: TokenSet) {
+  const userId = getIdTokenClaims(tokens.identityToken).username;
+  if (!(await holdTokens('Sign In Session Credentials', userId, tokens))) {
+    throw new KWError(new Error('Sign in attempt failed'));
+  }
+  await completeSignIn();
+  return { state: AuthState.SignedIn, userId };
+}
+
+async function holdTokens(breadcrumb: string, userId: string, tokens: TokenSet) {
+  const { accessToken, refreshToken, identityToken } = tokens;
+  errorClient.leaveBreadcrumb(breadcrumb, {
+    userId,
+    includedAccessToken: !!accessToken,
+    includedRefreshToken: !!refreshToken,
+    includedIdentityToken: !!identityToken,
+  });
+  const session = await authManager.signInWithTokenServiceCredentials(userId, accessToken, refreshToken, identityToken);
+  return session.isSignedIn ? session.token : undefined;
+}
+
+function refusedBy(provider: IdentityProvider | undefined) {
+  switch (provider) {
+    case IdentityProvider.Facebook:
+      return facebookPermissionsError(facebookPermissionsErrorMessage);
+    case IdentityProvider.Google:
+      return signInWithGooglePermissionsError(signInWithGoogleGenericErrorMessage);
+    default:
+      return signInWithApplePermissionsError(signInWithAppleGenericErrorMessage);
+  }
+}
