@@ -1,0 +1,55 @@
+import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { syncFeatures } from '@/core/features';
+import type { AuthState } from '@/core/store';
+import type { authManager } from '@/platform/authentication';
+
+type AuthStatusRecord = { state: AuthState; userId?: string | null };
+
+/** All that concerns the session of the signed-in user, as screens see it. */
+export interface Authorizer
+  extends Pick<
+    typeof authManager,
+    | 'getAuthClientConfig'
+    | 'resendConfirmation'
+    | 'forgotPassword'
+    | 'confirmPasswordReset'
+    | 'isSignedIn'
+    | 'authStatus'
+  > {
+  confirmSignUp(username: string, code: string): Promise<void>;
+  signUp(firstName: string, lastName: string, username: string, email: string, password: string): Promise<void>;
+  signIn(username: string, password: string): Promise<AuthStatusRecord>;
+  signOut(): Promise<AuthStatusRecord>;
+  resumeSession(): Promise<AuthStatusRecord>;
+  ssoAuth(accountName: string): Promise<AuthStatusRecord | null>;
+  deleteUser(): Promise<void>;
+  requestAuthHeaders(includeAccount?: boolean): Promise<Record<string, string>>;
+  prepareAccount(): Promise<void>;
+  accountSetup(): Promise<void>;
+  getSession(attempt?: number, delayMultiplier?: number): Promise<void>;
+  bypassesSignIn(): boolean;
+}
+
+const AuthorizerContext = createContext<Authorizer | undefined>(undefined);
+
+/** Provides the authorizer that it is first given, for as long as it is shown. */
+export function AuthorizerProvider({ authorizer: given, children }: PropsWithChildren<{ authorizer: Authorizer }>) {
+  const [authorizer] = useState(given);
+  // Without a sign-in, nothing else brings the feature flags.
+  const [isReady, setIsReady] = useState(() => !authorizer.bypassesSignIn());
+  useEffect(() => {
+    if (!isReady) syncFeatures({ waitForRemoteUpdates: true }).then(() => setIsReady(true));
+  }, [isReady]);
+  return (
+    <AuthorizerContext value={authorizer}>
+      {isReady ? children : <ActivityIndicator testID="loading" />}
+    </AuthorizerContext>
+  );
+}
+
+export function useAuthorizer() {
+  const authorizer = useContext(AuthorizerContext);
+  if (!authorizer) throw new Error('Using authorizer outside of the provider');
+  return authorizer;
+}

@@ -1,0 +1,10 @@
+import type { ComponentType } from 'react';
+
+export function getDisplayName<Props>(component: ComponentType<Props> | string): string {
+  if (typeof component === 'string') return component || 'Unknown';
+  return component.displayName || component.name || 'Unknown';
+}
+
+/** What development tools call a wrapper around the component. */
+export const getHOCDisplayName = <Props>(component: ComponentType<Props> | string, wrapper = 'WithHOC') =>
+  `${wrapper}(${getDisplayName(component)})`;

@@ -1,0 +1,5 @@
+export { isAppleUser, isFacebookUser, isGoogleUser, isSocialUser, isTestUser } from './accounts';
+export { type Authorizer, AuthorizerProvider, useAuthorizer } from './authorizer';
+export { composeHocs } from './composeHocs';
+export { getDisplayName, getHOCDisplayName } from './displayName';
+export { useOnAppStateChange } from './useOnAppStateChange';
