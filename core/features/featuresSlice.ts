@@ -1,5 +1,5 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { allFeatures, type Feature } from './featureNames';
+import { allFeatures } from './featureNames';
 
 /** As the server sends them: it may know flags that this version doesn't. */
 export type FeatureValues = { [name: string]: boolean };
@@ -22,7 +22,7 @@ export const featuresSlice = createSlice({
     setOverrides(state, { payload }: PayloadAction<FeatureValues>) {
       state.overriddenFeatures = payload;
     },
-    overrideFeature(state, { payload }: PayloadAction<{ feature: Feature; value: boolean }>) {
+    overrideFeature(state, { payload }: PayloadAction<{ feature: string; value: boolean }>) {
       const { feature, value } = payload;
       if (state.remoteFeatures?.[feature] === value) delete state.overriddenFeatures[feature];
       else state.overriddenFeatures[feature] = value;

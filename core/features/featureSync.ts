@@ -1,0 +1,143 @@
+import { isCurrentAppZQ } from '@/core/config';
+import { errorClient } from '@/core/monitoring';
+import { restApiClient } from '@/core/rest';
+import { store } from '@/core/store';
+import { storage } from '@/platform/storage';
+import type { Feature } from './featureNames';
+import {
+  debugFeaturesSelector,
+  type FeatureValues,
+  featuresActions,
+  overriddenFeaturesSelector,
+  remoteFeaturesSelector,
+} from './featuresSlice';
+import { notifyFeaturesObservers } from './queries';
+import { getFeatureFlagOverrides, isAppiumTestRun } from './testRun';
+
+const PROJECT = 'Mobile';
+const appTag = isCurrentAppZQ() ? 'zq' : 'ovra';
+const REMOTES_KEY = `R:NORVALE.FEATURES:${PROJECT}:${appTag}`;
+const OVERRIDES_KEY = `O:NORVALE.FEATURES:${PROJECT}:${appTag}`;
+
+let lastLink: Promise<unknown> | undefined;
+
+/**
+ * All that reads or writes flags happens one after the other, and first of all the saved ones are restored: an
+ * override set while the app starts would otherwise save a state that holds nothing yet.
+ */
+function inTurn<Result>(link: () => Promise<Result>): Promise<Result> {
+  lastLink ??= restore();
+  const result = lastLink.then(link);
+  lastLink = result;
+  return result;
+}
+
+export function restoreCachedFeatureToggles(): Promise<boolean> {
+  if (lastLink) return inTurn(restore);
+  const result = restore();
+  lastLink = result;
+  return result;
+}
+
+async function restore() {
+  try {
+    const saved = new Map(await storage.multiGet([OVERRIDES_KEY, REMOTES_KEY]));
+    const overrides = parseFlags(saved.get(OVERRIDES_KEY));
+    const remotes = parseFlags(saved.get(REMOTES_KEY));
+    store.dispatch(featuresActions.setOverrides(overrides ?? {}));
+    store.dispatch(featuresActions.setRemoteFeatures(remotes));
+    return Boolean(overrides ?? remotes);
+  } catch (error) {
+    errorClient.notify(error);
+    store.dispatch(featuresActions.setOverrides({}));
+    store.dispatch(featuresActions.setRemoteFeatures(null));
+    return false;
+  }
+}
+
+const parseFlags = (text: string | null | undefined) => (text ? flagsIn(JSON.parse(text)) : null);
+
+function flagsIn(value: unknown): FeatureValues {
+  if (typeof value !== 'object' || value === null || Array.isArray(value)) throw new Error('Not a list of features');
+  return { ...value };
+}
+
+async function write() {
+  const state = store.getState();
+  const remotes = remoteFeaturesSelector(state);
+  try {
+    await storage.multiSet([
+      [OVERRIDES_KEY, JSON.stringify(overriddenFeaturesSelector(state))],
+      [REMOTES_KEY, remotes ? JSON.stringify(remotes) : ''],
+    ]);
+  } catch (error) {
+    console.warn('There was a problem writing the current feature toggles to the cache');
+    errorClient.notify(error);
+  }
+}
+
+export const writeUpdatedFeaturesToCache = () => inTurn(write);
+
+export const overrideFeature = (feature: Feature, value: boolean) => override(feature, value);
+
+async function override(feature: string, value: boolean) {
+  await inTurn(async () => {
+    store.dispatch(featuresActions.overrideFeature({ feature, value }));
+    await write();
+  });
+  notifyFeaturesObservers();
+}
+
+export async function clearAllFeatureOverrides() {
+  await inTurn(async () => {
+    store.dispatch(featuresActions.setOverrides({}));
+    await storage.removeItem(OVERRIDES_KEY).catch(errorClient.notify);
+  });
+  notifyFeaturesObservers();
+}
+
+/** Waits for the list when asked to, and always while no list is known. */
+export async function fetchRemoteFeatureFlags(wait: boolean, isPublic: boolean) {
+  const mustWait = wait || !remoteFeaturesSelector(store.getState());
+  const fetched = fetchAndKeep(isPublic);
+  if (mustWait) await fetched;
+}
+
+let lastRequest = 0;
+let requestInForce = 0;
+
+async function fetchAndKeep(isPublic: boolean) {
+  const request = ++lastRequest;
+  const getList = isPublic ? restApiClient.getPublicFeatureFlags : restApiClient.getFeatureFlags;
+  try {
+    const { data } = await getList(PROJECT, appTag);
+    const remotes = data ? flagsIn(data) : null;
+    await inTurn(async () => {
+      // The signed-out list may come after the one of the user who has signed in meanwhile.
+      if (request < requestInForce) return;
+      requestInForce = request;
+      store.dispatch(featuresActions.setRemoteFeatures(remotes));
+      await write();
+    });
+    notifyFeaturesObservers();
+  } catch (error) {
+    errorClient.notify(error);
+  }
+}
+
+async function applyTestRunOverrides() {
+  if (!isAppiumTestRun()) return;
+  await Promise.all(Object.entries(getFeatureFlagOverrides()).map(([feature, value]) => override(feature, value)));
+}
+
+export async function syncFeatures({ waitForRemoteUpdates = true, getPublicList = false } = {}) {
+  try {
+    await restoreCachedFeatureToggles();
+    await fetchRemoteFeatureFlags(waitForRemoteUpdates, getPublicList);
+    await applyTestRunOverrides();
+    errorClient.leaveBreadcrumb('Sync Features Completed', debugFeaturesSelector(store.getState()));
+  } catch (error) {
+    errorClient.notify(error);
+  }
+  notifyFeaturesObservers();
+}

@@ -1,0 +1,32 @@
+import { store } from '@/core/store';
+import type { Feature } from './featureNames';
+import { featuresSelector, sortedFeaturesSelector } from './featuresSlice';
+
+export type FeatureAnswers<Name extends Feature> = { [name in Name]: boolean };
+
+export const hasFeatures = (...features: Feature[]) => {
+  const values = featuresSelector(store.getState());
+  return features.every((feature) => values[feature]);
+};
+
+export const queryFeatures = <Name extends Feature>(...features: Name[]) =>
+  Object.fromEntries(features.map((feature) => [feature, hasFeatures(feature)])) as FeatureAnswers<Name>;
+
+export const allAppFeatures = () => sortedFeaturesSelector(store.getState());
+
+const observers = new Set<() => void>();
+
+/** Calls back at once and after every change that may concern the features. */
+export function addFeaturesObserver<Name extends Feature>(
+  callback: (answers: FeatureAnswers<Name>) => void,
+  ...features: Name[]
+) {
+  const observer = () => callback(queryFeatures(...features));
+  observers.add(observer);
+  observer();
+  return { removeObserver: () => void observers.delete(observer) };
+}
+
+export const notifyFeaturesObservers = () => {
+  for (const observer of observers) observer();
+};

@@ -1,0 +1,6 @@
+import { testFlags } from '@/platform/testFlags';
+import type { FeatureValues } from './featuresSlice';
+
+export const isAppiumTestRun = (): boolean => testFlags?.isTestRun ?? false;
+
+export const getFeatureFlagOverrides = (): FeatureValues => testFlags?.overrides ?? {};

@@ -1,0 +1,28 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { shallowEqual } from 'react-redux';
+import { getHOCDisplayName } from '@/core/shared/displayName';
+import type { Feature } from './featureNames';
+import { addFeaturesObserver, type FeatureAnswers, queryFeatures } from './queries';
+
+export function useFeatures<Name extends Feature>(...features: Name[]): FeatureAnswers<Name> {
+  const [answers, setAnswers] = useState(() => queryFeatures(...features));
+  const names = features.join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list is a new one on every drawing
+  useEffect(() => {
+    const observer = addFeaturesObserver(
+      (latest) => setAnswers((held) => (shallowEqual(held, latest) ? held : latest)),
+      ...features,
+    );
+    return observer.removeObserver;
+  }, [names]);
+  return answers;
+}
+
+/** Gives the component the features as properties; they win over properties of the same name. */
+export const withFeatures =
+  <Name extends Feature>(...features: Name[]) =>
+  <Props extends FeatureAnswers<Name>>(Component: ComponentType<Props>) => {
+    const Wrapper = (props: Omit<Props, Name>) => <Component {...(props as Props)} {...useFeatures(...features)} />;
+    Wrapper.displayName = getHOCDisplayName(Component, 'WithFeatures');
+    return Wrapper;
+  };
