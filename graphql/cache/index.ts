@@ -1,0 +1,2 @@
+export { isImageFromApi, mergeCircleImage } from './circleImage';
+export { createCache } from './createCache';

@@ -1,0 +1,53 @@
+import type { FieldPolicy, Reference, StoreObject } from '@apollo/client';
+
+type Edge = { node?: Reference | StoreObject | null; cursor?: string | null };
+type Connection = { edges?: readonly Edge[] | null; pageInfo?: { endCursor?: string | null } | null };
+
+/**
+ * A list that grows page by page and is kept once for each combination of the named arguments.
+ * The library's own rule replaces the null that ends a list by the last cursor it has seen, and a screen
+ * would fetch the last page for ever: here the page information is the server's.
+ */
+export const pagedList = (...keyArgs: string[]): FieldPolicy<Connection | null> => ({
+  keyArgs,
+  read: (list, { canRead, readField }) =>
+    list && { ...list, edges: list.edges?.filter((edge) => canRead(readField('node', edge))) },
+  merge(stored, page, { args }) {
+    if (!page) return stored ?? page;
+    if (!page.edges) return { ...stored, ...page, edges: stored?.edges };
+    const endCursor = page.pageInfo?.endCursor;
+    const last = page.edges.length - 1;
+    const added = page.edges.map((edge, index) =>
+      index === last && endCursor ? { ...edge, cursor: endCursor } : edge,
+    );
+    return { ...stored, ...page, edges: [...edgesUpTo(stored?.edges ?? [], args?.after), ...added] };
+  },
+});
+
+/** The edges ahead of the page behind `cursor`: none of them for a first page, all for an unknown cursor. */
+function edgesUpTo(edges: readonly Edge[], cursor: string | null | undefined) {
+  if (!cursor) return [];
+  const index = edges.findIndex((edge) => edge.cursor === cursor);
+  return index < 0 ? edges : edges.slice(0, index + 1);
+}
+
+/** The members of a circle: ranks move between two pages, so a page can bring a member again. */
+export const memberList: FieldPolicy<Connection | null> = {
+  keyArgs: (args) => ['activeUsersOnly', 'activeFastersOnly', 'sort', 'date'].filter((name) => args?.[name]),
+  merge(stored, page, { args, readField }) {
+    if (!args?.after || !stored?.edges) return page;
+    if (!page?.edges) return stored;
+    const userIdOf = (edge: Edge) => edge.node && readField('userId', edge.node);
+    const known = new Set(stored.edges.map(userIdOf));
+    return { ...page, edges: [...stored.edges, ...page.edges.filter((edge) => !known.has(userIdOf(edge)))] };
+  },
+};
+
+/** The user's accounts: an answer adds to the list and never takes away. */
+export const accountList: FieldPolicy<readonly (Reference | StoreObject)[] | null> = {
+  merge(stored, answer, { readField }) {
+    if (!stored || !answer) return answer ?? stored ?? null;
+    const known = new Set(stored.map((account) => readField('id', account)));
+    return [...stored, ...answer.filter((account) => !known.has(readField('id', account)))];
+  },
+};

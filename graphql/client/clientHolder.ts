@@ -1,0 +1,12 @@
+import type { ApolloClient } from '@apollo/client';
+import { BehaviorSubject, filter, firstValueFrom } from 'rxjs';
+
+/** The screens' client, for code that runs outside of screens. */
+export const ApolloClientSubject = new BehaviorSubject<ApolloClient | undefined>(undefined);
+
+export const apolloClientObservable$ = ApolloClientSubject.pipe(filter((client) => client !== undefined));
+
+export const setApolloClient = (client: ApolloClient) => ApolloClientSubject.next(client);
+
+/** Waits until the root has built the client. */
+export const getApollo = (): Promise<ApolloClient> => firstValueFrom(apolloClientObservable$);

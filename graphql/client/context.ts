@@ -1,0 +1,18 @@
+export enum GraphQlEndpoint {
+  Marketplace,
+  MarketplaceAuthed,
+  Based,
+}
+
+declare module '@apollo/client' {
+  interface DefaultContext {
+    /** The server that receives the operation: the main API when absent. */
+    endPoint?: GraphQlEndpoint;
+    /** The operation travels alone, in a request of its own. */
+    noBatch?: boolean;
+    /** The account in which the server runs the operation. */
+    owningAccountId?: string;
+    /** The user who asked: remembered through every attempt. */
+    owner?: string;
+  }
+}

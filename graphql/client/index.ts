@@ -1,0 +1,6 @@
+export { createCache } from '../cache';
+export { ApolloClientSubject, apolloClientObservable$, getApollo, setApolloClient } from './clientHolder';
+export { GraphQlEndpoint } from './context';
+export { createClient, createClient as default } from './createClient';
+export { batchKey, LoggerLink, queryURLLink } from './links';
+export { type OperationFailure, onApolloError, operationDetails, sanitizeGraphQLError } from './reports';

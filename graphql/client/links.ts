@@ -1,0 +1,67 @@
+import { ApolloLink } from '@apollo/client';
+import { ServerError } from '@apollo/client/errors';
+import { BaseBatchHttpLink } from '@apollo/client/link/batch-http';
+import { SetContextLink } from '@apollo/client/link/context';
+import { catchError, throwError } from 'rxjs';
+import { APIConfig } from '@/core/config';
+import { apiGraphQLURL, requestOwner, restApiClient } from '@/core/rest';
+import { uuidV4 } from '@/platform/crypto';
+import { GraphQlEndpoint } from './context';
+
+/** A development aid: names each operation on the console. */
+export const LoggerLink = (enabled = false) =>
+  new ApolloLink((operation, forward) => {
+    if (enabled) console.debug('GraphQL', operation.operationName);
+    return forward(operation);
+  });
+
+/** Sends an operation once more when its token was refused. The second answer is final. */
+export const retryLink = () =>
+  new ApolloLink((operation, forward) =>
+    forward(operation).pipe(
+      catchError((failure) => {
+        if (!ServerError.is(failure) || failure.statusCode !== 401) return throwError(() => failure);
+        void restApiClient.gqlRequestFailed();
+        operation.setContext(({ headers: { Authorization: _, ...headers } = {} }) => ({
+          headers,
+          response: undefined,
+        }));
+        return forward(operation);
+      }),
+    ),
+  );
+
+/** Waits for a token like every REST request, and carries the same headers. */
+export const headersLink = () =>
+  new SetContextLink(async ({ headers, owner, owningAccountId }) => {
+    const asking = requestOwner(owner);
+    const common = await restApiClient.graphqlOperationHeaders();
+    return {
+      owner: requestOwner(asking),
+      headers: { ...headers, ...common, ...(owningAccountId && { 'Norvale-Account': owningAccountId }) },
+    };
+  });
+
+export const queryURLLink = new ApolloLink((operation, forward) => {
+  const { endPoint } = operation.getContext();
+  if (endPoint === GraphQlEndpoint.Marketplace)
+    operation.setContext({ uri: APIConfig.marketplacePublicURL, credentials: 'omit' });
+  else if (endPoint === GraphQlEndpoint.MarketplaceAuthed)
+    operation.setContext({ uri: APIConfig.marketplaceAuthedURL });
+  else operation.setContext({ uri: apiGraphQLURL });
+  return forward(operation);
+});
+
+/** One request has one set of headers, so operations of different accounts never share a batch. */
+export function batchKey(operation: ApolloLink.Operation): string {
+  const { noBatch, uri, owningAccountId = '' } = operation.getContext();
+  return noBatch ? uuidV4() : `${uri}preserve${owningAccountId}`;
+}
+
+export const batchLink = () =>
+  new BaseBatchHttpLink({
+    batchKey,
+    credentials: 'include',
+    // Asked for its newer media type, the library takes a 401 for a result.
+    headers: { accept: 'application/json' },
+  });
