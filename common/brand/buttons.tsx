@@ -1,4 +1,3 @@
-import type { LinearGradientProps } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import {
   Pressable,
@@ -10,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { LinearGradient } from '@/platform/gradient';
+import { LinearGradient, type LinearGradientProps } from '@/platform/gradient';
 import { BrandColors } from './BrandColors';
 
 type LinkButtonProps = Omit<PressableProps, 'children' | 'style'> & {

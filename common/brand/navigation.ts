@@ -1,7 +1,15 @@
+import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
 import { BrandColors } from './BrandColors';
 import type { Brand } from './brandTypes';
+
+declare global {
+  namespace ReactNavigation {
+    /** Screens are reached by the tuples of the route files, which carry the types of their parameters. */
+    interface RootParamList extends ParamListBase {}
+  }
+}
 
 /** The default header of every stack of the app; the brand has the last word. */
 export const defaultNavOptions =

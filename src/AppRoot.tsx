@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { Feature, overrideFeature } from '@/core/features';
+import { RootNavigator } from './navigation/RootNavigator';
+import { RootProviders } from './providers/RootProviders';
+
+const overrides = [
+  [Feature.subscriptionCircles, false],
+  [Feature.weeklyCircleWinnersPosts, false],
+  [Feature.editPrivateMessage, true],
+  [Feature.circleInvitationsV2, false],
+] as const;
+
+export default function AppRoot() {
+  useEffect(() => {
+    // Failures are reported there; nobody waits for the flags.
+    for (const [feature, value] of overrides) void overrideFeature(feature, value);
+  }, []);
+  return (
+    <RootProviders>
+      <RootNavigator />
+    </RootProviders>
+  );
+}

@@ -1,0 +1,28 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { defaultNavOptions } from '@/common/brand';
+import { useAppConfig } from '@/common/contexts';
+import { t } from '@/core/i18n';
+import { AccountSelection } from '@/src/screens/settings/AccountSelection';
+import { ProfileScreen } from '@/src/screens/settings/ProfileScreen';
+import { SettingsScreen } from '@/src/screens/settings/SettingsScreen';
+
+const Stack = createStackNavigator();
+
+export function SettingsTabStack() {
+  const { brand } = useAppConfig();
+  return (
+    <Stack.Navigator screenOptions={defaultNavOptions('', brand)}>
+      <Stack.Screen
+        name="Settings"
+        component={SettingsScreen}
+        options={{ headerShown: false, ...brand.components.SettingsScreen?.options }}
+      />
+      <Stack.Screen name="Profile" component={ProfileScreen} options={{ title: t('#', { defaultValue: 'Profile' }) }} />
+      <Stack.Screen
+        name="AccountSelection"
+        component={AccountSelection}
+        options={{ title: t('#', { defaultValue: 'Account' }) }}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,81 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { CommonActions } from '@react-navigation/native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BrandIconView, tID } from '@/common/brand';
+import { useAppConfig } from '@/common/contexts';
+import { t } from '@/core/i18n';
+import { EnvBadge } from '@/src/screens/settings/EnvBadge';
+
+const icons: { [route: string]: string } = {
+  HomeTab: 'tab-bar-home',
+  NotificationsTab: 'tab-bar-notifications',
+  SettingsTab: 'tab-bar-settings',
+};
+
+export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
+  const { styles: brand } = useAppConfig().brand;
+  const { bottom } = useSafeAreaInsets();
+  const inset = bottom || 12;
+  const width = useWindowDimensions().width / state.routes.length;
+  const active = state.index;
+
+  return (
+    <View
+      testID={tID('bottom-tab-bar')}
+      role="tablist"
+      style={[styles.bar, brand.tabNavigatorView, { height: 60 + inset }]}
+    >
+      {state.routes.map((route, place) => {
+        const selected = place === active;
+        const kind = selected ? 'Active' : 'Inactive';
+        const { tabBarLabel } = descriptors[route.key]?.options ?? {};
+        const press = () => {
+          const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
+          if (selected || event.defaultPrevented) return;
+          navigation.dispatch({ ...CommonActions.navigate({ name: route.name, merge: true }), target: state.key });
+        };
+        return (
+          <Pressable
+            key={route.key}
+            role="tab"
+            aria-selected={selected}
+            testID={tID(`${route.name.toLowerCase()}-button`)}
+            accessibilityLabel={t('#', {
+              defaultValue: '{{routeName}}, tab, {{tabCount}} of {{totalTabCount}}',
+              routeName: route.name,
+              tabCount: place + 1,
+              totalTabCount: state.routes.length,
+            })}
+            hitSlop={{ left: 15, right: 15, bottom: 5 }}
+            onPress={press}
+            onLongPress={press}
+            style={[styles.tab, brand[`tabNavigatorTabView${kind}${active}`], { width, paddingBottom: inset }]}
+          >
+            <View style={brand.tabNavigatorIconView} testID={tID(`${route.name.toLowerCase()}-icon`)}>
+              <BrandIconView
+                name={icons[route.name] ?? ''}
+                color={brand[`tabNavigatorIcon${kind}SvgProps${place}`]?.color?.toString()}
+              />
+            </View>
+            <Text numberOfLines={1} style={brand[`tabNavigatorLabel${kind}Text${active}`]}>
+              {typeof tabBarLabel === 'string' ? tabBarLabel : route.name}
+            </Text>
+            {place === state.routes.length - 1 && <EnvBadge visible />}
+          </Pressable>
+        );
+      })}
+      <View
+        testID={tID('active-tab-indicator')}
+        pointerEvents="none"
+        style={[styles.indicator, brand[`tabNavigatorActiveIndicator${active}`], { left: active * width, width }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row' },
+  tab: { alignItems: 'center', justifyContent: 'center' },
+  indicator: { position: 'absolute', top: 0 },
+});

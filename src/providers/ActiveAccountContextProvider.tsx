@@ -1,0 +1,102 @@
+import { useApolloClient } from '@apollo/client/react';
+import { type ReactNode, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import {
+  type Account,
+  ActiveAccountContext,
+  type ActiveAccountRecord,
+  useAuth,
+  useHasConnection,
+} from '@/common/contexts';
+import { t } from '@/core/i18n';
+import { errorClient, reducedFailure } from '@/core/monitoring';
+import { restApiClient } from '@/core/rest';
+import { GetAccountsQueryDocument } from '@/graphql/mainApiDocuments';
+import { onForeground } from '@/platform/appState';
+import { showAlert } from '@/platform/dialogs';
+import { storage } from '@/platform/storage';
+import { activeAccountFields, loadResearchAccounts } from './loadResearchAccounts';
+
+/** Outlives a sign-out: the next user gets the account too, if it is one of theirs. */
+export const selectedAccountIdKey = 'selectedAccountId';
+
+type Load = Pick<ActiveAccountRecord, 'loading' | 'error' | 'data'>;
+
+export function ActiveAccountContextProvider({ children }: { children: ReactNode }) {
+  const { loading: authLoading, coreBaseUri } = useAuth();
+  const { hasConnection } = useHasConnection();
+  const client = useApolloClient();
+  const [state, setState] = useState<Load>({ loading: true });
+  const running = useRef(false);
+
+  const load = useEffectEvent(async () => {
+    if (running.current) return;
+    running.current = true;
+    try {
+      const data = await loadResearchAccounts({
+        accounts: async () => {
+          const answer = await restApiClient.client.get<{ accounts: Account[] } | undefined>(
+            `${coreBaseUri}/v1/accounts`,
+          );
+          if (!answer.data) throw new Error('No account data');
+          return answer.data.accounts;
+        },
+        mappedAccounts: async () => {
+          const answer = await client.query({ query: GetAccountsQueryDocument, fetchPolicy: 'network-only' });
+          if (!answer.data) throw answer.error ?? new Error('No account data');
+          return answer.data.accounts ?? [];
+        },
+        selectedId: () => storage.getItem(selectedAccountIdKey),
+        select: (id) => storage.setItem(selectedAccountIdKey, id),
+      });
+      setState({ loading: false, data });
+    } catch (error) {
+      setState({ loading: false, error });
+      showLoadFailure(error);
+    } finally {
+      running.current = false;
+    }
+  });
+
+  const due = state.loading && !authLoading && hasConnection;
+  useEffect(() => {
+    if (due) void load();
+  }, [due]);
+
+  const refetch = useCallback(() => setState({ loading: true }), []);
+  const loadAfterFailure = useEffectEvent(() => {
+    if (state.error) refetch();
+  });
+  useEffect(() => {
+    if (hasConnection) loadAfterFailure();
+  }, [hasConnection]);
+  useEffect(() => onForeground(() => loadAfterFailure()), []);
+
+  const record = useMemo(() => {
+    const setActiveAccountId = async (id: string) => {
+      const { data } = state;
+      const active = data?.hasQDAccount && activeAccountFields(id, data);
+      if (!active) return console.warn('This account cannot become the active one');
+      try {
+        await storage.setItem(selectedAccountIdKey, id);
+        setState((current) => (current.data === data ? { ...current, data: { ...data, ...active } } : current));
+      } catch (error) {
+        console.warn('The active account could not be changed', reducedFailure(error));
+      }
+    };
+    return { ...state, refetch, setActiveAccountId };
+  }, [state, refetch]);
+  return <ActiveAccountContext.Provider value={record}>{children}</ActiveAccountContext.Provider>;
+}
+
+function showLoadFailure(error: unknown) {
+  const { message } = reducedFailure(error);
+  errorClient.notify(error);
+  if (message === 'Network Error') return;
+  showAlert(
+    t('#', { defaultValue: 'Error occurred fetching account info' }),
+    t('#', {
+      defaultValue: 'Error occurred: "{{message}}"\n\nPlease let the project admin know.',
+      message,
+    }),
+  );
+}

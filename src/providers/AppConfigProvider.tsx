@@ -1,0 +1,114 @@
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+import {
+  AppConfigContext,
+  type AppConfigRecord,
+  type AppTile,
+  type CircleTile,
+  type ConnectTile,
+  type PillarSettings,
+  type RequiredWearable,
+  type SupportTileSettings,
+  type TrackTileSettings,
+  useActiveAccount,
+  useAuth,
+} from '@/common/contexts';
+import { reducedFailure } from '@/core/monitoring';
+import { restApiClient } from '@/core/rest';
+import { brandConfigMap } from '@/src/branding';
+import { mergeBrand } from '@/src/branding/mergeBrand';
+import { applyScreenSizeStyles, useDeviceSize } from '@/src/branding/screenSizeStyles';
+import { useBranding } from './BrandingProvider';
+
+/** As the server sends it. */
+type ProjectConfiguration = {
+  homeTab?: {
+    tiles?: string[];
+    appTiles?: AppTile[];
+    connectTile?: ConnectTile;
+    circleTiles?: CircleTile[];
+    trackTileSettings?: TrackTileSettings;
+    pillarSettings?: PillarSettings;
+    supportTileSettings?: SupportTileSettings;
+  };
+  wearables?: RequiredWearable[];
+  brand?: Record<string, unknown>;
+};
+
+type Project = { projectId: string; accountId: string };
+
+/** The project whose configuration counts, and what the last finished load gave for it. */
+type State = { project?: Project; loaded?: { configuration?: ProjectConfiguration; error?: unknown } };
+
+async function loadConfiguration(address: string, accountId: string): Promise<ProjectConfiguration> {
+  const headers = { 'Norvale-Account': accountId };
+  const { data } = await restApiClient.client.get<ProjectConfiguration>(address, { headers });
+  const circles = data.homeTab?.circleTiles ?? [];
+  if (circles.every(({ isMember }) => isMember)) return data;
+  const joined = await restApiClient.client.patch<CircleTile[]>(
+    `${address}/circles`,
+    circles.map((circle) => ({ ...circle, isMember: true })),
+    { headers },
+  );
+  return { ...data, homeTab: { ...data.homeTab, circleTiles: joined.data } };
+}
+
+export function AppConfigProvider({ children }: { children: ReactNode }) {
+  const { coreBaseUri } = useAuth();
+  const { projectId, accountId } = useActiveAccount().data ?? {};
+  const { brandConfig, setBrandId } = useBranding();
+  const { isSmall } = useDeviceSize();
+  const [{ project, loaded }, setState] = useState<State>({});
+  // While the account itself is read again there is no project for a moment; that changes nothing here.
+  if (projectId && accountId && projectId !== project?.projectId) setState({ project: { projectId, accountId } });
+
+  const refetch = useCallback(async () => {
+    if (!project) return;
+    const address = `${coreBaseUri}/v1/quorid/projects/${encodeURIComponent(project.projectId)}/app-config`;
+    const publish = (result: NonNullable<State['loaded']>) =>
+      setState((state) => (state.project === project ? { project, loaded: { ...state.loaded, ...result } } : state));
+    try {
+      publish({ configuration: await loadConfiguration(address, project.accountId), error: undefined });
+    } catch (error) {
+      console.warn('The configuration of the project could not be loaded', reducedFailure(error));
+      publish({ error });
+    }
+  }, [project, coreBaseUri]);
+  useEffect(() => void refetch(), [refetch]);
+
+  const { configuration, error } = loaded ?? {};
+  const brandId = configuration?.brand?.id;
+  useEffect(() => {
+    if (typeof brandId === 'string' && brandConfigMap[brandId]) setBrandId(brandId);
+  }, [brandId, setBrandId]);
+
+  const brand = useMemo(() => {
+    const merged = mergeBrand(brandConfig.brand, configuration?.brand);
+    return { ...merged, styles: applyScreenSizeStyles(merged.styles, isSmall) };
+  }, [brandConfig, configuration, isSmall]);
+
+  const appConfig = useMemo((): AppConfigRecord => {
+    const { homeTab, wearables = [] } = configuration ?? {};
+    const has = (tile: string) => homeTab?.tiles?.includes(tile) ?? false;
+    return {
+      brand,
+      loading: !loaded,
+      error,
+      appTiles: homeTab?.appTiles,
+      trackTileEnabled: has('trackTile'),
+      pillarsTileEnabled: has('pillarsTile'),
+      todayTileEnabled: has('todayTile'),
+      connectTileEnabled: has('connectTile'),
+      learningTileEnabled: has('learningTile'),
+      supportTileEnabled: has('supportTile'),
+      circles: has('circleTiles') ? (homeTab?.circleTiles ?? []) : [],
+      connectTile: homeTab?.connectTile ?? {},
+      trackTileSettings: homeTab?.trackTileSettings,
+      supportTileSettings: homeTab?.supportTileSettings,
+      pillarSettings: homeTab?.pillarSettings ?? {},
+      wearables,
+      descriptionEnabled: false,
+      refetch,
+    };
+  }, [brand, loaded, configuration, error, refetch]);
+  return <AppConfigContext.Provider value={appConfig}>{children}</AppConfigContext.Provider>;
+}

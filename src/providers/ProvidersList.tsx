@@ -1,0 +1,16 @@
+import { type ComponentType, createElement, type PropsWithChildren, type ReactNode } from 'react';
+
+export type ProviderEntry = { component: ComponentType<PropsWithChildren>; props?: object };
+
+/** An entry of a provider list; `props` are checked here, so that the list can hold providers of all kinds. */
+export function buildProviderPropsMap<Props extends object>(
+  component: ComponentType<Props & { children: ReactNode }>,
+  props: Props,
+): ProviderEntry {
+  return { component: component as ComponentType<PropsWithChildren>, props };
+}
+
+/** Nests the providers around the children, the first one outermost. */
+export function ProvidersList({ providers, children }: { providers: ProviderEntry[]; children: ReactNode }) {
+  return providers.reduceRight((content, { component, props }) => createElement(component, props, content), children);
+}

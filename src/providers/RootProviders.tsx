@@ -1,0 +1,46 @@
+import { type ReactNode, useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { Authorizer } from '@/auth';
+import { ThemeContext } from '@/common/theme';
+import { OvraTheme } from '@/common/theme/themes';
+import { restApiClient } from '@/core/rest';
+import { AuthorizerProvider } from '@/core/shared';
+import { store } from '@/core/store';
+import { AuthContextProvider } from './AuthContextProvider';
+import { BrandingProvider } from './BrandingProvider';
+import { GraphQLClientProvider } from './GraphQLClientProvider';
+import { HasConnectionProvider } from './HasConnectionProvider';
+import { buildProviderPropsMap, ProvidersList } from './ProvidersList';
+import { ThemedNavigationContainer } from './ThemedNavigationContainer';
+
+/** Outermost first. Each may read those above it. */
+const providers = [
+  buildProviderPropsMap(SafeAreaProvider, {}),
+  buildProviderPropsMap(ThemeContext.Provider, { value: OvraTheme }),
+];
+
+export function RootProviders({ children }: { children: ReactNode }) {
+  const [authorizer] = useState(() => {
+    const created = new Authorizer();
+    restApiClient.setRefreshAuthHandler(created.getSession);
+    return created;
+  });
+  return (
+    <Provider store={store}>
+      <BrandingProvider>
+        <HasConnectionProvider>
+          <AuthorizerProvider authorizer={authorizer}>
+            <GraphQLClientProvider>
+              <AuthContextProvider>
+                <ProvidersList providers={providers}>
+                  <ThemedNavigationContainer>{children}</ThemedNavigationContainer>
+                </ProvidersList>
+              </AuthContextProvider>
+            </GraphQLClientProvider>
+          </AuthorizerProvider>
+        </HasConnectionProvider>
+      </BrandingProvider>
+    </Provider>
+  );
+}

@@ -1,0 +1,24 @@
+import { type ReactNode, useMemo } from 'react';
+import { useAuth } from '@/common/contexts';
+import { TrackTileServiceProvider } from '@/src/trackers';
+import { ActiveAccountContextProvider } from './ActiveAccountContextProvider';
+import { AppConfigProvider } from './AppConfigProvider';
+import { FeaturesContextProvider } from './FeaturesContextProvider';
+import { buildProviderPropsMap, ProvidersList } from './ProvidersList';
+import { UserProfileContextProvider } from './UserProfileContextProvider';
+
+export function SignedInProviders({ children }: { children: ReactNode }) {
+  const { userId } = useAuth();
+  /** Outermost first. Each may read those above it. */
+  const providers = useMemo(
+    () => [
+      buildProviderPropsMap(UserProfileContextProvider, { userId }),
+      buildProviderPropsMap(ActiveAccountContextProvider, {}),
+      buildProviderPropsMap(AppConfigProvider, {}),
+      buildProviderPropsMap(FeaturesContextProvider, {}),
+      buildProviderPropsMap(TrackTileServiceProvider, {}),
+    ],
+    [userId],
+  );
+  return <ProvidersList providers={providers}>{children}</ProvidersList>;
+}

@@ -1,0 +1,67 @@
+import type { Account, ActiveAccountData, PatientMapping, ResearchAccountData } from '@/common/contexts';
+import { CONSUMER_ACCOUNT_ID } from '@/core/config';
+import type { BasicAccountFragment } from '@/graphql/mainApiFragments';
+
+export type AccountSources = {
+  accounts: () => Promise<Account[]>;
+  mappedAccounts: () => Promise<BasicAccountFragment[]>;
+  selectedId: () => Promise<string | null>;
+  select: (id: string) => Promise<void>;
+};
+
+const mappingsOf = (accounts: BasicAccountFragment[], id: string): PatientMapping[] =>
+  accounts
+    .filter((account) => account.id === id)
+    .flatMap(({ name, patientMappings }) =>
+      (patientMappings ?? []).flatMap(({ datasetId, patientId }) =>
+        datasetId && patientId ? [{ accountId: id, projectId: datasetId, patientId, accountName: name ?? '' }] : [],
+      ),
+    );
+
+const headersFor = (id: string) => ({ 'Norvale-Account': id });
+
+/** What of the record belongs to the chosen account; nothing for one in which the user is no patient. */
+export function activeAccountFields(
+  id: string,
+  { accountsWithQD, qdPatientMappings }: Pick<ResearchAccountData, 'accountsWithQD' | 'qdPatientMappings'>,
+) {
+  const account = accountsWithQD.find((candidate) => candidate.id === id);
+  const accountPatientMappings = qdPatientMappings[id];
+  const [first] = accountPatientMappings ?? [];
+  if (!account || !accountPatientMappings || !first) return undefined;
+  return {
+    account,
+    accountId: id,
+    description: account.description,
+    accountHeaders: headersFor(id),
+    accountPatientMappings,
+    projectId: first.projectId,
+    patientId: first.patientId,
+  };
+}
+
+export async function loadResearchAccounts(sources: AccountSources): Promise<ActiveAccountData> {
+  const accountsWithQD = (await sources.accounts()).filter(({ products }) => products.includes('QD'));
+  if (!accountsWithQD.length) return { hasQDAccount: false };
+
+  const mapped = await sources.mappedAccounts();
+  const [ovraPatientMapping] = mappingsOf(mapped, CONSUMER_ACCOUNT_ID);
+  const qdPatientMappings = Object.fromEntries(
+    accountsWithQD.map(({ id }) => [id, mappingsOf(mapped, id)] as const).filter(([, mappings]) => mappings.length),
+  );
+  const candidates = accountsWithQD.filter(({ id }) => qdPatientMappings[id]);
+  const selectedId = await sources.selectedId();
+  const chosen = candidates.find(({ id }) => id === selectedId) ?? candidates[0];
+  const active = chosen && activeAccountFields(chosen.id, { accountsWithQD, qdPatientMappings });
+  if (!ovraPatientMapping || !active) return { hasQDAccount: false };
+  if (active.accountId !== selectedId) await sources.select(active.accountId);
+
+  return {
+    hasQDAccount: true,
+    accountsWithQD,
+    qdPatientMappings,
+    ovraAccountHeaders: headersFor(CONSUMER_ACCOUNT_ID),
+    ovraPatientMapping,
+    ...active,
+  };
+}

@@ -1,0 +1,23 @@
+import { useCallback, useState } from 'react';
+import { useActiveAccount, useAppConfig } from '@/common/contexts';
+import { errorClient, reducedFailure } from '@/core/monitoring';
+
+/** Reads again all that the home screen shows. */
+export function useRefetchAppData() {
+  const { refetch: refetchAppConfig } = useAppConfig();
+  const { refetch: refetchAccount } = useActiveAccount();
+  const [refetching, setRefetching] = useState(false);
+  const refetchAppData = useCallback(async () => {
+    setRefetching(true);
+    try {
+      refetchAccount();
+      await refetchAppConfig();
+    } catch (error) {
+      console.warn('The app data could not be read again', reducedFailure(error));
+      errorClient.notify(error);
+    } finally {
+      setRefetching(false);
+    }
+  }, [refetchAppConfig, refetchAccount]);
+  return { refetchAppData, refetching };
+}

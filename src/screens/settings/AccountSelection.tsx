@@ -1,0 +1,36 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { PrimaryButton, ScreenPadding, ThemedView, tID } from '@/common/brand';
+import { useActiveAccount } from '@/common/contexts';
+
+export function AccountSelection() {
+  const { data, setActiveAccountId } = useActiveAccount();
+  const { goBack } = useNavigation();
+  const nothingToChoose = !data?.accountsWithQD?.length;
+  useEffect(() => {
+    if (nothingToChoose) goBack();
+  }, [nothingToChoose, goBack]);
+  if (!data?.hasQDAccount) return null;
+  return (
+    <ThemedView testID={tID('acounts-screen-container')}>
+      <ScrollView contentContainerStyle={styles.list}>
+        {data.accountsWithQD.map(({ id, name }) => (
+          <PrimaryButton
+            key={id}
+            title={name}
+            testID={tID(`select-account-${id}`)}
+            // Without a record as a patient there, nothing of the account could be shown.
+            disabled={!data.qdPatientMappings[id]}
+            onPress={async () => {
+              await setActiveAccountId(id);
+              goBack();
+            }}
+          />
+        ))}
+      </ScrollView>
+    </ThemedView>
+  );
+}
+
+const styles = StyleSheet.create({ list: { padding: ScreenPadding.standard, gap: 16 } });

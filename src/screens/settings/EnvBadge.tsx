@@ -1,0 +1,25 @@
+import { StyleSheet, Text } from 'react-native';
+import { nativeAPIConfig } from '@/core/config';
+
+/** Names the environment, so that nobody takes a test build for the real one. */
+export function EnvBadge({ visible }: { visible: boolean }) {
+  const { environment } = nativeAPIConfig;
+  return visible && environment !== 'prod' ? <Text style={styles.badge}>{environment}</Text> : null;
+}
+
+export const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: 14,
+    right: 0,
+    paddingHorizontal: 6,
+    paddingVertical: 1,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: '#02BFF1',
+    color: '#FFFFFF',
+    fontSize: 10,
+    fontWeight: '700',
+    transform: [{ rotate: '-90deg' }],
+  },
+});

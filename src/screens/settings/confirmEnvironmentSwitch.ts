@@ -1,0 +1,21 @@
+import { nativeAPIConfig } from '@/core/config';
+import { errorClient } from '@/core/monitoring';
+import { showAlert } from '@/platform/dialogs';
+
+/** A development control: the other environment counts from the next start on. */
+export function confirmEnvironmentSwitch() {
+  const target = nativeAPIConfig.environment === 'dev' ? 'production' : 'development';
+  showAlert(
+    `Switch to ${target}?`,
+    `Tapping "Switch" will make the app exit. The next launch will connect to ${target}.`,
+    [
+      { text: 'Cancel', style: 'cancel' },
+      {
+        text: 'Switch',
+        onPress: () => {
+          nativeAPIConfig.toggleEnvironment().catch((error) => errorClient.notify(error));
+        },
+      },
+    ],
+  );
+}
