@@ -1,0 +1,49 @@
+import i18nInstance, { type LanguageDetectorModule } from 'i18next';
+import { initReactI18next } from 'react-i18next';
+import { type Namespace, namespaceNames } from '@/translations/tables';
+import { getBestAvailableLanguage } from './language';
+import { NamespaceLoader, namespaces } from './NamespaceLoader';
+
+const languageDetector: LanguageDetectorModule = {
+  type: 'languageDetector',
+  detect: getBestAvailableLanguage,
+  init() {},
+  cacheUserLanguage() {},
+};
+
+export function configure() {
+  i18nInstance
+    .use(NamespaceLoader)
+    .use(languageDetector)
+    .use(initReactI18next)
+    .init({
+      backend: { namespaces },
+      ns: namespaceNames,
+      defaultNS: 'translation',
+      fallbackLng: 'en',
+      // Texts are looked up while modules load: nothing may be left for later.
+      initAsync: false,
+      // An empty text stands for a missing one.
+      returnEmptyString: false,
+      // Some keys are English texts with a colon.
+      nsSeparator: false,
+      interpolation: { escapeValue: false },
+    });
+}
+
+if (!i18nInstance.isInitialized) configure();
+
+type TextOptions = {
+  /** The English text, with `{{name}}` for each value. Plural forms have options of their own: `defaultValue_one`. */
+  defaultValue?: string;
+  ns?: Namespace;
+  count?: number;
+  ordinal?: boolean;
+  formatParams?: Record<string, Intl.DateTimeFormatOptions | Intl.NumberFormatOptions>;
+  [value: string]: unknown;
+};
+
+/** The text of a key in the user's language. */
+export const t = (key: string, options?: TextOptions): string => i18nInstance.t(key, options ?? {});
+
+export { i18nInstance };

@@ -1,0 +1,121 @@
+// The English texts stand in the code, at the calls that show them. This tool
+//   keys <paths>      writes the key of each new text, `t('#', …)`,
+//   extract           writes the English tables from the calls,
+//   extract --check   only compares, and tells what a language's table has wrong.
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { posix } from 'node:path';
+import { isDeepStrictEqual } from 'node:util';
+import { textsOf } from './i18nTexts.mjs';
+
+const { computedKeys, keysWithSeveralTexts } = JSON.parse(readFileSync('tools/i18nExceptions.json', 'utf8'));
+const languages = ['ar', 'de', 'es', 'fr', 'pt', 'tr'];
+const [command, ...rest] = process.argv.slice(2);
+const problems = [];
+
+/** The key of a text never changes again, even when its English is edited. */
+function keyOf(text) {
+  const singleBraces = text.replace(/\{\{\s*/g, '{').replace(/\s*\}\}/g, '}');
+  return createHash('md5').update(singleBraces).digest('hex');
+}
+
+function writeKeys(paths) {
+  for (const file of paths.flatMap((path) => (statSync(path).isDirectory() ? filesIn(path) : path))) {
+    let source = readFileSync(file, 'utf8');
+    const found = textsOf(file, source);
+    for (const { key, forms, start, end } of found.filter((text) => text.key === '#').reverse()) {
+      const text = forms[''] ?? forms._other;
+      if (text === undefined) problems.push(`${file}: ${key} has no English text`);
+      else source = source.slice(0, start) + source.slice(start, end).replace('#', keyOf(text)) + source.slice(end);
+    }
+    if (found.some((text) => text.key === '#')) writeFileSync(file, source);
+  }
+}
+
+const filesIn = (folder) =>
+  readdirSync(folder, { recursive: true })
+    .map((file) => posix.join(folder, file))
+    .filter((file) => /\.tsx?$/.test(file) && !/\.(test|kit)\.tsx?$/.test(file));
+
+function sourceFiles() {
+  const notTheApp = /^(\.|node_modules$|dist$|cloud$|e2e$|tools$|scripts$|translations$|assets$|data$|android$)/;
+  return readdirSync('.', { withFileTypes: true })
+    .filter((entry) => entry.isDirectory() && !notTheApp.test(entry.name))
+    .flatMap(({ name }) => filesIn(name))
+    .sort();
+}
+
+/** The English tables by namespace, as the calls have them. */
+function englishTables() {
+  const tables = {};
+  for (const file of sourceFiles()) {
+    for (const { key, namespace, forms, line } of textsOf(file, readFileSync(file, 'utf8'))) {
+      const place = `${file}:${line}`;
+      if (key === undefined) {
+        if (!computedKeys.includes(file)) problems.push(`${place}: the key isn't a literal`);
+        continue;
+      }
+      if (key === '#') {
+        problems.push(`${place}: run "node tools/i18n.mjs keys ${file}"`);
+        continue;
+      }
+      if (Object.keys(forms).length === 0) problems.push(`${place}: ${key} has no English text`);
+      tables[namespace] ??= {};
+      const table = tables[namespace];
+      for (const [form, text] of Object.entries(forms)) {
+        const entry = key + form;
+        const chosen = keysWithSeveralTexts[entry] ?? text;
+        if ((table[entry] ?? chosen) !== chosen)
+          problems.push(`${place}: ${entry} is "${table[entry]}" elsewhere: give this text a key of its own`);
+        table[entry] = chosen;
+      }
+    }
+  }
+  return tables;
+}
+
+const pluralForm = /_(zero|one|two|few|many|other)$/;
+const marksOf = (text) => (text.match(/\{\{[^}]*\}\}|<\/?\w+>/g) ?? []).map((mark) => mark.replace(/\s/g, '')).sort();
+
+function checkLanguage(file, english) {
+  const tables = Object.entries(JSON.parse(readFileSync(file, 'utf8')));
+  for (const [namespace, key, text] of tables.flatMap(([name, table]) =>
+    Object.entries(table).map((e) => [name, ...e]),
+  )) {
+    const base = key.replace(pluralForm, '');
+    const texts = english[namespace] ?? {};
+    const reference = texts[key] ?? texts[base] ?? texts[`${base}_other`];
+    if (reference === undefined) problems.push(`${file}: nothing asks for ${key} of ${namespace}`);
+    // A plural form may say its number in words.
+    else if (key === base && !isDeepStrictEqual(marksOf(text), marksOf(reference)))
+      problems.push(`${file}: ${key} has other placeholders or tags than "${reference}"`);
+  }
+}
+
+const mapTables = (tables, change) =>
+  Object.fromEntries(
+    Object.entries(tables).map(([name, table]) => [name, Object.fromEntries(change(Object.entries(table)))]),
+  );
+
+function extract(check) {
+  const ascending = ([a], [b]) => (a < b ? -1 : 1);
+  const english = mapTables(Object.fromEntries(Object.entries(englishTables()).sort(ascending)), (texts) =>
+    texts.sort(ascending),
+  );
+  const plurals = mapTables(english, (texts) => texts.filter(([key]) => pluralForm.test(key)));
+  for (const [name, tables] of Object.entries({ en: english, englishPlurals: plurals })) {
+    const file = `translations/${name}.json`;
+    const json = `${JSON.stringify(tables, null, 2)}\n`;
+    if (!check) writeFileSync(file, json);
+    else if (readFileSync(file, 'utf8') !== json)
+      problems.push(`${file} is out of date: run "node tools/i18n.mjs extract"`);
+  }
+  for (const language of languages) checkLanguage(`translations/${language}.json`, english);
+}
+
+if (command === 'keys' && rest.length > 0) writeKeys(rest);
+else if (command === 'extract') extract(rest.includes('--check'));
+else problems.push('node tools/i18n.mjs keys <paths> | extract [--check]');
+
+for (const problem of problems) console.error(problem);
+process.exitCode = problems.length > 0 ? 1 : 0;

@@ -1,0 +1,51 @@
+import englishPlurals from './englishPlurals.json';
+import { languageFiles } from './languageFiles';
+import englishMessages from './messages/en.json';
+import plurals from './plurals.json';
+
+export const SupportedLocales = ['ar', 'de', 'en', 'es', 'fr', 'pt', 'tr'] as const;
+export type Language = (typeof SupportedLocales)[number];
+
+export const namespaceNames = ['translation', 'plurals', 'tk-widget', 'ovraapps-social', 'track-tile-ui'] as const;
+export type Namespace = (typeof namespaceNames)[number];
+
+export type NamespaceTable = Readonly<Record<string, string>>;
+export type LanguageTexts = Readonly<Partial<Record<Namespace, NamespaceTable>>>;
+
+/** A message of the social screens, parsed when it was written. */
+export type MessageNode =
+  | { type: 0 | 1; value: string }
+  | {
+      type: 6;
+      value: string;
+      offset: number;
+      pluralType: 'cardinal' | 'ordinal';
+      options: Readonly<Record<string, { value: readonly MessageNode[] }>>;
+    }
+  | { type: 7 }
+  | { type: 8; value: string; children: readonly MessageNode[] };
+export type CompiledMessages = Readonly<Record<string, readonly MessageNode[]>>;
+
+export type LanguageFile = { texts: LanguageTexts; messages: CompiledMessages };
+
+// Plain English texts stand at their calls. Only the plural forms are looked up: a language without its own takes the
+// English one by the English rules ("1st", "2nd").
+const files: Partial<Record<Language, LanguageFile>> = {
+  en: { texts: englishPlurals, messages: englishMessages },
+};
+
+/** Until it is done, the language's tables are empty. Nothing to wait for on a phone. */
+export function loadLanguage(language: Language): Promise<void> | void {
+  if (language === 'en' || files[language]) return undefined;
+  const keep = (file: LanguageFile) => {
+    files[language] = file;
+  };
+  const file = languageFiles[language]();
+  return file instanceof Promise ? file.then(keep) : keep(file);
+}
+
+export function tableOf(namespace: Namespace, language: Language): NamespaceTable {
+  return (namespace === 'plurals' ? plurals[language] : files[language]?.texts[namespace]) ?? {};
+}
+
+export const messagesOf = (language: Language): CompiledMessages => files[language]?.messages ?? {};
