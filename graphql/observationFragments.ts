@@ -1,0 +1,9 @@
+export {
+  CodingsFragmentDoc as Codings,
+  MultiSelectObservationsFragmentDoc as MultiSelectObservations,
+  MultiValueObservationsFragmentDoc as MultiValueObservations,
+  ObservationsFragmentDoc as Observations,
+  PatientPrivacyPreferencesFragmentDoc as PatientPrivacyPreferences,
+  SelectObservationsFragmentDoc as SelectObservations,
+} from './healthProfileDocuments';
+export { ovraDataCodes } from './ovraDataCodes';

@@ -1,0 +1,16 @@
+export {
+  CurrentFastQueryDocument as CurrentFastQuery,
+  EducationContentQueryDocument as EducationContentQuery,
+  GetAccountsQueryDocument as GetAccountsQuery,
+  GetIncompleteActivitiesCountDocument as GetIncompleteActivitiesCount,
+  GetObservationConnectionsByTypeQueryDocument as GetObservationConnectionsByTypeQuery,
+  GetObservationsRangeQueryDocument as GetObservationsRangeQuery,
+  GetOvraPointsForUserQueryDocument as GetOvraPointsForUserQuery,
+  GetPatientIdQueryDocument as GetPatientIdQuery,
+  GetProceduresQueryDocument as GetProceduresQuery,
+  GetProgramEnrollmentsDocument as GetProgramEnrollments,
+  GetRollingAverageOvraPointsForUserQueryDocument as GetRollingAverageOvraPointsForUserQuery,
+  GetSortedByDateObservationConnectionsByTypeQueryDocument as GetSortedByDateObservationConnectionsByTypeQuery,
+  UserFastsQueryDocument as UserFastsQuery,
+  UserQueryDocument as UserQuery,
+} from './mainApiDocuments';
