@@ -1,0 +1,85 @@
+import { type ReactNode, useSyncExternalStore } from 'react';
+import { AppRegistry, Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { Dialog } from './nativeDialogs';
+
+let dialogs: Dialog[] = [];
+const listeners = new Set<() => void>();
+
+function setDialogs(changed: Dialog[]) {
+  dialogs = changed;
+  for (const listener of listeners) listener();
+}
+
+/** Dialogs wait for their turn. */
+export const openDialogWindow = (dialog: Dialog) => setDialogs([...dialogs, dialog]);
+
+// Drawn around the app's root, so that code outside of components can open a dialog.
+AppRegistry.setWrapperComponentProvider(() => DialogHost);
+
+function DialogHost({ children }: { children: ReactNode }) {
+  const [dialog] = useSyncExternalStore(subscribe, () => dialogs);
+  return (
+    <>
+      {children}
+      {dialog && <DialogWindow {...dialog} />}
+    </>
+  );
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+function DialogWindow({ title, message, items = [], buttons, onDismiss }: Dialog) {
+  const closeWith = (answer: () => void) => () => {
+    setDialogs(dialogs.slice(1));
+    answer();
+  };
+  const dismiss = closeWith(onDismiss);
+  return (
+    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={dismiss}>
+      <View style={styles.backdrop}>
+        <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} accessible={false} />
+        <View style={styles.window} accessibilityViewIsModal accessibilityRole="alert">
+          {title ? <Text style={styles.title}>{title}</Text> : null}
+          {message ? <Text style={styles.message}>{message}</Text> : null}
+          <ScrollView style={styles.items}>
+            {items.map(({ label, onPress }) => (
+              <Pressable key={label} style={styles.item} accessibilityRole="button" onPress={closeWith(onPress)}>
+                <Text style={styles.itemText}>{label}</Text>
+              </Pressable>
+            ))}
+          </ScrollView>
+          <View style={styles.buttons}>
+            {buttons.map(({ text, color, onPress }) => (
+              <Pressable key={text} style={styles.button} accessibilityRole="button" onPress={closeWith(onPress)}>
+                <Text style={[styles.buttonText, color ? { color } : null]}>{text}</Text>
+              </Pressable>
+            ))}
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  window: {
+    width: '85%',
+    maxWidth: 400,
+    maxHeight: '80%',
+    paddingVertical: 20,
+    borderRadius: 28,
+    backgroundColor: 'white',
+  },
+  title: { paddingHorizontal: 24, paddingBottom: 12, fontSize: 22, color: '#1C1B1F' },
+  message: { paddingHorizontal: 24, paddingBottom: 8, fontSize: 15, lineHeight: 21, color: '#49454F' },
+  items: { flexGrow: 0 },
+  item: { minHeight: 48, paddingHorizontal: 24, justifyContent: 'center' },
+  itemText: { fontSize: 16, color: '#1C1B1F' },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', paddingHorizontal: 16 },
+  button: { minWidth: 48, minHeight: 48, paddingHorizontal: 12, justifyContent: 'center' },
+  buttonText: { fontSize: 15, fontWeight: '600', color: '#3C5BD8' },
+});

@@ -1,0 +1,1 @@
+export const copy = (text: string) => navigator.clipboard.writeText(text);

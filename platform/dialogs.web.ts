@@ -1,0 +1,140 @@
+import type { DialogButton, DialogOptions } from './dialogs';
+import { createNativeDialogs, type Dialog } from './nativeDialogs';
+
+type WebDialog = Omit<Dialog, 'onDismiss'> & {
+  /** What the Escape key does; without it the dialog insists on an answer. */
+  onEscape?: () => void;
+  /** What a touch beside the dialog does. */
+  onTouchBeside?: () => void;
+  /** The button that has the focus at first; otherwise the last one. */
+  focused?: number;
+};
+
+export function showAlert(
+  title: string,
+  message?: string,
+  buttons: DialogButton[] = [{ text: 'OK' }],
+  { cancelable, onDismiss }: DialogOptions = {},
+) {
+  const dismiss = cancelable ? () => onDismiss?.() : undefined;
+  const cancel = buttons.findIndex(({ style }) => style === 'cancel');
+  const wayOut = buttons.length === 1 ? buttons[0] : buttons[cancel];
+  open({
+    title,
+    message,
+    buttons: buttons.map(({ text, style, onPress }) => ({
+      text,
+      color: style === 'destructive' ? '#B3261E' : undefined,
+      onPress: () => onPress?.(),
+    })),
+    onEscape: dismiss ?? (wayOut && (() => wayOut.onPress?.())),
+    onTouchBeside: dismiss,
+    focused: cancel,
+  });
+}
+
+export const nativeDialogs = createNativeDialogs(({ onDismiss, ...dialog }) =>
+  open({ ...dialog, onEscape: onDismiss, onTouchBeside: onDismiss }),
+);
+
+const waiting: WebDialog[] = [];
+let isOpen = false;
+
+function open(dialog: WebDialog) {
+  waiting.push(dialog);
+  if (!isOpen) openNext();
+}
+
+function openNext() {
+  const next = waiting.shift();
+  isOpen = Boolean(next);
+  if (next) draw(next);
+}
+
+/** A dialog of the browser itself lies above everything, keeps the focus inside and gives it back. */
+function draw({ title, message, items = [], buttons, onEscape, onTouchBeside, focused = -1 }: WebDialog) {
+  addStyles();
+  const window = element('dialog', { className: 'app-dialog' });
+  let isAnswered = false;
+  const answer = (tell: () => void) => {
+    isAnswered = true;
+    window.close();
+    window.remove();
+    openNext();
+    tell();
+  };
+
+  const heading = title && element('h2', { id: 'app-dialog-title', textContent: title });
+  const text = message && element('p', { id: 'app-dialog-message', textContent: message });
+  const list = element('div', { id: 'app-dialog-items', className: 'items' });
+  list.append(...items.map((item) => button(item.label, () => answer(item.onPress))));
+  const actions = element('div', { className: 'actions' });
+  actions.append(
+    ...buttons.map(({ text, color = '', onPress }) => {
+      const action = button(text, () => answer(onPress));
+      action.style.color = color;
+      return action;
+    }),
+  );
+  window.append(
+    ...[heading, text, items.length && list, buttons.length && actions].filter((part) => part instanceof Node),
+  );
+  window.setAttribute('role', 'alertdialog');
+  window.setAttribute('aria-modal', 'true');
+  window.setAttribute('aria-labelledby', (heading || text || list).id);
+  if (heading && text) window.setAttribute('aria-describedby', text.id);
+
+  window.addEventListener('cancel', (event) => {
+    event.preventDefault();
+    if (onEscape) answer(onEscape);
+  });
+  // A second Escape closes it whatever the listener above says.
+  window.addEventListener('close', () => {
+    if (!isAnswered) window.showModal();
+  });
+  window.addEventListener('click', (event) => {
+    if (event.target === window && onTouchBeside) answer(onTouchBeside);
+  });
+  document.body.append(window);
+  window.showModal();
+  const first = actions.children[focused] ?? actions.lastElementChild ?? list.firstElementChild;
+  if (first instanceof HTMLElement) first.focus();
+}
+
+const element = <Tag extends keyof HTMLElementTagNameMap>(
+  tag: Tag,
+  properties: { id?: string; className?: string; textContent?: string },
+) => Object.assign(document.createElement(tag), properties);
+
+function button(text: string, onClick: () => void) {
+  const made = element('button', { textContent: text });
+  made.type = 'button';
+  made.addEventListener('click', onClick);
+  return made;
+}
+
+function addStyles() {
+  if (document.getElementById('app-dialog-styles')) return;
+  document.head.append(element('style', { id: 'app-dialog-styles', textContent: styles }));
+}
+
+const styles = `
+.app-dialog { box-sizing: border-box; width: min(400px, 100vw - 56px); max-height: min(80vh, 600px); margin: auto; padding: 0;
+  border: 0; border-radius: 28px; background: #fff; color: #1c1b1f; overflow: auto; overscroll-behavior: contain;
+  box-shadow: 0 8px 32px rgb(0 0 0 / 24%); font: 15px/1.45 system-ui, Roboto, sans-serif; }
+.app-dialog::backdrop { background: rgb(0 0 0 / 40%); }
+.app-dialog h2 { margin: 0; padding: 24px 24px 0; font-size: 22px; font-weight: 500; line-height: 1.3; overflow-wrap: anywhere; }
+.app-dialog p { margin: 0; padding: 14px 24px 0; color: #49454f; white-space: pre-line; overflow-wrap: anywhere; }
+.app-dialog p:first-child { padding-top: 24px; color: inherit; font-size: 16px; }
+.app-dialog button { min-height: 48px; border: 0; background: none; color: #3c5bd8; font: inherit; font-weight: 600; cursor: pointer; }
+.app-dialog button:hover { background: rgb(0 0 0 / 5%); }
+.app-dialog button:active { background: rgb(0 0 0 / 10%); }
+.app-dialog button:focus-visible { outline: 2px solid currentColor; outline-offset: -3px; }
+.app-dialog .actions { display: flex; flex-wrap: wrap; justify-content: flex-end; padding: 14px 12px 12px; }
+.app-dialog .actions button { padding: 0 14px; border-radius: 24px; }
+.app-dialog .items { padding: 12px 0; }
+.app-dialog .items button { display: block; width: 100%; padding: 8px 24px; color: inherit; font-size: 16px; font-weight: 400; text-align: start; }
+@media (prefers-reduced-motion: no-preference) {
+  .app-dialog, .app-dialog::backdrop { animation: app-dialog-in 0.15s ease-out; }
+  @keyframes app-dialog-in { from { opacity: 0; } }
+}`;

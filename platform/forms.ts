@@ -1,0 +1,34 @@
+/**
+ * Each module of this folder has a form for phones (`x.ts`), one for browsers (`x.web.ts`) and one for tests
+ * (`x.fake.ts`); a missing one means that the next to the left serves. The types are those of the phone's form: this
+ * list fails to compile when another form lacks an export or differs in type.
+ */
+type Forms<Phone, _Other extends Phone, _Another extends Phone = Phone> = Phone;
+
+export type AllForms = [
+  Forms<typeof import('./appState'), typeof import('./appState.web'), typeof import('./appState.fake')>,
+  Forms<
+    typeof import('./authentication'),
+    typeof import('./authentication.web'),
+    typeof import('./authentication.fake')
+  >,
+  Forms<typeof import('./clipboard'), typeof import('./clipboard.web'), typeof import('./clipboard.fake')>,
+  Forms<typeof import('./deferredLinks'), typeof import('./deferredLinks.fake')>,
+  Forms<typeof import('./device'), typeof import('./device.web'), typeof import('./device.fake')>,
+  Forms<typeof import('./dialogs'), typeof import('./dialogs.web'), typeof import('./dialogs.fake')>,
+  Forms<typeof import('./extensionBridge'), typeof import('./extensionBridge.fake')>,
+  Forms<typeof import('./haptics'), typeof import('./haptics.web'), typeof import('./haptics.fake')>,
+  Forms<typeof import('./links'), typeof import('./links.web'), typeof import('./links.fake')>,
+  Forms<typeof import('./locale'), typeof import('./locale.web'), typeof import('./locale.fake')>,
+  Forms<
+    typeof import('./nativeConfiguration'),
+    typeof import('./nativeConfiguration.web'),
+    typeof import('./nativeConfiguration.fake')
+  >,
+  Forms<typeof import('./network'), typeof import('./network.web'), typeof import('./network.fake')>,
+  Forms<typeof import('./push'), typeof import('./push.web'), typeof import('./push.fake')>,
+  Forms<typeof import('./randomBytes'), typeof import('./randomBytes.web')>,
+  Forms<typeof import('./share'), typeof import('./share.web'), typeof import('./share.fake')>,
+  Forms<typeof import('./storage'), typeof import('./storage.web'), typeof import('./storage.fake')>,
+  Forms<typeof import('./testFlags'), typeof import('./testFlags.fake')>,
+];

@@ -1,0 +1,15 @@
+import * as Haptics from 'expo-haptics';
+
+const feedback: Record<string, () => Promise<void>> = {
+  selection: () => Haptics.selectionAsync(),
+  impactMedium: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Medium),
+  impactHeavy: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Heavy),
+  notificationSuccess: () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Success),
+  notificationWarning: () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Warning),
+  notificationError: () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Error),
+};
+
+/** A light tap, unless a stronger kind is named. */
+export async function tap(kind?: string) {
+  await (feedback[kind ?? ''] ?? Haptics.impactAsync)();
+}

@@ -1,0 +1,43 @@
+import type { AuthSessionResult } from './links';
+import { isOpenable } from './openableAddress';
+
+/** Everything that was opened, newest last, sign-in pages too. Empty it with `length = 0`. */
+export const openedAddresses: string[] = [];
+
+const listeners = new Set<(address: string) => void>();
+let startedWith: string | null = null;
+let signIn: (address: string) => AuthSessionResult | Promise<AuthSessionResult> = () => ({ type: 'dismiss' });
+
+export async function openAddress(address: string) {
+  if (!isOpenable(address)) throw new Error('This address can not be opened');
+  openedAddresses.push(address);
+}
+
+export const canOpenAddress = async (address: string) => isOpenable(address);
+
+export const openInAppBrowser = openAddress;
+
+export async function openAuthSession(address: string, _returnAddress: string) {
+  openedAddresses.push(address);
+  return signIn(address);
+}
+
+export const initialAddress = async () => startedWith;
+
+export function onAddress(listener: (address: string) => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+export function setInitialAddress(address: string | null) {
+  startedWith = address;
+}
+
+export function receiveAddress(address: string) {
+  for (const listener of listeners) listener(address);
+}
+
+/** How the next sign-in pages end. */
+export function setAuthSession(answer: typeof signIn) {
+  signIn = answer;
+}

@@ -1,0 +1,48 @@
+/** Everything that a dialog can show. Closing it without an answer calls `onDismiss`. */
+export type Dialog = {
+  title?: string;
+  message?: string;
+  items?: { label: string; onPress(): void }[];
+  buttons: { text: string; color?: string; onPress(): void }[];
+  onDismiss(): void;
+};
+
+type ConfirmationOptions = { negativeText?: string; positiveText?: string; positiveColor?: string };
+type PickerOptions<Item> = { items: readonly Item[]; positiveText?: string };
+
+const actionPositive = 'actionPositive';
+
+export const createNativeDialogs = (open: (dialog: Dialog) => void) => ({
+  /** The action of an answer by the positive button. */
+  actionPositive,
+
+  alert: (title?: string, message?: string, options: ConfirmationOptions = {}) =>
+    new Promise<{ action: string }>((resolve) => {
+      const { negativeText, positiveText = 'OK', positiveColor } = options;
+      open({
+        title,
+        message,
+        buttons: [
+          ...(negativeText ? [{ text: negativeText, onPress: () => resolve({ action: 'actionNegative' }) }] : []),
+          { text: positiveText, color: positiveColor, onPress: () => resolve({ action: actionPositive }) },
+        ],
+        onDismiss: () => resolve({ action: 'actionDismiss' }),
+      });
+    }),
+
+  /** A touch on an item chooses it. The answer is empty when the user chose nothing. */
+  showPicker: <Item extends { label: string }>(
+    title: string | undefined,
+    message: string | undefined,
+    { items, positiveText }: PickerOptions<Item>,
+  ) =>
+    new Promise<{ selectedItem?: Item }>((resolve) =>
+      open({
+        title,
+        message,
+        items: items.map((item) => ({ label: item.label, onPress: () => resolve({ selectedItem: item }) })),
+        buttons: positiveText ? [{ text: positiveText, onPress: () => resolve({}) }] : [],
+        onDismiss: () => resolve({}),
+      }),
+    ),
+});

@@ -1,0 +1,19 @@
+import type { NetworkReport } from './network';
+
+const initial: NetworkReport = { type: 'wifi', isConnected: true, isInternetReachable: true, details: null };
+let report = initial;
+const listeners = new Set<(report: NetworkReport) => void>();
+
+/** Tells all listeners at once; without a report all is as at first. */
+export function setNetwork(changed: Partial<NetworkReport> = initial) {
+  report = { ...report, ...changed };
+  for (const listener of listeners) listener(report);
+}
+
+export const fetchNetworkState = async () => report;
+
+/** Unlike a device, it doesn't report before something changes. */
+export function onNetworkChange(listener: (report: NetworkReport) => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}

@@ -1,0 +1,35 @@
+import type { LocalNotification, PushHandlers, PushNotification, PushPermission } from './push';
+
+const handlers = new Set<PushHandlers>();
+let permission: PushPermission = 'denied';
+let answer = true;
+
+/** Scheduled and not cancelled. */
+export const localNotifications = new Map<string, LocalNotification>();
+
+export const push = {
+  configure: (given: PushHandlers) => void handlers.add(given),
+  async requestPermissions() {
+    if (permission === 'denied') permission = answer ? 'granted' : 'blocked';
+    return permission === 'granted';
+  },
+  permission: async () => permission,
+  scheduleLocalNotification: async (notification: LocalNotification) =>
+    void localNotifications.set(notification.id, notification),
+  cancelLocalNotification: async (id: string) => void localNotifications.delete(id),
+  cancelAllLocalNotifications: async () => localNotifications.clear(),
+};
+
+/** What the system says, and what the user will answer when asked. */
+export function setPushPermission(changed: PushPermission, answerWhenAsked = true) {
+  permission = changed;
+  answer = answerWhenAsked;
+}
+
+export function receivePushToken(token: string) {
+  for (const { onRegister } of handlers) onRegister(token);
+}
+
+export function receivePushNotification(notification: Partial<PushNotification>) {
+  for (const { onNotification } of handlers) onNotification({ userInteraction: false, data: {}, ...notification });
+}

@@ -1,0 +1,18 @@
+/**
+ * This build is connected to no service for crashes, measurements or marketing. What they would be sent stays here,
+ * for developers (`serviceCalls` in the browser's console) and tests.
+ */
+export const serviceCalls: { service: string; operation: string; details: unknown[] }[] = [];
+
+Object.assign(globalThis, { serviceCalls });
+
+const kept = 1000;
+
+export function recordCall(service: string, operation: string, ...details: unknown[]) {
+  serviceCalls.push({ service, operation, details });
+  if (serviceCalls.length > kept) serviceCalls.shift();
+}
+
+/** The arguments of each such call, oldest first. */
+export const callsTo = (service: string, operation: string) =>
+  serviceCalls.filter((call) => call.service === service && call.operation === operation).map(({ details }) => details);

@@ -1,0 +1,8 @@
+import type { Shared, ShareResult } from './share';
+
+export const sharedContents: Shared[] = [];
+
+export async function share(content: Shared): Promise<ShareResult> {
+  sharedContents.push(content);
+  return 'shared';
+}

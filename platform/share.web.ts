@@ -1,0 +1,16 @@
+import { copy } from './clipboard';
+import type { Shared, ShareResult } from './share';
+
+export async function share({ title, message, url }: Shared): Promise<ShareResult> {
+  if (!navigator.share) {
+    await copy([message, url].filter(Boolean).join('\n'));
+    return 'copied';
+  }
+  try {
+    await navigator.share({ title, text: message, url });
+    return 'shared';
+  } catch (error) {
+    if (error instanceof DOMException && error.name === 'AbortError') return 'dismissed';
+    throw error;
+  }
+}

@@ -1,0 +1,7 @@
+import type { TestFlags } from './testFlags';
+
+export let testFlags: TestFlags | undefined;
+
+export function setTestFlags(flags: TestFlags | undefined) {
+  testFlags = flags;
+}
