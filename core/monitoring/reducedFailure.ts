@@ -7,7 +7,7 @@ export type ReducedFailure = { name: string; message: string; stack: string };
 export function reducedFailure(failure: unknown): ReducedFailure {
   if (typeof failure === 'string') return { name: '', message: failure, stack: '' };
   const text = (field: keyof ReducedFailure) => {
-    const value: unknown = failure instanceof Object ? Reflect.get(failure, field) : undefined;
+    const value: unknown = Object(failure)[field];
     return typeof value === 'string' ? value : '';
   };
   return { name: text('name'), message: text('message'), stack: text('stack') };

@@ -1,0 +1,85 @@
+import { settings } from '@/core/config';
+import { t } from '@/core/i18n';
+import { errorClient, reducedFailure } from '@/core/monitoring';
+import { device } from '@/platform/device';
+import { failureParts } from './failureParts';
+import { fieldOf } from './fieldOf';
+import { cognitoCodeForError, cognitoExceptions } from './identityProviderErrors';
+
+export type ErrorInfo = { title: string; description: string; helpLink?: string };
+
+export const FACEBOOK_PERMISSIONS_ERROR = 'FACEBOOK_PERMISSIONS_ERROR';
+export const SIGN_IN_WITH_APPLE_PERMISSIONS_ERROR = 'SIGN_IN_WITH_APPLE_PERMISSIONS_ERROR';
+
+/** A failure with the words in which the user hears of it. */
+export class KWError extends Error {
+  static errorWithInfo = errorWithInfo;
+
+  title: string;
+  description: string;
+  helpLink?: string;
+  correlationId: string | null;
+  userId: string | null;
+  headers: Record<string, unknown>;
+
+  constructor(failure: unknown) {
+    const { name, message, stack } = reducedFailure(failure);
+    super(message);
+    this.name = name;
+    this.stack = stack;
+
+    const { title, description, helpLink } = wordsFor(failure);
+    this.title = title;
+    this.description = description;
+    this.helpLink = helpLink;
+
+    // Our server adds these to an error.
+    const details = failureParts(failure).graphQLErrors?.[0];
+    this.correlationId = textOrNull(fieldOf(details, 'correlationId'));
+    this.userId = textOrNull(fieldOf(details, 'userId'));
+    this.headers = { ...Object(fieldOf(details, 'headers')) };
+  }
+}
+
+const textOrNull = (value: unknown) => (typeof value === 'string' ? value : null);
+
+function wordsFor(failure: unknown): ErrorInfo {
+  const { name, message } = reducedFailure(failure);
+  const code = cognitoCodeForError(failure);
+  const known = code && Object.hasOwn(cognitoExceptions, code) && cognitoExceptions[code];
+  if (known) return known;
+  if (name === FACEBOOK_PERMISSIONS_ERROR)
+    return {
+      title: t('906a37ccdb88c94256c45740ad163983', { defaultValue: 'Facebook Sign In Error' }),
+      description: message,
+    };
+
+  errorClient.leaveBreadcrumb(`Unknown Error (${code ?? 'no code'}):`, { error: name });
+  if (/Network request failed|Network Error/.test(`${name}\n${message}`))
+    return {
+      title: t('3201603bcb7148a3f37775f184dbda44', { defaultValue: 'Network Error' }),
+      description: t('4d61eeb0b467fce531e95a2f56021744', {
+        defaultValue: 'You have a poor network connection and should try again when it is stronger.',
+      }),
+      helpLink: settings.helpPages.connection[device.os],
+    };
+  return {
+    title: t('5ef0a61e41f5380ac47b4f749d1317c9', { defaultValue: 'Sorry about that!' }),
+    description: t('8b335bb6df81c2f3104bf03792897068', {
+      defaultValue: 'An error occurred and we are working to address it',
+    }),
+  };
+}
+
+/** The failure in the words given. A help page that belongs to the failure stays unless they bring their own. */
+export function errorWithInfo(failure: unknown, { title, description, helpLink }: ErrorInfo) {
+  const error = new KWError(failure);
+  return Object.assign(error, { title, description, helpLink: helpLink ?? error.helpLink });
+}
+
+export const errorFromInfo = (info: ErrorInfo) => errorWithInfo(new Error(info.description), info);
+
+const permissionsError = (name: string) => (message: string) => Object.assign(new Error(message), { name });
+
+export const facebookPermissionsError = permissionsError(FACEBOOK_PERMISSIONS_ERROR);
+export const signInWithApplePermissionsError = permissionsError(SIGN_IN_WITH_APPLE_PERMISSIONS_ERROR);

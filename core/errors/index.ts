@@ -1,0 +1,21 @@
+export { errorClient } from '@/core/monitoring';
+export { errors } from './errors';
+export { failureParts } from './failureParts';
+export {
+  accountIsAlreadyConfirmedError,
+  cognitoCodeForError,
+  cognitoExceptions,
+  isCodeInvalid,
+  isInvalidCredentials,
+  isUserUnconfirmed,
+} from './identityProviderErrors';
+export {
+  errorFromInfo,
+  errorWithInfo,
+  FACEBOOK_PERMISSIONS_ERROR,
+  facebookPermissionsError,
+  KWError,
+  SIGN_IN_WITH_APPLE_PERMISSIONS_ERROR,
+  signInWithApplePermissionsError,
+} from './KWError';
+export { navigationBreadcrumb, presentCustomKWError, presentKWError } from './presentation';

@@ -1,0 +1,63 @@
+import { t } from '@/core/i18n';
+import { openURL } from '@/core/links';
+import { errorClient, reducedFailure } from '@/core/monitoring';
+import { generateSupportEmail, SupportEmailType } from '@/core/support';
+import { showAlert } from '@/platform/dialogs';
+import { KWError } from './KWError';
+
+type Presentable = Pick<KWError, 'title' | 'description' | 'helpLink'>;
+
+const hasTitle = (failure: unknown): failure is Presentable =>
+  typeof failure === 'object' && failure !== null && 'title' in failure && Boolean(failure.title);
+
+function report(failure: unknown) {
+  errorClient.notify(failure);
+  if (__DEV__) console.log('ERROR:', reducedFailure(failure));
+  return hasTitle(failure) ? failure : new KWError(failure);
+}
+
+/** Reports the failure and shows it, with a way to help. Resolves when the user has answered, before that way opens. */
+export function presentKWError(failure: unknown) {
+  const error = report(failure);
+  return new Promise<void>((resolve) => {
+    const askForHelp = () => {
+      resolve();
+      const opened = error.helpLink ? openURL(error.helpLink) : generateSupportEmail(SupportEmailType.ERROR, { error });
+      opened.catch(errorClient.notify);
+    };
+    const help = error.helpLink
+      ? t('6a26f548831e6a8c26bfbbd9f6ec61e0', { defaultValue: 'Help' })
+      : t('4b1b4dc8cf38b3c64b1d657da8f5ac8c', { defaultValue: 'Report' });
+    showAlert(
+      error.title,
+      error.description,
+      [
+        { text: help, onPress: askForHelp },
+        { text: t('e0aa021e21dddbd6d8cecec71e9cf564', { defaultValue: 'OK' }), onPress: resolve },
+      ],
+      { cancelable: true, onDismiss: resolve },
+    );
+  });
+}
+
+/** Reports the failure and shows it, with a button of the caller's beside "OK". */
+export function presentCustomKWError(failure: unknown, buttonText?: string, action?: () => void) {
+  const { title, description } = report(failure);
+  return new Promise<void>((resolve) => {
+    const buttons = [{ text: t('e0aa021e21dddbd6d8cecec71e9cf564', { defaultValue: 'OK' }), onPress: resolve }];
+    if (buttonText && action)
+      buttons.push({
+        text: buttonText,
+        onPress() {
+          resolve();
+          action();
+        },
+      });
+    showAlert(title, description, buttons, { cancelable: true, onDismiss: resolve });
+  });
+}
+
+export function navigationBreadcrumb(message: string) {
+  if (__DEV__) console.log(message);
+  errorClient.leaveBreadcrumb(message, {}, 'navigation');
+}

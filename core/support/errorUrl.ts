@@ -1,0 +1,18 @@
+import { AppConfigWithQD, settings } from '@/core/config';
+import { getAuthUserId } from '@/core/store';
+import { device } from '@/platform/device';
+import { encodeText } from './encodeText';
+
+/** Where the crash reporter lists this error of this user on this device. */
+export function errorUrl({ message = '' }: { message?: string }) {
+  const filters = {
+    'event.message': message,
+    'user.id': getAuthUserId(),
+    'metaData.device.uniqueId': device.uniqueId,
+  };
+  const query = Object.entries(filters)
+    .filter(([, value]) => value)
+    .map(([name, value]) => `filters[${name}][0][type]=eq&filters[${name}][0][value]=${encodeText(value)}`)
+    .join('&');
+  return `${AppConfigWithQD.select(settings.errorLists)}?${query}`;
+}

@@ -1,0 +1,8 @@
+import { settings } from '@/core/config';
+
+export { deviceAndAppInfo, deviceAndAppInfoBodyDetails, fullVersion } from './deviceAndAppInfo';
+export { errorUrl } from './errorUrl';
+export { generateSupportEmail, SupportEmailType, SupportType, sendEmail, supportEmail } from './supportEmail';
+
+/** The maker's web pages. */
+export const { urls } = settings;
