@@ -2,7 +2,8 @@ import { APIConfig, CONSUMER_ACCOUNT_ID } from '@/core/config';
 import { ExtensionManager } from '@/core/extensions';
 import { errorClient } from '@/core/monitoring';
 import { pushNotificationService } from '@/core/push';
-import { buildCommonHeaders, restApiClient } from '@/core/rest';
+import { buildCommonHeaders, isGateOpen, restApiClient } from '@/core/rest';
+import type { Authorizer as AuthorizerInterface } from '@/core/shared';
 import { AuthState, authSignOut, store } from '@/core/store';
 import { authManager } from '@/platform/authentication';
 import { device } from '@/platform/device';
@@ -11,7 +12,7 @@ import { getSession, resumeSession } from './session';
 import { accountSetup, signIn } from './signIn';
 
 /** Everything that concerns the session of the signed-in user. The app makes one. */
-export class Authorizer {
+export class Authorizer implements AuthorizerInterface {
   getAuthClientConfig = authManager.getAuthClientConfig;
   confirmSignUp = confirmSignUp;
   resendConfirmation = authManager.resendConfirmation;
@@ -34,13 +35,9 @@ export class Authorizer {
 
 /** Confirms a new account and keeps its tokens. The app turns to the new session at the next refresh or sign-in. */
 async function confirmSignUp(username: string, code: string) {
-  const tokens = await restApiClient.confirmSignUp({ username, code });
-  await authManager.signInWithTokenServiceCredentials(
-    username,
-    tokens.accessToken,
-    tokens.refreshToken,
-    tokens.identityToken,
-  );
+  const { accessToken, refreshToken, identityToken } = await restApiClient.confirmSignUp({ username, code });
+  if (accessToken && refreshToken && identityToken)
+    await authManager.signInWithTokenServiceCredentials(username, accessToken, refreshToken, identityToken);
 }
 
 async function signUp(firstName: string, lastName: string, username: string, email: string, password: string) {
@@ -72,12 +69,10 @@ async function signOutEverywhere() {
 
 async function endSessionsOnServer() {
   // A request would wait for a token that nobody brings any more.
-  if (!hasToken() || !(await authManager.isSignedIn()).isSignedIn) return AuthState.Unknown;
+  if (!isGateOpen() || !(await authManager.isSignedIn()).isSignedIn) return AuthState.Unknown;
   const answer = await restApiClient.globalLogout();
   return answer.status === 200 ? AuthState.SignedOut : AuthState.Unknown;
 }
-
-const hasToken = () => Boolean(restApiClient.getComponentHeaders(APIConfig.apiBaseURL)?.Authorization);
 
 async function deleteUser() {
   await restApiClient.deleteUser();

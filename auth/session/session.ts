@@ -4,6 +4,7 @@ import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
 import { AuthState, authExpiredSession, authSignIn, authSignOut, store } from '@/core/store';
 import { authManager } from '@/platform/authentication';
+import type { CrashReport } from '@/platform/crashReporter';
 import { getAccessTokenClaims, getIdTokenClaims } from './tokenClaims';
 
 const lastRetriedAttempt = 6;
@@ -12,14 +13,11 @@ class SessionRefreshError extends Error {
   name = 'SessionRefreshError';
 }
 
-type Metadata = Record<string, unknown>;
-
 /** What a crash report is told besides the error. */
-export const attachMeta =
-  (context: string, metadata: Metadata) => (report: { context?: string; metadata: Metadata }) => {
-    report.context = context;
-    report.metadata = metadata;
-  };
+export const attachMeta = (context: string, metadata: CrashReport['metadata']) => (report: CrashReport) => {
+  report.context = context;
+  report.metadata = metadata;
+};
 
 /**
  * Reads the device's session and passes it on: the user to the store, the token to the REST client, whose requests

@@ -3,7 +3,7 @@ import { ExtensionManager } from '@/core/extensions';
 import { syncFeatures } from '@/core/features';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
-import { restApiClient } from '@/core/rest';
+import { restApiClient, type SignInTokens } from '@/core/rest';
 import { AuthState } from '@/core/store';
 import { authManager } from '@/platform/authentication';
 import { getSession } from './session';
@@ -18,17 +18,15 @@ export const IdentityProvider = {
 } as const;
 export type IdentityProvider = (typeof IdentityProvider)[keyof typeof IdentityProvider];
 
-export type TokenSet = { accessToken: string; refreshToken: string; identityToken: string };
-
-export const facebookPermissionsErrorMessage = t('#', {
+export const facebookPermissionsErrorMessage = t('645b57043363cbdd98880b4232bec856', {
   defaultValue:
     'There was an error signing in with Facebook. Please make sure you have granted permission, including access to your email address.',
 });
-export const signInWithAppleGenericErrorMessage = t('#', {
+export const signInWithAppleGenericErrorMessage = t('2eb353e05ebb2e63371948fae3aacedb', {
   defaultValue:
     'There was an error signing in with Apple. Please try again or, if this issue persists, tap the Help button to contact our support team.',
 });
-export const signInWithGoogleGenericErrorMessage = t('#', {
+export const signInWithGoogleGenericErrorMessage = t('214e5ecfbe894c7821a4319836aa2708', {
   defaultValue:
     'There was an error signing in with Google. Please try again or, if this issue persists, tap the Help button to contact our support team.',
 });
@@ -60,33 +58,27 @@ export async function signIn(username: string, password: string) {
 /** Hands tokens of another service to the device's session. */
 export async function signInWithTokenServiceCredentials(
   userId: string,
-  accessToken: string,
-  refreshToken: string,
-  identityToken: string,
+  accessToken?: string,
+  refreshToken?: string,
+  identityToken?: string,
   provider?: IdentityProvider,
 ) {
-  const tokens = { accessToken, refreshToken, identityToken };
-  const token = await holdTokens('Sign In Token Service', userId, tokens);
+  const token = await holdTokens('Sign In Token Service', userId, { accessToken, refreshToken, identityToken });
   if (!token) throw new KWError(refusedBy(provider));
   return { isSignedIn: true, token };
 }
 
-export async function signInWithIdentityProvider(provider: IdentityProvider | undefined, tokens: TokenSet) {
-  const userId = getIdTokenClaims(tokens.identityToken).username;
-  await signInWithTokenServiceCredentials(
-    userId,
-    tokens.accessToken,
-    tokens.refreshToken,
-    tokens.identityToken,
-    provider,
-  );
+export async function signInWithIdentityProvider(provider: IdentityProvider | undefined, tokens: SignInTokens) {
+  const userId = userOf(tokens);
+  const { accessToken, refreshToken, identityToken } = tokens;
+  await signInWithTokenServiceCredentials(userId, accessToken, refreshToken, identityToken, provider);
   await completeSignIn();
   return { state: AuthState.SignedIn, userId };
 }
 
 /** Signs in with the tokens that an e-mailed passcode was exchanged for. */
-export async function signInWithSessionCredentials(tokens: TokenSet) {
-  const userId = getIdTokenClaims(tokens.identityToken).username;
+export async function signInWithSessionCredentials(tokens: SignInTokens) {
+  const userId = userOf(tokens);
   if (!(await holdTokens('Sign In Session Credentials', userId, tokens))) {
     throw new KWError(new Error('Sign in attempt failed'));
   }
@@ -94,14 +86,17 @@ export async function signInWithSessionCredentials(tokens: TokenSet) {
   return { state: AuthState.SignedIn, userId };
 }
 
-async function holdTokens(breadcrumb: string, userId: string, tokens: TokenSet) {
+const userOf = ({ identityToken }: SignInTokens) => (identityToken ? getIdTokenClaims(identityToken).username : '');
+
+async function holdTokens(breadcrumb: string, userId: string, tokens: SignInTokens) {
   const { accessToken, refreshToken, identityToken } = tokens;
   errorClient.leaveBreadcrumb(breadcrumb, {
     userId,
-    includedAccessToken: !!accessToken,
-    includedRefreshToken: !!refreshToken,
-    includedIdentityToken: !!identityToken,
+    includedAccessToken: Boolean(accessToken),
+    includedRefreshToken: Boolean(refreshToken),
+    includedIdentityToken: Boolean(identityToken),
   });
+  if (!accessToken || !refreshToken || !identityToken) return undefined;
   const session = await authManager.signInWithTokenServiceCredentials(userId, accessToken, refreshToken, identityToken);
   return session.isSignedIn ? session.token : undefined;
 }

@@ -1,2 +1,53 @@
 /** A page for the chat's web view and the address it takes for its own. */
 export type ChatbotSource = { html: string; baseUrl: string };
+
+type PageOptions = {
+  title?: string;
+  /** Ends the conversation when the user sends the widget's word for starting anew. */
+  canReset?: boolean;
+};
+
+const reset = `window.onTollisUserAction = function (action) {
+        if (action.utterance === '__RESET') window.unloadTollis(0, true);
+      };`;
+
+/** The page that loads the chat widget and starts it with the options. */
+export function composeHtml(widgetLoaderURL: string, options: object, { title, canReset }: PageOptions = {}) {
+  return `<!DOCTYPE html>
+<html>
+<head>
+  <meta charset="utf-8">
+  <meta name="viewport" content="width=device-width, initial-scale=1.0">
+  ${title ? `<title>${escapeHtml(title)}</title>` : ''}
+  <script>
+    window.addEventListener('tollisWidgetLoaded', function () {
+      try {
+        window.loadTollis(${scriptValue(options)});
+        ${canReset ? reset : ''}
+      } catch (error) {
+        console.log(JSON.stringify(error));
+      }
+    });
+  </script>
+  <script defer src="${escapeHtml(trustedAddress(widgetLoaderURL))}"></script>
+  <style>#tollis-widget-container { position: absolute; top: 0; left: 0; width: 100%; height: 100%; }</style>
+</head>
+<body>
+  <div id="tollis-widget-container"></div>
+</body>
+</html>`;
+}
+
+/** No value can end the script that it stands in. */
+const scriptValue = (value: object) => JSON.stringify(value).replaceAll('<', '\\u003c');
+
+const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
+const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => entities[character] ?? character);
+
+/** The widget's script reads the conversation: nobody may change it on its way. */
+function trustedAddress(address: string) {
+  const { protocol, hostname } = new URL(address);
+  const isLoopback = ['localhost', '127.0.0.1', '[::1]'].includes(hostname);
+  if (protocol === 'https:' || (protocol === 'http:' && isLoopback)) return address;
+  throw new Error('The chat is not available over a secure connection');
+}

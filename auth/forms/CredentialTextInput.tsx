@@ -1,0 +1,19 @@
+import type { ComponentProps } from 'react';
+import { ValidatedTextInput } from '@/common/inputs';
+import { device } from '@/platform/device';
+
+/** What keeps the keyboard from correcting, completing or remembering what is typed. */
+export const asTyped = {
+  autoCorrect: false,
+  spellCheck: false,
+  autoCapitalize: 'none',
+  autoComplete: 'off',
+  textContentType: 'none',
+} as const;
+
+const keyboardWithoutSuggestions = device.os === 'android' ? 'visible-password' : 'ascii-capable';
+
+/** For user names, e-mail addresses and codes. */
+export function CredentialTextInput(props: ComponentProps<typeof ValidatedTextInput>) {
+  return <ValidatedTextInput {...props} {...asTyped} keyboardType={keyboardWithoutSuggestions} />;
+}

@@ -1,0 +1,19 @@
+import { ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
+import { t } from '@/core/i18n';
+import { forgotPasswordRoute } from '../routes';
+import { useScreenNavigation } from '../screenProps';
+
+export function ForgotPasswordButton() {
+  const navigation = useScreenNavigation();
+  const title = t('9ec54ec336b65da6179cf750de33ecd7', { defaultValue: 'Forgot Password' });
+  return (
+    <ZQButton
+      type={ZQButtonType.outlined}
+      size={ZQButtonSize.lg}
+      title={title}
+      accessibilityLabel={title}
+      testID="Forgot Password"
+      onPress={() => navigation.navigate(...forgotPasswordRoute())}
+    />
+  );
+}

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { AppColors, H4, Margin, P1 } from '@/common/theme';
+
+/** Says above a form what went wrong, until the next attempt. */
+export function FormBanner({ title, text }: { title: string; text: string }) {
+  return (
+    <View style={styles.banner} accessibilityRole="alert" accessibilityLiveRegion="assertive">
+      <H4 style={styles.title}>{title}</H4>
+      <P1>{text}</P1>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    backgroundColor: AppColors.tableCellGrey,
+    paddingHorizontal: Margin.large,
+    paddingVertical: Margin.standard,
+  },
+  title: { color: AppColors.ovraRed, fontWeight: '600', marginBottom: Margin.small },
+});

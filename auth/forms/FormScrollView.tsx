@@ -1,0 +1,20 @@
+import type { ReactNode, Ref } from 'react';
+import { type ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { AppColors, Margin } from '@/common/theme';
+import { KeyboardAvoidingScroll } from './KeyboardAvoidingScroll';
+
+type Props = { style?: StyleProp<ViewStyle>; scrollRef?: Ref<ScrollView>; children: ReactNode };
+
+/** The page of every signed-out form. */
+export function FormScrollView({ style, scrollRef, children }: Props) {
+  return (
+    <KeyboardAvoidingScroll style={[styles.page, style]} scrollRef={scrollRef} contentContainerStyle={styles.content}>
+      {children}
+    </KeyboardAvoidingScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: AppColors.white },
+  content: { padding: Margin.large, width: '100%', maxWidth: 480, alignSelf: 'center' },
+});

@@ -1,0 +1,28 @@
+import type { ReactNode, Ref } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
+import { NavBarKeyboardAvoidingView } from '@/common/inputs';
+
+type Props = ViewProps & {
+  scrollRef?: Ref<ScrollView>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** Fills the screen, and keeps clear of the keyboard what is being typed into. */
+export function KeyboardAvoidingScroll({ scrollRef, contentContainerStyle, children, style, ...props }: Props) {
+  return (
+    <NavBarKeyboardAvoidingView iosBehavior="padding" {...props} style={[styles.fill, style]}>
+      <ScrollView
+        ref={scrollRef}
+        style={styles.fill}
+        contentContainerStyle={[styles.content, contentContainerStyle]}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="interactive"
+      >
+        {children}
+      </ScrollView>
+    </NavBarKeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, content: { flexGrow: 1 } });

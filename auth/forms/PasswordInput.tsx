@@ -1,0 +1,79 @@
+import Eye from 'lucide-react-native/icons/eye';
+import EyeOff from 'lucide-react-native/icons/eye-off';
+import { type ComponentProps, type Ref, useState } from 'react';
+import { SmallIconButton } from '@/common/buttons';
+import { ValidatedTextInput } from '@/common/inputs';
+import { AppColors } from '@/common/theme';
+import { t } from '@/core/i18n';
+import {
+  validateLength,
+  validateLowercase,
+  validateNoSpace,
+  validateNumber,
+  validateSpecialChar,
+  validateUppercase,
+} from '@/health/validation';
+import { asTyped } from './CredentialTextInput';
+import { PasswordRuleRow } from './PasswordRuleRow';
+
+type Props = ComponentProps<typeof ValidatedTextInput> & {
+  ref?: Ref<ValidatedTextInput>;
+  /** Shows what a password needs, and what it has already. */
+  showRequirements?: boolean;
+};
+
+export function PasswordInput({ showRequirements, onChangeText, testID, ...props }: Props) {
+  const [isVisible, setIsVisible] = useState(false);
+  const [password, setPassword] = useState('');
+  return (
+    <>
+      <ValidatedTextInput
+        {...props}
+        {...asTyped}
+        testID={`${testID}-Input`}
+        secureTextEntry={!isVisible}
+        onChangeText={(text) => {
+          setPassword(text);
+          onChangeText?.(text);
+        }}
+        endAdornment={
+          <SmallIconButton
+            testID="eye-icon-button"
+            IconComponent={isVisible ? Eye : EyeOff}
+            color={AppColors.neutral}
+            accessibilityLabel={
+              isVisible
+                ? t('941ed970342a3a14cd20351d15f054bd', { defaultValue: 'Hide Password' })
+                : t('6dfc77a11e4ea848d807b5365dd43d74', { defaultValue: 'Show Password' })
+            }
+            onPress={() => setIsVisible(!isVisible)}
+          />
+        }
+      />
+      {showRequirements &&
+        passwordRules().map(({ text, isKept }) => (
+          <PasswordRuleRow key={text} ruleText={text} isValid={isKept(password)} />
+        ))}
+    </>
+  );
+}
+
+const passwordRules = () => [
+  {
+    text: t('db062c37c4979b52840c9f9a74003c52', { defaultValue: 'Password must be at least 8 characters long' }),
+    isKept: validateLength,
+  },
+  {
+    text: t('ce311d93d7db357d68ad1e07b24e2d76', { defaultValue: 'Uppercase and lowercase characters' }),
+    isKept: (password: string) => validateUppercase(password) && validateLowercase(password),
+  },
+  { text: t('bf278aebdfe20668db66db831e3bb0a1', { defaultValue: 'At least one number' }), isKept: validateNumber },
+  {
+    text: t('739c771efc72ea0f92acca10dd0b1c57', { defaultValue: "A special character (note + and = don't count)" }),
+    isKept: validateSpecialChar,
+  },
+  {
+    text: t('48b6677a000ebb604f39bbbce4fa8fa0', { defaultValue: 'May not start or end with an empty space' }),
+    isKept: validateNoSpace,
+  },
+];

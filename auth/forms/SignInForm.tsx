@@ -1,0 +1,47 @@
+import { type ReactNode, useEffect, useReducer } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppColors } from '@/common/theme';
+import { t } from '@/core/i18n';
+import { FormBanner } from './FormBanner';
+import { FormScrollView } from './FormScrollView';
+import { SignInWithPasswordForm } from './SignInWithPasswordForm';
+import { initialSignInForm, signInFormReducer } from './signInFormState';
+import type { SignInCallbacks } from './usePasswordSignIn';
+
+type Props = SignInCallbacks & {
+  header?: ReactNode;
+  initUsername?: string;
+  onUsernameChange?: (username: string) => void;
+  /** Name of the screen, for the screen that confirms a new account. */
+  source: string;
+  displayUsernameInput?: boolean;
+};
+
+export function SignInForm({ header, initUsername, onUsernameChange, ...props }: Props) {
+  const [form, dispatch] = useReducer(signInFormReducer, initUsername, initialSignInForm);
+  useEffect(() => onUsernameChange?.(form.username), [onUsernameChange, form.username]);
+  return (
+    <View style={styles.fill}>
+      {form.credentialsWereInvalid && (
+        <FormBanner
+          title={t('d4d208eb2d8ccd525a64be73f3521dc5', { defaultValue: 'Invalid Credentials' })}
+          text={t('f7b684587554e215c5ad4507723ba609', {
+            defaultValue: 'Please check your username/email address and password and try again.',
+          })}
+        />
+      )}
+      <FormScrollView>
+        {header}
+        <SignInWithPasswordForm
+          {...props}
+          username={form.username}
+          password={form.password}
+          loading={form.loading}
+          dispatch={dispatch}
+        />
+      </FormScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1, backgroundColor: AppColors.white } });

@@ -1,0 +1,78 @@
+import UserRound from 'lucide-react-native/icons/user-round';
+import { type Dispatch, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { BigActionButton } from '@/common/buttons';
+import type { ValidatedTextInput } from '@/common/inputs';
+import { AppColors, Margin } from '@/common/theme';
+import { t } from '@/core/i18n';
+import { validatePassword, validateUsernameOrEmail } from '@/health/validation';
+import { CredentialTextInput } from './CredentialTextInput';
+import { ForgotPasswordButton } from './ForgotPasswordButton';
+import { PasswordInput } from './PasswordInput';
+import type { SignInFormAction } from './signInFormState';
+import { type SignInCallbacks, usePasswordSignIn } from './usePasswordSignIn';
+
+type Props = SignInCallbacks & {
+  username: string;
+  password: string;
+  loading: boolean;
+  dispatch: Dispatch<SignInFormAction>;
+  source: string;
+  displayUsernameInput?: boolean;
+};
+
+export function SignInWithPasswordForm({ displayUsernameInput = true, ...form }: Props) {
+  const { username, password, loading, dispatch } = form;
+  const signIn = usePasswordSignIn(form);
+  const passwordInput = useRef<ValidatedTextInput>(null);
+  const isComplete = Boolean(username && password) && !validateUsernameOrEmail(username) && !validatePassword(password);
+  const signInText = t('f2fdea440d768b85591e936a803c3631', { defaultValue: 'Sign In' });
+  const passwordText = t('dc647eb65e6711e155375218212b3964', { defaultValue: 'Password' });
+  return (
+    <>
+      {displayUsernameInput && (
+        <CredentialTextInput
+          label={t('1c315fe64c02f0dc4a605373f68d911b', { defaultValue: 'Username or Email' })}
+          accessibilityLabel={t('f6039d44b29456b20f8f373155ae4973', { defaultValue: 'Username' })}
+          testID="Username"
+          containerStyle={styles.field}
+          value={username}
+          onChangeText={(text: string) => dispatch({ type: 'setUsername', username: text })}
+          validate={validateUsernameOrEmail}
+          autoFocus
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => passwordInput.current?.focus()}
+          endAdornment={<UserRound size={20} color={AppColors.ovraBlue} />}
+        />
+      )}
+      <PasswordInput
+        ref={passwordInput}
+        label={passwordText}
+        accessibilityLabel={passwordText}
+        testID="Password"
+        containerStyle={styles.field}
+        value={password}
+        onChangeText={(text: string) => dispatch({ type: 'setPassword', password: text })}
+        validate={validatePassword}
+        autoFocus={!displayUsernameInput}
+        onSubmitEditing={isComplete ? signIn : undefined}
+      />
+      <BigActionButton
+        title={signInText}
+        accessibilityLabel={signInText}
+        testID={signInText}
+        style={styles.button}
+        loading={loading}
+        disabled={!isComplete}
+        onPress={signIn}
+      />
+      <ForgotPasswordButton />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { marginBottom: Margin.standard },
+  button: { marginTop: Margin.large },
+});

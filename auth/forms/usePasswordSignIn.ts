@@ -1,0 +1,60 @@
+import type { Dispatch } from 'react';
+import { isInvalidCredentials, isUserUnconfirmed, KWError, presentKWError } from '@/core/errors';
+import { t } from '@/core/i18n';
+import { type Authorizer, useAuthorizer } from '@/core/shared';
+import { AuthState, appStateSelectors, store } from '@/core/store';
+import { alertIfSuspectedEmailMistype } from '@/health/validation';
+import { showAlert } from '@/platform/dialogs';
+import { confirmSignUpRoute } from '../routes';
+import { useScreenNavigation } from '../screenProps';
+import type { SignInFormAction, SignInFormState } from './signInFormState';
+
+export type SignInCallbacks = {
+  beforeSignIn?: () => unknown;
+  afterSignIn?: (status: Awaited<ReturnType<Authorizer['signIn']>>) => unknown;
+};
+
+type Form = Pick<SignInFormState, 'username' | 'password' | 'loading'> &
+  SignInCallbacks & { dispatch: Dispatch<SignInFormAction>; source: string };
+
+/** The form is gone as soon as the session exists, while the account is still being prepared. */
+const formIsShown = () => appStateSelectors.selectIsAuthorized(store.getState()) !== AuthState.SignedIn;
+
+export function usePasswordSignIn({ username, password, loading, dispatch, source, beforeSignIn, afterSignIn }: Form) {
+  const authorizer = useAuthorizer();
+  const navigation = useScreenNavigation();
+
+  async function signIn() {
+    dispatch({ type: 'signInStarted' });
+    try {
+      await beforeSignIn?.();
+      const status = await authorizer.signIn(username.trim(), password.trim());
+      await afterSignIn?.(status);
+      // A signed-in form stays busy until its screen goes.
+      if (status.state !== AuthState.SignedIn) dispatch({ type: 'signInFinished' });
+    } catch (failure) {
+      const credentialsWereInvalid = formIsShown() && isInvalidCredentials(failure);
+      dispatch({ type: 'signInFinished', credentialsWereInvalid });
+      const error = new KWError(failure);
+      if (isUserUnconfirmed(failure)) offerConfirmation(error);
+      else if (!credentialsWereInvalid) await presentKWError(error);
+    }
+  }
+
+  function offerConfirmation({ title, description }: KWError) {
+    showAlert(title, description, [
+      { text: t('cancel-destructive-action-button', { defaultValue: 'Cancel' }), style: 'cancel' },
+      {
+        text: t('confirm-action-button', { defaultValue: 'Confirm' }),
+        onPress: () =>
+          navigation.navigate(
+            ...confirmSignUpRoute({ username, password, resendAutomatically: true, fromScreen: source }),
+          ),
+      },
+    ]);
+  }
+
+  return async () => {
+    if (!loading) await alertIfSuspectedEmailMistype(username, signIn);
+  };
+}

@@ -1,0 +1,122 @@
+import axios from 'axios';
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { APIConfig, settings } from '@/core/config';
+import { KWError, presentKWError } from '@/core/errors';
+import { t } from '@/core/i18n';
+import { reducedFailure } from '@/core/monitoring';
+import { useAuthorizer } from '@/core/shared';
+import { showAlert } from '@/platform/dialogs';
+import type { PendingInvitation } from './invitation';
+import { receiveInvitations } from './invitationLinks';
+
+/** Answer to a sign-up. The tokens are those of a user who needs no further confirmation. */
+export type EVCSignupAnswer = {
+  userConfirmed: boolean;
+  accessToken?: string;
+  refreshToken?: string;
+  idToken?: string;
+};
+
+export type PendingInvitationValue = {
+  /** The code with which the invited person signs up. */
+  evc?: string;
+  pendingInvitation?: PendingInvitation;
+  validatingEVC: boolean;
+  clearPendingInvite: () => void;
+  evcSignup: (
+    invitation: PendingInvitation,
+    evc: string,
+    username: string,
+    password: string,
+  ) => Promise<EVCSignupAnswer>;
+};
+
+export const PendingInvitationContext = createContext<PendingInvitationValue>({
+  validatingEVC: false,
+  clearPendingInvite() {},
+  evcSignup: () => Promise.reject(new Error('Using a pending invitation outside of the provider')),
+});
+
+export default PendingInvitationContext;
+
+export const usePendingInvitation = () => useContext(PendingInvitationContext);
+
+type Pending = { evc: string; invitation?: PendingInvitation };
+
+export function PendingInvitationContextProvider({ children }: { children: ReactNode }) {
+  const authorizer = useAuthorizer();
+  const [pending, setPending] = useState<Pending>();
+  const latest = useRef<Pending>(undefined);
+
+  /** A code and an invitation only ever change together, so a late answer can't join the code of another link. */
+  const keep = useCallback((next: Pending | undefined) => {
+    latest.current = next;
+    setPending(next);
+  }, []);
+
+  useEffect(
+    () =>
+      receiveInvitations(async (inviteId, evc) => {
+        const validating = { evc };
+        keep(validating);
+        const isLatest = () => latest.current === validating;
+        try {
+          const invitation = await validate(inviteId, evc);
+          if (isLatest()) keep({ evc, invitation });
+        } catch (failure) {
+          if (!isLatest()) return;
+          keep(undefined);
+          await presentInvalidInvitation(failure);
+        }
+      }),
+    [keep],
+  );
+
+  const value = useMemo<PendingInvitationValue>(
+    () => ({
+      evc: pending?.evc,
+      pendingInvitation: pending?.evc ? pending.invitation : undefined,
+      validatingEVC: Boolean(pending && !pending.invitation),
+      clearPendingInvite: () => keep(undefined),
+      async evcSignup(invitation, evc, username, password) {
+        try {
+          const { clientId } = await authorizer.getAuthClientConfig();
+          const { data } = await axios.post<EVCSignupAnswer>(`${settings.signUpBaseURL}/auth/v1/api/signup`, {
+            clientId,
+            username,
+            email: invitation.email,
+            password,
+            originalUrl: 'kw-qd://evc-signup',
+            inviteId: invitation.id,
+            evc,
+          });
+          return data;
+        } catch (failure) {
+          console.warn('Error signing up', reducedFailure(failure));
+          throw failure;
+        }
+      },
+    }),
+    [authorizer, keep, pending],
+  );
+  return <PendingInvitationContext value={value}>{children}</PendingInvitationContext>;
+}
+
+async function validate(inviteId: string, evc: string) {
+  const { data } = await axios.post<{ invitation: PendingInvitation }>(
+    `${APIConfig.appsBaseUrl}/auth/v1/api/invite-validations`,
+    { inviteId, evc },
+  );
+  return data.invitation;
+}
+
+async function presentInvalidInvitation(failure: unknown) {
+  console.warn('Error validating invitation EVC', reducedFailure(failure));
+  if (axios.isAxiosError(failure) && failure.response?.status === 400)
+    showAlert(
+      t('6a1b100e49ae0848a87626002685ddd7', {
+        defaultValue: 'Sorry, that invitation code is not valid or has expired.',
+      }),
+    );
+  else await presentKWError(new KWError(failure));
+}

@@ -1,0 +1,72 @@
+import { firstValueFrom } from 'rxjs';
+import { KWError, presentKWError } from '@/core/errors';
+import { t } from '@/core/i18n';
+import { errorClient } from '@/core/monitoring';
+import { getAuthUserId, isAuthorizedObservable$ } from '@/core/store';
+import { showAlert } from '@/platform/dialogs';
+import { initialAddress, onAddress } from '@/platform/links';
+import { loginRoute, passwordResetRoute } from '../routes';
+import { navigateTo, screensAreShown } from './navigationRef';
+
+export type ConfirmSignupLinkListener = (code: string) => unknown;
+
+/**
+ * Follows the links of our e-mails: those that confirm an account and those that reset a password. A link may have
+ * started the app, so each waits until it is known whether somebody is signed in; then it means nothing.
+ */
+export function observeEmailLinks(
+  listeners: ReadonlySet<ConfirmSignupLinkListener>,
+  confirmSignUp: (code: string, username: string) => Promise<void>,
+) {
+  async function follow(address: string) {
+    if (address.includes('confirm-signup')) {
+      const [username, code] = singleParameters(address, 'username', 'code');
+      if (username && code && (await nobodyIsSignedIn())) await confirm(username, code);
+    } else if (address.includes('forgot-password')) {
+      const [username, code] = singleParameters(address, 'username', 'resetCode');
+      if (!username || !code || !(await nobodyIsSignedIn())) return;
+      await screensAreShown();
+      navigateTo(passwordResetRoute({ type: 'email', username, code }));
+    }
+  }
+
+  async function confirm(username: string, code: string) {
+    try {
+      if (listeners.size) {
+        await Promise.all([...listeners].map((listener) => listener(code)));
+        return;
+      }
+      await confirmSignUp(code, username);
+      showAlert(
+        t('119481f79e71e974e84604ce835c9746', { defaultValue: 'You can now login!' }),
+        t('83ef55fcd893c9ad842c3c63ae164d48', {
+          defaultValue: 'The account for {{username}} has been validated.',
+          username,
+        }),
+      );
+      await screensAreShown();
+      navigateTo(loginRoute({ username }));
+    } catch (failure) {
+      await presentKWError(new KWError(failure));
+    }
+  }
+
+  initialAddress()
+    .then((address) => (address ? follow(address) : undefined))
+    .catch(errorClient.notify);
+  return onAddress((address) => void follow(address));
+}
+
+async function nobodyIsSignedIn() {
+  await firstValueFrom(isAuthorizedObservable$);
+  return !getAuthUserId();
+}
+
+/** The parameters of an address; one that is missing, or there twice, is not to be trusted and comes back empty. */
+function singleParameters(address: string, ...names: string[]) {
+  const query = new URLSearchParams(address.split('#')[0]?.split('?')[1]);
+  return names.map((name) => {
+    const values = query.getAll(name);
+    return values.length === 1 ? values[0] : undefined;
+  });
+}

@@ -1,0 +1,117 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import {
+  ActivityIndicatorView,
+  BrandPicture,
+  LinkButtonBase,
+  PrimaryButton,
+  ThemedBackground,
+  ThemedStatusBar,
+  tID,
+} from '@/common/brand';
+import { useAppConfig } from '@/common/contexts';
+import { t } from '@/core/i18n';
+import { usePendingInvitation } from '../invitations/PendingInvitationContext';
+import { inviteCodeSignUpRoute, loginRoute } from '../routes';
+import type { ScreenProps } from '../screenProps';
+
+export default function LandingScreen({ navigation }: ScreenProps) {
+  const { evc, pendingInvitation, validatingEVC } = usePendingInvitation();
+  const { brand } = useAppConfig();
+  if (validatingEVC)
+    return (
+      <ActivityIndicatorView
+        message={t('1b013fa22d6dddf2ec9e0e3557f48d99', { defaultValue: 'Validating invitation' })}
+      />
+    );
+
+  const signIn = {
+    title: t('f2fdea440d768b85591e936a803c3631', { defaultValue: 'Sign In' }),
+    testID: tID('landing-log-in-button'),
+    onPress: () => navigation.navigate(...loginRoute()),
+    onLongPress: () => navigation.navigate(...loginRoute()),
+  };
+  return (
+    <ThemedBackground>
+      <ThemedStatusBar />
+      <SafeAreaView edges={['top', 'left', 'right']} style={styles.fill}>
+        <View style={[styles.wrapper, brand.styles.landingScreenWrapper]}>
+          <View style={styles.welcome}>
+            <BrandPicture
+              logo="landing-screen"
+              style={brand.styles.landingScreenImage}
+              resizeMode="contain"
+              accessibilityLabel="logo"
+              testID={tID('logo')}
+            />
+            {brand.useLandingScreenAppName && (
+              <Text role="heading" style={brand.styles.landingScreenTitle}>
+                {brand.appName}
+              </Text>
+            )}
+            {pendingInvitation && (
+              <View>
+                <Text
+                  role="heading"
+                  style={brand.styles.landingScreenTitle}
+                  testID={tID('landing.pending-invite-welcome-header')}
+                >
+                  {t('75e3d257beeec50d66e74483dd2b44e4', { defaultValue: 'Almost there...' })}
+                </Text>
+                <Text
+                  style={[styles.text, brand.styles.landingScreenText]}
+                  testID={tID('landing.pending-invite-welcome')}
+                >
+                  {t('e21d4fd110bba74251b8d47e467c98e8', {
+                    defaultValue: 'Create a password to finish setting up your account.',
+                  })}
+                </Text>
+              </View>
+            )}
+          </View>
+          {pendingInvitation && evc ? (
+            <>
+              <PrimaryButton
+                title={t('1308eb45bdee57ac7f8411fb5a18a482', { defaultValue: 'Create Password' })}
+                style={brand.styles.landingScreenPrimaryButton}
+                textStyle={brand.styles.landingScreenPrimaryButtonText}
+                testID={tID('landing-sign-up-button')}
+                onPress={() => navigation.navigate(...inviteCodeSignUpRoute({ invitation: pendingInvitation, evc }))}
+              />
+              <Text
+                style={[styles.hidden, brand.styles.landingScreenHelperText]}
+                testID={tID('landing.pending-invite-sign-in-helper')}
+              >
+                {t('21bdc5689c12595ae14298354d5550d5', { defaultValue: 'Already have an account?' })}
+              </Text>
+              <LinkButtonBase
+                {...signIn}
+                style={brand.styles.landingScreenSecondaryButton}
+                textStyle={brand.styles.landingScreenSecondaryButtonText}
+              />
+            </>
+          ) : (
+            <>
+              <PrimaryButton
+                {...signIn}
+                style={brand.styles.landingScreenPrimaryButton}
+                textStyle={brand.styles.landingScreenPrimaryButtonText}
+              />
+              <Text style={[styles.text, brand.styles.landingScreenText]} testID={tID('landing.invite-only-text')}>
+                {t('72e6b716eb3cf033fbb3dd6472ead6a2', { defaultValue: 'Invitation required for app access' })}
+              </Text>
+            </>
+          )}
+        </View>
+      </SafeAreaView>
+    </ThemedBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  wrapper: { width: '100%', maxWidth: 480, alignSelf: 'center' },
+  welcome: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 40 },
+  text: { marginTop: 16 },
+  hidden: { display: 'none' },
+});

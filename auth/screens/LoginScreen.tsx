@@ -1,0 +1,43 @@
+import { useLayoutEffect, useState } from 'react';
+import { StatusBar, StyleSheet } from 'react-native';
+import { H3, Margin } from '@/common/theme';
+import { Analytics, Events } from '@/core/analytics';
+import { t } from '@/core/i18n';
+import { AuthState } from '@/core/store';
+import { SupportType } from '@/core/support';
+import { SignInForm } from '../forms/SignInForm';
+import type { LoginParams } from '../routes';
+import type { ScreenProps } from '../screenProps';
+import { SupportHeaderLink } from '../support/SupportHeaderLink';
+
+const signInSource = { Source: 'Username' };
+
+export default function LoginScreen({ navigation, route }: ScreenProps<LoginParams>) {
+  const [username, setUsername] = useState('');
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => <SupportHeaderLink supportType={SupportType.logIn} context={{ username }} />,
+    });
+  }, [navigation, username]);
+  return (
+    <SignInForm
+      initUsername={route.params?.username}
+      onUsernameChange={setUsername}
+      source="Login"
+      header={
+        <>
+          <StatusBar barStyle="dark-content" />
+          <H3 role="heading" style={styles.heading}>
+            {t('54076347bc35556b34958ef1f3ff3aa3', { defaultValue: 'Sign in with your username or email address' })}
+          </H3>
+        </>
+      }
+      beforeSignIn={() => void Analytics.track(Events.auth.signIn, signInSource)}
+      afterSignIn={({ state }) => {
+        if (state === AuthState.SignedIn) void Analytics.track(Events.auth.signInCompleted, signInSource);
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ heading: { marginTop: Margin.half, marginBottom: Margin.large } });

@@ -1,0 +1,48 @@
+import { useCallback, useState } from 'react';
+import { Analytics } from '@/core/analytics';
+import { Feature, hasFeatures } from '@/core/features';
+import { errorClient } from '@/core/monitoring';
+import { chatbotRoute } from '../routes';
+import { useScreenNavigation } from '../screenProps';
+import { buildSource, type Conversation } from './chatbotSource';
+
+type ChatRequest = Conversation & { eventName?: string };
+
+export function useChatbotSource({ chatbotHandle }: { chatbotHandle: string }) {
+  const [loading, setLoading] = useState(false);
+  const openChat = useCallback(
+    async ({ eventName, ...conversation }: ChatRequest) => {
+      setLoading(true);
+      try {
+        const source = await buildSource({ appWidgetId: chatbotHandle, ...conversation });
+        if (eventName) void Analytics.track(eventName, { chatbotHandle });
+        return source;
+      } finally {
+        setLoading(false);
+      }
+    },
+    [chatbotHandle],
+  );
+  return { openChat, loading };
+}
+
+/** Opens the chat on a screen of its own, or turns to the callback when there is no chat. */
+export function useChatbot({ chatbotHandle, title }: { chatbotHandle: string; title: string }) {
+  const navigation = useScreenNavigation();
+  const { openChat: openSource, loading } = useChatbotSource({ chatbotHandle });
+
+  async function openChat({
+    chatUnavailableCallback,
+    ...request
+  }: ChatRequest & { chatUnavailableCallback: () => unknown }) {
+    if (!hasFeatures(Feature.chatbotLoginSupport)) return chatUnavailableCallback();
+    try {
+      const source = await openSource(request);
+      navigation.push(...chatbotRoute({ chatbotHandle, title, source }));
+    } catch (failure) {
+      errorClient.notify(failure);
+      await chatUnavailableCallback();
+    }
+  }
+  return { openChat, loading };
+}
