@@ -1,0 +1,19 @@
+/** Names on which the app and its services agree. Plain data, because the local server reads them too. */
+
+/** Every code system of the organisation is named under this address. */
+export const fhirNamespace = 'http://norvale.example';
+
+/** The account that everybody belongs to, beside those of research projects. */
+export const CONSUMER_ACCOUNT_ID = 'norvaleovra';
+
+/** The tag of all health records of the consumer account. */
+export const consumerDatasetId = '6f1d2a52-3b7e-4c0a-9a57-0d1f5f6c2e10';
+
+export const clientId = 'quorid-app';
+
+export const agreements = {
+  licence: { id: '2c9a5d1e-7f43-4b6b-8a0d-51e3c7b9d204', version: '3' },
+  privacy: { id: '9b1e4f70-62ad-4d38-b5c1-e08f3a6d7712', version: '3' },
+};
+
+export const breathDeviceSystem = 'https://breath.example/biosense-research';

@@ -1,0 +1,35 @@
+import { nativeConfiguration } from '@/platform/nativeConfiguration';
+import { clientId } from './identifiers';
+
+const { apiOrigin } = nativeConfiguration;
+const page = (name: string) => `${apiOrigin}/pages/${name}`;
+
+/** Addresses outside the app. By default all of them are on the server that also serves the API. */
+export const settings = {
+  clientId,
+  supportEmail: 'support@norvale.example',
+  /** Signing up with an invitation has a service of its own. */
+  signUpBaseURL: `${apiOrigin}/signup`,
+  regionalServices: { coreBaseUri: apiOrigin, fhirBaseUri: apiOrigin, appsBaseUri: apiOrigin },
+  /** Links to this host can carry the app's language. */
+  learningHost: new URL(apiOrigin).hostname,
+
+  urls: {
+    about: page('about'),
+    copyrightsAndLicensing: page('licensing'),
+    contentGuidelines: page('content-guidelines'),
+    knowledgeBase: page('support'),
+    patents: page('patents'),
+    pricingTerms: page('pricing-terms'),
+    privacy: `${apiOrigin}/cdn/language/en/privacy-policy/index.html`,
+    survey: page('feedback'),
+    termsOfUse: `${apiOrigin}/cdn/language/en/eula/index.html`,
+    mobileAppSupport: page('mobile-app-support'),
+  },
+  helpPages: {
+    connection: { android: page('connection-android'), ios: page('connection-ios') },
+    usernameTaken: page('username-taken'),
+  },
+  /** Where the crash reporter lists the errors of each app. */
+  errorLists: { ovra: page('errors/ovra'), zq: page('errors/zq'), qd: page('errors/qd') },
+};
