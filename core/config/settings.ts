@@ -29,6 +29,9 @@ export const settings = {
   helpPages: {
     connection: { android: page('connection-android'), ios: page('connection-ios') },
     usernameTaken: page('username-taken'),
+    fastTimes: page('fast-times'),
+    automaticTime: page('automatic-time'),
+    invitationGone: page('invitation-gone'),
   },
   /** Where the crash reporter lists the errors of each app. */
   errorLists: { ovra: page('errors/ovra'), zq: page('errors/zq'), qd: page('errors/qd') },
