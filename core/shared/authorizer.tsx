@@ -39,7 +39,7 @@ export function AuthorizerProvider({ authorizer: given, children }: PropsWithChi
   // Without a sign-in, nothing else brings the feature flags.
   const [isReady, setIsReady] = useState(() => !authorizer.bypassesSignIn());
   useEffect(() => {
-    if (!isReady) syncFeatures({ waitForRemoteUpdates: true }).then(() => setIsReady(true));
+    if (!isReady) void syncFeatures({ waitForRemoteUpdates: true }).then(() => setIsReady(true));
   }, [isReady]);
   return (
     <AuthorizerContext value={authorizer}>

@@ -1,0 +1,87 @@
+const remotesKey = 'R:NORVALE.FEATURES:Mobile:ovra';
+const overridesKey = 'O:NORVALE.FEATURES:Mobile:ovra';
+
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+/** The app as it starts anew, with what an earlier run has left on the device. */
+async function start(saved: Record<string, string> = {}) {
+  jest.resetModules();
+  const { storage } = await import('@/platform/storage.fake');
+  await storage.multiSet(Object.entries(saved));
+  const { restApiClient } = await import('@/core/rest');
+  const { callsTo } = await import('@/platform/serviceCalls');
+  const reportsBefore = callsTo('crashReporter', 'notify').length;
+  const answers: ((answer: { data: unknown }) => void)[] = [];
+  const getList = jest.fn((_project: string, _tag: string) => new Promise((resolve) => answers.push(resolve)));
+  Object.assign(restApiClient, { getFeatureFlags: getList, getPublicFeatureFlags: getList });
+  return {
+    ...(await import('.')),
+    storage,
+    getList,
+    answer: async (request: number, data: unknown) => {
+      await settled();
+      answers[request]?.({ data });
+      await settled();
+    },
+    reports: () => callsTo('crashReporter', 'notify').length - reportsBefore,
+  };
+}
+
+test('overrides set while the app starts leave the saved flags alone', async () => {
+  const app = await start({ [remotesKey]: '{"trackTile":true}', [overridesKey]: '{"moodTracking":true}' });
+  await Promise.all([app.overrideFeature('subscriptionCircles', false), app.overrideFeature('trackTile', true)]);
+  expect(app.queryFeatures('trackTile', 'moodTracking', 'subscriptionCircles')).toEqual({
+    trackTile: true,
+    moodTracking: true,
+    subscriptionCircles: false,
+  });
+  expect(await app.storage.getItem(remotesKey)).toBe('{"trackTile":true}');
+  expect(await app.storage.getItem(overridesKey)).toBe('{"moodTracking":true,"subscriptionCircles":false}');
+});
+
+test('the first start waits for the list', async () => {
+  const app = await start();
+  const synced = app.syncFeatures({ waitForRemoteUpdates: false });
+  await app.answer(0, { trackTile: true });
+  await synced;
+  expect(app.getList).toHaveBeenCalledWith('Mobile', 'ovra');
+  expect(app.hasFeatures('trackTile')).toBe(true);
+  expect(app.hasFeatures()).toBe(true);
+  expect(app.hasFeatures('moodTracking')).toBe(false);
+  expect(await app.storage.getItem(remotesKey)).toBe('{"trackTile":true}');
+});
+
+test('later starts show the saved list at once and tell of the new one when it comes', async () => {
+  const app = await start({ [remotesKey]: '{"trackTile":true}' });
+  await app.syncFeatures({ waitForRemoteUpdates: false });
+  const seen: boolean[] = [];
+  const observer = app.addFeaturesObserver(({ trackTile }) => seen.push(trackTile), 'trackTile');
+  await app.answer(0, { trackTile: false });
+  observer.removeObserver();
+  await app.overrideFeature('trackTile', true);
+  expect(seen).toEqual([true, false]);
+});
+
+test("a signed-out list that comes late doesn't replace that of the user", async () => {
+  const app = await start({ [remotesKey]: '{}' });
+  await app.syncFeatures({ waitForRemoteUpdates: false, getPublicList: true });
+  const synced = app.syncFeatures();
+  await app.answer(1, { trackTile: true });
+  await synced;
+  await app.answer(0, { trackTile: false });
+  expect(app.hasFeatures('trackTile')).toBe(true);
+});
+
+test.each<[string, { storageFails?: boolean; saved?: string; answer?: unknown }]>([
+  ['storage', { storageFails: true }],
+  ['the saved text', { saved: 'no JSON' }],
+  ['the answer', { answer: '<html>Sign in to this network</html>' }],
+])('trouble with %s is reported, and the app goes on', async (_, { storageFails, saved = '', answer = {} }) => {
+  const app = await start({ [remotesKey]: saved });
+  if (storageFails) app.storage.failWith(new Error('broken'));
+  const synced = app.syncFeatures();
+  await app.answer(0, answer);
+  await synced;
+  expect(app.reports()).toBeGreaterThan(0);
+  expect(app.allAppFeatures()).toEqual([]);
+});

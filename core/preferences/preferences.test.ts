@@ -1,0 +1,33 @@
+import { store } from '@/core/store';
+import { storage } from '@/platform/storage.fake';
+import { actions, loadPreferences, PreferenceType, preferencesSelector, savePreference } from '.';
+
+beforeEach(() => {
+  storage.clear();
+  store.dispatch(actions._reset());
+});
+
+const preferences = () => preferencesSelector(store.getState());
+
+test('stored choices that are still offered replace the defaults', async () => {
+  await storage.multiSet([
+    [PreferenceType.Ketone, 'mmol/L'],
+    [PreferenceType.CGM, 'mmol/L'],
+    [PreferenceType.Glucose, 'L/sec'],
+  ]);
+  await store.dispatch(loadPreferences());
+  expect(preferences()).toMatchObject({
+    preferredMeasurementSystem: 'imperial',
+    preferredKetoneMeasurement: 'mmol/L',
+    prefererredCGMMeasurement: 'mmol/L',
+    preferredGlucoseMeasurementSystem: 'mg/dL',
+  });
+});
+
+test('a choice shows before it is written, and stays when it cannot be', async () => {
+  storage.failWith(new Error('No space left on device'));
+  const saved = store.dispatch(savePreference({ preference: PreferenceType.Base, value: 'metric' }));
+  expect(preferences().preferredMeasurementSystem).toBe('metric');
+  expect(savePreference.rejected.match(await saved)).toBe(true);
+  expect(preferences().preferredMeasurementSystem).toBe('metric');
+});

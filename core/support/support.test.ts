@@ -1,0 +1,65 @@
+import { authSignIn, authSignOut, store } from '@/core/store';
+import { shownDialogs } from '@/platform/dialogs.fake';
+import * as links from '@/platform/links';
+import { openedAddresses } from '@/platform/links.fake';
+import { errorUrl, generateSupportEmail, SupportEmailType, supportEmail } from '.';
+
+beforeEach(() => {
+  openedAddresses.length = 0;
+  store.dispatch(authSignOut());
+});
+
+async function mail(...args: Parameters<typeof generateSupportEmail>) {
+  await generateSupportEmail(...args);
+  const address = new URL(openedAddresses.at(-1) ?? '');
+  expect(address.pathname).toBe(supportEmail);
+  return address.searchParams;
+}
+
+test('a mail tells the app, the device and the user', async () => {
+  store.dispatch(authSignIn({ userId: 'ada' }));
+  const email = await mail(SupportEmailType.CONTACT_US);
+  expect(email.get('subject')).toBe('Contact Us Request');
+  expect(email.get('body')).toBe(
+    `Please briefly describe why you are contacting us so we can help:${'\n'.repeat(10)}App Version: Tarvel v1.0.0 (1)
+OS Name: Android
+OS Version: 15
+Device: Test phone - Model
+Language: en
+Country: US
+Username: ada`,
+  );
+});
+
+test('a mail about an error holds its texts and where to find it', async () => {
+  const email = await mail(SupportEmailType.ERROR, { error: { title: 'Not saved', description: '  Try & again' } });
+  expect(email.get('body')).toContain(`Title: Not saved
+
+Description (Alert Display Message)
+--
+Try & again
+
+Message (Actual Error Message)
+--
+
+
+Error Url: http`);
+});
+
+test('the link to an error leaves out what is not known and survives half an emoji', () => {
+  const filters = new URL(errorUrl({ message: 'a&b \ud83e' })).searchParams;
+  expect([...filters]).toEqual([
+    ['filters[event.message][0][type]', 'eq'],
+    ['filters[event.message][0][value]', 'a&b \ufffd'],
+    ['filters[metaData.device.uniqueId][0][type]', 'eq'],
+    ['filters[metaData.device.uniqueId][0][value]', 'test-device'],
+  ]);
+});
+
+test('without a mail app the user hears where to write', async () => {
+  jest.spyOn(links, 'canOpenAddress').mockResolvedValueOnce(false);
+  await generateSupportEmail(SupportEmailType.LOGIN_HELP, { username: 'ada' });
+  expect(openedAddresses).toEqual([]);
+  expect(shownDialogs.at(-1)?.title).toBe('Unable to send email');
+  expect(shownDialogs.at(-1)?.message).toContain(supportEmail);
+});

@@ -1,0 +1,68 @@
+import type { ApolloClient } from '@apollo/client';
+import { combineLatest, concatMap, distinctUntilChanged, map } from 'rxjs';
+import { UpdateClientCacheDocument } from '@/core/clientSettings';
+import { currentApp } from '@/core/config';
+import { reducedFailure } from '@/core/monitoring';
+import { PreferenceType } from '@/core/preferences';
+import {
+  appStateObservable$,
+  getAuthUserId,
+  type LocaleState,
+  preferencesObservable$,
+  userIdObservable$,
+} from '@/core/store';
+import { apolloClientObservable$ } from '@/graphql/client';
+import { device } from '@/platform/device';
+
+type ClientSettings = {
+  apolloClient: ApolloClient;
+  localeState: LocaleState;
+  measurementSystem: string;
+  userId: string;
+};
+
+const languageCodes = ({ preferredLocales }: LocaleState) => preferredLocales.join();
+
+/** Tells the server how the user measures and speaks, and where, whenever that or the user changes. */
+export function subscribeClientValueCache() {
+  combineLatest({
+    apolloClient: apolloClientObservable$,
+    localeState: appStateObservable$.pipe(
+      map(({ localeState }) => localeState),
+      distinctUntilChanged(
+        (before, after) =>
+          before.preferredTimeZone === after.preferredTimeZone && languageCodes(before) === languageCodes(after),
+      ),
+    ),
+    measurementSystem: preferencesObservable$.pipe(
+      map((preferences) => preferences[PreferenceType.Base]),
+      distinctUntilChanged(),
+    ),
+    userId: userIdObservable$,
+  })
+    .pipe(concatMap(upload))
+    .subscribe();
+}
+
+async function upload({ apolloClient, localeState, measurementSystem, userId }: ClientSettings) {
+  // Signed out meanwhile: it would wait for a token and leave with the next user's. A new sign-in uploads anew.
+  if (userId !== getAuthUserId()) return;
+  try {
+    await apolloClient.mutate({
+      mutation: UpdateClientCacheDocument,
+      variables: {
+        userId,
+        app: currentApp(),
+        cache: {
+          languageCodes: languageCodes(localeState),
+          measurementPreferences: { system: measurementSystem },
+          platform: device.os,
+          timezone: localeState.preferredTimeZone,
+          version: device.version,
+        },
+      },
+    });
+  } catch (error) {
+    console.error(`Failed to send clientValueCache to server with cause: "${reducedFailure(error).message}"`);
+  }
+}

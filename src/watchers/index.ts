@@ -1,0 +1,31 @@
+import { filter } from 'rxjs';
+import { checkForExpiredIdentities } from '@/auth';
+import { loadPreferences } from '@/core/preferences';
+import { isAuthorizedObservable$, localeStateChange, readLocaleState, type Store } from '@/core/store';
+import { onLocaleChange } from '@/platform/locale';
+import { subscribeClientValueCache } from './clientSettingsWatcher';
+import { subscribeNetworkState } from './networkWatcher';
+
+export { onNetworkStateChange } from './networkWatcher';
+
+/** Connects the store with the device and the server, for as long as the app runs. */
+export function subscribeStore(store: Store) {
+  subscribeLocaleChanges(store);
+  subscribeNetworkState(store);
+  loadStoredPreferences(store);
+  subscribeClientValueCache();
+  subscribeExpiredIdentityCheck();
+}
+
+function subscribeLocaleChanges(store: Store) {
+  onLocaleChange(() => store.dispatch(localeStateChange(readLocaleState())));
+}
+
+/** A failed read leaves the preferences as they are. */
+function loadStoredPreferences(store: Store) {
+  void store.dispatch(loadPreferences());
+}
+
+function subscribeExpiredIdentityCheck() {
+  isAuthorizedObservable$.pipe(filter(Boolean)).subscribe(() => void checkForExpiredIdentities());
+}

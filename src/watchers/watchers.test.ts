@@ -1,0 +1,83 @@
+import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/client';
+import { savePreference } from '@/core/preferences';
+import { authSignIn, authSignOut, store } from '@/core/store';
+import { setApolloClient } from '@/graphql/client';
+import { setDeviceLocale } from '@/platform/locale.fake';
+import { setNetwork } from '@/platform/network.fake';
+import { callsTo } from '@/platform/serviceCalls';
+import { subscribeStore } from '.';
+
+jest.mock('@/auth', () => ({ checkForExpiredIdentities: jest.fn() }));
+
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+/** The uploads so far, each waiting for its answer. */
+const uploads: { variables: Record<string, unknown>; answer(): Promise<void> }[] = [];
+
+const server = new ApolloLink(
+  ({ variables }) =>
+    new Observable((observer) => {
+      const answer = () => {
+        observer.error(new Error('No server'));
+        return settled().then(() => {});
+      };
+      uploads.push({ variables, answer });
+    }),
+);
+
+test('client settings go to the server one after the other, whenever they or the user change', async () => {
+  const error = jest.spyOn(console, 'error').mockImplementation();
+  subscribeStore(store);
+  store.dispatch(authSignIn({ userId: 'ada' }));
+  expect(uploads).toHaveLength(0);
+  setApolloClient(new ApolloClient({ cache: new InMemoryCache(), link: server }));
+  await settled();
+  expect(uploads[0]?.variables).toEqual({
+    userId: 'ada',
+    app: 'Quorid',
+    cache: {
+      languageCodes: 'en-US',
+      measurementPreferences: { system: 'imperial' },
+      platform: 'android',
+      timezone: 'UTC',
+      version: '1.0.0',
+    },
+  });
+
+  setDeviceLocale({ uses24HourClock: true });
+  await store.dispatch(savePreference({ preference: 'preferredMeasurementSystem', value: 'metric' }));
+  await store.dispatch(savePreference({ preference: 'preferredMeasurementSystem', value: 'imperial' }));
+  expect(uploads).toHaveLength(1);
+  await uploads[0]?.answer();
+  expect(uploads).toHaveLength(2);
+  await uploads[1]?.answer();
+  await uploads[2]?.answer();
+  expect(uploads.map(({ variables }) => variables.cache)).toMatchObject([
+    { measurementPreferences: { system: 'imperial' } },
+    { measurementPreferences: { system: 'metric' } },
+    { measurementPreferences: { system: 'imperial' } },
+  ]);
+  expect(error).toHaveBeenCalledTimes(3);
+  error.mockRestore();
+
+  store.dispatch(authSignOut());
+  setDeviceLocale({ timeZone: 'Europe/Berlin' });
+  await settled();
+  expect(uploads).toHaveLength(3);
+  store.dispatch(authSignIn({ userId: 'ben' }));
+  await settled();
+  expect(uploads[3]?.variables).toMatchObject({ userId: 'ben', cache: { timezone: 'Europe/Berlin' } });
+});
+
+test.each([
+  ['cellular', { cellularGeneration: '5g' }, { isConnectionExpensive: true, cellularGeneration: '5g' }],
+  ['wifi', { strength: 80 }, { isConnectionExpensive: true, strength: 80 }],
+  ['none', {}, {}],
+])('a change to %s leaves a breadcrumb', (type, details, expected) => {
+  setNetwork({ type, isInternetReachable: null, details: { isConnectionExpensive: true, ...details } });
+  expect(callsTo('crashReporter', 'leaveBreadcrumb').at(-1)).toEqual([
+    'Network State Change',
+    { connectionType: type, isInternetReachable: 'N/A', isConnected: true, ...expected },
+    'state',
+  ]);
+});
