@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type ReactNode, useMemo } from 'react';
 import { AuthContext } from '@/common/contexts';
-import { nativeAPIConfig, settings } from '@/core/config';
+import { settings } from '@/core/config';
 import { useAuthorizer } from '@/core/shared';
 import { AuthState, appStateSelectors, useAppSelector } from '@/core/store';
 import { emptyClient } from './emptyClient';
@@ -21,7 +21,7 @@ export function AuthContextProvider({ children }: { children: ReactNode }) {
         await authorizer.signOut();
         emptyClient(client);
       },
-      ...settings.regionalServices(nativeAPIConfig.environment),
+      ...settings.regionalServices,
     }),
     [state, userId, authorizer, client],
   );
