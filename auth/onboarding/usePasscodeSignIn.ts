@@ -1,0 +1,90 @@
+import { isAxiosError } from 'axios';
+import { useCallback, useEffect, useState } from 'react';
+import { Analytics, Events } from '@/core/analytics';
+import { t } from '@/core/i18n';
+import { errorClient } from '@/core/monitoring';
+import { restApiClient } from '@/core/rest';
+import { AuthState } from '@/core/store';
+import { storage } from '@/platform/storage';
+import { type PasswordlessLoginParams, passwordlessLoginRouteName, routeForSessionStatus } from '../routes';
+import { signInWithSessionCredentials } from '../session/signIn';
+import { navigateTo } from './navigationRef';
+
+const usernameKey = 'passwordless-username';
+const sessionKey = 'passwordless-session';
+
+const source = { Source: 'Passwordless' };
+
+type Banner = { title: string; text: string };
+
+/** Has a passcode sent by e-mail and signs in with it. Without knowing whom to write to, it gives up at once. */
+export function usePasscodeSignIn({ username, challengeCode }: PasswordlessLoginParams, giveUp: () => void) {
+  const [isVerifying, setIsVerifying] = useState(false);
+  const [banner, setBanner] = useState<Banner>();
+
+  /** The account and session of the last e-mail. */
+  const readRequest = useCallback(async () => {
+    const stored = new Map(await storage.multiGet([usernameKey, sessionKey]));
+    return { username: username || stored.get(usernameKey), session: stored.get(sessionKey) ?? '' };
+  }, [username]);
+
+  const verify = useCallback(
+    async (code: string | undefined) => {
+      setIsVerifying(true);
+      try {
+        const { username, session } = await readRequest();
+        if (!username || !code) return;
+        void Analytics.track(Events.auth.signIn, source);
+        const tokens = await restApiClient.verifyChallengeCode({ username, session, code });
+        const status = await signInWithSessionCredentials(tokens);
+        if (status.state !== AuthState.SignedIn) throw new Error('Unable to log in');
+        void Analytics.track(Events.auth.signInCompleted, source);
+        navigateTo(routeForSessionStatus(status));
+      } catch {
+        void Analytics.track(Events.auth.invalidPasscodeForPasswordless);
+        setBanner({
+          title: t('invalid-passcode-heading', { defaultValue: 'Invalid Passcode' }),
+          text: t('invalid-passcode-help-message', { defaultValue: 'Please double check the passcode and try again.' }),
+        });
+      } finally {
+        setIsVerifying(false);
+      }
+    },
+    [readRequest],
+  );
+
+  // Stands before the request for a new e-mail, whose session would replace the one that this code belongs to.
+  useEffect(() => {
+    if (challengeCode) void verify(challengeCode);
+  }, [challengeCode, verify]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one e-mail for each time the screen opens
+  useEffect(() => {
+    async function requestEmail() {
+      const { username } = await readRequest();
+      if (!username) return giveUp();
+      try {
+        const { session } = await restApiClient.sendLoginEmail({ username, routeName: passwordlessLoginRouteName });
+        void Analytics.track(Events.auth.logInEmailSent, source);
+        storage
+          .multiSet([
+            [usernameKey, username],
+            [sessionKey, session ?? ''],
+          ])
+          .catch(errorClient.notify);
+      } catch (failure) {
+        const error = isAxiosError(failure) ? failure.response?.data : undefined;
+        void Analytics.track(Events.auth.logInEmailFailed, { ...source, error });
+        setBanner({
+          title: t('something-went-wrong-sending-email-confirmation', { defaultValue: 'Something Went Wrong' }),
+          text: t('failed-email-confirmation-sending-help-message', {
+            defaultValue: 'Please go back and try logging in with an email confirmation again.',
+          }),
+        });
+      }
+    }
+    requestEmail().catch(errorClient.notify);
+  }, []);
+
+  return { banner, isVerifying, verify };
+}

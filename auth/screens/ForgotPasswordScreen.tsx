@@ -1,0 +1,100 @@
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { BigActionButton, ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
+import { H3, Margin, P1, textStyles } from '@/common/theme';
+import { t } from '@/core/i18n';
+import { errorClient } from '@/core/monitoring';
+import { useAuthorizer } from '@/core/shared';
+import { SupportType } from '@/core/support';
+import { getPreferredLocales } from '@/core/units';
+import { alertIfSuspectedEmailMistype, validateUsernameOrEmail } from '@/health/validation';
+import { device } from '@/platform/device';
+import { CredentialTextInput } from '../forms/CredentialTextInput';
+import { FormScrollView } from '../forms/FormScrollView';
+import { passwordResetRoute } from '../routes';
+import type { ScreenProps } from '../screenProps';
+import { SupportHeaderLink } from '../support/SupportHeaderLink';
+
+export default function ForgotPasswordScreen({ navigation }: ScreenProps) {
+  const authorizer = useAuthorizer();
+  const [username, setUsername] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+  const isReady = !validateUsernameOrEmail(username) && !isBusy;
+  const usernameText = t('1c315fe64c02f0dc4a605373f68d911b', { defaultValue: 'Username or Email' });
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => <SupportHeaderLink supportType={SupportType.forgotPassword} context={{ username }} />,
+    });
+  }, [navigation, username]);
+
+  const openReset = () => navigation.push(...passwordResetRoute({ username, type: 'email' }));
+
+  async function requestCode() {
+    setIsBusy(true);
+    try {
+      await authorizer.forgotPassword(username, { acceptLanguage: getPreferredLocales().join(', ') });
+    } catch (failure) {
+      errorClient.notify(failure);
+    }
+    // After a failure too, or the screen would tell who has an account.
+    openReset();
+    setIsBusy(false);
+  }
+
+  const submit = () => (isReady ? alertIfSuspectedEmailMistype(username, requestCode) : undefined);
+
+  return (
+    <FormScrollView>
+      <H3 role="heading">{t('f7e217b68e395bfe2ca4b47b46634e08', { defaultValue: 'Having Trouble?' })}</H3>
+      <P1 style={styles.caption}>
+        {t('d0b87a90276df4e912e1ed2059257272', {
+          defaultValue: 'Enter your username or email below and we will send a message to reset your password.',
+        })}
+      </P1>
+      <P1 style={styles.caption}>
+        <Text style={textStyles.bold}>{t('note-title', { defaultValue: 'Note: ' })}</Text>
+        {device.os === 'ios'
+          ? t('7bb109829885a8cba9bfa6076a12bba5', {
+              defaultValue:
+                'If you have previously signed up with Facebook or Apple you will need to go back to the previous screen to log in with that method. You cannot reset your password here.',
+            })
+          : t('cc23e33790dc71ce4e3a22afe7e99bd9', {
+              defaultValue:
+                'If you have previously signed up with Facebook you will need to go back to the previous screen to log in with that method. You cannot reset your password here.',
+            })}
+      </P1>
+      <CredentialTextInput
+        label={usernameText}
+        accessibilityLabel={usernameText}
+        testID="username"
+        containerStyle={styles.field}
+        value={username}
+        onChangeText={setUsername}
+        validate={validateUsernameOrEmail}
+        autoFocus
+        onSubmitEditing={submit}
+      />
+      <ZQButton
+        type={ZQButtonType.outlined}
+        size={ZQButtonSize.lg}
+        title={t('291ddcda86391673092eb1ed4fe879c8', { defaultValue: 'Already have a code?' })}
+        accessibilityLabel={t('9e2c3c8c460a9f66d8fe72fca64d0089', { defaultValue: 'go to Reset My Password' })}
+        onPress={openReset}
+      />
+      <BigActionButton
+        title={t('945fa4828f8e84819abb26d2dcf8921d', { defaultValue: 'Reset My Password' }).toLocaleUpperCase()}
+        accessibilityLabel="reset"
+        testID="reset"
+        loading={isBusy}
+        disabled={!isReady}
+        onPress={submit}
+      />
+    </FormScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  caption: { marginTop: Margin.medium },
+  field: { marginTop: Margin.large, marginBottom: Margin.large },
+});

@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicatorView, BrandColors, PrimaryButton, ScreenPadding, ThemedView, tID } from '@/common/brand';
+import { useAppConfig } from '@/common/contexts';
+import { ValidatedTextInput } from '@/common/inputs';
+import { Margin } from '@/common/theme';
+import { Analytics, Events } from '@/core/analytics';
+import { errorWithInfo, presentKWError } from '@/core/errors';
+import { t } from '@/core/i18n';
+import { validatePassword } from '@/health/validation';
+import { uuidV4 } from '@/platform/crypto';
+import { KeyboardAvoidingScroll } from '../forms/KeyboardAvoidingScroll';
+import { PasswordInput } from '../forms/PasswordInput';
+import { passwordRules } from '../forms/passwordRules';
+import { usePendingInvitation } from '../invitations/PendingInvitationContext';
+import type { InviteCodeSignUpParams } from '../routes';
+import type { ScreenProps } from '../screenProps';
+import { signInWithIdentityProvider } from '../session/signIn';
+
+/** The invited person chooses only a password: the address comes with the invitation, the user name is made up. */
+export default function InviteCodeSignUpScreen({ route }: ScreenProps<InviteCodeSignUpParams>) {
+  const { invitation, evc } = route.params ?? {};
+  const { evcSignup } = usePendingInvitation();
+  const { styles: brand } = useAppConfig().brand;
+  const [password, setPassword] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+
+  async function signUp() {
+    if (isBusy || !password || validatePassword(password) || !invitation || !evc) return;
+    setIsBusy(true);
+    try {
+      void Analytics.track(Events.auth.signUp, { Source: 'Email' });
+      const username = uuidV4().replaceAll('-', '').slice(0, 7);
+      const { userConfirmed, accessToken, refreshToken, idToken } = await evcSignup(
+        invitation,
+        evc,
+        username,
+        password,
+      );
+      void Analytics.track(Events.auth.signUpCompleted, { Source: 'Email', evcSuccess: userConfirmed });
+      if (userConfirmed)
+        await signInWithIdentityProvider(undefined, { accessToken, refreshToken, identityToken: idToken });
+      else void presentKWError(unconfirmedError());
+    } catch (failure) {
+      await presentKWError(failure);
+    } finally {
+      setIsBusy(false);
+    }
+  }
+
+  const emailText = t('643a860f992333b8600ea264aca7c4fc', { defaultValue: 'Email Address' });
+  const passwordText = t('dc647eb65e6711e155375218212b3964', { defaultValue: 'Password' });
+  const buttonText = t('af214972865d03cc4eb63ed9f0b75554', { defaultValue: 'Set Password' });
+  return (
+    <ThemedView>
+      <KeyboardAvoidingScroll contentContainerStyle={styles.content}>
+        <Text
+          style={[styles.instruction, brand.evcSignUpScreen?.evcSignUpScreenText]}
+          testID={tID('landing.pending-invite-welcome')}
+        >
+          {t('2ebb60468362923a0a5e2eb4b5786bb0', { defaultValue: 'Please set a password to continue.' })}
+        </Text>
+        <ValidatedTextInput
+          placeholder={emailText}
+          accessibilityLabel={emailText}
+          testID={tID(emailText)}
+          style={styles.email}
+          value={invitation?.email}
+          editable={false}
+        />
+        <View style={styles.password}>
+          <PasswordInput
+            placeholder={passwordText}
+            accessibilityLabel={passwordText}
+            testID={tID(passwordText)}
+            value={password}
+            onChangeText={setPassword}
+            showRequirements
+            passwordRules={passwordRules}
+            autoFocus
+            returnKeyType="send"
+            onSubmitEditing={signUp}
+          />
+        </View>
+        {isBusy ? (
+          <ActivityIndicatorView
+            message={t('d1d3505b309fa9c9a6d1bc971bb40274', { defaultValue: 'Saving signup information' })}
+          />
+        ) : (
+          <PrimaryButton
+            title={buttonText}
+            accessibilityLabel={buttonText}
+            testID={tID(buttonText)}
+            style={brand.landingScreenPrimaryButton}
+            textStyle={brand.landingScreenPrimaryButtonText}
+            disabled={Boolean(validatePassword(password))}
+            onPress={signUp}
+          />
+        )}
+      </KeyboardAvoidingScroll>
+    </ThemedView>
+  );
+}
+
+const unconfirmedError = () =>
+  errorWithInfo(Object.assign(new Error('signup incomplete'), { name: 'Signup Display Error' }), {
+    title: t('11c0e023eadc2f575f0cd0d76887cdec', { defaultValue: 'Error Confirming User Signup' }),
+    description: t('56da1eb51e87952e20464752f674f2f1', {
+      defaultValue:
+        'There was a problem confirming your user signup. A confirmation email has been sent. Please follow the instructions in that email, then login to this app.',
+    }),
+  });
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: ScreenPadding.standard, paddingBottom: ScreenPadding.standard },
+  instruction: { marginVertical: Margin.large, fontSize: 18, fontWeight: '300', textAlign: 'center' },
+  email: { color: BrandColors.text.disabled },
+  password: { marginVertical: Margin.large },
+});

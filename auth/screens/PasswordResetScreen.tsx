@@ -1,0 +1,126 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { BigActionButton } from '@/common/buttons';
+import { ValidatedTextInput } from '@/common/inputs';
+import { H3, Margin, P1 } from '@/common/theme';
+import { KWError, presentKWError } from '@/core/errors';
+import { t } from '@/core/i18n';
+import { useAuthorizer } from '@/core/shared';
+import { SupportType } from '@/core/support';
+import { validatePassword, validateResetCode, validateUsernameOrEmail } from '@/health/validation';
+import { CredentialTextInput } from '../forms/CredentialTextInput';
+import { FormScrollView } from '../forms/FormScrollView';
+import { PasswordInput } from '../forms/PasswordInput';
+import { passwordRules } from '../forms/passwordRules';
+import { navigateTo } from '../onboarding/navigationRef';
+import { type PasswordResetParams, routeForSessionStatus } from '../routes';
+import type { ScreenProps } from '../screenProps';
+import { SupportHeaderLink } from '../support/SupportHeaderLink';
+
+export default function PasswordResetScreen({ navigation, route }: ScreenProps<PasswordResetParams>) {
+  const { username: knownUsername = '', type = 'email', code: codeOfLink } = route.params ?? {};
+  const authorizer = useAuthorizer();
+  const [username, setUsername] = useState(knownUsername);
+  const [code, setCode] = useState(codeOfLink ?? '');
+  const [password, setPassword] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+  const passwordInput = useRef<ValidatedTextInput>(null);
+  const isReady =
+    Boolean(code && password) && !validateUsernameOrEmail(username) && !validatePassword(password) && !isBusy;
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => <SupportHeaderLink supportType={SupportType.passwordReset} context={{ username }} />,
+    });
+  }, [navigation, username]);
+
+  async function changePassword() {
+    if (!isReady) return;
+    setIsBusy(true);
+    try {
+      await authorizer.confirmPasswordReset(username, code, password);
+      navigateTo(routeForSessionStatus(await authorizer.signIn(username, password)));
+    } catch (failure) {
+      await presentKWError(new KWError(failure));
+    } finally {
+      setIsBusy(false);
+    }
+  }
+
+  const codeText = t('ca0dbad92a874b2f69b549293387925e', { defaultValue: 'Code' });
+  const passwordText = t('ae3bb2a1ac61750150b606298091d38a', { defaultValue: 'New Password' });
+  const buttonText = t('8f1e77e0d2be21da93cd4d9a939148f7', { defaultValue: 'Change Password' });
+  return (
+    <FormScrollView>
+      <H3 role="heading">{t('bfc9599f8a8e325834c90375a5d93a55', { defaultValue: 'Check your email' })}</H3>
+      <P1 style={styles.caption}>
+        {codeOfLink
+          ? t('f671f749f6c6cf15086aeedaf68a0e1f', { defaultValue: 'Enter your new password in the form below.' })
+          : t('390d6070766e6f4e7b84501593969d7b', {
+              defaultValue:
+                'If you have a valid account we have sent a password reset code by {{type}}. Enter it below to reset your password',
+              type,
+            })}
+      </P1>
+      {!knownUsername && (
+        <CredentialTextInput
+          label={t('1c315fe64c02f0dc4a605373f68d911b', { defaultValue: 'Username or Email' })}
+          accessibilityLabel="username or email"
+          testID="passwordReset.username"
+          containerStyle={styles.field}
+          value={username}
+          onChangeText={setUsername}
+          validate={validateUsernameOrEmail}
+          autoFocus
+          onSubmitEditing={changePassword}
+        />
+      )}
+      <ValidatedTextInput
+        label={codeText}
+        accessibilityLabel={codeText}
+        testID="passwordReset.code"
+        containerStyle={styles.field}
+        value={code}
+        onChangeText={setCode}
+        validate={validateResetCode}
+        keyboardType="numeric"
+        textContentType="oneTimeCode"
+        autoComplete="one-time-code"
+        autoFocus={Boolean(knownUsername) && !codeOfLink}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordInput.current?.focus()}
+      />
+      <PasswordInput
+        ref={passwordInput}
+        label={passwordText}
+        accessibilityLabel={passwordText}
+        testID="passwordReset.password"
+        containerStyle={styles.field}
+        value={password}
+        onChangeText={setPassword}
+        validate={validatePassword}
+        showRequirements
+        passwordRules={passwordRules}
+        autoFocus={Boolean(codeOfLink)}
+        returnKeyType="next"
+        submitBehavior="submit"
+      />
+      <BigActionButton
+        title={buttonText}
+        accessibilityLabel={buttonText}
+        testID="passwordReset.changePassword"
+        style={styles.button}
+        loading={isBusy}
+        disabled={!isReady}
+        onPress={changePassword}
+      />
+    </FormScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  caption: { marginTop: Margin.medium },
+  field: { marginTop: Margin.large },
+  button: { marginTop: Margin.large },
+});

@@ -1,0 +1,98 @@
+import KeyRound from 'lucide-react-native/icons/key-round';
+import { useLayoutEffect, useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { BigActionButton } from '@/common/buttons';
+import { HeaderButtons, Item } from '@/common/headers';
+import { AppColors, H3, Margin, P1 } from '@/common/theme';
+import { Analytics, Events } from '@/core/analytics';
+import { t } from '@/core/i18n';
+import { generateSupportEmail, SupportEmailType } from '@/core/support';
+import { CredentialTextInput } from '../forms/CredentialTextInput';
+import { FormBanner } from '../forms/FormBanner';
+import { FormScrollView } from '../forms/FormScrollView';
+import { usePasscodeSignIn } from '../onboarding/usePasscodeSignIn';
+import type { PasswordlessLoginParams } from '../routes';
+import type { ScreenProps } from '../screenProps';
+
+export default function PasswordlessLoginScreen({ navigation, route }: ScreenProps<PasswordlessLoginParams>) {
+  const { username, challengeCode, hideUsername } = route.params ?? {};
+  const [passcode, setPasscode] = useState('');
+  const { banner, isVerifying, verify } = usePasscodeSignIn({ username, challengeCode }, () => navigation.goBack());
+  const signIn = () => verify(challengeCode ?? passcode);
+
+  useLayoutEffect(() => {
+    async function askForHelp() {
+      await generateSupportEmail(SupportEmailType.LOGIN_HELP, { username });
+      void Analytics.track(Events.auth.logInHelpEmail);
+    }
+    navigation.setOptions({
+      headerRight: () => (
+        <HeaderButtons>
+          <Item
+            title={t('6a26f548831e6a8c26bfbbd9f6ec61e0', { defaultValue: 'Help' })}
+            testID="header-support-button"
+            onPress={askForHelp}
+          />
+        </HeaderButtons>
+      ),
+    });
+  }, [navigation, username]);
+
+  const passcodeText = t('passwordless-passcode-field', { defaultValue: 'Passcode' });
+  const nextText = t('next-screen-action-button', { defaultValue: 'Next' });
+  return (
+    <View style={styles.fill}>
+      {banner && <FormBanner {...banner} />}
+      <FormScrollView>
+        <StatusBar barStyle="dark-content" backgroundColor={AppColors.backgroundStatusBar} />
+        <H3 role="heading">{t('bfc9599f8a8e325834c90375a5d93a55', { defaultValue: 'Check your email' })}</H3>
+        <P1 style={styles.caption}>
+          {hideUsername || !username
+            ? t('passwordless-login-sent-to-account-hidden-username', {
+                defaultValue: 'A confirmation email will be sent if we were able to locate the email for your account.',
+              })
+            : t('passwordless-login-sent-to-account', {
+                defaultValue:
+                  'A confirmation email has been sent if we were able to locate an account linked to {{username}}.',
+                username,
+              })}
+        </P1>
+        <P1 style={styles.caption}>
+          {t('passwordless-passcode-timeout-instructions', {
+            defaultValue:
+              'Please note the passcode will expire in 5 minutes. You can enter the code here or click on the link in the email.',
+          })}
+        </P1>
+        <CredentialTextInput
+          label={passcodeText}
+          accessibilityLabel={passcodeText}
+          containerStyle={styles.field}
+          value={challengeCode ?? passcode}
+          onChangeText={setPasscode}
+          editable={!challengeCode}
+          autoFocus={!challengeCode}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={signIn}
+          endAdornment={<KeyRound size={20} color={AppColors.ovraBlue} />}
+        />
+        <BigActionButton
+          title={nextText}
+          accessibilityLabel={t('sign-in-with-passcode', { defaultValue: 'Sign in with passcode' })}
+          testID={nextText}
+          style={styles.button}
+          loading={isVerifying}
+          disabled={!passcode}
+          onPress={signIn}
+        />
+      </FormScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, backgroundColor: AppColors.white },
+  caption: { marginTop: Margin.medium },
+  field: { marginTop: Margin.large },
+  button: { marginTop: Margin.large },
+});
