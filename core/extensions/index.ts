@@ -1,0 +1,1 @@
+export { type AppEvent, ExtensionManager } from './ExtensionManager';

@@ -1,0 +1,7 @@
+export { formatByteSize } from './formatByteSize';
+export {
+  buildAsyncStorageJson,
+  setItemAsyncStorage,
+  setItemAsyncStorage as default,
+  trackAsyncStorageJsonSize,
+} from './setItemAsyncStorage';

@@ -1,0 +1,49 @@
+import { t } from '@/core/i18n';
+import { errorClient, reducedFailure } from '@/core/monitoring';
+import { device } from '@/platform/device';
+import { nativeDialogs, showAlert } from '@/platform/dialogs';
+import { storage } from '@/platform/storage';
+import { formatByteSize } from './formatByteSize';
+
+/** Writes a text and never fails: a full device is told to the user, any other failure only to the console. */
+export async function setItemAsyncStorage(key: string, value: unknown): Promise<void> {
+  try {
+    await storage.setItem(String(key), String(value));
+  } catch (failure) {
+    console.warn('Error writing to async storage: ', reducedFailure(failure));
+    if (!isOutOfSpace(failure)) return;
+    await trackAsyncStorageJsonSize(failure).catch((error) => errorClient.notify(error));
+    await showOutOfSpace();
+  }
+}
+
+function isOutOfSpace(failure: unknown) {
+  const details: unknown = failure instanceof Object ? Reflect.get(failure, 'userInfo') : undefined;
+  return [failure, details]
+    .map((part) => reducedFailure(part).message)
+    .some((message) => message.includes('No space left on device') || message.includes('is out of space'));
+}
+
+/** Reports the failed write together with how much the app keeps on the device. */
+export async function trackAsyncStorageJsonSize(failure: unknown) {
+  try {
+    const { size } = new Blob([JSON.stringify(await buildAsyncStorageJson())]);
+    errorClient.leaveBreadcrumb('Async Storage Size', { size: formatByteSize(size) });
+  } finally {
+    errorClient.notify(failure);
+  }
+}
+
+export const buildAsyncStorageJson = async (): Promise<Record<string, string | null>> =>
+  Object.fromEntries(await storage.multiGet(await storage.getAllKeys()));
+
+async function showOutOfSpace() {
+  const title = t('5512a1487192aeaeac96d18703b0d635', { defaultValue: 'Device out of storage space' });
+  const message = t('49934216493db6e32d000adbbb519629', {
+    defaultValue:
+      'You do not have enough available storage space on your device. Our app will not function properly until you make more space available.',
+  });
+  const ok = t('e0aa021e21dddbd6d8cecec71e9cf564', { defaultValue: 'OK' });
+  if (device.os === 'ios') showAlert(title, message, [{ text: ok, style: 'cancel' }]);
+  else await nativeDialogs.alert(title, message, { positiveText: ok });
+}

@@ -1,0 +1,46 @@
+import { shownDialogs } from '@/platform/dialogs.fake';
+import { callsTo } from '@/platform/serviceCalls';
+import { storage } from '@/platform/storage.fake';
+import { formatByteSize, setItemAsyncStorage } from '.';
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  storage.clear();
+  shownDialogs.length = 0;
+});
+
+test('any value is kept as text', async () => {
+  await setItemAsyncStorage('count', 12);
+  expect(await storage.getItem('count')).toBe('12');
+});
+
+test('an ordinary failure stays silent', async () => {
+  storage.failWith(new Error('Database locked'));
+  await setItemAsyncStorage('key', 'value');
+  expect(shownDialogs).toEqual([]);
+});
+
+test.each([
+  ['in its message', new Error('write failed: No space left on device')],
+  ['in its details', Object.assign(new Error('failed'), { userInfo: { message: 'The disk is out of space' } })],
+])('a full device, named %s, is told to the user even when its size can not be read', async (_, failure) => {
+  storage.failWith(failure);
+  const written = setItemAsyncStorage('key', 'value');
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(shownDialogs).toMatchObject([{ title: 'Device out of storage space' }]);
+  expect(callsTo('crashReporter', 'notify')).toContainEqual([
+    expect.objectContaining({ failure: expect.objectContaining({ message: failure.message }) }),
+  ]);
+  shownDialogs[0]?.press('OK');
+  await written;
+});
+
+test.each([
+  [0, '0 bytes'],
+  [1023, '1023 bytes'],
+  [1024, '1.00 KiB'],
+  [1536, '1.50 KiB'],
+  [1048575, '1024.00 KiB'],
+  [1048576, '1.00 MiB'],
+  [3 * 1024 ** 4, '3072.00 GiB'],
+])('%d bytes', (count, text) => expect(formatByteSize(count)).toBe(text));
