@@ -1,0 +1,80 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import {
+  buildSchema,
+  type DocumentNode,
+  execute,
+  GraphQLError,
+  type GraphQLSchema,
+  isObjectType,
+  parse,
+  validate,
+} from 'graphql';
+import type { Cloud } from './cloud';
+import type { Call } from './routes';
+import type { Person } from './rows';
+
+export type Context = { cloud: Cloud; person: Person; accountId: string };
+
+/** Fields without a resolver here are read from the object of the same name. */
+export type Resolvers = Record<string, Record<string, (source: never, args: never, context: Context) => unknown>>;
+
+/** Builds a service from the schema files that the app's client is generated from. */
+export function makeGraphqlService(schemaName: string, resolvers: Resolvers[]) {
+  let schema: GraphQLSchema | undefined;
+  const documents = new Map<string, DocumentNode | readonly GraphQLError[]>();
+
+  async function run(operation: unknown, contextValue: Context | undefined) {
+    schema ??= buildWithResolvers(schemaName, resolvers);
+    const { query, variables, operationName } = readOperation(operation);
+    const document = documents.get(query) ?? prepare(schema, query);
+    documents.set(query, document);
+    if (!('kind' in document)) return { errors: document };
+    return execute({ schema, document, contextValue, variableValues: variables, operationName });
+  }
+
+  /** One operation, or a list of them that is answered in the same order. */
+  return async ({ list, fields }: Call, context?: Context) => {
+    if (!list.length) return run(fields, context);
+    const results = [];
+    // One after the other, as their effects may build on each other.
+    for (const operation of list) results.push(await run(operation, context));
+    return results;
+  };
+}
+
+function readOperation(operation: unknown) {
+  const { query, variables, operationName } = Object(operation);
+  return {
+    query: String(query),
+    variables: Object(variables),
+    operationName: typeof operationName === 'string' ? operationName : undefined,
+  };
+}
+
+function prepare(schema: GraphQLSchema, query: string): DocumentNode | readonly GraphQLError[] {
+  try {
+    const document = parse(query);
+    const errors = validate(schema, document);
+    return errors.length ? errors : document;
+  } catch (error) {
+    if (error instanceof GraphQLError) return [error];
+    throw error;
+  }
+}
+
+function buildWithResolvers(name: string, resolvers: Resolvers[]): GraphQLSchema {
+  const folder = join(__dirname, '../graphql/schema', name);
+  const texts = readdirSync(folder).map((file) => readFileSync(join(folder, file), 'utf8'));
+  const schema = buildSchema(texts.join('\n'));
+  for (const [typeName, fields] of resolvers.flatMap(Object.entries<Resolvers[string]>)) {
+    const type = schema.getType(typeName);
+    for (const [fieldName, resolve] of Object.entries(fields)) {
+      const field = isObjectType(type) ? type.getFields()[fieldName] : undefined;
+      if (!field) throw new Error(`The schema ${name} has no ${typeName}.${fieldName}`);
+      // The schema has checked the arguments; the sources are what the parent's resolver gave.
+      field.resolve = (source, args, context) => resolve(source as never, args as never, context);
+    }
+  }
+  return schema;
+}

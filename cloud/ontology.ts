@@ -1,0 +1,177 @@
+import { codeSystem, snomed } from './identifiers';
+
+/** A concept of the terminology that every project uses. */
+export type Concept = {
+  id: string;
+  system: string;
+  code: string;
+  display: string;
+  parent?: string;
+  /** The same answer in a public terminology. */
+  equivalent?: { system: string; code: string; display: string };
+  content?: { title: string; description: string; thumbnail?: string; url?: string };
+};
+
+type Branch = string | [display: string, children: Branch[]];
+
+const activity = codeSystem('activity');
+const nutrition = codeSystem('nutrition');
+
+/** Names below one another become concepts, coded by their place. */
+function tree(system: string, parent: string, prefix: string, branches: Branch[]): Concept[] {
+  return branches.flatMap((branch, index) => {
+    const [display, children] = typeof branch === 'string' ? [branch, []] : branch;
+    const code = `${prefix}${index + 1}`;
+    return [{ id: code, system, code, display, parent }, ...tree(system, code, `${code}.`, children)];
+  });
+}
+
+const roots = { activity: '000', mindfulness: '011', food: '453091d6-3c20-467a-8a41-c555fd62920e' };
+
+const activities = tree(activity, roots.activity, 'act-', [
+  ['Cardio', ['Cycling', 'Dancing', 'Hiking', 'Rowing', 'Running', 'Swimming', 'Walking']],
+  ['Flexibility & Balance', ['Pilates', 'Stretching', 'Tai Chi']],
+  ['HIIT', ['Circuit Training', 'Interval Running']],
+  ['Strength Training', ['Bodyweight', 'Resistance Bands', 'Weight Lifting']],
+]);
+
+const mindful = [
+  ['003', 'Meditating'],
+  ['006', 'Yoga'],
+  ['007', 'Breathing'],
+  ['008', 'Prayer'],
+  ['009', 'Guided Meditations'],
+].map(([code = '', display = '']) => ({ id: code, system: activity, code, display, parent: roots.mindfulness }));
+
+const foods = tree(nutrition, roots.food, 'food-', [
+  ['Fruits', ['Apples', 'Bananas', ['Berries', ['Blueberries', 'Raspberries', 'Strawberries']], 'Oranges', 'Pears']],
+  ['Nuts/Seeds/Oils', ['Almonds', 'Chia Seeds', 'Olive Oil', 'Walnuts']],
+  ['Starchy', ['Beans', 'Lentils', 'Oats', 'Quinoa', 'Sweet Potatoes']],
+  ['Vegetables', ['Broccoli', 'Carrots', ['Leafy Greens', ['Kale', 'Lettuce', 'Spinach']], 'Peppers', 'Tomatoes']],
+]);
+
+const conditions = [
+  'Type 2 Diabetes',
+  'Hypertension',
+  'Heart Disease',
+  'Cancer',
+  'COPD',
+  'Asthma',
+  "Alzheimer's",
+  "Parkinson's",
+  'Autoimmune',
+  'Multiple Sclerosis',
+  'None',
+];
+
+/** The questions of the health profile: system, code of the question, its answers in order. */
+const questions: [system: string, code: string, answers: string[]][] = [
+  ['tobacco', '235d250b-086f-4982-b851-556ab223f53e', ['Never', 'Former', 'Occasionally', 'Every day']],
+  [
+    'race',
+    'abc8b043-a744-44cf-baf1-4bd8735ade5a',
+    ['Asian', 'Black', 'Native American', 'Pacific Islander', 'White', 'Other'],
+  ],
+  [
+    'education-level',
+    '8c320a6e-173f-4dee-8e4e-7fdd5b8dcb72',
+    [
+      'Elementary school',
+      'High school',
+      'Associate or technical degree',
+      'Baccalaureate degree',
+      'Graduate degree',
+      'Post graduate degree',
+    ],
+  ],
+  [
+    'primary-concern',
+    'fb5728ff-929d-482f-b392-3d8a45d55094',
+    ['Losing Weight', 'Healthy Aging', 'Increasing Fitness', 'Fighting Cancer', 'Preventing Chronic Disease', 'Other'],
+  ],
+  [
+    'occupation-category',
+    'cbc45311-3ef2-45a0-a8bd-e8e81c67b697',
+    [
+      'Architecture or Engineering',
+      'Arts, Design, Entertainment, Sports, or Media',
+      'Building, Grounds Cleaning, or maintenance',
+      'Business or Financial Operations',
+      'Community or Social Services',
+      'Computer or Mathematical',
+      'Construction or Extraction',
+      'Education, Training, or Library',
+      'Family Management or Full Time Caregiver',
+      'Farming, Fishing, or Forestry',
+      'Food Preparation or Serving',
+      'Healthcare Practitioners or Technical Healthcare',
+      'Healthcare Support',
+      'Installation, Maintenance, or Repair',
+      'Law or related',
+      'Physical or Social Sciences',
+      'Management',
+      'Military',
+      'Office and Administration Support',
+      'Personal Care or Service',
+      'Production and Manufacturing',
+      'Protective Services',
+      'Sales or related',
+      'Student',
+      'Transportation or Material Moving',
+      'Other/None',
+    ],
+  ],
+  ['diagnosed-conditions', '4026b94d-7493-40e2-a341-89affc3b3002', conditions],
+  ['stress-level', '7a76498d-236a-42ef-a276-e0aedda40e3a', ['Very low', 'Low', 'Moderate', 'High', 'Very high']],
+  [
+    'exercise-pattern',
+    '806dbbc0-b1e1-477d-b347-96b35e5154cd',
+    ['Never', 'Occasionally', 'Weekly', 'Multiple times per week', 'Every day'],
+  ],
+  ['family-conditions', '2cac5110-ce2c-49e2-b0bd-db97219f10af', conditions],
+  [
+    'dietary-pattern',
+    '2b4e72dc-dfd1-4565-b377-1784fe3c8b61',
+    ['Vegan', 'Vegetarian', 'Mostly Plants', 'Western', 'Paleo', 'Keto', 'Other'],
+  ],
+  [
+    'wellness-professional',
+    'cd96502a-1a35-4c6b-bec3-f29d25ed9151',
+    ['No', 'Physician', 'Nurse', 'Dietitian', 'Personal trainer', 'Health coach'],
+  ],
+];
+
+const answers = questions.flatMap(([name, question, texts]) =>
+  texts.map((display, index): Concept => {
+    const code = String((index + 1) * 10).padStart(4, '0');
+    return {
+      id: `${name}-${code}`,
+      system: codeSystem(name),
+      code,
+      display,
+      parent: question,
+      equivalent: { system: snomed, code: `${question.slice(0, 8)}-${code}`, display },
+    };
+  }),
+);
+
+export const concepts: Concept[] = [...activities, ...mindful, ...foods, ...answers];
+
+/** Every value of a tracker lies below the code of its family. */
+const families: Record<string, string> = {
+  'f0ff8f26-eb4d-4322-9683-390c90aab83d': codeSystem('track-tile-value'),
+  'b7d1b3f4-89cd-4c11-9f00-024a9a7bd235': codeSystem('track-tile-pillar-value'),
+};
+
+const key = (system: string | null | undefined, code: string) => `${system} ${code}`;
+const byCoding = new Map(concepts.map((concept) => [key(concept.system, concept.code), concept]));
+
+/** The coding has the code, or specialises it. */
+export function isBelow({ system, code }: { system?: string | null; code?: string | null }, wanted: string): boolean {
+  if (families[wanted]) return system === families[wanted];
+  for (let next = code; next; next = byCoding.get(key(system, next))?.parent) if (next === wanted) return true;
+  return false;
+}
+
+export const childrenOf = (code: string, system?: string | null) =>
+  concepts.filter(({ parent, system: own }) => parent === code && (!system || own === system));

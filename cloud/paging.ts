@@ -1,0 +1,46 @@
+export type PageArguments = { first?: number | null; after?: string | null };
+
+export type Connection<Node> = {
+  edges: { node: Node }[];
+  pageInfo: { endCursor: string | null; hasNextPage: boolean };
+};
+
+const everything = Number.MAX_SAFE_INTEGER;
+
+function connect<Node>(nodes: Node[], size: number, cursorOf: (last: Node) => string): Connection<Node> {
+  const shown = nodes.slice(0, size);
+  const last = nodes.length > shown.length ? shown.at(-1) : undefined;
+  return {
+    edges: shown.map((node) => ({ node })),
+    pageInfo: { endCursor: last ? cursorOf(last) : null, hasNextPage: last !== undefined },
+  };
+}
+
+export const whole = <Node>(nodes: Node[]) => connect(nodes, everything, String);
+
+/** Pages of a list that is put in order anew for each request. */
+export function pageByPlace<Node>(nodes: Node[], { first, after }: PageArguments, size = 10): Connection<Node> {
+  const start = Number(after || 0);
+  const length = first ?? size;
+  return connect(nodes.slice(start), length, () => String(start + length));
+}
+
+/**
+ * Pages of a list, newest first. The cursor tells a moment, so it stays good when rows come or go: no gap, no row
+ * twice.
+ */
+export function pageByTime<Node extends { id: string }>(
+  nodes: Node[],
+  timeOf: (node: Node) => string,
+  { first, after }: PageArguments,
+  size = 10,
+): Connection<Node> {
+  const keyOf = (node: Node) => `${new Date(timeOf(node)).toISOString()} ${node.id}`;
+  const sorted = nodes.map((node) => ({ node, key: keyOf(node) })).sort((a, b) => (a.key < b.key ? 1 : -1));
+  const rest = after ? sorted.filter(({ key }) => key < after) : sorted;
+  return connect(
+    rest.map(({ node }) => node),
+    first ?? size,
+    keyOf,
+  );
+}

@@ -1,0 +1,76 @@
+import type { IncomingHttpHeaders } from 'node:http';
+import type { Cloud } from './cloud';
+import type { Person } from './rows';
+
+/** Answers the request with a status and the JSON body {code, message}. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    readonly code: string,
+    message = code,
+  ) {
+    super(message);
+  }
+}
+
+/** An answer that isn't plain JSON with status 200. */
+export class Reply {
+  constructor(
+    readonly status: number,
+    readonly body: string | Uint8Array = '',
+    readonly headers: Record<string, string> = {},
+  ) {}
+}
+
+export const page = (html: string) => new Reply(200, html, { 'Content-Type': 'text/html; charset=utf-8' });
+export const redirect = (address: string) => new Reply(302, '', { Location: address });
+
+export type Call = {
+  cloud: Cloud;
+  method: string;
+  path: string;
+  query: URLSearchParams;
+  headers: IncomingHttpHeaders;
+  /** The parts of the path that the route names with a colon. */
+  params: Record<string, string>;
+  bytes: Buffer;
+  /** The body's fields, sent as JSON or as a form; a list stands in `list`. */
+  fields: Record<string, unknown>;
+  list: unknown[];
+};
+
+export type SignedInCall = Call & {
+  person: Person;
+  /** The account that the request names; the consumer account when it names none. */
+  accountId: string;
+};
+
+export type Route = { method: string; path: RegExp } & (
+  | { signedIn: false; handle: (call: Call) => unknown }
+  | { signedIn: true; handle: (call: SignedInCall) => unknown }
+);
+
+/** "GET /v1/users/:id" */
+const parse = (text: string) => {
+  const [method = '', path = ''] = text.split(' ');
+  return { method, path: new RegExp(`^${path.replaceAll('$', '\\$').replace(/:(\w+)/g, '(?<$1>[^/]+)')}/?$`) };
+};
+
+export const open = (text: string, handle: (call: Call) => unknown): Route => ({
+  ...parse(text),
+  signedIn: false,
+  handle,
+});
+
+export const signedIn = (text: string, handle: (call: SignedInCall) => unknown): Route => ({
+  ...parse(text),
+  signedIn: true,
+  handle,
+});
+
+/** A text that the request must carry. */
+export function text(fields: Record<string, unknown>, name: string): string {
+  const value = fields[name];
+  if (typeof value !== 'string' || !value) throw new Refusal(400, 'InvalidParameterException', `${name} is missing`);
+  return value;
+}

@@ -1,0 +1,166 @@
+import type { ExtensionIn, GoalIn, ObservationIn, PatientGender, ProcedureIn, Products } from '@/graphql/schemaTypes';
+
+/** One row type a table. Ids are unique in their table. */
+export type Rows = {
+  settings: { id: string; value: string };
+  people: Person;
+  passwords: { id: string; salt: string; hash: string };
+  sessions: { id: string; userId: string; clientId: string };
+  accounts: Account;
+  memberships: { id: string; userId: string; accountId: string };
+  projects: Project;
+  patients: Patient;
+  observations: Kept<ObservationIn>;
+  procedures: Kept<ProcedureIn>;
+  goals: Kept<GoalIn>;
+  trackers: Tracker;
+  installs: Install;
+  directives: Directive;
+  /** A project's consent form, by the project's id. */
+  forms: { id: string; form: object };
+  /** Feature flags by "project tag". */
+  flags: { id: string; flags: Record<string, boolean> };
+  clientSettings: { id: string; settings: object; lastUpdated: string };
+  deviceEndpoints: { id: string; provider: string; application: string };
+  files: { id: string; userId: string; type: string };
+  circles: Circle;
+  circleMembers: { id: string; circleId: string; userId: string; joinedAt: string };
+};
+
+export const tableNames = [
+  'settings',
+  'people',
+  'passwords',
+  'sessions',
+  'accounts',
+  'memberships',
+  'projects',
+  'patients',
+  'observations',
+  'procedures',
+  'goals',
+  'trackers',
+  'installs',
+  'directives',
+  'forms',
+  'flags',
+  'clientSettings',
+  'deviceEndpoints',
+  'files',
+  'circles',
+  'circleMembers',
+] as const satisfies (keyof Rows)[];
+
+/** The rows with which a set of data starts. */
+export type Seed = { [Name in keyof Rows]?: Rows[Name][] };
+
+export type Person = {
+  id: string;
+  username: string;
+  email: string;
+  /** The address has been confirmed; until then nobody signs in. */
+  confirmed: boolean;
+  givenName: string;
+  familyName: string;
+  createdAt: string;
+  picture?: string;
+  summary?: string;
+  providers?: string[];
+};
+
+export type Account = {
+  id: string;
+  name: string;
+  owner?: string;
+  logo?: string;
+  description?: string;
+  products: Products[];
+};
+
+/** A research project is a dataset; its configuration fills the home screen. */
+export type Project = {
+  id: string;
+  accountId: string;
+  name: string;
+  appConfig?: AppConfig;
+};
+
+export type AppConfig = {
+  homeTab: {
+    tiles: string[];
+    appTiles?: object[];
+    connectTile?: object;
+    circleTiles?: { circleId: string; circleName: string; buttonText?: string }[];
+    trackTileSettings?: object;
+    pillarSettings?: object;
+    supportTileSettings?: object;
+  };
+  wearables: { ehrType: string }[];
+  brand: { id: string };
+};
+
+export type Circle = { id: string; name: string };
+
+/** The person as a research subject: one patient for each account and project. */
+export type Patient = {
+  id: string;
+  userId: string;
+  accountId: string;
+  projectId: string;
+  birthDate?: string;
+  gender?: PatientGender | null;
+  address?: { use?: string; postalCode?: string; country?: string; state?: string; city?: string }[];
+  extension?: ExtensionIn[] | null;
+  privacy?: Record<string, 'PUBLIC' | 'PRIVATE'>;
+};
+
+/** A health record, filed under the account that the request named and the patient. */
+export type Kept<Resource> = Omit<Resource, 'id'> & { id: string; accountId: string; patientId: string };
+
+export type Tracker = {
+  id: string;
+  /** Absent for a tracker that every project may use. */
+  projectId?: string;
+  name: string;
+  description: string;
+  resourceType: 'Observation' | 'Procedure';
+  system: string;
+  code: string;
+  color: string;
+  icon: string;
+  units: TrackerUnit[];
+};
+
+export type TrackerUnit = {
+  code: string;
+  unit: string;
+  system: string;
+  display: string;
+  displayOne?: string;
+  displayOther?: string;
+  default?: boolean;
+  target: number;
+  increment?: number;
+  quickAddAmount?: number;
+  stepAmount?: number;
+};
+
+export type Install = {
+  id: string;
+  userId: string;
+  accountId: string;
+  metricId: string;
+  unit: string;
+  target: number;
+  order: number;
+};
+
+export type Directive = {
+  id: string;
+  userId: string;
+  accountId: string;
+  projectId: string;
+  status: 'proposed' | 'active' | 'rejected';
+  form: object;
+  except?: { type: string; class: { system: string; code: string }[] }[];
+};

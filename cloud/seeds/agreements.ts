@@ -1,0 +1,56 @@
+import { agreements } from '../identifiers';
+
+/** A consent form: the text, then the question. */
+export const consentForm = (id: string, version: string, title: string, text: string, question: string) => ({
+  id,
+  title,
+  version,
+  status: 'active',
+  resourceType: 'Questionnaire',
+  item: [
+    { linkId: 'text', type: 'display', text },
+    { linkId: 'acceptance', type: 'boolean', required: true, text: question },
+  ],
+});
+
+const licence = `### Using the app
+
+This app supports healthy habits. It does not replace the advice of a doctor.
+
+- Talk to a doctor before you fast if you are pregnant, under 18, or take medication.
+- Be kind in what you post. We remove hurtful content.
+
+### Your account
+
+Keep your password to yourself. You can close your account in the app at any time.`;
+
+const privacy = `### What we keep
+
+We keep what you record in the app: your habits, measurements and answers.
+
+### Who sees it
+
+Only you, and the research projects that you have joined. You can leave a project at any time.
+
+### Your rights
+
+You can ask for a copy of your data, or have all of it deleted.`;
+
+const forms = [
+  consentForm(
+    'form-licence',
+    agreements.licence.version,
+    'End User License Agreement',
+    licence,
+    'I agree to the above terms of use',
+  ),
+  consentForm(
+    'form-privacy',
+    agreements.privacy.version,
+    'Privacy Policy Agreement',
+    privacy,
+    'I hereby consent to the processing of my data, including personal data concerning my health and wellness, in accordance with the Norvale Privacy Policy',
+  ),
+] as const;
+
+export const agreementForm = (projectId: string) => (projectId === agreements.licence.projectId ? forms[0] : forms[1]);

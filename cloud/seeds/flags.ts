@@ -1,0 +1,13 @@
+import { allFeatures } from '@/core/features/featureNames';
+import type { Rows } from '../rows';
+
+/** Known to the app, switched off here. */
+const off = new Set(['chatbotLoginSupport', 'disableMessaging', 'featureToggleUpdatePrompt', 'toggleGoggles']);
+
+const app = Object.fromEntries(allFeatures.map((name) => [name, !off.has(name)]));
+
+export const flags: Rows['flags'][] = [
+  { id: 'Mobile ovra', flags: app },
+  { id: 'Mobile zq', flags: app },
+  { id: 'ZRT outcomes', flags: { healthKitBackgroundSync: true, ehrBackfill: true } },
+];

@@ -1,0 +1,65 @@
+import { codeSystem, consumerAccountId, consumerDatasetId, ucum } from '../identifiers';
+import type { Install, Rows, Tracker } from '../rows';
+
+type Habit = { name: string; unit: string; target: number; usual: number; today: number };
+
+/** Trackers that somebody has used for a month. */
+const habits: Habit[] = [
+  { name: 'Water', unit: 'glasses', target: 8, usual: 7, today: 3 },
+  { name: 'Steps', unit: 'steps', target: 8000, usual: 7400, today: 4200 },
+  { name: 'Reading', unit: 'minutes', target: 30, usual: 26, today: 10 },
+  { name: 'Vegetables', unit: 'servings', target: 5, usual: 4, today: 2 },
+  { name: 'Activity', unit: 'minutes', target: 30, usual: 28, today: 20 },
+  { name: 'Mindfulness', unit: 'minutes', target: 20, usual: 12, today: 5 },
+  { name: 'Nutrition', unit: 'servings', target: 5, usual: 4, today: 3 },
+  { name: 'Sleep', unit: 'hours', target: 7, usual: 7, today: 7 },
+];
+
+/** Ups and downs that are the same at every start. */
+const sway = (index: number) => 1 + 0.35 * Math.sin(index * 2.3) - 0.1 * Math.cos(index * 5.1);
+
+export function habitRecords(
+  trackers: Tracker[],
+  owner: { userId: string; patientId: string; accountId: string },
+  now: Date,
+): { installs: Install[]; observations: Rows['observations'][]; procedures: Rows['procedures'][] } {
+  const installs: Install[] = [];
+  const observations: Rows['observations'][] = [];
+  const procedures: Rows['procedures'][] = [];
+  for (const [order, { name, unit, target, usual, today }] of habits.entries()) {
+    const tracker = trackers.find((candidate) => candidate.name === name);
+    if (!tracker) throw new Error(`There is no tracker ${name}`);
+    const { userId, accountId, patientId } = owner;
+    installs.push({ id: `${userId}-${tracker.id}`, userId, accountId, metricId: tracker.id, unit, target, order });
+    for (let ago = 0; ago < 30; ago += 1) {
+      const value = ago ? Math.max(0, Math.round(usual * sway(ago + order))) : today;
+      const midnight = new Date(now.getFullYear(), now.getMonth(), now.getDate() - ago);
+      const common = {
+        id: `${userId}-${tracker.id}-${ago}`,
+        accountId: consumerAccountId,
+        patientId,
+        code: { coding: [{ system: tracker.system, code: tracker.id, display: tracker.name }] },
+        meta: { tag: [{ system: codeSystem('dataset'), code: consumerDatasetId }] },
+      };
+      if (tracker.resourceType === 'Observation') {
+        const code = tracker.units[0]?.code;
+        observations.push({
+          ...common,
+          resourceType: 'Observation',
+          status: 'final',
+          effectiveDateTime: new Date(midnight.getTime() + 1000).toISOString(),
+          valueQuantity: { value, unit, code, system: ucum },
+        });
+      } else {
+        const length = value * (unit === 'hours' ? 3_600_000 : 60_000);
+        procedures.push({
+          ...common,
+          resourceType: 'Procedure',
+          status: 'completed',
+          performedPeriod: { start: midnight.toISOString(), end: new Date(midnight.getTime() + length).toISOString() },
+        });
+      }
+    }
+  }
+  return { installs, observations, procedures };
+}

@@ -1,0 +1,174 @@
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { Cloud, Mode, Rule } from './cloud';
+import { consumerAccountId } from './identifiers';
+import { isNamed, maskBody, maskHeaders, maskQuery, namesOf, type ReceivedRequest } from './requestLog';
+import { type Call, Refusal, Reply, type Route } from './routes';
+import { routes } from './subjects';
+import { holderOf } from './tokens';
+import { serveWeb } from './web';
+
+const largestBody = 200_000_000;
+const requestHeaders = [
+  'Accept',
+  'Accept-Language',
+  'Authorization',
+  'Connect-Widget-Version',
+  'Content-Type',
+  'Norvale-Account',
+  'Norvale-Correlation-Id',
+  'Norvale-Device-System-Time',
+  'Norvale-TrackTile-Capabilities-Version',
+  'Tovrik-Session',
+].join(', ');
+
+export type ServerOptions = {
+  /** Origins of the app beside the server's own; only they may read answers. */
+  appOrigins: string[];
+  /** Folder of the built web app. */
+  web?: string;
+  onRequest(request: ReceivedRequest): void;
+};
+
+export function makeServer(cloud: Cloud, options: ServerOptions): Server {
+  return createServer((request, response) => {
+    void answer(cloud, options, request, response).catch((error) => {
+      console.error(error);
+      response.destroy();
+    });
+  });
+}
+
+async function answer(cloud: Cloud, options: ServerOptions, request: IncomingMessage, response: ServerResponse) {
+  const { pathname: path, searchParams: query } = new URL(request.url ?? '/', cloud.address);
+  const method = request.method ?? 'GET';
+  response.setHeader('X-Content-Type-Options', 'nosniff');
+  allowApp(request, response, [cloud.address, ...options.appOrigins]);
+  if (method === 'OPTIONS') return send(response, new Reply(204));
+
+  const route = routes.find((candidate) => candidate.method === method && candidate.path.test(path));
+  if (!route && !isService(path)) return send(response, serveWeb(options.web, path));
+
+  const bytes = await readBody(request);
+  const call = readCall(cloud, request, { method, path, query, bytes, params: route?.path.exec(path)?.groups ?? {} });
+  const operations = (call.list.length ? call.list : [call.fields]).flatMap(operationName);
+  const person = holderOf(cloud, /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1] ?? '');
+  const noted: ReceivedRequest = {
+    method,
+    path,
+    address: path + maskQuery(query),
+    headers: maskHeaders(request.headers),
+    userId: person?.id,
+    operations,
+    body: maskBody(call.list.length ? call.list : call.fields, operations.length > 0),
+  };
+  options.onRequest(noted);
+
+  const mode = await applyRules(cloud.control.rules, namesOf(noted));
+  if (mode === 'offline') return response.destroy();
+  const reply = await handle(route, call, mode, person);
+  // An answer promises that what it tells is kept.
+  cloud.store.save();
+  noted.status = reply.status;
+  send(response, reply);
+}
+
+async function handle(
+  route: Route | undefined,
+  call: Call,
+  mode: Mode | undefined,
+  person: ReturnType<typeof holderOf>,
+) {
+  try {
+    if (mode === '401') throw new Refusal(401, 'Unauthorized');
+    if (mode === '500') throw new Refusal(500, 'InternalError', 'Something went wrong');
+    if (!route) throw new Refusal(404, 'NotFound', `There is no ${call.method} ${call.path}`);
+    const result = route.signedIn ? await handleSignedIn(route, call, person) : await route.handle(call);
+    return result instanceof Reply ? result : json(200, result ?? {});
+  } catch (error) {
+    if (error instanceof Refusal) return json(error.status, { code: error.code, message: error.message });
+    console.error(error);
+    return json(500, { code: 'InternalError', message: 'Something went wrong' });
+  }
+}
+
+function handleSignedIn(route: Route & { signedIn: true }, call: Call, person: ReturnType<typeof holderOf>) {
+  if (!person) throw new Refusal(401, 'Unauthorized');
+  const accountId = String(call.headers['norvale-account'] || consumerAccountId);
+  const mayUse =
+    accountId === consumerAccountId || call.cloud.store.memberships.where({ userId: person.id, accountId }).length > 0;
+  if (!mayUse) throw new Refusal(403, 'Forbidden', `No access to the account ${accountId}`);
+  return route.handle({ ...call, person, accountId });
+}
+
+const isService = (path: string) => /^\/(v1|auth|signup|hosted|idp|api|cdn|ovra|zq|qd)\//.test(path);
+
+function allowApp(request: IncomingMessage, response: ServerResponse, origins: string[]) {
+  const { origin } = request.headers;
+  response.setHeader('Vary', 'Origin');
+  if (!origin || !origins.includes(origin)) return;
+  response.setHeader('Access-Control-Allow-Origin', origin);
+  response.setHeader('Access-Control-Allow-Credentials', 'true');
+  if (request.method !== 'OPTIONS') return;
+  response.setHeader('Access-Control-Allow-Headers', requestHeaders);
+  response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT, PATCH, DELETE');
+  response.setHeader('Access-Control-Max-Age', '600');
+}
+
+async function readBody(request: IncomingMessage): Promise<Buffer> {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of request) {
+    size += chunk.length;
+    if (size > largestBody) throw new Error(`The body of ${request.url} is too large`);
+    chunks.push(chunk);
+  }
+  return Buffer.concat(chunks);
+}
+
+function readCall(
+  cloud: Cloud,
+  request: IncomingMessage,
+  parts: Omit<Call, 'cloud' | 'headers' | 'fields' | 'list'>,
+): Call {
+  const content = parseBody(request.headers['content-type'] ?? '', parts.bytes);
+  return {
+    cloud,
+    headers: request.headers,
+    ...parts,
+    fields: content && typeof content === 'object' && !Array.isArray(content) ? { ...content } : {},
+    list: Array.isArray(content) ? content : [],
+  };
+}
+
+function parseBody(type: string, bytes: Buffer): unknown {
+  if (type.includes('x-www-form-urlencoded')) return Object.fromEntries(new URLSearchParams(bytes.toString()));
+  if (!type.includes('json') || !bytes.length) return undefined;
+  try {
+    return JSON.parse(bytes.toString());
+  } catch {
+    // The handler then misses its fields and says which.
+    return undefined;
+  }
+}
+
+function operationName(operation: unknown): string[] {
+  if (!operation || typeof operation !== 'object' || !('query' in operation)) return [];
+  if ('operationName' in operation && typeof operation.operationName === 'string') return [operation.operationName];
+  return [/(?:query|mutation)\s+(\w+)/.exec(String(operation.query))?.[1] ?? 'unnamed'];
+}
+
+/** The first rule that fits decides; "slow" only waits. */
+async function applyRules(rules: Rule[], names: string[]): Promise<Mode | undefined> {
+  const rule = rules.find(({ times, match }) => times !== 0 && isNamed(names, match));
+  if (rule?.times) rule.times -= 1;
+  if (rule?.mode !== 'slow') return rule?.mode;
+  await new Promise((resolve) => setTimeout(resolve, rule.delay ?? 1500));
+  return undefined;
+}
+
+const json = (status: number, value: unknown) =>
+  new Reply(status, JSON.stringify(value), { 'Content-Type': 'application/json; charset=utf-8' });
+
+function send(response: ServerResponse, { status, body, headers }: Reply) {
+  response.writeHead(status, headers).end(body);
+}

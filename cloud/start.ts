@@ -1,0 +1,62 @@
+import type { AddressInfo } from 'node:net';
+import type { Cloud } from './cloud';
+import { makePassword, setPassword } from './passwords';
+import type { ReceivedRequest } from './requestLog';
+import { type SeedName, seeds } from './seeds';
+import { maya } from './seeds/people';
+import { makeServer } from './server';
+import { openStore } from './store';
+
+export type CloudOptions = {
+  /** Any free port when absent. */
+  port?: number;
+  /** Where the data are kept; in memory only when absent. */
+  folder?: string;
+  seed?: SeedName;
+  /** Sign-in name of the demo person. */
+  username?: string;
+  /** Password of everybody in the seeds; made when absent and none is kept. */
+  password?: string;
+  clientSecret?: string;
+  appOrigins?: string[];
+  /** Folder of the built web app. */
+  web?: string;
+  onRequest?(request: ReceivedRequest): void;
+};
+
+/** Starts the services on the loopback address. */
+export async function serve(options: CloudOptions) {
+  const { port = 0, folder, seed = 'demo', appOrigins = [], web, onRequest = () => {} } = options;
+  const store = openStore(() => seeds[seed](new Date()), folder);
+  const control = { tokenLifetime: 3600, tokenEpoch: 0, refusesRefresh: false, rules: [] };
+  const cloud: Cloud = { store, control, clientSecret: options.clientSecret, address: '' };
+  const server = makeServer(cloud, { appOrigins, web, onRequest });
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject).listen(port, '127.0.0.1', resolve);
+  });
+  cloud.address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  const signIn = prepareSignIn(cloud, options);
+  return {
+    cloud,
+    ...signIn,
+    async close() {
+      server.closeAllConnections();
+      await new Promise((resolve) => server.close(resolve));
+    },
+  };
+}
+
+/** The password is made at the first start and kept with the data: none is built in. */
+function prepareSignIn(cloud: Cloud, { username, password }: CloudOptions) {
+  const { people, settings } = cloud.store;
+  const kept = settings.get('password')?.value;
+  const value = password ?? kept ?? makePassword();
+  if (value !== kept) {
+    settings.put({ id: 'password', value });
+    for (const { id } of people.all()) setPassword(cloud, id, value);
+  }
+  const demoPerson = people.get(maya.id);
+  if (demoPerson && username) people.put({ ...demoPerson, username });
+  cloud.store.save();
+  return { username: username ?? demoPerson?.username ?? '', password: value };
+}

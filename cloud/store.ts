@@ -1,0 +1,114 @@
+import { closeSync, fsyncSync, mkdirSync, openSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { type Rows, type Seed, tableNames } from './rows';
+
+/** Rows are replaced, never altered in place: that is how the store knows what has to be written. */
+export class Table<Row extends { id: string }> {
+  private readonly rows: Map<string, Row>;
+
+  constructor(
+    rows: readonly Row[],
+    private readonly onChange: () => void,
+  ) {
+    this.rows = new Map(rows.map((row) => [row.id, row]));
+  }
+
+  get(id: string | null | undefined): Row | undefined {
+    return id ? this.rows.get(id) : undefined;
+  }
+
+  all(): Row[] {
+    return [...this.rows.values()];
+  }
+
+  where(fields: Partial<Row>): Row[] {
+    const wanted = Object.entries(fields);
+    return this.all().filter((row) => wanted.every(([name, value]) => row[name as keyof Row] === value));
+  }
+
+  put(row: Row): Row {
+    this.rows.set(row.id, row);
+    this.onChange();
+    return row;
+  }
+
+  remove(id: string): boolean {
+    const removed = this.rows.delete(id);
+    if (removed) this.onChange();
+    return removed;
+  }
+
+  toJSON(): Row[] {
+    return this.all();
+  }
+}
+
+export type Tables = { [Name in keyof Rows]: Table<Rows[Name]> };
+export type Store = Tables & {
+  /** What people have uploaded, kept beside the tables. */
+  uploads: { write(id: string, bytes: Uint8Array): void; read(id: string): Uint8Array | undefined };
+  /** Writes what has changed since the last call. Without a folder the data live in memory only. */
+  save(): void;
+};
+
+const fileName = 'cloud.json';
+
+export function openStore(seed: () => Seed, folder?: string): Store {
+  let changed = false;
+  let mark = folder ? markOf(folder) : undefined;
+  const saved = folder && mark ? read(folder) : undefined;
+  // A table that an older file doesn't have starts with its seed.
+  const first = tableNames.every((name) => saved?.[name]) ? {} : seed();
+  const table = <Name extends keyof Rows>(name: Name) =>
+    new Table<Rows[Name]>(saved?.[name] ?? first[name] ?? [], () => {
+      changed = true;
+    });
+  const tables = Object.fromEntries(tableNames.map((name) => [name, table(name)])) as Tables;
+  const save = () => {
+    if (!changed) return;
+    if (folder) mark = write(folder, JSON.stringify(tables), mark);
+    changed = false;
+  };
+  changed = !saved;
+  save();
+  return { ...tables, uploads: folder ? uploadsOnDisk(join(folder, 'uploads')) : uploadsInMemory(), save };
+}
+
+function uploadsInMemory(): Store['uploads'] {
+  const files = new Map<string, Uint8Array>();
+  return { write: (id, bytes) => files.set(id, bytes), read: (id) => files.get(id) };
+}
+
+/** The ids are made by the server, so they are safe as file names. */
+function uploadsOnDisk(folder: string): Store['uploads'] {
+  mkdirSync(folder, { recursive: true, mode: 0o700 });
+  return {
+    write: (id, bytes) => writeFileSync(join(folder, id), bytes, { mode: 0o600 }),
+    read: (id) => readFileSync(join(folder, id)),
+  };
+}
+
+const read = (folder: string): Seed => JSON.parse(readFileSync(join(folder, fileName), 'utf8'));
+
+/**
+ * The new file is complete on the disk before it takes the old one's place, so one of the two is always whole.
+ * Gives the mark by which the next write knows it again.
+ */
+function write(folder: string, text: string, expected: number | undefined): number | undefined {
+  const file = join(folder, fileName);
+  if (markOf(folder) !== expected) {
+    throw new Error(`Another server has written to ${file}. Start each with a data folder of its own (CLOUD_DATA).`);
+  }
+  mkdirSync(folder, { recursive: true, mode: 0o700 });
+  const descriptor = openSync(`${file}.new`, 'w', 0o600);
+  try {
+    writeFileSync(descriptor, text);
+    fsyncSync(descriptor);
+  } finally {
+    closeSync(descriptor);
+  }
+  renameSync(`${file}.new`, file);
+  return markOf(folder);
+}
+
+const markOf = (folder: string) => statSync(join(folder, fileName), { throwIfNoEntry: false })?.mtimeMs;

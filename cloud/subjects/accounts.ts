@@ -1,0 +1,93 @@
+import type { ClientValueCacheIn } from '@/graphql/schemaTypes';
+import type { Context, Resolvers } from '../graphql';
+import { open, Refusal, type Route, type SignedInCall, signedIn } from '../routes';
+import type { Account, Project } from '../rows';
+
+const accountsOf = ({ cloud, person }: Context): Account[] =>
+  cloud.store.memberships
+    .where({ userId: person.id })
+    .flatMap(({ accountId }) => cloud.store.accounts.get(accountId) ?? []);
+
+function projectOf({ cloud, params, accountId }: SignedInCall): Project & { appConfig: AppConfig } {
+  const project = cloud.store.projects.get(decodeURIComponent(params.projectId ?? ''));
+  if (project?.accountId !== accountId || !project.appConfig)
+    throw new Refusal(404, 'NotFound', 'No app configuration');
+  return { ...project, appConfig: project.appConfig };
+}
+type AppConfig = NonNullable<Project['appConfig']>;
+
+const flags = ({ cloud, query }: Pick<SignedInCall, 'cloud' | 'query'>) =>
+  cloud.store.flags.get(`${query.get('project')} ${query.get('tag')}`)?.flags ?? {};
+
+/** Each person sees the project's circle tiles with their own membership. */
+function withMembership({ cloud, person }: SignedInCall, config: AppConfig): AppConfig {
+  const circleTiles = config.homeTab.circleTiles?.map((tile) => ({
+    ...tile,
+    isMember: cloud.store.circleMembers.get(`${tile.circleId} ${person.id}`) !== undefined,
+  }));
+  return { ...config, homeTab: { ...config.homeTab, circleTiles } };
+}
+
+export const routes: Route[] = [
+  signedIn('GET /v1/accounts', (call) => ({
+    accounts: accountsOf(call).map(({ id, name, description, products }) => ({ id, name, description, products })),
+  })),
+
+  signedIn('GET /v1/quorid/projects/:projectId/app-config', (call) => withMembership(call, projectOf(call).appConfig)),
+
+  signedIn('PATCH /v1/quorid/projects/:projectId/app-config/circles', (call) => {
+    const { appConfig } = projectOf(call);
+    for (const { circleId } of appConfig.homeTab.circleTiles ?? []) {
+      const id = `${circleId} ${call.person.id}`;
+      if (!call.cloud.store.circleMembers.get(id)) {
+        call.cloud.store.circleMembers.put({
+          id,
+          circleId,
+          userId: call.person.id,
+          joinedAt: new Date().toISOString(),
+        });
+      }
+    }
+    return withMembership(call, appConfig).homeTab.circleTiles ?? [];
+  }),
+
+  signedIn('GET /v1/features', flags),
+  open('GET /v1/features-public', flags),
+
+  open('GET /v1/ovra-public/stats', ({ cloud }) => ({
+    circles: cloud.store.circles.all().length,
+    members: cloud.store.people.all().length,
+  })),
+
+  signedIn('POST /v1/device-endpoints', ({ cloud, person, fields }) => {
+    const { provider, application } = fields;
+    // One device a person is enough here; its address is as good as a password, so it isn't kept.
+    cloud.store.deviceEndpoints.put({ id: person.id, provider: String(provider), application: String(application) });
+  }),
+];
+
+export const resolvers: Resolvers = {
+  Query: {
+    accounts: (_: unknown, __: unknown, context: Context) => accountsOf(context),
+    accountUserPrivacyPreferences: () => ({ ORGANIZATIONS: 'PRIVATE' }),
+    socialCircleUserPrivacyPreferences: () => ({ PUBLIC_CIRCLES: 'PUBLIC' }),
+  },
+  Mutation: {
+    updateClientValueCache: (
+      _: unknown,
+      { app, valueCache }: { app: string; valueCache: ClientValueCacheIn },
+      { cloud, person }: Context,
+    ) =>
+      cloud.store.clientSettings.put({
+        id: `${person.id} ${app}`,
+        settings: valueCache,
+        lastUpdated: new Date().toISOString(),
+      }),
+  },
+  Account: {
+    patientMappings: ({ id }: Account, _: unknown, { cloud, person }: Context) =>
+      cloud.store.patients
+        .where({ userId: person.id, accountId: id })
+        .map((patient) => ({ patientId: patient.id, datasetId: patient.projectId, sourceAccountId: id })),
+  },
+};

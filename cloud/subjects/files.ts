@@ -1,0 +1,21 @@
+import { randomUUID } from 'node:crypto';
+import type { Cloud } from '../cloud';
+import { open, Refusal, Reply, type Route } from '../routes';
+
+/** Keeps an upload and gives its path: the port may differ at the next start. */
+export function keepFile({ store }: Cloud, userId: string, type: string, bytes: Uint8Array): string {
+  const { id } = store.files.put({ id: randomUUID(), userId, type });
+  store.uploads.write(id, bytes);
+  return `/v1/files/${id}`;
+}
+
+export const addressOf = (cloud: Cloud, path: string) => new URL(path, cloud.address).href;
+
+export const routes: Route[] = [
+  open('GET /v1/files/:id', ({ cloud, params }) => {
+    const file = cloud.store.files.get(params.id);
+    const bytes = file && cloud.store.uploads.read(file.id);
+    if (!bytes) throw new Refusal(404, 'NotFound');
+    return new Reply(200, bytes, { 'Content-Type': file.type, 'Cache-Control': 'private, max-age=31536000' });
+  }),
+];

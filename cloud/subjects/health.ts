@@ -1,0 +1,172 @@
+import { randomUUID } from 'node:crypto';
+import { GraphQLError } from 'graphql';
+import type { ExtensionIn, GoalIn, ObservationIn, PatientIn, ProcedureIn, ReferenceIn } from '@/graphql/schemaTypes';
+import type { Context, Resolvers } from '../graphql';
+import { findRecords, type RecordFilter } from '../healthRecords';
+import { consumerAccountId } from '../identifiers';
+import { type Concept, childrenOf } from '../ontology';
+import { type PageArguments, pageByPlace, whole } from '../paging';
+import type { Kept, Patient } from '../rows';
+import { ensurePatient } from './signIn';
+
+/** A person's patient in the account that the request names. */
+export const patientIn = ({ cloud, accountId }: Context, userId: string): Patient | undefined =>
+  accountId === consumerAccountId ? ensurePatient(cloud, userId) : cloud.store.patients.where({ userId, accountId })[0];
+
+const ownPatient = (context: Context) => patientIn(context, context.person.id);
+
+const bareId = (reference: string) => reference.replace(/^Patient\//, '');
+
+/** A record belongs to the patient it names, who must be the person's own. */
+function subjectOf(context: Context, subject: ReferenceIn | null | undefined): string {
+  const named = subject?.reference;
+  const patient = named ? context.cloud.store.patients.get(bareId(named)) : ownPatient(context);
+  if (patient?.userId !== context.person.id) throw new GraphQLError('Not allowed for this patient');
+  return patient.id;
+}
+
+const isOwn = ({ cloud, person, accountId }: Context, record: { accountId: string; patientId: string } | undefined) =>
+  record?.accountId === accountId && cloud.store.patients.get(record.patientId)?.userId === person.id;
+
+function recordsOf<Row extends { accountId: string; patientId: string }>(
+  { accountId, person }: Context,
+  patient: Patient,
+  rows: Row[],
+): Row[] {
+  if (patient.userId !== person.id) return [];
+  return rows.filter((row) => row.accountId === accountId && row.patientId === patient.id);
+}
+
+/** Kinds of records that are written alike. */
+const kinds = {
+  observations: (context: Context) => context.cloud.store.observations,
+  procedures: (context: Context) => context.cloud.store.procedures,
+};
+
+const remove =
+  (kind: keyof typeof kinds) =>
+  (_: unknown, { id }: { id: string }, context: Context) => {
+    const table = kinds[kind](context);
+    return isOwn(context, table.get(id)) && table.remove(id);
+  };
+
+/** A null takes away the stored component of its place; places that aren't sent stay. */
+function mergeComponents(stored: ObservationIn['component'], sent: ObservationIn['component']) {
+  if (!sent) return stored;
+  return [...sent, ...(stored ?? []).slice(sent.length)].filter((component) => component !== null);
+}
+
+type Paged = RecordFilter & PageArguments;
+
+const list = <Row extends Kept<ObservationIn> | Kept<ProcedureIn>>(rows: Row[], filter: Paged) => {
+  const found = findRecords(rows, filter);
+  return filter.first == null ? whole(found) : pageByPlace(found, filter);
+};
+
+function search(code: string | undefined, system: string | undefined, sort: string | undefined) {
+  const found = code ? childrenOf(code, system) : [];
+  const field = sort === 'display' ? 'display' : 'code';
+  return whole(sort ? found.sort((a, b) => a[field].localeCompare(b[field])) : found);
+}
+
+export const resolvers: Resolvers = {
+  Query: {
+    patient: (_: unknown, { id }: { id?: string | null }, context: Context) => {
+      if (!id) return ownPatient(context);
+      const patient = context.cloud.store.patients.get(bareId(id));
+      return patient?.userId === context.person.id ? patient : null;
+    },
+    procedure: (_: unknown, { id }: { id: string }, context: Context) => {
+      const procedure = context.cloud.store.procedures.get(id);
+      return isOwn(context, procedure) ? procedure : null;
+    },
+    getPatientId: (_: unknown, { dataset }: { dataset: string }, { cloud, person }: Context) =>
+      cloud.store.patients.where({ userId: person.id, projectId: dataset })[0]?.id,
+    searchCodings: (_: unknown, args: { code?: string; relationship: string; system?: string; sort?: string }) =>
+      search(args.relationship === 'SPECIALIZES' ? args.code : undefined, args.system, args.sort),
+  },
+
+  Mutation: {
+    createObservation: (_: unknown, { observation }: { observation: ObservationIn }, context: Context) =>
+      context.cloud.store.observations.put({
+        resourceType: 'Observation',
+        ...observation,
+        component: mergeComponents(null, observation.component),
+        id: randomUUID(),
+        accountId: context.accountId,
+        patientId: subjectOf(context, observation.subject),
+      }),
+    updateObservation: (_: unknown, { observation }: { observation: ObservationIn }, context: Context) => {
+      const stored = context.cloud.store.observations.get(observation.id);
+      if (!stored || !isOwn(context, stored)) return null;
+      const component = mergeComponents(stored.component, observation.component);
+      return context.cloud.store.observations.put({ ...stored, ...observation, component, id: stored.id });
+    },
+    deleteObservation: remove('observations'),
+    createProcedure: (_: unknown, { procedure }: { procedure: ProcedureIn }, context: Context) =>
+      context.cloud.store.procedures.put({
+        resourceType: 'Procedure',
+        ...procedure,
+        id: randomUUID(),
+        accountId: context.accountId,
+        patientId: subjectOf(context, procedure.subject),
+      }),
+    updateProcedure: (_: unknown, { procedure }: { procedure: ProcedureIn }, context: Context) => {
+      const stored = context.cloud.store.procedures.get(procedure.id);
+      if (!stored || !isOwn(context, stored)) return null;
+      return context.cloud.store.procedures.put({ ...stored, ...procedure, id: stored.id });
+    },
+    deleteProcedure: remove('procedures'),
+    createGoal: (_: unknown, { goal }: { goal: GoalIn }, context: Context) =>
+      context.cloud.store.goals.put({
+        ...goal,
+        id: randomUUID(),
+        accountId: context.accountId,
+        patientId: subjectOf(context, undefined),
+      }),
+    updatePatient: (_: unknown, { patient }: { patient: PatientIn }, { cloud, person }: Context) => {
+      const stored = cloud.store.patients.get(bareId(patient.id));
+      if (stored?.userId !== person.id) return null;
+      const { gender = stored.gender, extension = stored.extension } = patient;
+      return cloud.store.patients.put({ ...stored, gender, extension });
+    },
+  },
+
+  Patient: {
+    age: ({ birthDate }: Patient) => birthDate && wholeYears(new Date(birthDate), new Date()),
+    extension: ({ extension }: { extension?: ExtensionIn[] | null }) => extension ?? [],
+    privacyPreferences: ({ privacy }: Patient) => privacy ?? {},
+    observationsConnection: (patient: Patient, args: Paged, context: Context) =>
+      list(recordsOf(context, patient, context.cloud.store.observations.all()), args),
+    proceduresConnection: (patient: Patient, args: Paged, context: Context) =>
+      list(recordsOf(context, patient, context.cloud.store.procedures.all()), args),
+    goalsConnection: (
+      patient: Patient,
+      args: { measure?: string; startDate?: string[]; sort?: string; first?: number },
+      context: Context,
+    ) => {
+      const goals = recordsOf(context, patient, context.cloud.store.goals.all()).filter(
+        ({ target }) => !args.measure || target?.measure?.coding?.some(({ code }) => code === args.measure),
+      );
+      return pageByPlace(findRecords(goals, { dates: args.startDate, sort: args.sort }), args);
+    },
+  },
+
+  Goal: {
+    subject: ({ patientId }: Kept<GoalIn>) => ({ reference: `Patient/${patientId}` }),
+  },
+
+  RelationshipEntry: {
+    version: () => '1',
+    relationshipConnection: (concept: Concept, args: { relationship: string; sort?: string }) =>
+      args.relationship === 'EQUIVALENT'
+        ? whole(concept.equivalent ? [{ ...concept.equivalent, id: `${concept.id}-equivalent` }] : [])
+        : search(concept.code, concept.system, args.sort),
+  },
+};
+
+function wholeYears(from: Date, to: Date): number {
+  const years = to.getUTCFullYear() - from.getUTCFullYear();
+  const hadBirthday = to.toISOString().slice(5, 10) >= from.toISOString().slice(5, 10);
+  return hadBirthday ? years : years - 1;
+}

@@ -1,0 +1,68 @@
+import { createHmac } from 'node:crypto';
+import type { Cloud } from '../cloud';
+import { consumerAccountId, consumerDatasetId } from '../identifiers';
+import { isPassword } from '../passwords';
+import { type Call, open, Refusal, Reply, type Route, signedIn, text } from '../routes';
+import type { Person } from '../rows';
+import { digest, endSessions, refreshSession, startSession } from '../tokens';
+
+export const findPerson = ({ store }: Cloud, name: string): Person | undefined =>
+  store.people.all().find(({ username, email }) => username === name || email.toLowerCase() === name.toLowerCase());
+
+/** The consumer account holds everybody's own health records. */
+export function ensurePatient({ store }: Cloud, userId: string) {
+  const [patient] = store.patients.where({ userId, accountId: consumerAccountId });
+  if (patient) return patient;
+  store.memberships.put({ id: `${userId} ${consumerAccountId}`, userId, accountId: consumerAccountId });
+  return store.patients.put({
+    id: `patient-${userId}`,
+    userId,
+    accountId: consumerAccountId,
+    projectId: consumerDatasetId,
+  });
+}
+
+/** A client that holds a secret proves it with every request that names a user. */
+export function checkClient({ cloud, fields }: Call) {
+  if (!cloud.clientSecret) return;
+  const message = text(fields, 'username') + text(fields, 'clientId');
+  const hash = createHmac('sha256', cloud.clientSecret).update(message).digest('base64');
+  if (fields.clientSecretHash !== hash)
+    throw new Refusal(400, 'NotAuthorizedException', 'Unable to verify secret hash');
+}
+
+/** The token endpoint has a way of its own to refuse. */
+const refuse = (error: string) =>
+  new Reply(400, JSON.stringify({ error }), { 'Content-Type': 'application/json; charset=utf-8' });
+
+export const routes: Route[] = [
+  open('POST /idp/sign-in', ({ cloud, fields }) => {
+    const person = findPerson(cloud, text(fields, 'username'));
+    if (!person) throw new Refusal(400, 'UserNotFoundException', 'User does not exist.');
+    if (!isPassword(cloud, person.id, text(fields, 'password'))) {
+      throw new Refusal(400, 'NotAuthorizedException', 'Incorrect username or password.');
+    }
+    if (!person.confirmed) throw new Refusal(400, 'UserNotConfirmedException', 'User is not confirmed.');
+    return startSession(cloud, person, typeof fields.clientId === 'string' ? fields.clientId : '');
+  }),
+
+  open('POST /v1/oauth/token', ({ cloud, fields, headers }) => {
+    const basic = `${text(fields, 'client_id')}:${cloud.clientSecret}`;
+    if (cloud.clientSecret && headers.authorization !== `Basic ${Buffer.from(basic).toString('base64')}`) {
+      return refuse('invalid_client');
+    }
+    const tokens = cloud.control.refusesRefresh ? undefined : refreshSession(cloud, text(fields, 'refresh_token'));
+    if (!tokens) return refuse('invalid_grant');
+    return { access_token: tokens.accessToken, id_token: tokens.idToken, token_type: 'Bearer' };
+  }),
+
+  open('POST /hosted/oauth2/revoke', ({ cloud, fields }) => {
+    cloud.store.sessions.remove(digest(text(fields, 'token')));
+  }),
+
+  signedIn('GET /v1/user/global-logout', ({ cloud, person }) => endSessions(cloud, person.id)),
+
+  signedIn('POST /:app/auth/v1/setup', ({ cloud, person }) => {
+    ensurePatient(cloud, person.id);
+  }),
+];

@@ -1,0 +1,65 @@
+import type { Mode, Rule } from './cloud';
+import { clientId } from './identifiers';
+import { isNamed, namesOf, type ReceivedRequest } from './requestLog';
+import type { SeedName } from './seeds';
+import { type CloudOptions, serve } from './start';
+import { findPerson } from './subjects/signIn';
+import { startSession, type TokenSet } from './tokens';
+
+export type { ReceivedRequest, SeedName };
+
+/** A fresh server with a named set of data, for one test file. Works in Jest and in Node's test runner. */
+export async function startCloud(options: Omit<CloudOptions, 'onRequest'> = {}) {
+  let received: ReceivedRequest[] = [];
+  // In Jest, the page that the toolkit draws has an origin of its own.
+  const pageOrigin = globalThis.location?.origin;
+  const { cloud, username, password, close } = await serve({
+    appOrigins: pageOrigin ? [pageOrigin] : [],
+    ...options,
+    onRequest: (request) => received.push(request),
+  });
+  const { control } = cloud;
+
+  return {
+    address: cloud.address,
+    /** Sign-in name of the demo person, and the password of everybody. */
+    username,
+    password,
+    /** The tables behind the answers, to read or to change. */
+    data: cloud.store,
+
+    /** A session without a request. */
+    signIn(name = username): TokenSet & { userId: string } {
+      const person = findPerson(cloud, name);
+      if (!person) throw new Error(`Nobody is called ${name}`);
+      return { ...startSession(cloud, person, clientId), userId: person.id };
+    },
+
+    /** What has come in since the start or the last `clear`, oldest first. */
+    requests: (match?: string | RegExp) => received.filter((request) => isNamed(namesOf(request), match)),
+    clear() {
+      received = [];
+    },
+
+    /** Makes the server behave badly; "normal" ends all of it. */
+    mode(mode: Mode | 'normal', rule: Omit<Rule, 'mode'> = {}) {
+      control.rules = mode === 'normal' ? [] : [{ mode, ...rule }, ...control.rules];
+    },
+
+    /** Seconds for which the access tokens given from now on are good. */
+    tokenLifetime(seconds: number) {
+      control.tokenLifetime = seconds;
+    },
+    /** All access tokens given so far run out now; they can be refreshed. */
+    expireTokens() {
+      control.tokenEpoch += 1;
+    },
+    refuseRefresh(refuses = true) {
+      control.refusesRefresh = refuses;
+    },
+
+    close,
+  };
+}
+
+export type TestCloud = Awaited<ReturnType<typeof startCloud>>;
