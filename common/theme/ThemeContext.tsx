@@ -40,5 +40,5 @@ type Themed = { theme: PillarTheme };
 
 export const withTheme = <Props extends Themed>(Component: ComponentType<Props>) =>
   asWrapperOf(Component, 'WithPillarTheme', (props: Omit<Props, 'theme'> & Partial<Themed>) => (
-    <Component {...(props as Props)} theme={useCurrentTheme()} />
+    <Theme>{(theme) => <Component {...(props as Props)} theme={theme} />}</Theme>
   ));

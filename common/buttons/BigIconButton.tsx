@@ -1,0 +1,83 @@
+import {
+  ActivityIndicator,
+  Image,
+  type ImageResizeMode,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import type { Drawing, DrawingProps } from '@/common/images';
+import { bigButton } from './BigActionButton';
+import { DebouncedTouchable } from './DebouncedTouchable';
+import { Touchable, type TouchableProps } from './Touchable';
+
+export interface BigIconButtonProps extends Omit<TouchableProps, 'style'> {
+  title: string;
+  loading?: boolean;
+  style?: StyleProp<ViewStyle>;
+  icon?: ImageSourcePropType;
+  textColor?: string;
+  IconComponent?: Drawing;
+  IconComponentProps?: DrawingProps;
+  resizeMode?: ImageResizeMode;
+  /** Given to the touchable after all others. */
+  touchableProps?: TouchableProps;
+  borderColor?: string;
+}
+
+export function BigIconButtonBase({
+  title,
+  loading = false,
+  disabled,
+  style,
+  icon,
+  textColor,
+  IconComponent,
+  IconComponentProps,
+  resizeMode = 'contain',
+  touchableProps,
+  borderColor,
+  ...props
+}: BigIconButtonProps) {
+  return (
+    <Touchable
+      accessibilityRole="button"
+      aria-busy={loading}
+      {...props}
+      disabled={disabled || loading}
+      style={[
+        bigButton,
+        borderColor !== undefined && { borderWidth: 2, borderColor },
+        disabled && styles.disabled,
+        style,
+      ]}
+      {...touchableProps}
+    >
+      {loading ? (
+        <ActivityIndicator size="large" color={textColor} accessibilityLabel={title} />
+      ) : (
+        <View style={styles.row}>
+          {icon !== undefined && (
+            <Image source={icon} resizeMode={resizeMode} tintColor={textColor} style={styles.icon} />
+          )}
+          {IconComponent && <IconComponent {...IconComponentProps} />}
+          <Text style={[styles.title, { color: textColor }]}>{title}</Text>
+          {/* Keeps the title in the middle. */}
+          {icon !== undefined && <View style={styles.icon} />}
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+export const BigIconButton = DebouncedTouchable(BigIconButtonBase);
+
+const styles = StyleSheet.create({
+  disabled: { opacity: 0.3 },
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
+  icon: { width: 16, height: 16, margin: 14 },
+  title: { flex: 1, fontSize: 18, textAlign: 'center', marginHorizontal: 8 },
+});

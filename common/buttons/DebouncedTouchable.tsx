@@ -1,0 +1,54 @@
+import { type ComponentType, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { leadingDebounce } from '@/common/helpers/leadingDebounce';
+import { errorClient } from '@/core/monitoring';
+import { Touchable } from './Touchable';
+
+interface Pressable {
+  onPress?: ((event: GestureResponderEvent) => void) | null;
+}
+
+export interface DebouncedProps {
+  /** Taps on a control with a title leave a breadcrumb. */
+  title?: string;
+  shouldDebounce?: boolean;
+  /** In milliseconds; the value at the first drawing stays. */
+  debounceTime?: number;
+}
+
+interface DebouncedPressProps extends Pressable, DebouncedProps {
+  children: (press: (event: GestureResponderEvent) => void) => ReactNode;
+}
+
+function DebouncedPress({ onPress, title, shouldDebounce = true, debounceTime = 750, children }: DebouncedPressProps) {
+  const current = useRef(onPress);
+  useLayoutEffect(() => {
+    current.current = onPress;
+  });
+  const [pressOnce] = useState(() =>
+    leadingDebounce<[GestureResponderEvent]>((event) => current.current?.(event), debounceTime),
+  );
+  return children((event) => {
+    if (title !== undefined) errorClient.leaveBreadcrumb('tap', { title });
+    if (shouldDebounce) pressOnce(event);
+    else onPress?.(event);
+  });
+}
+
+/** Of a burst of taps, only the first acts. */
+export const DebouncedTouchable = <Props extends Pressable>(Component: ComponentType<Props>) =>
+  Object.assign(
+    ({ shouldDebounce, debounceTime, ...props }: Props & DebouncedProps) => (
+      <DebouncedPress
+        onPress={props.onPress}
+        title={props.title}
+        shouldDebounce={shouldDebounce}
+        debounceTime={debounceTime}
+      >
+        {(press) => <Component {...(props as unknown as Props)} onPress={press} />}
+      </DebouncedPress>
+    ),
+    { displayName: `Debounced(${Component.displayName ?? Component.name})` },
+  );
+
+export const TouchableOpacityDebounced = DebouncedTouchable(Touchable);

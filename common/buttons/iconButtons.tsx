@@ -1,0 +1,85 @@
+import { Image, type ImageResizeMode, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
+import { CustomIcon, type GlyphName, IconSize } from '@/common/icons';
+import type { Drawing, DrawingProps } from '@/common/images';
+import { AppColors } from '@/common/theme';
+import { DebouncedTouchable } from './DebouncedTouchable';
+import { Touchable, type TouchableProps } from './Touchable';
+
+export interface MediumIconButtonProps extends Omit<TouchableProps, 'style'> {
+  icon?: ImageSourcePropType;
+  IconComponent?: Drawing;
+  IconComponentProps?: DrawingProps;
+  size?: number;
+  color?: string;
+  resizeMode?: ImageResizeMode;
+  style?: StyleProp<ViewStyle>;
+}
+
+export interface SmallIconButtonProps extends MediumIconButtonProps {
+  iconName?: GlyphName;
+}
+
+const faded = { opacity: 0.3 };
+
+export function SmallIconButtonBase({
+  iconName,
+  icon,
+  IconComponent,
+  IconComponentProps,
+  size = IconSize.large,
+  color,
+  resizeMode = 'center',
+  style,
+  ...props
+}: SmallIconButtonProps) {
+  return (
+    <Touchable
+      accessibilityRole="imagebutton"
+      {...props}
+      hitSlop={Math.max(0, IconSize.large - size)}
+      style={[props.disabled && faded, style]}
+    >
+      {iconName ? (
+        <CustomIcon name={iconName} size={size} color={color} />
+      ) : (
+        <>
+          {icon !== undefined && (
+            <Image source={icon} resizeMode={resizeMode} tintColor={color} style={{ width: size, height: size }} />
+          )}
+          {IconComponent && <IconComponent fill={color ?? AppColors.ovraBlue} {...IconComponentProps} />}
+        </>
+      )}
+    </Touchable>
+  );
+}
+
+export const SmallIconButton = DebouncedTouchable(SmallIconButtonBase);
+
+const area: ViewStyle = { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' };
+
+export function MediumIconButtonBase({
+  icon,
+  IconComponent,
+  IconComponentProps,
+  size,
+  color,
+  resizeMode,
+  style,
+  ...props
+}: MediumIconButtonProps) {
+  return (
+    <Touchable accessibilityRole="imagebutton" {...props} style={[area, props.disabled && faded, style]}>
+      {icon !== undefined && (
+        <Image
+          source={icon}
+          resizeMode={resizeMode}
+          tintColor={color}
+          style={size !== undefined && { width: size, height: size }}
+        />
+      )}
+      {IconComponent && <IconComponent fill={color ?? AppColors.ovraBlue} {...IconComponentProps} />}
+    </Touchable>
+  );
+}
+
+export const MediumIconButton = DebouncedTouchable(MediumIconButtonBase);

@@ -1,0 +1,19 @@
+export { BigActionButton, BigActionButtonBase } from './BigActionButton';
+export { BigIconButton, BigIconButtonBase } from './BigIconButton';
+export { Button, ButtonColors } from './Button';
+export { DebouncedTouchable, TouchableOpacityDebounced } from './DebouncedTouchable';
+export { MediumIconButton, MediumIconButtonBase, SmallIconButton, SmallIconButtonBase } from './iconButtons';
+export { LinkButton, LinkButtonBase } from './LinkButton';
+export { SmallActionButton, SmallActionButtonBase } from './SmallActionButton';
+export { AppleLoginButton, FacebookButton, GoogleLoginButton } from './signInButtons';
+export { Touchable, type TouchableProps } from './Touchable';
+export {
+  largeZQButtonHeight,
+  mediumZQButtonHeight,
+  smallZQButtonHeight,
+  ZQButton,
+  ZQButtonAppearance,
+  ZQButtonSize,
+  ZQButtonType,
+  ZQIconPosition,
+} from './ZQButton';

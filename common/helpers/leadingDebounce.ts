@@ -1,0 +1,10 @@
+/** The first call of a burst acts at once; further ones are dropped until `wait` milliseconds pass without a call. */
+export function leadingDebounce<Args extends unknown[]>(act: (...args: Args) => void, wait: number) {
+  let lastCall = Number.NEGATIVE_INFINITY;
+  return (...args: Args) => {
+    const now = performance.now();
+    const isFirst = now - lastCall >= wait;
+    lastCall = now;
+    if (isFirst) act(...args);
+  };
+}

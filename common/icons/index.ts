@@ -1,0 +1,2 @@
+export { CustomIcon, CustomIconName, type GlyphName, IconSize, isGlyphName } from './CustomIcon';
+export { IconType, TypedIcon } from './TypedIcon';
