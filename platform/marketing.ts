@@ -13,5 +13,5 @@ export const marketing = {
   setEmail: (email: string | undefined) => recordCall('marketing', 'setEmail', email),
   setUserId: (userId: string | undefined) => recordCall('marketing', 'setUserId', userId),
   updateProfile: (fields: Record<string, string>) => recordCall('marketing', 'updateProfile', fields),
-  track: (event: string, properties: Record<string, unknown>) => recordCall('marketing', 'track', event, properties),
+  track: (event: string, properties?: Record<string, unknown>) => recordCall('marketing', 'track', event, properties),
 };

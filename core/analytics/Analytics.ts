@@ -1,0 +1,16 @@
+import { APIConfig, AppConfigWithQD } from '@/core/config';
+import { isAppiumTestRun } from '@/core/features/testRun';
+import { errorClient } from '@/core/monitoring';
+import { IterableService } from './IterableService';
+import { MixpanelService } from './MixpanelService';
+import { TestableAnalytics } from './TestableAnalytics';
+
+const { mixpanelConfig, iterableConfig } = APIConfig;
+const marketingKey = iterableConfig && !isAppiumTestRun() ? AppConfigWithQD.select<string>(iterableConfig) : undefined;
+
+/** Records what users do. */
+export const Analytics = new TestableAnalytics([
+  errorClient,
+  ...(mixpanelConfig ? [MixpanelService(AppConfigWithQD.select(mixpanelConfig))] : []),
+  ...(marketingKey ? [IterableService(marketingKey)] : []),
+]);

@@ -1,0 +1,87 @@
+import {
+  AuthState,
+  authSignIn,
+  authSignOut,
+  localeStateChange,
+  readLocaleState,
+  setAuthStatus,
+  store,
+} from '@/core/store';
+import { callsTo, serviceCalls } from '@/platform/serviceCalls';
+import { Events, IterableService, MixpanelService, TestableAnalytics } from '.';
+
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+let stop = () => {};
+
+async function start<Service extends { _cleanup(): void }>(build: (key: string) => Service) {
+  store.dispatch(setAuthStatus({ state: AuthState.Unknown }));
+  const service = build('key');
+  stop = service._cleanup;
+  await settled();
+  serviceCalls.length = 0;
+  return service;
+}
+
+afterEach(() => stop());
+
+test('every service gets the event, and a caller who waits hears of a failure', async () => {
+  const calls: unknown[] = [];
+  const service = (name: string, failure?: Error) => ({
+    async track(...event: unknown[]) {
+      calls.push([name, ...event]);
+      if (failure) throw failure;
+    },
+  });
+  const analytics = new TestableAnalytics([service('a', new Error('full')), service('b')]);
+  await expect(analytics.track('Opened', { id: 1 })).rejects.toThrow('full');
+  expect(calls).toEqual([
+    ['a', 'Opened', { id: 1 }],
+    ['b', 'Opened', { id: 1 }],
+  ]);
+});
+
+test('product analytics knows a resumed user, and ties a new sign-in to what came before it', async () => {
+  await start(MixpanelService);
+  store.dispatch(authSignIn({ userId: 'ann', email: 'ann@example.org' }));
+  await settled();
+  expect(callsTo('productAnalytics', 'identify')).toEqual([['ann']]);
+  expect(callsTo('productAnalytics', 'alias')).toEqual([]);
+
+  store.dispatch(authSignOut());
+  store.dispatch(authSignIn({ userId: 'ben', email: 'ben@example.org' }));
+  await settled();
+  expect(callsTo('productAnalytics', 'alias')).toEqual([['ben', expect.any(String)]]);
+  expect(callsTo('productAnalytics', 'setProfile')).toContainEqual(['email', 'ben@example.org']);
+  expect(callsTo('productAnalytics', 'track')).toHaveLength(2);
+});
+
+test('the marketing service gets only some events, in order, and not before somebody is signed in', async () => {
+  const { track } = await start(IterableService);
+  const tracked = Promise.all([
+    track(Events.auth.signUp),
+    track(Events.auth.signIn),
+    track(Events.fast.start, { hours: 16 }),
+  ]);
+  await settled();
+  expect(serviceCalls).toEqual([]);
+
+  store.dispatch(authSignIn({ userId: 'ann', email: 'ann@example.org' }));
+  await tracked;
+  expect(callsTo('marketing', 'track')).toEqual([
+    [Events.auth.signedInSessionBegan, undefined],
+    [Events.auth.signUp, {}],
+    [Events.fast.start, { hours: 16 }],
+  ]);
+});
+
+test('the marketing service follows the time zone of the user', async () => {
+  await start(IterableService);
+  store.dispatch(authSignIn({ userId: 'ann', email: 'ann@example.org' }));
+  await settled();
+  for (const preferredTimeZone of ['Asia/Tokyo', 'Asia/Tokyo', 'UTC']) {
+    store.dispatch(localeStateChange({ ...readLocaleState(), preferredTimeZone }));
+  }
+  const zones = callsTo('marketing', 'updateProfile').map(([fields]) => fields);
+  expect(zones).toEqual([{ userId: 'ann' }, { timeZone: 'UTC' }, { timeZone: 'Asia/Tokyo' }, { timeZone: 'UTC' }]);
+});
