@@ -2,14 +2,14 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import axios from 'axios';
-import { consumerAccountId } from './identifiers';
+import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import { startCloud, type TestCloud } from './testing';
 
 let cloud: TestCloud;
 afterEach(() => cloud.close());
 
 /** An HTTP client that tells the status in place of rejecting. */
-const clientOf = ({ address }: TestCloud, accessToken?: string, accountId = consumerAccountId) =>
+const clientOf = ({ address }: TestCloud, accessToken?: string, accountId = CONSUMER_ACCOUNT_ID) =>
   axios.create({
     baseURL: address,
     validateStatus: () => true,

@@ -1,4 +1,4 @@
-import { codeSystem, snomed } from './identifiers';
+import { codeSystems } from '@/core/config/codeSystems';
 
 /** A concept of the terminology that every project uses. */
 export type Concept = {
@@ -14,8 +14,7 @@ export type Concept = {
 
 type Branch = string | [display: string, children: Branch[]];
 
-const activity = codeSystem('activity');
-const nutrition = codeSystem('nutrition');
+const { activity, nutrition, snomed, trackTileValue, trackTilePillarValue } = codeSystems;
 
 /** Names below one another become concepts, coded by their place. */
 function tree(system: string, parent: string, prefix: string, branches: Branch[]): Concept[] {
@@ -65,7 +64,7 @@ const conditions = [
 ];
 
 /** The questions of the health profile: system, code of the question, its answers in order. */
-const questions: [system: string, code: string, answers: string[]][] = [
+const questions: [system: keyof typeof codeSystems, code: string, answers: string[]][] = [
   ['tobacco', '235d250b-086f-4982-b851-556ab223f53e', ['Never', 'Former', 'Occasionally', 'Every day']],
   [
     'race',
@@ -73,7 +72,7 @@ const questions: [system: string, code: string, answers: string[]][] = [
     ['Asian', 'Black', 'Native American', 'Pacific Islander', 'White', 'Other'],
   ],
   [
-    'education-level',
+    'educationLevel',
     '8c320a6e-173f-4dee-8e4e-7fdd5b8dcb72',
     [
       'Elementary school',
@@ -85,12 +84,12 @@ const questions: [system: string, code: string, answers: string[]][] = [
     ],
   ],
   [
-    'primary-concern',
+    'primaryConcern',
     'fb5728ff-929d-482f-b392-3d8a45d55094',
     ['Losing Weight', 'Healthy Aging', 'Increasing Fitness', 'Fighting Cancer', 'Preventing Chronic Disease', 'Other'],
   ],
   [
-    'occupation-category',
+    'occupationCategory',
     'cbc45311-3ef2-45a0-a8bd-e8e81c67b697',
     [
       'Architecture or Engineering',
@@ -121,21 +120,21 @@ const questions: [system: string, code: string, answers: string[]][] = [
       'Other/None',
     ],
   ],
-  ['diagnosed-conditions', '4026b94d-7493-40e2-a341-89affc3b3002', conditions],
-  ['stress-level', '7a76498d-236a-42ef-a276-e0aedda40e3a', ['Very low', 'Low', 'Moderate', 'High', 'Very high']],
+  ['diagnosedConditions', '4026b94d-7493-40e2-a341-89affc3b3002', conditions],
+  ['stressLevel', '7a76498d-236a-42ef-a276-e0aedda40e3a', ['Very low', 'Low', 'Moderate', 'High', 'Very high']],
   [
-    'exercise-pattern',
+    'exercisePattern',
     '806dbbc0-b1e1-477d-b347-96b35e5154cd',
     ['Never', 'Occasionally', 'Weekly', 'Multiple times per week', 'Every day'],
   ],
-  ['family-conditions', '2cac5110-ce2c-49e2-b0bd-db97219f10af', conditions],
+  ['familyConditions', '2cac5110-ce2c-49e2-b0bd-db97219f10af', conditions],
   [
-    'dietary-pattern',
+    'dietaryPattern',
     '2b4e72dc-dfd1-4565-b377-1784fe3c8b61',
     ['Vegan', 'Vegetarian', 'Mostly Plants', 'Western', 'Paleo', 'Keto', 'Other'],
   ],
   [
-    'wellness-professional',
+    'wellnessProfessional',
     'cd96502a-1a35-4c6b-bec3-f29d25ed9151',
     ['No', 'Physician', 'Nurse', 'Dietitian', 'Personal trainer', 'Health coach'],
   ],
@@ -146,7 +145,7 @@ const answers = questions.flatMap(([name, question, texts]) =>
     const code = String((index + 1) * 10).padStart(4, '0');
     return {
       id: `${name}-${code}`,
-      system: codeSystem(name),
+      system: codeSystems[name],
       code,
       display,
       parent: question,
@@ -159,8 +158,8 @@ export const concepts: Concept[] = [...activities, ...mindful, ...foods, ...answ
 
 /** Every value of a tracker lies below the code of its family. */
 const families: Record<string, string> = {
-  'f0ff8f26-eb4d-4322-9683-390c90aab83d': codeSystem('track-tile-value'),
-  'b7d1b3f4-89cd-4c11-9f00-024a9a7bd235': codeSystem('track-tile-pillar-value'),
+  'f0ff8f26-eb4d-4322-9683-390c90aab83d': trackTileValue,
+  'b7d1b3f4-89cd-4c11-9f00-024a9a7bd235': trackTilePillarValue,
 };
 
 const key = (system: string | null | undefined, code: string) => `${system} ${code}`;

@@ -1,6 +1,6 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import type { Cloud, Mode, Rule } from './cloud';
-import { consumerAccountId } from './identifiers';
 import { isNamed, maskBody, maskHeaders, maskQuery, namesOf, type ReceivedRequest } from './requestLog';
 import { type Call, Refusal, Reply, type Route } from './routes';
 import { routes } from './subjects';
@@ -93,9 +93,10 @@ async function handle(
 
 function handleSignedIn(route: Route & { signedIn: true }, call: Call, person: ReturnType<typeof holderOf>) {
   if (!person) throw new Refusal(401, 'Unauthorized');
-  const accountId = String(call.headers['norvale-account'] || consumerAccountId);
+  const accountId = String(call.headers['norvale-account'] || CONSUMER_ACCOUNT_ID);
   const mayUse =
-    accountId === consumerAccountId || call.cloud.store.memberships.where({ userId: person.id, accountId }).length > 0;
+    accountId === CONSUMER_ACCOUNT_ID ||
+    call.cloud.store.memberships.where({ userId: person.id, accountId }).length > 0;
   if (!mayUse) throw new Refusal(403, 'Forbidden', `No access to the account ${accountId}`);
   return route.handle({ ...call, person, accountId });
 }

@@ -1,5 +1,5 @@
+import { clientId } from '@/core/config/identifiers';
 import type { Mode, Rule } from './cloud';
-import { clientId } from './identifiers';
 import { isNamed, namesOf, type ReceivedRequest } from './requestLog';
 import type { SeedName } from './seeds';
 import { type CloudOptions, serve } from './start';

@@ -1,4 +1,4 @@
-import { agreements } from '../identifiers';
+import { agreements } from '@/core/config/identifiers';
 
 /** A consent form: the text, then the question. */
 export const consentForm = (id: string, version: string, title: string, text: string, question: string) => ({
@@ -53,4 +53,4 @@ const forms = [
   ),
 ] as const;
 
-export const agreementForm = (projectId: string) => (projectId === agreements.licence.projectId ? forms[0] : forms[1]);
+export const agreementForm = (projectId: string) => (projectId === agreements.licence.id ? forms[0] : forms[1]);

@@ -1,4 +1,4 @@
-import { agreements, consumerAccountId, consumerDatasetId } from '../identifiers';
+import { agreements, CONSUMER_ACCOUNT_ID, consumerDatasetId } from '@/core/config/identifiers';
 import type { AppConfig, Directive, Patient, Person, Seed } from '../rows';
 import { agreementForm } from './agreements';
 import { flags } from './flags';
@@ -26,10 +26,10 @@ const patient = (person: Person, accountId: string, projectId: string): Patient 
 });
 
 const accepted = (person: Person): Directive[] =>
-  Object.values(agreements).map(({ projectId }) => ({
+  Object.values(agreements).map(({ id: projectId }) => ({
     id: `${person.id}-${projectId}`,
     userId: person.id,
-    accountId: consumerAccountId,
+    accountId: CONSUMER_ACCOUNT_ID,
     projectId,
     status: 'active',
     form: agreementForm(projectId),
@@ -39,11 +39,11 @@ const accepted = (person: Person): Directive[] =>
 export function demo(now: Date): Seed {
   const people = [maya, jonas];
   const trackers = projectTrackers(lakeside.projectId);
-  const accountIds = [consumerAccountId, lakeside.accountId];
+  const accountIds = [CONSUMER_ACCOUNT_ID, lakeside.accountId];
   return {
     people,
     accounts: [
-      { id: consumerAccountId, name: 'Norvale', description: 'Your own health records', products: ['ZRT'] },
+      { id: CONSUMER_ACCOUNT_ID, name: 'Norvale', description: 'Your own health records', products: ['ZRT'] },
       {
         id: lakeside.accountId,
         name: 'Lakeside Health Research',
@@ -58,16 +58,16 @@ export function demo(now: Date): Seed {
       { id: lakeside.projectId, accountId: lakeside.accountId, name: 'Everyday Wellness Study', appConfig: everyTile },
     ],
     patients: people.flatMap((person) => [
-      patient(person, consumerAccountId, consumerDatasetId),
+      patient(person, CONSUMER_ACCOUNT_ID, consumerDatasetId),
       patient(person, lakeside.accountId, lakeside.projectId),
     ]),
     trackers,
-    forms: Object.values(agreements).map(({ projectId }) => ({ id: projectId, form: agreementForm(projectId) })),
+    forms: Object.values(agreements).map(({ id: projectId }) => ({ id: projectId, form: agreementForm(projectId) })),
     directives: people.flatMap(accepted),
     flags,
     ...habitRecords(
       trackers,
-      { userId: maya.id, patientId: `${maya.id}-${consumerAccountId}`, accountId: lakeside.accountId },
+      { userId: maya.id, patientId: `${maya.id}-${CONSUMER_ACCOUNT_ID}`, accountId: lakeside.accountId },
       now,
     ),
   };

@@ -1,4 +1,5 @@
-import { codeSystem, consumerAccountId, consumerDatasetId, ucum } from '../identifiers';
+import { codeSystems } from '@/core/config/codeSystems';
+import { CONSUMER_ACCOUNT_ID, consumerDatasetId } from '@/core/config/identifiers';
 import type { Install, Rows, Tracker } from '../rows';
 
 type Habit = { name: string; unit: string; target: number; usual: number; today: number };
@@ -36,10 +37,10 @@ export function habitRecords(
       const midnight = new Date(now.getFullYear(), now.getMonth(), now.getDate() - ago);
       const common = {
         id: `${userId}-${tracker.id}-${ago}`,
-        accountId: consumerAccountId,
+        accountId: CONSUMER_ACCOUNT_ID,
         patientId,
         code: { coding: [{ system: tracker.system, code: tracker.id, display: tracker.name }] },
-        meta: { tag: [{ system: codeSystem('dataset'), code: consumerDatasetId }] },
+        meta: { tag: [{ system: codeSystems.dataset, code: consumerDatasetId }] },
       };
       if (tracker.resourceType === 'Observation') {
         const code = tracker.units[0]?.code;
@@ -48,7 +49,7 @@ export function habitRecords(
           resourceType: 'Observation',
           status: 'final',
           effectiveDateTime: new Date(midnight.getTime() + 1000).toISOString(),
-          valueQuantity: { value, unit, code, system: ucum },
+          valueQuantity: { value, unit, code, system: codeSystems.ucum },
         });
       } else {
         const length = value * (unit === 'hours' ? 3_600_000 : 60_000);

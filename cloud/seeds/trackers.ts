@@ -1,10 +1,10 @@
-import { codeSystem, ucum } from '../identifiers';
+import { codeSystems } from '@/core/config/codeSystems';
 import type { Tracker, TrackerUnit } from '../rows';
 
 const count = (one: string, other: string, target: number, more: Partial<TrackerUnit> = {}): TrackerUnit => ({
   code: `{${one}}`,
   unit: other,
-  system: ucum,
+  system: codeSystems.ucum,
   display: other.charAt(0).toUpperCase() + other.slice(1),
   displayOne: `{{count}} ${one}`,
   displayOther: `{{count}} ${other}`,
@@ -174,13 +174,18 @@ const pillars: [Row, resourceType: Tracker['resourceType'], code: string][] = [
 ];
 
 export function projectTrackers(projectId: string): Tracker[] {
-  const tracker = (family: string, resourceType: Tracker['resourceType'], row: Row, code: string): Tracker => {
+  const tracker = (
+    family: 'trackTileValue' | 'trackTilePillarValue',
+    resourceType: Tracker['resourceType'],
+    row: Row,
+    code: string,
+  ): Tracker => {
     const [id, name, icon, color, description, units] = row;
-    return { id, projectId, name, description, resourceType, system: codeSystem(family), code, color, icon, units };
+    return { id, projectId, name, description, resourceType, system: codeSystems[family], code, color, icon, units };
   };
   return [
-    ...amounts.map((row) => tracker('track-tile-value', 'Observation', row, row[0])),
-    ...durations.map((row) => tracker('track-tile-value', 'Procedure', row, row[0])),
-    ...pillars.map(([row, resourceType, code]) => tracker('track-tile-pillar-value', resourceType, row, code)),
+    ...amounts.map((row) => tracker('trackTileValue', 'Observation', row, row[0])),
+    ...durations.map((row) => tracker('trackTileValue', 'Procedure', row, row[0])),
+    ...pillars.map(([row, resourceType, code]) => tracker('trackTilePillarValue', resourceType, row, code)),
   ];
 }

@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import { GraphQLError } from 'graphql';
+import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import type { ExtensionIn, GoalIn, ObservationIn, PatientIn, ProcedureIn, ReferenceIn } from '@/graphql/schemaTypes';
 import type { Context, Resolvers } from '../graphql';
 import { findRecords, type RecordFilter } from '../healthRecords';
-import { consumerAccountId } from '../identifiers';
 import { type Concept, childrenOf } from '../ontology';
 import { type PageArguments, pageByPlace, whole } from '../paging';
 import type { Kept, Patient } from '../rows';
@@ -11,7 +11,9 @@ import { ensurePatient } from './signIn';
 
 /** A person's patient in the account that the request names. */
 export const patientIn = ({ cloud, accountId }: Context, userId: string): Patient | undefined =>
-  accountId === consumerAccountId ? ensurePatient(cloud, userId) : cloud.store.patients.where({ userId, accountId })[0];
+  accountId === CONSUMER_ACCOUNT_ID
+    ? ensurePatient(cloud, userId)
+    : cloud.store.patients.where({ userId, accountId })[0];
 
 const ownPatient = (context: Context) => patientIn(context, context.person.id);
 

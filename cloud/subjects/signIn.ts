@@ -1,6 +1,6 @@
 import { createHmac } from 'node:crypto';
+import { CONSUMER_ACCOUNT_ID, consumerDatasetId } from '@/core/config/identifiers';
 import type { Cloud } from '../cloud';
-import { consumerAccountId, consumerDatasetId } from '../identifiers';
 import { isPassword } from '../passwords';
 import { type Call, open, Refusal, Reply, type Route, signedIn, text } from '../routes';
 import type { Person } from '../rows';
@@ -11,13 +11,13 @@ export const findPerson = ({ store }: Cloud, name: string): Person | undefined =
 
 /** The consumer account holds everybody's own health records. */
 export function ensurePatient({ store }: Cloud, userId: string) {
-  const [patient] = store.patients.where({ userId, accountId: consumerAccountId });
+  const [patient] = store.patients.where({ userId, accountId: CONSUMER_ACCOUNT_ID });
   if (patient) return patient;
-  store.memberships.put({ id: `${userId} ${consumerAccountId}`, userId, accountId: consumerAccountId });
+  store.memberships.put({ id: `${userId} ${CONSUMER_ACCOUNT_ID}`, userId, accountId: CONSUMER_ACCOUNT_ID });
   return store.patients.put({
     id: `patient-${userId}`,
     userId,
-    accountId: consumerAccountId,
+    accountId: CONSUMER_ACCOUNT_ID,
     projectId: consumerDatasetId,
   });
 }
