@@ -1,0 +1,173 @@
+import { eachDayOfInterval } from 'date-fns';
+import { ActivityIndicator, View } from 'react-native';
+import { tID } from '@/common/brand';
+import { darkenHexColor } from '../colors';
+import { isToday } from '../days';
+import { dateFormatters, numberFormatters } from '../formatters';
+import { t } from '../i18n';
+import type { DateInterval } from '../model';
+import { LoadFailure } from '../ui/LoadFailure';
+import { useStyleOverrides } from '../ui/styleOverrides';
+import { Text } from '../ui/Text';
+import { ChartBar, type ChartVariant } from './ChartBar';
+import { chartScale } from './chartScale';
+
+interface Props {
+  /** One amount for each day of the range. */
+  values: number[];
+  range: DateInterval;
+  target?: number;
+  unit?: string;
+  color?: string;
+  variant?: ChartVariant;
+  loading?: boolean;
+  hasError?: boolean;
+  onRetry: () => void;
+}
+
+const percent = (share: number) => `${share * 100}%` as const;
+
+export function Chart({
+  values,
+  range,
+  target,
+  unit = '',
+  color = '#02BFF1',
+  variant = 'default',
+  loading = false,
+  hasError = false,
+  onRetry,
+}: Props) {
+  const styles = useStyleOverrides(defaultStyles);
+  const { ticks, top } = chartScale(values, target);
+  const marks = variant === 'default' ? ticks.filter((tick) => tick > 0) : [];
+  return (
+    <View style={styles.chart}>
+      {variant === 'default' && (
+        <View style={styles.chartAxis}>
+          <Text style={styles.chartAxisWidth} aria-hidden>
+            {numberFormatters.numberFormat(top)}
+          </Text>
+          {marks.map((tick) => (
+            <Text
+              key={tick}
+              style={[styles.chartAxisLabel, { bottom: percent(tick / top) }]}
+              testID={tID(`history-chart-y-axis-label-${tick}`)}
+            >
+              {numberFormatters.numberFormat(tick)}
+            </Text>
+          ))}
+        </View>
+      )}
+      <View style={styles.chartPlot}>
+        <View style={styles.chartLines}>
+          {marks
+            .filter((tick) => tick < top)
+            .map((tick) => (
+              <View key={tick} style={[styles.chartLine, { bottom: percent(tick / top) }]} />
+            ))}
+        </View>
+        {eachDayOfInterval(range).map((day, index) => (
+          <ChartDay
+            key={day.getTime()}
+            {...{ day, index, unit, color, variant }}
+            value={values[index] ?? 0}
+            share={loading || hasError ? undefined : top && (values[index] ?? 0) / top}
+          />
+        ))}
+        {loading && (
+          <View style={styles.chartOverlay}>
+            <ActivityIndicator size="large" color={color} testID={tID('history-chart-data-loading')} />
+          </View>
+        )}
+        {hasError && (
+          <View style={styles.chartOverlay}>
+            <LoadFailure
+              message={t('aa16bb8028cd4767568a48d382e64d0a', { defaultValue: 'Could not load your data\nPlease try again later' })}
+              onRetry={onRetry}
+            />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface ChartDayProps {
+  day: Date;
+  index: number;
+  value: number;
+  /** Of the chart's height; nothing while the value isn't known. */
+  share?: number;
+  unit: string;
+  color: string;
+  variant: ChartVariant;
+}
+
+function ChartDay({ day, index, value, share, unit, color, variant }: ChartDayProps) {
+  const styles = useStyleOverrides(defaultStyles);
+  const flat = variant === 'flat';
+  const muted = flat && !isToday(day);
+  const weekday = dateFormatters.shortWeekday(day).toLocaleUpperCase();
+  return (
+    <View
+      style={styles.chartDay}
+      accessible
+      accessibilityLabel={t('edc1e8aa2f80dc6b3be50d4e168e30e8', {
+        defaultValue: '{{day}}: {{value}} {{unit}}',
+        day: dateFormatters.longWeekdayAndDay(day),
+        value: numberFormatters.numberFormat(value),
+        unit,
+      })}
+    >
+      <View style={styles.chartDayBars}>
+        {!flat && <ChartBar percentComplete={1} style={styles.chartDayTrack} />}
+        {flat && share !== undefined && value > 0 && (
+          <Text style={styles.chartDayValue}>{numberFormatters.numberFormat(value)}</Text>
+        )}
+        {share !== undefined && (
+          <ChartBar
+            animated
+            variant={variant}
+            percentComplete={share}
+            color={muted ? darkenHexColor(color, 45) : color}
+            style={muted && { opacity: 0.35 }}
+            testID={tID(`history-chart-value-bar-${index}`)}
+          />
+        )}
+      </View>
+      <Text style={styles.chartDayLabel} testID={tID(`history-chart-x-axis-label-${index}`)}>
+        {flat ? weekday.charAt(0) : weekday}
+      </Text>
+    </View>
+  );
+}
+
+const labelHeight = 28;
+/** Room for an amount above a full bar, and for half a label beside the topmost mark. */
+const headroom = 16;
+const axisLabel = { fontSize: 11, lineHeight: 14, color: '#7B8996' } as const;
+
+const defaultStyles = {
+  chart: { height: 250, flexDirection: 'row', paddingTop: headroom },
+  chartAxis: { marginBottom: labelHeight, marginRight: 6 },
+  chartAxisWidth: { ...axisLabel, opacity: 0 },
+  chartAxisLabel: { ...axisLabel, position: 'absolute', right: 0, marginBottom: -7 },
+  chartPlot: { flex: 1, flexDirection: 'row' },
+  chartLines: { position: 'absolute', top: 0, right: 0, bottom: labelHeight, left: 0 },
+  chartLine: { position: 'absolute', right: 0, left: 0, height: 1, backgroundColor: '#E4E7EA' },
+  chartDay: { flex: 1 },
+  chartDayBars: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
+  chartDayTrack: { position: 'absolute', bottom: 0 },
+  chartDayValue: { ...axisLabel, marginBottom: 2 },
+  chartDayLabel: { ...axisLabel, height: labelHeight, paddingTop: 10, textAlign: 'center' },
+  chartOverlay: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: labelHeight,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+} as const;

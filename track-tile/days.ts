@@ -1,0 +1,16 @@
+import { addDays, eachDayOfInterval, endOfDay, isSameDay, startOfDay } from 'date-fns';
+import type { DateInterval } from './model';
+
+/** One key for each local calendar day, whatever the time of day. */
+export const toDateKey = (date: Date | string) => startOfDay(new Date(date)).toUTCString();
+
+export const dayInterval = (date: Date): DateInterval => ({ start: startOfDay(date), end: endOfDay(date) });
+
+export const dateKeysOf = (interval: DateInterval) => eachDayOfInterval(interval).map((day) => toDateKey(day));
+
+export const moveDays = ({ start, end }: DateInterval, days: number): DateInterval => ({
+  start: addDays(start, days),
+  end: addDays(end, days),
+});
+
+export const isToday = (date: Date) => isSameDay(date, new Date());

@@ -1,0 +1,88 @@
+import Minus from 'lucide-react-native/icons/minus';
+import Plus from 'lucide-react-native/icons/plus';
+import { Pressable, View } from 'react-native';
+import { tID } from '@/common/brand';
+import { numberFormatters } from '../formatters';
+import { t } from '../i18n';
+import { useStyleOverrides } from '../ui/styleOverrides';
+import { useFont } from '../ui/Text';
+import { AmountInput } from './AmountInput';
+
+interface Props {
+  value: number;
+  /** The largest amount that can be chosen. */
+  limit?: number;
+  onChange: (value: number) => void;
+  color: string;
+}
+
+function fontSizeFor(value: number) {
+  const { length } = String(value);
+  if (length < 5) return 40;
+  return length === 5 ? 35 : 26;
+}
+
+export function TrackAmountControl({ value, limit = Number.POSITIVE_INFINITY, onChange, color }: Props) {
+  const styles = useStyleOverrides(defaultStyles);
+  const font = useFont('bold');
+  const step = (Icon: typeof Plus, next: number, disabled: boolean, label: string, testID: string) => (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      accessibilityState={{ disabled }}
+      disabled={disabled}
+      testID={tID(testID)}
+      style={({ pressed }) => [
+        styles.trackAmountButton,
+        { borderColor: color },
+        pressed && { opacity: 0.5 },
+        disabled && styles.trackAmountButtonDisabled,
+      ]}
+      onPress={() => onChange(next)}
+    >
+      <Icon size={26} color={color} aria-hidden />
+    </Pressable>
+  );
+  return (
+    <View style={styles.trackAmountControl}>
+      {step(
+        Minus,
+        Math.max(0, value - 1),
+        value <= 0,
+        t('a420e9269fa8475365b5aba2596b2dc6', { defaultValue: 'Decrement tracker value' }),
+        'decrement-tracker-value-button',
+      )}
+      <AmountInput
+        value={value}
+        onChange={(entered) => onChange(Math.min(entered, limit))}
+        accessibilityLabel={t('c606756e12cb4d462eb815d1641016b9', {
+          defaultValue: 'Tracker value, {{value}}',
+          value: numberFormatters.numberFormat(value),
+        })}
+        testID={tID('current-tracker-value')}
+        style={[font, styles.trackAmountValue, { color, fontSize: fontSizeFor(value) }]}
+      />
+      {step(
+        Plus,
+        Math.min(value + 1, limit),
+        value >= limit,
+        t('f6d128902f6eaacb070c610c0556fbcd', { defaultValue: 'Increment tracker value' }),
+        'increment-tracker-value-button',
+      )}
+    </View>
+  );
+}
+
+const defaultStyles = {
+  trackAmountControl: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  trackAmountButton: {
+    width: 52,
+    height: 52,
+    borderRadius: 26,
+    borderWidth: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  trackAmountButtonDisabled: { opacity: 0.3 },
+  trackAmountValue: { width: 140, height: 60, padding: 0, textAlign: 'center' },
+} as const;

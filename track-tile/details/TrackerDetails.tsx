@@ -1,0 +1,152 @@
+import { type ReactNode, useState } from 'react';
+import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { tID } from '@/common/brand';
+import { TrackerHistoryChart } from '../chart/TrackerHistoryChart';
+import { dayInterval, toDateKey } from '../days';
+import { numberFormatters } from '../formatters';
+import { t } from '../i18n';
+import { metricKey, type TrackerRecord, type TrackerValuesContext } from '../model';
+import { useTrackTileService } from '../serviceContext';
+import { hosted } from '../ui/hosted';
+import { LoadFailure } from '../ui/LoadFailure';
+import { useStyleOverrides } from '../ui/styleOverrides';
+import { Text, useFont } from '../ui/Text';
+import { TrackerIcon, type TrackerIcons } from '../ui/TrackerIcon';
+import { dayTotal } from '../units';
+import { useTrackerValues } from '../useTrackerValues';
+import { AmountInput } from './AmountInput';
+import { DatePicker } from './DatePicker';
+import { DayAmount } from './DayAmount';
+import { UnitPicker } from './UnitPicker';
+import { useSyncTrackerSettingsEffect, useTrackerSettings } from './useTrackerSettings';
+
+interface Props {
+  tracker: TrackerRecord;
+  valuesContext: TrackerValuesContext;
+  /** Whether the user may choose target and unit. */
+  canEditUnit?: boolean;
+  icons?: TrackerIcons;
+  /** Takes the failures of saves that end after the screen is left; until then it tells of them itself. */
+  onError?: (error: unknown) => void;
+}
+
+function TrackerDetailsView({ tracker, valuesContext, canEditUnit = false, icons, onError }: Props) {
+  const styles = useStyleOverrides(defaultStyles);
+  const service = useTrackTileService();
+  const [dateRange, setDateRange] = useState(() => dayInterval(new Date()));
+  const { trackerValues, loading, error, retry } = useTrackerValues(valuesContext, dateRange);
+  const { unit, chooseUnit, target, setTarget, shownTracker } = useTrackerSettings(tracker);
+  useSyncTrackerSettingsEffect(tracker, { unit: unit.unit, target }, onError);
+
+  const key = metricKey(tracker);
+  const day = dateRange.start;
+  return (
+    <ScrollView style={styles.trackerDetails} contentContainerStyle={styles.trackerDetailsContent}>
+      <DatePicker dateRange={dateRange} unit={unit} target={target} color="#02BFF1" onChange={setDateRange} />
+      <View style={styles.trackerDetailsIcon}>
+        <TrackerIcon icon={tracker.icon} custom={icons?.[key]} color={tracker.color} scale={2.6} />
+      </View>
+      {error ? (
+        <LoadFailure
+          message={t('aa16bb8028cd4767568a48d382e64d0a', { defaultValue: 'Could not load your data\nPlease try again later' })}
+          onRetry={retry}
+        />
+      ) : loading ? (
+        <ActivityIndicator size="large" color={tracker.color} style={styles.trackerDetailsLoading} />
+      ) : (
+        <DayAmount
+          key={`${toDateKey(day)} ${unit.unit}`}
+          service={service}
+          tracker={shownTracker}
+          valuesContext={valuesContext}
+          day={day}
+          total={dayTotal(trackerValues[0]?.[key], shownTracker)}
+          onError={onError}
+        />
+      )}
+      {tracker.description ? <Text style={styles.trackerDescription}>{tracker.description}</Text> : null}
+      <TargetRow target={target} onChange={setTarget} editable={canEditUnit} proposed={unit.target}>
+        {canEditUnit && tracker.units.length > 1 ? (
+          <UnitPicker value={unit.unit} units={tracker.units} onChange={chooseUnit} />
+        ) : (
+          <Text style={styles.targetUnit}>{unit.display.toLocaleLowerCase()}</Text>
+        )}
+      </TargetRow>
+      <TrackerHistoryChart
+        metricId={key}
+        tracker={shownTracker}
+        valuesContext={valuesContext}
+        target={target}
+        unit={unit.display}
+      />
+    </ScrollView>
+  );
+}
+
+interface TargetRowProps {
+  target: number;
+  onChange: (target: number) => void;
+  editable: boolean;
+  /** The unit's own target. */
+  proposed?: number;
+  /** The unit. */
+  children: ReactNode;
+}
+
+function TargetRow({ target, onChange, editable, proposed = 0, children }: TargetRowProps) {
+  const styles = useStyleOverrides(targetStyles);
+  const font = useFont('semibold');
+  return (
+    <View style={styles.targetRow}>
+      <Text style={styles.targetLabel}>{t('1dd732d282905b785370859fe167cdc6', { defaultValue: 'My Target' })}</Text>
+      <AmountInput
+        value={target}
+        onChange={onChange}
+        editable={editable}
+        placeholder={numberFormatters.numberFormat(proposed)}
+        accessibilityLabel={t('9a8405185ebe954aaefa599d99390a2f', { defaultValue: 'Target Input' })}
+        testID={tID('tracker-target-input')}
+        style={[font, styles.targetInput, !editable && styles.targetInputFixed]}
+      />
+      {children}
+    </View>
+  );
+}
+
+export const TrackerDetailsProvider = hosted(TrackerDetailsView);
+
+const defaultStyles = {
+  trackerDetails: { flex: 1, backgroundColor: '#FFFFFF' },
+  trackerDetailsContent: { padding: 16, paddingBottom: 40 },
+  trackerDetailsIcon: { alignItems: 'center', marginTop: 16, marginBottom: 12 },
+  trackerDetailsLoading: { height: 104 },
+  trackerDescription: { marginBottom: 20, fontSize: 15, lineHeight: 22, color: '#637585', textAlign: 'center' },
+  targetUnit: { fontSize: 17, color: '#262C32' },
+} as const;
+
+const targetStyles = {
+  targetRow: {
+    minHeight: 64,
+    marginBottom: 24,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    borderRadius: 10,
+    backgroundColor: '#F1F8FB',
+  },
+  targetLabel: { flex: 1, fontSize: 17, color: '#262C32' },
+  targetInput: {
+    width: 84,
+    height: 44,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: '#D4D9DF',
+    backgroundColor: '#FFFFFF',
+    fontSize: 17,
+    color: '#262C32',
+    textAlign: 'center',
+  },
+  targetInputFixed: { borderColor: 'transparent', backgroundColor: 'transparent' },
+} as const;

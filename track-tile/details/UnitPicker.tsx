@@ -1,0 +1,44 @@
+import ChevronsUpDown from 'lucide-react-native/icons/chevrons-up-down';
+import { Pressable } from 'react-native';
+import { tID } from '@/common/brand';
+import { nativeDialogs } from '@/platform/dialogs';
+import { t } from '../i18n';
+import type { TrackerUnitType } from '../model';
+import { useStyleOverrides } from '../ui/styleOverrides';
+import { Text } from '../ui/Text';
+
+interface Props {
+  /** The `unit` of the chosen entry. */
+  value: string;
+  units: TrackerUnitType[];
+  onChange: (unit: string) => void;
+  placeholder?: string;
+}
+
+export function UnitPicker({ value, units, onChange, placeholder = t('9031f0b71c20458a79410b99b2e3d521', { defaultValue: 'Choose a Unit' }) }: Props) {
+  const styles = useStyleOverrides(defaultStyles);
+  const current = units.find(({ unit }) => unit === value)?.display.toLowerCase();
+  async function choose() {
+    const items = units.map(({ unit, display }) => ({ unit, label: display.toLowerCase() }));
+    const { selectedItem } = await nativeDialogs.showPicker(placeholder, undefined, { items });
+    if (selectedItem) onChange(selectedItem.unit);
+  }
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('ae96a9f2fdf142f2c5da6a70ab8bbce2', { defaultValue: 'Unit type' })}
+      accessibilityValue={{ text: current }}
+      testID={tID('open-unit-picker-button')}
+      style={({ pressed }) => [styles.unitPicker, pressed && { opacity: 0.5 }]}
+      onPress={choose}
+    >
+      <Text style={styles.unitPickerLabel}>{current}</Text>
+      <ChevronsUpDown size={18} color={String(styles.unitPickerLabel.color)} aria-hidden />
+    </Pressable>
+  );
+}
+
+const defaultStyles = {
+  unitPicker: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  unitPickerLabel: { fontSize: 17, color: '#0277BD' },
+} as const;

@@ -1,0 +1,54 @@
+import type { TrackerRecord, TrackerValueRecord, TrackerValuesContext } from './model';
+
+export interface TrackerValuesChange {
+  valuesContext: TrackerValuesContext;
+  metricId: string;
+  /** The value that was saved or deleted. */
+  tracker: TrackerValueRecord;
+  /** The value was deleted. */
+  drop?: boolean;
+  /** False keeps the value out of the recent ones. */
+  saveToRecent?: boolean;
+}
+
+interface TrackTileEvents {
+  trackerChanged: TrackerRecord[];
+  /** The tracker as it was while installed. */
+  trackerRemoved: [TrackerRecord];
+  /** A host's save button; the editor answers with the saved value, or with nothing after a deletion. */
+  saveEditTrackerValue: [onSuccess: (saved?: TrackerValueRecord) => void, onFailure: (error: unknown) => void];
+  valuesChanged: [TrackerValuesChange[]];
+}
+
+type Listener<Event extends keyof TrackTileEvents> = (...details: TrackTileEvents[Event]) => void;
+
+class TrackTileEmitter {
+  private readonly listeners: { [Event in keyof TrackTileEvents]: Set<Listener<Event>> } = {
+    trackerChanged: new Set(),
+    trackerRemoved: new Set(),
+    saveEditTrackerValue: new Set(),
+    valuesChanged: new Set(),
+  };
+
+  /** Returns what ends the listening. */
+  addListener<Event extends keyof TrackTileEvents>(event: Event, listener: Listener<Event>) {
+    this.listeners[event].add(listener);
+    return () => this.removeListener(event, listener);
+  }
+
+  removeListener<Event extends keyof TrackTileEvents>(event: Event, listener: Listener<Event>) {
+    this.listeners[event].delete(listener);
+  }
+
+  emit<Event extends keyof TrackTileEvents>(event: Event, ...details: TrackTileEvents[Event]) {
+    for (const listener of [...this.listeners[event]]) listener(...details);
+  }
+}
+
+/** Whoever saves a tracker or a value says so here; every view that shows it follows without reading again. */
+export const notifier = new TrackTileEmitter();
+
+export const notifyTrackerRemoved = (tracker: TrackerRecord) => notifier.emit('trackerRemoved', tracker);
+
+export const notifySaveEditTrackerValue = (...callbacks: TrackTileEvents['saveEditTrackerValue']) =>
+  notifier.emit('saveEditTrackerValue', ...callbacks);

@@ -1,0 +1,124 @@
+import { addSeconds, differenceInSeconds, format, startOfDay } from 'date-fns';
+import { codeSystems } from '@/core/config';
+import type { ObservationIn, ProcedureIn } from '@/graphql/schemaTypes';
+import { TIME_FORMAT, TRACKER_CODE_SYSTEM, TRACKER_PILLAR_CODE_SYSTEM } from './constants';
+import { toDateKey } from './days';
+import { type Coding, metricKey, type TrackerDayValues, type TrackerRecord, type TrackerValueRecord } from './model';
+import type { GetObservationsQuery } from './service';
+import { convertToStoreUnit, getStoredUnitType } from './units';
+
+export interface DatastoreSettings {
+  /** Account of the store that holds the values. */
+  account: string;
+  /** Dataset with which values are tagged, and whose ontology is searched. */
+  project: string;
+}
+
+export interface TrackerResourceInput {
+  tracker: TrackerRecord;
+  /** In the tracker's preferred unit. */
+  value: number;
+  createDate: Date;
+  /** Absent for a new value. */
+  id?: string;
+  datastoreSettings: DatastoreSettings;
+  patientId?: string;
+}
+
+type ObservationResource = ObservationIn & { resourceType: 'Observation' };
+type ProcedureResource = ProcedureIn & { resourceType: 'Procedure' };
+export type TrackerResource = ObservationResource | ProcedureResource;
+
+const commonFields = ({ tracker, datastoreSettings, patientId }: TrackerResourceInput, coding?: Coding) => ({
+  ...(patientId && { subject: { reference: patientId } }),
+  meta: { tag: [{ code: datastoreSettings.project, system: codeSystems.dataset }] },
+  code: {
+    coding: [
+      ...(coding ? [{ system: coding.system, code: coding.code, display: coding.display }] : []),
+      { system: tracker.system || TRACKER_CODE_SYSTEM, code: metricKey(tracker), display: tracker.name },
+    ],
+  },
+});
+
+export function toFhirObservationResource(input: TrackerResourceInput, coding?: Coding): ObservationResource {
+  const { code, system, unit } = getStoredUnitType(input.tracker);
+  return {
+    id: input.id,
+    effectiveDateTime: format(input.createDate, TIME_FORMAT),
+    resourceType: 'Observation',
+    valueQuantity: { code, system, unit, value: convertToStoreUnit(input.value, input.tracker) },
+    ...commonFields(input, coding),
+    status: 'final',
+  };
+}
+
+/** A duration begins at the midnight of its day, whenever it was entered. */
+export function toFhirProcedureResource(input: TrackerResourceInput, coding?: Coding): ProcedureResource {
+  const start = startOfDay(input.createDate);
+  const end = addSeconds(start, convertToStoreUnit(input.value, input.tracker));
+  return {
+    id: input.id,
+    resourceType: 'Procedure',
+    performedPeriod: { start: format(start, TIME_FORMAT), end: format(end, TIME_FORMAT) },
+    ...commonFields(input, coding),
+    status: 'completed',
+  };
+}
+
+export const toFhirResource = (
+  resourceType: TrackerResource['resourceType'],
+  input: TrackerResourceInput,
+  coding?: Coding,
+): TrackerResource =>
+  resourceType === 'Observation' ? toFhirObservationResource(input, coding) : toFhirProcedureResource(input, coding);
+
+export const extractMetricCoding = (codings: Coding[] | null | undefined) =>
+  codings?.find(({ system }) => system === TRACKER_CODE_SYSTEM || system === TRACKER_PILLAR_CODE_SYSTEM);
+
+export const extractMetricId = (codings: Coding[] | null | undefined) =>
+  extractMetricCoding(codings)?.code ?? undefined;
+
+/** What a value is of, such as a kind of exercise; nothing for a value that has only its tracker. */
+export const extractKind = (codings: Coding[] = []) =>
+  codings.find((coding) => coding !== extractMetricCoding(codings));
+
+/** Codes are compared as texts: some are numbers. */
+export const isCodeEqual = (a: Coding | null | undefined, b: Coding | null | undefined) =>
+  Boolean(a && b) && a?.system === b?.system && String(a?.code ?? '') === String(b?.code ?? '');
+
+/** Whole seconds, 0 for a period without an end or the wrong way round. */
+export function secondsOfPeriod(period: { start?: string | null; end?: string | null } | null | undefined) {
+  if (!period?.start || !period.end) return 0;
+  return Math.max(0, differenceInSeconds(new Date(period.end), new Date(period.start))) || 0;
+}
+
+/** A day's values by metric, for each day that the answer knows something of. */
+export function extractTrackerValues(answer: { data: GetObservationsQuery }): Record<string, TrackerDayValues> {
+  const days: Record<string, TrackerDayValues> = {};
+  const file = ({
+    createdDate,
+    ...value
+  }: Omit<TrackerValueRecord, 'createdDate'> & { createdDate?: string | null }) => {
+    if (!createdDate) return;
+    const key = toDateKey(createdDate);
+    const day = days[key] ?? {};
+    const metricId = extractMetricId(value.code.coding);
+    days[key] = metricId ? { ...day, [metricId]: [...(day[metricId] ?? []), { ...value, createdDate }] } : day;
+  };
+  const { observationsConnection, proceduresConnection } = answer.data.patient ?? {};
+  for (const { node } of observationsConnection?.edges ?? []) {
+    const { id, effectiveDateTime, valueQuantity, code } = node;
+    file({
+      id,
+      createdDate: effectiveDateTime,
+      value: valueQuantity?.value ?? 0,
+      code: { coding: code?.coding ?? [] },
+    });
+  }
+  for (const { node } of proceduresConnection?.edges ?? []) {
+    const { id, performedPeriod, code } = node;
+    const value = secondsOfPeriod(performedPeriod);
+    file({ id, createdDate: performedPeriod?.end, value, code: { coding: code?.coding ?? [] } });
+  }
+  return days;
+}

@@ -1,0 +1,78 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+import { darkenHexColor } from '../colors';
+import { useStyleOverrides } from '../ui/styleOverrides';
+import { ringProgress } from './ringProgress';
+
+const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+const duration = 450;
+
+interface Props {
+  target: number;
+  value: number;
+  color?: string;
+  radius?: number;
+  strokeWidth?: number;
+  disabled?: boolean;
+}
+
+/** The day's amount as a ring around the target; beyond it a darker lap begins. */
+export function RadialProgress({ target, value, color = '', radius = 25, strokeWidth = 7, disabled = false }: Props) {
+  const styles = useStyleOverrides(defaultStyles);
+  const { fraction, lapNumber, isOverTarget } = ringProgress(value, target);
+  const shown = useRef({ value: 0, lapNumber: 0 });
+  const drawn = useRef(new Animated.Value(0)).current;
+  const [hasFullLap, setHasFullLap] = useState(isOverTarget);
+
+  useEffect(() => {
+    const rising = value > shown.current.value;
+    if (rising && lapNumber !== shown.current.lapNumber) drawn.setValue(0);
+    shown.current = { value, lapNumber };
+    if (isOverTarget) setHasFullLap(true);
+    const animation = Animated.timing(drawn, {
+      toValue: fraction,
+      duration,
+      easing: Easing.inOut(Easing.exp),
+      useNativeDriver: false,
+    });
+    animation.start(({ finished }) => {
+      if (finished) setHasFullLap(isOverTarget);
+    });
+    return () => animation.stop();
+  }, [drawn, value, fraction, lapNumber, isOverTarget]);
+
+  const side = 2 * radius + strokeWidth;
+  const circumference = 2 * Math.PI * radius;
+  const circle = { cx: side / 2, cy: side / 2, r: radius, fill: 'none', strokeWidth };
+  const arc = {
+    ...circle,
+    // Begins at the bottom.
+    transform: `rotate(90 ${side / 2} ${side / 2})`,
+    strokeLinecap: 'round',
+    strokeDasharray: [circumference, circumference],
+    strokeDashoffset: drawn.interpolate({ inputRange: [0, 1], outputRange: [circumference, 0] }),
+  } as const;
+  const { trackerCircleBorder: border, trackerOverflowProgressShadow: shadow } = styles;
+  return (
+    <Svg width={side} height={side} aria-hidden>
+      <Circle
+        {...circle}
+        stroke={String(border.borderColor)}
+        strokeWidth={border.borderWidth}
+        opacity={Number(disabled ? styles.trackerCircleBorderDisabled.opacity : border.opacity)}
+      />
+      {!disabled && hasFullLap && <Circle {...circle} stroke={color} />}
+      {!disabled && hasFullLap && (
+        <AnimatedCircle {...arc} stroke={String(shadow.shadowColor)} strokeWidth={strokeWidth + 3} opacity={0.25} />
+      )}
+      {!disabled && value > 0 && <AnimatedCircle {...arc} stroke={hasFullLap ? darkenHexColor(color, -37) : color} />}
+    </Svg>
+  );
+}
+
+const defaultStyles = {
+  trackerCircleBorder: { borderWidth: 1, opacity: 0.4, borderColor: '#B2B9C0' },
+  trackerCircleBorderDisabled: { opacity: 0.3 },
+  trackerOverflowProgressShadow: { shadowColor: '#000000' },
+};

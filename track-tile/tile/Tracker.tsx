@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { tID } from '@/common/brand';
+import { numberFormatters } from '../formatters';
+import { t } from '../i18n';
+import { metricKey, type TrackerRecord } from '../model';
+import { useStyleOverrides } from '../ui/styleOverrides';
+import { Text } from '../ui/Text';
+import { INDICATOR_HEIGHT, TrackerIcon, type TrackerIcons } from '../ui/TrackerIcon';
+import { getPreferredUnitType } from '../units';
+import { RadialProgress } from './RadialProgress';
+
+interface Props extends TrackerRecord {
+  /** The day's amount in the preferred unit. */
+  value: number;
+  icons?: TrackerIcons;
+}
+
+export function Tracker({ value, icons, ...tracker }: Props) {
+  const styles = useStyleOverrides(defaultStyles);
+  const key = metricKey(tracker);
+  const installed = tracker.metricId !== undefined;
+  const iconHeight = installed ? styles.trackerIconInstalledHeight : styles.trackerIconInstalledUninstalledHeight;
+  const unit = getPreferredUnitType(tracker).display.toLowerCase();
+  return (
+    <View style={styles.tracker}>
+      <View style={styles.trackerProgressContainer}>
+        <View style={[StyleSheet.absoluteFill, styles.trackerProgressBarContainer]}>
+          <RadialProgress
+            target={tracker.target ?? 0}
+            value={value}
+            color={tracker.color}
+            radius={31}
+            disabled={!installed}
+          />
+        </View>
+        <TrackerIcon
+          icon={tracker.icon}
+          custom={icons?.[key]}
+          color={String(styles.trackerIconColor.color ?? tracker.color)}
+          scale={Number(iconHeight.height) / INDICATOR_HEIGHT}
+          style={!installed && { opacity: Number(styles.trackerIconDisabled.opacity) }}
+        />
+        {installed && (
+          <Text
+            variant="bold"
+            style={styles.trackerCurrentValue}
+            numberOfLines={1}
+            testID={tID(`tracker-value-${key}`)}
+          >
+            {numberFormatters.numberFormat(value)}
+          </Text>
+        )}
+      </View>
+      <Text
+        variant="bold"
+        style={[styles.trackerName, !installed && styles.trackerNameDisabled]}
+        numberOfLines={1}
+        testID={tID(`tracker-name-${key}`)}
+      >
+        {tracker.name}
+      </Text>
+      <Text style={styles.trackerUnit} numberOfLines={1} testID={tID(`tracker-unit-${key}`)}>
+        {installed ? t('8ec46d9188f504c09a64027a742d7fa5', { defaultValue: '({{unit}})', unit }) : t('7ca7a0f6709e2b1ed0e45255c837e0cd', { defaultValue: 'Track It!' })}
+      </Text>
+    </View>
+  );
+}
+
+const defaultStyles = {
+  tracker: { width: 88, alignItems: 'center' },
+  trackerProgressContainer: { width: 70, height: 70, alignItems: 'center', justifyContent: 'center' },
+  trackerProgressBarContainer: { alignItems: 'center', justifyContent: 'center' },
+  trackerName: { marginTop: 8, paddingHorizontal: 4, fontSize: 14, color: '#FFFFFF' },
+  trackerNameDisabled: { color: '#7B8996' },
+  trackerUnit: { marginTop: 2, paddingHorizontal: 4, fontSize: 12, color: '#7B8996' },
+  trackerCurrentValue: { marginTop: 1, maxWidth: 52, fontSize: 14, color: '#FFFFFF', textAlign: 'center' },
+  trackerIconDisabled: { opacity: 0.5 },
+  trackerIconColor: {},
+  trackerIconInstalledHeight: { height: 20 },
+  trackerIconInstalledUninstalledHeight: { height: 25 },
+} as const;

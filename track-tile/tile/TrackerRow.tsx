@@ -1,0 +1,70 @@
+import { ActivityIndicator, Pressable, ScrollView, View } from 'react-native';
+import { tID } from '@/common/brand';
+import { numberFormatters } from '../formatters';
+import { t } from '../i18n';
+import { isInstalledMetric, metricKey, type TrackerDayValues, type TrackerRecord } from '../model';
+import { useStyleOverrides } from '../ui/styleOverrides';
+import type { TrackerIcons } from '../ui/TrackerIcon';
+import { dayTotal, getPreferredUnitType } from '../units';
+import { Tracker } from './Tracker';
+
+interface Props {
+  trackers: TrackerRecord[];
+  /** Today's. */
+  values: TrackerDayValues;
+  loading: boolean;
+  onOpenTracker: (tracker: TrackerRecord) => void;
+  icons?: TrackerIcons;
+}
+
+function describe(tracker: TrackerRecord, value: number) {
+  if (!isInstalledMetric(tracker)) return undefined;
+  return t('44249a820383ea97d88240db3f083679', {
+    defaultValue: '{{name}}: {{value}} of {{target}} {{unit}}',
+    name: tracker.name,
+    value: numberFormatters.numberFormat(value),
+    target: numberFormatters.numberFormat(tracker.target),
+    unit: getPreferredUnitType(tracker).display.toLowerCase(),
+  });
+}
+
+export function TrackerRow({ trackers, values, loading, onOpenTracker, icons }: Props) {
+  const styles = useStyleOverrides(defaultStyles);
+  if (loading) {
+    return (
+      <View style={styles.trackerRowLoadingIndicator}>
+        <ActivityIndicator
+          size="large"
+          color="#FFFFFF"
+          accessibilityRole="progressbar"
+          testID={tID('trackers-loading')}
+        />
+      </View>
+    );
+  }
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.trackerRowContainer}>
+      {trackers.map((tracker) => {
+        const key = metricKey(tracker);
+        const value = tracker.metricId ? dayTotal(values[key], tracker) : 0;
+        return (
+          <Pressable
+            key={key}
+            accessibilityRole="button"
+            accessibilityLabel={describe(tracker, value)}
+            testID={tID(`open-tracker-details-button-${key}`)}
+            style={({ pressed }) => pressed && { opacity: 0.5 }}
+            onPress={() => onOpenTracker(tracker)}
+          >
+            <Tracker {...tracker} value={value} icons={icons} />
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const defaultStyles = {
+  trackerRowLoadingIndicator: { height: 131, alignItems: 'center', justifyContent: 'center' },
+  trackerRowContainer: { minWidth: '100%', justifyContent: 'center', paddingHorizontal: 4 },
+} as const;

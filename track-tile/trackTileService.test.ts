@@ -1,0 +1,215 @@
+/** @jest-environment node */
+import axios from 'axios';
+import { format } from 'date-fns';
+import { startCloud, type TestCloud } from '@/cloud/testing';
+import { codeSystems } from '@/core/config';
+import { TIME_FORMAT } from './constants';
+import { dayInterval, toDateKey } from './days';
+import { saveDayAmount } from './details/saveDayAmount';
+import { notifier, type TrackerValuesChange } from './events';
+import { metricKey, type TrackerRecord } from './model';
+import { toFhirResource } from './resources';
+import { valuesContext } from './testTracker';
+import { createTrackTileService, type TrackTileService } from './trackTileService';
+import { dayTotal, inStoredUnit } from './units';
+
+const datastoreSettings = { account: 'norvaleovra', project: 'dataset-of-everybody' };
+const monday = new Date(2026, 2, 9);
+const tuesday = new Date(2026, 2, 10);
+const wednesday = new Date(2026, 2, 11);
+
+let cloud: TestCloud;
+let openService: () => TrackTileService;
+beforeEach(async () => {
+  cloud = await startCloud();
+  const { accessToken } = cloud.signIn();
+  const client = axios.create({ baseURL: `${cloud.address}/v1`, headers: { Authorization: `Bearer ${accessToken}` } });
+  const project = cloud.data.projects.all()[0];
+  const accountSettings = {
+    account: project?.accountId ?? '',
+    project: project?.id ?? '',
+    includePublicTrackers: false,
+  };
+  openService = () => createTrackTileService(client, { accountSettings, datastoreSettings });
+});
+afterEach(() => cloud.close());
+
+async function trackerCalled(name: string, unit?: string): Promise<TrackerRecord> {
+  const tracker = (await openService().fetchTrackers()).find((candidate) => candidate.name === name);
+  if (!tracker) throw new Error(`There is no tracker ${name}`);
+  return { ...tracker, unit: unit ?? tracker.unit };
+}
+
+async function totalOf(tracker: TrackerRecord, day: Date, service = openService()) {
+  const days = await service.fetchTrackerValues(valuesContext, dayInterval(day));
+  return dayTotal(days[toDateKey(day)]?.[metricKey(tracker)], tracker);
+}
+
+const add = (service: TrackTileService, tracker: TrackerRecord, value: number, createDate: Date) =>
+  service.upsertTrackerResource(
+    valuesContext,
+    toFhirResource(tracker.resourceType, { ...service, tracker, value, createDate }),
+  );
+
+const local = (...time: [hours: number, minutes: number]) => format(new Date(2026, 2, 10, ...time), TIME_FORMAT);
+
+test.each([
+  ['Water', 'glasses', { valueQuantity: { value: 3, unit: 'glasses', code: '{glass}', system: codeSystems.ucum } }],
+  ['Reading', 'minutes', { performedPeriod: { start: local(0, 0), end: local(0, 3) } }],
+  ['Reading', 'hours', { performedPeriod: { start: local(0, 0), end: local(3, 0) } }],
+])('3 of %s in %s: entered, stored as a health record, read back', async (name, unit, stored) => {
+  const tracker = await trackerCalled(name, unit);
+  const service = openService();
+  await saveDayAmount({ service, tracker, valuesContext, day: tuesday }, 3);
+
+  const records = [...cloud.data.observations.all(), ...cloud.data.procedures.all()];
+  expect(records.find(({ meta }) => meta?.tag?.[0]?.code === datastoreSettings.project)).toMatchObject({
+    ...stored,
+    code: { coding: [{ system: tracker.system, code: metricKey(tracker), display: name }] },
+  });
+  cloud.clear();
+  expect(await totalOf(tracker, tuesday, service)).toBe(3);
+  expect(cloud.requests()).toHaveLength(0);
+  expect(await totalOf(tracker, tuesday)).toBe(3);
+});
+
+describe('a day with values of 3 and 4', () => {
+  test.each([
+    ['raised: the first grows', 10, [6, 4], ['UpdateObservation']],
+    ['lowered: deleted until one can hold the rest', 2, [2], ['deleteObservation', 'UpdateObservation']],
+    ['nothing', 0, [], ['deleteObservation', 'deleteObservation']],
+    ['unchanged', 7, [3, 4], []],
+  ])('%s', async (_, amount, left, operations) => {
+    const tracker = await trackerCalled('Water');
+    const service = openService();
+    await add(service, tracker, 3, tuesday);
+    await add(service, tracker, 4, tuesday);
+    const announced: TrackerValuesChange[] = [];
+    const stop = notifier.addListener('valuesChanged', (changes) => announced.push(...changes));
+    await totalOf(tracker, tuesday, service);
+    cloud.clear();
+
+    await saveDayAmount({ service, tracker, valuesContext, day: tuesday }, amount);
+    stop();
+    expect(cloud.requests().flatMap((request) => request.operations)).toEqual(operations);
+    expect(announced).toHaveLength(operations.length);
+    const { [toDateKey(tuesday)]: day } = await openService().fetchTrackerValues(valuesContext, dayInterval(tuesday));
+    expect(day?.[metricKey(tracker)]?.map(({ value }) => value).toSorted() ?? []).toEqual(left.toSorted());
+  });
+});
+
+test('a failure halfway: what was deleted before it is announced, and the save fails', async () => {
+  const tracker = await trackerCalled('Water');
+  const service = openService();
+  await add(service, tracker, 3, tuesday);
+  await add(service, tracker, 4, tuesday);
+  const announced = jest.fn();
+  const stop = notifier.addListener('valuesChanged', announced);
+  cloud.mode('500', { match: 'UpdateObservation' });
+  await expect(saveDayAmount({ service, tracker, valuesContext, day: tuesday }, 2)).rejects.toThrow();
+  stop();
+  expect(announced).toHaveBeenCalledWith([expect.objectContaining({ drop: true })]);
+  expect(await totalOf(tracker, tuesday, service)).toBe(4);
+});
+
+test('a duration keeps its kind and its seconds when the day grows by minutes', async () => {
+  const tracker = await trackerCalled('Reading', 'minutes');
+  const service = openService();
+  const kind = { system: codeSystems.activity, code: '004', display: 'Novel' };
+  await service.upsertTrackerResource(
+    valuesContext,
+    toFhirResource('Procedure', { ...service, tracker: inStoredUnit(tracker), value: 90, createDate: tuesday }, kind),
+  );
+  await saveDayAmount({ service, tracker, valuesContext, day: tuesday }, 5);
+  const [value] =
+    (await openService().fetchTrackerValues(valuesContext, dayInterval(tuesday)))[toDateKey(tuesday)]?.[
+      metricKey(tracker)
+    ] ?? [];
+  expect(value).toMatchObject({ value: 300, code: { coding: [kind, { code: metricKey(tracker) }] } });
+});
+
+describe('days that are read', () => {
+  const week = { start: monday, end: dayInterval(wednesday).end };
+
+  test('only once, and only those that are missing', async () => {
+    const service = openService();
+    await service.fetchTrackerValues(valuesContext, dayInterval(tuesday));
+    cloud.clear();
+    await service.fetchTrackerValues(valuesContext, week);
+    await service.fetchTrackerValues(valuesContext, dayInterval(wednesday));
+    expect(cloud.requests('GetObservations').map(({ body }) => body)).toEqual([
+      expect.objectContaining({
+        variables: expect.objectContaining({
+          dates: [`ge${monday.toISOString()}`, `le${week.end.toISOString()}`],
+          patientId: null,
+        }),
+      }),
+    ]);
+  });
+
+  test('a value that reaches in from the next day leaves that day as it is', async () => {
+    const tracker = await trackerCalled('Reading', 'minutes');
+    const service = openService();
+    const { id } = await add(service, tracker, 20, wednesday);
+    const stored = cloud.data.procedures.get(id);
+    if (!stored) throw new Error('Nothing was stored');
+    const performedPeriod = {
+      start: new Date(2026, 2, 10, 23, 30).toISOString(),
+      end: new Date(2026, 2, 11, 0, 10).toISOString(),
+    };
+    cloud.data.procedures.put({ ...stored, id: 'late evening', performedPeriod });
+    expect(await totalOf(tracker, wednesday, service)).toBe(60);
+    expect(await totalOf(tracker, tuesday, service)).toBe(0);
+    expect(await totalOf(tracker, wednesday, service)).toBe(60);
+  });
+
+  test('a value saved while its day is being read is not lost', async () => {
+    const tracker = await trackerCalled('Water');
+    const service = openService();
+    cloud.mode('slow', { match: 'GetObservations', delay: 200, times: 1 });
+    const reading = totalOf(tracker, tuesday, service);
+    await add(service, tracker, 2, tuesday);
+    expect(await reading).toBe(2);
+  });
+
+  test('a failed read is read again the next time', async () => {
+    const tracker = await trackerCalled('Water');
+    const service = openService();
+    await add(service, tracker, 2, tuesday);
+    cloud.mode('500', { match: 'GetObservations', times: 1 });
+    await expect(totalOf(tracker, tuesday, service)).rejects.toThrow();
+    expect(await totalOf(tracker, tuesday, service)).toBe(2);
+  });
+});
+
+test('a refusal inside an answer of status 200 is a failure', async () => {
+  const service = openService();
+  const water = await trackerCalled('Water');
+  const resource = toFhirResource('Observation', {
+    ...service,
+    tracker: water,
+    value: 1,
+    createDate: tuesday,
+    id: 'gone',
+  });
+  await expect(service.upsertTrackerResource(valuesContext, resource)).rejects.toThrow('Failed to upsert');
+  expect(await service.deleteTrackerResource(valuesContext, 'Observation', 'gone')).toBe(false);
+});
+
+test('an installed tracker stands once in the catalogue, also after a fresh start', async () => {
+  const service = openService();
+  const music = (await service.fetchTrackers()).find(({ name }) => name === 'Music');
+  if (!music) throw new Error('There is no music');
+  const install = { unit: 'minutes', target: 25, order: 7 };
+  expect(await service.upsertTracker(music.id, install)).toMatchObject({
+    name: 'Music',
+    metricId: music.id,
+    ...install,
+  });
+  for (const { fetchTrackers } of [service, openService()]) {
+    const found = (await fetchTrackers()).filter(({ name }) => name === 'Music');
+    expect(found).toEqual([expect.objectContaining({ metricId: music.id, ...install })]);
+  }
+  await service.uninstallTracker(music.id);
+  expect((await service.fetchTrackers()).find(({ name }) => name === 'Music')).not.toHaveProperty('metricId');
+});

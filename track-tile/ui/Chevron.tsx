@@ -1,0 +1,15 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { I18nManager } from 'react-native';
+
+interface Props {
+  direction: 'back' | 'forward';
+  color?: string;
+  size?: number;
+}
+
+/** Points the way in which the user reads. */
+export function Chevron({ direction, color = '#262C32', size = 24 }: Props) {
+  const Glyph = (direction === 'back') === I18nManager.isRTL ? ChevronRight : ChevronLeft;
+  return <Glyph color={color} size={size} aria-hidden />;
+}

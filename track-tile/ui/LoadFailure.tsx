@@ -1,0 +1,31 @@
+import { Pressable, View } from 'react-native';
+import { t } from '../i18n';
+import { useStyleOverrides } from './styleOverrides';
+import { Text } from './Text';
+
+interface Props {
+  message: string;
+  onRetry: () => void;
+  color?: string;
+}
+
+export function LoadFailure({ message, onRetry, color }: Props) {
+  const styles = useStyleOverrides(defaultStyles);
+  return (
+    <View style={styles.loadFailure} accessibilityRole="alert">
+      <Text style={[styles.loadFailureText, { color }]}>{message}</Text>
+      <Pressable accessibilityRole="button" onPress={onRetry} style={styles.loadFailureButton}>
+        <Text variant="semibold" style={styles.loadFailureButtonText}>
+          {t('d876a9fe1aecb3ffc05a5639ebe22000', { defaultValue: 'Try Again' })}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const defaultStyles = {
+  loadFailure: { padding: 16, alignItems: 'center', justifyContent: 'center' },
+  loadFailureText: { fontSize: 15, lineHeight: 21, textAlign: 'center' },
+  loadFailureButton: { minHeight: 44, paddingHorizontal: 16, justifyContent: 'center' },
+  loadFailureButtonText: { fontSize: 16, color: '#02BFF1' },
+} as const;

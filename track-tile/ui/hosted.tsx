@@ -1,0 +1,28 @@
+import type { ComponentType } from 'react';
+import { TrackTileServiceProvider } from '../serviceContext';
+import type { TrackTileService } from '../trackTileService';
+import { type StyleOverrides, StyleOverridesProvider } from './styleOverrides';
+import { type FontOverrides, FontOverridesProvider } from './Text';
+
+interface HostProps {
+  trackTileService: TrackTileService;
+  styles?: StyleOverrides;
+  fonts?: FontOverrides;
+}
+
+const none = {};
+
+/** The form in which a host mounts a view of this folder: it also gives the service, and its styles and fonts. */
+export function hosted<Props extends object>(View: ComponentType<Props>) {
+  return function Hosted({ trackTileService, styles = none, fonts = none, ...props }: Props & HostProps) {
+    return (
+      <TrackTileServiceProvider value={trackTileService}>
+        <StyleOverridesProvider value={styles}>
+          <FontOverridesProvider value={fonts}>
+            <View {...(props as unknown as Props)} />
+          </FontOverridesProvider>
+        </StyleOverridesProvider>
+      </TrackTileServiceProvider>
+    );
+  };
+}

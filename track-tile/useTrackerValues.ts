@@ -1,0 +1,62 @@
+import { startOfDay } from 'date-fns';
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { dateKeysOf, dayInterval, isToday, toDateKey } from './days';
+import { notifier, type TrackerValuesChange } from './events';
+import type { DateInterval, TrackerDayValues, TrackerValuesContext } from './model';
+import { useTrackTileService } from './serviceContext';
+import { useLoaded } from './useLoaded';
+
+/** The days with the saved and deleted values worked in. */
+export function applyValuesChange(
+  days: Record<string, TrackerDayValues>,
+  { tracker, metricId, drop }: TrackerValuesChange,
+): Record<string, TrackerDayValues> {
+  const key = toDateKey(tracker.createdDate);
+  const others = days[key]?.[metricId]?.filter(({ id }) => id !== tracker.id) ?? [];
+  return { ...days, [key]: { ...days[key], [metricId]: drop ? others : [...others, tracker] } };
+}
+
+const minute = 60_000;
+
+/** The present day, while it is asked for; a new one begins at most a minute late. */
+function useToday(wanted: boolean) {
+  const [today, setToday] = useState(() => startOfDay(new Date()));
+  useEffect(() => {
+    if (!wanted) return;
+    const check = () => setToday((day) => (isToday(day) ? day : startOfDay(new Date())));
+    const timer = setInterval(check, minute);
+    return () => clearInterval(timer);
+  }, [wanted]);
+  return today;
+}
+
+/** One entry for each day of the interval; without an interval, today's. */
+export function useTrackerValues({ system, codeBelow }: TrackerValuesContext, interval?: DateInterval) {
+  const { fetchTrackerValues } = useTrackTileService();
+  const today = useToday(!interval);
+  const { start, end } = interval ?? dayInterval(today);
+  const [from, to] = [start.getTime(), end.getTime()];
+
+  const load = useCallback(
+    () => fetchTrackerValues({ system, codeBelow }, { start: new Date(from), end: new Date(to) }),
+    [fetchTrackerValues, system, codeBelow, from, to],
+  );
+  const { value, error, loading, retry, change } = useLoaded(load);
+
+  useEffect(
+    () =>
+      notifier.addListener('valuesChanged', (changes) => {
+        const ours = changes.filter(
+          ({ valuesContext }) => valuesContext.system === system && valuesContext.codeBelow === codeBelow,
+        );
+        if (ours.length > 0) change((days) => ours.reduce(applyValuesChange, days));
+      }),
+    [change, system, codeBelow],
+  );
+
+  const trackerValues = useMemo(
+    () => dateKeysOf({ start: new Date(from), end: new Date(to) }).map((key) => value?.[key] ?? {}),
+    [value, from, to],
+  );
+  return { trackerValues, loading, error, retry };
+}

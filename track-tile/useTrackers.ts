@@ -1,0 +1,33 @@
+import { useEffect, useMemo } from 'react';
+import { isPillar, replaceTrackers, sortTrackers, withoutInstall } from './catalogue';
+import { notifier } from './events';
+import { isInstalledMetric, metricKey } from './model';
+import { useTrackTileService } from './serviceContext';
+import { useLoaded } from './useLoaded';
+
+export function useTrackers() {
+  const { fetchTrackers } = useTrackTileService();
+  const { value, error, loading, retry, change } = useLoaded(fetchTrackers);
+
+  useEffect(
+    () =>
+      notifier.addListener('trackerChanged', (...trackers) =>
+        change((held) => replaceTrackers(held, trackers.filter(isInstalledMetric))),
+      ),
+    [change],
+  );
+  useEffect(
+    () =>
+      notifier.addListener('trackerRemoved', (removed) =>
+        change((held) =>
+          held.map((tracker) => (metricKey(tracker) === removed.metricId ? withoutInstall(tracker) : tracker)),
+        ),
+      ),
+    [change],
+  );
+
+  const sorted = useMemo(() => sortTrackers(value ?? []), [value]);
+  const trackers = useMemo(() => sorted.filter((tracker) => !isPillar(tracker)), [sorted]);
+  const pillarTrackers = useMemo(() => sorted.filter(isPillar), [sorted]);
+  return { trackers, pillarTrackers, loading, error, retry };
+}
