@@ -22,7 +22,8 @@ const plain = [
 
 module.exports = {
   ...preset,
-  // `platform/x.fake.ts` is the form of `platform/x.ts` that tests get.
+  // `platform/x.fake.ts` is the form of `platform/x.ts` that tests get. A default platform would put `.web` first.
+  haste: {},
   moduleFileExtensions: ['fake.ts', 'fake.tsx', ...preset.moduleFileExtensions],
   transform: { '\\.mjs$': babel, ...preset.transform },
   transformIgnorePatterns: [`/node_modules/(${plain.join('|')})/`],

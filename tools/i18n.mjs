@@ -19,10 +19,19 @@ function keyOf(text) {
   return createHash('md5').update(singleBraces).digest('hex');
 }
 
+function textsIn(file, source) {
+  try {
+    return textsOf(file, source);
+  } catch (error) {
+    problems.push(`${file}: ${error.message}`);
+    return [];
+  }
+}
+
 function writeKeys(paths) {
   for (const file of paths.flatMap((path) => (statSync(path).isDirectory() ? filesIn(path) : path))) {
     let source = readFileSync(file, 'utf8');
-    const found = textsOf(file, source);
+    const found = textsIn(file, source);
     for (const { key, forms, start, end } of found.filter((text) => text.key === '#').reverse()) {
       const text = forms[''] ?? forms._other;
       if (text === undefined) problems.push(`${file}: ${key} has no English text`);
@@ -49,7 +58,7 @@ function sourceFiles() {
 function englishTables() {
   const tables = {};
   for (const file of sourceFiles()) {
-    for (const { key, namespace, forms, line } of textsOf(file, readFileSync(file, 'utf8'))) {
+    for (const { key, namespace, forms, line } of textsIn(file, readFileSync(file, 'utf8'))) {
       const place = `${file}:${line}`;
       if (key === undefined) {
         if (!computedKeys.includes(file)) problems.push(`${place}: the key isn't a literal`);
@@ -103,14 +112,14 @@ function extract(check) {
     texts.sort(ascending),
   );
   const plurals = mapTables(english, (texts) => texts.filter(([key]) => pluralForm.test(key)));
-  for (const [name, tables] of Object.entries({ en: english, englishPlurals: plurals })) {
-    const file = `translations/${name}.json`;
+  for (const [name, tables] of Object.entries({ texts: english, plurals })) {
+    const file = `translations/en/${name}.json`;
     const json = `${JSON.stringify(tables, null, 2)}\n`;
     if (!check) writeFileSync(file, json);
     else if (readFileSync(file, 'utf8') !== json)
       problems.push(`${file} is out of date: run "node tools/i18n.mjs extract"`);
   }
-  for (const language of languages) checkLanguage(`translations/${language}.json`, english);
+  for (const language of languages) checkLanguage(`translations/${language}/texts.json`, english);
 }
 
 if (command === 'keys' && rest.length > 0) writeKeys(rest);

@@ -1,6 +1,8 @@
-import englishPlurals from './englishPlurals.json';
+import type { Locale } from 'date-fns';
+import { enUS } from 'date-fns/locale/en-US';
+import englishMessages from './en/messages.json';
+import englishPlurals from './en/plurals.json';
 import { languageFiles } from './languageFiles';
-import englishMessages from './messages/en.json';
 import plurals from './plurals.json';
 
 export const SupportedLocales = ['ar', 'de', 'en', 'es', 'fr', 'pt', 'tr'] as const;
@@ -26,12 +28,12 @@ export type MessageNode =
   | { type: 8; value: string; children: readonly MessageNode[] };
 export type CompiledMessages = Readonly<Record<string, readonly MessageNode[]>>;
 
-export type LanguageFile = { texts: LanguageTexts; messages: CompiledMessages };
+export type LanguageFile = { texts: LanguageTexts; messages: CompiledMessages; dateLocale: Locale };
 
 // Plain English texts stand at their calls. Only the plural forms are looked up: a language without its own takes the
 // English one by the English rules ("1st", "2nd").
 const files: Partial<Record<Language, LanguageFile>> = {
-  en: { texts: englishPlurals, messages: englishMessages },
+  en: { texts: englishPlurals, messages: englishMessages, dateLocale: enUS },
 };
 
 /** Until it is done, the language's tables are empty. Nothing to wait for on a phone. */
@@ -49,3 +51,5 @@ export function tableOf(namespace: Namespace, language: Language): NamespaceTabl
 }
 
 export const messagesOf = (language: Language): CompiledMessages => files[language]?.messages ?? {};
+
+export const dateLocaleOf = (language: Language) => files[language]?.dateLocale ?? enUS;

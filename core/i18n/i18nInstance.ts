@@ -1,5 +1,6 @@
 import i18nInstance, { type LanguageDetectorModule } from 'i18next';
 import { initReactI18next } from 'react-i18next';
+import { loadLocalePolyfills } from '@/platform/localeFacilities';
 import { type Namespace, namespaceNames } from '@/translations/tables';
 import { getBestAvailableLanguage } from './language';
 import { NamespaceLoader, namespaces } from './NamespaceLoader';
@@ -12,6 +13,7 @@ const languageDetector: LanguageDetectorModule = {
 };
 
 export function configure() {
+  loadLocalePolyfills();
   i18nInstance
     .use(NamespaceLoader)
     .use(languageDetector)

@@ -1,0 +1,72 @@
+import { initialLocaleState } from '@/core/store/initialLocaleState';
+import { onFirstUse, remember } from './onFirstUse';
+import { supportedTags } from './supportedTags';
+
+type Fields = Intl.DateTimeFormatOptions;
+
+const shortTime = { hour: 'numeric', minute: '2-digit' } as const;
+const shortMonthDay = { month: 'short', day: 'numeric' } as const;
+const mediumDate = { ...shortMonthDay, year: 'numeric' } as const;
+const fullDate = { weekday: 'long', month: 'long', day: 'numeric', year: 'numeric' } as const;
+
+const dateFields = {
+  numericYear: { year: 'numeric' },
+  shortMonth: { month: 'short' },
+  shortMonthNumericYear: { month: 'short', year: 'numeric' },
+  shortMonthNumericDay: shortMonthDay,
+  shortMonthNumericDayShortTime: { ...shortMonthDay, ...shortTime },
+  longMonthNumericYear: { month: 'long', year: 'numeric' },
+  numericMonthNumericDay: { month: 'numeric', day: 'numeric' },
+  shortWeekday: { weekday: 'short' },
+  narrowWeekday: { weekday: 'narrow' },
+  shortWeekdayShortMonthNumericDay: { weekday: 'short', ...shortMonthDay },
+  shortWeekdayShortMonthNumericDayShortTime: { weekday: 'short', ...shortMonthDay, ...shortTime },
+  shortWeekdayNumericMonth2DigitDayShortTime: {
+    weekday: 'short',
+    month: 'numeric',
+    day: '2-digit',
+    hour: 'numeric',
+    minute: 'numeric',
+  },
+  shortWeekdayShortMonth2DigitDay: { weekday: 'short', month: 'short', day: '2-digit' },
+  shortWeekdayMediumDate: { weekday: 'short', ...mediumDate },
+  longWeekday: { weekday: 'long' },
+  longWeekdayLongMonthNumericDay: { weekday: 'long', month: 'long', day: 'numeric' },
+  longWeekdayShortMonthNumericDay: { weekday: 'long', ...shortMonthDay },
+  shortDate: { dateStyle: 'short' },
+  mediumDate: { dateStyle: 'medium' },
+  mediumDateShortTime: { ...mediumDate, ...shortTime },
+  shortTime: { hour: 'numeric', minute: 'numeric' },
+  shortTime12HoursShortTimeZoneName: { ...shortTime, timeZoneName: 'short' },
+  fullDate,
+  fullDateShortTime: { ...fullDate, ...shortTime },
+} satisfies Record<string, Fields>;
+
+export const buildDateFormatter =
+  (fields: Fields) => (localeTags: readonly string[], timeZone: string | undefined, is12HourClock: boolean) =>
+    new Intl.DateTimeFormat(supportedTags(localeTags), {
+      ...fields,
+      timeZone,
+      hourCycle: is12HourClock ? 'h12' : 'h23',
+    });
+
+function isTimeZone(name: string) {
+  try {
+    return name !== '' && Boolean(new Intl.DateTimeFormat('en', { timeZone: name }));
+  } catch {
+    return false;
+  }
+}
+
+export function dateFormatter(localeTags: readonly string[], is12HourClock: boolean, timeZone: string) {
+  // The device's own zone takes the place of one that the engine doesn't know.
+  const knownZone = remember((zone: string) => (isTimeZone(zone) ? zone : undefined));
+  return onFirstUse(dateFields, (fields: Fields) =>
+    buildDateFormatter(fields)(localeTags, knownZone(timeZone), is12HourClock || 'timeZoneName' in fields),
+  );
+}
+
+const { preferredLocales, is12HourClock, preferredTimeZone } = initialLocaleState;
+
+/** In the settings of the device at the start. What must follow a change reads `selectDateFormatter`. */
+export const dateFormatters = dateFormatter(preferredLocales, is12HourClock, preferredTimeZone);

@@ -1,0 +1,20 @@
+export { loadLocalePolyfills } from '@/platform/localeFacilities';
+export { buildDateFormatter, dateFormatter, dateFormatters } from './dateFormatter';
+export { getDayISOString, localISOString } from './isoDate';
+export {
+  buildNumberFormatter,
+  maximumBodyFatPercentDecimals,
+  maximumCommonDecimals,
+  maximumFeetDecimals,
+  numberFormatter,
+  numberFormatters,
+} from './numberFormatter';
+export { numberFormatUnit } from './numberFormatUnit';
+export {
+  convertToISONumber,
+  decimalSeparators,
+  parseNumber,
+  preformatFloat,
+  shortenNumber,
+  toLocaleNumberFixed,
+} from './numberText';

@@ -1,0 +1,46 @@
+import { settings } from '@/core/config';
+import { overrideFeature } from '@/core/features';
+import { openedAddresses } from '@/platform/links.fake';
+import { addUTMParams, openURL, openURLExternal } from '.';
+
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+beforeEach(() => {
+  openedAddresses.length = 0;
+});
+
+test('learning pages open in the language of the app', async () => {
+  const page = `https://${settings.learningHost}/sleep`;
+  openURL(page);
+  await overrideFeature('localizeLearningLibrary', true);
+  for (const url of [
+    page,
+    `${page}?a=1&b=x?y#top`,
+    `${page}#top`,
+    `https://www.${settings.learningHost}/`,
+    'https://%',
+  ])
+    openURL(url);
+  expect(openedAddresses).toEqual([
+    page,
+    `${page}?lang=en`,
+    `${page}?lang=en&a=1&b=x?y#top`,
+    `${page}?lang=en#top`,
+    `https://www.${settings.learningHost}/`,
+  ]);
+});
+
+test('an address without its beginning is tried as a web address', async () => {
+  openURLExternal('example.org/a');
+  openURLExternal('mailto:a@example.org');
+  await settled();
+  expect(openedAddresses).toEqual(['mailto:a@example.org', 'https://example.org/a']);
+});
+
+test.each([
+  ['https://a.org/b', 'Learn more', '?', 'Learn%20more'],
+  ['https://a.org/b?c=d', '50%25 & up \ud83d', '&', '50%25%20&%20up%20%EF%BF%BD'],
+])('%s tells its campaign', (url, content, joint, encoded) => {
+  const campaign = 'utm_source=app&utm_medium=referral&utm_campaign=solvane&utm_content=';
+  expect(addUTMParams(url, content)).toBe(`${url}${joint}${campaign}${encoded}`);
+});

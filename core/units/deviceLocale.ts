@@ -1,0 +1,11 @@
+import { getCountry, getLocales, getTimeZone } from '@/platform/locale';
+
+export { getTimeZone };
+
+const imperialCountries = ['US', 'LR', 'MM'];
+export const localeUsesMetricSystem = () => !imperialCountries.includes(getCountry());
+
+export const getPreferredLocales = () => getLocales().map((locale) => locale.languageTag);
+export const getLocale = () => getLocales()[0]?.languageTag ?? 'en-US';
+export const getLocaleLanguageCode = () => getLocales()[0]?.languageCode ?? 'en';
+export const getLocaleCountryCode = () => getLocales()[0]?.countryCode ?? 'US';

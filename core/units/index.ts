@@ -1,0 +1,4 @@
+export * from './conversions';
+export { getDateLocale } from './dateLocale';
+export * from './deviceLocale';
+export * from './display';

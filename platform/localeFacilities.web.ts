@@ -1,0 +1,2 @@
+/** A browser formats everything by itself. */
+export function loadLocalePolyfills() {}

@@ -1,0 +1,3 @@
+export { pt as dateLocale } from 'date-fns/locale/pt';
+export { default as messages } from './messages.json';
+export { default as texts } from './texts.json';
