@@ -1,0 +1,88 @@
+import { memo, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { AppColors, B2, Subtitle1, textStyles } from '@/common/theme';
+
+export interface ValidationResult {
+  title?: string;
+}
+
+export interface ValidatedTextInputHandle {
+  focus(): void;
+}
+
+export interface ValidatedTextInputProps extends TextInputProps {
+  ref?: Ref<ValidatedTextInputHandle>;
+  label?: string;
+  /** What is wrong with the text, if anything. Asked on every change, never before the first. */
+  validate?: (text: string) => ValidationResult | null | undefined;
+  /** Drawn at the end of the field, above its line. */
+  endAdornment?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Given to the field after all others. */
+  textInputProps?: TextInputProps;
+}
+
+export const ValidatedTextInput = memo(function ValidatedTextInput({
+  ref,
+  label,
+  validate,
+  onChangeText,
+  endAdornment,
+  containerStyle,
+  textInputProps,
+  style,
+  ...props
+}: ValidatedTextInputProps) {
+  const [result, setResult] = useState<ValidationResult | null | undefined>();
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
+
+  function change(text: string) {
+    onChangeText?.(text);
+    if (validate) setResult(validate(text));
+  }
+
+  return (
+    <View>
+      {label !== undefined && <Subtitle1 style={styles.label}>{label}</Subtitle1>}
+      <View testID="input-container" style={[styles.box, result && styles.wrong, containerStyle]}>
+        <TextInput
+          ref={input}
+          accessibilityLabel={label}
+          underlineColorAndroid="transparent"
+          placeholderTextColor={AppColors.text.light}
+          {...props}
+          onChangeText={change}
+          style={[styles.input, style]}
+          {...textInputProps}
+        />
+        {endAdornment}
+      </View>
+      {result?.title ? (
+        <B2 accessibilityLabel={result.title} accessibilityLiveRegion="polite" style={styles.message}>
+          {result.title}
+        </B2>
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  label: { color: AppColors.textDisabledLow },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: AppColors.progressLightGray,
+  },
+  wrong: { borderBottomColor: AppColors.errorRed },
+  input: {
+    ...textStyles.regular,
+    ...textStyles.body,
+    ...textStyles.dark,
+    flex: 1,
+    minHeight: 40,
+    textAlignVertical: 'bottom',
+  },
+  message: { color: AppColors.errorRed },
+});

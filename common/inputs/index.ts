@@ -1,0 +1,10 @@
+export { CharacterCounter } from './CharacterCounter';
+export { fractionSeparator } from './fractionSeparator';
+export { NavBarKeyboardAvoidingView } from './NavBarKeyboardAvoidingView';
+export { ReadMoreText } from './ReadMoreText';
+export {
+  ValidatedTextInput,
+  type ValidatedTextInputHandle,
+  type ValidatedTextInputProps,
+  type ValidationResult,
+} from './ValidatedTextInput';

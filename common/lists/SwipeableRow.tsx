@@ -1,0 +1,84 @@
+import Pencil from 'lucide-react-native/icons/pencil';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { TouchableOpacityDebounced } from '@/common/buttons';
+import { scale } from '@/common/helpers/screen';
+import { CommonImages } from '@/common/images';
+import { AppColors } from '@/common/theme';
+import { t } from '@/core/i18n';
+import { SwipeableContainer, type SwipeableContainerHandle } from '@/platform/swipeableRow';
+
+export interface SwipeableRowHandle {
+  close(): void;
+  edit(): void;
+  delete(): void;
+}
+
+interface Props {
+  ref?: Ref<SwipeableRowHandle>;
+  /** Without it, the row has no edit action. */
+  onEdit?: () => void;
+  onDelete?: () => void;
+  disabled?: boolean;
+  children: ReactNode;
+}
+
+export function SwipeableRow({ ref, onEdit, onDelete, disabled, children }: Props) {
+  const row = useRef<SwipeableContainerHandle>(null);
+  const close = () => row.current?.close();
+  const actThenClose = (act?: () => void) => () => {
+    act?.();
+    close();
+  };
+  const edit = actThenClose(onEdit);
+  const remove = actThenClose(onDelete);
+  useImperativeHandle(ref, () => ({ close, edit, delete: remove }));
+
+  const action = {
+    accessibilityRole: 'button',
+    disabled,
+    // Whoever gets here by keyboard sees where they are.
+    onFocus: () => row.current?.open(),
+  } as const;
+  return (
+    <SwipeableContainer
+      ref={row}
+      friction={2}
+      threshold={scale(60)}
+      actions={
+        <>
+          {onEdit && (
+            <TouchableOpacityDebounced
+              {...action}
+              testID="swipeEdit"
+              accessibilityLabel={t('95a480afa92aff31772402b042f11491', { defaultValue: 'Edit Item' })}
+              onPress={edit}
+              style={[styles.action, styles.edit]}
+            >
+              <Pencil color={AppColors.white} />
+            </TouchableOpacityDebounced>
+          )}
+          <TouchableOpacityDebounced
+            {...action}
+            testID="swipeDelete"
+            accessibilityLabel={t('e6cd7b862919189335de64cba2606d0f', { defaultValue: 'Delete Item' })}
+            onPress={remove}
+            style={[styles.action, styles.delete]}
+          >
+            <Image source={CommonImages.buttons.delete} tintColor={AppColors.white} style={styles.icon} />
+          </TouchableOpacityDebounced>
+        </>
+      }
+    >
+      <View style={styles.content}>{children}</View>
+    </SwipeableContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  action: { width: scale(70), alignItems: 'center', justifyContent: 'center' },
+  edit: { backgroundColor: AppColors.warningYellow },
+  delete: { backgroundColor: AppColors.destructiveRed },
+  icon: { width: 24, height: 24 },
+  content: { backgroundColor: AppColors.white },
+});
