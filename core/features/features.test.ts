@@ -77,6 +77,7 @@ test.each<[string, { storageFails?: boolean; saved?: string; answer?: unknown }]
   ['the saved text', { saved: 'no JSON' }],
   ['the answer', { answer: '<html>Sign in to this network</html>' }],
 ])('trouble with %s is reported, and the app goes on', async (_, { storageFails, saved = '', answer = {} }) => {
+  jest.spyOn(console, 'warn').mockImplementation();
   const app = await start({ [remotesKey]: saved });
   if (storageFails) app.storage.failWith(new Error('broken'));
   const synced = app.syncFeatures();

@@ -1,0 +1,26 @@
+import { authSignIn, authSignOut, store } from '@/core/store';
+import { callsTo } from '@/platform/serviceCalls';
+import { initializeBugSnag } from './initializeBugSnag';
+
+test('the crash reporter knows who is signed in', () => {
+  initializeBugSnag();
+  expect(callsTo('crashReporter', 'start')).toEqual([[{ device: { uniqueId: 'test-device' } }]]);
+  for (const action of [authSignIn({ userId: 'ada' }), authSignOut(), authSignIn({ userId: 'ada' }), authSignOut()])
+    store.dispatch(action);
+  expect(callsTo('crashReporter', 'setUser')).toEqual([['ada'], [''], ['ada'], ['']]);
+});
+
+test('in a federal environment nothing leaves the app, but operations reach the server', async () => {
+  jest.resetModules();
+  const { nativeConfiguration } = await import('@/platform/nativeConfiguration.fake');
+  nativeConfiguration.environment = 'feddev';
+  const { errorClient, PerformanceMonitoring } = await import('.');
+  errorClient.notify(new Error('No'));
+  errorClient.leaveBreadcrumb('Here');
+  await errorClient.track('Event');
+  const forward = jest.fn();
+  PerformanceMonitoring.apolloLinkRequestHandler({ operationName: 'Query' } as never, forward);
+  expect(forward).toHaveBeenCalled();
+  const { serviceCalls } = await import('@/platform/serviceCalls');
+  expect(serviceCalls).toEqual([]);
+});
