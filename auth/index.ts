@@ -1,8 +1,17 @@
+export { reviewEULARoute } from './consent/agreements';
+export * from './consent/consentApi';
+export * from './consent/consentForm';
+export { PreSignUpConsentProvider, usePreSignUpConsent } from './consent/preSignUpConsent';
+export { useAppConsent } from './consent/useAppConsent';
+export { useRequireConsent } from './consent/useRequireConsent';
+export { InvitationsContextProvider, useInvitations } from './invitations/InvitationsContext';
 export { beginObservingInvites } from './invitations/invitationLinks';
 export { PendingInvitationContextProvider, usePendingInvitation } from './invitations/PendingInvitationContext';
 export * from './onboarding/navigationRef';
 export * from './onboarding/OnboardingContext';
 export * from './routes';
 export { Authorizer } from './session/authorizer';
-export { signInWithIdentityProvider } from './session/signIn';
+export * from './session/signIn';
 export * from './session/tokenClaims';
+export { type ChatbotSource, composeHtml } from './support/chatbotPage';
+export { useSupportRequest } from './support/useSupportRequest';

@@ -1,7 +1,9 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { defaultHeaderOptions, HeaderButtons, Item } from '@/common/headers';
 import { t } from '@/core/i18n';
-import type { ScreenNavigation } from './screenProps';
+import { type RequireConsentParams, requireConsentRouteName } from './routes';
+import type { ScreenNavigation, ScreenProps } from './screenProps';
 
 // Headers of the signed-out screens, apart from these because a screen is loaded only when it opens. What depends on
 // the input, such as the help that gets the typed user name, each screen adds itself.
@@ -40,3 +42,30 @@ export const confirmSignUpNavigationOptions: Options = ({ navigation }) => ({
 });
 
 export const passwordlessLoginNavigationOptions: Options = loginNavigationOptions;
+
+/** The screen adds the buttons that its parameters ask for. Nobody slips away from a decision with a swipe. */
+export const requireConsentNavigationOptions = ({ route }: { route: { name: string; params?: object } }) => {
+  const { onCompleted }: Partial<RequireConsentParams> = route.params ?? {};
+  return {
+    ...withHeader,
+    title: t('5ac23f06000fafde2c8f7501a80ebbfe', { defaultValue: 'User Agreement' }),
+    gestureEnabled: !onCompleted,
+    ...(route.name !== requireConsentRouteName && { headerStatusBarHeight: initialWindowMetrics?.insets.top }),
+  };
+};
+
+const closeItem = (navigation: ScreenNavigation) => () => (
+  <HeaderButtons>
+    <Item
+      title={t('chatbot-screen-close', { defaultValue: 'Close' })}
+      testID="header-close-button"
+      onPress={() => navigation.pop()}
+    />
+  </HeaderButtons>
+);
+
+export const chatbotNavigationOptions = ({ navigation, route }: ScreenProps<{ title: string }>) => ({
+  ...withHeader,
+  title: route.params?.title ?? t('chatbot-screen-default-title', { defaultValue: 'Help' }),
+  headerRight: closeItem(navigation),
+});

@@ -1,17 +1,23 @@
 import { lazy } from 'react';
 import {
+  chatbotNavigationOptions,
   confirmSignUpNavigationOptions,
   forgotPasswordNavigationOptions,
   loginNavigationOptions,
   passwordlessLoginNavigationOptions,
   passwordResetNavigationOptions,
+  requireConsentNavigationOptions,
 } from './navigationOptions';
 import {
   ConfirmSignUpRoute,
+  chatbotRouteName,
   forgotPasswordRouteName,
   loginRouteName,
   passwordlessLoginRouteName,
   passwordResetRouteName,
+  ReviewEULARoute,
+  requireConsentRouteName,
+  resumeConversationRouteName,
 } from './routes';
 
 // Screens by route name, with their headers. Each map holds the screens that its own lead to.
@@ -53,4 +59,31 @@ export const ConfirmSignUpRouteMap = {
     navigationOptions: confirmSignUpNavigationOptions,
   },
   ...LoginRouteMap,
+};
+
+const ConsentScreen = lazy(() => import('./screens/RequireUserConsent'));
+
+export const RequireConsentRouteMap = {
+  [requireConsentRouteName]: {
+    screen: ConsentScreen,
+    navigationOptions: (screen: Parameters<typeof requireConsentNavigationOptions>[0]) => ({
+      ...requireConsentNavigationOptions(screen),
+      gestureEnabled: false,
+    }),
+  },
+};
+
+export const ReviewEULARouteMap = {
+  [ReviewEULARoute]: { screen: ConsentScreen, navigationOptions: requireConsentNavigationOptions },
+};
+
+export const ChatbotRouteMap = {
+  [chatbotRouteName]: {
+    screen: lazy(() => import('./screens/ChatbotScreen')),
+    navigationOptions: chatbotNavigationOptions,
+  },
+  [resumeConversationRouteName]: {
+    screen: lazy(() => import('./screens/ChatbotResumeConversation')),
+    navigationOptions: chatbotNavigationOptions,
+  },
 };

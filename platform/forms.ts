@@ -12,6 +12,7 @@ export type AllForms = [
     typeof import('./authentication.web'),
     typeof import('./authentication.fake')
   >,
+  Forms<typeof import('./backButton'), typeof import('./backButton.web'), typeof import('./backButton.fake')>,
   Forms<typeof import('./clipboard'), typeof import('./clipboard.web'), typeof import('./clipboard.fake')>,
   Forms<typeof import('./deferredLinks'), typeof import('./deferredLinks.fake')>,
   Forms<typeof import('./device'), typeof import('./device.web'), typeof import('./device.fake')>,

@@ -1,24 +1,23 @@
-import type { QuestionnaireItemType, QuestionnaireResourceType, QuestionnaireStatus } from '@/graphql/schemaTypes';
-
 /** An agreement: its first item is the text, its second the question whether one agrees. */
 export type ConsentForm = {
   __typename?: 'Questionnaire';
-  id?: string | null;
-  title: string;
-  status?: QuestionnaireStatus;
-  resourceType?: QuestionnaireResourceType;
-  version: string;
+  /** Only forms of the server have one. */
+  id: string | null;
+  title?: string;
+  status?: string;
+  resourceType?: 'Questionnaire';
+  version?: string;
   item?: QuestionnaireItem[];
 };
 
 export type QuestionnaireItem = {
   __typename?: 'QuestionnaireItem';
   linkId?: string | null;
-  code?: unknown;
-  type?: QuestionnaireItemType;
+  code?: null;
+  type: string;
   required?: boolean | null;
-  option?: unknown;
-  text?: string | null;
+  option?: null;
+  text?: string;
 };
 
 export const consentTitle = (form: ConsentForm) => form.title ?? '';
@@ -35,6 +34,9 @@ export type DataReplicationAccounts = { source: string; destination: string };
 export type ConsentFormEntry = {
   form: ConsentForm;
   dataReplicationAccounts?: DataReplicationAccounts;
-  onAccept?: () => Promise<unknown>;
-  onDecline?: () => Promise<unknown>;
+  onAccept?: () => unknown;
+  onDecline?: () => unknown;
 };
+
+/** An agreement as the server knows it. */
+export type ConsentProject = { projectId: string; form: ConsentForm };

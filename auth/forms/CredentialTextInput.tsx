@@ -1,5 +1,4 @@
-import type { ComponentProps } from 'react';
-import { ValidatedTextInput } from '@/common/inputs';
+import { ValidatedTextInput, type ValidatedTextInputProps } from '@/common/inputs';
 import { device } from '@/platform/device';
 
 /** What keeps the keyboard from correcting, completing or remembering what is typed. */
@@ -14,6 +13,6 @@ export const asTyped = {
 const keyboardWithoutSuggestions = device.os === 'android' ? 'visible-password' : 'ascii-capable';
 
 /** For user names, e-mail addresses and codes. */
-export function CredentialTextInput(props: ComponentProps<typeof ValidatedTextInput>) {
+export function CredentialTextInput(props: ValidatedTextInputProps) {
   return <ValidatedTextInput {...props} {...asTyped} keyboardType={keyboardWithoutSuggestions} />;
 }

@@ -1,8 +1,7 @@
-import Eye from 'lucide-react-native/icons/eye';
-import EyeOff from 'lucide-react-native/icons/eye-off';
-import { type ComponentProps, type Ref, useState } from 'react';
+import { useState } from 'react';
 import { SmallIconButton } from '@/common/buttons';
-import { ValidatedTextInput } from '@/common/inputs';
+import { CommonImages } from '@/common/images';
+import { ValidatedTextInput, type ValidatedTextInputProps } from '@/common/inputs';
 import { AppColors } from '@/common/theme';
 import { t } from '@/core/i18n';
 import {
@@ -16,8 +15,7 @@ import {
 import { asTyped } from './CredentialTextInput';
 import { PasswordRuleRow } from './PasswordRuleRow';
 
-type Props = ComponentProps<typeof ValidatedTextInput> & {
-  ref?: Ref<ValidatedTextInput>;
+type Props = ValidatedTextInputProps & {
   /** Shows what a password needs, and what it has already. */
   showRequirements?: boolean;
 };
@@ -39,7 +37,7 @@ export function PasswordInput({ showRequirements, onChangeText, testID, ...props
         endAdornment={
           <SmallIconButton
             testID="eye-icon-button"
-            IconComponent={isVisible ? Eye : EyeOff}
+            icon={isVisible ? CommonImages.buttons.eye : CommonImages.buttons.eyeOff}
             color={AppColors.neutral}
             accessibilityLabel={
               isVisible

@@ -2,7 +2,7 @@ import UserRound from 'lucide-react-native/icons/user-round';
 import { type Dispatch, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { BigActionButton } from '@/common/buttons';
-import type { ValidatedTextInput } from '@/common/inputs';
+import type { ValidatedTextInputHandle } from '@/common/inputs';
 import { AppColors, Margin } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { validatePassword, validateUsernameOrEmail } from '@/health/validation';
@@ -24,7 +24,7 @@ type Props = SignInCallbacks & {
 export function SignInWithPasswordForm({ displayUsernameInput = true, ...form }: Props) {
   const { username, password, loading, dispatch } = form;
   const signIn = usePasswordSignIn(form);
-  const passwordInput = useRef<ValidatedTextInput>(null);
+  const passwordInput = useRef<ValidatedTextInputHandle>(null);
   const isComplete = Boolean(username && password) && !validateUsernameOrEmail(username) && !validatePassword(password);
   const signInText = t('f2fdea440d768b85591e936a803c3631', { defaultValue: 'Sign In' });
   const passwordText = t('dc647eb65e6711e155375218212b3964', { defaultValue: 'Password' });

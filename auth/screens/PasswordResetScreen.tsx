@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BigActionButton } from '@/common/buttons';
-import { ValidatedTextInput } from '@/common/inputs';
+import { ValidatedTextInput, type ValidatedTextInputHandle } from '@/common/inputs';
 import { H3, Margin, P1 } from '@/common/theme';
 import { KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
@@ -24,7 +24,7 @@ export default function PasswordResetScreen({ navigation, route }: ScreenProps<P
   const [code, setCode] = useState(codeOfLink ?? '');
   const [password, setPassword] = useState('');
   const [isBusy, setIsBusy] = useState(false);
-  const passwordInput = useRef<ValidatedTextInput>(null);
+  const passwordInput = useRef<ValidatedTextInputHandle>(null);
   const isReady =
     Boolean(code && password) && !validateUsernameOrEmail(username) && !validatePassword(password) && !isBusy;
 

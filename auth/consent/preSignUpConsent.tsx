@@ -1,0 +1,62 @@
+import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
+import { t } from '@/core/i18n';
+import { getAppConsentProjects } from './agreements';
+import { type ConsentForm, ConsentResult } from './consentForm';
+import { useRequireConsent } from './useRequireConsent';
+
+type Consent = { projectId: string; form: ConsentForm };
+
+export type PreSignUpConsent = {
+  hasPreSignUpConsentDirectives: boolean;
+  recordPreSignUpDirective: (consent: Consent) => void;
+  /** Whether this very version was accepted. */
+  hasPreSignUpConsentDirective: (consent: Consent) => boolean;
+  resetPreSignInConsentCache: () => void;
+};
+
+const PreSignUpConsentContext = createContext<PreSignUpConsent>({
+  hasPreSignUpConsentDirectives: false,
+  recordPreSignUpDirective() {},
+  hasPreSignUpConsentDirective: () => false,
+  resetPreSignInConsentCache() {},
+});
+
+/** Remembers what somebody accepted before there was an account to record it for. */
+export function PreSignUpConsentProvider({ children }: { children: ReactNode }) {
+  const [versions, setVersions] = useState<ReadonlyMap<string, string | undefined>>(new Map());
+  const value = useMemo<PreSignUpConsent>(
+    () => ({
+      hasPreSignUpConsentDirectives: versions.size > 0,
+      recordPreSignUpDirective: ({ projectId, form }) =>
+        setVersions((known) => new Map(known).set(projectId, form.version)),
+      hasPreSignUpConsentDirective: ({ projectId, form }) =>
+        versions.has(projectId) && versions.get(projectId) === form.version,
+      resetPreSignInConsentCache: () => setVersions((known) => (known.size ? new Map() : known)),
+    }),
+    [versions],
+  );
+  return <PreSignUpConsentContext value={value}>{children}</PreSignUpConsentContext>;
+}
+
+export const usePreSignUpConsentDirectives = () => useContext(PreSignUpConsentContext);
+
+export const declineWarning = () =>
+  t('cc0aa25e1e2f1f634884607eb22d9451', {
+    defaultValue: "You will not be able to use Norvale's apps if you decline this agreement",
+  });
+
+/** Asks for the app's agreements before sign-up, those that haven't been accepted yet. */
+export function usePreSignUpConsent() {
+  const { hasPreSignUpConsentDirective, recordPreSignUpDirective } = usePreSignUpConsentDirectives();
+  const { requireConsent } = useRequireConsent();
+  const requirePreSignUpConsent = useCallback(async () => {
+    const projects = (await getAppConsentProjects()).filter((project) => !hasPreSignUpConsentDirective(project));
+    if (!projects.length) return ConsentResult.Accepted;
+    const entries = projects.map((project) => ({
+      form: project.form,
+      onAccept: () => recordPreSignUpDirective(project),
+    }));
+    return requireConsent(entries, declineWarning());
+  }, [hasPreSignUpConsentDirective, recordPreSignUpDirective, requireConsent]);
+  return { requirePreSignUpConsent };
+}

@@ -1,0 +1,20 @@
+import { StackActions } from '@react-navigation/native';
+import { useCallback, useMemo } from 'react';
+import { requireConsentRoute } from '../routes';
+import { useScreenNavigation } from '../screenProps';
+import type { ConsentFormEntry, ConsentResult } from './consentForm';
+
+/** The way to ask for consent. When the user dismisses the screen, the result never comes; `onCancel` tells. */
+export function useRequireConsent() {
+  const navigation = useScreenNavigation();
+  const requireConsent = useCallback(
+    (forms: ConsentFormEntry[], declineWarning: string, cancellable = false, onCancel?: () => void) =>
+      new Promise<ConsentResult>((resolve) => {
+        // Pushed, so that a request that is still open keeps its own screen.
+        const [name, params] = requireConsentRoute(forms, declineWarning, resolve, cancellable, onCancel);
+        navigation.dispatch(StackActions.push(name, params));
+      }),
+    [navigation],
+  );
+  return useMemo(() => ({ requireConsent }), [requireConsent]);
+}

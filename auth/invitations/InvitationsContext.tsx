@@ -1,0 +1,84 @@
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
+import { useAuth, useUserProfile } from '@/common/contexts';
+import { t } from '@/core/i18n';
+import { errorClient, reducedFailure } from '@/core/monitoring';
+import { restApiClient } from '@/core/rest';
+import { isInForeground, onForeground } from '@/platform/appState';
+import { showAlert } from '@/platform/dialogs';
+import { enrollmentRoute } from '../routes';
+import { useScreenNavigation } from '../screenProps';
+import { usePendingInvitation } from './PendingInvitationContext';
+
+type InvitationsValue = {
+  /** The pending invitation is for somebody else than the signed-in user. */
+  newUserInviteDetected: boolean;
+  sameUserInviteDetected: boolean;
+  acceptInvitation: (invitationId: string) => Promise<unknown>;
+};
+
+export const InvitationsContext = createContext<InvitationsValue>({
+  newUserInviteDetected: false,
+  sameUserInviteDetected: false,
+  acceptInvitation: () => Promise.reject(new Error('Using invitations outside of the provider')),
+});
+
+export default InvitationsContext;
+
+export const useInvitations = () => useContext(InvitationsContext);
+
+/** Leads the invited user to the enrollment, and signs out anybody else so that the invited person can come in. */
+export function InvitationsContextProvider({ children }: { children: ReactNode }) {
+  const { pendingInvitation, clearPendingInvite } = usePendingInvitation();
+  const { data: profile } = useUserProfile();
+  const { loading, logOut, coreBaseUri } = useAuth();
+  const navigation = useScreenNavigation();
+  /** The invitation for which the user is being signed out already. */
+  const [handled, setHandled] = useState<typeof pendingInvitation>();
+
+  const email = profile?.user?.profile?.email;
+  const isComparable = Boolean(email && pendingInvitation?.email);
+  const sameUserInviteDetected = isComparable && email === pendingInvitation?.email;
+  const newUserInviteDetected = isComparable && email !== pendingInvitation?.email && pendingInvitation !== handled;
+
+  useEffect(() => {
+    if (pendingInvitation && sameUserInviteDetected) navigation.navigate(...enrollmentRoute({ pendingInvitation }));
+  }, [navigation, pendingInvitation, sameUserInviteDetected]);
+
+  useEffect(() => {
+    if (!newUserInviteDetected) return;
+    const makeRoom = () => {
+      setHandled(pendingInvitation);
+      showAlert(
+        t('3ccf999b91a3450bea86e3b025e0ceeb', { defaultValue: 'New user invite detected' }),
+        t('d639efb71f1494ea7e6a01457713147e', { defaultValue: 'Signing out.' }),
+      );
+      logOut().catch(errorClient.notify);
+    };
+    if (!isInForeground()) return onForeground(makeRoom);
+    makeRoom();
+  }, [newUserInviteDetected, pendingInvitation, logOut]);
+
+  const acceptInvitation = useCallback(
+    async (invitationId: string) => {
+      if (loading) return;
+      try {
+        const { data } = await restApiClient.client.patch<unknown>(
+          `${coreBaseUri}/v1/invitations/${encodeURIComponent(invitationId)}`,
+          { status: 'ACCEPTED' },
+        );
+        clearPendingInvite();
+        return data;
+      } catch (failure) {
+        console.warn('Error accepting invitation', reducedFailure(failure));
+        throw failure;
+      }
+    },
+    [loading, coreBaseUri, clearPendingInvite],
+  );
+
+  const value = useMemo(
+    () => ({ newUserInviteDetected, sameUserInviteDetected, acceptInvitation }),
+    [newUserInviteDetected, sameUserInviteDetected, acceptInvitation],
+  );
+  return <InvitationsContext value={value}>{children}</InvitationsContext>;
+}

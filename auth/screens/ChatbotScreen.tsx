@@ -1,0 +1,7 @@
+import type { ChatbotParams } from '../routes';
+import type { ScreenProps } from '../screenProps';
+import { ChatbotWebView } from '../support/ChatbotWebView';
+
+export default function ChatbotScreen({ route }: ScreenProps<ChatbotParams>) {
+  return route.params?.source && <ChatbotWebView source={route.params.source} />;
+}

@@ -1,0 +1,7 @@
+import { BackHandler } from 'react-native';
+
+/** The listener answers whether it has dealt with the press; otherwise the screen is left. */
+export function onBackButton(listener: () => boolean) {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
+  return () => subscription.remove();
+}

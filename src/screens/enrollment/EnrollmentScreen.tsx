@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { EnrollmentParams } from '@/auth';
+import { useInvitations } from '@/auth';
+import type { ScreenProps } from '@/auth/screenProps';
+import {
+  ActivityIndicatorView,
+  BrandColors,
+  LinkButtonBase,
+  PrimaryButton,
+  ScreenPadding,
+  ThemedView,
+  tID,
+} from '@/common/brand';
+import { useActiveAccount, useAppConfig } from '@/common/contexts';
+import { Analytics, Events } from '@/core/analytics';
+import { t } from '@/core/i18n';
+import { errorClient } from '@/core/monitoring';
+import { useRefetchAppData } from '../home/useRefetchAppData';
+
+type Progress = 'invited' | 'accepting' | 'accepted' | 'done';
+
+/** Welcomes the invited user to the research project. */
+export default function EnrollmentScreen({ navigation, route }: ScreenProps<EnrollmentParams>) {
+  const invitation = route.params?.pendingInvitation;
+  const { acceptInvitation } = useInvitations();
+  const { loading, data, refetch } = useActiveAccount();
+  const { refetchAppData } = useRefetchAppData();
+  const { enrollmentScreen, landingScreenPrimaryButton, landingScreenPrimaryButtonText } = useAppConfig().brand.styles;
+  const [progress, setProgress] = useState<Progress>('invited');
+
+  useEffect(() => {
+    if (!invitation) navigation.goBack();
+  }, [invitation, navigation]);
+
+  const isReady = progress === 'accepted' && !loading && Boolean(data);
+  useEffect(() => {
+    if (!isReady) return;
+    setProgress('done');
+    refetchAppData().catch(errorClient.notify);
+    navigation.navigate('OnboardingGuide');
+  }, [isReady, navigation, refetchAppData]);
+
+  if (!invitation) return null;
+
+  async function enroll() {
+    if (!invitation) return;
+    setProgress('accepting');
+    try {
+      await acceptInvitation(invitation.id);
+      void Analytics.track(Events.organization.inviteAccepted, {
+        'Organization ID': invitation.account,
+        'Organization Name': invitation.accountName,
+      });
+      refetch();
+      setProgress('accepted');
+    } catch {
+      // Reported with the request; the button is there again.
+      setProgress('invited');
+    }
+  }
+
+  return (
+    <ThemedView testID={tID('enrollment-screen-container')} style={styles.screen}>
+      <LinkButtonBase
+        title={t('ea4788705e6873b424c65e91c2846b19', { defaultValue: 'Cancel' })}
+        testID={tID('enrollment-cancel-button')}
+        style={styles.cancel}
+        textStyle={[styles.cancelText, enrollmentScreen?.cancelText]}
+        onPress={() => navigation.goBack()}
+      />
+      <View style={styles.welcome}>
+        <Text role="heading" style={[styles.heading, enrollmentScreen?.heading]}>
+          {invitation.accountName}
+        </Text>
+        <Text style={[styles.text, enrollmentScreen?.text]}>
+          {t('56aa8d578fbe1df9d0e62080feb7ae81', {
+            defaultValue: 'Welcome to the app! We invite you to explore the various tiles on the home screen.',
+          })}
+        </Text>
+      </View>
+      {progress === 'invited' ? (
+        <PrimaryButton
+          title={t('e0c4332e8c13be976552a059f106354f', { defaultValue: 'Get Started' })}
+          testID={tID('enrollment-accept-button')}
+          style={landingScreenPrimaryButton}
+          textStyle={landingScreenPrimaryButtonText}
+          onPress={enroll}
+        />
+      ) : (
+        <ActivityIndicatorView
+          message={t('330b0bb2f0adeb19d0883c21fce53bbd', { defaultValue: 'Enrolling in project' })}
+        />
+      )}
+    </ThemedView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { paddingHorizontal: ScreenPadding.standard, paddingBottom: ScreenPadding.standard },
+  cancel: { alignSelf: 'flex-start', paddingVertical: 10 },
+  cancelText: { fontSize: 16, color: BrandColors.palette.lapis },
+  welcome: { flex: 1, justifyContent: 'center', gap: 16 },
+  heading: { fontSize: 28, fontWeight: '600', textAlign: 'center', color: BrandColors.text.dark },
+  text: { fontSize: 18, lineHeight: 26, textAlign: 'center', color: BrandColors.text.main },
+});
