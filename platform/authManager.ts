@@ -116,6 +116,11 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
     /** Gives tokens that are good for some minutes, and fetches them when needed. */
     isSignedIn,
 
+    /** The server refuses this access token, though its time isn't over: the next one who asks gets another. */
+    dropToken(accessToken: string) {
+      if (session?.tokens?.accessToken === accessToken) session.tokens = undefined;
+    },
+
     /** What is known without asking the server. */
     authStatus: async (): Promise<AuthStatus> =>
       session ? { state: 'SignedIn', userId: session.userId } : { state: 'SignedOut' },

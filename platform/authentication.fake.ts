@@ -17,6 +17,7 @@ export const authManager = {
     return session;
   },
   isSignedIn: async (): Promise<SessionRecord> => session,
+  dropToken(_accessToken: string) {},
   authStatus: async (): Promise<AuthStatus> => status,
   signOut: async (): Promise<AuthStatus> => {
     signOut();

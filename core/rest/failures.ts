@@ -28,17 +28,18 @@ export const getResponseErrorInfo = ({ name, message, code, response }: AxiosErr
   status: String(response?.status ?? -1),
 });
 
-export const handleResponseError = (refresh: () => unknown) => async (failure: unknown) => {
-  if (!isFailedAttempt(failure)) throw failure;
-  if (!failure.response) store.dispatch(setFailedNetworkCall());
-  if (failure.response?.status === 401) await refresh();
-  else
-    errorClient.notify(failure, (report) => {
-      report.addMetadata('request', getRequestErrorInfo(failure.config ?? {}));
-      report.addMetadata('response', getResponseErrorInfo(failure));
-    });
-  throw failure;
-};
+export const handleResponseError =
+  (refresh: (refusedAuthorization: unknown) => unknown) => async (failure: unknown) => {
+    if (!isFailedAttempt(failure)) throw failure;
+    if (!failure.response) store.dispatch(setFailedNetworkCall());
+    if (failure.response?.status === 401) await refresh(failure.config?.headers.Authorization);
+    else
+      errorClient.notify(failure, (report) => {
+        report.addMetadata('request', getRequestErrorInfo(failure.config ?? {}));
+        report.addMetadata('response', getResponseErrorInfo(failure));
+      });
+    throw failure;
+  };
 
 export const onRequestRetryCondition = ({ response, config }: AxiosError): boolean =>
   response ? response.status === 401 && config !== undefined : true;

@@ -1,6 +1,7 @@
 import axios from 'axios';
 import { APIConfig, CONSUMER_ACCOUNT_ID } from '@/core/config';
 import { errorClient } from '@/core/monitoring';
+import { authManager } from '@/platform/authentication';
 import { createEndpoints } from './endpoints';
 import { handleResponseError, resendRequest } from './failures';
 import { isOnHostOf } from './hosts';
@@ -32,7 +33,8 @@ function _setAuthToken(token?: string | null) {
 const _getAuthToken = () => gate.promise;
 
 /** Closes the gate and asks for a new session, whose token opens it again. */
-async function refresh(): Promise<unknown> {
+async function refresh(refusedAuthorization?: unknown): Promise<unknown> {
+  authManager.dropToken(String(refusedAuthorization).replace('Bearer ', ''));
   _setAuthToken();
   try {
     return await refreshAuth?.();

@@ -21,7 +21,7 @@ export const retryLink = () =>
     forward(operation).pipe(
       catchError((failure) => {
         if (!ServerError.is(failure) || failure.statusCode !== 401) return throwError(() => failure);
-        void restApiClient.gqlRequestFailed();
+        void restApiClient.gqlRequestFailed(operation.getContext().headers?.Authorization);
         operation.setContext(({ headers: { Authorization: _, ...headers } = {} }) => ({
           headers,
           response: undefined,
