@@ -8,7 +8,10 @@ import {
   store,
 } from '@/core/store';
 import { callsTo, serviceCalls } from '@/platform/serviceCalls';
-import { Events, IterableService, MixpanelService, TestableAnalytics } from '.';
+import { Events } from './events';
+import { IterableService } from './IterableService';
+import { MixpanelService } from './MixpanelService';
+import { TestableAnalytics } from './TestableAnalytics';
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 

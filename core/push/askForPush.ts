@@ -1,0 +1,25 @@
+import { errorClient } from '@/core/monitoring';
+import { setItemAsyncStorage } from '@/core/storage';
+import { device } from '@/platform/device';
+import { push } from '@/platform/push';
+import { storage } from '@/platform/storage';
+import { notificationRequestResponseKey } from './prePrompt';
+
+/** Asks for permission at start: on Android the system knows when it has asked enough, on iOS once. */
+export async function askForPush() {
+  if (device.os === 'android') {
+    errorClient.leaveBreadcrumb('Registering for notifications');
+    await push.requestPermissions();
+    return;
+  }
+  if ((await storage.getItem(notificationRequestResponseKey)) !== null) return;
+  if ((await push.permission()) === 'granted') {
+    if (__DEV__) console.warn('Push notification alerts already enabled');
+    await setItemAsyncStorage(notificationRequestResponseKey, 'yes');
+    return;
+  }
+  errorClient.leaveBreadcrumb('Registering for notifications');
+  const isAllowed = await push.requestPermissions();
+  errorClient.leaveBreadcrumb(isAllowed ? 'Notifications accepted' : 'Notifications rejected');
+  await setItemAsyncStorage(notificationRequestResponseKey, isAllowed ? 'yes' : 'no');
+}

@@ -1,0 +1,59 @@
+import { App, currentApp } from '@/core/config';
+import { t } from '@/core/i18n';
+import { errorClient, reducedFailure } from '@/core/monitoring';
+import { setItemAsyncStorage } from '@/core/storage';
+import { device } from '@/platform/device';
+import { showAlert } from '@/platform/dialogs';
+import { push } from '@/platform/push';
+
+/** "yes" or "no": whether the user wants notifications. Once it is there, nobody asks again. */
+export const notificationRequestResponseKey = 'notificationRequestResponse';
+
+/**
+ * iOS asks the user only once in the life of the app, so the app asks first. Gives nothing when there is no question to
+ * ask, or when asking failed.
+ */
+export async function requestPermissionsWithPrePromptAlert(): Promise<boolean | undefined> {
+  try {
+    if (device.os === 'android' || (await push.permission()) !== 'denied') return undefined;
+    return (await askWhetherToAsk()) && (await askSystem());
+  } catch (failure) {
+    console.warn(reducedFailure(failure));
+    errorClient.notify(failure);
+    return undefined;
+  }
+}
+
+function askWhetherToAsk() {
+  const title = t('free-user-notification-consent-text', {
+    defaultValue:
+      '{{app}} can send a notification when you reach your fasting target. We also use notifications to let you know about updates from members of your circles. Would you like to enable notifications?',
+    app: currentApp() === App.Tarvel ? 'OVRA' : 'Solvane',
+  });
+  return new Promise<boolean>((resolve) =>
+    showAlert(title, '', [
+      {
+        text: t('bafd7322c6e97d25b6299b5d6fe8920b', { defaultValue: 'No' }),
+        style: 'cancel',
+        onPress() {
+          errorClient.leaveBreadcrumb('Registering for notifications', { pressed: 'no' });
+          void setItemAsyncStorage(notificationRequestResponseKey, 'no');
+          resolve(false);
+        },
+      },
+      {
+        text: t('d518047b65465e371339a86c891e632b', { defaultValue: 'Yes, please!' }),
+        onPress() {
+          errorClient.leaveBreadcrumb('Registering for notifications', { pressed: 'yes' });
+          resolve(true);
+        },
+      },
+    ]),
+  );
+}
+
+async function askSystem() {
+  const isAllowed = await push.requestPermissions();
+  errorClient.leaveBreadcrumb('Notification Permission Response', { pressed: isAllowed });
+  return isAllowed;
+}

@@ -1,0 +1,76 @@
+import { firstValueFrom } from 'rxjs';
+import { restApiClient } from '@/core/rest';
+import { device } from '@/platform/device.fake';
+import { shownDialogs } from '@/platform/dialogs.fake';
+import { receivePushNotification, receivePushToken, setPushPermission } from '@/platform/push.fake';
+import { storage } from '@/platform/storage.fake';
+import { askForPush, createPushNotificationService, notificationRequestResponseKey, pushNotificationService } from '.';
+
+const updatePushToken = jest.spyOn(restApiClient, 'updatePushToken').mockRejectedValue(new Error('No answer'));
+
+beforeEach(() => {
+  device.os = 'android';
+  storage.clear();
+  shownDialogs.length = 0;
+});
+
+test('a late subscriber gets the latest notification, with the fields of its sender', async () => {
+  receivePushNotification({ data: { title: 'outer', badge: 1, data: { title: 'inner', authorId: 'ann' } } });
+  const { data } = await firstValueFrom(pushNotificationService.pushNotification$);
+  expect(data).toEqual({ title: 'inner', badge: 1, authorId: 'ann' });
+});
+
+test('each token is uploaded, also after an upload that failed', async () => {
+  receivePushToken('one');
+  receivePushToken('');
+  receivePushToken('two');
+  const registration = { provider: 'GCM', application: 'quorid' };
+  expect(updatePushToken.mock.calls).toEqual([
+    [{ ...registration, deviceToken: 'one' }],
+    [{ ...registration, deviceToken: 'two' }],
+  ]);
+});
+
+test('a federal environment delivers nothing but still knows the permission', async () => {
+  const service = createPushNotificationService(true);
+  const listener = jest.fn();
+  service.pushNotification$.subscribe(listener);
+  receivePushNotification({});
+  service._receivePushNotification({ userInteraction: true, data: {} });
+  expect(listener).not.toHaveBeenCalled();
+  setPushPermission('blocked');
+  expect(await service.checkPermissions()).toEqual({ status: 'blocked' });
+});
+
+test.each([
+  ['allowed', true, 'yes'],
+  ['refused', false, 'no'],
+])('on iOS the start asks once: %s', async (_, answer, stored) => {
+  device.os = 'ios';
+  setPushPermission('denied', answer);
+  await askForPush();
+  expect(await storage.getItem(notificationRequestResponseKey)).toBe(stored);
+
+  setPushPermission('denied', !answer);
+  await askForPush();
+  expect(await storage.getItem(notificationRequestResponseKey)).toBe(stored);
+});
+
+test.each([
+  ['No', false, 'no'],
+  ['Yes, please!', true, null],
+])('on iOS the app asks before the system does: %s', async (button, result, stored) => {
+  device.os = 'ios';
+  setPushPermission('denied');
+  const asked = pushNotificationService.requestPermissionsWithPrePromptAlert();
+  await Promise.resolve();
+  await Promise.resolve();
+  shownDialogs[0]?.press(button);
+  expect(await asked).toBe(result);
+  expect(await storage.getItem(notificationRequestResponseKey)).toBe(stored);
+});
+
+test('Android shows no question of its own', async () => {
+  expect(await pushNotificationService.requestPermissionsWithPrePromptAlert()).toBeUndefined();
+  expect(shownDialogs).toEqual([]);
+});

@@ -1,0 +1,72 @@
+import { filter, map, NEVER, ReplaySubject } from 'rxjs';
+import { APIConfig, AppConfigWithQD } from '@/core/config';
+import { errorClient } from '@/core/monitoring';
+import { restApiClient } from '@/core/rest';
+import { device } from '@/platform/device';
+import { type LocalNotification, type PushNotification, push } from '@/platform/push';
+import { requestPermissionsWithPrePromptAlert } from './prePrompt';
+
+const report = (error: unknown) => errorClient.notify(error);
+
+/** Everything about notifications. Federal environments get none from the server. */
+export function createPushNotificationService(isFederal: boolean) {
+  const notifications = new ReplaySubject<PushNotification>(1);
+  const tokens = new ReplaySubject<string>(1);
+  const pushNotification$ = notifications.pipe(map(flatten));
+  const pushToken$ = tokens.pipe(filter(Boolean));
+
+  const service = {
+    _receivePushNotification: (notification: PushNotification) => notifications.next(notification),
+    _receivePushToken: (token: string) => tokens.next(token),
+    /** Starts with the latest one of this run. */
+    pushNotification$: isFederal ? NEVER : pushNotification$,
+    tappedPushNotification$: isFederal ? NEVER : pushNotification$.pipe(filter(wasTapped)),
+    pushToken$: isFederal ? NEVER : pushToken$,
+    checkPermissions,
+    requestPermissionsWithPrePromptAlert,
+    scheduleLocalNotification: (details: LocalNotification) =>
+      void push.scheduleLocalNotification(details).catch(report),
+    cancelLocalNotification: ({ id }: { id: string }) => void push.cancelLocalNotification(id).catch(report),
+    cancelAllLocalNotifications: () => void push.cancelAllLocalNotifications().catch(report),
+  };
+
+  if (!isFederal) {
+    push.configure({
+      onRegister: service._receivePushToken,
+      onNotification: service._receivePushNotification,
+    });
+    register().catch(report);
+    // The REST client reports a failed upload; the next token comes at the next start.
+    pushToken$.subscribe((token) => void registerPushToken(token).catch(() => {}));
+  }
+  return service;
+}
+
+/** The sender's own fields lie one record deeper. */
+function flatten({ data: { data: inner, ...outer }, ...notification }: PushNotification): PushNotification {
+  return { ...notification, data: { ...outer, ...(inner instanceof Object ? inner : undefined) } };
+}
+
+const wasTapped = ({ userInteraction, data }: PushNotification) =>
+  device.os === 'android' ? userInteraction : data.ignoreNavigation !== true;
+
+export async function checkPermissions(): Promise<{ status: 'notDetermined' | 'blocked' | 'granted' }> {
+  const permission = await push.permission();
+  if (permission === 'denied') return { status: 'notDetermined' };
+  return { status: permission === 'blocked' ? 'blocked' : 'granted' };
+}
+
+/** Asking is also what brings a token. On iOS it would show a question that belongs to a better moment. */
+async function register() {
+  if (device.os === 'android' || (await checkPermissions()).status === 'granted') await push.requestPermissions();
+}
+
+export async function registerPushToken(deviceToken: string) {
+  await restApiClient.updatePushToken({
+    provider: device.os === 'ios' ? 'APNS' : 'GCM',
+    deviceToken,
+    application: AppConfigWithQD.select({ ovra: 'ovra', zq: 'solvane', qd: 'quorid' }),
+  });
+}
+
+export const pushNotificationService = createPushNotificationService(APIConfig.isFederal);
