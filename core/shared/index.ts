@@ -2,4 +2,5 @@ export { isAppleUser, isFacebookUser, isGoogleUser, isSocialUser, isTestUser } f
 export { type Authorizer, AuthorizerProvider, useAuthorizer } from './authorizer';
 export { composeHocs } from './composeHocs';
 export { getDisplayName, getHOCDisplayName } from './displayName';
+export { getRefreshedAccessToken } from './refreshedAccessToken';
 export { useOnAppStateChange } from './useOnAppStateChange';

@@ -1,0 +1,36 @@
+import axios from 'axios';
+import { APIConfig } from '@/core/config';
+import { AuthState } from '@/core/store';
+import { toBase64 } from '@/platform/crypto';
+import type { Authorizer } from './authorizer';
+
+type Session = Pick<Authorizer, 'getSession' | 'authStatus' | 'getAuthClientConfig' | 'isSignedIn'>;
+
+/** New tokens of the signed-in user for a web page, or those of the session when there are no newer ones. */
+export async function getRefreshedAccessToken(authorizer: Session) {
+  await authorizer.getSession();
+  if ((await authorizer.authStatus()).state !== AuthState.SignedIn) throw new Error('User is not signed in');
+  const [client, { token, idToken, refreshToken }] = await Promise.all([
+    authorizer.getAuthClientConfig(),
+    authorizer.isSignedIn(),
+  ]);
+  const fresh = refreshToken ? await refresh(client, refreshToken) : undefined;
+  const tokens = { accessToken: token, idToken, ...fresh };
+  if (!tokens.accessToken || !tokens.idToken || !refreshToken) throw new Error('Failed to retrieve an access token');
+  return { accessToken: tokens.accessToken, idToken: tokens.idToken, refreshToken };
+}
+
+async function refresh({ clientId, clientSecret }: { clientId: string; clientSecret?: string }, refreshToken: string) {
+  try {
+    const form = new URLSearchParams({ grant_type: 'refresh_token', client_id: clientId, refresh_token: refreshToken });
+    const { data } = await axios.post(`${APIConfig.apiBaseURL}/oauth/token`, form.toString(), {
+      headers: {
+        'Content-Type': 'application/x-www-form-urlencoded',
+        ...(clientSecret && { Authorization: `Basic ${toBase64(`${clientId}:${clientSecret}`)}` }),
+      },
+    });
+    return { accessToken: data.access_token, idToken: data.id_token };
+  } catch {
+    return undefined; // The session's own tokens serve as well.
+  }
+}
