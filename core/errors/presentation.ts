@@ -22,8 +22,8 @@ export function presentKWError(failure: unknown) {
   return new Promise<void>((resolve) => {
     const askForHelp = () => {
       resolve();
-      const opened = error.helpLink ? openURL(error.helpLink) : generateSupportEmail(SupportEmailType.ERROR, { error });
-      opened.catch(errorClient.notify);
+      if (error.helpLink) openURL(error.helpLink);
+      else generateSupportEmail(SupportEmailType.ERROR, { error }).catch(errorClient.notify);
     };
     const help = error.helpLink
       ? t('6a26f548831e6a8c26bfbbd9f6ec61e0', { defaultValue: 'Help' })

@@ -1,5 +1,6 @@
 import { filter } from 'rxjs';
 import { checkForExpiredIdentities } from '@/auth';
+import { errorClient } from '@/core/monitoring';
 import { loadPreferences } from '@/core/preferences';
 import { isAuthorizedObservable$, localeStateChange, readLocaleState, type Store } from '@/core/store';
 import { onLocaleChange } from '@/platform/locale';
@@ -21,9 +22,8 @@ function subscribeLocaleChanges(store: Store) {
   onLocaleChange(() => store.dispatch(localeStateChange(readLocaleState())));
 }
 
-/** A failed read leaves the preferences as they are. */
 function loadStoredPreferences(store: Store) {
-  void store.dispatch(loadPreferences());
+  store.dispatch(loadPreferences()).unwrap().catch(errorClient.notify);
 }
 
 function subscribeExpiredIdentityCheck() {
