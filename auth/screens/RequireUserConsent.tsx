@@ -84,8 +84,15 @@ export default function RequireUserConsent({ navigation, route }: ScreenProps<Re
           </Markdown>
           {entry.onAccept && (
             <>
-              <View role="radio" aria-checked={isTicked} aria-label={label} testID="i_agree_check_box">
-                <CheckboxRow value={isTicked} onChange={toggle} text={label} testID="usDataCheckbox" />
+              <View testID="i_agree_check_box">
+                <CheckboxRow
+                  role="radio"
+                  aria-label={label}
+                  testID="usDataCheckbox"
+                  value={isTicked}
+                  onChange={toggle}
+                  text={label}
+                />
               </View>
               <BigActionButton
                 title={t('8764cd8a41b3b4d5c0ae1348ca39e57c', { defaultValue: 'I Agree' })}

@@ -1,4 +1,5 @@
 export { CharacterCounter } from './CharacterCounter';
+export { CheckboxRow } from './CheckboxRow';
 export { fractionSeparator } from './fractionSeparator';
 export { NavBarKeyboardAvoidingView } from './NavBarKeyboardAvoidingView';
 export { ReadMoreText } from './ReadMoreText';

@@ -23,12 +23,16 @@ export async function getRefreshedAccessToken(authorizer: Session) {
 async function refresh({ clientId, clientSecret }: { clientId: string; clientSecret?: string }, refreshToken: string) {
   try {
     const form = new URLSearchParams({ grant_type: 'refresh_token', client_id: clientId, refresh_token: refreshToken });
-    const { data } = await axios.post(`${APIConfig.apiBaseURL}/oauth/token`, form.toString(), {
-      headers: {
-        'Content-Type': 'application/x-www-form-urlencoded',
-        ...(clientSecret && { Authorization: `Basic ${toBase64(`${clientId}:${clientSecret}`)}` }),
+    const { data } = await axios.post<{ access_token?: string; id_token?: string }>(
+      `${APIConfig.apiBaseURL}/oauth/token`,
+      form.toString(),
+      {
+        headers: {
+          'Content-Type': 'application/x-www-form-urlencoded',
+          ...(clientSecret && { Authorization: `Basic ${toBase64(`${clientId}:${clientSecret}`)}` }),
+        },
       },
-    });
+    );
     return { accessToken: data.access_token, idToken: data.id_token };
   } catch {
     return undefined; // The session's own tokens serve as well.
