@@ -12,6 +12,8 @@ export type Concept = {
   content?: { title: string; description: string; thumbnail?: string; url?: string };
 };
 
+export const sleepCode = '258158006';
+
 type Branch = string | [display: string, children: Branch[]];
 
 const { activity, nutrition, snomed, trackTileValue, trackTilePillarValue } = codeSystems;
@@ -25,7 +27,7 @@ function tree(system: string, parent: string, prefix: string, branches: Branch[]
   });
 }
 
-const roots = { activity: '000', mindfulness: '011', food: '453091d6-3c20-467a-8a41-c555fd62920e' };
+export const roots = { activity: '000', mindfulness: '011', food: '453091d6-3c20-467a-8a41-c555fd62920e' };
 
 const activities = tree(activity, roots.activity, 'act-', [
   ['Cardio', ['Cycling', 'Dancing', 'Hiking', 'Rowing', 'Running', 'Swimming', 'Walking']],
@@ -154,7 +156,14 @@ const answers = questions.flatMap(([name, question, texts]) =>
   }),
 );
 
-export const concepts: Concept[] = [...activities, ...mindful, ...foods, ...answers];
+const tops: Concept[] = [
+  [activity, roots.activity, 'Activity'],
+  [activity, roots.mindfulness, 'Mindful'],
+  [nutrition, roots.food, 'Healthy Plants'],
+  [snomed, sleepCode, 'Sleep'],
+].map(([system = '', code = '', display = '']) => ({ id: code, system, code, display }));
+
+export const concepts: Concept[] = [...tops, ...activities, ...mindful, ...foods, ...answers];
 
 /** Every value of a tracker lies below the code of its family. */
 const families: Record<string, string> = {

@@ -4,9 +4,10 @@ import { Refusal } from './routes';
 
 const hashOf = (password: string, salt: string) => scryptSync(password, salt, 32, { N: 4096 }).toString('base64url');
 
-export function setPassword({ store }: Cloud, userId: string, password: string) {
+export function setPassword({ store }: Cloud, password: string, ...userIds: string[]) {
   const salt = randomBytes(16).toString('base64url');
-  store.passwords.put({ id: userId, salt, hash: hashOf(password, salt) });
+  const hash = hashOf(password, salt);
+  for (const id of userIds) store.passwords.put({ id, salt, hash });
 }
 
 export function isPassword({ store }: Cloud, userId: string, password: string): boolean {

@@ -23,6 +23,9 @@ export type Rows = {
   clientSettings: { id: string; settings: object; lastUpdated: string };
   deviceEndpoints: { id: string; provider: string; application: string };
   files: { id: string; userId: string; type: string };
+  fasts: Fast;
+  educationContent: EducationContent;
+  enrollments: Enrollment;
   circles: Circle;
   circleMembers: { id: string; circleId: string; userId: string; joinedAt: string };
 };
@@ -47,6 +50,9 @@ export const tableNames = [
   'clientSettings',
   'deviceEndpoints',
   'files',
+  'fasts',
+  'educationContent',
+  'enrollments',
   'circles',
   'circleMembers',
 ] as const satisfies (keyof Rows)[];
@@ -97,6 +103,45 @@ export type AppConfig = {
   };
   wearables: { ehrType: string }[];
   brand: { id: string };
+};
+
+export type Fast = {
+  id: string;
+  userId: string;
+  start: string;
+  end?: string | null;
+  /** Seconds. */
+  goalDuration?: number | null;
+  deleted?: boolean;
+};
+
+export type EducationContent = {
+  id: string;
+  title: string;
+  description: string;
+  type: 'article' | 'video';
+  url: string;
+  thumbnail: string;
+  publishedDate: string;
+  status: 'active' | 'pending';
+  /** Codes of the terminology that it explains. */
+  codes?: string[];
+  /** Language tag; English when absent. */
+  language?: string;
+};
+
+/** A programme that somebody follows. */
+export type Enrollment = {
+  id: string;
+  userId: string;
+  account: string;
+  project: string;
+  patientId: string;
+  programSlug: string;
+  status: string;
+  creationDate: string;
+  enrollmentScheduledTime?: string;
+  openActivities: number;
 };
 
 export type Circle = { id: string; name: string };

@@ -3,7 +3,7 @@ import type { Cloud } from './cloud';
 import { makePassword, setPassword } from './passwords';
 import type { ReceivedRequest } from './requestLog';
 import { type SeedName, seeds } from './seeds';
-import { maya } from './seeds/people';
+import { mayaId } from './seeds/people';
 import { makeServer } from './server';
 import { openStore } from './store';
 
@@ -53,9 +53,9 @@ function prepareSignIn(cloud: Cloud, { username, password }: CloudOptions) {
   const value = password ?? kept ?? makePassword();
   if (value !== kept) {
     settings.put({ id: 'password', value });
-    for (const { id } of people.all()) setPassword(cloud, id, value);
+    setPassword(cloud, value, ...people.all().map(({ id }) => id));
   }
-  const demoPerson = people.get(maya.id);
+  const demoPerson = people.get(mayaId);
   if (demoPerson && username) people.put({ ...demoPerson, username });
   cloud.store.save();
   return { username: username ?? demoPerson?.username ?? '', password: value };

@@ -1,14 +1,19 @@
+import { codeSystems } from '@/core/config/codeSystems';
 import { agreements, CONSUMER_ACCOUNT_ID, consumerDatasetId } from '@/core/config/identifiers';
 import type { AppConfig, Directive, Patient, Person, Seed } from '../rows';
 import { agreementForm } from './agreements';
+import { educationContent } from './education';
+import { nightlyFasts } from './fasts';
 import { flags } from './flags';
 import { habitRecords } from './habits';
-import { jonas, maya } from './people';
+import { answerCoding, healthProfile } from './healthProfile';
+import { jonasId, mayaId, people } from './people';
+import { pillarRecords } from './pillars';
 import { projectTrackers } from './trackers';
 
 export const lakeside = { accountId: 'lakeside', projectId: '3f8a6c1d-90b2-4e57-a1c4-7d2e5b9f6a01' };
 
-export const everyTile: AppConfig = {
+export const appConfig: AppConfig = {
   homeTab: {
     tiles: ['pillarsTile', 'trackTile'],
     trackTileSettings: { title: 'My Trackers', useAccountFhirStore: false },
@@ -18,57 +23,118 @@ export const everyTile: AppConfig = {
   brand: { id: 'doderaz-outcomes' },
 };
 
-const patient = (person: Person, accountId: string, projectId: string): Patient => ({
-  id: `${person.id}-${accountId}`,
-  userId: person.id,
-  accountId,
-  projectId,
+const homes = [
+  { country: 'USA', state: 'Minnesota', city: 'Duluth', postalCode: '55802' },
+  { country: 'CAN', state: 'Ontario', city: 'Toronto', postalCode: 'M5V 2T6' },
+  { country: 'DEU', state: 'Bavaria', city: 'Munich', postalCode: '80331' },
+  { country: 'USA', state: 'Oregon', city: 'Portland', postalCode: '97201' },
+];
+
+const consumerPatient = ({ id: userId }: Person, index: number): Patient => ({
+  id: `${userId}-${CONSUMER_ACCOUNT_ID}`,
+  userId,
+  accountId: CONSUMER_ACCOUNT_ID,
+  projectId: consumerDatasetId,
+  birthDate: `${1968 + ((index * 7) % 30)}-0${(index % 9) + 1}-14`,
+  gender: index % 2 ? 'male' : 'female',
+  address: [{ use: 'home', ...homes[index % homes.length] }],
+  extension: [
+    {
+      url: codeSystems.hl7Race,
+      valueCodeableConcept: answerCoding('abc8b043-a744-44cf-baf1-4bd8735ade5a', `00${(index % 6) + 1}0`),
+    },
+  ],
+  privacy: {
+    DEMOGRAPHIC: index % 4 === 3 ? 'PRIVATE' : 'PUBLIC',
+    HEALTH_HISTORY: 'PRIVATE',
+    LIFESTYLE: 'PUBLIC',
+    PILLARS: 'PUBLIC',
+    PROGRESS_GRAPHS: 'PRIVATE',
+  },
 });
 
-const accepted = (person: Person): Directive[] =>
+const accepted = ({ id: userId }: Person): Directive[] =>
   Object.values(agreements).map(({ id: projectId }) => ({
-    id: `${person.id}-${projectId}`,
-    userId: person.id,
+    id: `${userId}-${projectId}`,
+    userId,
     accountId: CONSUMER_ACCOUNT_ID,
     projectId,
     status: 'active',
     form: agreementForm(projectId),
   }));
 
-/** Two people who take part in the same study. */
+const inAccount = (accountId: string, userIds: string[]) =>
+  userIds.map((userId) => ({ id: `${userId} ${accountId}`, userId, accountId }));
+
+/** A dozen people; Maya and Jonas take part in the same study. */
 export function demo(now: Date): Seed {
-  const people = [maya, jonas];
+  const participants = [mayaId, jonasId];
   const trackers = projectTrackers(lakeside.projectId);
-  const accountIds = [CONSUMER_ACCOUNT_ID, lakeside.accountId];
+  const patients = people.map(consumerPatient);
+  const habits = habitRecords(
+    trackers,
+    { userId: mayaId, patientId: `${mayaId}-${CONSUMER_ACCOUNT_ID}`, accountId: lakeside.accountId },
+    now,
+  );
+  const pillars = patients.map(({ id }, index) => pillarRecords(id, now, index ? 14 : 30, index));
   return {
     people,
     accounts: [
-      { id: CONSUMER_ACCOUNT_ID, name: 'Norvale', description: 'Your own health records', products: ['ZRT'] },
+      {
+        id: CONSUMER_ACCOUNT_ID,
+        name: 'Norvale',
+        owner: mayaId,
+        logo: '/pictures/scenes/norvale',
+        description: 'Your own health records',
+        products: ['ZRT'],
+      },
       {
         id: lakeside.accountId,
         name: 'Lakeside Health Research',
+        owner: 'a90c13e',
+        logo: '/pictures/scenes/lakeside',
         description: 'Everyday Wellness Study: how small habits change how we feel.',
         products: ['ZRT', 'QD'],
       },
     ],
-    memberships: people.flatMap(({ id: userId }) =>
-      accountIds.map((accountId) => ({ id: `${userId} ${accountId}`, userId, accountId })),
-    ),
-    projects: [
-      { id: lakeside.projectId, accountId: lakeside.accountId, name: 'Everyday Wellness Study', appConfig: everyTile },
+    memberships: [
+      ...inAccount(
+        CONSUMER_ACCOUNT_ID,
+        people.map(({ id }) => id),
+      ),
+      ...inAccount(lakeside.accountId, participants),
     ],
-    patients: people.flatMap((person) => [
-      patient(person, CONSUMER_ACCOUNT_ID, consumerDatasetId),
-      patient(person, lakeside.accountId, lakeside.projectId),
-    ]),
+    projects: [{ id: lakeside.projectId, accountId: lakeside.accountId, name: 'Everyday Wellness Study', appConfig }],
+    patients: [
+      ...patients,
+      ...participants.map((userId) => ({ id: `${userId}-${lakeside.accountId}`, userId, ...lakeside })),
+    ],
     trackers,
-    forms: Object.values(agreements).map(({ id: projectId }) => ({ id: projectId, form: agreementForm(projectId) })),
+    installs: habits.installs,
+    observations: [
+      ...habits.observations,
+      ...patients.slice(0, 1).flatMap((patient) => healthProfile(patient, now)),
+      ...pillars.flatMap(({ observations }) => observations),
+    ],
+    procedures: [...habits.procedures, ...pillars.flatMap(({ procedures }) => procedures)],
+    fasts: [...nightlyFasts(mayaId, now), ...nightlyFasts('4f7d2b8', now, 10), ...nightlyFasts('c2e65a1', now, 10)],
+    forms: Object.values(agreements).map(({ id }) => ({ id, form: agreementForm(id) })),
     directives: people.flatMap(accepted),
     flags,
-    ...habitRecords(
-      trackers,
-      { userId: maya.id, patientId: `${maya.id}-${CONSUMER_ACCOUNT_ID}`, accountId: lakeside.accountId },
-      now,
-    ),
+    educationContent: educationContent(now),
+    enrollments: [
+      {
+        id: `${mayaId}-better-sleep`,
+        userId: mayaId,
+        account: lakeside.accountId,
+        project: lakeside.projectId,
+        patientId: `${mayaId}-${lakeside.accountId}`,
+        programSlug: 'better-sleep-in-four-weeks',
+        status: 'active',
+        creationDate: new Date(now.getTime() - 12 * 24 * 60 * 60 * 1000).toISOString(),
+        enrollmentScheduledTime: new Date(now.getTime() - 11 * 24 * 60 * 60 * 1000).toISOString(),
+        openActivities: 2,
+      },
+    ],
   };
 }

@@ -1,23 +1,58 @@
 import type { Person } from '../rows';
 
-export const maya: Person = {
-  id: 'd41c7a2',
-  username: 'demo',
-  email: 'maya.lindqvist@example.org',
-  confirmed: true,
-  givenName: 'Maya',
-  familyName: 'Lindqvist',
-  createdAt: '2024-03-11T08:24:10.000Z',
-  summary: 'Early riser, slow runner, keen cook. Here to build habits that last.',
-};
+type Introduction = [
+  id: string,
+  username: string,
+  givenName: string,
+  familyName: string,
+  since: string,
+  summary: string,
+];
 
-export const jonas: Person = {
-  id: '7be09f4',
-  username: 'jonas',
-  email: 'jonas.okafor@example.org',
-  confirmed: true,
-  givenName: 'Jonas',
-  familyName: 'Okafor',
-  createdAt: '2024-06-02T17:05:44.000Z',
-  summary: 'Cyclist and father of two. Trying to sleep more.',
-};
+const introductions: Introduction[] = [
+  [
+    'd41c7a2',
+    'demo',
+    'Maya',
+    'Lindqvist',
+    '2024-03-11',
+    'Early riser, slow runner, keen cook. Here to build habits that last.',
+  ],
+  ['7be09f4', 'jonas', 'Jonas', 'Okafor', '2024-06-02', 'Cyclist and father of two. Trying to sleep more.'],
+  [
+    'a90c13e',
+    'priya',
+    'Priya',
+    'Raman',
+    '2023-11-20',
+    'Dietitian. Happy to answer questions about plants on your plate.',
+  ],
+  ['4f7d2b8', 'tomas', 'Tomas', 'Novak', '2025-01-08', 'Fasting 16:8 since January. Coffee is black.'],
+  ['c2e65a1', 'amara', 'Amara', 'Diallo', '2024-09-15', 'Yoga teacher, night owl in recovery.'],
+  ['91d3f06', 'elena', 'Elena', 'Petrova', '2024-02-27', 'Walking ten thousand steps with a very patient dog.'],
+  ['5ab8c70', 'noah', 'Noah', 'Bennett', '2025-04-19', 'Desk job, new knees, weekend hikes.'],
+  ['e83f4d9', 'mei', 'Mei', 'Tanaka', '2023-08-03', 'Swims before work. Reads about sleep, then sleeps.'],
+  ['3c1a9be', 'samuel', 'Samuel', 'Reyes', '2025-02-14', 'Learning to cook beans forty ways.'],
+  ['f60b7d3', 'hanna', 'Hanna', 'Virtanen', '2024-12-01', 'Sauna, ski, repeat.'],
+  ['28e5c4f', 'kofi', 'Kofi', 'Mensah', '2024-05-22', 'Drummer. Ten quiet minutes a day keep me sane.'],
+  ['b7d9023', 'ines', 'Ines', 'Carvalho', '2025-06-30', 'Nurse on shifts. Small steps, most days.'],
+];
+
+export const people = introductions.map(
+  ([id, username, givenName, familyName, since, summary]): Person => ({
+    id,
+    username,
+    email: `${givenName}.${familyName}@example.org`.toLowerCase(),
+    confirmed: true,
+    givenName,
+    familyName,
+    createdAt: `${since}T08:24:10.000Z`,
+    picture: `/pictures/people/${givenName.toLowerCase()}`,
+    summary,
+    providers: ['Cognito'],
+  }),
+);
+
+/** The demo person. */
+export const mayaId = 'd41c7a2';
+export const jonasId = '7be09f4';

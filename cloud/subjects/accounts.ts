@@ -2,6 +2,7 @@ import type { ClientValueCacheIn } from '@/graphql/schemaTypes';
 import type { Context, Resolvers } from '../graphql';
 import { open, Refusal, type Route, type SignedInCall, signedIn } from '../routes';
 import type { Account, Project } from '../rows';
+import { addressOf } from './files';
 
 const accountsOf = ({ cloud, person }: Context): Account[] =>
   cloud.store.memberships
@@ -85,6 +86,7 @@ export const resolvers: Resolvers = {
       }),
   },
   Account: {
+    logo: ({ logo }: Account, _: unknown, { cloud }: Context) => logo && addressOf(cloud, logo),
     patientMappings: ({ id }: Account, _: unknown, { cloud, person }: Context) =>
       cloud.store.patients
         .where({ userId: person.id, accountId: id })

@@ -84,6 +84,15 @@ export const resolvers: Resolvers = {
     },
     getPatientId: (_: unknown, { dataset }: { dataset: string }, { cloud, person }: Context) =>
       cloud.store.patients.where({ userId: person.id, projectId: dataset })[0]?.id,
+    observationDateHistogram: (
+      _: unknown,
+      { coding, timeZone, interval }: { coding: string; timeZone: string; interval?: string },
+      context: Context,
+    ) => {
+      const patient = ownPatient(context);
+      const rows = patient ? recordsOf(context, patient, context.cloud.store.observations.all()) : [];
+      return { aggregations: histogram(findRecords(rows, { code: coding, sort: 'date' }), timeZone, interval) };
+    },
     searchCodings: (_: unknown, args: { code?: string; relationship: string; system?: string; sort?: string }) =>
       search(args.relationship === 'SPECIALIZES' ? args.code : undefined, args.system, args.sort),
   },
@@ -166,6 +175,30 @@ export const resolvers: Resolvers = {
         : search(concept.code, concept.system, args.sort),
   },
 };
+
+/** One bucket for each minute or local day that has values. */
+function histogram(rows: Kept<ObservationIn>[], timeZone: string, interval?: string) {
+  const buckets = new Map<string, { value?: number | null; unit?: string | null }[]>();
+  for (const { effectiveDateTime, valueQuantity } of rows) {
+    if (!effectiveDateTime || !valueQuantity) continue;
+    const start = interval === 'day' ? startOfDay(effectiveDateTime, timeZone) : startOfMinute(effectiveDateTime);
+    const date = new Date(start).toISOString();
+    buckets.set(date, [...(buckets.get(date) ?? []), { value: valueQuantity.value, unit: valueQuantity.unit }]);
+  }
+  return [...buckets].map(([aggregationDate, values]) => ({ aggregationDate, values }));
+}
+
+const startOfMinute = (time: string) => Math.floor(Date.parse(time) / 60_000) * 60_000;
+
+/** Midnight of the zone's day that holds the moment. */
+function startOfDay(time: string, timeZone: string): number {
+  const localTime = (moment: number) =>
+    Date.parse(`${new Date(moment).toLocaleString('sv', { timeZone }).replace(' ', 'T')}Z`);
+  const moment = startOfMinute(time);
+  const midnight = moment - (localTime(moment) % 86_400_000);
+  // The clock may have changed since midnight.
+  return midnight + (localTime(moment) - moment) - (localTime(midnight) - midnight);
+}
 
 function wholeYears(from: Date, to: Date): number {
   const years = to.getUTCFullYear() - from.getUTCFullYear();

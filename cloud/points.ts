@@ -1,0 +1,122 @@
+import { codeSystems } from '@/core/config/codeSystems';
+import type { FastIn, ObservationIn, ProcedureIn } from '@/graphql/schemaTypes';
+import { isBelow, roots, sleepCode } from './ontology';
+
+export type Entries = { observations: ObservationIn[]; procedures: ProcedureIn[]; fasts: FastIn[] };
+export type Period = { start: number; end: number };
+
+const day = 24 * 60 * 60 * 1000;
+const { ucum, units } = codeSystems;
+
+/** A calendar date of this machine, or a date-time whose offset tells when its day begins. */
+export function dayOf(date: string): Period {
+  const offset = /(Z|[+-]\d\d:\d\d)$/.exec(date.slice(10))?.[0] ?? '';
+  const start = Date.parse(`${date.slice(0, 10)}T00:00:00${offset}`);
+  return { start, end: start + day };
+}
+
+export const weekFrom = (date: string): Period => ({ start: dayOf(date).start, end: dayOf(date).start + 7 * day });
+
+export const daysUpTo = (date: string, days: number): Period => ({
+  start: dayOf(date).end - days * day,
+  end: dayOf(date).end,
+});
+
+const hours = (start: string | null | undefined, end: string | null | undefined) =>
+  start && end ? (Date.parse(end) - Date.parse(start)) / 3_600_000 : 0;
+const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
+
+/** An entry counts for the day on which it ends. */
+function byDay({ observations, procedures, fasts }: Entries, { start, end }: Period): Entries[] {
+  const days = Array.from(
+    { length: Math.round((end - start) / day) },
+    (): Entries => ({
+      observations: [],
+      procedures: [],
+      fasts: [],
+    }),
+  );
+  const dayAt = (time: string | null | undefined) => days[Math.floor((Date.parse(time ?? '') - start) / day)];
+  for (const entry of observations) dayAt(entry.effectiveDateTime)?.observations.push(entry);
+  for (const entry of procedures) dayAt(entry.performedPeriod?.end)?.procedures.push(entry);
+  for (const entry of fasts) dayAt(entry.end)?.fasts.push(entry);
+  return days;
+}
+
+const isOf = (record: ObservationIn | ProcedureIn, code: string) =>
+  record.code?.coding?.some((coding) => isBelow(coding, code)) ?? false;
+const hoursOf = ({ procedures }: Entries, code: string) =>
+  sum(procedures.filter((entry) => isOf(entry, code)).map(({ performedPeriod: p }) => hours(p?.start, p?.end)));
+
+type Pillar = {
+  code: string;
+  measure: { unit: string; code: string; target: number };
+  amount(entries: Entries): number;
+  points(amount: number): number;
+};
+
+const minutes = (target: number) => ({ unit: 'minutes', code: 'min', target });
+const pillars: Pillar[] = [
+  {
+    code: 'fasting',
+    measure: { unit: 'hours', code: 'h', target: 16 },
+    amount: ({ fasts }) => sum(fasts.map(({ start, end }) => hours(start, end))),
+    points: (amount) => amount * 100,
+  },
+  {
+    code: 'mindfulness',
+    measure: minutes(20),
+    amount: (entries) => hoursOf(entries, roots.mindfulness) * 60,
+    points: (amount) => amount * 100,
+  },
+  {
+    code: 'activity',
+    measure: minutes(30),
+    amount: (entries) => hoursOf(entries, roots.activity) * 60,
+    points: (amount) => (amount * 200) / 3,
+  },
+  {
+    code: 'nutrition',
+    measure: { unit: 'arbitrary unit', code: "[arb'U]", target: 5 },
+    amount: ({ observations }) =>
+      sum(
+        observations.filter((entry) => isOf(entry, roots.food)).map(({ valueQuantity }) => valueQuantity?.value ?? 0),
+      ),
+    points: (amount) => amount * 400,
+  },
+  {
+    code: 'sleep',
+    measure: { unit: 'hours', code: 'h', target: 7 },
+    amount: (entries) => hoursOf(entries, sleepCode),
+    points: (amount) => Math.min(2000, (amount / 7) * 2000),
+  },
+];
+
+/** Points and measures of each pillar over a day or a week; first, the points of all together. */
+export function pointsInfo(entries: Entries, period: Period) {
+  const days = byDay(entries, period);
+  const points = (value: number) => ({
+    value,
+    target: 0,
+    unit: days.length === 1 ? 'OVRA Points' : 'Weekly OVRA Points',
+    system: units,
+    code: 'zqp',
+  });
+  const nodes = pillars.map(({ code, measure, amount, points: pointsFor }) => {
+    const amounts = days.map(amount);
+    const value = { ...measure, value: sum(amounts), target: measure.target * days.length };
+    const milestone = { ...value, system: units, code: 'milestone-h' };
+    return {
+      code,
+      values: [
+        points(sum(amounts.map(pointsFor))),
+        { ...value, system: ucum },
+        ...(code === 'fasting' ? [milestone] : []),
+      ],
+    };
+  });
+  return [{ code: 'All', values: [points(totalPoints(entries, period))] }, ...nodes];
+}
+
+export const totalPoints = (entries: Entries, period: Period) =>
+  sum(byDay(entries, period).flatMap((entry) => pillars.map(({ amount, points }) => points(amount(entry)))));

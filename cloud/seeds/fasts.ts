@@ -1,0 +1,21 @@
+import type { Fast } from '../rows';
+
+const hour = 60 * 60 * 1000;
+
+/** Nightly fasts of the past weeks, and one that is running since last evening. */
+export function nightlyFasts(userId: string, now: Date, nights = 28): Fast[] {
+  const evening = (ago: number) => new Date(now.getFullYear(), now.getMonth(), now.getDate() - ago, 19, 30).getTime();
+  const past = Array.from({ length: nights }, (_, index): Fast => {
+    const start = evening(index + 2) + (index % 3) * 0.5 * hour;
+    const end = start + (13 + ((index * 5) % 7) / 2) * hour;
+    return {
+      id: `${userId}-fast-${index + 1}`,
+      userId,
+      start: new Date(start).toISOString(),
+      end: new Date(end).toISOString(),
+      goalDuration: 16 * 3600,
+    };
+  });
+  const start = new Date(Math.min(evening(1), now.getTime() - hour)).toISOString();
+  return [{ id: `${userId}-fast-0`, userId, start, end: null, goalDuration: 16 * 3600 }, ...past];
+}

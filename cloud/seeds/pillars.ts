@@ -1,0 +1,66 @@
+import { codeSystems } from '@/core/config/codeSystems';
+import { CONSUMER_ACCOUNT_ID, consumerDatasetId } from '@/core/config/identifiers';
+import { childrenOf, roots, sleepCode } from '../ontology';
+import type { Rows } from '../rows';
+
+const minute = 60 * 1000;
+
+/** Exercise, quiet minutes, sleep and servings over the past days: what earns points. */
+export function pillarRecords(patientId: string, now: Date, days: number, zeal: number) {
+  const observations: Rows['observations'][] = [];
+  const procedures: Rows['procedures'][] = [];
+  const common = (kind: string, ago: number) => ({
+    id: `${patientId}-${kind}-${ago}`,
+    accountId: CONSUMER_ACCOUNT_ID,
+    patientId,
+    meta: { tag: [{ system: codeSystems.dataset, code: consumerDatasetId }] },
+  });
+  const nth = <Item>(list: Item[], index: number) => list[index % list.length];
+
+  for (let ago = 0; ago < days; ago += 1) {
+    const at = (hour: number) => new Date(now.getFullYear(), now.getMonth(), now.getDate() - ago, hour).getTime();
+    const took = (kind: string, end: number, length: number, codings: object[]) => {
+      if (end > now.getTime()) return;
+      const performedPeriod = {
+        start: new Date(end - length * minute).toISOString(),
+        end: new Date(end).toISOString(),
+      };
+      procedures.push({
+        ...common(kind, ago),
+        resourceType: 'Procedure',
+        status: 'completed',
+        performedPeriod,
+        code: { coding: codings },
+      });
+    };
+    const coded = (concept: { system: string; code: string; display: string } | undefined) =>
+      concept ? [{ system: concept.system, code: concept.code, display: concept.display }] : [];
+
+    took('sleep', at(7), Math.round(60 * (6 + ((ago + zeal) % 4) / 2)), [
+      { system: codeSystems.snomed, code: sleepCode, display: 'Sleep' },
+    ]);
+    if ((ago + zeal) % 3) took('activity', at(8), 15 + 5 * zeal, coded(nth(childrenOf(roots.activity), ago + zeal)));
+    if ((ago + zeal) % 2) took('mindful', at(9), 5 + 2 * zeal, coded(nth(childrenOf(roots.mindfulness), ago)));
+    if (at(10) <= now.getTime()) {
+      observations.push({
+        ...common('food', ago),
+        resourceType: 'Observation',
+        status: 'final',
+        effectiveDateTime: new Date(at(10)).toISOString(),
+        valueQuantity: {
+          value: 1 + ((ago + zeal) % 5),
+          unit: 'arbitrary unit',
+          system: codeSystems.ucum,
+          code: "[arb'U]",
+        },
+        code: {
+          coding: [
+            ...coded(nth(childrenOf(roots.food), ago)),
+            { system: codeSystems.nutrition, code: roots.food, display: 'Healthy Plants' },
+          ],
+        },
+      });
+    }
+  }
+  return { observations, procedures };
+}
