@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, View } from 'react-native';
+import { onNativeDriver } from './animation';
 import { isRightToLeft } from './layoutDirection';
 
 export interface SwipeableContainerHandle {
@@ -29,7 +30,7 @@ export function SwipeableContainer({ ref, actions, friction, threshold, children
 
   function moveTo(distance: number) {
     row.current.start = distance;
-    Animated.spring(offset, { toValue: side * distance, bounciness: 0, useNativeDriver: true }).start();
+    Animated.spring(offset, { toValue: side * distance, bounciness: 0, ...onNativeDriver }).start();
   }
   const open = () => moveTo(row.current.width);
   const close = () => moveTo(0);

@@ -1,0 +1,31 @@
+import { createElement, useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import type { PictureProps } from './picture';
+
+export { usePictureAddress } from './picture';
+
+/** A plain picture element: tests fire its "load" and "error". `data-source` tells headers and cache mode. */
+export function Picture({
+  source,
+  accessibilityLabel = '',
+  testID,
+  style,
+  onLoadStart,
+  onLoad,
+  onLoadEnd,
+  onError,
+}: PictureProps) {
+  const address = JSON.stringify(source);
+  const start = useEffectEvent(() => onLoadStart?.());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each source starts anew
+  useEffect(() => start(), [address]);
+  return createElement('img', {
+    src: typeof source === 'number' ? String(source) : source.uri,
+    'data-source': address,
+    'data-testid': testID,
+    alt: accessibilityLabel,
+    style: StyleSheet.flatten(style),
+    onLoad: () => [onLoad?.(), onLoadEnd?.()],
+    onError: () => [onError?.(), onLoadEnd?.()],
+  });
+}

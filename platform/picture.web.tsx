@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Image } from 'react-native';
+import type { PictureProps, PictureSource } from './picture';
+
+interface Fetched {
+  address: Promise<string>;
+  users: number;
+}
+
+/** Pictures that need headers, by address and headers. All views of one share it, and the last one gives it back. */
+const fetched = new Map<string, Fetched>();
+
+async function fetchPicture({ uri = '', headers, cache }: PictureSource) {
+  const response = await fetch(uri, { headers, cache: cache === 'reload' ? 'reload' : 'default' });
+  if (!response.ok) throw new Error(`Picture answered ${response.status}`);
+  return URL.createObjectURL(await response.blob());
+}
+
+function borrow(key: string, source: PictureSource) {
+  const picture = fetched.get(key) ?? { address: fetchPicture(source), users: 0 };
+  fetched.set(key, picture);
+  picture.users++;
+  return {
+    address: picture.address,
+    giveBack() {
+      if (--picture.users) return;
+      fetched.delete(key);
+      picture.address.then(URL.revokeObjectURL, () => undefined);
+    },
+  };
+}
+
+const needsFetch = ({ uri, headers = {}, cache }: PictureSource) =>
+  Boolean(uri) && (Object.keys(headers).length > 0 || cache === 'reload');
+
+/** The address under which the picture can be drawn by other means, once it is known. */
+export function usePictureAddress(source: PictureSource, onError?: () => void) {
+  const key = needsFetch(source) ? JSON.stringify([source.uri, source.headers, source.cache]) : undefined;
+  const [found, setFound] = useState<{ key: string; address: string }>();
+
+  const borrowNow = useEffectEvent((key: string) => borrow(key, source));
+  const fail = useEffectEvent(() => onError?.());
+
+  useEffect(() => {
+    if (!key) return;
+    let isShown = true;
+    const { address, giveBack } = borrowNow(key);
+    address.then(
+      (address) => isShown && setFound({ key, address }),
+      () => isShown && fail(),
+    );
+    return () => {
+      isShown = false;
+      giveBack();
+    };
+  }, [key]);
+
+  return key ? (found?.key === key ? found.address : undefined) : source.uri;
+}
+
+export function Picture({ source, plain: _, onLoadStart, onLoadEnd, onError, ...props }: PictureProps) {
+  const isOwn = typeof source === 'number';
+  const uri = usePictureAddress(isOwn ? {} : source, () => {
+    onError?.();
+    onLoadEnd?.();
+  });
+  const isFetching = !isOwn && needsFetch(source) && uri === undefined;
+  const start = useEffectEvent(() => onLoadStart?.());
+  useEffect(() => {
+    if (isFetching) start();
+  }, [isFetching]);
+  return (
+    <Image
+      {...props}
+      role={props.accessibilityLabel ? 'img' : undefined}
+      source={isOwn ? source : { uri }}
+      onLoadStart={onLoadStart}
+      onLoadEnd={onLoadEnd}
+      onError={onError}
+    />
+  );
+}
