@@ -3,12 +3,14 @@
 //   extract           writes the English tables from the calls,
 //   extract --check   only compares, and tells what a language's table has wrong.
 import { createHash } from 'node:crypto';
-import { readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { posix } from 'node:path';
 import { isDeepStrictEqual } from 'node:util';
+import { argumentsOf, compiledMessages } from './i18nMessages.mjs';
 import { textsOf } from './i18nTexts.mjs';
 
-const { computedKeys, keysWithSeveralTexts } = JSON.parse(readFileSync('tools/i18nExceptions.json', 'utf8'));
+const readJson = (file) => JSON.parse(readFileSync(file, 'utf8'));
+const { computedKeys, keysWithSeveralTexts } = readJson('tools/i18nExceptions.json');
 const languages = ['ar', 'de', 'es', 'fr', 'pt', 'tr'];
 const [command, ...rest] = process.argv.slice(2);
 const problems = [];
@@ -87,17 +89,25 @@ const pluralForm = /_(zero|one|two|few|many|other)$/;
 const marksOf = (text) => (text.match(/\{\{[^}]*\}\}|<\/?\w+>/g) ?? []).map((mark) => mark.replace(/\s/g, '')).sort();
 
 function checkLanguage(file, english) {
-  const tables = Object.entries(JSON.parse(readFileSync(file, 'utf8')));
-  for (const [namespace, key, text] of tables.flatMap(([name, table]) =>
-    Object.entries(table).map((e) => [name, ...e]),
-  )) {
-    const base = key.replace(pluralForm, '');
+  for (const [namespace, table] of Object.entries(readJson(file))) {
     const texts = english[namespace] ?? {};
-    const reference = texts[key] ?? texts[base] ?? texts[`${base}_other`];
-    if (reference === undefined) problems.push(`${file}: nothing asks for ${key} of ${namespace}`);
-    // A plural form may say its number in words.
-    else if (key === base && !isDeepStrictEqual(marksOf(text), marksOf(reference)))
-      problems.push(`${file}: ${key} has other placeholders or tags than "${reference}"`);
+    for (const [key, text] of Object.entries(table)) {
+      const base = key.replace(pluralForm, '');
+      const reference = texts[key] ?? texts[base] ?? texts[`${base}_other`];
+      if (reference === undefined) problems.push(`${file}: nothing asks for ${key} of ${namespace}`);
+      // A plural form may say its number in words.
+      else if (key === base && !isDeepStrictEqual(marksOf(text), marksOf(reference)))
+        problems.push(`${file}: ${key} has other placeholders or tags than "${reference}"`);
+    }
+  }
+}
+
+function checkMessages(language, messages, english) {
+  const place = `translations/${language}/messages.json`;
+  for (const [id, text] of Object.entries(messages)) {
+    if (english[id] === undefined) problems.push(`${place}: there is no English ${id}`);
+    else if (!isDeepStrictEqual(argumentsOf(text), argumentsOf(english[id])))
+      problems.push(`${place}: ${id} has other arguments than "${english[id]}"`);
   }
 }
 
@@ -107,17 +117,23 @@ const mapTables = (tables, change) =>
   );
 
 function extract(check) {
+  const write = (file, text) => {
+    if (!check) writeFileSync(file, text);
+    else if (!existsSync(file) || readFileSync(file, 'utf8') !== text)
+      problems.push(`${file} is out of date: run "node tools/i18n.mjs extract"`);
+  };
   const ascending = ([a], [b]) => (a < b ? -1 : 1);
   const english = mapTables(Object.fromEntries(Object.entries(englishTables()).sort(ascending)), (texts) =>
     texts.sort(ascending),
   );
   const plurals = mapTables(english, (texts) => texts.filter(([key]) => pluralForm.test(key)));
-  for (const [name, tables] of Object.entries({ texts: english, plurals })) {
-    const file = `translations/en/${name}.json`;
-    const json = `${JSON.stringify(tables, null, 2)}\n`;
-    if (!check) writeFileSync(file, json);
-    else if (readFileSync(file, 'utf8') !== json)
-      problems.push(`${file} is out of date: run "node tools/i18n.mjs extract"`);
+  write('translations/en/texts.json', `${JSON.stringify(english, null, 2)}\n`);
+  write('translations/en/plurals.json', `${JSON.stringify(plurals, null, 2)}\n`);
+  const englishMessages = readJson('translations/en/messages.json');
+  for (const language of ['en', ...languages]) {
+    const messages = readJson(`translations/${language}/messages.json`);
+    checkMessages(language, messages, englishMessages);
+    write(`translations/${language}/compiledMessages.ts`, compiledMessages(messages));
   }
   for (const language of languages) checkLanguage(`translations/${language}/texts.json`, english);
 }

@@ -1,6 +1,7 @@
 import type { Locale } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
-import englishMessages from './en/messages.json';
+import { messages as englishMessages } from './en/compiledMessages';
+import type englishSources from './en/messages.json';
 import englishPlurals from './en/plurals.json';
 import { languageFiles } from './languageFiles';
 import plurals from './plurals.json';
@@ -16,7 +17,8 @@ export type LanguageTexts = Readonly<Partial<Record<Namespace, NamespaceTable>>>
 
 /** A message of the social screens, parsed when it was written. */
 export type MessageNode =
-  | { type: 0 | 1; value: string }
+  | { type: 0; value: string }
+  | { type: 1; value: string }
   | {
       type: 6;
       value: string;
@@ -26,7 +28,8 @@ export type MessageNode =
     }
   | { type: 7 }
   | { type: 8; value: string; children: readonly MessageNode[] };
-export type CompiledMessages = Readonly<Record<string, readonly MessageNode[]>>;
+export type MessageId = keyof typeof englishSources;
+export type CompiledMessages = { readonly [id in MessageId]?: readonly MessageNode[] };
 
 export type LanguageFile = { texts: LanguageTexts; messages: CompiledMessages; dateLocale: Locale };
 

@@ -1,3 +1,3 @@
 export { ar as dateLocale } from 'date-fns/locale/ar';
-export { default as messages } from './messages.json';
+export { messages } from './compiledMessages';
 export { default as texts } from './texts.json';

@@ -1,3 +1,3 @@
 export { pt as dateLocale } from 'date-fns/locale/pt';
-export { default as messages } from './messages.json';
+export { messages } from './compiledMessages';
 export { default as texts } from './texts.json';

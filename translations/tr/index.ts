@@ -1,3 +1,3 @@
 export { tr as dateLocale } from 'date-fns/locale/tr';
-export { default as messages } from './messages.json';
+export { messages } from './compiledMessages';
 export { default as texts } from './texts.json';

@@ -1,0 +1,59 @@
+import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
+import { I18nManager } from 'react-native';
+import { findBestLanguageTag, onLocaleChange } from '@/platform/locale';
+import { loadLanguage, SupportedLocales } from '@/translations/tables';
+import { createFormatting, type Formatting } from './formatting';
+
+function chooseIntlLanguage() {
+  const best = findBestLanguageTag(SupportedLocales);
+  const language = SupportedLocales.find((supported) => supported === best?.languageTag) ?? 'en';
+  return { language, isRTL: best?.isRTL ?? false };
+}
+
+let current = createFormatting(chooseIntlLanguage().language);
+
+/** For code outside components: always in the language of the moment. */
+export const intl: Omit<Formatting, 'language'> = {
+  get formatMessage() {
+    return current.formatMessage;
+  },
+  get formatNumber() {
+    return current.formatNumber;
+  },
+  get formatDate() {
+    return current.formatDate;
+  },
+  get formatRelativeTime() {
+    return current.formatRelativeTime;
+  },
+};
+
+const IntlContext = createContext(current);
+
+export const useIntl = () => useContext(IntlContext);
+
+/** The social library's texts follow the device's language while the app runs: all below is then built anew. */
+export function IntlProvider({ children }: PropsWithChildren) {
+  const [formatting, setFormatting] = useState(current);
+
+  useEffect(() => {
+    const follow = async () => {
+      const { language, isRTL } = chooseIntlLanguage();
+      await loadLanguage(language);
+      // The device may have changed again while a browser fetched the texts.
+      if (language !== chooseIntlLanguage().language) return;
+      current = createFormatting(language);
+      setFormatting((shown) => (shown.language === language ? shown : current));
+      I18nManager.forceRTL(isRTL);
+    };
+    return onLocaleChange(() => {
+      follow().catch((error: unknown) => console.warn('No texts in the new language of the device:', String(error)));
+    });
+  }, []);
+
+  return (
+    <IntlContext.Provider key={formatting.language} value={formatting}>
+      {children}
+    </IntlContext.Provider>
+  );
+}

@@ -1,0 +1,57 @@
+import { createElement, Fragment, type ReactNode } from 'react';
+import { remember } from '@/core/format/onFirstUse';
+import { type Language, type MessageId, type MessageNode, messagesOf } from '@/translations/tables';
+
+export type Message = {
+  id: MessageId;
+  /** The English text, for whoever reads the code: the catalogue holds it as well. */
+  defaultMessage?: string;
+};
+export type TextValues = Record<string, string | number | null | undefined>;
+/** With a function for each tag: it gets what stands between `<strong>` and `</strong>`. */
+export type RichValues = Record<string, TextValues[string] | ((children: ReactNode) => ReactNode)>;
+
+/** The messages, numbers and times of one language. */
+export function createFormatting(language: Language) {
+  const messages = messagesOf(language);
+  const numbers = remember((options?: Intl.NumberFormatOptions) => new Intl.NumberFormat(language, options));
+  const pluralRules = remember((type: 'cardinal' | 'ordinal') => new Intl.PluralRules(language, { type }));
+
+  function formatNode(node: MessageNode, values: RichValues, count: number): ReactNode {
+    if (node.type === 0) return node.value;
+    if (node.type === 7) return numbers(undefined).format(count);
+    const value = values[node.value];
+    if (node.type === 8) {
+      const children = formatNodes(node.children, values, count);
+      return typeof value === 'function' ? value(children) : children;
+    }
+    if (node.type === 1) return typeof value === 'function' ? '' : String(value ?? '');
+    const number = Number(value) - node.offset;
+    const option = node.options[`=${value}`] ?? node.options[pluralRules(node.pluralType).select(number)];
+    return formatNodes((option ?? node.options.other)?.value ?? [], values, number);
+  }
+
+  function formatNodes(nodes: readonly MessageNode[], values: RichValues, count: number): ReactNode {
+    const parts = nodes.map((node) => formatNode(node, values, count));
+    return parts.every((part) => typeof part === 'string') ? parts.join('') : createElement(Fragment, null, ...parts);
+  }
+
+  function formatMessage(message: Message, values?: TextValues): string;
+  function formatMessage(message: Message, values: RichValues): ReactNode;
+  function formatMessage({ id, defaultMessage = id }: Message, values: RichValues = {}): ReactNode {
+    const nodes = messages[id] ?? messagesOf('en')[id];
+    return nodes ? formatNodes(nodes, values, 0) : defaultMessage;
+  }
+
+  return {
+    language,
+    formatMessage,
+    formatNumber: (value: number, options?: Intl.NumberFormatOptions) => numbers(options).format(value),
+    formatDate: (value: Date | number, options?: Intl.DateTimeFormatOptions) =>
+      new Intl.DateTimeFormat(language, options).format(value),
+    formatRelativeTime: (value: number, unit: Intl.RelativeTimeFormatUnit, options?: Intl.RelativeTimeFormatOptions) =>
+      new Intl.RelativeTimeFormat(language, options).format(value, unit),
+  };
+}
+
+export type Formatting = ReturnType<typeof createFormatting>;

@@ -1,0 +1,44 @@
+import { act, render } from '@testing-library/react';
+import { useState } from 'react';
+import { I18nManager, Text } from 'react-native';
+import { setDeviceLocale } from '@/platform/locale.fake';
+import { IntlProvider, intl, useIntl } from '.';
+import { createFormatting } from './formatting';
+
+test.each([
+  ['en', 'xEMmxi', { position: 22 }, '22nd'],
+  ['en', 'xEMmxi', { position: 112 }, '112th'],
+  ['en', 'commentCountId', { replyCount: 0 }, 'comment'],
+  ['en', 'commentCountId', { replyCount: 1 }, '1 comment'],
+  ['en', 'commentCountId', { replyCount: 1234 }, '1,234 comments'],
+  ['en', 'CL+uXm', { userName: 'Ann', circleName: 'Walkers' }, "Ann's post in Walkers"],
+] as const)('%s message %s with %j reads %s', (language, id, values, text) => {
+  expect(createFormatting(language).formatMessage({ id }, values)).toBe(text);
+});
+
+test('tags become elements', () => {
+  const strong = (text: React.ReactNode) => <b>{text}</b>;
+  const message = intl.formatMessage({ id: 'CL+uXm' }, { userName: 'Ann', circleName: 'Walkers', strong });
+  expect(render(<Text>{message}</Text>).container.innerHTML).toContain("<b>Ann's</b> post in <b>Walkers</b>");
+});
+
+let built = 0;
+function Screen() {
+  const [number] = useState(() => ++built);
+  return <Text>{`${number} ${useIntl().formatMessage({ id: '47FYwb' })}`}</Text>;
+}
+
+test('all below is built anew in a new language of the device, and stays for another country', async () => {
+  const forceRTL = jest.spyOn(I18nManager, 'forceRTL');
+  const { container } = render(
+    <IntlProvider>
+      <Screen />
+    </IntlProvider>,
+  );
+  expect(container.textContent).toBe('1 Cancel');
+  await act(async () => setDeviceLocale({ tags: ['en-GB'] }));
+  expect(container.textContent).toBe('1 Cancel');
+  await act(async () => setDeviceLocale({ tags: ['ar-EG'] }));
+  expect(container.textContent).toBe(`2 ${intl.formatMessage({ id: '47FYwb' })}`);
+  expect(forceRTL).toHaveBeenLastCalledWith(true);
+});

@@ -1,0 +1,25 @@
+import { parse } from '@formatjs/icu-messageformat-parser';
+
+/** The module with a language's messages, parsed, one a line. */
+export function compiledMessages(messages) {
+  const lines = Object.entries(messages).map(
+    ([id, text]) => `  ${JSON.stringify(id)}: ${JSON.stringify(parse(text))},`,
+  );
+  return `// biome-ignore-all format: made by "node tools/i18n.mjs extract", do not edit
+import type { CompiledMessages } from '../tables';
+
+export const messages: CompiledMessages = {
+${lines.join('\n')}
+};
+`;
+}
+
+const namesIn = (nodes) =>
+  nodes.flatMap(({ type, value, children, options }) => [
+    ...(type === 0 ? [] : [value]),
+    ...namesIn(children ?? []),
+    ...Object.values(options ?? {}).flatMap((option) => namesIn(option.value)),
+  ]);
+
+/** The names of all arguments and tags of a message. */
+export const argumentsOf = (text) => [...new Set(namesIn(parse(text)))].filter(Boolean).sort();
