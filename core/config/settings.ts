@@ -13,6 +13,8 @@ export const settings = {
   regionalServices: { coreBaseUri: apiOrigin, fhirBaseUri: apiOrigin, appsBaseUri: apiOrigin },
   /** Links to this host can carry the app's language. */
   learningHost: new URL(apiOrigin).hostname,
+  /** Short links that lead to the longevity app in its store. */
+  appLinks: { host: 'go.solvane.example', slogan: 'Live well for longer' },
 
   urls: {
     about: page('about'),

@@ -1,0 +1,19 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { Platform } from 'react-native';
+import { AppColors, shadow } from '@/common/theme';
+
+/** The navigation library's own default. */
+const borderColor = 'rgb(216, 216, 216)';
+
+export const defaultHeaderOptions: StackNavigationOptions = {
+  headerBackButtonDisplayMode: 'minimal',
+  headerStyle: {
+    ...shadow(1, borderColor, 0, 1),
+    backgroundColor: AppColors.white,
+    borderBottomColor: borderColor,
+    borderBottomWidth: 0.5,
+  },
+  headerTintColor: AppColors.ovraBlue,
+  headerTitleStyle: { color: AppColors.text.dark, ...Platform.select({ android: { fontFamily: 'Roboto' } }) },
+  headerTransparent: false,
+};

@@ -1,0 +1,109 @@
+import Save from 'lucide-react-native/icons/save';
+import type { ReactNode } from 'react';
+import { Image, Platform, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { TouchableOpacityDebounced } from '@/common/buttons';
+import { CustomIcon, isGlyphName } from '@/common/icons';
+import { CommonImages, type Drawing, lineDrawing } from '@/common/images';
+import { AppColors, Margin, textStyles } from '@/common/theme';
+import { t } from '@/core/i18n';
+
+const { buttons, profile } = CommonImages;
+
+interface ButtonType {
+  title: () => string;
+  icon: number | Drawing;
+  /** An iPhone shows the title of some. */
+  isTextOnIos?: boolean;
+}
+
+const types = {
+  cancel: {
+    title: () => t('cancel-destructive-action-button', { defaultValue: 'Cancel' }),
+    icon: buttons.close,
+    isTextOnIos: true,
+  },
+  edit: {
+    title: () => t('7dce122004969d56ae2e0245cb754d35', { defaultValue: 'Edit' }),
+    icon: buttons.zq.pencil,
+    isTextOnIos: true,
+  },
+  save: {
+    title: () => t('save-action-button', { defaultValue: 'Save' }),
+    icon: lineDrawing(Save),
+    isTextOnIos: true,
+  },
+  settings: {
+    title: () => t('f4f70727dc34561dfde1a3c529b6205c', { defaultValue: 'Settings' }),
+    icon: profile.settings,
+    isTextOnIos: true,
+  },
+  message: {
+    title: () => t('4c2a8fe7eaf24721cc7a9f0175115bd4', { defaultValue: 'Message' }),
+    icon: profile.message,
+    isTextOnIos: true,
+  },
+  close: { title: () => t('d3d2e617335f08df83599665eef8a418', { defaultValue: 'Close' }), icon: buttons.close },
+  compose: { title: () => t('a0c29a6fe815b4e79cafb36a6714094c', { defaultValue: 'Compose' }), icon: buttons.compose },
+  add: { title: () => t('ec211f7c20af43e742bf2570c3cb84f9', { defaultValue: 'Add' }), icon: buttons.add },
+  share: { title: () => t('share-title', { defaultValue: 'Share' }), icon: buttons.zq.share },
+} satisfies Record<string, ButtonType>;
+
+export interface ItemProps {
+  type?: keyof typeof types;
+  title?: string;
+  /** A glyph of the icon font. Any other name leaves the title. */
+  iconName?: string;
+  icon?: number;
+  onPress?: () => void;
+  disabled?: boolean;
+  color?: string;
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+const size = 23;
+
+function iconOf({ type, iconName, icon }: ItemProps, color: string) {
+  const typed: ButtonType | undefined = type && types[type];
+  if (typed?.isTextOnIos && Platform.OS === 'ios') return undefined;
+  if (!typed && iconName !== undefined)
+    return isGlyphName(iconName) ? <CustomIcon name={iconName} size={size} color={color} /> : undefined;
+  const picture = typed?.icon ?? icon;
+  if (picture === undefined) return undefined;
+  if (typeof picture !== 'number') {
+    const Icon = picture;
+    return <Icon fill={color} width={size} height={size} />;
+  }
+  return (
+    <Image testID="header-btn-component" source={picture} tintColor={color} style={{ width: size, height: size }} />
+  );
+}
+
+export function Item(props: ItemProps) {
+  const { type, disabled, color = AppColors.ovraBlue, onPress, testID } = props;
+  if (type && !Object.hasOwn(types, type)) throw new Error(`No header button type matching type: ${type}`);
+  const title = type ? types[type].title() : props.title;
+  const shownColor = disabled ? AppColors.disabledText : color;
+  return (
+    <TouchableOpacityDebounced
+      accessibilityRole="button"
+      accessibilityLabel={props.accessibilityLabel ?? title}
+      disabled={disabled}
+      onPress={onPress}
+      testID={testID}
+      style={styles.item}
+    >
+      {iconOf(props, shownColor) ?? <Text style={[styles.title, { color: shownColor }]}>{title}</Text>}
+    </TouchableOpacityDebounced>
+  );
+}
+
+export const HeaderButtons = ({ children }: { children?: ReactNode }) => <View style={styles.buttons}>{children}</View>;
+
+const row: ViewStyle = { flexDirection: 'row', alignItems: 'center' };
+
+const styles = StyleSheet.create({
+  buttons: { ...row, marginHorizontal: Margin.xsmall },
+  item: { ...row, justifyContent: 'center', minWidth: 44, minHeight: 44, paddingHorizontal: Margin.half },
+  title: { ...textStyles.regular, ...textStyles.body },
+});

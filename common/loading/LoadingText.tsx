@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, type TextProps, type TextStyle, type ViewStyle } from 'react-native';
+import { TextLink } from '@/common/buttons';
+import { AppColors } from '@/common/theme';
+import { settings } from '@/core/config';
+import { openURLExternal } from '@/core/links';
+import { parseAddress } from '@/core/rest/hosts';
+import { askBeforeFollowing } from './askBeforeFollowing';
+import { ContentLoading } from './ContentLoading';
+import { RestrictedMarkdown } from './Markdown';
+import type { MarkdownRule } from './markdownTypes';
+
+interface Props extends TextProps {
+  loading?: boolean;
+  animate?: boolean;
+  loadingStyle?: StyleProp<ViewStyle>;
+  /** The text is a post or a message, with markup and links. */
+  isPostMessage?: boolean;
+  children?: ReactNode;
+}
+
+export function LoadingText({
+  loading,
+  animate = true,
+  loadingStyle,
+  isPostMessage,
+  style,
+  children,
+  ...props
+}: Props) {
+  if (loading)
+    return (
+      <ContentLoading animate={animate} style={[{ borderRadius: 4, marginVertical: 4 }, loadingStyle]}>
+        <Text {...props} style={style} testID="loading-text" aria-hidden>
+          {' '}
+        </Text>
+      </ContentLoading>
+    );
+  if (isPostMessage)
+    return (
+      <RestrictedMarkdown style={{ body: style }} rules={{ link: linkRule(style) }}>
+        {String(children ?? '')}
+      </RestrictedMarkdown>
+    );
+  return (
+    <Text {...props} style={style}>
+      {children}
+    </Text>
+  );
+}
+
+const linkRule =
+  (style: StyleProp<TextStyle>): MarkdownRule =>
+  ({ attributes: { href = '' } }, text) => {
+    const address = /^https?:\/\//.test(href) ? href : `https://${href}`;
+    return (
+      <TextLink
+        style={[{ color: AppColors.text.primary, textDecorationLine: 'none' }, style]}
+        onPress={() => askBeforeFollowing(address, () => openURLExternal(address))}
+      >
+        {leadsToApp(address) ? `Solvane Download - OVRA Apps | ${settings.appLinks.slogan}` : text}
+      </TextLink>
+    );
+  };
+
+/** People also write links that are no addresses, such as "#top". */
+const leadsToApp = (address: string) => parseAddress(address)?.host === settings.appLinks.host;
