@@ -1,40 +1,45 @@
-import { Image, StyleSheet } from 'react-native';
-import { Touchable } from '@/common/buttons';
+import { useEffect, useRef } from 'react';
+import { Animated, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { Touchable, type TouchableProps } from '@/common/buttons';
 import { CommonImages } from '@/common/images';
-import { AppColors, Margin, P1 } from '@/common/theme';
+import { AppColors, textStyles, ZQSpacing } from '@/common/theme';
 
-interface Props {
+interface CheckboxRowProps extends Omit<TouchableProps, 'onPress'> {
   value: boolean;
-  onChange: (value: boolean) => void;
+  /** The caller flips its own value. */
+  onChange: () => void;
   text: string;
-  disabled?: boolean;
-  testID?: string;
+  textStyle?: StyleProp<TextStyle>;
 }
 
-export function CheckboxRow({ value, onChange, text, disabled, testID }: Props) {
-  const { check_box, check_box_filled } = CommonImages.buttons.zq;
+export function CheckboxRow({ value, onChange, text, textStyle, style, ...props }: CheckboxRowProps) {
+  const tick = useRef(new Animated.Value(value ? 1 : 0)).current;
+  useEffect(() => {
+    Animated.timing(tick, { toValue: value ? 1 : 0, duration: 250, useNativeDriver: false }).start();
+  }, [tick, value]);
   return (
-    <Touchable
-      accessibilityRole="checkbox"
-      aria-checked={value}
-      aria-label={text}
-      disabled={disabled}
-      onPress={() => onChange(!value)}
-      testID={testID}
-      style={styles.row}
-    >
-      <Image
-        source={value ? check_box_filled : check_box}
-        tintColor={value ? AppColors.ovraBlue : AppColors.unselectedBlack}
-        style={styles.box}
-      />
-      <P1 style={styles.text}>{text}</P1>
+    <Touchable role="checkbox" aria-checked={value} {...props} onPress={onChange} style={[styles.row, style]}>
+      <View style={styles.box}>
+        <Animated.View style={[styles.ticked, { opacity: tick }]}>
+          <Animated.Image source={CommonImages.buttons.check} style={styles.tick} tintColor={AppColors.white} />
+        </Animated.View>
+      </View>
+      <Text style={[textStyles.regular, textStyles.dark, styles.text, textStyle]}>{text}</Text>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Margin.medium, minHeight: 44 },
-  box: { width: 24, height: 24 },
-  text: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', width: '100%', minHeight: 44, paddingVertical: ZQSpacing.s },
+  box: { width: 20, height: 20, borderWidth: 1, borderColor: AppColors.black, borderRadius: 3 },
+  ticked: {
+    position: 'absolute',
+    inset: -1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 3,
+    backgroundColor: AppColors.ovraBlue,
+  },
+  tick: { width: 14, height: 14 },
+  text: { flexShrink: 1, marginStart: ZQSpacing.m, fontSize: 16, lineHeight: 22 },
 });

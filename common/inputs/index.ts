@@ -1,5 +1,5 @@
 export { CharacterCounter } from './CharacterCounter';
-export { CheckboxRow, CheckboxRow } from './CheckboxRow';
+export { CheckboxRow } from './CheckboxRow';
 export { fractionSeparator } from './fractionSeparator';
 export { NavBarKeyboardAvoidingView } from './NavBarKeyboardAvoidingView';
 export { ReadMoreText } from './ReadMoreText';
