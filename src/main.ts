@@ -1,0 +1,19 @@
+import 'react-native-gesture-handler';
+import { LogBox } from 'react-native';
+import { Analytics, Events } from '@/core/analytics';
+import { store } from '@/core/store';
+import { registerRoot } from '@/platform/registerRoot';
+import AppRoot from './AppRoot';
+import startApp from './startApp';
+import { subscribeStore } from './watchers';
+
+subscribeStore(store);
+registerRoot('quorid', AppRoot);
+LogBox.ignoreLogs([
+  'GraphQL Error: ProfileUserQuery',
+  '[react-native-gesture-handler]',
+  'Non-serializable values were found in the navigation state.',
+  '`new NativeEventEmitter()` was called',
+]);
+startApp();
+void Analytics.track(Events.application.launched);

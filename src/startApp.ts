@@ -1,0 +1,14 @@
+import { beginObservingInvites } from '@/auth';
+import { nativeAPIConfig } from '@/core/config';
+import { errorClient } from '@/core/monitoring';
+import { initializeBugSnag } from '@/core/monitoring/initializeBugSnag';
+import { askForPush } from '@/core/push';
+
+/** What runs beside the screens, from the start on. */
+export default function startApp() {
+  // Federal environments send nothing to outside services.
+  if (nativeAPIConfig.environment.includes('fed')) return;
+  beginObservingInvites();
+  askForPush().catch((error) => errorClient.notify(error));
+  initializeBugSnag();
+}
