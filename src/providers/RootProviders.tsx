@@ -1,7 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { Authorizer } from '@/auth';
+import {
+  Authorizer,
+  OnboardingContextProvider,
+  PendingInvitationContextProvider,
+  PreSignUpConsentProvider,
+} from '@/auth';
+import { IntlProvider } from '@/common/social-ui/intl';
 import { ThemeContext } from '@/common/theme';
 import { OvraTheme } from '@/common/theme/themes';
 import { restApiClient } from '@/core/rest';
@@ -17,7 +23,11 @@ import { ThemedNavigationContainer } from './ThemedNavigationContainer';
 /** Outermost first. Each may read those above it. */
 const providers = [
   buildProviderPropsMap(SafeAreaProvider, {}),
+  buildProviderPropsMap(OnboardingContextProvider, {}),
   buildProviderPropsMap(ThemeContext.Provider, { value: OvraTheme }),
+  buildProviderPropsMap(PreSignUpConsentProvider, {}),
+  buildProviderPropsMap(IntlProvider, {}),
+  buildProviderPropsMap(PendingInvitationContextProvider, {}),
 ];
 
 export function RootProviders({ children }: { children: ReactNode }) {

@@ -1,4 +1,5 @@
 import { type ReactNode, useMemo } from 'react';
+import { InvitationsContextProvider, useAppConsent } from '@/auth';
 import { useAuth } from '@/common/contexts';
 import { TrackTileServiceProvider } from '@/src/trackers';
 import { ActiveAccountContextProvider } from './ActiveAccountContextProvider';
@@ -9,10 +10,12 @@ import { UserProfileContextProvider } from './UserProfileContextProvider';
 
 export function SignedInProviders({ children }: { children: ReactNode }) {
   const { userId } = useAuth();
+  useAppConsent(userId);
   /** Outermost first. Each may read those above it. */
   const providers = useMemo(
     () => [
       buildProviderPropsMap(UserProfileContextProvider, { userId }),
+      buildProviderPropsMap(InvitationsContextProvider, {}),
       buildProviderPropsMap(ActiveAccountContextProvider, {}),
       buildProviderPropsMap(AppConfigProvider, {}),
       buildProviderPropsMap(FeaturesContextProvider, {}),
