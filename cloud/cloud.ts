@@ -5,6 +5,8 @@ export type Cloud = {
   store: Store;
   /** Origin at which the server answers. */
   address: string;
+  /** Where the app's own page is: here, but for the development server. */
+  appAddress: string;
   clientSecret?: string;
   control: Control;
 };

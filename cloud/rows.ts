@@ -22,6 +22,14 @@ export type Rows = {
   flags: { id: string; flags: Record<string, boolean> };
   clientSettings: { id: string; settings: object; lastUpdated: string };
   deviceEndpoints: { id: string; provider: string; application: string };
+  /** What would have been sent by e-mail. */
+  messages: { id: string; to: string; subject: string; text: string; link?: string; sentAt: string };
+  codes: Code;
+  invitations: Invitation;
+  identities: { id: string; userId: string; issuer: string; expiresAt: string };
+  surveys: Survey;
+  surveyResponses: SurveyResponse;
+  wearables: Wearable;
   files: { id: string; userId: string; type: string };
   fasts: Fast;
   educationContent: EducationContent;
@@ -49,6 +57,13 @@ export const tableNames = [
   'flags',
   'clientSettings',
   'deviceEndpoints',
+  'messages',
+  'codes',
+  'invitations',
+  'identities',
+  'surveys',
+  'surveyResponses',
+  'wearables',
   'files',
   'fasts',
   'educationContent',
@@ -81,6 +96,8 @@ export type Account = {
   logo?: string;
   description?: string;
   products: Products[];
+  /** The organisation's own way to sign in. */
+  identityProvider?: 'OIDC' | 'SAML';
 };
 
 /** A research project is a dataset; its configuration fills the home screen. */
@@ -103,6 +120,61 @@ export type AppConfig = {
   };
   wearables: { ehrType: string }[];
   brand: { id: string };
+};
+
+export type Code = {
+  id: string;
+  purpose: 'confirmation' | 'password' | 'passcode';
+  code: string;
+  /** Milliseconds since 1970. */
+  expiresAt: number;
+};
+
+/** Asks somebody by e-mail to take part in a project. */
+export type Invitation = {
+  id: string;
+  email: string;
+  accountId: string;
+  projectId: string;
+  code: string;
+  expiresAt: string;
+  accepted?: boolean;
+};
+
+export type Survey = { id: string; title: string; description: string; item: SurveyItem[] };
+
+export type SurveyItem = {
+  linkId: string;
+  text: string;
+  type: 'group' | 'text' | 'choice' | 'attachment';
+  required?: boolean;
+  option?: string[];
+  item?: SurveyItem[];
+  modifierExtension?: { valueString: string }[];
+};
+
+/** The answer sheet of one assignment. */
+export type SurveyResponse = {
+  id: string;
+  projectId: string;
+  patientId: string;
+  surveyId: string;
+  status: 'in-progress' | 'completed';
+  meta: { tag: { system: string; code: string }[] };
+  answers?: Record<string, string>;
+};
+
+export type Wearable = {
+  id: string;
+  userId: string;
+  accountId: string;
+  ehrType: string;
+  enabled: boolean;
+  status?: 'NEEDS_AUTHORIZATION' | 'SYNCING' | 'FAILURE';
+  failureCode?: string;
+  lastSync?: string;
+  meta?: object;
+  syncTypes: string[];
 };
 
 export type Fast = {

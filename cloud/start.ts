@@ -29,12 +29,13 @@ export async function serve(options: CloudOptions) {
   const { port = 0, folder, seed = 'demo', appOrigins = [], web, onRequest = () => {} } = options;
   const store = openStore(() => seeds[seed](new Date()), folder);
   const control = { tokenLifetime: 3600, tokenEpoch: 0, refusesRefresh: false, rules: [] };
-  const cloud: Cloud = { store, control, clientSecret: options.clientSecret, address: '' };
+  const cloud: Cloud = { store, control, clientSecret: options.clientSecret, address: '', appAddress: '' };
   const server = makeServer(cloud, { appOrigins, web, onRequest });
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject).listen(port, '127.0.0.1', resolve);
   });
   cloud.address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  cloud.appAddress = appOrigins[0] ?? cloud.address;
   const signIn = prepareSignIn(cloud, options);
   return {
     cloud,

@@ -1,16 +1,25 @@
 import { makeGraphqlService } from '../graphql';
+import * as outbox from '../outbox';
+import * as documents from '../pages/documents';
+import * as survey from '../pages/survey';
 import * as pictures from '../pictures';
 import { type Route, signedIn } from '../routes';
 import * as accounts from './accounts';
+import * as chat from './chat';
 import * as consent from './consent';
 import * as education from './education';
 import * as fasts from './fasts';
 import * as files from './files';
 import * as health from './health';
+import * as invitations from './invitations';
 import * as people from './people';
 import * as points from './points';
 import * as signIn from './signIn';
+import * as signUp from './signUp';
+import * as singleSignOn from './singleSignOn';
+import * as surveys from './surveys';
 import * as trackers from './trackers';
+import * as wearables from './wearables';
 
 const main = makeGraphqlService(
   'main',
@@ -19,5 +28,22 @@ const main = makeGraphqlService(
 
 export const routes: Route[] = [
   signedIn('POST /v1/graphql', (call) => main(call, call)),
-  ...[accounts, consent, files, people, pictures, signIn, trackers].flatMap((subject) => subject.routes),
+  ...[
+    accounts,
+    chat,
+    consent,
+    documents,
+    files,
+    invitations,
+    outbox,
+    people,
+    pictures,
+    signIn,
+    signUp,
+    singleSignOn,
+    survey,
+    surveys,
+    trackers,
+    wearables,
+  ].flatMap((subject) => subject.routes),
 ];

@@ -1,0 +1,43 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import type { Cloud } from './cloud';
+import { escapeHtml, layout } from './pages/layout';
+import { open, Refusal, type Route } from './routes';
+import type { Code, Person } from './rows';
+
+/**
+ * No e-mail leaves this machine: messages wait on a page of their own. A link is the query with which the app's own
+ * address plays the link that opens the app.
+ */
+export function send({ store }: Cloud, to: string, subject: string, text: string, link?: string) {
+  store.messages.put({ id: randomUUID(), to, subject, text, link, sentAt: new Date().toISOString() });
+}
+
+const minutes = 60 * 1000;
+
+/** A code for one purpose; a new one makes the former void. */
+export function makeCode({ store }: Cloud, { id: userId }: Person, purpose: Code['purpose'], lifetime = 60): string {
+  const code = String(randomInt(100000, 1000000));
+  store.codes.put({ id: `${userId} ${purpose}`, purpose, code, expiresAt: Date.now() + lifetime * minutes });
+  return code;
+}
+
+/** A code works once. */
+export function useCode({ store }: Cloud, { id: userId }: Person, purpose: Code['purpose'], code: string) {
+  const kept = store.codes.get(`${userId} ${purpose}`);
+  if (kept?.code !== code || kept.expiresAt < Date.now()) {
+    throw new Refusal(400, 'CodeMismatchException', 'Invalid verification code provided, please try again.');
+  }
+  store.codes.remove(kept.id);
+}
+
+export const routes: Route[] = [
+  open('GET /outbox', ({ cloud }) => {
+    const messages = cloud.store.messages.all().sort((a, b) => (a.sentAt < b.sentAt ? 1 : -1));
+    const articles = messages.map(
+      ({ to, subject, text, link, sentAt }) =>
+        `<article><small>${escapeHtml(to)} · <time>${escapeHtml(sentAt)}</time></small><h2>${escapeHtml(subject)}</h2>
+<p>${escapeHtml(text)}</p>${link ? `<a class="button" href="${escapeHtml(`${cloud.appAddress}/?${link}`)}">Open the app</a>` : ''}</article>`,
+    );
+    return layout('Outbox', articles.join('') || '<p>No messages yet.</p>');
+  }),
+];

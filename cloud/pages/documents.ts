@@ -1,0 +1,50 @@
+import { open, Refusal, type Route } from '../routes';
+import { agreementTexts } from '../seeds/agreements';
+import { escapeHtml, layout } from './layout';
+
+/** The few marks that our own texts use. */
+const fromMarkdown = (text: string) =>
+  text
+    .split('\n\n')
+    .map((block) => {
+      if (block.startsWith('### ')) return `<h2>${escapeHtml(block.slice(4))}</h2>`;
+      if (block.startsWith('- ')) {
+        return `<ul>${block
+          .split('\n')
+          .map((line) => `<li>${escapeHtml(line.slice(2))}</li>`)
+          .join('')}</ul>`;
+      }
+      return `<p>${escapeHtml(block)}</p>`;
+    })
+    .join('');
+
+const title = (name: string) => {
+  const words = name.replaceAll('-', ' ');
+  return words.charAt(0).toUpperCase() + words.slice(1);
+};
+
+export const routes: Route[] = [
+  open('GET /cdn/language/:language/:document/index.html', ({ params }) => {
+    const document = agreementTexts[params.document ?? ''];
+    if (!document) throw new Refusal(404, 'NotFound');
+    return layout(document.title, `<article>${fromMarkdown(document.text)}</article>`);
+  }),
+
+  open('GET /cdn/learn/:slug', ({ cloud, path }) => {
+    const content = cloud.store.educationContent.all().find(({ url }) => url === path);
+    if (!content) throw new Refusal(404, 'NotFound');
+    const picture = `<img src="${escapeHtml(content.thumbnail)}" width="640" height="400" alt="">`;
+    return layout(content.title, `${picture}<article><p>${escapeHtml(content.description)}</p></article>`);
+  }),
+
+  // Stands for the pages of the organisation's website.
+  open('GET /pages/:name', ({ params }) =>
+    layout(
+      title(decodeURIComponent(params.name ?? '')),
+      '<article><p>This page is part of the Norvale website.</p></article>',
+    ),
+  ),
+  open('GET /pages/errors/:app', () =>
+    layout('Errors', '<article><p>Reports stay in this browser’s console.</p></article>'),
+  ),
+];

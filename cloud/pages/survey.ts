@@ -1,0 +1,80 @@
+import { open, type Route } from '../routes';
+import { layout } from './layout';
+
+// The app puts the token into session storage when the page has loaded, and listens to the texts that it posts.
+const script = `
+const query = new URLSearchParams(location.search);
+const project = '/v1/survey/projects/' + encodeURIComponent(query.get('projectId'));
+const response = project + '/responses/' + encodeURIComponent(query.get('responseId'));
+const main = document.querySelector('main');
+const tell = (text) => window.ReactNativeWebView ? ReactNativeWebView.postMessage(text) : parent.postMessage(text, '*');
+const make = (name, fields, ...children) => {
+  const element = Object.assign(document.createElement(name), fields);
+  element.append(...children);
+  return element;
+};
+const show = (...elements) => main.replaceChildren(...elements);
+
+async function token() {
+  for (let tries = 0; tries < 100; tries += 1) {
+    const kept = sessionStorage.getItem('norvale-ovra-accessToken');
+    if (kept) return kept;
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
+  throw new Error('Please sign in to the app first.');
+}
+
+async function ask(path, method, body) {
+  const answer = await fetch(path, {
+    method,
+    body: body && JSON.stringify(body),
+    headers: { Authorization: 'Bearer ' + await token(), 'Norvale-Account': query.get('accountId'), 'Content-Type': 'application/json' },
+  });
+  if (!answer.ok) throw new Error('The survey could not be reached. Please try again.');
+  return answer.json();
+}
+
+function field(item) {
+  if (item.item) return make('section', {}, make('h2', { textContent: item.text }), ...item.item.map(field));
+  const isPhoto = item.modifierExtension?.some(({ valueString }) => valueString === 'photo');
+  const name = item.linkId;
+  const inputs = item.option
+    ? item.option.map((value) => make('label', {}, make('input', { type: 'radio', name, value, required: item.required }), value))
+    : [isPhoto ? make('input', { type: 'file', accept: 'image/*', name, ariaLabel: item.text })
+      : make('textarea', { name, rows: 3, required: item.required, ariaLabel: item.text })];
+  return make('fieldset', {}, make('legend', { textContent: item.text }), make('div', {}, ...inputs));
+}
+
+async function start() {
+  try {
+    const { questionnaire, status } = await ask(response, 'GET');
+    if (status === 'completed') return show(make('h1', { textContent: 'Thank you' }), make('p', { textContent: 'You have answered this survey.' }));
+    const survey = await ask(project + '/surveys/' + encodeURIComponent(questionnaire.reference), 'GET');
+    const button = make('button', { textContent: 'Send answers' });
+    const problem = make('p', { role: 'alert' });
+    const form = make('form', {}, ...survey.item.map(field), problem, button);
+    form.onsubmit = async (event) => {
+      event.preventDefault();
+      button.disabled = true;
+      tell('disable-closing-survey');
+      try {
+        const answers = Object.fromEntries([...new FormData(form)].map(([name, value]) => [name, value.name ?? value]));
+        await ask(response, 'PATCH', { answers });
+        location.href = '/surveys/done?pending-zq-action=completed';
+      } catch (error) {
+        problem.textContent = error.message;
+        button.disabled = false;
+      }
+      tell('enable-closing-survey');
+    };
+    show(make('h1', { textContent: survey.title }), make('p', { textContent: survey.description }), form);
+  } catch (error) {
+    show(make('h1', { textContent: 'Survey' }), make('p', { role: 'alert', textContent: error.message }), make('button', { textContent: 'Try again', onclick: start }));
+  }
+}
+start();`;
+
+export const routes: Route[] = [
+  open('GET /surveys', () => layout('Survey', `<p>One moment…</p><script>${script}</script>`)),
+  open('GET /surveys/done', () => layout('Thank you', '<article><p>Your answers have been sent.</p></article>')),
+];

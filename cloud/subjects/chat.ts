@@ -1,0 +1,46 @@
+import { type Call, open, Reply, type Route, signedIn } from '../routes';
+
+const config = ({ cloud }: Call) => ({
+  widgetLoaderURL: `${cloud.address}/cdn/chat/widget.js`,
+  widgetOptions: {
+    widgetSettings: { greeting: 'Hello! How can we help?' },
+    conversationMetadata: { source: 'app' },
+  },
+});
+
+/** A small chat that answers everything alike. */
+const widget = `
+window.loadTollis = ({ widgetSettings, resumeConversationId }) => {
+  const container = document.getElementById('tollis-widget-container');
+  const style = document.createElement('style');
+  style.textContent = '#tollis-widget-container{display:flex;flex-direction:column;font:16px/1.4 system-ui,sans-serif;color:#262c32;background:#f1f8fb}' +
+    '#chat{flex:1;overflow:auto;padding:16px;display:flex;flex-direction:column;gap:8px}#chat p{margin:0;padding:10px 14px;border-radius:16px;max-width:80%;background:#fff;overflow-wrap:anywhere}' +
+    '#chat p.own{align-self:flex-end;background:#1c4b80;color:#fff}#chat-form{display:flex;gap:8px;padding:12px;background:#fff}' +
+    '#chat-form input{flex:1;min-width:0;font:inherit;padding:10px 14px;border:1px solid #959ab4;border-radius:999px}#chat-form button{min-width:72px;min-height:44px;border:0;border-radius:999px;background:#1c4b80;color:#fff;font:inherit}';
+  const chat = Object.assign(document.createElement('div'), { id: 'chat' });
+  chat.setAttribute('role', 'log');
+  const form = Object.assign(document.createElement('form'), { id: 'chat-form' });
+  const input = Object.assign(document.createElement('input'), { placeholder: 'Write a message', ariaLabel: 'Message' });
+  form.append(input, Object.assign(document.createElement('button'), { textContent: 'Send' }));
+  const say = (textContent, className = '') => {
+    chat.append(Object.assign(document.createElement('p'), { textContent, className }));
+    chat.scrollTop = chat.scrollHeight;
+  };
+  form.onsubmit = (event) => {
+    event.preventDefault();
+    const text = input.value.trim();
+    if (!text) return;
+    say(text, 'own');
+    input.value = '';
+    setTimeout(() => say('Thank you. Somebody from our team will write to you by e-mail.'), 600);
+  };
+  container.append(style, chat, form);
+  say(resumeConversationId ? 'Welcome back!' : widgetSettings.greeting);
+};
+window.dispatchEvent(new Event('tollisWidgetLoaded'));`;
+
+export const routes: Route[] = [
+  open('GET /v1/chatbot-hosting/apps/:app/widgets/:widget/config', config),
+  signedIn('GET /v1/chatbot-hosting/authenticated/apps/:app/widgets/:widget/config', config),
+  open('GET /cdn/chat/widget.js', () => new Reply(200, widget, { 'Content-Type': 'text/javascript; charset=utf-8' })),
+];

@@ -1,0 +1,168 @@
+import { createHash, randomBytes, randomUUID } from 'node:crypto';
+import type { Cloud } from '../cloud';
+import { escapeHtml, layout } from '../pages/layout';
+import { isPassword } from '../passwords';
+import { open, Refusal, type Route, redirect, signedIn, text } from '../routes';
+import type { Account } from '../rows';
+import { holderOf, readClaims, signClaims, startSession } from '../tokens';
+import { findPerson } from './signIn';
+
+const scheme = /^kw-(qd|ovra|zq):\/\/signin$/;
+const issuerOf = ({ address }: Cloud, { id }: Account) => `${address}/hosted/oidc/${id}`;
+
+/** What an authorization code stands for. Codes live for a minute and in memory only. */
+type Grant = { userId: string; clientId: string; challenge: string; returnAddress: string; accountId: string };
+const grants = new Map<string, Grant>();
+
+function grant(details: Grant): string {
+  const code = randomBytes(24).toString('base64url');
+  grants.set(code, details);
+  setTimeout(() => grants.delete(code), 60_000).unref();
+  return code;
+}
+
+/** A code works once, for the client that asked and can show the verifier. */
+function redeem(fields: Record<string, unknown>): Grant {
+  const code = text(fields, 'code');
+  const details = grants.get(code);
+  grants.delete(code);
+  const challenge = createHash('sha256').update(text(fields, 'code_verifier')).digest('base64url');
+  if (
+    details?.challenge !== challenge ||
+    details.clientId !== fields.client_id ||
+    details.returnAddress !== fields.redirect_uri
+  ) {
+    throw new Refusal(400, 'invalid_grant');
+  }
+  return details;
+}
+
+const findAccount = ({ store }: Cloud, id: string | null | undefined) =>
+  store.accounts.all().find((account) => account.identityProvider && account.id === id?.toLowerCase());
+
+const clientOf = (account: Account) => `${account.id}-sign-in`;
+const providerClientOf = (account: Account) => `${account.id}-app`;
+
+const loginPage = (account: Account, query: URLSearchParams, problem = '') =>
+  layout(
+    `Sign in to ${account.name}`,
+    `<form method="post" action="/hosted/login/${escapeHtml(account.id)}?${escapeHtml(query.toString())}">
+<fieldset><p role="alert">${escapeHtml(problem)}</p>
+<label>Name or e-mail <input name="username" autocomplete="username" required></label>
+<label>Password <input name="password" type="password" autocomplete="current-password" required></label>
+<button>Continue</button></fieldset></form>`,
+  );
+
+const identityOf = (cloud: Cloud, identityToken: unknown) => {
+  const claims = readClaims(cloud, String(identityToken));
+  const account = cloud.store.accounts.all().find((candidate) => issuerOf(cloud, candidate) === claims?.iss);
+  if (!claims || !account) throw new Refusal(400, 'NotAuthorizedException', 'The identity token is not valid');
+  return { issuer: String(claims.iss), email: String(claims.email), account };
+};
+
+export const routes: Route[] = [
+  open('GET /auth/v1/api/client-id', ({ cloud, query }) => {
+    const account = findAccount(cloud, query.get('subDomain'));
+    if (!account) throw new Refusal(400, 'InvalidParameterException', 'The account has no single sign-on');
+    const provider =
+      account.identityProvider === 'OIDC'
+        ? { type: 'OIDC', clientId: providerClientOf(account), oidcIssuer: issuerOf(cloud, account) }
+        : { type: 'SAML' };
+    return { clientId: clientOf(account), customIdentityProvider: provider };
+  }),
+
+  open('GET /hosted/oidc/:account/.well-known/openid-configuration', ({ cloud, params }) => {
+    const account = findAccount(cloud, params.account);
+    if (!account) throw new Refusal(404, 'NotFound');
+    const issuer = issuerOf(cloud, account);
+    return { issuer, authorization_endpoint: `${issuer}/authorize`, token_endpoint: `${issuer}/token` };
+  }),
+
+  open('GET /hosted/oidc/:account/authorize', ({ cloud, params, query }) => {
+    const account = findAccount(cloud, params.account);
+    if (!account || query.get('client_id') !== providerClientOf(account))
+      return redirect('/hosted/error?errormessage=client');
+    return loginPage(account, query);
+  }),
+
+  open('GET /hosted/oauth2/authorize', ({ cloud, query }) => {
+    const account = findAccount(cloud, query.get('identity_provider'));
+    if (!account || query.get('client_id') !== clientOf(account)) return redirect('/hosted/error?errormessage=client');
+    if (!scheme.test(query.get('redirect_uri') ?? '')) return redirect('/hosted/error?error=redirect_mismatch');
+    return redirect(`/hosted/login/${account.id}?${query}`);
+  }),
+
+  open('GET /hosted/error', ({ query }) =>
+    layout('This sign-in is not available', `<p>${escapeHtml(query.toString())}</p>`),
+  ),
+
+  open('GET /hosted/login/:account', ({ cloud, params, query }) => {
+    const account = findAccount(cloud, params.account);
+    return account ? loginPage(account, query) : redirect('/hosted/error?errormessage=account');
+  }),
+
+  open('POST /hosted/login/:account', ({ cloud, params, query, fields }) => {
+    const account = findAccount(cloud, params.account);
+    const returnAddress = query.get('redirect_uri') ?? '';
+    if (!account || !scheme.test(returnAddress)) return redirect('/hosted/error?error=redirect_mismatch');
+    const person = findPerson(cloud, text(fields, 'username'));
+    if (!person || !isPassword(cloud, person.id, text(fields, 'password'))) {
+      return loginPage(account, query, 'Name or password is not right.');
+    }
+    const code = grant({
+      userId: person.id,
+      clientId: query.get('client_id') ?? '',
+      challenge: query.get('code_challenge') ?? '',
+      returnAddress,
+      accountId: account.id,
+    });
+    return redirect(`${returnAddress}?code=${code}`);
+  }),
+
+  open('POST /hosted/oauth2/token', ({ cloud, fields }) => {
+    const { userId, clientId } = redeem(fields);
+    const person = cloud.store.people.get(userId);
+    if (!person) throw new Refusal(400, 'invalid_grant');
+    const { accessToken, idToken, refreshToken } = startSession(cloud, person, clientId);
+    return { access_token: accessToken, id_token: idToken, refresh_token: refreshToken };
+  }),
+
+  // The organisation's own provider: it vouches for an identity, but knows nothing of sessions here.
+  open('POST /hosted/oidc/:account/token', ({ cloud, fields }) => {
+    const { userId, accountId } = redeem(fields);
+    const [person, account] = [cloud.store.people.get(userId), cloud.store.accounts.get(accountId)];
+    if (!person || !account) throw new Refusal(400, 'invalid_grant');
+    const claims = { iss: issuerOf(cloud, account), sub: userId, email: person.email, exp: Date.now() / 1000 + 300 };
+    const token = signClaims(cloud, claims);
+    return { access_token: token, id_token: token, refresh_token: randomUUID() };
+  }),
+
+  open('POST /v1/tokens', ({ cloud, fields }) => {
+    const person = findPerson(cloud, identityOf(cloud, fields.identityToken).email);
+    if (!person) throw new Refusal(400, 'UserNotFoundException', 'User does not exist.');
+    const tokens = startSession(cloud, person, text(fields, 'targetNorvaleClientId'));
+    return { accessToken: tokens.accessToken, refreshToken: tokens.refreshToken, identityToken: tokens.idToken };
+  }),
+
+  signedIn('GET /v1/identities', ({ cloud, person }) => ({
+    items: cloud.store.identities.where({ userId: person.id }).map(({ issuer, expiresAt }) => ({
+      issuer: new URL(issuer, cloud.address).href,
+      expiresAt,
+    })),
+  })),
+
+  signedIn('POST /v1/identities', ({ cloud, person, fields }) => {
+    const { issuer } = identityOf(cloud, fields.identityToken);
+    const expiresAt = new Date(Date.now() + 90 * 24 * 60 * 60 * 1000).toISOString();
+    const path = new URL(issuer).pathname;
+    cloud.store.identities.put({ id: `${person.id} ${path}`, userId: person.id, issuer: path, expiresAt });
+  }),
+
+  /** For web pages that have sessions of their own. */
+  signedIn('POST /v1/client-tokens', ({ cloud, fields }) => {
+    const person = holderOf(cloud, text(fields, 'accessToken'));
+    if (!person) throw new Refusal(400, 'NotAuthorizedException', 'The access token is not valid');
+    const clientId = text(fields, 'targetClientId');
+    return { code: grant({ userId: person.id, clientId, challenge: '', returnAddress: '', accountId: '' }) };
+  }),
+];

@@ -1,0 +1,49 @@
+import { Refusal, type Route, type SignedInCall, signedIn } from '../routes';
+import type { SurveyResponse } from '../rows';
+
+const mayRead = ({ cloud, person, accountId, params }: SignedInCall, { patientId, projectId }: SurveyResponse) =>
+  projectId === decodeURIComponent(params.projectId ?? '') &&
+  cloud.store.patients.where({ id: patientId, userId: person.id, accountId }).length > 0;
+
+function responseOf(call: SignedInCall): SurveyResponse {
+  const response = call.cloud.store.surveyResponses.get(decodeURIComponent(call.params.responseId ?? ''));
+  if (!response || !mayRead(call, response)) throw new Refusal(404, 'NotFound', 'There is no such survey');
+  return response;
+}
+
+const shown = ({ cloud }: SignedInCall, { surveyId, patientId, ...response }: SurveyResponse) => ({
+  ...response,
+  resourceType: 'QuestionnaireResponse',
+  questionnaire: { reference: surveyId, display: cloud.store.surveys.get(surveyId)?.title },
+  surveyName: cloud.store.surveys.get(surveyId)?.title,
+  subject: { reference: `Patient/${patientId}` },
+});
+
+export const routes: Route[] = [
+  signedIn('GET /v1/survey/projects/:projectId/responses', (call) => {
+    const { query, cloud } = call;
+    const statuses = query.get('status')?.split(',');
+    const size = Number(query.get('pageSize') ?? 100);
+    const start = Number(query.get('nextPageToken') ?? 0);
+    const found = cloud.store.surveyResponses
+      .all()
+      .filter((response) => mayRead(call, response) && (!statuses || statuses.includes(response.status)));
+    return {
+      items: found.slice(start, start + size).map((response) => shown(call, response)),
+      ...(found.length > start + size ? { nextPageToken: String(start + size) } : {}),
+    };
+  }),
+
+  signedIn('GET /v1/survey/projects/:projectId/responses/:responseId', (call) => shown(call, responseOf(call))),
+
+  signedIn('PATCH /v1/survey/projects/:projectId/responses/:responseId', (call) => {
+    const completed = { ...responseOf(call), status: 'completed' as const, answers: Object(call.fields.answers) };
+    return shown(call, call.cloud.store.surveyResponses.put(completed));
+  }),
+
+  signedIn('GET /v1/survey/projects/:projectId/surveys/:surveyId', ({ cloud, params }) => {
+    const survey = cloud.store.surveys.get(decodeURIComponent(params.surveyId ?? ''));
+    if (!survey) throw new Refusal(404, 'NotFound', 'There is no such survey');
+    return { resourceType: 'Questionnaire', ...survey };
+  }),
+];

@@ -1,0 +1,120 @@
+import { randomUUID } from 'node:crypto';
+import type { Cloud } from '../cloud';
+import { layout } from '../pages/layout';
+import { open, Refusal, type Route, type SignedInCall, signedIn } from '../routes';
+import type { Wearable } from '../rows';
+
+type Kind = { name: string; types: string[]; onPhone?: boolean; byRequest?: boolean };
+
+const kinds: Record<string, Kind> = {
+  fitbit: { name: 'Fitbit', types: ['stepCount', 'heartRate', 'sleepAnalysis', 'workout', 'bodyMass'] },
+  garmin: { name: 'Garmin', types: ['stepCount', 'heartRate', 'sleepAnalysis', 'workout', 'bodyBattery'] },
+  oura: { name: 'Oura', types: ['sleepAnalysis', 'restingHeartRate', 'heartRateVariability'] },
+  dexcom: { name: 'Dexcom', types: ['bloodGlucose'] },
+  ketoMojo: { name: 'Keto-Mojo', types: ['bloodGlucose', 'bloodKetones'] },
+  googleFit: { name: 'Google Fit', types: ['stepCount', 'workout', 'bodyMass'] },
+  healthKit: {
+    name: 'Apple Health',
+    types: ['stepCount', 'mindfulSession', 'workout', 'sleepAnalysis', 'bodyMass', 'heartRate', 'immunization'],
+    onPhone: true,
+    byRequest: true,
+  },
+  shealth: { name: 'Samsung Health', types: ['bodyMass', 'workout', 'sleepAnalysis'], onPhone: true, byRequest: true },
+};
+
+const shown = ({ id, ehrType, enabled, status, lastSync, meta, syncTypes }: Wearable) => ({
+  ehrId: id,
+  ehrType,
+  name: kinds[ehrType]?.name ?? ehrType,
+  enabled,
+  status,
+  lastSync,
+  meta,
+  supportedSyncTypes: kinds[ehrType]?.types ?? [],
+  syncTypes,
+});
+
+const integrations = ({ cloud, person, accountId }: SignedInCall) =>
+  cloud.store.wearables.where({ userId: person.id, accountId });
+
+/** The integration of a kind; it comes into being when it is first listed. */
+const ofKind = (call: SignedInCall, ehrType: string): Wearable =>
+  integrations(call).find((wearable) => wearable.ehrType === ehrType) ??
+  call.cloud.store.wearables.put({
+    id: randomUUID(),
+    userId: call.person.id,
+    accountId: call.accountId,
+    ehrType,
+    enabled: false,
+    syncTypes: [],
+  });
+
+function integration(call: SignedInCall): Wearable {
+  const wearable = integrations(call).find(({ id }) => id === decodeURIComponent(call.params.ehrId ?? ''));
+  if (!wearable) throw new Refusal(404, 'NotFound', 'There is no such integration');
+  return wearable;
+}
+
+const toStatus = (value: unknown): Wearable['status'] => (value === 'FAILURE' ? 'FAILURE' : 'SYNCING');
+
+function turn(cloud: Cloud, wearable: Wearable, enabled: boolean, meta: unknown) {
+  const needsSignIn = enabled && !kinds[wearable.ehrType]?.onPhone;
+  const status = needsSignIn ? 'NEEDS_AUTHORIZATION' : toStatus(undefined);
+  const syncTypes = enabled ? (kinds[wearable.ehrType]?.types ?? []) : [];
+  cloud.store.wearables.put({
+    ...wearable,
+    enabled,
+    status: enabled ? status : undefined,
+    meta: enabled ? Object(meta) : wearable.meta,
+    syncTypes,
+  });
+  return needsSignIn ? { authorizationUrl: `${cloud.address}/v1/wearable-sign-in/${wearable.id}` } : {};
+}
+
+export const routes: Route[] = [
+  signedIn('GET /v1/wearables', (call) => {
+    const included = (call.query.get('include') ?? '').split(',');
+    const listed = Object.keys(kinds).filter((kind) => !kinds[kind]?.byRequest || included.includes(kind));
+    for (const kind of listed) ofKind(call, kind);
+    return { items: integrations(call).map(shown) };
+  }),
+
+  signedIn('PUT /v1/wearables/sync-types', (call) => {
+    for (const wearable of integrations(call)) {
+      const syncTypes = Object.keys(call.fields).filter((type) => call.fields[type] === wearable.id);
+      call.cloud.store.wearables.put({ ...wearable, syncTypes });
+    }
+  }),
+
+  signedIn('GET /v1/wearables/:ehrId', (call) => shown(integration(call))),
+
+  signedIn('PATCH /v1/wearables/:ehrId', (call) => {
+    const wearable = integration(call);
+    const { enabled, meta, lastSync, status, failureCode } = call.fields;
+    if (typeof enabled === 'boolean') return turn(call.cloud, wearable, enabled, meta);
+    const synced = {
+      lastSync: String(lastSync),
+      status: toStatus(status),
+      failureCode: failureCode ? String(failureCode) : undefined,
+    };
+    return shown(call.cloud.store.wearables.put({ ...wearable, ...synced }));
+  }),
+
+  // Stands for the sign-in page of the device's maker.
+  open('GET /v1/wearable-sign-in/:id', ({ cloud, params }) => {
+    const name = kinds[cloud.store.wearables.get(params.id)?.ehrType ?? '']?.name ?? 'your device';
+    const text = `Let Norvale read your data from ${name}?`;
+    return layout(
+      `Connect ${name}`,
+      `<form method="post"><article><p>${text}</p><button>Allow</button></article></form>`,
+    );
+  }),
+
+  open('POST /v1/wearable-sign-in/:id', ({ cloud, params }) => {
+    const wearable = cloud.store.wearables.get(params.id);
+    if (!wearable) throw new Refusal(404, 'NotFound');
+    const lastSync = new Date().toISOString();
+    cloud.store.wearables.put({ ...wearable, status: 'SYNCING', lastSync });
+    return layout('Connected', '<article><p>You can close this page and return to the app.</p></article>');
+  }),
+];
