@@ -90,15 +90,19 @@ function draw({ title, message, items = [], buttons, onEscape, onTouchBeside, fo
   });
   // A second Escape closes it whatever the listener above says.
   window.addEventListener('close', () => {
-    if (!isAnswered) window.showModal();
+    if (!isAnswered) show();
   });
   window.addEventListener('click', (event) => {
     if (event.target === window && onTouchBeside) answer(onTouchBeside);
   });
   document.body.append(window);
-  window.showModal();
-  const first = actions.children[focused] ?? actions.lastElementChild ?? list.firstElementChild;
-  if (first instanceof HTMLElement) first.focus();
+  show();
+
+  function show() {
+    window.showModal();
+    const first = actions.children[focused] ?? actions.lastElementChild ?? list.firstElementChild;
+    if (first instanceof HTMLElement) first.focus();
+  }
 }
 
 const element = <Tag extends keyof HTMLElementTagNameMap>(
@@ -133,6 +137,7 @@ const styles = `
 .app-dialog .actions { display: flex; flex-wrap: wrap; justify-content: flex-end; padding: 14px 12px 12px; }
 .app-dialog .actions button { padding: 0 14px; border-radius: 24px; }
 .app-dialog .items { padding: 12px 0; }
+.app-dialog .items button:focus-visible { outline: 0; background: rgb(0 0 0 / 12%); }
 .app-dialog .items button { display: block; width: 100%; padding: 8px 24px; color: inherit; font-size: 16px; font-weight: 400; text-align: start; }
 @media (prefers-reduced-motion: no-preference) {
   .app-dialog, .app-dialog::backdrop { animation: app-dialog-in 0.15s ease-out; }

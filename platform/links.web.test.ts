@@ -1,0 +1,27 @@
+/** Opens the page at this address and loads the module as the app does at start. */
+function startAt(address: string): typeof import('./links.web') {
+  window.history.replaceState(null, '', address);
+  jest.resetModules();
+  return require('./links.web');
+}
+
+test('the link that opened the page is read once and leaves the address bar', async () => {
+  const { initialAddress } = startAt('/?confirm-signup&username=ann&code=123456');
+  expect(await initialAddress()).toBe('http://localhost/?confirm-signup&username=ann&code=123456');
+  expect(window.location.href).toBe('http://localhost/');
+});
+
+test('any other address stays as it is', async () => {
+  const { initialAddress } = startAt('/kit?theme=dark');
+  expect(await initialAddress()).toBeNull();
+  expect(window.location.search).toBe('?theme=dark');
+});
+
+test.each(['example.org', 'javascript:alert(1)', 'https://%', 'kw-qd://signin', ''])(
+  '"%s" is not opened',
+  async (address) => {
+    const { openAddress, canOpenAddress } = startAt('/');
+    expect(await canOpenAddress(address)).toBe(false);
+    await expect(openAddress(address)).rejects.toThrow();
+  },
+);

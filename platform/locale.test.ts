@@ -1,0 +1,21 @@
+import { findBestLanguageTag } from './locale';
+import { setDeviceLocale } from './locale.fake';
+import * as web from './locale.web';
+
+test.each([
+  [['ja', 'de-CH'], ['en', 'de'], 'de'],
+  [['pt-BR'], ['pt', 'pt-BR'], 'pt-BR'],
+  [['fr-CA'], ['fr-FR', 'en'], 'fr-FR'],
+  [['ja'], ['en', 'de'], undefined],
+])('a device set to %j finds among %j: %s', (tags, offered, expected) => {
+  setDeviceLocale({ tags });
+  expect(findBestLanguageTag(offered)?.languageTag).toBe(expected);
+});
+
+test('a browser that names only a language has its likeliest country', () => {
+  jest.spyOn(navigator, 'languages', 'get').mockReturnValue(['de', 'ar-EG']);
+  expect(web.getLocales()).toEqual([
+    { languageTag: 'de', languageCode: 'de', countryCode: 'DE', isRTL: false },
+    { languageTag: 'ar-EG', languageCode: 'ar', countryCode: 'EG', isRTL: true },
+  ]);
+});
