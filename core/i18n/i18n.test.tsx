@@ -22,3 +22,32 @@ test('a rich text binds its tags to elements', () => {
   expect(container.textContent).toBe('Please tap it');
   expect(container.querySelector('[data-testid=here]')?.textContent).toBe('tap');
 });
+
+/** The app as it starts on a device with these languages. */
+async function start(...tags: string[]) {
+  jest.resetModules();
+  const { setDeviceLocale } = await import('@/platform/locale.fake');
+  setDeviceLocale({ tags });
+  const { whenTextsAreReady } = await import('./whenTextsAreReady');
+  await new Promise<void>(whenTextsAreReady);
+  return import('.');
+}
+
+test.each([
+  [['fr-CA', 'en-US'], 'fr'],
+  [['ja-JP', 'de-DE'], 'de'],
+  [['pt-BR'], 'pt'],
+  [['ja-JP'], 'en'],
+])('a device set to %j gets %s', async (tags, language) => {
+  expect((await start(...tags)).i18nInstance.language).toBe(language);
+});
+
+test('texts are there before the first module asks for one', async () => {
+  const german = await start('de-CH');
+  const title = { defaultValue: 'Congratulations 🎉', ns: 'ovraapps-social' } as const;
+  expect(german.t('post.weeklyCircleWinners.title', title)).toBe('Herzlichen Glückwunsch 🎉');
+  expect(german.t('no-such-text', { defaultValue: 'In English' })).toBe('In English');
+  expect(german.t('years', { ns: 'plurals', count: 1 })).toBe('1 Jahr');
+  const arabic = await start('ar');
+  expect(arabic.t('years', { ns: 'plurals', count: 3 })).toMatch(/years$/);
+});

@@ -2,6 +2,7 @@ import { act, render } from '@testing-library/react';
 import { useState } from 'react';
 import { I18nManager, Text } from 'react-native';
 import { setDeviceLocale } from '@/platform/locale.fake';
+import { loadLanguage } from '@/translations/tables';
 import { IntlProvider, intl, useIntl } from '.';
 import { createFormatting } from './formatting';
 
@@ -11,9 +12,14 @@ test.each([
   ['en', 'commentCountId', { replyCount: 0 }, 'comment'],
   ['en', 'commentCountId', { replyCount: 1 }, '1 comment'],
   ['en', 'commentCountId', { replyCount: 1234 }, '1,234 comments'],
+  ['de', 'xEMmxi', { position: 1 }, '1.'],
+  ['fr', 'T4KXb2', { memberCount: 0 }, '0 membre'],
+  ['ar', 'commentCountId', { replyCount: 2 }, /تعليقات$/],
+  ['ar', 'post.challengeEvent.raffleSubtitle', { name: 'Steps', winners: 2 }, /^Steps winners were selected/],
   ['en', 'CL+uXm', { userName: 'Ann', circleName: 'Walkers' }, "Ann's post in Walkers"],
-] as const)('%s message %s with %j reads %s', (language, id, values, text) => {
-  expect(createFormatting(language).formatMessage({ id }, values)).toBe(text);
+] as const)('%s message %s with %j reads %s', async (language, id, values, text) => {
+  await loadLanguage(language);
+  expect(createFormatting(language).formatMessage({ id }, values)).toMatch(text);
 });
 
 test('tags become elements', () => {
