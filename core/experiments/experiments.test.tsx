@@ -1,0 +1,62 @@
+import { act, renderHook } from '@testing-library/react';
+import { overrideFeature } from '@/core/features';
+import { authSignIn, store } from '@/core/store';
+import { callsTo, serviceCalls } from '@/platform/serviceCalls';
+import { experiments, useFeatureBasedExperiment } from '.';
+
+const signIn = (userId: string) => act(() => store.dispatch(authSignIn({ userId, email: undefined })));
+const started = () =>
+  callsTo('productAnalytics', 'track')
+    .filter(([event]) => event === '$experiment_started')
+    .map(([, details]) => details);
+
+const shareOf = (experiment: Parameters<typeof useFeatureBasedExperiment>[0]) => {
+  const users = Array.from({ length: 200 }, (_, index) => `user-${index}`);
+  const enabled = users.filter((userId) => {
+    signIn(userId);
+    return renderHook(() => useFeatureBasedExperiment(experiment)).result.current;
+  });
+  return enabled.length / users.length;
+};
+
+beforeEach(async () => {
+  await overrideFeature(experiments.moneyBackGuarantee.feature, true);
+  await overrideFeature(experiments.groupSessionRating.feature, true);
+  serviceCalls.length = 0;
+});
+
+test('each experiment reaches its share of the users', () => {
+  expect(Math.round(shareOf(experiments.groupSessionRating) * 10)).toBe(5);
+  expect(Math.round(shareOf(experiments.moneyBackGuarantee) * 10)).toBe(9);
+});
+
+test('each user starts it once and keeps the variant', async () => {
+  signIn('ann');
+  const { result, rerender } = renderHook(() => useFeatureBasedExperiment(experiments.moneyBackGuarantee));
+  const first = result.current;
+  rerender();
+  await act(async () => {});
+  expect(result.current).toBe(first);
+  expect(started()).toEqual([
+    {
+      'Experiment name': 'Money Back Guarantee',
+      'Variant name': `Money Back Guarantee ${first ? 'Shown' : 'Not Shown'}`,
+    },
+  ]);
+  signIn('ben');
+  rerender();
+  await act(async () => {});
+  expect(started()).toHaveLength(2);
+});
+
+test.each([
+  ['a test account', 'test_ann', true],
+  ['anybody while the flag is off', 'ann', false],
+])('%s takes no part', async (_, userId, isOn) => {
+  await overrideFeature(experiments.moneyBackGuarantee.feature, isOn);
+  signIn(userId);
+  const { result } = renderHook(() => useFeatureBasedExperiment(experiments.moneyBackGuarantee));
+  await act(async () => {});
+  expect(result.current).toBe(false);
+  expect(started()).toEqual([]);
+});

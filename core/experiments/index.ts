@@ -1,0 +1,2 @@
+export { experiments } from './experiments';
+export { Enablement, type Experiment, useFeatureBasedExperiment } from './useFeatureBasedExperiment';
