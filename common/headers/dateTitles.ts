@@ -1,0 +1,33 @@
+import { isLastDayOfMonth } from 'date-fns/isLastDayOfMonth';
+import { isSameDay } from 'date-fns/isSameDay';
+import { isSameMonth } from 'date-fns/isSameMonth';
+import { isSameYear } from 'date-fns/isSameYear';
+import { lastDayOfYear } from 'date-fns/lastDayOfYear';
+import { subDays } from 'date-fns/subDays';
+import type { dateFormatters } from '@/core/format';
+
+type Formatter = typeof dateFormatters;
+
+/** The last day of a range that ends before this date. */
+export const excludeEndDate = (date: Date) => subDays(date, 1);
+
+interface Range {
+  start: Date;
+  end: Date;
+  isFasting: boolean;
+  today: Date;
+}
+
+/** The first rule that fits gives the title. */
+export function rangeTitle({ start, end, isFasting, today }: Range, formatter: Formatter) {
+  if (isFasting) {
+    const isFirstOfMonth = start.getDate() === 1;
+    if (isFirstOfMonth && isLastDayOfMonth(end) && isSameMonth(start, end))
+      return formatter.longMonthNumericYear(start);
+    if (isFirstOfMonth && isSameDay(end, lastDayOfYear(start))) return formatter.numericYear(start);
+    if (isSameDay(start, end)) return formatter.shortWeekdayMediumDate(start);
+    if (isSameYear(start, end) && isSameYear(start, today))
+      return `${formatter.shortMonthNumericDay(start)}  -  ${formatter.shortMonthNumericDay(end)}`;
+  }
+  return `${formatter.mediumDate(start)} - ${formatter.mediumDate(end)}`;
+}

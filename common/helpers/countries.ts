@@ -1,0 +1,50 @@
+import { getLocaleLanguageCode } from '@/core/units';
+
+export interface Country {
+  name: string;
+  alpha2Code: string;
+  alpha3Code: string;
+}
+
+/** Common names by ISO 639-3 code. */
+type Translations = Partial<Record<string, string>>;
+
+const priority = ['USA', 'GBR', 'CAN', 'AUS', 'MEX'];
+const rank = ({ alpha3Code }: Country) => {
+  const index = priority.indexOf(alpha3Code);
+  return index < 0 ? priority.length : index;
+};
+
+export const countryComparer = (a: Country, b: Country) =>
+  rank(a) - rank(b) || Number(a.name > b.name) - Number(a.name < b.name);
+
+/** In place. */
+export const sortCountryData = <Item extends Country>(countries: Item[]) => countries.sort(countryComparer);
+
+const namedLanguages: Partial<Record<string, string>> = { es: 'spa', de: 'deu', fr: 'fra', pt: 'por' };
+
+export const getCountryNameLocale = (language: string, translations: Translations, fallback: string) =>
+  translations[namedLanguages[language] ?? ''] ?? fallback;
+
+let countries: Promise<Country[]> | undefined;
+
+async function loadCountries() {
+  const { default: data } = await import('./countries.json');
+  const language = getLocaleLanguageCode();
+  return sortCountryData(
+    data.map(({ name, translations, ...codes }) => ({
+      ...codes,
+      name: getCountryNameLocale(language, translations, name),
+    })),
+  );
+}
+
+/** In the language that the device has when they are first asked for. The names load then, too. */
+export function getCountriesWithCodes() {
+  countries ??= loadCountries().catch((error: unknown) => {
+    // The next screen that needs them tries again.
+    countries = undefined;
+    throw error;
+  });
+  return countries;
+}

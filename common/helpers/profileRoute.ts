@@ -1,0 +1,47 @@
+import { type NavigationProp, type ParamListBase, TabActions, useNavigation } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { Analytics } from '@/core/analytics';
+import { getAuthUserId, selectCurrentUserId, useAppSelector } from '@/core/store';
+import { leadingDebounce } from './leadingDebounce';
+
+export const profileRouteName = 'user/profile';
+
+export interface ProfileParams {
+  profileUserId?: string;
+  readOnly?: boolean;
+  ignoreFasting?: boolean;
+  userName?: string;
+}
+
+/** Other people's profiles can only be read. */
+export const profileRoute = (params: ProfileParams) =>
+  [profileRouteName, { readOnly: params.profileUserId !== getAuthUserId(), ...params }] as const;
+
+type AnalyticsEvent = Parameters<typeof Analytics.track>[0];
+
+/** Opens a profile in the tab where it belongs. */
+export function useProfileRoute(
+  profileUserId: string,
+  ignoreFasting?: boolean,
+  analyticsEvent?: AnalyticsEvent,
+  userName?: string,
+) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const ownId = useAppSelector(selectCurrentUserId);
+  return useMemo(
+    () =>
+      leadingDebounce(() => {
+        if (analyticsEvent) void Analytics.track(analyticsEvent);
+        navigation.dispatch(
+          profileUserId === ownId
+            ? TabActions.jumpTo('Profile', { screen: profileRouteName })
+            : TabActions.jumpTo('Circles', {
+                screen: profileRouteName,
+                initial: false,
+                params: { profileUserId, readOnly: true, ignoreFasting, userName },
+              }),
+        );
+      }, 300),
+    [profileUserId, ignoreFasting, analyticsEvent, userName, navigation, ownId],
+  );
+}

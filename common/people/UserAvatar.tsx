@@ -1,0 +1,160 @@
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useNumberFormatter } from '@/common/helpers/formatters';
+import { getInitials } from '@/common/helpers/text';
+import { AppColors } from '@/common/theme';
+import { isCurrentAppZQ } from '@/core/config';
+import { t } from '@/core/i18n';
+import { LoadingFastImage } from './LoadingFastImage';
+import { useTodayOvraPoints } from './ovraPoints';
+
+export enum AvatarImageLocation {
+  CircleTile = 'circleTile',
+  Profile = 'profile',
+  CircleDetails = 'circleDetails',
+  Feed = 'feed',
+}
+
+const badgeOffsets = {
+  [AvatarImageLocation.CircleTile]: 0,
+  [AvatarImageLocation.Profile]: -20,
+  [AvatarImageLocation.CircleDetails]: -13,
+  [AvatarImageLocation.Feed]: 0,
+};
+
+export const getAvatarOvraPointsAdjustment = (location?: AvatarImageLocation) =>
+  location === undefined ? 0 : badgeOffsets[location];
+
+export interface AvatarUser {
+  userId: string;
+  profile?: { displayName?: string | null; picture?: string | null } | null;
+}
+
+interface Props {
+  user: AvatarUser;
+  /** The diameter. */
+  size?: number;
+  imageLocation?: AvatarImageLocation;
+  hidePoints?: boolean;
+  /** In place of the profile's picture. */
+  imageUri?: string;
+  style?: StyleProp<ViewStyle>;
+  customBackgroundStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  customPointsStyle?: StyleProp<TextStyle>;
+}
+
+function Avatar({
+  user,
+  size = 80,
+  imageLocation,
+  hidePoints = false,
+  imageUri,
+  style,
+  customBackgroundStyle,
+  textStyle,
+  customPointsStyle,
+}: Props) {
+  const pointsSize = size / 4;
+  const showsPoints = isCurrentAppZQ() && !hidePoints;
+  const uri = imageUri ?? user.profile?.picture;
+  return (
+    <View style={[style, { width: size, height: size }]}>
+      <View style={[imageWrapperStyles, { width: size, height: size, borderRadius: size }, customBackgroundStyle]}>
+        {uri ? (
+          <LoadingFastImage
+            options={{ uri, cache: 'web' }}
+            testID="profile-image"
+            accessibilityLabel={t('38d054c965be09541c7c458e7c6ad2aa', { defaultValue: 'Profile image' })}
+            style={styles.picture}
+          />
+        ) : (
+          <Text
+            style={[
+              styles.initials,
+              { fontSize: (32 * size) / 80 },
+              showsPoints && { marginBottom: pointsSize / 2 },
+              textStyle,
+            ]}
+          >
+            {getInitials(user.profile?.displayName)}
+          </Text>
+        )}
+      </View>
+      {showsPoints && (
+        <PointsBadge
+          userId={user.userId}
+          size={pointsSize}
+          bottom={-0.4 * pointsSize + 1 + getAvatarOvraPointsAdjustment(imageLocation)}
+          style={customPointsStyle}
+        />
+      )}
+    </View>
+  );
+}
+
+interface BadgeProps {
+  userId: string;
+  size: number;
+  bottom: number;
+  style?: StyleProp<TextStyle>;
+}
+
+function PointsBadge({ userId, size, bottom, style }: BadgeProps) {
+  const { points, loading } = useTodayOvraPoints({ userId });
+  const { format } = useNumberFormatter();
+  return (
+    <View testID={`ovrapoints-badge-${userId}`} style={[styles.badge, { bottom }]}>
+      {loading && (
+        <ActivityIndicator
+          accessibilityLabel={t('a057b37b54479a17cd52e893cdbf8836', { defaultValue: 'Loading points' })}
+        />
+      )}
+      <View style={[styles.pill, { borderRadius: size }]}>
+        <Text
+          numberOfLines={1}
+          ellipsizeMode="clip"
+          style={[styles.points, { fontSize: size, paddingHorizontal: size / 3 }, style]}
+        >
+          {format(points)}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const Loading = () => (
+  <View
+    accessible
+    accessibilityRole="image"
+    accessibilityLabel={t('9bb87d267f1dd9ad27e62483db3d5066', { defaultValue: 'Loading profile' })}
+    style={styles.loading}
+  />
+);
+
+export const UserAvatar = Object.assign(Avatar, { displayName: 'UserAvatar', Loading });
+
+export const imageWrapperStyles: ViewStyle = {
+  backgroundColor: AppColors.ovraBlue,
+  borderColor: AppColors.backgroundLightGray,
+  borderWidth: 1,
+  alignItems: 'center',
+  justifyContent: 'center',
+  overflow: 'hidden',
+};
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: '100%' },
+  initials: { color: AppColors.white },
+  badge: { position: 'absolute', width: '100%', alignItems: 'center' },
+  pill: { backgroundColor: AppColors.ovraLavender, overflow: 'hidden' },
+  points: { color: AppColors.white },
+  loading: { width: 80, height: 80, borderRadius: 80, backgroundColor: AppColors.backgroundLightGray },
+});

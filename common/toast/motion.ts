@@ -1,0 +1,88 @@
+import { Animated, Easing } from 'react-native';
+import { onNativeDriver } from '@/platform/animation';
+import type { ToastOptions } from '@/platform/toastHost';
+
+export const SWIPE_THRESHOLD = 120;
+
+/** The edge of the screen that a toast belongs to. */
+export type Origin = 'top' | 'bottom';
+
+/** Points by which a toast is off the screen before it comes in and after it has left. */
+const away = 500;
+const towards = { top: -1, bottom: 1 };
+
+export const offScreen = (origin: Origin) => towards[origin] * away;
+
+export const trueStub = () => true;
+
+/** The toast follows the finger towards its edge. Away from it, it stays where it is. */
+export function handleDeltaY(drag: Animated.Value, dy: number, origin: Origin = 'top') {
+  if (dy * towards[origin] > 0) drag.setValue(dy);
+}
+
+interface Release {
+  dy: number;
+  vy: number;
+  origin?: Origin;
+  threshold?: number;
+  onGone: () => void;
+}
+
+export function handlePanRelease(
+  drag: Animated.Value,
+  { dy, vy, origin = 'top', threshold = SWIPE_THRESHOLD, onGone }: Release,
+) {
+  const direction = towards[origin];
+  if (dy * direction < 0 || vy * direction < 0) return;
+  if (Math.abs(dy) <= threshold) {
+    Animated.spring(drag, { toValue: 0, friction: 4, ...onNativeDriver }).start();
+    return;
+  }
+  const velocity = direction * Math.min(Math.max(Math.abs(vy), 3), 5);
+  Animated.decay(drag, { velocity, deceleration: 0.98, ...onNativeDriver }).start(({ finished }) => {
+    if (finished) onGone();
+  });
+}
+
+interface Course {
+  options?: ToastOptions;
+  onArrived: () => void;
+  onClosed: () => void;
+}
+
+/** Brings a value to `shown` and, for a toast that closes itself, back to `hidden`. Gives the function that stops it. */
+function runCourse(
+  value: Animated.Value,
+  { hidden, shown, easing }: { hidden: number; shown: number; easing?: (value: number) => number },
+  { options = {}, onArrived, onClosed }: Course,
+) {
+  const {
+    delayBeforeShowing = 0,
+    moveInDuration = 1500,
+    autoClose = false,
+    delayBeforeClose = 1500,
+    moveOutDuration = 1500,
+  } = options;
+  const move = (delay: number, toValue: number, duration: number) =>
+    Animated.sequence([
+      Animated.delay(delay),
+      Animated.timing(value, { toValue, duration, easing, ...onNativeDriver }),
+    ]);
+  const comeIn = move(delayBeforeShowing, shown, moveInDuration);
+  const leave = move(delayBeforeClose, hidden, moveOutDuration);
+  comeIn.start(({ finished }) => {
+    if (!finished) return;
+    onArrived();
+    if (autoClose) leave.start((end) => end.finished && onClosed());
+  });
+  return () => {
+    comeIn.stop();
+    leave.stop();
+  };
+}
+
+export const testableSlideEffect = (offset: Animated.Value, origin: Origin, course: Course) =>
+  runCourse(offset, { hidden: offScreen(origin), shown: 0 }, course);
+
+export const testableFadeEffect = (opacity: Animated.Value, course: Course) =>
+  runCourse(opacity, { hidden: 0, shown: 1, easing: Easing.ease }, course);

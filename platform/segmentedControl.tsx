@@ -1,0 +1,49 @@
+import { StyleSheet, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+
+interface Props {
+  labels: readonly string[];
+  /** None is highlighted when it lies outside. */
+  selectedIndex: number;
+  onChange: (index: number) => void;
+  /** Of the active segment, the outlines and the other labels. */
+  color: string;
+  textStyle?: TextStyle;
+  style?: ViewStyle;
+  testID?: string;
+}
+
+export function SegmentedControl({ labels, selectedIndex, onChange, color, textStyle, style, testID }: Props) {
+  return (
+    <View role="tablist" testID={testID} style={[styles.control, { borderColor: color }, style]}>
+      {labels.map((label, index) => {
+        const isSelected = index === selectedIndex;
+        return (
+          <TouchableOpacity
+            key={label}
+            role="tab"
+            aria-selected={isSelected}
+            accessibilityLabel={label}
+            onPress={() => onChange(index)}
+            style={[
+              styles.segment,
+              { borderColor: color },
+              index > 0 && styles.separated,
+              isSelected && { backgroundColor: color },
+            ]}
+          >
+            <Text numberOfLines={1} style={[styles.label, textStyle, { color: isSelected ? 'white' : color }]}>
+              {label}
+            </Text>
+          </TouchableOpacity>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  control: { flexDirection: 'row', borderWidth: 1, borderRadius: 7, overflow: 'hidden' },
+  segment: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
+  separated: { borderStartWidth: 1 },
+  label: { fontSize: 14 },
+});
