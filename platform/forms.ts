@@ -19,6 +19,7 @@ export type AllForms = [
   Forms<typeof import('./dialogs'), typeof import('./dialogs.web'), typeof import('./dialogs.fake')>,
   Forms<typeof import('./extensionBridge'), typeof import('./extensionBridge.fake')>,
   Forms<typeof import('./haptics'), typeof import('./haptics.web'), typeof import('./haptics.fake')>,
+  Forms<typeof import('./htmlPage'), typeof import('./htmlPage.web')>,
   Forms<typeof import('./links'), typeof import('./links.web'), typeof import('./links.fake')>,
   Forms<typeof import('./locale'), typeof import('./locale.web'), typeof import('./locale.fake')>,
   Forms<

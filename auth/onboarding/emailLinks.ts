@@ -1,4 +1,4 @@
-import { firstValueFrom } from 'rxjs';
+import { firstValueFrom, Subject } from 'rxjs';
 import { KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
@@ -7,6 +7,9 @@ import { showAlert } from '@/platform/dialogs';
 import { initialAddress, onAddress } from '@/platform/links';
 import { loginRoute, passwordResetRoute } from '../routes';
 import { navigateTo, screensAreShown } from './navigationRef';
+
+/** Links of our own that were found inside the app, such as in a chat. */
+export const innerLinks = new Subject<string>();
 
 export type ConfirmSignupLinkListener = (code: string) => unknown;
 
@@ -54,7 +57,12 @@ export function observeEmailLinks(
   initialAddress()
     .then((address) => (address ? follow(address) : undefined))
     .catch(errorClient.notify);
-  return onAddress((address) => void follow(address));
+  const inner = innerLinks.subscribe((address) => void follow(address));
+  const stopListening = onAddress((address) => void follow(address));
+  return () => {
+    inner.unsubscribe();
+    stopListening();
+  };
 }
 
 async function nobodyIsSignedIn() {

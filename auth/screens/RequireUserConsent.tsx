@@ -7,7 +7,7 @@ import { HeaderButtons, Item } from '@/common/headers';
 import { CommonImages } from '@/common/images';
 import { CheckboxRow } from '@/common/inputs';
 import { Markdown } from '@/common/loading';
-import { AppColors, H2, Margin, textStyles } from '@/common/theme';
+import { AppColors, H2, Margin } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { openURL } from '@/core/links';
 import { onBackButton } from '@/platform/backButton';
@@ -120,7 +120,7 @@ const confirmDecline = (warning: string | undefined, decline: () => unknown) =>
     { text: t('457dd55184faedb7885afd4009d70163', { defaultValue: 'Review' }), style: 'cancel' },
   ]);
 
-const markdownStyles = { link: { color: '#00A1CC' }, heading3: textStyles.bold };
+const markdownStyles = { link: { color: '#00A1CC' } };
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: AppColors.white },

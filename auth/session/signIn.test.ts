@@ -1,0 +1,87 @@
+import { startCloud, type TestCloud } from '@/cloud/testing';
+import { sentEvents } from '@/platform/extensionBridge.fake';
+import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
+import { serviceCalls } from '@/platform/serviceCalls';
+
+jest.mock('@/platform/authentication', () => jest.requireActual('@/platform/authentication.web'));
+
+let cloud: TestCloud;
+let signIn: typeof import('./signIn');
+let store: typeof import('@/core/store').store;
+let authorizer: import('./authorizer').Authorizer;
+
+beforeAll(async () => {
+  cloud = await startCloud();
+  nativeConfiguration.apiOrigin = cloud.address;
+  signIn = await import('./signIn');
+  ({ store } = await import('@/core/store'));
+  authorizer = new (await import('./authorizer')).Authorizer();
+  (await import('@/core/rest')).restApiClient.setRefreshAuthHandler(authorizer.getSession);
+});
+afterAll(() => cloud.close());
+beforeEach(() => {
+  cloud.mode('normal');
+  cloud.clear();
+  sentEvents.length = 0;
+  serviceCalls.length = 0;
+});
+afterEach(() => authorizer.signOut());
+
+const state = () => store.getState().appState.authStatus.state;
+
+test('signing in prepares the account, fetches the flags and tells the extensions', async () => {
+  await authorizer.signIn(cloud.username, cloud.password);
+  expect(state()).toBe('SignedIn');
+  const [setup] = cloud.requests('POST /qd/auth/v1/setup');
+  expect(setup?.headers).not.toHaveProperty('norvale-account');
+  expect(cloud.requests('GET /v1/features')).toHaveLength(1);
+  expect(sentEvents).toEqual([{ type: 'AUTH_STATUS_CHANGED', status: 'SIGNED_IN' }]);
+});
+
+test('a failed set-up is told, although the session exists', async () => {
+  cloud.mode('500', { match: '/auth/v1/setup' });
+  await expect(authorizer.signIn(cloud.username, cloud.password)).rejects.toThrow();
+  expect(state()).toBe('SignedIn');
+  expect(sentEvents).toEqual([]);
+});
+
+test('tokens of another service sign in too; without tokens nobody does', async () => {
+  const { accessToken, refreshToken, idToken, userId } = cloud.signIn();
+  const tokens = { accessToken, refreshToken, identityToken: idToken };
+  await expect(signIn.signInWithIdentityProvider(undefined, tokens)).resolves.toEqual({ state: 'SignedIn', userId });
+  await authorizer.signOut();
+
+  const refusal = signIn.signInWithIdentityProvider(undefined, { ...tokens, accessToken: undefined });
+  await expect(refusal).rejects.toMatchObject({ name: 'SIGN_IN_WITH_APPLE_PERMISSIONS_ERROR' });
+  await expect(signIn.signInWithSessionCredentials({})).rejects.toThrow('Sign in attempt failed');
+  expect(state()).toBe('SignedOut');
+});
+
+test('requests refused because the token ran out lead to one refresh, and all succeed', async () => {
+  const { restApiClient } = await import('@/core/rest');
+  await authorizer.signIn(cloud.username, cloud.password);
+  cloud.expireTokens();
+  cloud.clear();
+  const answers = await Promise.all(Array.from({ length: 10 }, () => restApiClient.getAccounts()));
+  expect(answers.every(({ status }) => status === 200)).toBe(true);
+  expect(cloud.requests('POST /v1/oauth/token')).toHaveLength(1);
+});
+
+test.each(['normal', '500'] as const)(
+  'neither password nor token is left behind when the server is in the mode "%s"',
+  async (mode) => {
+    const log = ['log', 'warn', 'error'] as const;
+    const written = log.map((level) => jest.spyOn(console, level).mockImplementation(() => {}));
+    cloud.mode(mode);
+    await authorizer.signIn(cloud.username, cloud.password).catch(() => {});
+    const { token, refreshToken } = await authorizer.isSignedIn();
+    const leftBehind = JSON.stringify([
+      store.getState(),
+      serviceCalls,
+      written.map(({ mock }) => mock.calls),
+      { ...localStorage },
+    ]);
+    for (const secret of [cloud.password, token, refreshToken]) if (secret) expect(leftBehind).not.toContain(secret);
+    for (const spy of written) spy.mockRestore();
+  },
+);

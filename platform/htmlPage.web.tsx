@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { HtmlPageProps } from './htmlPage';
+
+/** Without `allow-same-origin` the page's scripts can't reach the app, its storage or its session. */
+const permissions = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
+
+export function HtmlPage({ source, testID }: HtmlPageProps) {
+  const [isLoaded, setIsLoaded] = useState(false);
+  return (
+    <View style={styles.page}>
+      <iframe
+        title={source.baseUrl}
+        srcDoc={source.html}
+        sandbox={permissions}
+        data-testid={testID}
+        style={{ flex: 1, border: 'none' }}
+        onLoad={() => setIsLoaded(true)}
+      />
+      {!isLoaded && (
+        <ActivityIndicator style={styles.loading} size="large" color="#35393D" testID={`${testID}-render-loading`} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  loading: { ...StyleSheet.absoluteFill, backgroundColor: '#FFFFFF' },
+});
