@@ -82,10 +82,7 @@ export function Chart({
         )}
         {hasError && (
           <View style={styles.chartOverlay}>
-            <LoadFailure
-              message={t('aa16bb8028cd4767568a48d382e64d0a', { defaultValue: 'Could not load your data\nPlease try again later' })}
-              onRetry={onRetry}
-            />
+            <LoadFailure onRetry={onRetry} />
           </View>
         )}
       </View>
@@ -150,9 +147,9 @@ const axisLabel = { fontSize: 11, lineHeight: 14, color: '#7B8996' } as const;
 
 const defaultStyles = {
   chart: { height: 250, flexDirection: 'row', paddingTop: headroom },
-  chartAxis: { marginBottom: labelHeight, marginRight: 6 },
+  chartAxis: { marginBottom: labelHeight, marginEnd: 6 },
   chartAxisWidth: { ...axisLabel, opacity: 0 },
-  chartAxisLabel: { ...axisLabel, position: 'absolute', right: 0, marginBottom: -7 },
+  chartAxisLabel: { ...axisLabel, position: 'absolute', end: 0, marginBottom: -7 },
   chartPlot: { flex: 1, flexDirection: 'row' },
   chartLines: { position: 'absolute', top: 0, right: 0, bottom: labelHeight, left: 0 },
   chartLine: { position: 'absolute', right: 0, left: 0, height: 1, backgroundColor: '#E4E7EA' },

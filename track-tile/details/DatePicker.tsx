@@ -37,7 +37,10 @@ export function DatePicker({ dateRange, unit, target, color, onChange }: Props) 
         accessibilityLiveRegion="polite"
       >
         {today
-          ? t('657b5742fef5418cb998e4aefc3c7b8d', { defaultValue: "Today's {{unit}}", unit: unitDisplay(unit, target, true) })
+          ? t('657b5742fef5418cb998e4aefc3c7b8d', {
+              defaultValue: "Today's {{unit}}",
+              unit: unitDisplay(unit, target, true),
+            })
           : dateFormatters.longWeekdayAndDay(dateRange.start)}
       </Text>
       <Pressable

@@ -1,23 +1,13 @@
-import { differenceInSeconds } from 'date-fns';
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { ActivityIndicator, Pressable, View } from 'react-native';
-import { dayInterval } from '../days';
+import { type DayOfTracker, largestAmountOf, saveDayAmount } from '../dayAmount';
 import type { SaveState } from '../delayedSaver';
 import { t } from '../i18n';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
-import { convertToStoreUnit } from '../units';
 import { useDelayedSaver } from '../useDelayedSaver';
-import { type DayOfTracker, saveDayAmount } from './saveDayAmount';
 import { TrackAmountControl } from './TrackAmountControl';
-
-/** A duration has to end on its own day: there it is counted. */
-function largestAmountOf({ tracker, day }: DayOfTracker) {
-  if (tracker.resourceType === 'Observation') return undefined;
-  const { start, end } = dayInterval(day);
-  return Math.floor(differenceInSeconds(end, start) / convertToStoreUnit(1, tracker));
-}
 
 interface Props extends DayOfTracker {
   /** What is stored, in the preferred unit. */
@@ -32,7 +22,7 @@ export function DayAmount({ total, onError, ...dayOfTracker }: Props) {
     <View>
       <TrackAmountControl
         value={'change' in state ? state.change : total}
-        limit={largestAmountOf(dayOfTracker)}
+        limit={largestAmountOf(dayOfTracker.tracker, dayOfTracker.day)}
         onChange={submit}
         color={dayOfTracker.tracker.color}
       />
@@ -48,7 +38,9 @@ function SaveStatus({ state, onRetry }: { state: SaveState<number>; onRetry: (am
       {state.kind === 'saving' && (
         <>
           <ActivityIndicator size={14} color={String(styles.saveStatusText.color)} aria-hidden />
-          <Text style={styles.saveStatusText}>{t('eedf6b8bfc83284c3294ec4b38188e8a', { defaultValue: 'Saving…' })}</Text>
+          <Text style={styles.saveStatusText}>
+            {t('eedf6b8bfc83284c3294ec4b38188e8a', { defaultValue: 'Saving…' })}
+          </Text>
         </>
       )}
       {state.kind === 'saved' && (
@@ -60,7 +52,9 @@ function SaveStatus({ state, onRetry }: { state: SaveState<number>; onRetry: (am
       {state.kind === 'failed' && (
         <>
           <CircleAlert size={16} color={String(styles.saveStatusFailure.color)} aria-hidden />
-          <Text style={styles.saveStatusFailure}>{t('5848e1b5b8a1ff0c15f2acf81e3559f6', { defaultValue: 'Not saved.' })}</Text>
+          <Text style={styles.saveStatusFailure}>
+            {t('5848e1b5b8a1ff0c15f2acf81e3559f6', { defaultValue: 'Not saved.' })}
+          </Text>
           <Pressable accessibilityRole="button" style={styles.saveStatusButton} onPress={() => onRetry(state.change)}>
             <Text variant="semibold" style={styles.saveStatusButtonText}>
               {t('d876a9fe1aecb3ffc05a5639ebe22000', { defaultValue: 'Try Again' })}

@@ -11,7 +11,7 @@ import { AmountInput } from './AmountInput';
 interface Props {
   value: number;
   /** The largest amount that can be chosen. */
-  limit?: number;
+  limit: number;
   onChange: (value: number) => void;
   color: string;
 }
@@ -22,7 +22,7 @@ function fontSizeFor(value: number) {
   return length === 5 ? 35 : 26;
 }
 
-export function TrackAmountControl({ value, limit = Number.POSITIVE_INFINITY, onChange, color }: Props) {
+export function TrackAmountControl({ value, limit, onChange, color }: Props) {
   const styles = useStyleOverrides(defaultStyles);
   const font = useFont('bold');
   const step = (Icon: typeof Plus, next: number, disabled: boolean, label: string, testID: string) => (

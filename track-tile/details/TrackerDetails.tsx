@@ -47,10 +47,7 @@ function TrackerDetailsView({ tracker, valuesContext, canEditUnit = false, icons
         <TrackerIcon icon={tracker.icon} custom={icons?.[key]} color={tracker.color} scale={2.6} />
       </View>
       {error ? (
-        <LoadFailure
-          message={t('aa16bb8028cd4767568a48d382e64d0a', { defaultValue: 'Could not load your data\nPlease try again later' })}
-          onRetry={retry}
-        />
+        <LoadFailure onRetry={retry} />
       ) : loading ? (
         <ActivityIndicator size="large" color={tracker.color} style={styles.trackerDetailsLoading} />
       ) : (

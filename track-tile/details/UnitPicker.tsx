@@ -15,7 +15,12 @@ interface Props {
   placeholder?: string;
 }
 
-export function UnitPicker({ value, units, onChange, placeholder = t('9031f0b71c20458a79410b99b2e3d521', { defaultValue: 'Choose a Unit' }) }: Props) {
+export function UnitPicker({
+  value,
+  units,
+  onChange,
+  placeholder = t('9031f0b71c20458a79410b99b2e3d521', { defaultValue: 'Choose a Unit' }),
+}: Props) {
   const styles = useStyleOverrides(defaultStyles);
   const current = units.find(({ unit }) => unit === value)?.display.toLowerCase();
   async function choose() {

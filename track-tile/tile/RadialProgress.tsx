@@ -1,11 +1,16 @@
-import { useEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
+import Svg, { Circle, type CircleProps } from 'react-native-svg';
 import { darkenHexColor } from '../colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { ringProgress } from './ringProgress';
 
-const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+type AnimatedProps = CircleProps & { ref?: Ref<Circle>; collapsable?: boolean };
+
+/** A browser's circle complains of `collapsable`, which every animated view gets. */
+const AnimatedCircle = Animated.createAnimatedComponent(({ collapsable, ...props }: AnimatedProps) => (
+  <Circle {...props} />
+));
 const duration = 450;
 
 interface Props {

@@ -10,8 +10,7 @@ import { LoadFailure } from '../ui/LoadFailure';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import type { TrackerIcons } from '../ui/TrackerIcon';
-import { useTrackers } from '../useTrackers';
-import { useTrackerValues } from '../useTrackerValues';
+import { useTodaysTrackers } from '../useTodaysTrackers';
 import { TileBackground } from './TileBackground';
 import { TrackerRow } from './TrackerRow';
 
@@ -65,35 +64,15 @@ function TrackTileView({
 }
 
 function TodaysTrackers(props: { icons?: TrackerIcons; onOpenTracker: (tracker: TrackerRecord) => void }) {
-  const { trackers, ...catalogue } = useTrackers();
-  const { trackerValues, ...today } = useTrackerValues(valuesContext);
-  const failed = [catalogue, today].filter(({ error }) => error);
-  if (failed.length > 0) {
-    const message = t('aa16bb8028cd4767568a48d382e64d0a', { defaultValue: 'Could not load your data\nPlease try again later' });
-    return (
-      <LoadFailure
-        message={message}
-        color="#FFFFFF"
-        onRetry={() => {
-          for (const { retry } of failed) retry();
-        }}
-      />
-    );
-  }
-  return (
-    <TrackerRow
-      {...props}
-      trackers={trackers}
-      values={trackerValues[0] ?? {}}
-      loading={catalogue.loading || today.loading}
-    />
-  );
+  const { trackers, values, loadingTrackers, loadingValues, retry } = useTodaysTrackers(valuesContext);
+  if (retry) return <LoadFailure color="#FFFFFF" onRetry={retry} />;
+  return <TrackerRow {...props} {...{ trackers, values }} loading={loadingTrackers || loadingValues} />;
 }
 
 export const TrackTileProvider = hosted(TrackTileView);
 
 /** The button is 24 points high; hands reach it 10 points further out. */
-const touchArea = { position: 'absolute', right: 4, padding: 10 } as const;
+const touchArea = { position: 'absolute', end: 4, padding: 10 } as const;
 
 const defaultStyles = {
   trackTile: {

@@ -60,19 +60,21 @@ export function Tracker({ value, icons, ...tracker }: Props) {
         {tracker.name}
       </Text>
       <Text style={styles.trackerUnit} numberOfLines={1} testID={tID(`tracker-unit-${key}`)}>
-        {installed ? t('8ec46d9188f504c09a64027a742d7fa5', { defaultValue: '({{unit}})', unit }) : t('7ca7a0f6709e2b1ed0e45255c837e0cd', { defaultValue: 'Track It!' })}
+        {installed
+          ? t('8ec46d9188f504c09a64027a742d7fa5', { defaultValue: '({{unit}})', unit })
+          : t('7ca7a0f6709e2b1ed0e45255c837e0cd', { defaultValue: 'Track It!' })}
       </Text>
     </View>
   );
 }
 
 const defaultStyles = {
-  tracker: { width: 88, alignItems: 'center' },
+  tracker: { width: 78, alignItems: 'center' },
   trackerProgressContainer: { width: 70, height: 70, alignItems: 'center', justifyContent: 'center' },
   trackerProgressBarContainer: { alignItems: 'center', justifyContent: 'center' },
-  trackerName: { marginTop: 8, paddingHorizontal: 4, fontSize: 14, color: '#FFFFFF' },
+  trackerName: { marginTop: 8, fontSize: 13, color: '#FFFFFF' },
   trackerNameDisabled: { color: '#7B8996' },
-  trackerUnit: { marginTop: 2, paddingHorizontal: 4, fontSize: 12, color: '#7B8996' },
+  trackerUnit: { marginTop: 2, fontSize: 12, color: '#7B8996' },
   trackerCurrentValue: { marginTop: 1, maxWidth: 52, fontSize: 14, color: '#FFFFFF', textAlign: 'center' },
   trackerIconDisabled: { opacity: 0.5 },
   trackerIconColor: {},

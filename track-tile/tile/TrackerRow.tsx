@@ -1,11 +1,10 @@
 import { ActivityIndicator, Pressable, ScrollView, View } from 'react-native';
 import { tID } from '@/common/brand';
-import { numberFormatters } from '../formatters';
-import { t } from '../i18n';
-import { isInstalledMetric, metricKey, type TrackerDayValues, type TrackerRecord } from '../model';
+import { metricKey, type TrackerDayValues, type TrackerRecord } from '../model';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import type { TrackerIcons } from '../ui/TrackerIcon';
-import { dayTotal, getPreferredUnitType } from '../units';
+import { dayTotal } from '../units';
+import { describeAmount } from './describeAmount';
 import { Tracker } from './Tracker';
 
 interface Props {
@@ -15,17 +14,6 @@ interface Props {
   loading: boolean;
   onOpenTracker: (tracker: TrackerRecord) => void;
   icons?: TrackerIcons;
-}
-
-function describe(tracker: TrackerRecord, value: number) {
-  if (!isInstalledMetric(tracker)) return undefined;
-  return t('44249a820383ea97d88240db3f083679', {
-    defaultValue: '{{name}}: {{value}} of {{target}} {{unit}}',
-    name: tracker.name,
-    value: numberFormatters.numberFormat(value),
-    target: numberFormatters.numberFormat(tracker.target),
-    unit: getPreferredUnitType(tracker).display.toLowerCase(),
-  });
 }
 
 export function TrackerRow({ trackers, values, loading, onOpenTracker, icons }: Props) {
@@ -51,7 +39,7 @@ export function TrackerRow({ trackers, values, loading, onOpenTracker, icons }: 
           <Pressable
             key={key}
             accessibilityRole="button"
-            accessibilityLabel={describe(tracker, value)}
+            accessibilityLabel={tracker.metricId && describeAmount(tracker, value)}
             testID={tID(`open-tracker-details-button-${key}`)}
             style={({ pressed }) => pressed && { opacity: 0.5 }}
             onPress={() => onOpenTracker(tracker)}

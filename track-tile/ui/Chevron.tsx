@@ -1,6 +1,6 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { I18nManager } from 'react-native';
+import { isRightToLeft } from '@/platform/layoutDirection';
 
 interface Props {
   direction: 'back' | 'forward';
@@ -10,6 +10,6 @@ interface Props {
 
 /** Points the way in which the user reads. */
 export function Chevron({ direction, color = '#262C32', size = 24 }: Props) {
-  const Glyph = (direction === 'back') === I18nManager.isRTL ? ChevronRight : ChevronLeft;
+  const Glyph = (direction === 'back') === isRightToLeft() ? ChevronRight : ChevronLeft;
   return <Glyph color={color} size={size} aria-hidden />;
 }

@@ -4,12 +4,16 @@ import { useStyleOverrides } from './styleOverrides';
 import { Text } from './Text';
 
 interface Props {
-  message: string;
+  message?: string;
   onRetry: () => void;
   color?: string;
 }
 
-export function LoadFailure({ message, onRetry, color }: Props) {
+export function LoadFailure({
+  message = t('#', { defaultValue: 'Could not load your data\nPlease try again later' }),
+  onRetry,
+  color,
+}: Props) {
   const styles = useStyleOverrides(defaultStyles);
   return (
     <View style={styles.loadFailure} accessibilityRole="alert">

@@ -1,0 +1,39 @@
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { useActiveAccount, useAppConfig } from '@/common/contexts';
+import { APIConfig, CONSUMER_ACCOUNT_ID } from '@/core/config';
+import { restApiClient } from '@/core/rest';
+import { type TrackTileService, useAxiosTrackTileService } from '@/track-tile';
+
+/** Pillars and ordinary trackers may keep their values in different stores. */
+export type ServiceKind = 'pillar' | 'tracker';
+
+const consumerStore = { account: CONSUMER_ACCOUNT_ID, project: APIConfig.zrt.ovraDatasetIdentifier };
+
+/** Trackers are always those of the active project; their values lie in its own store or in the consumer account. */
+function useServiceOfKind(kind: ServiceKind): TrackTileService {
+  const { accountId = '', projectId = '', patientId } = useActiveAccount().data ?? {};
+  const { pillarSettings, trackTileSettings } = useAppConfig();
+  const project = { account: accountId, project: projectId };
+  const usesOwnStore = (kind === 'pillar' ? pillarSettings : trackTileSettings)?.useAccountFhirStore;
+  return useAxiosTrackTileService({
+    axiosInstance: restApiClient.client,
+    accountSettings: { ...project, includePublicTrackers: false },
+    datastoreSettings: usesOwnStore ? project : consumerStore,
+    patientId: usesOwnStore ? patientId : undefined,
+  });
+}
+
+const ServicesContext = createContext<Partial<Record<ServiceKind, TrackTileService>>>({});
+
+export function TrackTileServiceProvider({ children }: { children?: ReactNode }) {
+  const pillar = useServiceOfKind('pillar');
+  const tracker = useServiceOfKind('tracker');
+  const services = useMemo(() => ({ pillar, tracker }), [pillar, tracker]);
+  return <ServicesContext value={services}>{children}</ServicesContext>;
+}
+
+/** The app's service of a kind; a component outside the provider gets one of its own. */
+export default function useAppTrackTileService(kind: ServiceKind) {
+  const own = useServiceOfKind(kind);
+  return useContext(ServicesContext)[kind] ?? own;
+}

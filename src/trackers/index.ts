@@ -1,0 +1,3 @@
+export { createTrackerStackGroup } from './createTrackerStackGroup';
+export { TrackTileHomeTile } from './TrackTileHomeTile';
+export { default as useAppTrackTileService, TrackTileServiceProvider } from './TrackTileServiceProvider';

@@ -1,0 +1,80 @@
+import { differenceInSeconds, startOfDay } from 'date-fns';
+import { dayInterval, isToday, toDateKey } from './days';
+import { notifier, type TrackerValuesChange } from './events';
+import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from './model';
+import { extractKind, toFhirResource } from './resources';
+import type { TrackTileService } from './trackTileService';
+import { convertToStoreUnit, inStoredUnit, sumOf } from './units';
+
+export interface DayOfTracker {
+  service: TrackTileService;
+  tracker: TrackerRecord;
+  valuesContext: TrackerValuesContext;
+  day: Date;
+}
+
+/** Smaller than any amount that can be entered: what adding fractions leaves. */
+const remainder = 1e-6;
+
+/** The largest total of the day in the preferred unit: a duration has to end on its own day, where it is counted. */
+export function largestAmountOf(tracker: TrackerRecord, day: Date) {
+  if (tracker.resourceType === 'Observation') return Number.POSITIVE_INFINITY;
+  const { start, end } = dayInterval(day);
+  return Math.floor(differenceInSeconds(end, start) / convertToStoreUnit(1, tracker));
+}
+
+/** The day's values as they stand now, and what is missing to a total given in the preferred unit. */
+async function compare({ service, tracker, valuesContext, day }: DayOfTracker, amount: number) {
+  const days = await service.fetchTrackerValues(valuesContext, dayInterval(day));
+  const values = days[toDateKey(day)]?.[metricKey(tracker)] ?? [];
+  return { values, difference: convertToStoreUnit(amount, tracker) - sumOf(values) };
+}
+
+/** Writes an amount in the stored unit, over the current value when there is one. */
+async function write(
+  { service, tracker, valuesContext }: DayOfTracker,
+  value: number,
+  createDate: Date,
+  current: TrackerValueRecord | undefined,
+): Promise<TrackerValuesChange> {
+  const input = { ...service, tracker: inStoredUnit(tracker), value, createDate, id: current?.id };
+  const resource = toFhirResource(tracker.resourceType, input, extractKind(current?.code.coding));
+  const saved = await service.upsertTrackerResource(valuesContext, resource);
+  return { valuesContext, metricId: metricKey(tracker), tracker: saved };
+}
+
+/**
+ * Brings the day's values to a total. The first value takes the whole difference; when that leaves nothing of it, it is
+ * deleted and the next one takes the rest.
+ */
+export async function saveDayAmount(dayOfTracker: DayOfTracker, amount: number) {
+  const { service, tracker, valuesContext, day } = dayOfTracker;
+  let { values, difference } = await compare(dayOfTracker, amount);
+  const changes: TrackerValuesChange[] = [];
+  try {
+    for (const current of [...values, undefined]) {
+      if (Math.abs(difference) < remainder) break;
+      const value = (current?.value ?? 0) + difference;
+      if (value > remainder) {
+        changes.push(await write(dayOfTracker, value, isToday(day) ? new Date() : startOfDay(day), current));
+        difference = 0;
+      } else if (current) {
+        if (!(await service.deleteTrackerResource(valuesContext, tracker.resourceType, current.id)))
+          throw new Error('Could not delete the value');
+        changes.push({ valuesContext, metricId: metricKey(tracker), tracker: current, drop: true });
+        difference = value;
+      }
+    }
+  } finally {
+    // What was written before a failure counts too.
+    if (changes.length > 0) notifier.emit('valuesChanged', changes);
+  }
+}
+
+/** Raises the day to a total in one value of its own; values of a kind, from the detailed screens, stay as they are. */
+export async function raiseDayAmount(dayOfTracker: DayOfTracker, amount: number) {
+  const { values, difference } = await compare(dayOfTracker, amount);
+  const own = values.find(({ code }) => !extractKind(code.coding));
+  const createDate = own ? new Date(own.createdDate) : new Date();
+  notifier.emit('valuesChanged', [await write(dayOfTracker, (own?.value ?? 0) + difference, createDate, own)]);
+}

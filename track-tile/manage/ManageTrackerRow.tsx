@@ -1,0 +1,124 @@
+import Menu from 'lucide-react-native/icons/menu';
+import { type AccessibilityActionEvent, ActivityIndicator, Pressable, View } from 'react-native';
+import { tID } from '@/common/brand';
+import { t } from '../i18n';
+import { metricKey, type TrackerRecord } from '../model';
+import { Chevron } from '../ui/Chevron';
+import { useStyleOverrides } from '../ui/styleOverrides';
+import { Text } from '../ui/Text';
+import { TrackerIcon, type TrackerIcons } from '../ui/TrackerIcon';
+
+export const rowHeight = 68;
+
+interface Props {
+  tracker: TrackerRecord;
+  icons?: TrackerIcons;
+  isDraggable: boolean;
+  isBeingDragged: boolean;
+  /** The order is on its way: nothing can be touched. */
+  isSaving: boolean;
+  onOpen: () => void;
+  /** Moves the row by a number of places, for those who can't drag. */
+  onMove: (places: number) => void;
+}
+
+export function ManageTrackerRow({ tracker, icons, isDraggable, isBeingDragged, isSaving, onOpen, onMove }: Props) {
+  const styles = useStyleOverrides(defaultStyles);
+  const key = metricKey(tracker);
+  const active = tracker.metricId !== undefined;
+  // The toolkit's types lack it.
+  const keyboard: object = {
+    onKeyDown: ({ key }: { key: string }) => {
+      if (key === 'ArrowUp') onMove(-1);
+      if (key === 'ArrowDown') onMove(1);
+    },
+  };
+  const reordering = {
+    ...keyboard,
+    accessibilityActions: [
+      { name: 'decrement', label: t('#', { defaultValue: 'Move Up' }) },
+      { name: 'increment', label: t('#', { defaultValue: 'Move Down' }) },
+    ],
+    onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+      onMove(nativeEvent.actionName === 'decrement' ? -1 : 1),
+  };
+  const opening = {
+    accessibilityActions: [{ name: 'activate', label: t('#', { defaultValue: 'Go to tracker' }) }],
+    onAccessibilityAction: onOpen,
+    onPress: onOpen,
+  };
+  return (
+    <Pressable
+      {...(!isSaving && (isDraggable ? reordering : opening))}
+      accessibilityRole="button"
+      testID={tID(`tracker-settings-row-${key}`)}
+      style={({ pressed }) => [
+        styles.manageTrackerRow,
+        pressed && !isSaving && styles.manageTrackerRowPressed,
+        isBeingDragged && styles.manageTrackerRowDragged,
+      ]}
+    >
+      <TrackerIcon
+        icon={tracker.icon}
+        custom={icons?.[key]}
+        color={tracker.color}
+        scale={1.4}
+        style={!active && styles.manageTrackerIconInactive}
+      />
+      <View style={styles.manageTrackerTexts}>
+        <Text
+          variant="semibold"
+          numberOfLines={1}
+          style={[styles.manageTrackerName, !active && styles.manageTrackerNameInactive]}
+          testID={tID(`tracker-name-${key}`)}
+        >
+          {tracker.name}
+        </Text>
+        <Text
+          style={active ? styles.manageTrackerActive : styles.manageTrackerInactive}
+          testID={tID(`install-status-${key}`)}
+        >
+          {active ? t('#', { defaultValue: 'Active' }) : t('#', { defaultValue: 'Inactive' })}
+        </Text>
+      </View>
+      {isSaving ? (
+        <ActivityIndicator testID={tID(`tracker-settings-saving-${key}`)} />
+      ) : isDraggable ? (
+        <View
+          accessibilityLabel={t('#', {
+            defaultValue: 'Hold and Drag to Change the Order of {{name}}',
+            name: tracker.name,
+          })}
+          testID={tID(`reorder-tracker-${key}`)}
+        >
+          <Menu color="#B2B9C0" aria-hidden />
+        </View>
+      ) : (
+        <View testID={tID(`go-to-tracker-${key}`)}>
+          <Chevron direction="forward" color="#B2B9C0" />
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const defaultStyles = {
+  manageTrackerRow: {
+    height: rowHeight,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    borderBottomWidth: 1,
+    borderColor: '#E4E7EA',
+    backgroundColor: '#FFFFFF',
+  },
+  manageTrackerRowPressed: { backgroundColor: '#F1F8FB' },
+  manageTrackerRowDragged: { borderTopWidth: 1, boxShadow: '0px 2px 10px rgba(0, 0, 0, 0.2)' },
+  manageTrackerIconInactive: { opacity: 0.5 },
+  manageTrackerTexts: { flex: 1 },
+  manageTrackerName: { fontSize: 17, color: '#262C32' },
+  manageTrackerNameInactive: { color: '#7B8996' },
+  manageTrackerActive: { marginTop: 2, fontSize: 13, color: '#6DBA2D' },
+  manageTrackerInactive: { marginTop: 2, fontSize: 13, color: '#7B8996' },
+} as const;

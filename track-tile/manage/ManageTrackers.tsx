@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { ActivityIndicator, Switch, View } from 'react-native';
+import { tID } from '@/common/brand';
+import { t } from '../i18n';
+import { metricKey, type TrackerRecord } from '../model';
+import { hosted } from '../ui/hosted';
+import { LoadFailure } from '../ui/LoadFailure';
+import { useStyleOverrides } from '../ui/styleOverrides';
+import { Text } from '../ui/Text';
+import type { TrackerIcons } from '../ui/TrackerIcon';
+import { useTrackers } from '../useTrackers';
+import { DragList } from './DragList';
+import { ManageTrackerRow, rowHeight } from './ManageTrackerRow';
+import { move } from './trackerPlaces';
+import { useSyncTrackerOrder } from './useSyncTrackerOrder';
+
+interface Props {
+  onOpenTracker: (tracker: TrackerRecord) => void;
+  icons?: TrackerIcons;
+}
+
+/** All trackers of the project. While the switch is on, only the active ones, which then can be dragged. */
+function ManageTrackersView({ onOpenTracker, icons }: Props) {
+  const styles = useStyleOverrides(defaultStyles);
+  const { trackers, loading, error, retry } = useTrackers();
+  const [reordered, setReordered] = useState<TrackerRecord[]>();
+  const sync = useSyncTrackerOrder();
+  const reordering = reordered !== undefined;
+
+  async function toggle() {
+    if (!reordered) setReordered(trackers.filter(({ metricId }) => metricId));
+    // An order that wasn't saved stays on the screen, to be saved again.
+    else if (await sync.syncTrackerOrder(reordered)) setReordered(undefined);
+  }
+
+  const shown = reordered ?? trackers;
+  return (
+    <View style={styles.manageTrackers}>
+      <View style={styles.manageTrackersHeader}>
+        <Text variant="semibold" style={styles.manageTrackersTitle} accessibilityRole="header">
+          {t('#', { defaultValue: 'Your active items' })}
+        </Text>
+        <Text style={styles.manageTrackersReorder} aria-hidden>
+          {t('#', { defaultValue: 'Reorder' })}
+        </Text>
+        <Switch
+          value={reordering}
+          onValueChange={toggle}
+          disabled={loading || Boolean(error) || sync.loading}
+          trackColor={{ true: '#02BFF1' }}
+          accessibilityLabel={
+            reordering ? t('#', { defaultValue: 'Save tracker order' }) : t('#', { defaultValue: 'Reorder trackers' })
+          }
+          testID={tID('reorder-trackers-switch')}
+        />
+      </View>
+      {sync.hasError && (
+        <Text style={styles.manageTrackersError} accessibilityRole="alert">
+          {t('#', { defaultValue: 'A problem occurred while reordering the items' })}
+        </Text>
+      )}
+      {error ? (
+        <LoadFailure
+          message={t('#', { defaultValue: 'There was a problem loading the Veror-Uz Items' })}
+          onRetry={retry}
+        />
+      ) : null}
+      {loading && (
+        <ActivityIndicator
+          size="large"
+          color="#02BFF1"
+          style={styles.manageTrackersLoading}
+          testID={tID('tracker-settings-loading')}
+        />
+      )}
+      <DragList
+        items={shown}
+        keyOf={metricKey}
+        rowHeight={rowHeight}
+        enabled={reordering && !sync.loading}
+        onReorder={setReordered}
+        renderItem={(tracker, index, isBeingDragged) => (
+          <ManageTrackerRow
+            {...{ tracker, icons, isBeingDragged }}
+            isDraggable={reordering}
+            isSaving={sync.loading}
+            onOpen={() => onOpenTracker(tracker)}
+            onMove={(places) => setReordered(move(shown, index, index + places))}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+export const ManageTrackersProvider = hosted(ManageTrackersView);
+
+const defaultStyles = {
+  manageTrackers: { flex: 1, backgroundColor: '#FFFFFF' },
+  manageTrackersHeader: {
+    minHeight: 60,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    borderBottomWidth: 1,
+    borderColor: '#E4E7EA',
+  },
+  manageTrackersTitle: { flex: 1, fontSize: 17, color: '#262C32' },
+  manageTrackersReorder: { fontSize: 15, color: '#637585' },
+  manageTrackersError: { padding: 16, fontSize: 15, color: '#C62828' },
+  manageTrackersLoading: { marginTop: 40 },
+} as const;

@@ -1,0 +1,11 @@
+import type { TrackerRecord } from '../model';
+
+/** The trackers whose place in the list is a new one, from the bottom up. */
+export const movedTrackers = (inOrder: TrackerRecord[]) =>
+  inOrder.flatMap((tracker, order) => (tracker.order === order ? [] : { ...tracker, order })).reverse();
+
+export function move<Item>(items: Item[], from: number, to: number) {
+  const item = items[from];
+  if (item === undefined || to < 0 || to >= items.length) return items;
+  return items.toSpliced(from, 1).toSpliced(to, 0, item);
+}

@@ -1,0 +1,125 @@
+import { startOfDay } from 'date-fns';
+import { Pressable, View } from 'react-native';
+import { tID } from '@/common/brand';
+import { largestAmountOf, raiseDayAmount } from '../dayAmount';
+import { unitDisplay } from '../details/unitDisplay';
+import { t } from '../i18n';
+import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model';
+import { useTrackTileService } from '../serviceContext';
+import { describeAmount } from '../tile/describeAmount';
+import { useStyleOverrides } from '../ui/styleOverrides';
+import { Text } from '../ui/Text';
+import { TrackerIcon, type TrackerIcons } from '../ui/TrackerIcon';
+import { dayTotal, getPreferredUnitType } from '../units';
+import { useDelayedSaver } from '../useDelayedSaver';
+import { PillarColumn } from './PillarColumn';
+
+interface Props {
+  tracker: TrackerRecord;
+  /** Today's. */
+  trackerValues: TrackerValueRecord[];
+  loading: boolean;
+  valuesContext: TrackerValuesContext;
+  icons?: TrackerIcons;
+  onOpenDetails: () => void;
+  /** Takes the place of saving. */
+  onSaveNewValueOverride?: (step: number) => void;
+  onError?: (error: unknown) => void;
+}
+
+export function Pillar({
+  tracker,
+  trackerValues,
+  loading,
+  valuesContext,
+  icons,
+  onOpenDetails,
+  onSaveNewValueOverride,
+  onError,
+}: Props) {
+  const styles = useStyleOverrides(defaultStyles);
+  const service = useTrackTileService();
+  const { state, submit } = useDelayedSaver(async (amount: number) => {
+    try {
+      await raiseDayAmount({ service, tracker, valuesContext, day: startOfDay(new Date()) }, amount);
+    } catch (error) {
+      onError?.(error);
+      throw error;
+    }
+  });
+  // After a failure the column falls back to what is stored.
+  const value = state.kind === 'saving' ? state.change : dayTotal(trackerValues, tracker);
+  const unit = getPreferredUnitType(tracker);
+  const goal = tracker.target ?? unit.target ?? 0;
+  const step = unit.increment ?? 1;
+  const goalMet = value >= goal;
+  const key = metricKey(tracker);
+  const iconColor = (goalMet ? styles.pillarIconGoalMet : styles.pillarIconGoalNotMet).color;
+  const color = { color: tracker.color };
+
+  function add() {
+    if (onSaveNewValueOverride) onSaveNewValueOverride(step);
+    else submit(Math.min(value + step, largestAmountOf(tracker, new Date())));
+  }
+
+  return (
+    <View style={styles.pillarViewWrapper}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={describeAmount(tracker, value)}
+        testID={tID(`pillar-tracker-${key}`)}
+        style={({ pressed }) => [styles.pillarView, pressed && { opacity: 0.5 }]}
+        onPress={onOpenDetails}
+      >
+        <TrackerIcon
+          icon={tracker.icon}
+          custom={icons?.[key]}
+          color={iconColor === 'currentColor' ? tracker.color : String(iconColor)}
+          scale={1.4}
+        />
+        <PillarColumn
+          metricKey={key}
+          color={tracker.color}
+          share={goal > 0 ? Math.min(1, value / goal) : 1}
+          {...{ goalMet, loading, icons }}
+        />
+      </Pressable>
+      <Text variant="bold" style={[styles.pillarValue, color]} testID={tID(`pillar-value-${key}`)}>
+        {value}
+      </Text>
+      <Text variant="bold" style={[styles.pillarUnit, color]} numberOfLines={1}>
+        {unit.display}
+      </Text>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('#', {
+          defaultValue: 'Add {{amount}} to {{name}}',
+          amount: unitDisplay(unit, step),
+          name: tracker.name,
+        })}
+        accessibilityState={{ disabled: loading }}
+        disabled={loading}
+        testID={tID(`pillar-increment-${key}`)}
+        style={({ pressed }) => [styles.pillarIncrement, pressed && { opacity: 0.5 }]}
+        onPress={add}
+      >
+        <TrackerIcon
+          icon="plus-circle"
+          custom={icons?.['pillars-add-data-button-icon']}
+          color={tracker.color}
+          scale={1.3}
+        />
+      </Pressable>
+    </View>
+  );
+}
+
+const defaultStyles = {
+  pillarViewWrapper: { width: 70, paddingTop: 16, paddingBottom: 6, alignItems: 'center' },
+  pillarView: { flex: 1, alignItems: 'center', gap: 10 },
+  pillarIconGoalMet: { color: 'currentColor' },
+  pillarIconGoalNotMet: { color: 'white' },
+  pillarValue: { marginTop: 8, fontSize: 18 },
+  pillarUnit: { fontSize: 12 },
+  pillarIncrement: { width: 48, height: 46, alignItems: 'center', justifyContent: 'center' },
+} as const;

@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { tID } from '@/common/brand';
+import { TRACKER_PILLAR_CODE, TRACKER_PILLAR_CODE_SYSTEM } from '../constants';
+import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model';
+import { TileBackground } from '../tile/TileBackground';
+import { hosted } from '../ui/hosted';
+import { LoadFailure } from '../ui/LoadFailure';
+import { useStyleOverrides } from '../ui/styleOverrides';
+import type { TrackerIcons } from '../ui/TrackerIcon';
+import { useTodaysTrackers } from '../useTodaysTrackers';
+import { Pillar } from './Pillar';
+
+const valuesContext: TrackerValuesContext = { system: TRACKER_PILLAR_CODE_SYSTEM, codeBelow: TRACKER_PILLAR_CODE };
+
+interface Props {
+  onOpenDetails: (tracker: TrackerRecord, valuesContext: TrackerValuesContext) => void;
+  /** Takes the place of saving; called with today's values. */
+  onSaveNewValueOverride?: (tracker: TrackerRecord, step: number, values: TrackerValueRecord[]) => void;
+  /** Takes the failures of quick additions. */
+  onError?: (error: unknown) => void;
+  background?: ReactNode;
+  /** By metric id; also "pillars-goal-met-icon" and "pillars-add-data-button-icon". */
+  icons?: TrackerIcons;
+}
+
+function PillarsTileView({ background = <TileBackground />, ...props }: Props) {
+  const styles = useStyleOverrides(defaultStyles);
+  return (
+    <View style={styles.pillarsTile}>
+      <View style={StyleSheet.absoluteFill}>{background}</View>
+      <View style={styles.pillarsTileBackgroundContainer}>
+        <Pillars {...props} />
+      </View>
+    </View>
+  );
+}
+
+function Pillars({ onOpenDetails, onSaveNewValueOverride, onError, icons }: Props) {
+  const styles = useStyleOverrides(defaultStyles);
+  const { pillarTrackers, values, loadingTrackers, loadingValues, retry } = useTodaysTrackers(valuesContext);
+  if (retry) return <LoadFailure color="#FFFFFF" onRetry={retry} />;
+  if (loadingTrackers) {
+    return (
+      <ActivityIndicator
+        size="large"
+        color="#FFFFFF"
+        accessibilityRole="progressbar"
+        testID={tID('pillars-loading')}
+        style={styles.pillarsTileLoadingIndicator}
+      />
+    );
+  }
+  return pillarTrackers.map((tracker) => {
+    const trackerValues = (tracker.metricId && values[tracker.metricId]) || [];
+    return (
+      <Pillar
+        key={metricKey(tracker)}
+        {...{ tracker, trackerValues, valuesContext, icons, onError }}
+        loading={loadingValues}
+        onOpenDetails={() => onOpenDetails(tracker, valuesContext)}
+        onSaveNewValueOverride={
+          onSaveNewValueOverride && ((step) => onSaveNewValueOverride(tracker, step, trackerValues))
+        }
+      />
+    );
+  });
+}
+
+export const PillarsTileProvider = hosted(PillarsTileView);
+
+const defaultStyles = {
+  pillarsTile: {
+    borderRadius: 14,
+    backgroundColor: '#FFFFFF',
+    overflow: 'hidden',
+    boxShadow: '0px 2px 6px rgba(0, 0, 0, 0.15)',
+  },
+  pillarsTileBackgroundContainer: {
+    width: '100%',
+    height: 326,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 8,
+  },
+  pillarsTileLoadingIndicator: { alignSelf: 'center' },
+} as const;

@@ -1,0 +1,16 @@
+import { numberFormatters } from '../formatters';
+import { t } from '../i18n';
+import type { TrackerRecord } from '../model';
+import { getPreferredUnitType } from '../units';
+
+/** A day's amount in words, for those who don't see the ring or the column. */
+export function describeAmount(tracker: TrackerRecord, value: number) {
+  const unit = getPreferredUnitType(tracker);
+  return t('#', {
+    defaultValue: '{{name}}: {{value}} of {{target}} {{unit}}',
+    name: tracker.name,
+    value: numberFormatters.numberFormat(value),
+    target: numberFormatters.numberFormat(tracker.target ?? unit.target ?? 0),
+    unit: unit.display.toLowerCase(),
+  });
+}

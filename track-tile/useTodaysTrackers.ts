@@ -1,0 +1,21 @@
+import type { TrackerValuesContext } from './model';
+import { useTrackers } from './useTrackers';
+import { useTrackerValues } from './useTrackerValues';
+
+/** What a tile shows; `retry` is there when something of it failed to load. */
+export function useTodaysTrackers(valuesContext: TrackerValuesContext) {
+  const { trackers, pillarTrackers, ...catalogue } = useTrackers();
+  const { trackerValues, ...today } = useTrackerValues(valuesContext);
+  const failed = [catalogue, today].filter(({ error }) => error);
+  const retry = () => {
+    for (const each of failed) each.retry();
+  };
+  return {
+    trackers,
+    pillarTrackers,
+    values: trackerValues[0] ?? {},
+    loadingTrackers: catalogue.loading,
+    loadingValues: today.loading,
+    retry: failed.length > 0 ? retry : undefined,
+  };
+}
