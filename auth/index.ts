@@ -13,5 +13,6 @@ export * from './routes';
 export { Authorizer } from './session/authorizer';
 export * from './session/signIn';
 export * from './session/tokenClaims';
+export { checkForExpiredIdentities } from './sso/expiredIdentities';
 export { type ChatbotSource, composeHtml } from './support/chatbotPage';
 export { useSupportRequest } from './support/useSupportRequest';

@@ -1,0 +1,39 @@
+import { CONSUMER_ACCOUNT_ID } from '@/core/config';
+import { errorClient } from '@/core/monitoring';
+import { restApiClient } from '@/core/rest';
+
+/** Reminds the user of an account whose linked identity has run out. */
+export async function checkForExpiredIdentities() {
+  try {
+    const identities = (await restApiClient.getIdentities()).data.items;
+    const expired = identities.filter(({ expiresAt }) => expiresAt && Date.parse(expiresAt) < Date.now());
+    if (!expired.length) return;
+
+    const { accounts } = (await restApiClient.getAccounts()).data;
+    const issuers = await Promise.all(
+      accounts
+        .filter(({ id }) => id !== CONSUMER_ACCOUNT_ID)
+        .map(async (account) => ({ account, issuer: await issuerOf(account.id) })),
+    );
+    const match = issuers.find(({ issuer }) => issuer && expired.some((identity) => identity.issuer === issuer));
+    if (!match) return;
+    const [{ toastHost }, { RelinkIdentityToast }] = await Promise.all([
+      import('@/common/toast'),
+      import('./RelinkIdentityToast'),
+    ]);
+    // By issuer, so that one never has two.
+    toastHost.add(<RelinkIdentityToast account={match.account} />, { id: match.issuer });
+  } catch {
+    errorClient.leaveBreadcrumb('Failed to check for expired identities');
+  }
+}
+
+/** The OpenID Connect issuer of the account's own sign-in; nothing when it has another kind or none. */
+async function issuerOf(accountId: string) {
+  try {
+    const { customIdentityProvider } = (await restApiClient.getCustomAuthClient(accountId)).data;
+    return customIdentityProvider?.type === 'OIDC' ? customIdentityProvider.oidcIssuer : undefined;
+  } catch {
+    return undefined;
+  }
+}
