@@ -72,5 +72,5 @@ export function useConsentSteps(
     closeScreen();
   }, [onCancel, closeScreen]);
 
-  return { entry, index, isTicked, isAccepting, toggle: () => setIsTicked(!isTicked), accept, decline, dismiss };
+  return { index, isTicked, isAccepting, toggle: () => setIsTicked(!isTicked), accept, decline, dismiss };
 }

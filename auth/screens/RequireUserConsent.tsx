@@ -1,27 +1,20 @@
 import { StackActions, useFocusEffect, useRoute } from '@react-navigation/native';
 import { useCallback, useLayoutEffect } from 'react';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
-import Animated, { Easing, SlideInRight, SlideOutLeft } from 'react-native-reanimated';
-import { BigActionButton } from '@/common/buttons';
+import { StatusBar } from 'react-native';
 import { HeaderButtons, Item } from '@/common/headers';
 import { CommonImages } from '@/common/images';
-import { CheckboxRow } from '@/common/inputs';
-import { Markdown } from '@/common/loading';
-import { AppColors, H2, Margin } from '@/common/theme';
+import { AppColors } from '@/common/theme';
 import { t } from '@/core/i18n';
-import { openURL } from '@/core/links';
 import { onBackButton } from '@/platform/backButton';
 import { showAlert } from '@/platform/dialogs';
-import { consentBody, consentCheckboxLabel, consentTitle } from '../consent/consentForm';
+import { ConsentPage } from '../consent/ConsentPage';
+import { Steps } from '../consent/Steps';
 import { useConsentSteps } from '../consent/useConsentSteps';
 import type { RequireConsentParams } from '../routes';
 import type { ScreenProps } from '../screenProps';
 
-const comeIn = SlideInRight.duration(200).easing(Easing.inOut(Easing.ease));
-const goOut = SlideOutLeft.duration(200).easing(Easing.inOut(Easing.ease));
-
 export default function RequireUserConsent({ navigation, route }: ScreenProps<RequireConsentParams>) {
-  const { cancellable = false, declineWarning, onCompleted } = route.params ?? {};
+  const { forms = [], cancellable = false, declineWarning, onCompleted } = route.params ?? {};
   const hasToDecide = Boolean(onCompleted);
   const { key } = useRoute();
   // Another screen may lie on top by the time the server has answered.
@@ -29,8 +22,10 @@ export default function RequireUserConsent({ navigation, route }: ScreenProps<Re
     () => navigation.dispatch({ ...StackActions.pop(), source: key, target: navigation.getState().key }),
     [navigation, key],
   );
-  const steps = useConsentSteps(route.params ?? {}, closeScreen);
-  const { entry, index, isTicked, isAccepting, toggle, accept, decline, dismiss } = steps;
+  const { index, isTicked, isAccepting, toggle, accept, decline, dismiss } = useConsentSteps(
+    route.params ?? {},
+    closeScreen,
+  );
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -71,42 +66,18 @@ export default function RequireUserConsent({ navigation, route }: ScreenProps<Re
     ),
   );
 
-  if (!entry) return null;
-  const label = consentCheckboxLabel(entry.form);
   return (
-    <View style={styles.page}>
+    <>
       <StatusBar barStyle="dark-content" />
-      <Animated.View key={index} entering={index ? comeIn : undefined} exiting={goOut} style={styles.form}>
-        <ScrollView contentContainerStyle={styles.content}>
-          <H2 role="heading">{consentTitle(entry.form)}</H2>
-          <Markdown style={markdownStyles} onLinkPress={openURL}>
-            {consentBody(entry.form)}
-          </Markdown>
-          {entry.onAccept && (
-            <>
-              <View testID="i_agree_check_box">
-                <CheckboxRow
-                  role="radio"
-                  aria-label={label}
-                  testID="usDataCheckbox"
-                  value={isTicked}
-                  onChange={toggle}
-                  text={label}
-                />
-              </View>
-              <BigActionButton
-                title={t('8764cd8a41b3b4d5c0ae1348ca39e57c', { defaultValue: 'I Agree' })}
-                testID="accept-eula"
-                style={styles.button}
-                disabled={!isTicked}
-                loading={isAccepting}
-                onPress={accept}
-              />
-            </>
-          )}
-        </ScrollView>
-      </Animated.View>
-    </View>
+      <Steps
+        index={index}
+        renderStep={(step) => {
+          const shown = forms[step];
+          const question = shown?.onAccept && { isTicked: isTicked || step !== index, toggle, isAccepting, accept };
+          return shown && <ConsentPage form={shown.form} question={question} />;
+        }}
+      />
+    </>
   );
 }
 
@@ -119,12 +90,3 @@ const confirmDecline = (warning: string | undefined, decline: () => unknown) =>
     },
     { text: t('457dd55184faedb7885afd4009d70163', { defaultValue: 'Review' }), style: 'cancel' },
   ]);
-
-const markdownStyles = { link: { color: '#00A1CC' } };
-
-const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden', backgroundColor: AppColors.white },
-  form: { flex: 1 },
-  content: { padding: Margin.large, width: '100%', maxWidth: 640, alignSelf: 'center' },
-  button: { width: 284, alignSelf: 'center', marginVertical: Margin.large },
-});

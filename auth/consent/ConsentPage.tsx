@@ -1,0 +1,56 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BigActionButton } from '@/common/buttons';
+import { CheckboxRow } from '@/common/inputs';
+import { Markdown } from '@/common/loading';
+import { AppColors, H2, Margin } from '@/common/theme';
+import { t } from '@/core/i18n';
+import { openURL } from '@/core/links';
+import { type ConsentForm, consentBody, consentCheckboxLabel, consentTitle } from './consentForm';
+
+type Props = {
+  form: ConsentForm;
+  /** What asks for the answer; without it the form is there to be read. */
+  question?: { isTicked: boolean; toggle: () => void; isAccepting: boolean; accept: () => void };
+};
+
+export function ConsentPage({ form, question }: Props) {
+  const label = consentCheckboxLabel(form);
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <H2 role="heading">{consentTitle(form)}</H2>
+      <Markdown style={markdownStyles} onLinkPress={openURL}>
+        {consentBody(form)}
+      </Markdown>
+      {question && (
+        <>
+          <View testID="i_agree_check_box">
+            <CheckboxRow
+              role="radio"
+              aria-label={label}
+              testID="usDataCheckbox"
+              value={question.isTicked}
+              onChange={question.toggle}
+              text={label}
+            />
+          </View>
+          <BigActionButton
+            title={t('8764cd8a41b3b4d5c0ae1348ca39e57c', { defaultValue: 'I Agree' })}
+            testID="accept-eula"
+            style={styles.button}
+            disabled={!question.isTicked}
+            loading={question.isAccepting}
+            onPress={question.accept}
+          />
+        </>
+      )}
+    </ScrollView>
+  );
+}
+
+const markdownStyles = { link: { color: '#00A1CC' } };
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.white },
+  content: { padding: Margin.large, gap: Margin.medium, width: '100%', maxWidth: 640, alignSelf: 'center' },
+  button: { width: 284, alignSelf: 'center', marginVertical: Margin.large },
+});
