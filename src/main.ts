@@ -8,7 +8,10 @@ import startApp from './startApp';
 import { subscribeStore } from './watchers';
 
 subscribeStore(store);
-registerRoot('quorid', AppRoot);
+// The web app's address /kit shows the components of the UI kit. Only a development build holds it.
+if (__DEV__ && globalThis.location?.pathname.startsWith('/kit'))
+  void import('./kit').then(({ startKit }) => startKit());
+else registerRoot('quorid', AppRoot);
 LogBox.ignoreLogs([
   'GraphQL Error: ProfileUserQuery',
   '[react-native-gesture-handler]',

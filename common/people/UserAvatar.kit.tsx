@@ -1,0 +1,28 @@
+import { Image, View } from 'react-native';
+import { CommonImages } from '@/common/images';
+import { UserAvatar } from './UserAvatar';
+
+const row = { flexDirection: 'row', alignItems: 'center', gap: 16 } as const;
+const maya = { userId: 'maya', profile: { displayName: 'Maya Lind' } };
+const sizes = [24, 40, 80];
+// Any picture of the app that has an address.
+const { uri } = Image.resolveAssetSource?.(CommonImages.promotion.promoBackground) ?? { uri: '/favicon.ico' };
+
+export default {
+  initials: (
+    <View style={row}>
+      {sizes.map((size) => (
+        <UserAvatar key={size} user={maya} size={size} />
+      ))}
+    </View>
+  ),
+  'with a picture': (
+    <View style={row}>
+      {sizes.map((size) => (
+        <UserAvatar key={size} user={maya} size={size} imageUri={uri} />
+      ))}
+    </View>
+  ),
+  'a picture that is broken': <UserAvatar user={maya} imageUri="data:image/png;base64,AAAA" />,
+  loading: <UserAvatar.Loading />,
+};

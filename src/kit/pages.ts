@@ -1,0 +1,22 @@
+import type { ReactElement } from 'react';
+
+/** What a file `X.kit.tsx` exports: the states of the component X, by name. */
+export type KitStates = Readonly<Record<string, ReactElement>>;
+
+interface KitModule {
+  default: KitStates;
+}
+
+/** The bundler's way to name all files that fit. */
+declare const require: {
+  context(folder: string, deep: boolean, names: RegExp): { (file: string): KitModule; keys(): string[] };
+};
+
+const files = require.context('../../common', true, /\.kit\.tsx$/);
+
+export const pages = new Map(
+  files
+    .keys()
+    .map((file) => [file.replace(/.*\/(.*)\.kit\.tsx$/, '$1'), files(file).default] as const)
+    .sort(([one], [other]) => one.localeCompare(other)),
+);
