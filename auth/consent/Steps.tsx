@@ -12,7 +12,7 @@ export function Steps({ index, renderStep }: { index: number; renderStep: (index
       toValue: index,
       duration: 200,
       easing: Easing.inOut(Easing.ease),
-      useNativeDriver: onNativeDriver,
+      ...onNativeDriver,
     };
     Animated.timing(position, timing).start(() => setArrivedAt(index));
   }, [position, index]);
