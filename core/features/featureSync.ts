@@ -27,7 +27,7 @@ let lastLink: Promise<unknown> | undefined;
  */
 function inTurn<Result>(link: () => Promise<Result>): Promise<Result> {
   lastLink ??= restore();
-  const result = lastLink.then(link);
+  const result = lastLink.then(link, link);
   lastLink = result;
   return result;
 }
