@@ -9,11 +9,15 @@ const Tab = createBottomTabNavigator();
 export function AppTabs() {
   return (
     <Tab.Navigator tabBar={(props) => <TabBar {...props} />} screenOptions={{ headerShown: false }}>
-      <Tab.Screen name="HomeTab" component={HomeTabStack} options={{ tabBarLabel: t('#', { defaultValue: 'Home' }) }} />
+      <Tab.Screen
+        name="HomeTab"
+        component={HomeTabStack}
+        options={{ tabBarLabel: t('8cf04a9734132302f96da8e113e80ce5', { defaultValue: 'Home' }) }}
+      />
       <Tab.Screen
         name="SettingsTab"
         component={SettingsTabStack}
-        options={{ tabBarLabel: t('#', { defaultValue: 'Settings' }) }}
+        options={{ tabBarLabel: t('f4f70727dc34561dfde1a3c529b6205c', { defaultValue: 'Settings' }) }}
       />
     </Tab.Navigator>
   );

@@ -19,7 +19,11 @@ export function RootNavigator() {
     authorizer.resumeSession().catch((error) => errorClient.notify(error));
   }, [authorizer, loading, hasConnection]);
 
-  const waiting = <ActivityIndicatorView message={t('#', { defaultValue: 'Waiting for authorization' })} />;
+  const waiting = (
+    <ActivityIndicatorView
+      message={t('9214ee39011ef0b425792af9ef09b687', { defaultValue: 'Waiting for authorization' })}
+    />
+  );
   if (loading) return waiting;
   if (!isLoggedIn) return <SignedOutStack />;
   return (

@@ -17,11 +17,15 @@ export function SettingsTabStack() {
         component={SettingsScreen}
         options={{ headerShown: false, ...brand.components.SettingsScreen?.options }}
       />
-      <Stack.Screen name="Profile" component={ProfileScreen} options={{ title: t('#', { defaultValue: 'Profile' }) }} />
+      <Stack.Screen
+        name="Profile"
+        component={ProfileScreen}
+        options={{ title: t('cce99c598cfdb9773ab041d54c3d973a', { defaultValue: 'Profile' }) }}
+      />
       <Stack.Screen
         name="AccountSelection"
         component={AccountSelection}
-        options={{ title: t('#', { defaultValue: 'Account' }) }}
+        options={{ title: t('08bd40c7543007ad06e4fce31618f6ec', { defaultValue: 'Account' }) }}
       />
     </Stack.Navigator>
   );

@@ -17,18 +17,18 @@ import { useAppConfig } from '@/common/contexts';
 import { t } from '@/core/i18n';
 
 const Stack = createStackNavigator();
-
 const InviteCodeSignUpScreen = lazy(() => import('@/auth/screens/InviteCodeSignUpScreen'));
 
-const RequireConsent = RequireConsentRouteMap[requireConsentRouteName];
-const Login = ConfirmSignUpRouteMap[loginRouteName];
-const ConfirmSignUp = ConfirmSignUpRouteMap[ConfirmSignUpRoute];
-const ForgotPassword = ConfirmSignUpRouteMap[forgotPasswordRouteName];
-const PasswordReset = ConfirmSignUpRouteMap[passwordResetRouteName];
-const Chatbot = ChatbotRouteMap[chatbotRouteName];
+const consent = RequireConsentRouteMap[requireConsentRouteName];
+const chatbot = ChatbotRouteMap[chatbotRouteName];
+const login = ConfirmSignUpRouteMap[loginRouteName];
+const confirmSignUp = ConfirmSignUpRouteMap[ConfirmSignUpRoute];
+const forgotPassword = ConfirmSignUpRouteMap[forgotPasswordRouteName];
+const passwordReset = ConfirmSignUpRouteMap[passwordResetRouteName];
 
 export function SignedOutStack() {
   const { brand } = useAppConfig();
+  const completeSignUp = t('1a3401472591afe7936e8bd562dcd306', { defaultValue: 'Complete Sign Up' });
   return (
     <Stack.Navigator
       screenLayout={({ children }) => (
@@ -43,34 +43,30 @@ export function SignedOutStack() {
     >
       <Stack.Group screenOptions={{ presentation: 'modal', headerShown: false }}>
         <Stack.Screen name={landingRouteName} component={LandingScreen} />
-        <Stack.Screen
-          name={requireConsentRouteName}
-          component={RequireConsent.screen}
-          options={RequireConsent.navigationOptions}
-        />
+        <Stack.Screen name={requireConsentRouteName} component={consent.screen} options={consent.navigationOptions} />
       </Stack.Group>
-      <Stack.Screen name={loginRouteName} component={Login.screen} options={Login.navigationOptions} />
+      <Stack.Screen name={loginRouteName} component={login.screen} options={login.navigationOptions} />
       <Stack.Screen
         name={inviteCodeSignUpRouteName}
         component={InviteCodeSignUpScreen}
-        options={defaultNavOptions(t('1a3401472591afe7936e8bd562dcd306', { defaultValue: 'Complete Sign Up' }), brand)}
+        options={defaultNavOptions(completeSignUp, brand)}
       />
       <Stack.Screen
         name={ConfirmSignUpRoute}
-        component={ConfirmSignUp.screen}
-        options={ConfirmSignUp.navigationOptions}
+        component={confirmSignUp.screen}
+        options={confirmSignUp.navigationOptions}
       />
       <Stack.Screen
         name={forgotPasswordRouteName}
-        component={ForgotPassword.screen}
-        options={ForgotPassword.navigationOptions}
+        component={forgotPassword.screen}
+        options={forgotPassword.navigationOptions}
       />
       <Stack.Screen
         name={passwordResetRouteName}
-        component={PasswordReset.screen}
-        options={PasswordReset.navigationOptions}
+        component={passwordReset.screen}
+        options={passwordReset.navigationOptions}
       />
-      <Stack.Screen name={chatbotRouteName} component={Chatbot.screen} options={Chatbot.navigationOptions} />
+      <Stack.Screen name={chatbotRouteName} component={chatbot.screen} options={chatbot.navigationOptions} />
     </Stack.Navigator>
   );
 }

@@ -41,7 +41,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
             role="tab"
             aria-selected={selected}
             testID={tID(`${route.name.toLowerCase()}-button`)}
-            accessibilityLabel={t('#', {
+            accessibilityLabel={t('42edc850df24d91ff9ce80dbc1a23007', {
               defaultValue: '{{routeName}}, tab, {{tabCount}} of {{totalTabCount}}',
               routeName: route.name,
               tabCount: place + 1,

@@ -16,7 +16,11 @@ const tiles = [TrackTileHomeTile];
 export default function HomeScreen() {
   const account = useActiveAccount();
   const appConfig = useAppConfig();
-  const loading = <ActivityIndicatorView message={t('#', { defaultValue: 'Loading account information' })} />;
+  const loading = (
+    <ActivityIndicatorView
+      message={t('50265831ac4cae8c0ee68be418d87b95', { defaultValue: 'Loading account information' })}
+    />
+  );
   if (account.loading) return loading;
   // Comes before the configuration, which never ends loading for somebody without a project.
   if (account.error || !account.data?.hasQDAccount) return <NoProjectsScreen />;

@@ -12,17 +12,23 @@ export function NoProjectsScreen() {
       <View style={styles.NoProjectsScreen?.wrapper}>
         <View style={styles.NoProjectsScreen?.heading}>
           <BrandText variant="heading" accessibilityRole="header">
-            {t('#', { defaultValue: 'Welcome' })}
+            {t('83218ac34c1834c26781fe4bde918ee4', { defaultValue: 'Welcome' })}
           </BrandText>
-          <BrandText variant="subHeading2">{t('#', { defaultValue: 'to {{appName}}', appName })}</BrandText>
+          <BrandText variant="subHeading2">
+            {t('962ee35609586bba08028158bca6f6c5', { defaultValue: 'to {{appName}}', appName })}
+          </BrandText>
         </View>
         <View style={styles.NoProjectsScreen?.content}>
-          <BrandText variant="subHeading1">{t('#', { defaultValue: 'One more thing..' })}</BrandText>
-          <BrandText variant="subHeading2">
-            {t('#', { defaultValue: 'Looks like you need to complete the invitation.' })}
+          <BrandText variant="subHeading1">
+            {t('61cc9e1fd495dd3ca816e8495a4d188c', { defaultValue: 'One more thing..' })}
           </BrandText>
           <BrandText variant="subHeading2">
-            {t('#', { defaultValue: 'Please check your email for the invitation and follow the link provided.' })}
+            {t('a74ed56c6900591cf16448314d4b1dce', { defaultValue: 'Looks like you need to complete the invitation.' })}
+          </BrandText>
+          <BrandText variant="subHeading2">
+            {t('d94261ac6426f65e8b434745e18e8dbd', {
+              defaultValue: 'Please check your email for the invitation and follow the link provided.',
+            })}
           </BrandText>
         </View>
       </View>

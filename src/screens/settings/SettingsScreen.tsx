@@ -52,17 +52,23 @@ export function SettingsScreen() {
           />
           <ScrollView>
             <View style={brand.styles.settingsMainMenuContainer}>
-              <MainRow title={t('#', { defaultValue: 'Profile' })} onPress={() => navigate('Profile')} />
+              <MainRow
+                title={t('cce99c598cfdb9773ab041d54c3d973a', { defaultValue: 'Profile' })}
+                onPress={() => navigate('Profile')}
+              />
               <Divider variant="condensed" />
               {accounts.length > 0 && (
                 <>
-                  <MainRow title={t('#', { defaultValue: 'Sync Data' })} onPress={() => navigate('Wearables', {})} />
+                  <MainRow
+                    title={t('cecf5a648830294a9e56aa8b81379ba3', { defaultValue: 'Sync Data' })}
+                    onPress={() => navigate('Wearables', {})}
+                  />
                   <Divider variant="condensed" />
                 </>
               )}
               {brand.settingsShowHelp && (
                 <MainRow
-                  title={t('#', { defaultValue: 'Help and Tutorials' })}
+                  title={t('58b9512a9a538762ed510eed0b41eff4', { defaultValue: 'Help and Tutorials' })}
                   leavesApp
                   onPress={() => openPage(settings.urls.mobileAppSupport)}
                 />
@@ -70,7 +76,7 @@ export function SettingsScreen() {
               <Divider variant="condensed" />
               {brand.settingsShowAbout && (
                 <MainRow
-                  title={t('#', { defaultValue: 'About Norvale' })}
+                  title={t('c20e395fb2d9983febedb3e82a808b3e', { defaultValue: 'About Norvale' })}
                   leavesApp
                   onPress={() => openPage(settings.urls.about)}
                 />
@@ -84,13 +90,17 @@ export function SettingsScreen() {
             </View>
             <View style={styles.subMenu}>
               <SubRow
-                title={t('#', { defaultValue: 'Privacy Policy' })}
+                title={t('fa2ead697d9998cbc65c81384e6533d5', { defaultValue: 'Privacy Policy' })}
                 testID="privacy-policy"
                 onPress={openPrivacyPolicy}
               />
-              <SubRow title={t('#', { defaultValue: 'Log Out' })} testID="logout" onPress={signOut} />
+              <SubRow
+                title={t('b0c2b25b3312c7a32d7aa9d701b6ae1d', { defaultValue: 'Log Out' })}
+                testID="logout"
+                onPress={signOut}
+              />
               <Text style={[styles.version, brand.styles.settingsVersionText]}>
-                {t('#', { defaultValue: 'Version {{version}}', version })}
+                {t('5e12a26fd64792c6798e5fa9580e2e3f', { defaultValue: 'Version {{version}}', version })}
               </Text>
             </View>
           </ScrollView>
