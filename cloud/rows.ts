@@ -1,4 +1,12 @@
-import type { ExtensionIn, GoalIn, ObservationIn, PatientGender, ProcedureIn, Products } from '@/graphql/schemaTypes';
+import type {
+  ExtensionIn,
+  GoalIn,
+  ObservationIn,
+  OfficialMoodType,
+  PatientGender,
+  ProcedureIn,
+  Products,
+} from '@/graphql/schemaTypes';
 
 /** One row type a table. Ids are unique in their table. */
 export type Rows = {
@@ -35,7 +43,12 @@ export type Rows = {
   educationContent: EducationContent;
   enrollments: Enrollment;
   circles: Circle;
-  circleMembers: { id: string; circleId: string; userId: string; joinedAt: string };
+  circleMembers: CircleMember;
+  posts: Post;
+  reactions: { id: string; postId: string; userId: string; type: string };
+  notifications: Notification;
+  /** Features that somebody has switched off, by "user feature". */
+  switchedOff: { id: string };
 };
 
 export const tableNames = [
@@ -70,6 +83,10 @@ export const tableNames = [
   'enrollments',
   'circles',
   'circleMembers',
+  'posts',
+  'reactions',
+  'notifications',
+  'switchedOff',
 ] as const satisfies (keyof Rows)[];
 
 /** The rows with which a set of data starts. */
@@ -87,6 +104,9 @@ export type Person = {
   picture?: string;
   summary?: string;
   providers?: string[];
+  mood?: { createdAt: string } & ({ moodType: OfficialMoodType } | { emoji: string; content: string });
+  /** Ids of people whose posts this person doesn't want to see. */
+  blocked?: string[];
 };
 
 export type Account = {
@@ -111,7 +131,8 @@ export type Project = {
 export type AppConfig = {
   homeTab: {
     tiles: string[];
-    appTiles?: object[];
+    /** Addresses of this server stand without its origin. */
+    appTiles?: { id: string; title: string; icon: string; source: { url: string }; callbackUrls: string[] }[];
     connectTile?: object;
     circleTiles?: { circleId: string; circleName: string; buttonText?: string }[];
     trackTileSettings?: object;
@@ -119,7 +140,7 @@ export type AppConfig = {
     supportTileSettings?: object;
   };
   wearables: { ehrType: string }[];
-  brand: { id: string };
+  brand: { id: string } & Record<string, unknown>;
 };
 
 export type Code = {
@@ -216,7 +237,52 @@ export type Enrollment = {
   openActivities: number;
 };
 
-export type Circle = { id: string; name: string };
+export type Circle = {
+  id: string;
+  name: string;
+  description: string;
+  type: 'public' | 'private';
+  ownerId: string;
+  accountId?: string;
+  image: string;
+  topicFocus: string[];
+  preferredLanguage: string;
+  geographicalArea?: string;
+  restrictions?: Record<string, object>;
+  forumSettings: {
+    userSettings: { topLevelPost: boolean; comment: boolean; includeImages: boolean; includeLinks: boolean };
+    notificationSettings: { ovra: object };
+  };
+};
+
+export type CircleMember = { id: string; circleId: string; userId: string; joinedAt: string; isAdmin?: boolean };
+
+export type Post = {
+  id: string;
+  /** The circle of a top-level post, the post of a comment, the comment of a reply. */
+  parentId: string;
+  /** Absent in private messages. */
+  circleId?: string;
+  priority: 'STANDARD' | 'ANNOUNCEMENT';
+  message: string;
+  authorId: string;
+  createdAt: string;
+  lastModifiedAt?: string;
+  deletedAt?: string;
+  systemGenerated?: boolean;
+};
+
+/** The type's name, and the fields that the schema gives this type. */
+export type Notification = {
+  id: string;
+  userId: string;
+  __typename: string;
+  time: string;
+  fullText: string;
+  postId?: string;
+  replyPostId?: string;
+  circleId?: string;
+} & Record<string, unknown>;
 
 /** The person as a research subject: one patient for each account and project. */
 export type Patient = {
@@ -236,8 +302,8 @@ export type Kept<Resource> = Omit<Resource, 'id'> & { id: string; accountId: str
 
 export type Tracker = {
   id: string;
-  /** Absent for a tracker that every project may use. */
-  projectId?: string;
+  /** Empty for a tracker that every project may use. */
+  projectIds: string[];
   name: string;
   description: string;
   resourceType: 'Observation' | 'Procedure';

@@ -3,6 +3,7 @@ import type { Cloud } from './cloud';
 import { makePassword, setPassword } from './passwords';
 import type { ReceivedRequest } from './requestLog';
 import { type SeedName, seeds } from './seeds';
+import { demo } from './seeds/demo';
 import { mayaId } from './seeds/people';
 import { makeServer } from './server';
 import { openStore } from './store';
@@ -27,7 +28,8 @@ export type CloudOptions = {
 /** Starts the services on the loopback address. */
 export async function serve(options: CloudOptions) {
   const { port = 0, folder, seed = 'demo', appOrigins = [], web, onRequest = () => {} } = options;
-  const store = openStore(() => seeds[seed](new Date()), folder);
+  const store = openStore(() => demo(new Date()), folder);
+  if (store.isNew) seeds[seed](store);
   const control = { tokenLifetime: 3600, tokenEpoch: 0, refusesRefresh: false, rules: [] };
   const cloud: Cloud = { store, control, clientSecret: options.clientSecret, address: '', appAddress: '' };
   const server = makeServer(cloud, { appOrigins, web, onRequest });

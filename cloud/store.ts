@@ -47,6 +47,8 @@ export type Tables = { [Name in keyof Rows]: Table<Rows[Name]> };
 export type Store = Tables & {
   /** What people have uploaded, kept beside the tables. */
   uploads: { write(id: string, bytes: Uint8Array): void; read(id: string): Uint8Array | undefined };
+  /** There was no file yet. */
+  isNew: boolean;
   /** Writes what has changed since the last call. Without a folder the data live in memory only. */
   save(): void;
 };
@@ -71,7 +73,12 @@ export function openStore(seed: () => Seed, folder?: string): Store {
   };
   changed = !saved;
   save();
-  return { ...tables, uploads: folder ? uploadsOnDisk(join(folder, 'uploads')) : uploadsInMemory(), save };
+  return {
+    ...tables,
+    uploads: folder ? uploadsOnDisk(join(folder, 'uploads')) : uploadsInMemory(),
+    isNew: !saved,
+    save,
+  };
 }
 
 function uploadsInMemory(): Store['uploads'] {

@@ -1,6 +1,6 @@
 import { codeSystems } from '@/core/config/codeSystems';
 import { agreements, CONSUMER_ACCOUNT_ID, consumerDatasetId } from '@/core/config/identifiers';
-import type { AppConfig, Directive, Patient, Person, Seed } from '../rows';
+import type { Directive, Patient, Person, Seed } from '../rows';
 import { agreementForm } from './agreements';
 import { educationContent } from './education';
 import { nightlyFasts } from './fasts';
@@ -9,19 +9,10 @@ import { habitRecords } from './habits';
 import { answerCoding, healthProfile } from './healthProfile';
 import { jonasId, mayaId, people } from './people';
 import { pillarRecords } from './pillars';
+import { harbor, lakeside, projects, studyForm } from './projects';
+import { social } from './social';
+import { surveys } from './surveys';
 import { projectTrackers } from './trackers';
-
-export const lakeside = { accountId: 'lakeside', projectId: '3f8a6c1d-90b2-4e57-a1c4-7d2e5b9f6a01' };
-
-export const appConfig: AppConfig = {
-  homeTab: {
-    tiles: ['pillarsTile', 'trackTile'],
-    trackTileSettings: { title: 'My Trackers', useAccountFhirStore: false },
-    pillarSettings: { useAccountFhirStore: false, advancedScreenTrackers: [] },
-  },
-  wearables: [],
-  brand: { id: 'doderaz-outcomes' },
-};
 
 const homes = [
   { country: 'USA', state: 'Minnesota', city: 'Duluth', postalCode: '55802' },
@@ -69,7 +60,7 @@ const inAccount = (accountId: string, userIds: string[]) =>
 /** A dozen people; Maya and Jonas take part in the same study. */
 export function demo(now: Date): Seed {
   const participants = [mayaId, jonasId];
-  const trackers = projectTrackers(lakeside.projectId);
+  const trackers = projectTrackers(lakeside.projectId, harbor.projectId);
   const patients = people.map(consumerPatient);
   const habits = habitRecords(
     trackers,
@@ -78,25 +69,10 @@ export function demo(now: Date): Seed {
   );
   const pillars = patients.map(({ id }, index) => pillarRecords(id, now, index ? 14 : 30, index));
   return {
+    ...projects,
+    ...social(now),
+    ...surveys(lakeside.accountId, lakeside.projectId),
     people,
-    accounts: [
-      {
-        id: CONSUMER_ACCOUNT_ID,
-        name: 'Norvale',
-        owner: mayaId,
-        logo: '/pictures/scenes/norvale',
-        description: 'Your own health records',
-        products: ['ZRT'],
-      },
-      {
-        id: lakeside.accountId,
-        name: 'Lakeside Health Research',
-        owner: 'a90c13e',
-        logo: '/pictures/scenes/lakeside',
-        description: 'Everyday Wellness Study: how small habits change how we feel.',
-        products: ['ZRT', 'QD'],
-      },
-    ],
     memberships: [
       ...inAccount(
         CONSUMER_ACCOUNT_ID,
@@ -104,7 +80,6 @@ export function demo(now: Date): Seed {
       ),
       ...inAccount(lakeside.accountId, participants),
     ],
-    projects: [{ id: lakeside.projectId, accountId: lakeside.accountId, name: 'Everyday Wellness Study', appConfig }],
     patients: [
       ...patients,
       ...participants.map((userId) => ({ id: `${userId}-${lakeside.accountId}`, userId, ...lakeside })),
@@ -117,9 +92,32 @@ export function demo(now: Date): Seed {
       ...pillars.flatMap(({ observations }) => observations),
     ],
     procedures: [...habits.procedures, ...pillars.flatMap(({ procedures }) => procedures)],
+    goals: [
+      {
+        id: `${mayaId}-weight-goal`,
+        accountId: CONSUMER_ACCOUNT_ID,
+        patientId: `${mayaId}-${CONSUMER_ACCOUNT_ID}`,
+        startDate: new Date(now.getTime() - 20 * 24 * 60 * 60 * 1000).toISOString(),
+        target: {
+          measure: { coding: [{ system: codeSystems.loinc, code: '29463-7', display: 'Body weight' }] },
+          detailQuantity: { value: 66, unit: 'kg', system: codeSystems.ucum, code: 'kg' },
+        },
+      },
+    ],
     fasts: [...nightlyFasts(mayaId, now), ...nightlyFasts('4f7d2b8', now, 10), ...nightlyFasts('c2e65a1', now, 10)],
     forms: Object.values(agreements).map(({ id }) => ({ id, form: agreementForm(id) })),
-    directives: people.flatMap(accepted),
+    directives: [
+      ...people.flatMap(accepted),
+      ...participants.map(
+        (userId): Directive => ({
+          id: `${userId}-${lakeside.projectId}`,
+          userId,
+          ...lakeside,
+          status: 'active',
+          form: studyForm,
+        }),
+      ),
+    ],
     flags,
     educationContent: educationContent(now),
     enrollments: [

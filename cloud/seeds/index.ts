@@ -1,7 +1,155 @@
-import type { Seed } from '../rows';
-import { demo } from './demo';
+import { agreements, CONSUMER_ACCOUNT_ID, consumerDatasetId } from '@/core/config/identifiers';
+import type { Directive, Invitation, Notification, Person, Wearable } from '../rows';
+import type { Tables } from '../store';
+import { agreementForm } from './agreements';
+import { mayaId } from './people';
+import { harbor, lakeside, studyForm } from './projects';
 
-/** Named sets of data with which a server can start. */
-export const seeds = { demo } satisfies Record<string, (now: Date) => Seed>;
+const day = 24 * 60 * 60 * 1000;
+const inDays = (days: number) => new Date(Date.now() + days * day).toISOString();
+
+/** Makes Maya a participant of the second project; without a patient, its account can't be used. */
+function joinHarbor({ memberships, patients }: Tables, hasPatient = true) {
+  const { accountId } = harbor;
+  memberships.put({ id: `${mayaId} ${accountId}`, userId: mayaId, accountId });
+  if (hasPatient) patients.put({ id: `${mayaId}-${accountId}`, userId: mayaId, ...harbor });
+}
+
+function leaveLakeside({ memberships, patients }: Tables) {
+  memberships.remove(`${mayaId} ${lakeside.accountId}`);
+  patients.remove(`${mayaId}-${lakeside.accountId}`);
+}
+
+/** The project wants a tracker on the wrist. */
+function requireWearable({ projects, wearables }: Tables, state?: Partial<Wearable>) {
+  const project = projects.get(lakeside.projectId);
+  if (project?.appConfig) {
+    projects.put({ ...project, appConfig: { ...project.appConfig, wearables: [{ ehrType: 'fitbit' }] } });
+  }
+  if (!state) return;
+  wearables.put({
+    id: 'fitbit-of-maya',
+    userId: mayaId,
+    // The list of devices is asked for in the consumer account.
+    accountId: CONSUMER_ACCOUNT_ID,
+    ehrType: 'fitbit',
+    enabled: true,
+    syncTypes: ['stepCount', 'sleepAnalysis'],
+    ...state,
+  });
+}
+
+function invite({ invitations, messages }: Tables, email: string, invitation: Partial<Invitation> = {}) {
+  const { id, code } = invitations.put({
+    id: `invitation-${email}`,
+    email,
+    ...harbor,
+    code: 'HARBOR_2047',
+    expiresAt: inDays(14),
+    ...invitation,
+  });
+  messages.put({
+    id: `message-${id}`,
+    to: email,
+    subject: 'Harbor Sleep Lab invites you',
+    text: 'You are invited to take part in Night Shift, a study about sleeping by day.',
+    link: new URLSearchParams({ invitationID: id, evc: code }).toString(),
+    sentAt: inDays(-1),
+  });
+}
+
+const propose = ({ directives }: Tables, projectId: string, more: Partial<Directive> = {}) =>
+  directives.put({
+    id: `${mayaId}-${projectId}`,
+    userId: mayaId,
+    accountId: CONSUMER_ACCOUNT_ID,
+    projectId,
+    status: 'proposed',
+    form: agreementForm(projectId),
+    ...more,
+  });
+
+/** The five that the demo has, over and over, and some kinds that the app doesn't list. */
+function manyNotifications({ notifications }: Tables) {
+  const known = notifications.where({ userId: mayaId });
+  const others: Partial<Notification>[] = [
+    { __typename: 'UpdateLikeNotification', fullText: 'Kofi liked your update' },
+    {
+      __typename: 'ReactionNotification',
+      fullText: 'Elena reacted with 👏',
+      postId: 'post-2',
+      notificationUserId: '91d3f06',
+    },
+  ];
+  for (let index = known.length; index < 25; index += 1) {
+    const time = new Date(Date.now() - (index + 2) * 7 * 60 * 60 * 1000).toISOString();
+    const like = known[index % known.length];
+    if (like)
+      notifications.put({ ...like, ...(index % 6 ? {} : others[index % 2]), id: `notification-${index + 1}`, time });
+  }
+}
+
+/** Somebody who has just signed up. */
+function forgetMaya(data: Tables) {
+  const patientId = `${mayaId}-${CONSUMER_ACCOUNT_ID}`;
+  for (const table of [data.observations, data.procedures, data.goals]) {
+    for (const { id } of table.where({ patientId })) table.remove(id);
+  }
+  for (const table of [data.fasts, data.installs, data.notifications, data.enrollments]) {
+    for (const { id } of table.where({ userId: mayaId })) table.remove(id);
+  }
+  data.patients.put({ id: patientId, userId: mayaId, accountId: CONSUMER_ACCOUNT_ID, projectId: consumerDatasetId });
+}
+
+const newcomer: Person = {
+  id: '0c4e81b',
+  username: 'robin',
+  email: 'robin.hale@example.org',
+  confirmed: false,
+  givenName: 'Robin',
+  familyName: 'Hale',
+  createdAt: inDays(0),
+};
+
+/** Named sets of data with which a server can start: the demo data, and what differs from them. */
+export const seeds = {
+  demo: (data) => invite(data, newcomer.email),
+  newUser: forgetMaya,
+
+  noResearchAccount: leaveLakeside,
+  accountWithoutPatient(data) {
+    leaveLakeside(data);
+    joinHarbor(data, false);
+    data.memberships.put({ id: `${mayaId} ${lakeside.accountId}`, userId: mayaId, accountId: lakeside.accountId });
+    data.patients.put({ id: `${mayaId}-${lakeside.accountId}`, userId: mayaId, ...lakeside });
+  },
+  twoProjects: (data) => joinHarbor(data),
+
+  wearableMissing: (data) => requireWearable(data),
+  wearableSyncing: (data) => requireWearable(data, { status: 'SYNCING', lastSync: inDays(0) }),
+  wearableUnauthorized: (data) => requireWearable(data, { status: 'NEEDS_AUTHORIZATION' }),
+  wearableFailing: (data) => requireWearable(data, { status: 'FAILURE', failureCode: 'API_RATE_LIMIT' }),
+
+  manyNotifications,
+  surveyWithConsent: (data) => propose(data, lakeside.projectId, { accountId: lakeside.accountId, form: studyForm }),
+
+  licenceDue: (data) => propose(data, agreements.licence.id),
+  agreementsDue(data) {
+    propose(data, agreements.licence.id);
+    propose(data, agreements.privacy.id);
+  },
+
+  invitedMember: (data) => invite(data, data.people.get(mayaId)?.email ?? ''),
+  expiredInvitation: (data) => invite(data, newcomer.email, { expiresAt: inDays(-1) }),
+  /** Its code comes with the next request for one. */
+  unconfirmedAccount: (data) => data.people.put(newcomer),
+  expiredIdentity: ({ identities }) =>
+    identities.put({
+      id: `${mayaId} lakeside`,
+      userId: mayaId,
+      issuer: `/hosted/oidc/${lakeside.accountId}`,
+      expiresAt: inDays(-2),
+    }),
+} satisfies Record<string, (data: Tables) => unknown>;
 
 export type SeedName = keyof typeof seeds;

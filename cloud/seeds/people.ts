@@ -38,8 +38,15 @@ const introductions: Introduction[] = [
   ['b7d9023', 'ines', 'Ines', 'Carvalho', '2025-06-30', 'Nurse on shifts. Small steps, most days.'],
 ];
 
+const moods: Person['mood'][] = [
+  { createdAt: '2026-01-05T07:10:00.000Z', moodType: 'GOOD' },
+  { createdAt: '2026-01-05T06:40:00.000Z', emoji: '🚲', content: 'Rode to work' },
+  { createdAt: '2026-01-04T20:15:00.000Z', moodType: 'AWESOME' },
+  undefined,
+];
+
 export const people = introductions.map(
-  ([id, username, givenName, familyName, since, summary]): Person => ({
+  ([id, username, givenName, familyName, since, summary], index): Person => ({
     id,
     username,
     email: `${givenName}.${familyName}@example.org`.toLowerCase(),
@@ -50,6 +57,7 @@ export const people = introductions.map(
     picture: `/pictures/people/${givenName.toLowerCase()}`,
     summary,
     providers: ['Cognito'],
+    mood: moods[index % moods.length],
   }),
 );
 

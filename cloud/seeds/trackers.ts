@@ -173,7 +173,10 @@ const pillars: [Row, resourceType: Tracker['resourceType'], code: string][] = [
   ],
 ];
 
-export function projectTrackers(projectId: string): Tracker[] {
+const forSleepers = ['Reading', 'Screen-free evening', 'Alcohol', 'Sleep', 'Mindfulness'];
+
+/** The first project uses all of them, the second what has to do with sleep. */
+export function projectTrackers(projectId: string, sleepProjectId: string): Tracker[] {
   const tracker = (
     family: 'trackTileValue' | 'trackTilePillarValue',
     resourceType: Tracker['resourceType'],
@@ -181,7 +184,8 @@ export function projectTrackers(projectId: string): Tracker[] {
     code: string,
   ): Tracker => {
     const [id, name, icon, color, description, units] = row;
-    return { id, projectId, name, description, resourceType, system: codeSystems[family], code, color, icon, units };
+    const projectIds = forSleepers.includes(name) ? [projectId, sleepProjectId] : [projectId];
+    return { id, projectIds, name, description, resourceType, system: codeSystems[family], code, color, icon, units };
   };
   return [
     ...amounts.map((row) => tracker('trackTileValue', 'Observation', row, row[0])),

@@ -2,6 +2,7 @@ import type { ClientValueCacheIn } from '@/graphql/schemaTypes';
 import type { Context, Resolvers } from '../graphql';
 import { open, Refusal, type Route, type SignedInCall, signedIn } from '../routes';
 import type { Account, Project } from '../rows';
+import { join, membership } from './circles';
 import { addressOf } from './files';
 
 const accountsOf = ({ cloud, person }: Context): Account[] =>
@@ -20,13 +21,18 @@ type AppConfig = NonNullable<Project['appConfig']>;
 const flags = ({ cloud, query }: Pick<SignedInCall, 'cloud' | 'query'>) =>
   cloud.store.flags.get(`${query.get('project')} ${query.get('tag')}`)?.flags ?? {};
 
-/** Each person sees the project's circle tiles with their own membership. */
-function withMembership({ cloud, person }: SignedInCall, config: AppConfig): AppConfig {
+/** The configuration as one person gets it: with their own memberships. */
+function configFor({ cloud, person }: SignedInCall, config: AppConfig): AppConfig {
   const circleTiles = config.homeTab.circleTiles?.map((tile) => ({
     ...tile,
-    isMember: cloud.store.circleMembers.get(`${tile.circleId} ${person.id}`) !== undefined,
+    isMember: membership(cloud, tile.circleId, person.id) !== undefined,
   }));
-  return { ...config, homeTab: { ...config.homeTab, circleTiles } };
+  const appTiles = config.homeTab.appTiles?.map((tile) => ({
+    ...tile,
+    icon: addressOf(cloud, tile.icon),
+    source: { url: addressOf(cloud, tile.source.url) },
+  }));
+  return { ...config, homeTab: { ...config.homeTab, appTiles, circleTiles } };
 }
 
 export const routes: Route[] = [
@@ -34,22 +40,12 @@ export const routes: Route[] = [
     accounts: accountsOf(call).map(({ id, name, description, products }) => ({ id, name, description, products })),
   })),
 
-  signedIn('GET /v1/quorid/projects/:projectId/app-config', (call) => withMembership(call, projectOf(call).appConfig)),
+  signedIn('GET /v1/quorid/projects/:projectId/app-config', (call) => configFor(call, projectOf(call).appConfig)),
 
   signedIn('PATCH /v1/quorid/projects/:projectId/app-config/circles', (call) => {
     const { appConfig } = projectOf(call);
-    for (const { circleId } of appConfig.homeTab.circleTiles ?? []) {
-      const id = `${circleId} ${call.person.id}`;
-      if (!call.cloud.store.circleMembers.get(id)) {
-        call.cloud.store.circleMembers.put({
-          id,
-          circleId,
-          userId: call.person.id,
-          joinedAt: new Date().toISOString(),
-        });
-      }
-    }
-    return withMembership(call, appConfig).homeTab.circleTiles ?? [];
+    for (const { circleId } of appConfig.homeTab.circleTiles ?? []) join(call.cloud, circleId, call.person.id);
+    return configFor(call, appConfig).homeTab.circleTiles ?? [];
   }),
 
   signedIn('GET /v1/features', flags),
@@ -86,6 +82,8 @@ export const resolvers: Resolvers = {
       }),
   },
   Account: {
+    status: () => 'ACTIVE',
+    features: () => [],
     logo: ({ logo }: Account, _: unknown, { cloud }: Context) => logo && addressOf(cloud, logo),
     patientMappings: ({ id }: Account, _: unknown, { cloud, person }: Context) =>
       cloud.store.patients

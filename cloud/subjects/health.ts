@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { GraphQLError } from 'graphql';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
-import type { ExtensionIn, GoalIn, ObservationIn, PatientIn, ProcedureIn, ReferenceIn } from '@/graphql/schemaTypes';
+import type { GoalIn, ObservationIn, PatientIn, ProcedureIn, ReferenceIn } from '@/graphql/schemaTypes';
 import type { Context, Resolvers } from '../graphql';
 import { findRecords, type RecordFilter } from '../healthRecords';
 import { type Concept, childrenOf } from '../ontology';
@@ -144,8 +144,19 @@ export const resolvers: Resolvers = {
   },
 
   Patient: {
-    age: ({ birthDate }: Patient) => birthDate && wholeYears(new Date(birthDate), new Date()),
-    extension: ({ extension }: { extension?: ExtensionIn[] | null }) => extension ?? [],
+    // Others see where somebody lives at most, and only the country when that is private.
+    birthDate: (patient: Patient, _: unknown, { person }: Context) =>
+      patient.userId === person.id ? patient.birthDate : null,
+    age: ({ birthDate, userId }: Patient, _: unknown, { person }: Context) =>
+      userId === person.id && birthDate ? wholeYears(new Date(birthDate), new Date()) : null,
+    gender: (patient: Patient, _: unknown, { person }: Context) =>
+      patient.userId === person.id ? patient.gender : null,
+    extension: ({ extension, userId }: Patient, _: unknown, { person }: Context) =>
+      userId === person.id ? (extension ?? []) : [],
+    address: ({ address, userId, privacy }: Patient, _: unknown, { person }: Context) =>
+      userId === person.id || privacy?.DEMOGRAPHIC === 'PUBLIC'
+        ? address
+        : address?.map(({ country }) => ({ country })),
     privacyPreferences: ({ privacy }: Patient) => privacy ?? {},
     observationsConnection: (patient: Patient, args: Paged, context: Context) =>
       list(recordsOf(context, patient, context.cloud.store.observations.all()), args),

@@ -6,14 +6,17 @@ import * as pictures from '../pictures';
 import { type Route, signedIn } from '../routes';
 import * as accounts from './accounts';
 import * as chat from './chat';
+import * as circles from './circles';
 import * as consent from './consent';
 import * as education from './education';
 import * as fasts from './fasts';
 import * as files from './files';
 import * as health from './health';
 import * as invitations from './invitations';
+import * as notifications from './notifications';
 import * as people from './people';
 import * as points from './points';
+import * as posts from './posts';
 import * as signIn from './signIn';
 import * as signUp from './signUp';
 import * as singleSignOn from './singleSignOn';
@@ -23,7 +26,7 @@ import * as wearables from './wearables';
 
 const main = makeGraphqlService(
   'main',
-  [accounts, education, fasts, health, people, points].map(({ resolvers }) => resolvers),
+  [accounts, circles, education, fasts, health, notifications, people, points, posts].map(({ resolvers }) => resolvers),
 );
 
 export const routes: Route[] = [

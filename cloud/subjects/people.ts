@@ -64,13 +64,16 @@ export const resolvers: Resolvers = {
   User: {
     userId: ({ id }: Person) => id,
     userCreateDate: ({ createdAt }: Person) => createdAt,
-    isBlocked: () => false,
-    isBlocking: () => false,
+    isBlocked: ({ id }: Person, _: unknown, { person }: Context) => person.blocked?.includes(id) ?? false,
+    isBlocking: ({ blocked }: Person, _: unknown, { person }: Context) => blocked?.includes(person.id) ?? false,
     profile: (person: Person) => person,
+    moodV2: ({ id, mood }: Person) =>
+      mood && { ...mood, id: `${id}-mood`, __typename: 'moodType' in mood ? 'OfficialMood' : 'CustomMood' },
     patient: ({ id }: Person, _: unknown, context: Context) => patientIn(context, id),
   },
   UserProfile: {
     name: nameOf,
+    email: ({ id, email }: Person, _: unknown, { person }: Context) => (id === person.id ? email : null),
     displayName: nameOf,
     userSummary: ({ summary }: Person) => summary,
     picture: ({ picture }: Person, _: unknown, { cloud }: Context) => picture && addressOf(cloud, picture),

@@ -32,8 +32,8 @@ export const routes: Route[] = [
     const withPublic = call.query.get('include-public') === 'true';
     return call.cloud.store.trackers
       .all()
-      .filter((tracker) => (tracker.projectId ? tracker.projectId === projectId : withPublic))
-      .map(({ projectId: _, ...tracker }) => {
+      .filter(({ projectIds }) => (projectIds.length ? projectIds.includes(projectId ?? '') : withPublic))
+      .map(({ projectIds: _, ...tracker }) => {
         const installed = installOf(call, tracker.id);
         return installed ? { ...tracker, ...shown(installed), id: installed.id } : tracker;
       });

@@ -1,0 +1,89 @@
+import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
+import type { AppConfig, Seed } from '../rows';
+import { consentForm } from './agreements';
+import { mayaId } from './people';
+
+export const lakeside = { accountId: 'lakeside', projectId: '3f8a6c1d-90b2-4e57-a1c4-7d2e5b9f6a01' };
+/** Nobody takes part yet; an invitation leads here. */
+export const harbor = { accountId: 'harbor', projectId: 'b2d70e58-1c9f-46a3-8f0e-54a9c7d3e802' };
+
+const lakesideApp: AppConfig = {
+  homeTab: {
+    tiles: ['pillarsTile', 'trackTile', 'todayTile', 'circleTiles', 'learningTile', 'supportTile'],
+    appTiles: [
+      {
+        id: 'lakeside-trails',
+        title: 'Lakeside Trails',
+        icon: '/pictures/scenes/trails',
+        source: { url: '/pages/lakeside-trails' },
+        callbackUrls: [],
+      },
+    ],
+    circleTiles: [{ circleId: 'circle-lakeside', circleName: 'Lakeside Walkers', buttonText: 'Walk with us' }],
+    trackTileSettings: { title: 'My Trackers', useAccountFhirStore: false },
+    pillarSettings: { useAccountFhirStore: false, advancedScreenTrackers: [] },
+    supportTileSettings: { appWidgetId: 'lakeside-support' },
+  },
+  wearables: [],
+  brand: { id: 'doderaz-outcomes' },
+};
+
+const harborApp: AppConfig = {
+  homeTab: {
+    tiles: ['trackTile', 'circleTiles', 'supportTile'],
+    circleTiles: [{ circleId: 'circle-sleep', circleName: 'Sleep Better Together' }],
+    trackTileSettings: { title: 'My Evenings', useAccountFhirStore: true },
+    supportTileSettings: { titleOverride: 'Ask the sleep lab', appWidgetId: 'harbor-support' },
+  },
+  wearables: [],
+  brand: { id: 'doderaz-outcomes', name: 'Harbor Sleep Lab', theme: { colors: { primary: '#5B9DFF' } } },
+};
+
+export const studyForm = consentForm(
+  'form-everyday-wellness',
+  '1',
+  'Everyday Wellness Study',
+  `### What the study is about
+
+We want to learn how small habits change how people feel over a year.
+
+### What you do
+
+You record your habits and answer a short survey each week. You can stop at any time.`,
+  'I agree to take part in the Everyday Wellness Study',
+);
+
+export const projects: Seed = {
+  accounts: [
+    {
+      id: CONSUMER_ACCOUNT_ID,
+      name: 'Norvale',
+      owner: mayaId,
+      logo: '/pictures/scenes/norvale',
+      description: 'Your own health records',
+      products: ['ZRT'],
+    },
+    {
+      id: lakeside.accountId,
+      name: 'Lakeside Health Research',
+      owner: 'a90c13e',
+      logo: '/pictures/scenes/lakeside',
+      description: 'Everyday Wellness Study: how small habits change how we feel.',
+      products: ['ZRT', 'QD'],
+      identityProvider: 'OIDC',
+    },
+    {
+      id: harbor.accountId,
+      name: 'Harbor Sleep Lab',
+      owner: 'e83f4d9',
+      logo: '/pictures/scenes/harbor',
+      description: 'Night Shift: what helps people who work at night to sleep by day.',
+      products: ['ZRT', 'QD'],
+      identityProvider: 'SAML',
+    },
+  ],
+  projects: [
+    { id: lakeside.projectId, accountId: lakeside.accountId, name: 'Everyday Wellness Study', appConfig: lakesideApp },
+    { id: harbor.projectId, accountId: harbor.accountId, name: 'Night Shift', appConfig: harborApp },
+  ],
+};

@@ -1,0 +1,130 @@
+import type { Cloud } from '../cloud';
+import type { Context, Resolvers } from '../graphql';
+import { type PageArguments, pageByPlace, whole } from '../paging';
+import { dayOf, pointsInfo, weekFrom } from '../points';
+import type { Circle, Person } from '../rows';
+import { openFast } from './fasts';
+import { addressOf } from './files';
+import { averagePoints, entriesOf, pointsSince } from './points';
+
+export const membership = ({ store }: Cloud, circleId: string, userId: string) =>
+  store.circleMembers.get(`${circleId} ${userId}`);
+
+export function join({ store }: Cloud, circleId: string, userId: string) {
+  const id = `${circleId} ${userId}`;
+  if (!store.circleMembers.get(id)) {
+    store.circleMembers.put({ id, circleId, userId, joinedAt: new Date().toISOString() });
+  }
+}
+
+const membersOf = ({ store }: Cloud, circleId: string): Person[] =>
+  store.circleMembers.where({ circleId }).flatMap(({ userId }) => store.people.get(userId) ?? []);
+
+const circlesOf = ({ store }: Cloud, userId: string): Circle[] =>
+  store.circleMembers.where({ userId }).flatMap(({ circleId }) => store.circles.get(circleId) ?? []);
+
+const publicCircles = ({ store }: Cloud) => store.circles.where({ type: 'public' });
+
+const dayPoints = (cloud: Cloud, userId: string, date: string) =>
+  pointsInfo(entriesOf(cloud, userId), dayOf(date))[0]?.values[0]?.value ?? 0;
+
+const scores: Record<string, (cloud: Cloud, userId: string, date: string) => number> = {
+  zqp: dayPoints,
+  avgScore: averagePoints,
+  totalScore: (cloud, userId) => pointsSince(cloud, userId),
+  zqpWeekly: (cloud, userId, date) => pointsInfo(entriesOf(cloud, userId), weekFrom(date))[0]?.values[0]?.value ?? 0,
+};
+
+function search(cloud: Cloud, { terms, ...paging }: PageArguments & { terms: string }) {
+  const words = terms.toLowerCase().split(/\s+/).filter(Boolean);
+  const found = publicCircles(cloud).filter(({ name, description }) =>
+    words.every((word) => `${name} ${description}`.toLowerCase().includes(word)),
+  );
+  const { edges, pageInfo } = pageByPlace(found, paging);
+  const hits = new RegExp(words.map((word) => word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')).join('|'), 'gi');
+  return {
+    edges: edges.map(({ node }) => ({
+      node,
+      matchingDescriptionFragments: [node.description.replace(hits, '<em>$&</em>')],
+    })),
+    pageInfo,
+    estimatedTotal: found.length,
+  };
+}
+
+type Members = PageArguments & {
+  sort?: string;
+  activeUsersOnly?: boolean;
+  activeFastersOnly?: boolean;
+  date?: string;
+};
+
+export const resolvers: Resolvers = {
+  Query: {
+    circle: (_: unknown, { id }: { id: string }, { cloud, person }: Context) => {
+      const circle = cloud.store.circles.get(id);
+      return circle?.type === 'public' || membership(cloud, id, person.id) ? circle : null;
+    },
+    canUserJoinCircle: (_: unknown, { circleId }: { circleId: string }, { cloud }: Context) =>
+      cloud.store.circles.get(circleId)?.type === 'public',
+    publicCircles: (_: unknown, args: PageArguments, { cloud }: Context) => pageByPlace(publicCircles(cloud), args),
+    searchPublicCircles: (_: unknown, args: PageArguments & { terms: string }, { cloud }: Context) =>
+      search(cloud, args),
+    searchCircles: (_: unknown, args: PageArguments & { terms: string }, { cloud }: Context) => search(cloud, args),
+    circleRecommendations: (_: unknown, args: PageArguments, { cloud, person }: Context) =>
+      pageByPlace(
+        publicCircles(cloud).filter(({ id }) => !membership(cloud, id, person.id)),
+        args,
+      ),
+  },
+  Mutation: {
+    joinPublicCircle: (_: unknown, { circleId }: { circleId: string }, { cloud, person }: Context) => {
+      if (cloud.store.circles.get(circleId)?.type !== 'public') return false;
+      join(cloud, circleId, person.id);
+      return true;
+    },
+    removeFromCircle: (_: unknown, { id, userId }: { id: string; userId: string }, { cloud, person }: Context) => {
+      const member = membership(cloud, id, userId);
+      const isAllowed = userId === person.id || (membership(cloud, id, person.id)?.isAdmin && !member?.isAdmin);
+      return Boolean(member && isAllowed && cloud.store.circleMembers.remove(member.id));
+    },
+  },
+  User: {
+    circlesConnection: ({ id }: Person, _: unknown, { cloud, person }: Context) =>
+      whole(circlesOf(cloud, id).filter(({ type }) => id === person.id || type === 'public')),
+  },
+  Circle: {
+    image: ({ image }: Circle, _: unknown, { cloud }: Context) => addressOf(cloud, image),
+    isMember: ({ id }: Circle, _: unknown, { cloud, person }: Context) => Boolean(membership(cloud, id, person.id)),
+    owner: ({ ownerId }: Circle, _: unknown, { cloud }: Context) => cloud.store.people.get(ownerId),
+    owningAccount: ({ accountId }: Circle, _: unknown, { cloud }: Context) => cloud.store.accounts.get(accountId),
+    managingGroups: ({ id }: Circle, _: unknown, { cloud }: Context) => ({
+      edges: cloud.store.circleMembers
+        .where({ circleId: id, isAdmin: true })
+        .map(({ userId }) => ({ role: 'admin', node: cloud.store.people.get(userId) })),
+    }),
+    restrictions: ({ restrictions }: Circle) => restrictions ?? {},
+    circleStats: (circle: Circle) => circle,
+    membersConnection: (
+      { id }: Circle,
+      { sort, date = new Date().toISOString(), ...args }: Members,
+      { cloud }: Context,
+    ) => {
+      const score = scores[sort ?? ''];
+      const members = membersOf(cloud, id)
+        .filter(({ id: userId }) => !args.activeFastersOnly || openFast(cloud, userId))
+        .filter(({ id: userId }) => !args.activeUsersOnly || dayPoints(cloud, userId, date) > 0)
+        .map((node) => ({ node, score: score?.(cloud, node.id, date) ?? 0 }))
+        .sort((a, b) => b.score - a.score)
+        .map(({ node }) => node);
+      return pageByPlace(members, args);
+    },
+  },
+  CircleStats: {
+    memberCount: ({ id }: Circle, _: unknown, { cloud }: Context) => membersOf(cloud, id).length,
+    activelyFastingCount: ({ id }: Circle, _: unknown, { cloud }: Context) =>
+      membersOf(cloud, id).filter((member) => openFast(cloud, member.id)).length,
+    activeUserCount: ({ id }: Circle, { date = new Date().toISOString() }: { date?: string }, { cloud }: Context) =>
+      membersOf(cloud, id).filter((member) => dayPoints(cloud, member.id, date) > 0).length,
+  },
+};

@@ -1,0 +1,86 @@
+import { randomUUID } from 'node:crypto';
+import type { Context, Resolvers } from '../graphql';
+import { type PageArguments, pageByTime } from '../paging';
+import type { Notification, Post } from '../rows';
+import { typedPost } from './postTypes';
+
+type News = Omit<Notification, 'id' | 'userId' | 'time'> & { __typename: string; fullText: string };
+
+/** Nobody is told of their own doings. */
+function tell({ cloud, person }: Context, userId: string | undefined, news: News) {
+  if (!userId || userId === person.id) return;
+  cloud.store.notifications.put({ ...news, id: randomUUID(), userId, time: new Date().toISOString() });
+}
+
+const nameOf = ({ person }: Context) => `${person.givenName} ${person.familyName}`;
+
+export const notify = {
+  aboutPost(context: Context, post: Post) {
+    const { store } = context.cloud;
+    const circle = store.circles.get(post.circleId);
+    const answered = store.posts.get(post.parentId);
+    if (answered) {
+      tell(context, answered.authorId, {
+        __typename: 'PostReplyNotification',
+        fullText: `${nameOf(context)} replied to you in ${circle?.name}`,
+        postId: answered.id,
+        replyPostId: post.id,
+        replyPostUserId: post.authorId,
+      });
+    }
+    if (post.priority !== 'ANNOUNCEMENT') return;
+    for (const { userId } of store.circleMembers.where({ circleId: post.circleId })) {
+      tell(context, userId, {
+        __typename: 'CircleAdminPostNotification',
+        fullText: `${nameOf(context)} posted an announcement in ${circle?.name}`,
+        postId: post.id,
+        circleId: post.circleId,
+        authorId: post.authorId,
+      });
+    }
+  },
+  aboutMessage: (context: Context, post: Post, userId: string) =>
+    tell(context, userId, {
+      __typename: 'PrivatePostNotification',
+      fullText: `${nameOf(context)} sent you a message`,
+      postId: post.id,
+    }),
+  aboutReaction: (context: Context, post: Post, type: string) =>
+    tell(context, post.authorId, {
+      __typename: 'ReactionNotification',
+      fullText: `${nameOf(context)} reacted with ${type}`,
+      postId: post.id,
+      notificationUserId: context.person.id,
+    }),
+};
+
+const postOf =
+  (field: 'postId' | 'replyPostId') =>
+  (notification: Notification, _: unknown, { cloud }: Context) =>
+    typedPost(cloud.store.posts.get(notification[field]));
+const circle = ({ circleId }: Notification, _: unknown, { cloud }: Context) => cloud.store.circles.get(circleId);
+
+export const resolvers: Resolvers = {
+  Query: {
+    notificationsForUser: (
+      _: unknown,
+      { include, ...args }: PageArguments & { include?: { weeklyWinners?: boolean } },
+      { cloud, person }: Context,
+    ) => {
+      const own = cloud.store.notifications
+        .where({ userId: person.id })
+        .filter(({ __typename }) => include?.weeklyWinners || __typename !== 'WeeklyWinnersPostNotification');
+      return pageByTime(own, ({ time }) => time, args);
+    },
+  },
+  Mutation: {
+    deleteNotification: (_: unknown, { id }: { id: string }, { cloud, person }: Context) =>
+      cloud.store.notifications.get(id)?.userId === person.id && cloud.store.notifications.remove(id),
+  },
+  SubscribedToCircleNotification: { circle },
+  InappropriatePostNotification: { post: postOf('postId') },
+  PostReplyNotification: { post: postOf('postId'), replyPost: postOf('replyPostId') },
+  ReactionNotification: { post: postOf('postId') },
+  CircleAdminPostNotification: { post: postOf('postId') },
+  PrivatePostNotification: { post: postOf('postId') },
+};

@@ -1,0 +1,194 @@
+import { randomUUID } from 'node:crypto';
+import { GraphQLError } from 'graphql';
+import type { NewPost, NewPrivatePost, PostFilter } from '@/graphql/schemaTypes';
+import type { Cloud } from '../cloud';
+import type { Context, Resolvers } from '../graphql';
+import { type PageArguments, pageByPlace, pageByTime, whole } from '../paging';
+import type { Post } from '../rows';
+import { membership } from './circles';
+import { notify } from './notifications';
+import { typedPost } from './postTypes';
+
+const byCreation = ({ createdAt }: Post) => createdAt;
+const conversation = (userIds: string[]) => [...new Set(userIds)].sort().join(' ');
+
+function originalOf(cloud: Cloud, post: Post): Post {
+  const parent = cloud.store.posts.get(post.parentId);
+  return parent ? originalOf(cloud, parent) : post;
+}
+
+function mayRead({ cloud, person }: Context, post: Pick<Post, 'circleId' | 'parentId'>): boolean {
+  if (!post.circleId) return post.parentId.split(' ').includes(person.id);
+  return (
+    cloud.store.circles.get(post.circleId)?.type === 'public' ||
+    membership(cloud, post.circleId, person.id) !== undefined
+  );
+}
+
+function pagesOf(posts: Post[], args: PageArguments, size?: number) {
+  const { edges, pageInfo } = pageByTime(posts, byCreation, args, size);
+  return { edges: edges.map(({ node }) => ({ node: typedPost(node) })), pageInfo };
+}
+
+/** Where the new post goes, when the writer may put it there. */
+function placeOf(context: Context, { parentType, parentId, priority, message }: NewPost): string {
+  const { store } = context.cloud;
+  const circleId = parentType === 'CIRCLE' ? parentId : store.posts.get(parentId)?.circleId;
+  const circle = store.circles.get(circleId);
+  const member = circle && membership(context.cloud, circle.id, context.person.id);
+  if (!circle || !member) throw new GraphQLError('Only members can post');
+  if (member.isAdmin) return circle.id;
+  const { topLevelPost, comment, includeLinks } = circle.forumSettings.userSettings;
+  if (priority === 'ANNOUNCEMENT' || !(parentType === 'CIRCLE' ? topLevelPost : comment)) {
+    throw new GraphQLError('Only admins can post here');
+  }
+  if (!includeLinks && /https?:\/\//.test(message ?? '')) throw new GraphQLError('Unsafe link');
+  return circle.id;
+}
+
+function ownPost({ cloud, person }: Context, id: string): Post {
+  const post = cloud.store.posts.get(id);
+  if (post?.authorId !== person.id || post.systemGenerated) throw new GraphQLError('Only the author can change a post');
+  return post;
+}
+
+const fields = {
+  status: ({ deletedAt }: Post) => (deletedAt ? 'DELETED' : 'READY'),
+  replyCount: ({ id }: Post, _: unknown, { cloud }: Context) => cloud.store.posts.where({ parentId: id }).length,
+  originalPost: (post: Post, _: unknown, { cloud }: Context) => typedPost(originalOf(cloud, post)),
+  replies: ({ id }: Post, args: PageArguments, { cloud }: Context) =>
+    pagesOf(cloud.store.posts.where({ parentId: id }), args),
+  circle: ({ circleId }: Post, _: unknown, { cloud }: Context) => cloud.store.circles.get(circleId),
+};
+
+type ReactionArguments = { input: { postId: string; type: string } };
+const reactionId = ({ input }: ReactionArguments, { person }: Context) => `${input.postId} ${person.id} ${input.type}`;
+
+export const resolvers: Resolvers = {
+  Query: {
+    post: (_: unknown, { id }: { id: string }, context: Context) => {
+      const post = context.cloud.store.posts.get(id);
+      return post && mayRead(context, post) ? typedPost(post) : null;
+    },
+    postsV2: (_: unknown, { filter, ...args }: { filter: PostFilter } & PageArguments, context: Context) => {
+      const posts = context.cloud.store.posts
+        .all()
+        .filter((post) => post.parentId === post.circleId && mayRead(context, post))
+        .filter((post) => !filter.parentId || post.parentId === filter.parentId)
+        .filter((post) => !filter.priority || post.priority === filter.priority)
+        .filter((post) => !filter.deletedStatus || (filter.deletedStatus === 'DELETED') === Boolean(post.deletedAt));
+      return pagesOf(posts, args);
+    },
+    privatePosts: (_: unknown, { userIds, ...args }: { userIds: string[] } & PageArguments, context: Context) => {
+      const parentId = conversation(userIds);
+      return pagesOf(mayRead(context, { parentId }) ? context.cloud.store.posts.where({ parentId }) : [], args);
+    },
+    reactions: (
+      _: unknown,
+      { postId, type, ...args }: { postId: string; type: string } & PageArguments,
+      { cloud }: Context,
+    ) => pageByPlace(cloud.store.reactions.where({ postId, type }), args),
+    isFeatureDisabledForUser: (_: unknown, args: { user: string; feature: string }, { cloud }: Context) =>
+      cloud.store.switchedOff.get(`${args.user} ${args.feature}`) !== undefined,
+    isFeatureDisabledForUsers: (_: unknown, args: { users: string[]; feature: string }, { cloud }: Context) =>
+      args.users.filter((user) => cloud.store.switchedOff.get(`${user} ${args.feature}`)),
+  },
+
+  Mutation: {
+    createPost: (_: unknown, { input }: { input: { post: NewPost } }, context: Context) => {
+      const { parentId, priority, message } = input.post;
+      const { store } = context.cloud;
+      const post = store.posts.put({
+        id: randomUUID(),
+        parentId,
+        circleId: placeOf(context, input.post),
+        priority: priority ?? 'STANDARD',
+        message: message ?? '',
+        authorId: context.person.id,
+        createdAt: new Date().toISOString(),
+      });
+      notify.aboutPost(context, post);
+      return { post };
+    },
+    createPrivatePost: (
+      _: unknown,
+      { input }: { input: { post: NewPrivatePost; userIds: string[] } },
+      context: Context,
+    ) => {
+      const { cloud, person } = context;
+      const parentId = conversation(input.userIds);
+      const others = input.userIds.filter((id) => id !== person.id).map((id) => cloud.store.people.get(id));
+      const isRefused = others.some(
+        (other) =>
+          !other ||
+          other.blocked?.includes(person.id) ||
+          person.blocked?.includes(other.id) ||
+          cloud.store.switchedOff.get(`${other.id} PrivateMessages`),
+      );
+      if (isRefused || !mayRead(context, { parentId })) throw new GraphQLError('This person takes no messages');
+      const post = cloud.store.posts.put({
+        id: randomUUID(),
+        parentId,
+        priority: 'STANDARD',
+        message: input.post.message ?? '',
+        authorId: person.id,
+        createdAt: new Date().toISOString(),
+      });
+      for (const other of others) if (other) notify.aboutMessage(context, post, other.id);
+      return { post };
+    },
+    updatePostMessage: (_: unknown, { input }: { input: { id: string; newMessage: string } }, context: Context) => {
+      const changes = { message: input.newMessage, lastModifiedAt: new Date().toISOString() };
+      return { post: context.cloud.store.posts.put({ ...ownPost(context, input.id), ...changes }) };
+    },
+    deletePost: (_: unknown, { input }: { input: { id: string } }, context: Context) => {
+      const { cloud } = context;
+      return {
+        post: cloud.store.posts.put({
+          ...ownPost(context, input.id),
+          message: '',
+          deletedAt: new Date().toISOString(),
+        }),
+      };
+    },
+    reportInappropriatePost: (_: unknown, { input }: { input: { postId: string } }, { cloud }: Context) =>
+      cloud.store.posts.get(input.postId) !== undefined,
+    createReaction: (_: unknown, args: ReactionArguments, context: Context) => {
+      const post = context.cloud.store.posts.get(args.input.postId);
+      if (!post || !mayRead(context, post)) throw new GraphQLError('There is no such post');
+      const id = reactionId(args, context);
+      notify.aboutReaction(context, post, args.input.type);
+      return { reaction: context.cloud.store.reactions.put({ id, userId: context.person.id, ...args.input }) };
+    },
+    undoReaction: (_: unknown, args: ReactionArguments, context: Context) => {
+      const reaction = context.cloud.store.reactions.get(reactionId(args, context));
+      if (reaction) context.cloud.store.reactions.remove(reaction.id);
+      return { reaction };
+    },
+    setFeatureStatusForUser: (_: unknown, args: { feature: string; status: string }, { cloud, person }: Context) => {
+      const id = `${person.id} ${args.feature}`;
+      if (args.status === 'DISABLED') cloud.store.switchedOff.put({ id });
+      else cloud.store.switchedOff.remove(id);
+      return args;
+    },
+  },
+
+  ActivePost: {
+    ...fields,
+    author: ({ authorId }: Post, _: unknown, { cloud }: Context) => cloud.store.people.get(authorId),
+    systemGenerated: ({ systemGenerated }: Post) => systemGenerated ?? false,
+    attachments: () => [],
+    attachmentsV2: () => whole([]),
+    reactionTotals: ({ id }: Post, _: unknown, { cloud, person }: Context) => {
+      const reactions = cloud.store.reactions.where({ postId: id });
+      return [...new Set(reactions.map(({ type }) => type))].map((type) => {
+        const same = reactions.filter((reaction) => reaction.type === type);
+        return { type, count: same.length, userHasReacted: same.some(({ userId }) => userId === person.id) };
+      });
+    },
+  },
+  DeletedPost: fields,
+  Reaction: {
+    author: ({ userId }: { userId: string }, _: unknown, { cloud }: Context) => cloud.store.people.get(userId),
+  },
+};
