@@ -1,7 +1,13 @@
 import { differenceInSeconds, startOfDay } from 'date-fns';
 import { dayInterval, isToday, toDateKey } from './days';
 import { notifier, type TrackerValuesChange } from './events';
-import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from './model';
+import {
+  type Coding,
+  metricKey,
+  type TrackerRecord,
+  type TrackerValueRecord,
+  type TrackerValuesContext,
+} from './model';
 import { extractKind, toFhirResource } from './resources';
 import type { TrackTileService } from './trackTileService';
 import { convertToStoreUnit, inStoredUnit, sumOf } from './units';
@@ -23,6 +29,8 @@ export function largestAmountOf(tracker: TrackerRecord, day: Date) {
   return Math.floor(differenceInSeconds(end, start) / convertToStoreUnit(1, tracker));
 }
 
+const kindOf = (value: TrackerValueRecord | undefined) => extractKind(value?.code.coding);
+
 /** The day's values as they stand now, and what is missing to a total given in the preferred unit. */
 async function compare({ service, tracker, valuesContext, day }: DayOfTracker, amount: number) {
   const days = await service.fetchTrackerValues(valuesContext, dayInterval(day));
@@ -30,17 +38,35 @@ async function compare({ service, tracker, valuesContext, day }: DayOfTracker, a
   return { values, difference: convertToStoreUnit(amount, tracker) - sumOf(values) };
 }
 
-/** Writes an amount in the stored unit, over the current value when there is one. */
-async function write(
-  { service, tracker, valuesContext }: DayOfTracker,
-  value: number,
-  createDate: Date,
-  current: TrackerValueRecord | undefined,
+interface NewValue {
+  /** In the stored unit. */
+  value: number;
+  createDate: Date;
+  /** Of the value that this one replaces. */
+  id?: string;
+  /** What was done, such as a kind of exercise. */
+  kind?: Coding;
+}
+
+/** Writes one value; the change is to be announced. */
+export async function writeValue(
+  { service, tracker, valuesContext }: Omit<DayOfTracker, 'day'>,
+  { kind, ...newValue }: NewValue,
 ): Promise<TrackerValuesChange> {
-  const input = { ...service, tracker: inStoredUnit(tracker), value, createDate, id: current?.id };
-  const resource = toFhirResource(tracker.resourceType, input, extractKind(current?.code.coding));
+  const input = { ...service, ...newValue, tracker: inStoredUnit(tracker) };
+  const resource = toFhirResource(tracker.resourceType, input, kind && extractKind([kind]));
   const saved = await service.upsertTrackerResource(valuesContext, resource);
   return { valuesContext, metricId: metricKey(tracker), tracker: saved };
+}
+
+/** Deletes one value; the change is to be announced. */
+export async function deleteValue(
+  { service, tracker, valuesContext }: Omit<DayOfTracker, 'day'>,
+  value: TrackerValueRecord,
+): Promise<TrackerValuesChange> {
+  if (!(await service.deleteTrackerResource(valuesContext, tracker.resourceType, value.id)))
+    throw new Error('Could not delete the value');
+  return { valuesContext, metricId: metricKey(tracker), tracker: value, drop: true };
 }
 
 /**
@@ -48,7 +74,7 @@ async function write(
  * deleted and the next one takes the rest.
  */
 export async function saveDayAmount(dayOfTracker: DayOfTracker, amount: number) {
-  const { service, tracker, valuesContext, day } = dayOfTracker;
+  const createDate = isToday(dayOfTracker.day) ? new Date() : startOfDay(dayOfTracker.day);
   let { values, difference } = await compare(dayOfTracker, amount);
   const changes: TrackerValuesChange[] = [];
   try {
@@ -56,12 +82,10 @@ export async function saveDayAmount(dayOfTracker: DayOfTracker, amount: number) 
       if (Math.abs(difference) < remainder) break;
       const value = (current?.value ?? 0) + difference;
       if (value > remainder) {
-        changes.push(await write(dayOfTracker, value, isToday(day) ? new Date() : startOfDay(day), current));
+        changes.push(await writeValue(dayOfTracker, { value, createDate, id: current?.id, kind: kindOf(current) }));
         difference = 0;
       } else if (current) {
-        if (!(await service.deleteTrackerResource(valuesContext, tracker.resourceType, current.id)))
-          throw new Error('Could not delete the value');
-        changes.push({ valuesContext, metricId: metricKey(tracker), tracker: current, drop: true });
+        changes.push(await deleteValue(dayOfTracker, current));
         difference = value;
       }
     }
@@ -74,7 +98,8 @@ export async function saveDayAmount(dayOfTracker: DayOfTracker, amount: number) 
 /** Raises the day to a total in one value of its own; values of a kind, from the detailed screens, stay as they are. */
 export async function raiseDayAmount(dayOfTracker: DayOfTracker, amount: number) {
   const { values, difference } = await compare(dayOfTracker, amount);
-  const own = values.find(({ code }) => !extractKind(code.coding));
+  const own = values.find((value) => !kindOf(value));
   const createDate = own ? new Date(own.createdDate) : new Date();
-  notifier.emit('valuesChanged', [await write(dayOfTracker, (own?.value ?? 0) + difference, createDate, own)]);
+  const value = (own?.value ?? 0) + difference;
+  notifier.emit('valuesChanged', [await writeValue(dayOfTracker, { value, createDate, id: own?.id })]);
 }

@@ -15,3 +15,9 @@ export const TrackerDetails = lazy(() =>
 export const ManageTrackers = lazy(() =>
   import('./manage/ManageTrackers').then(({ ManageTrackersProvider }) => ({ default: ManageTrackersProvider })),
 );
+export const AdvancedTrackerDetails = lazy(() =>
+  import('./advanced/AdvancedTrackerDetails').then((file) => ({ default: file.AdvancedTrackerDetailsProvider })),
+);
+export const AdvancedTrackerEditor = lazy(() =>
+  import('./advanced/AdvancedTrackerEditor').then((file) => ({ default: file.AdvancedTrackerEditorProvider })),
+);

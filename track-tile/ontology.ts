@@ -1,4 +1,5 @@
-import type { Coding } from './model';
+import type { Coding, TrackerRecord } from './model';
+import { isCodeEqual } from './resources';
 
 export interface OntologyCoding extends Coding {
   educationContent?: { description: string | null; thumbnail: string | null; url: string | null } | null;
@@ -15,3 +16,66 @@ export const readOntology = (connection: OntologyConnection | null | undefined):
     ...coding,
     specializedBy: readOntology(relationshipConnection),
   }));
+
+/** The kinds right below the tracker. An ontology may begin with the tracker's own node or with these kinds. */
+export const kindsOf = (ontology: OntologyCoding[], trackerCode: string | undefined) =>
+  ontology.flatMap((node) => (node.code === trackerCode ? node.specializedBy : node));
+
+export const withDescendants = (nodes: OntologyCoding[]): OntologyCoding[] =>
+  nodes.flatMap((node) => [node, ...withDescendants(node.specializedBy)]);
+
+/** What the editor offers for a value: categories, and the kinds in them. */
+export interface OntologyView {
+  baseCode: Coding;
+  categories: OntologyNode[];
+  subCategories: OntologyNode[];
+  selectedCategory?: OntologyNode;
+  selectedSubCategory?: OntologyNode;
+}
+
+export interface OntologyNode extends OntologyCoding {
+  parent?: OntologyNode;
+}
+
+const byDisplay = (a: Coding, b: Coding) => (a.display ?? '').localeCompare(b.display ?? '');
+
+const childrenOf = (parent: OntologyNode): OntologyNode[] => parent.specializedBy.map((node) => ({ ...node, parent }));
+
+function levelsBelow(root: OntologyNode) {
+  const levels: OntologyNode[][] = [];
+  for (let level = childrenOf(root); level.length > 0; level = level.flatMap(childrenOf)) levels.push(level);
+  return levels;
+}
+
+/** The first kinds of all the way down, and the node's own way up. */
+function lineOf(node: OntologyNode): Coding[] {
+  const line: Coding[] = [];
+  for (let up: OntologyNode | undefined = node; up; up = up.parent) line.push(up);
+  for (let down = node.specializedBy[0]; down; down = down.specializedBy[0]) line.push(down);
+  return line;
+}
+
+/** The deepest level holds the sub-categories, the one above it the categories, of a value's own branch if it has one. */
+export function extractOntology(codings: Coding[], kinds: OntologyCoding[], tracker: TrackerRecord): OntologyView {
+  const own = codings.findLast((coding) => isCodeEqual(coding, tracker)) ?? codings.at(-1);
+  const root = { display: tracker.name, ...own, specializedBy: kinds };
+  const levels = levelsBelow(root);
+  const matches = (node: Coding | undefined) => codings.some((coding) => isCodeEqual(coding, node));
+  const matched = levels.toReversed().flat().find(matches);
+
+  const line = matched && lineOf(matched);
+  const allCategories = levels.at(-2) ?? [];
+  const categories = line
+    ? allCategories.filter(({ parent }) => line.some((node) => isCodeEqual(node, parent)))
+    : allCategories;
+  const subCategories = (levels.at(-1) ?? []).filter(
+    ({ parent }) => categories.length === 0 || categories.some((category) => isCodeEqual(category, parent)),
+  );
+  return {
+    baseCode: categories[0]?.parent ?? root,
+    categories: categories.toSorted(byDisplay),
+    subCategories: subCategories.toSorted(byDisplay),
+    selectedCategory: categories.find((node) => isCodeEqual(node, matched) || isCodeEqual(node, matched?.parent)),
+    selectedSubCategory: subCategories.find((node) => isCodeEqual(node, matched)),
+  };
+}

@@ -36,14 +36,14 @@ export function ManageTrackerRow({ tracker, icons, isDraggable, isBeingDragged, 
   const reordering = {
     ...keyboard,
     accessibilityActions: [
-      { name: 'decrement', label: t('#', { defaultValue: 'Move Up' }) },
-      { name: 'increment', label: t('#', { defaultValue: 'Move Down' }) },
+      { name: 'decrement', label: t('3717ca1e1702edabf06c7cf830e70627', { defaultValue: 'Move Up' }) },
+      { name: 'increment', label: t('aa8ea843721d50172c76e0c87b43698e', { defaultValue: 'Move Down' }) },
     ],
     onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
       onMove(nativeEvent.actionName === 'decrement' ? -1 : 1),
   };
   const opening = {
-    accessibilityActions: [{ name: 'activate', label: t('#', { defaultValue: 'Go to tracker' }) }],
+    accessibilityActions: [{ name: 'activate', label: t('06799e531485986e06f0cad05252907d', { defaultValue: 'Go to tracker' }) }],
     onAccessibilityAction: onOpen,
     onPress: onOpen,
   };
@@ -78,14 +78,14 @@ export function ManageTrackerRow({ tracker, icons, isDraggable, isBeingDragged, 
           style={active ? styles.manageTrackerActive : styles.manageTrackerInactive}
           testID={tID(`install-status-${key}`)}
         >
-          {active ? t('#', { defaultValue: 'Active' }) : t('#', { defaultValue: 'Inactive' })}
+          {active ? t('4d3d769b812b6faa6b76e1a8abaece2d', { defaultValue: 'Active' }) : t('3cab03c00dbd11bc3569afa0748013f0', { defaultValue: 'Inactive' })}
         </Text>
       </View>
       {isSaving ? (
         <ActivityIndicator testID={tID(`tracker-settings-saving-${key}`)} />
       ) : isDraggable ? (
         <View
-          accessibilityLabel={t('#', {
+          accessibilityLabel={t('fe9f448fdb31100d0a4884c8403ca2e7', {
             defaultValue: 'Hold and Drag to Change the Order of {{name}}',
             name: tracker.name,
           })}

@@ -38,10 +38,10 @@ function ManageTrackersView({ onOpenTracker, icons }: Props) {
     <View style={styles.manageTrackers}>
       <View style={styles.manageTrackersHeader}>
         <Text variant="semibold" style={styles.manageTrackersTitle} accessibilityRole="header">
-          {t('#', { defaultValue: 'Your active items' })}
+          {t('5cd43bf61db56cfc95edce3650ce607e', { defaultValue: 'Your active items' })}
         </Text>
         <Text style={styles.manageTrackersReorder} aria-hidden>
-          {t('#', { defaultValue: 'Reorder' })}
+          {t('332c80b1838dc515f5031e09da3b7f3f', { defaultValue: 'Reorder' })}
         </Text>
         <Switch
           value={reordering}
@@ -49,19 +49,19 @@ function ManageTrackersView({ onOpenTracker, icons }: Props) {
           disabled={loading || Boolean(error) || sync.loading}
           trackColor={{ true: '#02BFF1' }}
           accessibilityLabel={
-            reordering ? t('#', { defaultValue: 'Save tracker order' }) : t('#', { defaultValue: 'Reorder trackers' })
+            reordering ? t('661088055b4239afd979921576bc7a1d', { defaultValue: 'Save tracker order' }) : t('e46aea268279b8b71f527d3fedca48e6', { defaultValue: 'Reorder trackers' })
           }
           testID={tID('reorder-trackers-switch')}
         />
       </View>
       {sync.hasError && (
         <Text style={styles.manageTrackersError} accessibilityRole="alert">
-          {t('#', { defaultValue: 'A problem occurred while reordering the items' })}
+          {t('561b721162a7e1e9985e92d5c33ceb34', { defaultValue: 'A problem occurred while reordering the items' })}
         </Text>
       )}
       {error ? (
         <LoadFailure
-          message={t('#', { defaultValue: 'There was a problem loading the Veror-Uz Items' })}
+          message={t('35b8cd1ee3512679bfc78e296ddbdcef', { defaultValue: 'There was a problem loading the Veror-Uz Items' })}
           onRetry={retry}
         />
       ) : null}

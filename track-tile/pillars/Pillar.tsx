@@ -92,7 +92,7 @@ export function Pillar({
       </Text>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={t('#', {
+        accessibilityLabel={t('f65017194d636f8efbf11810693b00c7', {
           defaultValue: 'Add {{amount}} to {{name}}',
           amount: unitDisplay(unit, step),
           name: tracker.name,

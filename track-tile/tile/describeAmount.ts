@@ -6,7 +6,7 @@ import { getPreferredUnitType } from '../units';
 /** A day's amount in words, for those who don't see the ring or the column. */
 export function describeAmount(tracker: TrackerRecord, value: number) {
   const unit = getPreferredUnitType(tracker);
-  return t('#', {
+  return t('44249a820383ea97d88240db3f083679', {
     defaultValue: '{{name}}: {{value}} of {{target}} {{unit}}',
     name: tracker.name,
     value: numberFormatters.numberFormat(value),

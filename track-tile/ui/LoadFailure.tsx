@@ -10,7 +10,7 @@ interface Props {
 }
 
 export function LoadFailure({
-  message = t('#', { defaultValue: 'Could not load your data\nPlease try again later' }),
+  message = t('aa16bb8028cd4767568a48d382e64d0a', { defaultValue: 'Could not load your data\nPlease try again later' }),
   onRetry,
   color,
 }: Props) {

@@ -1,0 +1,102 @@
+import { ActivityIndicator, Pressable, ScrollView, View } from 'react-native';
+import { tID } from '@/common/brand';
+import type { DayOfTracker } from '../dayAmount';
+import { unitDisplay } from '../details/unitDisplay';
+import { t } from '../i18n';
+import { metricKey } from '../model';
+import { isCodeEqual } from '../resources';
+import { LoadFailure } from '../ui/LoadFailure';
+import { useStyleOverrides } from '../ui/styleOverrides';
+import { Text } from '../ui/Text';
+import { convertToPreferredUnit, getPreferredUnitType } from '../units';
+import { imageForCode, type KindIcons } from './codeImage';
+import { QuickAddList } from './QuickAddList';
+import type { useOntology } from './useOntology';
+import { useQuickAdd } from './useQuickAdd';
+import { useRecentCodedValues } from './useRecentCodedValues';
+
+interface Props extends DayOfTracker {
+  ontology: ReturnType<typeof useOntology>;
+  disabled: boolean;
+  icons?: KindIcons;
+  onError?: (error: unknown) => void;
+}
+
+/** Values to add with one touch: each kind, and those that were recorded last. */
+export function AddValues({ ontology, disabled, icons, onError, ...dayOfTracker }: Props) {
+  const styles = useStyleOverrides(defaultStyles);
+  const { tracker } = dayOfTracker;
+  const { color } = tracker;
+  const { kinds, nodes, loading, error, retry } = ontology;
+  const quickAdd = useQuickAdd(dayOfTracker, onError);
+  const recent = useRecentCodedValues(metricKey(tracker));
+  const unit = getPreferredUnitType(tracker);
+  const amount = unit.quickAddAmount ?? 1;
+
+  if (loading) {
+    return <ActivityIndicator size="large" color={color} style={styles.addLoading} testID={tID('ontology-loading')} />;
+  }
+  if (error) return <LoadFailure onRetry={retry} />;
+
+  // Without kinds, there is only the tracker itself to add.
+  const itself = { system: tracker.system, code: metricKey(tracker), display: tracker.name };
+  const items = (kinds.length > 0 ? kinds : [itself]).map((code) => ({
+    code,
+    color,
+    disabled,
+    image: imageForCode(code, nodes, icons),
+    onPress: () => quickAdd(code, amount),
+  }));
+  const pills = recent.flatMap(({ code, value }) => {
+    const kind = nodes.find((node) => isCodeEqual(node, code));
+    if (!kind?.display) return [];
+    if (tracker.resourceType === 'Observation') return [{ kind, amount, title: kind.display }];
+    const again = convertToPreferredUnit(value, tracker);
+    const title = t('17e9afc20ed9958587332513b8a127f5', {
+      defaultValue: '{{codeDisplay}} {{unit}}',
+      codeDisplay: kind.display,
+      unit: unitDisplay(unit, again),
+    });
+    return [{ kind, amount: again, title }];
+  });
+  return (
+    <View>
+      <QuickAddList items={items} />
+      {pills.length > 0 && (
+        <>
+          <Text variant="semibold" style={styles.addRecentTitle}>
+            {t('0d1144b1de8537c612f6cca768d57d7b', { defaultValue: 'Add Recent' })}
+          </Text>
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.addRecent}>
+            {pills.map((pill) => (
+              <Pressable
+                key={`${pill.kind.system} ${pill.kind.code}`}
+                accessibilityRole="button"
+                accessibilityState={{ disabled }}
+                disabled={disabled}
+                style={({ pressed }) => [
+                  styles.addPill,
+                  { backgroundColor: color },
+                  (pressed || disabled) && { opacity: 0.5 },
+                ]}
+                onPress={() => quickAdd(pill.kind, pill.amount)}
+              >
+                <Text variant="semibold" style={styles.addPillText}>
+                  {pill.title}
+                </Text>
+              </Pressable>
+            ))}
+          </ScrollView>
+        </>
+      )}
+    </View>
+  );
+}
+
+const defaultStyles = {
+  addLoading: { height: 160 },
+  addRecentTitle: { paddingHorizontal: 16, fontSize: 15, color: '#262C32' },
+  addRecent: { gap: 8, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 20 },
+  addPill: { minHeight: 44, paddingHorizontal: 18, borderRadius: 22, justifyContent: 'center' },
+  addPillText: { fontSize: 15, color: '#FFFFFF' },
+} as const;

@@ -1,0 +1,150 @@
+import { startOfDay, subDays } from 'date-fns';
+import { type ReactNode, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { TrackerHistoryChart } from '../chart/TrackerHistoryChart';
+import { dayInterval } from '../days';
+import { DatePicker } from '../details/DatePicker';
+import { unitDisplay } from '../details/unitDisplay';
+import { numberFormatters } from '../formatters';
+import { t } from '../i18n';
+import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model';
+import { extractKind } from '../resources';
+import { useTrackTileService } from '../serviceContext';
+import { describeAmount } from '../tile/describeAmount';
+import { hosted } from '../ui/hosted';
+import { LoadFailure } from '../ui/LoadFailure';
+import { useStyleOverrides } from '../ui/styleOverrides';
+import { Text } from '../ui/Text';
+import { convertToPreferredUnit, dayTotal, getPreferredUnitType } from '../units';
+import { useTrackerValues } from '../useTrackerValues';
+import { AddValues } from './AddValues';
+import { imageForCode, type KindIcons } from './codeImage';
+import { TrackerValueRow } from './TrackerValueRow';
+import { useOntology } from './useOntology';
+
+interface Props {
+  tracker: TrackerRecord;
+  valuesContext: TrackerValuesContext;
+  /** How many days before today can still be changed. */
+  editsDisabledAfterNumberOfDays?: number;
+  icons?: KindIcons;
+  onEditValue: (value: TrackerValueRecord) => void;
+  /** Takes the failures of quick additions. */
+  onError?: (error: unknown) => void;
+  /** Stands before the weekly metrics. */
+  children?: ReactNode;
+}
+
+function AdvancedTrackerDetailsView({
+  tracker,
+  valuesContext,
+  editsDisabledAfterNumberOfDays = 7,
+  icons,
+  onEditValue,
+  onError,
+  children,
+}: Props) {
+  const styles = useStyleOverrides(defaultStyles);
+  const service = useTrackTileService();
+  const [dateRange, setDateRange] = useState(() => dayInterval(new Date()));
+  const { trackerValues, loading, error, retry } = useTrackerValues(valuesContext, dateRange);
+  const ontology = useOntology(tracker);
+  const key = metricKey(tracker);
+  const day = dateRange.start;
+
+  const values = trackerValues[0]?.[key] ?? [];
+  const total = dayTotal(values, tracker);
+  const unit = getPreferredUnitType(tracker);
+  const target = tracker.target ?? unit.target ?? 0;
+  const { color } = tracker;
+  const disabled = day < subDays(startOfDay(new Date()), editsDisabledAfterNumberOfDays);
+
+  return (
+    <ScrollView style={styles.advancedDetails} contentContainerStyle={styles.advancedDetailsContent}>
+      <View style={styles.advancedSection}>
+        <DatePicker {...{ dateRange, unit, target, color }} onChange={setDateRange} />
+        {error ? (
+          <LoadFailure onRetry={retry} />
+        ) : (
+          <View style={styles.advancedTotal} accessible accessibilityLabel={describeAmount(tracker, total)}>
+            <Text variant="bold" style={[styles.advancedValue, { color }, loading && { opacity: 0.3 }]}>
+              {total}
+            </Text>
+            <Text style={styles.advancedDivider}>/</Text>
+            <Text style={styles.advancedTarget}>{numberFormatters.numberFormat(target)}</Text>
+          </View>
+        )}
+        {disabled && (
+          <Text style={styles.advancedNotice}>
+            {t('5b1407d9ebfd852f0f880014d89f021e', { defaultValue: 'Unable to adjust data this far in the past.' })}
+          </Text>
+        )}
+      </View>
+      <AddValues {...{ service, tracker, valuesContext, day, ontology, disabled, icons, onError }} />
+      <View style={styles.advancedSection}>
+        {values.map((value, index) => {
+          const kind = extractKind(value.code.coding);
+          return (
+            <TrackerValueRow
+              key={value.id}
+              title={kind?.display ?? tracker.name}
+              subTitle={unitDisplay(unit, convertToPreferredUnit(value.value, tracker))}
+              image={imageForCode(kind ?? { display: tracker.name }, ontology.nodes, icons)}
+              color={color}
+              hasBorderTop={index === 0}
+              onPress={() => onEditValue(value)}
+            />
+          );
+        })}
+      </View>
+      <View style={styles.advancedSection}>
+        <Text variant="semibold" style={styles.advancedOverline}>
+          {t('a9f57df747d33f25b632d1a89db7e02f', { defaultValue: 'The science of' })}
+        </Text>
+        <Text variant="bold" style={styles.advancedHeading}>
+          {tracker.name}
+        </Text>
+        <Text style={styles.advancedDescription}>{tracker.description}</Text>
+      </View>
+      {children}
+      <View style={styles.advancedSection}>
+        <Text variant="semibold" style={styles.advancedOverline}>
+          {t('05a2d7b8b4b575abdd2a1cfb13015624', { defaultValue: 'Weekly Metrics' })}
+        </Text>
+        <Text variant="bold" style={styles.advancedHeading}>
+          {t('b9659f2310ea7725eb6eb37ecd72855b', { defaultValue: 'Total Daily {{unit}}', unit: unitDisplay(unit, target, true) })}
+        </Text>
+        <TrackerHistoryChart
+          {...{ tracker, valuesContext, target, color }}
+          metricId={key}
+          unit={unit.display}
+          variant="flat"
+          dateRangeType="calendarWeek"
+          stepperPosition="bottom"
+        />
+      </View>
+    </ScrollView>
+  );
+}
+
+export const AdvancedTrackerDetailsProvider = hosted(AdvancedTrackerDetailsView);
+
+const defaultStyles = {
+  advancedDetails: { flex: 1, backgroundColor: '#FFFFFF' },
+  advancedDetailsContent: { paddingTop: 16, paddingBottom: 40 },
+  advancedSection: { paddingHorizontal: 16 },
+  advancedTotal: {
+    paddingVertical: 12,
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'center',
+    gap: 6,
+  },
+  advancedValue: { fontSize: 48 },
+  advancedDivider: { fontSize: 28, color: '#B2B9C0' },
+  advancedTarget: { fontSize: 28, color: '#637585' },
+  advancedNotice: { fontSize: 15, color: '#637585', textAlign: 'center' },
+  advancedOverline: { marginTop: 32, fontSize: 12, color: '#637585', textTransform: 'uppercase' },
+  advancedHeading: { marginTop: 4, marginBottom: 8, fontSize: 22, color: '#262C32' },
+  advancedDescription: { fontSize: 15, lineHeight: 22, color: '#637585' },
+} as const;

@@ -1,0 +1,113 @@
+import { useMemo, useState } from 'react';
+import { ActivityIndicator, FlatList, View } from 'react-native';
+import { largestAmountOf } from '../dayAmount';
+import { Trans, t } from '../i18n';
+import { extractOntology, type OntologyNode } from '../ontology';
+import { isCodeEqual } from '../resources';
+import { hosted } from '../ui/hosted';
+import { LoadFailure } from '../ui/LoadFailure';
+import { useStyleOverrides } from '../ui/styleOverrides';
+import { Text } from '../ui/Text';
+import { convertToStoreUnit, getPreferredUnitType } from '../units';
+import { CodingCategoryPicker } from './CodingCategoryPicker';
+import { CodingSubCategoryRow } from './CodingSubCategoryRow';
+import { useOntology } from './useOntology';
+import { type EditedValue, useSaveOnRequest } from './useSaveOnRequest';
+import { ValueEditor } from './ValueEditor';
+
+interface Selection {
+  category?: OntologyNode;
+  subCategory?: OntologyNode;
+}
+
+/** Changes one value. The host has the button that saves, and asks by `notifySaveEditTrackerValue`. */
+function AdvancedTrackerEditorView({ tracker, trackerValue, valuesContext }: EditedValue) {
+  const styles = useStyleOverrides(defaultStyles);
+  const [value, setValue] = useState(trackerValue.value);
+  const { kinds, loading, error, retry } = useOntology(tracker);
+  const view = useMemo(() => extractOntology(trackerValue.code.coding, kinds, tracker), [trackerValue, kinds, tracker]);
+  const [chosen, setChosen] = useState<Selection>();
+  const { category, subCategory } = chosen ?? {
+    category: view.selectedCategory,
+    subCategory: view.selectedSubCategory,
+  };
+  const current = trackerValue.code.coding[0];
+  useSaveOnRequest({ tracker, trackerValue, valuesContext }, value, subCategory ?? category ?? current);
+
+  const { color } = tracker;
+  const unit = getPreferredUnitType(tracker);
+  const shown = view.subCategories.filter(({ parent }) => !category || isCodeEqual(parent, category));
+  const chooseCategory = (code: OntologyNode) =>
+    setChosen({ category: isCodeEqual(code, category) && !subCategory ? undefined : code });
+  const chooseSubCategory = (code: OntologyNode) =>
+    setChosen({
+      category: view.categories.find((node) => isCodeEqual(node, code.parent)),
+      subCategory: isCodeEqual(code, subCategory) ? undefined : code,
+    });
+
+  return (
+    <FlatList
+      style={styles.editor}
+      contentContainerStyle={styles.editorContent}
+      data={shown}
+      keyExtractor={({ system, code }) => `${system} ${code}`}
+      renderItem={({ item }) => (
+        <CodingSubCategoryRow
+          code={item}
+          color={color}
+          selected={isCodeEqual(item, subCategory)}
+          onPress={() => chooseSubCategory(item)}
+        />
+      )}
+      ListHeaderComponent={
+        <View>
+          <ValueEditor
+            value={value}
+            onValueChange={setValue}
+            stepAmount={convertToStoreUnit(unit.stepAmount ?? 1, tracker)}
+            limit={convertToStoreUnit(largestAmountOf(tracker, new Date(trackerValue.createdDate)), tracker)}
+            resourceType={tracker.resourceType}
+            observationUnit={(unit.displayOne ?? unit.display).replace('{{count}}', '').trim()}
+            color={color}
+          />
+          {loading && <ActivityIndicator size="large" color={color} />}
+          {error ? <LoadFailure onRetry={retry} /> : null}
+          {view.categories.length > 0 && (
+            <CodingCategoryPicker
+              categoryHeader={t('49e16001613a782b242deb00eac6abf5', { defaultValue: 'Select {{code}}', code: view.baseCode.display })}
+              codes={view.categories}
+              color={color}
+              selectedCode={category}
+              onCodePressed={chooseCategory}
+            />
+          )}
+          {view.subCategories.length > 0 && (
+            <Text style={styles.editorSelected}>
+              <Trans
+                ns="track-tile-ui"
+                i18nKey="d784d31a8b70a281f4e4d0a3afb19f00"
+                defaults="Selected: <bold>{{categoryName}}</bold>"
+                values={{ categoryName: (subCategory ?? category ?? view.baseCode).display }}
+                components={{ bold: <Text variant="bold" /> }}
+              />
+            </Text>
+          )}
+        </View>
+      }
+    />
+  );
+}
+
+export const AdvancedTrackerEditorProvider = hosted(AdvancedTrackerEditorView);
+
+const defaultStyles = {
+  editor: { flex: 1, backgroundColor: '#FFFFFF' },
+  editorContent: { paddingBottom: 40 },
+  editorSelected: {
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    fontSize: 15,
+    color: '#262C32',
+    backgroundColor: '#F1F8FB',
+  },
+} as const;

@@ -1,0 +1,57 @@
+import { Pressable, ScrollView, View } from 'react-native';
+import { tID } from '@/common/brand';
+import type { OntologyNode } from '../ontology';
+import { isCodeEqual } from '../resources';
+import { useStyleOverrides } from '../ui/styleOverrides';
+import { Text } from '../ui/Text';
+
+interface Props {
+  categoryHeader: string;
+  codes: OntologyNode[];
+  color: string;
+  selectedCode?: OntologyNode;
+  onCodePressed: (code: OntologyNode) => void;
+}
+
+export function CodingCategoryPicker({ categoryHeader, codes, color, selectedCode, onCodePressed }: Props) {
+  const styles = useStyleOverrides(defaultStyles);
+  return (
+    <View>
+      <Text variant="bold" style={styles.categoryHeader} accessibilityRole="header">
+        {categoryHeader}
+      </Text>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.categories}>
+        {codes.map((code) => {
+          const selected = isCodeEqual(code, selectedCode);
+          return (
+            <Pressable
+              key={`${code.system} ${code.code}`}
+              accessibilityRole="button"
+              accessibilityState={{ selected }}
+              testID={selected ? tID(`selected-category-${code.id}`) : undefined}
+              style={({ pressed }) => [
+                styles.category,
+                { borderColor: color },
+                selected && { backgroundColor: color },
+                pressed && { opacity: 0.5 },
+              ]}
+              onPress={() => onCodePressed(code)}
+            >
+              <Text variant="semibold" style={[styles.categoryText, selected && styles.categoryTextSelected]}>
+                {code.display}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const defaultStyles = {
+  categoryHeader: { paddingHorizontal: 16, fontSize: 17, color: '#262C32' },
+  categories: { gap: 8, padding: 16 },
+  category: { minHeight: 44, paddingHorizontal: 18, borderWidth: 1.5, borderRadius: 22, justifyContent: 'center' },
+  categoryText: { fontSize: 15, color: '#262C32' },
+  categoryTextSelected: { color: '#FFFFFF' },
+} as const;

@@ -1,0 +1,76 @@
+import { Pressable, View } from 'react-native';
+import { tID } from '@/common/brand';
+import { openURLExternal } from '@/core/links';
+import { t } from '../i18n';
+import type { OntologyNode } from '../ontology';
+import { Chevron } from '../ui/Chevron';
+import { useStyleOverrides } from '../ui/styleOverrides';
+import { Text } from '../ui/Text';
+
+interface Props {
+  code: OntologyNode;
+  color: string;
+  selected: boolean;
+  onPress: () => void;
+}
+
+/** A kind to choose; the chosen one tells more about itself. */
+export function CodingSubCategoryRow({ code, color, selected, onPress }: Props) {
+  const styles = useStyleOverrides(defaultStyles);
+  const { description, url } = (selected && code.educationContent) || {};
+  return (
+    <View style={styles.subCategory} testID={selected ? tID('selected-sub-category') : undefined}>
+      <Pressable
+        accessibilityRole="radio"
+        accessibilityState={{ checked: selected }}
+        style={({ pressed }) => [styles.subCategoryRow, pressed && { opacity: 0.5 }]}
+        onPress={onPress}
+      >
+        <Text variant={selected ? 'semibold' : 'regular'} style={[styles.subCategoryName, selected && { color }]}>
+          {code.display}
+        </Text>
+        <View style={[styles.subCategoryMark, selected && { borderColor: color }]}>
+          {selected && <View style={[styles.subCategoryMarkFilling, { backgroundColor: color }]} />}
+        </View>
+      </Pressable>
+      {(description || url) && (
+        <View style={styles.subCategoryEducation}>
+          {description && <Text style={styles.subCategoryDescription}>{description}</Text>}
+          {url && (
+            <Pressable accessibilityRole="link" style={styles.subCategoryLink} onPress={() => openURLExternal(url)}>
+              <Text variant="semibold" style={{ color }}>
+                {t('f5395c9793af8a11b406ca7c1ac70da9', { defaultValue: 'Learn More' })}
+              </Text>
+              <Chevron direction="forward" color={color} size={16} />
+            </Pressable>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const defaultStyles = {
+  subCategory: { marginHorizontal: 16, borderBottomWidth: 1, borderColor: '#E4E7EA' },
+  subCategoryRow: { minHeight: 56, flexDirection: 'row', alignItems: 'center' },
+  subCategoryName: { flex: 1, fontSize: 16, color: '#262C32' },
+  subCategoryMark: {
+    width: 24,
+    height: 24,
+    borderWidth: 2,
+    borderRadius: 12,
+    borderColor: '#B2B9C0',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  subCategoryMarkFilling: { width: 12, height: 12, borderRadius: 6 },
+  subCategoryEducation: {
+    marginBottom: 16,
+    padding: 16,
+    paddingBottom: 4,
+    borderRadius: 10,
+    backgroundColor: '#F1F8FB',
+  },
+  subCategoryDescription: { marginBottom: 12, fontSize: 15, lineHeight: 22, color: '#637585' },
+  subCategoryLink: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
+} as const;

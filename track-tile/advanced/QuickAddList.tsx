@@ -1,0 +1,86 @@
+import { Dimensions, Image, Pressable, ScrollView, View } from 'react-native';
+import { t } from '../i18n';
+import type { Coding } from '../model';
+import { useStyleOverrides } from '../ui/styleOverrides';
+import { Text } from '../ui/Text';
+import type { KindImage } from './codeImage';
+
+const { width } = Dimensions.get('window');
+const itemMinWidth = Math.floor(width / (width > 340 ? 2.5 : 2));
+
+interface ItemProps {
+  code: Coding;
+  image: KindImage;
+  color: string;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+function QuickAddItem({ code, image, color, disabled, onPress }: ItemProps) {
+  const styles = useStyleOverrides(defaultStyles);
+  const name = code.display ?? '';
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('c409a072f8f33a273163260beba4b82d', { defaultValue: 'Add {{type}}', type: name })}
+      accessibilityState={{ disabled }}
+      disabled={disabled}
+      style={({ pressed }) => [
+        styles.quickAddItem,
+        pressed && { opacity: 0.5 },
+        disabled && styles.quickAddItemDisabled,
+      ]}
+      onPress={onPress}
+    >
+      <View style={[styles.quickAddImage, { backgroundColor: `${color}1F` }]} testID={`tile-graphic-${name}`}>
+        {typeof image === 'string' ? (
+          <Image source={{ uri: image }} style={styles.quickAddPhotograph} resizeMode="cover" />
+        ) : (
+          image && <Image source={image} style={[styles.quickAddDrawing, { tintColor: color }]} resizeMode="contain" />
+        )}
+      </View>
+      <Text variant="semibold" style={styles.quickAddTitle} numberOfLines={1} aria-hidden>
+        {t('d23f2d0b977bad20ab96d2aba6d44432', { defaultValue: '+ {{title}}', title: name })}
+      </Text>
+    </Pressable>
+  );
+}
+
+/** The tiles that add a value with one touch. */
+export function QuickAddList({ items }: { items: ItemProps[] }) {
+  const styles = useStyleOverrides(defaultStyles);
+  return (
+    <ScrollView
+      horizontal
+      scrollEnabled={items.length > 1}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.quickAddList}
+    >
+      {items.map((item) => (
+        <QuickAddItem key={`${item.code.system} ${item.code.code}`} {...item} />
+      ))}
+    </ScrollView>
+  );
+}
+
+const defaultStyles = {
+  quickAddList: { minWidth: '100%', justifyContent: 'center', gap: 12, padding: 16 },
+  quickAddItem: {
+    minWidth: itemMinWidth,
+    borderRadius: 10,
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0px 2px 8px rgba(28, 75, 128, 0.15)',
+  },
+  quickAddItemDisabled: { opacity: 0.3 },
+  quickAddImage: {
+    height: 80,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  quickAddPhotograph: { width: '100%', height: 80 },
+  quickAddDrawing: { width: 36, height: 36 },
+  quickAddTitle: { paddingVertical: 12, paddingHorizontal: 10, fontSize: 15, color: '#262C32', textAlign: 'center' },
+} as const;

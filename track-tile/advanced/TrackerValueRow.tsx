@@ -1,0 +1,66 @@
+import Pencil from 'lucide-react-native/icons/pencil';
+import { Image, Pressable, View } from 'react-native';
+import { useStyleOverrides } from '../ui/styleOverrides';
+import { Text } from '../ui/Text';
+import type { KindImage } from './codeImage';
+
+interface Props {
+  title: string;
+  subTitle: string;
+  image: KindImage;
+  color: string;
+  hasBorderTop: boolean;
+  onPress: () => void;
+}
+
+/** A recorded value, which opens for changes. */
+export function TrackerValueRow({ title, subTitle, image, color, hasBorderTop, onPress }: Props) {
+  const styles = useStyleOverrides(defaultStyles);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      style={({ pressed }) => [styles.valueRow, hasBorderTop && { borderTopWidth: 1 }, pressed && { opacity: 0.5 }]}
+      onPress={onPress}
+    >
+      <View style={styles.valueRowTexts}>
+        <Text variant="semibold" style={styles.valueRowTitle}>
+          {title}
+        </Text>
+        <Text style={styles.valueRowSubTitle}>{subTitle}</Text>
+      </View>
+      <View style={[styles.valueRowImage, { backgroundColor: color }]}>
+        {typeof image === 'string' ? (
+          <Image source={{ uri: image }} style={styles.valueRowPhotograph} />
+        ) : image ? (
+          <Image source={image} style={styles.valueRowDrawing} resizeMode="contain" />
+        ) : (
+          <Pencil size={20} color="#FFFFFF" aria-hidden />
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const defaultStyles = {
+  valueRow: {
+    minHeight: 74,
+    paddingVertical: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderColor: '#E4E7EA',
+  },
+  valueRowTexts: { flex: 1, gap: 3 },
+  valueRowTitle: { fontSize: 17, color: '#262C32' },
+  valueRowSubTitle: { fontSize: 14, color: '#637585' },
+  valueRowImage: {
+    width: 50,
+    height: 50,
+    borderRadius: 25,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  valueRowPhotograph: { width: 50, height: 50 },
+  valueRowDrawing: { width: 26, height: 26, tintColor: '#FFFFFF' },
+} as const;

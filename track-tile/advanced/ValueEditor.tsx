@@ -1,0 +1,116 @@
+import CircleMinus from 'lucide-react-native/icons/circle-minus';
+import CirclePlus from 'lucide-react-native/icons/circle-plus';
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+import { tID } from '@/common/brand';
+import { t } from '../i18n';
+import type { TrackerResourceType } from '../model';
+import { useStyleOverrides } from '../ui/styleOverrides';
+import { Text } from '../ui/Text';
+import { stepValue } from './valueSteps';
+
+const hour = 3600;
+
+interface Props {
+  /** In the stored unit: seconds for a duration. */
+  value: number;
+  stepAmount: number;
+  limit: number;
+  onValueChange: (value: number) => void;
+  resourceType: TrackerResourceType;
+  observationUnit: string;
+  color: string;
+}
+
+export function ValueEditor({ value, stepAmount, limit, onValueChange, color, ...display }: Props) {
+  const styles = useStyleOverrides(defaultStyles);
+  const [part, setPart] = useState<DurationPart>('minutes');
+  const step = display.resourceType === 'Procedure' && part === 'hours' ? hour : stepAmount;
+  const button = (Icon: typeof CirclePlus, next: number, label: string, testID: string) => (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      accessibilityState={{ disabled: next === value }}
+      disabled={next === value}
+      testID={tID(testID)}
+      style={({ pressed }) => [styles.valueEditorButton, (pressed || next === value) && { opacity: 0.4 }]}
+      onPress={() => onValueChange(next)}
+    >
+      <Icon size={40} color={color} strokeWidth={1.5} aria-hidden />
+    </Pressable>
+  );
+  const up = stepValue(value, step, 1);
+  return (
+    <View style={styles.valueEditor}>
+      {button(
+        CircleMinus,
+        stepValue(value, step, -1),
+        t('a420e9269fa8475365b5aba2596b2dc6', { defaultValue: 'Decrement tracker value' }),
+        'decrement-value',
+      )}
+      <ValueDisplay {...display} value={value} editUnitType={part} onSelectUnitType={setPart} />
+      {button(
+        CirclePlus,
+        up > limit ? value : up,
+        t('f6d128902f6eaacb070c610c0556fbcd', { defaultValue: 'Increment tracker value' }),
+        'increment-value',
+      )}
+    </View>
+  );
+}
+
+type DurationPart = 'hours' | 'minutes';
+
+interface DisplayProps {
+  value: number;
+  resourceType: TrackerResourceType;
+  observationUnit: string;
+  editUnitType: DurationPart;
+  onSelectUnitType: (part: DurationPart) => void;
+}
+
+function ValueDisplay({ value, resourceType, observationUnit, editUnitType, onSelectUnitType }: DisplayProps) {
+  const styles = useStyleOverrides(defaultStyles);
+  if (resourceType === 'Observation') {
+    return (
+      <View style={styles.valuePart} accessible accessibilityLiveRegion="polite">
+        <Text variant="bold" style={styles.valueNumber}>
+          {value}
+        </Text>
+        <Text style={styles.valueUnit}>{observationUnit.toLocaleUpperCase()}</Text>
+      </View>
+    );
+  }
+  const part = (name: DurationPart, amount: number, label: string) => (
+    <Pressable
+      accessibilityRole="radio"
+      accessibilityState={{ checked: editUnitType === name }}
+      style={styles.valuePart}
+      onPress={() => onSelectUnitType(name)}
+    >
+      <Text variant="bold" style={styles.valueNumber}>
+        {String(amount).padStart(2, '0')}
+      </Text>
+      <Text style={[styles.valueUnit, editUnitType === name && styles.valueUnitSelected]}>{label}</Text>
+    </Pressable>
+  );
+  return (
+    <View style={styles.valueParts} accessibilityRole="radiogroup" accessibilityLiveRegion="polite">
+      {part('hours', Math.floor(value / hour), t('c760237f74bcc7e3f90ad956086edb66', { defaultValue: 'hrs' }))}
+      <Text variant="bold" style={styles.valueNumber} aria-hidden>
+        {t('853ae90f0351324bd73ea615e6487517', { defaultValue: ':' })}
+      </Text>
+      {part('minutes', Math.floor(value / 60) % 60, t('d8bd79cc131920d5de426f914d17405a', { defaultValue: 'min' }))}
+    </View>
+  );
+}
+
+const defaultStyles = {
+  valueEditor: { paddingVertical: 24, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16 },
+  valueEditorButton: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
+  valueParts: { flexDirection: 'row' },
+  valuePart: { minWidth: 64, alignItems: 'center' },
+  valueNumber: { fontSize: 40, lineHeight: 48, color: '#262C32' },
+  valueUnit: { fontSize: 14, color: '#637585' },
+  valueUnitSelected: { color: '#262C32', textDecorationLine: 'underline' },
+} as const;

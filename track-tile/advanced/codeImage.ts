@@ -1,0 +1,15 @@
+import type { ImageSourcePropType } from 'react-native';
+import type { Coding } from '../model';
+import type { OntologyCoding } from '../ontology';
+import { isCodeEqual } from '../resources';
+
+/** The host's drawing for the name of a kind. */
+export type KindIcons = (display: string) => ImageSourcePropType | undefined;
+
+/** An address is a photograph, everything else a drawing in one colour. */
+export type KindImage = string | ImageSourcePropType | undefined;
+
+export function imageForCode(code: Coding | undefined, nodes: OntologyCoding[], icons?: KindIcons): KindImage {
+  const known = nodes.find((node) => isCodeEqual(node, code));
+  return known?.educationContent?.thumbnail ?? icons?.(code?.display ?? '');
+}

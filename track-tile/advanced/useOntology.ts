@@ -1,0 +1,15 @@
+import { useCallback, useMemo } from 'react';
+import type { TrackerRecord } from '../model';
+import { kindsOf, withDescendants } from '../ontology';
+import { useTrackTileService } from '../serviceContext';
+import { useLoaded } from '../useLoaded';
+
+/** The kinds that a tracker's values can have: `kinds` right below it, `nodes` on all levels. */
+export function useOntology(tracker: TrackerRecord) {
+  const { fetchOntology } = useTrackTileService();
+  const { code = '' } = tracker;
+  const { value, ...request } = useLoaded(useCallback(() => fetchOntology(code), [fetchOntology, code]));
+  const kinds = useMemo(() => kindsOf(value ?? [], code), [value, code]);
+  const nodes = useMemo(() => withDescendants(kinds), [kinds]);
+  return { kinds, nodes, ...request };
+}

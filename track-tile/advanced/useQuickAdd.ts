@@ -1,0 +1,26 @@
+import { startOfDay } from 'date-fns';
+import { useState } from 'react';
+import { type DayOfTracker, writeValue } from '../dayAmount';
+import { notifier } from '../events';
+import type { Coding } from '../model';
+import { throttle } from '../throttle';
+import { convertToStoreUnit } from '../units';
+
+type OnError = ((error: unknown) => void) | undefined;
+
+async function add(dayOfTracker: DayOfTracker, kind: Coding, amount: number, onError: OnError) {
+  const { tracker, day } = dayOfTracker;
+  try {
+    const value = convertToStoreUnit(amount, tracker);
+    const change = await writeValue(dayOfTracker, { value, kind, createDate: startOfDay(day) });
+    notifier.emit('valuesChanged', [{ ...change, saveToRecent: false }]);
+  } catch (error) {
+    onError?.(error);
+  }
+}
+
+/** Records a new value of a kind, given in the preferred unit, on the shown day. */
+export function useQuickAdd(dayOfTracker: DayOfTracker, onError: OnError) {
+  const [throttled] = useState(() => throttle((...value: Parameters<typeof add>) => void add(...value), 800));
+  return (kind: Coding, amount: number) => throttled(dayOfTracker, kind, amount, onError);
+}

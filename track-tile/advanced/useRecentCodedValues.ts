@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { setItemAsyncStorage } from '@/core/storage';
+import { getAuthUserId } from '@/core/store';
+import { storage } from '@/platform/storage';
+import { notifier, type TrackerValuesChange } from '../events';
+import type { Coding } from '../model';
+import { extractKind, isCodeEqual } from '../resources';
+
+export interface RecentValue {
+  /** In the stored unit. */
+  value: number;
+  code: Coding;
+  /** The list is the device's; each user sees only what is theirs. */
+  userId?: string;
+}
+
+const limit = 5;
+
+async function readRecent(key: string): Promise<RecentValue[]> {
+  try {
+    const stored: unknown = JSON.parse((await storage.getItem(key)) ?? '[]');
+    return Array.isArray(stored) ? stored : [];
+  } catch {
+    // Only a convenience is lost, and the next value begins a new list.
+    return [];
+  }
+}
+
+const isSame = (a: RecentValue, b: RecentValue) => isCodeEqual(a.code, b.code) && a.userId === b.userId;
+
+/** Newest first, each kind once with its latest amount. */
+export function addRecent(recent: RecentValue[], changes: TrackerValuesChange[], userId?: string) {
+  const added = changes.flatMap(({ tracker, drop, saveToRecent = true }): RecentValue[] => {
+    const kind = extractKind(tracker.code.coding);
+    if (drop || !saveToRecent || !kind || !tracker.value) return [];
+    const { code, system, display } = kind;
+    return [{ value: tracker.value, code: { code, system, display }, userId }];
+  });
+  const all = [...added, ...recent];
+  return all.filter((entry, index) => all.findIndex((other) => isSame(other, entry)) === index).slice(0, limit);
+}
+
+/** The kinds that the user last recorded of a metric, to add them again. */
+export function useRecentCodedValues(metricId: string) {
+  const [recent, setRecent] = useState<RecentValue[]>([]);
+  useEffect(() => {
+    const key = `@norvale/track-tile/recent-values/${metricId}`;
+    const userId = getAuthUserId() || undefined;
+    const show = (values: RecentValue[]) => setRecent(values.filter((value) => value.userId === userId));
+    void readRecent(key).then(show);
+    return notifier.addListener('valuesChanged', async (changes) => {
+      const next = addRecent(
+        await readRecent(key),
+        changes.filter((change) => change.metricId === metricId),
+        userId,
+      );
+      show(next);
+      await setItemAsyncStorage(key, JSON.stringify(next));
+    });
+  }, [metricId]);
+  return recent;
+}
