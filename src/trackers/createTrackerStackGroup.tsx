@@ -1,17 +1,19 @@
 import type { createStackNavigator } from '@react-navigation/stack';
-import { type ReactElement, Suspense } from 'react';
-import { ActivityIndicatorView, createStackBuilder } from '@/common/brand';
-import { t } from '@/core/i18n';
-import { TrackerScreen } from './TrackerScreens';
+import { createStackBuilder } from '@/common/brand';
+import {
+  AdvancedTrackerDetailsScreen,
+  AdvancedTrackerEditorScreen,
+  SettingsScreen,
+  TrackerScreen,
+} from './TrackerScreens';
 
 type Stack = Pick<ReturnType<typeof createStackNavigator>, 'Group' | 'Screen'>;
 
-const untilLoaded = ({ children }: { children: ReactElement }) => (
-  <Suspense fallback={<ActivityIndicatorView message={t('#', { defaultValue: 'Loading' })} />}>{children}</Suspense>
-);
-
 export const createTrackerStackGroup = createStackBuilder((Stack: Stack) => (
-  <Stack.Group screenLayout={untilLoaded}>
+  <Stack.Group>
     <Stack.Screen name="tiles/TrackTile" component={TrackerScreen} />
+    <Stack.Screen name="trackTileSettings" component={SettingsScreen} />
+    <Stack.Screen name="advancedTrackerDetails" component={AdvancedTrackerDetailsScreen} />
+    <Stack.Screen name="advancedTrackerEditor" component={AdvancedTrackerEditorScreen} />
   </Stack.Group>
 ));
