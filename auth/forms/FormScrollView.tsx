@@ -16,5 +16,5 @@ export function FormScrollView({ style, scrollRef, children }: Props) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: AppColors.white },
-  content: { padding: Margin.large, width: '100%', maxWidth: 480, alignSelf: 'center' },
+  content: { padding: Margin.large, gap: Margin.standard, width: '100%', maxWidth: 480, alignSelf: 'center' },
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { SmallIconButton } from '@/common/buttons';
 import { CommonImages } from '@/common/images';
 import { ValidatedTextInput, type ValidatedTextInputProps } from '@/common/inputs';
@@ -24,7 +25,7 @@ export function PasswordInput({ showRequirements, onChangeText, testID, ...props
   const [isVisible, setIsVisible] = useState(false);
   const [password, setPassword] = useState('');
   return (
-    <>
+    <View>
       <ValidatedTextInput
         {...props}
         {...asTyped}
@@ -52,7 +53,7 @@ export function PasswordInput({ showRequirements, onChangeText, testID, ...props
         passwordRules().map(({ text, isKept }) => (
           <PasswordRuleRow key={text} ruleText={text} isValid={isKept(password)} />
         ))}
-    </>
+    </View>
   );
 }
 

@@ -35,7 +35,6 @@ export function SignInWithPasswordForm({ displayUsernameInput = true, ...form }:
           label={t('1c315fe64c02f0dc4a605373f68d911b', { defaultValue: 'Username or Email' })}
           accessibilityLabel={t('f6039d44b29456b20f8f373155ae4973', { defaultValue: 'Username' })}
           testID="Username"
-          containerStyle={styles.field}
           value={username}
           onChangeText={(text: string) => dispatch({ type: 'setUsername', username: text })}
           validate={validateUsernameOrEmail}
@@ -43,7 +42,7 @@ export function SignInWithPasswordForm({ displayUsernameInput = true, ...form }:
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={() => passwordInput.current?.focus()}
-          endAdornment={<UserRound size={20} color={AppColors.ovraBlue} />}
+          endAdornment={<UserRound size={20} color={AppColors.ovraBlue} style={styles.icon} />}
         />
       )}
       <PasswordInput
@@ -51,7 +50,6 @@ export function SignInWithPasswordForm({ displayUsernameInput = true, ...form }:
         label={passwordText}
         accessibilityLabel={passwordText}
         testID="Password"
-        containerStyle={styles.field}
         value={password}
         onChangeText={(text: string) => dispatch({ type: 'setPassword', password: text })}
         validate={validatePassword}
@@ -73,6 +71,6 @@ export function SignInWithPasswordForm({ displayUsernameInput = true, ...form }:
 }
 
 const styles = StyleSheet.create({
-  field: { marginBottom: Margin.standard },
-  button: { marginTop: Margin.large },
+  button: { marginTop: Margin.half, marginBottom: 0 },
+  icon: { marginEnd: 7 },
 });

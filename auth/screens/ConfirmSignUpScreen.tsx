@@ -153,7 +153,6 @@ export default function ConfirmSignUpScreen({ navigation, route }: ScreenProps<C
         label={codeText}
         accessibilityLabel={codeText}
         testID="confirmation-code-input"
-        containerStyle={styles.field}
         value={code}
         onChangeText={setCode}
         keyboardType="numeric"
@@ -197,7 +196,6 @@ export default function ConfirmSignUpScreen({ navigation, route }: ScreenProps<C
 }
 
 const styles = StyleSheet.create({
-  text: { marginTop: Margin.standard, textAlign: 'center' },
-  field: { marginTop: Margin.large },
-  furtherHelp: { marginTop: Margin.standard, alignItems: 'center', gap: Margin.medium },
+  text: { textAlign: 'center' },
+  furtherHelp: { alignItems: 'center', gap: Margin.medium },
 });

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 import { BigActionButton, ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
-import { H3, Margin, P1, textStyles } from '@/common/theme';
+import { H3, P1, textStyles } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { useAuthorizer } from '@/core/shared';
@@ -47,12 +47,12 @@ export default function ForgotPasswordScreen({ navigation }: ScreenProps) {
   return (
     <FormScrollView>
       <H3 role="heading">{t('f7e217b68e395bfe2ca4b47b46634e08', { defaultValue: 'Having Trouble?' })}</H3>
-      <P1 style={styles.caption}>
+      <P1>
         {t('d0b87a90276df4e912e1ed2059257272', {
           defaultValue: 'Enter your username or email below and we will send a message to reset your password.',
         })}
       </P1>
-      <P1 style={styles.caption}>
+      <P1>
         <Text style={textStyles.bold}>{t('note-title', { defaultValue: 'Note: ' })}</Text>
         {device.os === 'ios'
           ? t('7bb109829885a8cba9bfa6076a12bba5', {
@@ -68,7 +68,6 @@ export default function ForgotPasswordScreen({ navigation }: ScreenProps) {
         label={usernameText}
         accessibilityLabel={usernameText}
         testID="username"
-        containerStyle={styles.field}
         value={username}
         onChangeText={setUsername}
         validate={validateUsernameOrEmail}
@@ -93,8 +92,3 @@ export default function ForgotPasswordScreen({ navigation }: ScreenProps) {
     </FormScrollView>
   );
 }
-
-const styles = StyleSheet.create({
-  caption: { marginTop: Margin.medium },
-  field: { marginTop: Margin.large, marginBottom: Margin.large },
-});

@@ -40,4 +40,4 @@ export default function LoginScreen({ navigation, route }: ScreenProps<LoginPara
   );
 }
 
-const styles = StyleSheet.create({ heading: { marginTop: Margin.half, marginBottom: Margin.large } });
+const styles = StyleSheet.create({ heading: { marginVertical: Margin.half } });

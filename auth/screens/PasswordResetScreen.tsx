@@ -1,8 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { BigActionButton } from '@/common/buttons';
 import { ValidatedTextInput, type ValidatedTextInputHandle } from '@/common/inputs';
-import { H3, Margin, P1 } from '@/common/theme';
+import { H3, P1 } from '@/common/theme';
 import { KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { useAuthorizer } from '@/core/shared';
@@ -53,7 +52,7 @@ export default function PasswordResetScreen({ navigation, route }: ScreenProps<P
   return (
     <FormScrollView>
       <H3 role="heading">{t('bfc9599f8a8e325834c90375a5d93a55', { defaultValue: 'Check your email' })}</H3>
-      <P1 style={styles.caption}>
+      <P1>
         {codeOfLink
           ? t('f671f749f6c6cf15086aeedaf68a0e1f', { defaultValue: 'Enter your new password in the form below.' })
           : t('390d6070766e6f4e7b84501593969d7b', {
@@ -67,7 +66,6 @@ export default function PasswordResetScreen({ navigation, route }: ScreenProps<P
           label={t('1c315fe64c02f0dc4a605373f68d911b', { defaultValue: 'Username or Email' })}
           accessibilityLabel="username or email"
           testID="passwordReset.username"
-          containerStyle={styles.field}
           value={username}
           onChangeText={setUsername}
           validate={validateUsernameOrEmail}
@@ -79,7 +77,6 @@ export default function PasswordResetScreen({ navigation, route }: ScreenProps<P
         label={codeText}
         accessibilityLabel={codeText}
         testID="passwordReset.code"
-        containerStyle={styles.field}
         value={code}
         onChangeText={setCode}
         validate={validateResetCode}
@@ -96,7 +93,6 @@ export default function PasswordResetScreen({ navigation, route }: ScreenProps<P
         label={passwordText}
         accessibilityLabel={passwordText}
         testID="passwordReset.password"
-        containerStyle={styles.field}
         value={password}
         onChangeText={setPassword}
         validate={validatePassword}
@@ -110,7 +106,6 @@ export default function PasswordResetScreen({ navigation, route }: ScreenProps<P
         title={buttonText}
         accessibilityLabel={buttonText}
         testID="passwordReset.changePassword"
-        style={styles.button}
         loading={isBusy}
         disabled={!isReady}
         onPress={changePassword}
@@ -118,9 +113,3 @@ export default function PasswordResetScreen({ navigation, route }: ScreenProps<P
     </FormScrollView>
   );
 }
-
-const styles = StyleSheet.create({
-  caption: { marginTop: Margin.medium },
-  field: { marginTop: Margin.large },
-  button: { marginTop: Margin.large },
-});

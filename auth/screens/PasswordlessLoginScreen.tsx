@@ -3,7 +3,7 @@ import { useLayoutEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { BigActionButton } from '@/common/buttons';
 import { HeaderButtons, Item } from '@/common/headers';
-import { AppColors, H3, Margin, P1 } from '@/common/theme';
+import { AppColors, H3, P1 } from '@/common/theme';
 import { Analytics, Events } from '@/core/analytics';
 import { t } from '@/core/i18n';
 import { generateSupportEmail, SupportEmailType } from '@/core/support';
@@ -46,7 +46,7 @@ export default function PasswordlessLoginScreen({ navigation, route }: ScreenPro
       <FormScrollView>
         <StatusBar barStyle="dark-content" backgroundColor={AppColors.backgroundStatusBar} />
         <H3 role="heading">{t('bfc9599f8a8e325834c90375a5d93a55', { defaultValue: 'Check your email' })}</H3>
-        <P1 style={styles.caption}>
+        <P1>
           {hideUsername || !username
             ? t('passwordless-login-sent-to-account-hidden-username', {
                 defaultValue: 'A confirmation email will be sent if we were able to locate the email for your account.',
@@ -57,7 +57,7 @@ export default function PasswordlessLoginScreen({ navigation, route }: ScreenPro
                 username,
               })}
         </P1>
-        <P1 style={styles.caption}>
+        <P1>
           {t('passwordless-passcode-timeout-instructions', {
             defaultValue:
               'Please note the passcode will expire in 5 minutes. You can enter the code here or click on the link in the email.',
@@ -66,7 +66,6 @@ export default function PasswordlessLoginScreen({ navigation, route }: ScreenPro
         <CredentialTextInput
           label={passcodeText}
           accessibilityLabel={passcodeText}
-          containerStyle={styles.field}
           value={challengeCode ?? passcode}
           onChangeText={setPasscode}
           editable={!challengeCode}
@@ -80,7 +79,6 @@ export default function PasswordlessLoginScreen({ navigation, route }: ScreenPro
           title={nextText}
           accessibilityLabel={t('sign-in-with-passcode', { defaultValue: 'Sign in with passcode' })}
           testID={nextText}
-          style={styles.button}
           loading={isVerifying}
           disabled={!passcode}
           onPress={signIn}
@@ -92,7 +90,4 @@ export default function PasswordlessLoginScreen({ navigation, route }: ScreenPro
 
 const styles = StyleSheet.create({
   fill: { flex: 1, backgroundColor: AppColors.white },
-  caption: { marginTop: Margin.medium },
-  field: { marginTop: Margin.large },
-  button: { marginTop: Margin.large },
 });

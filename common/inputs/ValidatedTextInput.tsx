@@ -30,9 +30,12 @@ export const ValidatedTextInput = memo(function ValidatedTextInput({
   endAdornment,
   containerStyle,
   textInputProps,
+  onFocus,
+  onBlur,
   style,
   ...props
 }: ValidatedTextInputProps) {
+  const [isFocused, setIsFocused] = useState(false);
   const [result, setResult] = useState<ValidationResult | null | undefined>();
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
@@ -45,7 +48,10 @@ export const ValidatedTextInput = memo(function ValidatedTextInput({
   return (
     <View>
       {label !== undefined && <Subtitle1 style={styles.label}>{label}</Subtitle1>}
-      <View testID="input-container" style={[styles.box, result && styles.wrong, containerStyle]}>
+      <View
+        testID="input-container"
+        style={[styles.box, isFocused && styles.focused, result && styles.wrong, containerStyle]}
+      >
         <TextInput
           ref={input}
           accessibilityLabel={label}
@@ -53,6 +59,14 @@ export const ValidatedTextInput = memo(function ValidatedTextInput({
           placeholderTextColor={AppColors.text.light}
           {...props}
           onChangeText={change}
+          onFocus={(event) => {
+            setIsFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setIsFocused(false);
+            onBlur?.(event);
+          }}
           style={[styles.input, style]}
           {...textInputProps}
         />
@@ -75,13 +89,16 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: AppColors.progressLightGray,
   },
-  wrong: { borderBottomColor: AppColors.errorRed },
+  // In place of the frame that a browser draws around the text.
+  focused: { borderBottomColor: AppColors.ovraBlue, boxShadow: `0 1px 0 ${AppColors.ovraBlue}` },
+  wrong: { borderBottomColor: AppColors.errorRed, boxShadow: `0 1px 0 ${AppColors.errorRed}` },
   input: {
     ...textStyles.regular,
     ...textStyles.body,
     ...textStyles.dark,
     flex: 1,
     minHeight: 40,
+    outlineWidth: 0,
     textAlignVertical: 'bottom',
   },
   message: { color: AppColors.errorRed },
