@@ -1,2 +1,3 @@
-/** What the engine lacks: loading parts of the app on demand, and on phones addresses and text codings. */
+/** What the engine lacks: loading parts of the app on demand, addresses, text codings. Gestures must be there first. */
 import 'expo';
+import 'react-native-gesture-handler';

@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler';
 import { LogBox } from 'react-native';
 import { Analytics, Events } from '@/core/analytics';
 import { store } from '@/core/store';
