@@ -70,7 +70,8 @@ function iconOf({ type, iconName, icon }: ItemProps, color: string) {
     return isGlyphName(iconName) ? <CustomIcon name={iconName} size={size} color={color} /> : undefined;
   const picture = typed?.icon ?? icon;
   if (picture === undefined) return undefined;
-  if (typeof picture !== 'number') {
+  // A picture is a number on a phone and a record in a browser.
+  if (typeof picture === 'function') {
     const Icon = picture;
     return <Icon fill={color} width={size} height={size} />;
   }
