@@ -112,7 +112,10 @@ function AdvancedTrackerDetailsView({
           {t('05a2d7b8b4b575abdd2a1cfb13015624', { defaultValue: 'Weekly Metrics' })}
         </Text>
         <Text variant="bold" style={styles.advancedHeading}>
-          {t('b9659f2310ea7725eb6eb37ecd72855b', { defaultValue: 'Total Daily {{unit}}', unit: unitDisplay(unit, target, true) })}
+          {t('b9659f2310ea7725eb6eb37ecd72855b', {
+            defaultValue: 'Total Daily {{unit}}',
+            unit: unitDisplay(unit, target, true),
+          })}
         </Text>
         <TrackerHistoryChart
           {...{ tracker, valuesContext, target, color }}

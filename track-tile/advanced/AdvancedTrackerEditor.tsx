@@ -74,7 +74,10 @@ function AdvancedTrackerEditorView({ tracker, trackerValue, valuesContext }: Edi
           {error ? <LoadFailure onRetry={retry} /> : null}
           {view.categories.length > 0 && (
             <CodingCategoryPicker
-              categoryHeader={t('49e16001613a782b242deb00eac6abf5', { defaultValue: 'Select {{code}}', code: view.baseCode.display })}
+              categoryHeader={t('49e16001613a782b242deb00eac6abf5', {
+                defaultValue: 'Select {{code}}',
+                code: view.baseCode.display,
+              })}
               codes={view.categories}
               color={color}
               selectedCode={category}

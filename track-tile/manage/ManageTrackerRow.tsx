@@ -43,7 +43,9 @@ export function ManageTrackerRow({ tracker, icons, isDraggable, isBeingDragged, 
       onMove(nativeEvent.actionName === 'decrement' ? -1 : 1),
   };
   const opening = {
-    accessibilityActions: [{ name: 'activate', label: t('06799e531485986e06f0cad05252907d', { defaultValue: 'Go to tracker' }) }],
+    accessibilityActions: [
+      { name: 'activate', label: t('06799e531485986e06f0cad05252907d', { defaultValue: 'Go to tracker' }) },
+    ],
     onAccessibilityAction: onOpen,
     onPress: onOpen,
   };
@@ -78,7 +80,9 @@ export function ManageTrackerRow({ tracker, icons, isDraggable, isBeingDragged, 
           style={active ? styles.manageTrackerActive : styles.manageTrackerInactive}
           testID={tID(`install-status-${key}`)}
         >
-          {active ? t('4d3d769b812b6faa6b76e1a8abaece2d', { defaultValue: 'Active' }) : t('3cab03c00dbd11bc3569afa0748013f0', { defaultValue: 'Inactive' })}
+          {active
+            ? t('4d3d769b812b6faa6b76e1a8abaece2d', { defaultValue: 'Active' })
+            : t('3cab03c00dbd11bc3569afa0748013f0', { defaultValue: 'Inactive' })}
         </Text>
       </View>
       {isSaving ? (

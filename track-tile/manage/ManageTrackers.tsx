@@ -47,9 +47,13 @@ function ManageTrackersView({ onOpenTracker, icons }: Props) {
           value={reordering}
           onValueChange={toggle}
           disabled={loading || Boolean(error) || sync.loading}
-          trackColor={{ true: '#02BFF1' }}
+          trackColor={{ false: '#D4D9DF', true: '#02BFF1' }}
+          thumbColor="#FFFFFF"
+          {...browserThumb}
           accessibilityLabel={
-            reordering ? t('661088055b4239afd979921576bc7a1d', { defaultValue: 'Save tracker order' }) : t('e46aea268279b8b71f527d3fedca48e6', { defaultValue: 'Reorder trackers' })
+            reordering
+              ? t('661088055b4239afd979921576bc7a1d', { defaultValue: 'Save tracker order' })
+              : t('e46aea268279b8b71f527d3fedca48e6', { defaultValue: 'Reorder trackers' })
           }
           testID={tID('reorder-trackers-switch')}
         />
@@ -61,7 +65,9 @@ function ManageTrackersView({ onOpenTracker, icons }: Props) {
       )}
       {error ? (
         <LoadFailure
-          message={t('35b8cd1ee3512679bfc78e296ddbdcef', { defaultValue: 'There was a problem loading the Veror-Uz Items' })}
+          message={t('35b8cd1ee3512679bfc78e296ddbdcef', {
+            defaultValue: 'There was a problem loading the Veror-Uz Items',
+          })}
           onRetry={retry}
         />
       ) : null}
@@ -92,6 +98,9 @@ function ManageTrackersView({ onOpenTracker, icons }: Props) {
     </View>
   );
 }
+
+/** The browser's switch has a colour of its own for the thumb while it is on. The types lack it. */
+const browserThumb: object = { activeThumbColor: '#FFFFFF' };
 
 export const ManageTrackersProvider = hosted(ManageTrackersView);
 

@@ -85,7 +85,7 @@ export function Pillar({
         />
       </Pressable>
       <Text variant="bold" style={[styles.pillarValue, color]} testID={tID(`pillar-value-${key}`)}>
-        {value}
+        {loading ? '–' : value}
       </Text>
       <Text variant="bold" style={[styles.pillarUnit, color]} numberOfLines={1}>
         {unit.display}

@@ -78,7 +78,6 @@ const defaultStyles = {
   trackTile: {
     borderRadius: 14,
     backgroundColor: '#FFFFFF',
-    paddingBottom: 16,
     boxShadow: '0px 2px 6px rgba(0, 0, 0, 0.15)',
   },
   trackTileBackgroundContainer: { borderRadius: 14, overflow: 'hidden' },

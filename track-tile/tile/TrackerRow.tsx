@@ -1,7 +1,9 @@
 import { ActivityIndicator, Pressable, ScrollView, View } from 'react-native';
 import { tID } from '@/common/brand';
+import { t } from '../i18n';
 import { metricKey, type TrackerDayValues, type TrackerRecord } from '../model';
 import { useStyleOverrides } from '../ui/styleOverrides';
+import { Text } from '../ui/Text';
 import type { TrackerIcons } from '../ui/TrackerIcon';
 import { dayTotal } from '../units';
 import { describeAmount } from './describeAmount';
@@ -30,6 +32,15 @@ export function TrackerRow({ trackers, values, loading, onOpenTracker, icons }: 
       </View>
     );
   }
+  if (trackers.length === 0) {
+    return (
+      <View style={styles.trackerRowLoadingIndicator}>
+        <Text style={styles.trackerRowEmpty}>
+          {t('9634517917bd9f89de6128fcc4a047f5', { defaultValue: 'There is nothing to track yet' })}
+        </Text>
+      </View>
+    );
+  }
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.trackerRowContainer}>
       {trackers.map((tracker) => {
@@ -54,5 +65,6 @@ export function TrackerRow({ trackers, values, loading, onOpenTracker, icons }: 
 
 const defaultStyles = {
   trackerRowLoadingIndicator: { height: 131, alignItems: 'center', justifyContent: 'center' },
-  trackerRowContainer: { minWidth: '100%', justifyContent: 'center', paddingHorizontal: 4 },
+  trackerRowEmpty: { fontSize: 15, color: '#B2B9C0' },
+  trackerRowContainer: { minWidth: '100%', minHeight: 131, justifyContent: 'center', paddingHorizontal: 4 },
 } as const;

@@ -28,7 +28,7 @@ export function LoadFailure({
 }
 
 const defaultStyles = {
-  loadFailure: { padding: 16, alignItems: 'center', justifyContent: 'center' },
+  loadFailure: { minHeight: 131, padding: 12, alignItems: 'center', justifyContent: 'center' },
   loadFailureText: { fontSize: 15, lineHeight: 21, textAlign: 'center' },
   loadFailureButton: { minHeight: 44, paddingHorizontal: 16, justifyContent: 'center' },
   loadFailureButtonText: { fontSize: 16, color: '#02BFF1' },

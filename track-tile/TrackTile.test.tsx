@@ -1,0 +1,120 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import axios from 'axios';
+import { useState } from 'react';
+import { startCloud, type TestCloud } from '@/cloud/testing';
+import { authSignIn, store } from '@/core/store';
+import { TrackerDetailsProvider } from './details/TrackerDetails';
+import type { TrackerRecord } from './model';
+import { useAxiosTrackTileService } from './serviceContext';
+import { valuesContext } from './testTracker';
+import { TrackTileProvider } from './tile/TrackTile';
+
+let cloud: TestCloud;
+beforeEach(async () => {
+  cloud = await startCloud();
+});
+afterEach(() => cloud.close());
+
+const failures = jest.fn();
+
+/** A home screen with the tile, over which a tracker opens. */
+function Home({ token, address }: { token: string; address: string }) {
+  const [axiosInstance] = useState(() =>
+    axios.create({ baseURL: `${address}/v1`, headers: { Authorization: `Bearer ${token}` } }),
+  );
+  const trackTileService = useAxiosTrackTileService({
+    axiosInstance,
+    accountSettings: {
+      account: 'lakeside',
+      project: cloud.data.projects.all()[0]?.id ?? '',
+      includePublicTrackers: false,
+    },
+    datastoreSettings: { account: 'norvaleovra', project: 'everybody' },
+  });
+  const [open, setOpen] = useState<TrackerRecord>();
+  return (
+    <>
+      <TrackTileProvider trackTileService={trackTileService} onOpenTracker={setOpen} onOpenSettings={() => {}} />
+      {open && (
+        <TrackerDetailsProvider
+          {...{ trackTileService, valuesContext }}
+          tracker={open}
+          canEditUnit
+          onError={failures}
+        />
+      )}
+      <button type="button" onClick={() => setOpen(undefined)}>
+        Back
+      </button>
+    </>
+  );
+}
+
+function show() {
+  const { accessToken, userId } = cloud.signIn();
+  store.dispatch(authSignIn({ userId }));
+  render(<Home token={accessToken} address={cloud.address} />);
+}
+
+async function openWater() {
+  show();
+  const water = await screen.findByLabelText(/^Water: 3 of 8/);
+  fireEvent.click(water);
+  await screen.findByDisplayValue('3');
+  cloud.clear();
+}
+
+const add = () => fireEvent.click(screen.getByLabelText('Increment tracker value'));
+const saves = () => cloud.requests(/Observation$/).map(({ operations }) => operations[0]);
+
+test('three touches are one save; the tile follows without reading again', async () => {
+  await openWater();
+  add();
+  add();
+  add();
+  screen.getByText('Saving…');
+  await screen.findByText('Saved', undefined, { timeout: 3000 });
+  expect(saves()).toEqual(['UpdateObservation']);
+  await screen.findByLabelText(/^Water: 6 of 8/);
+  // The week of the chart.
+  expect(cloud.requests('GetObservations')).toHaveLength(1);
+});
+
+test('a failed save says so, and can be tried again', async () => {
+  await openWater();
+  cloud.mode('500', { match: 'UpdateObservation', times: 1 });
+  add();
+  await screen.findByText('Not saved.', undefined, { timeout: 3000 });
+  screen.getByLabelText(/^Water: 3 of 8/);
+  screen.getByDisplayValue('4');
+  fireEvent.click(screen.getByText('Try Again'));
+  await screen.findByText('Saved', undefined, { timeout: 3000 });
+  screen.getByLabelText(/^Water: 4 of 8/);
+});
+
+test('who leaves at once loses nothing: amount and target are saved', async () => {
+  await openWater();
+  add();
+  const target = screen.getByLabelText('Target Input');
+  fireEvent.change(target, { target: { value: '10' } });
+  fireEvent.blur(target);
+  fireEvent.click(screen.getByText('Back'));
+  await screen.findByLabelText(/^Water: 4 of 10/, undefined, { timeout: 3000 });
+  expect(failures).not.toHaveBeenCalled();
+});
+
+test('a failure after leaving goes to the host', async () => {
+  await openWater();
+  cloud.mode('500', { match: 'UpdateObservation' });
+  add();
+  fireEvent.click(screen.getByText('Back'));
+  await waitFor(() => expect(failures).toHaveBeenCalledTimes(1));
+  screen.getByLabelText(/^Water: 3 of 8/);
+});
+
+test('a tile without an answer offers another try', async () => {
+  cloud.mode('500', { match: 'GetObservations', times: 1 });
+  show();
+  fireEvent.click(await screen.findByText('Try Again'));
+  await screen.findByLabelText(/^Water: 3 of 8/);
+});

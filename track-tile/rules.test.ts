@@ -1,0 +1,74 @@
+import { stepValue } from './advanced/valueSteps';
+import { sortTrackers } from './catalogue';
+import { chartScale } from './chart/chartScale';
+import { darkenHexColor } from './colors';
+import { unitDisplay } from './details/unitDisplay';
+import { movedTrackers } from './manage/trackerPlaces';
+import { trackerOf } from './testTracker';
+import { ringProgress } from './tile/ringProgress';
+
+test.each([
+  [0, 8, 0, false],
+  [2, 8, 0.25, false],
+  [8, 8, 1, false],
+  [25, 10, 0.5, true],
+  [20, 10, 1, true],
+  [1, 0, 1, false],
+])('the ring of %d with a target of %d', (value, target, fraction, isOverTarget) => {
+  expect(ringProgress(value, target)).toMatchObject({ fraction, isOverTarget });
+});
+
+test.each([
+  ['nothing', [0, 0], undefined, [], 0],
+  ['a target above all days', [5, 3], 8, [0, 1, 2, 3, 4, 5, 6, 7, 8], 8],
+  ['large amounts', [37], 30, [0, 5, 10, 15, 20, 25, 30, 35, 40], 40],
+  ['less than one', [0.4], undefined, [0], 0.4],
+])('the scale of a chart with %s', (_, values, target, ticks, top) => {
+  expect(chartScale(values, target)).toEqual({ ticks, top });
+});
+
+test('trackers: installed ones by place, then by name; all others after them', () => {
+  const names = [
+    trackerOf({ name: 'sleep' }),
+    trackerOf({ name: 'Apples', metricId: undefined }),
+    trackerOf({ name: 'Water' }),
+    trackerOf({ name: 'New', order: Number.MAX_SAFE_INTEGER }),
+    trackerOf({ name: 'First', order: 0 }),
+  ];
+  expect(sortTrackers(names).map(({ name }) => name)).toEqual(['First', 'New', 'Water', 'sleep', 'Apples']);
+});
+
+test('of a new order, only the moved trackers are sent, from the bottom up', () => {
+  const inOrder = [2, 0, 1, 3, undefined].map((order) => trackerOf({ name: String(order), order }));
+  expect(movedTrackers(inOrder).map(({ name, order }) => [name, order])).toEqual([
+    ['undefined', 4],
+    ['1', 2],
+    ['0', 1],
+    ['2', 0],
+  ]);
+});
+
+test.each([
+  [150, 60, 1, 240],
+  [150, 60, -1, 60],
+  [20, 60, -1, 0],
+  [1200, 300, 1, 1500],
+] as const)('from %d by %d: %d', (value, step, direction, next) => {
+  expect(stepValue(value, step, direction)).toBe(next);
+});
+
+test("the words of an amount are the server's plural forms, else the unit's name", () => {
+  const glass = {
+    unit: 'glasses',
+    display: 'glasses',
+    displayOne: '{{count}} glass',
+    displayOther: '{{count}} glasses',
+  };
+  expect([1, 3].map((amount) => unitDisplay(glass, amount))).toEqual(['1 glass', '3 glasses']);
+  expect(unitDisplay(glass, 8, true)).toBe('glasses');
+  expect(unitDisplay({ unit: 'min', display: 'minutes' }, 30)).toBe('30 Minutes');
+});
+
+test('colours darken within their range; names of colours stay', () => {
+  expect(['#02BFF1', 'teal'].map((color) => darkenHexColor(color, -37))).toEqual(['#009acc', 'teal']);
+});
