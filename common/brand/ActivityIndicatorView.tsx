@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { AppColors } from '@/common/theme/AppColors';
 import { BrandColors } from './BrandColors';
 import { tID } from './tID';
 
@@ -17,7 +18,7 @@ export function ActivityIndicatorView({ message, timeOutMilliseconds = 5000 }: P
   }, [timeOutMilliseconds]);
   return (
     <View style={styles.container} testID={tID('activity-indicator-view')}>
-      <ActivityIndicator size="large" accessibilityLabel={message} />
+      <ActivityIndicator size="large" color={AppColors.backgroundMediumGray} accessibilityLabel={message} />
       <Text style={styles.message} accessibilityLiveRegion="polite">
         {late ? message : ''}
       </Text>
