@@ -30,6 +30,7 @@ export type AllForms = [
   Forms<typeof import('./network'), typeof import('./network.web'), typeof import('./network.fake')>,
   Forms<typeof import('./push'), typeof import('./push.web'), typeof import('./push.fake')>,
   Forms<typeof import('./randomBytes'), typeof import('./randomBytes.web')>,
+  Forms<typeof import('./registerRoot'), typeof import('./registerRoot.web')>,
   Forms<typeof import('./share'), typeof import('./share.web'), typeof import('./share.fake')>,
   Forms<typeof import('./storage'), typeof import('./storage.web'), typeof import('./storage.fake')>,
   Forms<typeof import('./testFlags'), typeof import('./testFlags.fake')>,

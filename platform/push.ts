@@ -1,3 +1,4 @@
+import { applicationName } from 'expo-application';
 import * as Notifications from 'expo-notifications';
 
 export type PushNotification = {
@@ -49,6 +50,11 @@ export const push = {
 
   /** Asks the user unless the answer is known, and registers for a token. Tells whether alerts are allowed. */
   async requestPermissions(): Promise<boolean> {
+    // Android asks only for apps that have a channel. Its name stands in the system's settings.
+    await Notifications.setNotificationChannelAsync('default', {
+      name: applicationName ?? 'Quorid',
+      importance: Notifications.AndroidImportance.DEFAULT,
+    });
     const { granted } = await Notifications.requestPermissionsAsync();
     if (granted) {
       const { data } = await Notifications.getDevicePushTokenAsync();
