@@ -13,6 +13,7 @@ export type AllForms = [
     typeof import('./authentication.fake')
   >,
   Forms<typeof import('./backButton'), typeof import('./backButton.web'), typeof import('./backButton.fake')>,
+  Forms<typeof import('./bitmap'), typeof import('./bitmap.web'), typeof import('./bitmap.fake')>,
   Forms<typeof import('./clipboard'), typeof import('./clipboard.web'), typeof import('./clipboard.fake')>,
   Forms<typeof import('./deferredLinks'), typeof import('./deferredLinks.fake')>,
   Forms<typeof import('./device'), typeof import('./device.web'), typeof import('./device.fake')>,
@@ -20,6 +21,7 @@ export type AllForms = [
   Forms<typeof import('./extensionBridge'), typeof import('./extensionBridge.fake')>,
   Forms<typeof import('./haptics'), typeof import('./haptics.web'), typeof import('./haptics.fake')>,
   Forms<typeof import('./htmlPage'), typeof import('./htmlPage.web')>,
+  Forms<typeof import('./layoutDirection'), typeof import('./layoutDirection.web')>,
   Forms<typeof import('./links'), typeof import('./links.web'), typeof import('./links.fake')>,
   Forms<typeof import('./locale'), typeof import('./locale.web'), typeof import('./locale.fake')>,
   Forms<
@@ -28,6 +30,7 @@ export type AllForms = [
     typeof import('./nativeConfiguration.fake')
   >,
   Forms<typeof import('./network'), typeof import('./network.web'), typeof import('./network.fake')>,
+  Forms<typeof import('./picture'), typeof import('./picture.web'), typeof import('./picture.fake')>,
   Forms<typeof import('./push'), typeof import('./push.web'), typeof import('./push.fake')>,
   Forms<typeof import('./randomBytes'), typeof import('./randomBytes.web')>,
   Forms<typeof import('./registerRoot'), typeof import('./registerRoot.web')>,

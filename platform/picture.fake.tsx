@@ -1,5 +1,6 @@
 import { createElement, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
+import { isBitmap } from './bitmap';
 import type { PictureProps } from './picture';
 
 export { usePictureAddress } from './picture';
@@ -20,7 +21,7 @@ export function Picture({
   // biome-ignore lint/correctness/useExhaustiveDependencies: each source starts anew
   useEffect(() => start(), [address]);
   return createElement('img', {
-    src: typeof source === 'number' ? String(source) : source.uri,
+    src: isBitmap(source) ? 'bitmap' : source.uri,
     'data-source': address,
     'data-testid': testID,
     alt: accessibilityLabel,

@@ -1,5 +1,6 @@
 import { Image as CachedImage } from 'expo-image';
 import { Image, type ImageResizeMode, type ImageStyle, type StyleProp } from 'react-native';
+import { type Bitmap, isBitmap } from './bitmap';
 
 export interface PictureSource {
   uri?: string;
@@ -10,7 +11,7 @@ export interface PictureSource {
 
 export interface PictureProps {
   /** An address, or a picture of the app. */
-  source: PictureSource | number;
+  source: PictureSource | Bitmap;
   resizeMode?: ImageResizeMode;
   /** Draws with the toolkit's own picture view instead of the caching one. */
   plain?: boolean;
@@ -34,14 +35,13 @@ const fits = {
 
 export function Picture({ source, resizeMode = 'cover', plain, accessibilityLabel, ...props }: PictureProps) {
   const label = { accessibilityLabel, accessible: accessibilityLabel !== undefined };
-  const isOwn = typeof source === 'number';
-  if (plain || isOwn)
+  if (plain || isBitmap(source))
     return (
       <Image
         {...props}
         {...label}
         resizeMode={resizeMode}
-        source={isOwn ? source : { ...source, cache: source.cache === 'reload' ? 'reload' : 'default' }}
+        source={isBitmap(source) ? source : { ...source, cache: source.cache === 'reload' ? 'reload' : 'default' }}
       />
     );
   const { cache, ...address } = source;

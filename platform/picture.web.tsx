@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image } from 'react-native';
+import { isBitmap } from './bitmap';
 import type { PictureProps, PictureSource } from './picture';
 
 interface Fetched {
@@ -59,12 +60,11 @@ export function usePictureAddress(source: PictureSource, onError?: () => void) {
 }
 
 export function Picture({ source, plain: _, onLoadStart, onLoadEnd, onError, ...props }: PictureProps) {
-  const isOwn = typeof source === 'number';
-  const uri = usePictureAddress(isOwn ? {} : source, () => {
+  const uri = usePictureAddress(isBitmap(source) ? {} : source, () => {
     onError?.();
     onLoadEnd?.();
   });
-  const isFetching = !isOwn && needsFetch(source) && uri === undefined;
+  const isFetching = !isBitmap(source) && needsFetch(source) && uri === undefined;
   const start = useEffectEvent(() => onLoadStart?.());
   useEffect(() => {
     if (isFetching) start();
@@ -73,7 +73,7 @@ export function Picture({ source, plain: _, onLoadStart, onLoadEnd, onError, ...
     <Image
       {...props}
       role={props.accessibilityLabel ? 'img' : undefined}
-      source={isOwn ? source : { uri }}
+      source={isBitmap(source) ? source : { uri }}
       onLoadStart={onLoadStart}
       onLoadEnd={onLoadEnd}
       onError={onError}

@@ -6,12 +6,13 @@ import { CustomIcon, isGlyphName } from '@/common/icons';
 import { CommonImages, type Drawing, lineDrawing } from '@/common/images';
 import { AppColors, Margin, textStyles } from '@/common/theme';
 import { t } from '@/core/i18n';
+import type { Bitmap } from '@/platform/bitmap';
 
 const { buttons, profile } = CommonImages;
 
 interface ButtonType {
   title: () => string;
-  icon: number | Drawing;
+  icon: Bitmap | Drawing;
   /** An iPhone shows the title of some. */
   isTextOnIos?: boolean;
 }
@@ -53,7 +54,7 @@ export interface ItemProps {
   title?: string;
   /** A glyph of the icon font. Any other name leaves the title. */
   iconName?: string;
-  icon?: number;
+  icon?: Bitmap;
   onPress?: () => void;
   disabled?: boolean;
   color?: string;

@@ -2,6 +2,7 @@ import { Image, type ImageStyle, type StyleProp } from 'react-native';
 import { CommonImages } from '@/common/images';
 import { useCurrentTheme } from '@/common/theme';
 import { t } from '@/core/i18n';
+import type { Bitmap } from '@/platform/bitmap';
 import { IconSize } from './CustomIcon';
 
 export enum IconType {
@@ -20,7 +21,7 @@ export enum IconType {
 }
 
 const { zq, audio } = CommonImages.buttons;
-const icons: { [Type in IconType]?: { picture: number; label: () => string } } = {
+const icons: { [Type in IconType]?: { picture: Bitmap; label: () => string } } = {
   [IconType.add]: {
     picture: zq.plus,
     label: () => t('7104882c009110b9584f53d54d9581e6', { defaultValue: 'add icon' }),

@@ -3,7 +3,7 @@ import Mindfulness from 'lucide-react-native/icons/flower-2';
 import Activity from 'lucide-react-native/icons/footprints';
 import Sleep from 'lucide-react-native/icons/moon';
 import Fasting from 'lucide-react-native/icons/timer';
-import type { ImageRequireSource } from 'react-native';
+import { bitmaps } from '@/platform/bitmap';
 import { lineDrawing } from './drawing';
 
 export { type Drawing, type DrawingProps, lineDrawing } from './drawing';
@@ -224,13 +224,8 @@ const pictures = {
   },
 };
 
-/** The bundler gives each bitmap as a number that image components take as their source. */
-type Sources<Tree> = {
-  readonly [Key in keyof Tree]: 0 extends 1 & Tree[Key] ? ImageRequireSource : Sources<Tree[Key]>;
-};
-
 export const CommonImages = {
-  ...(pictures as Sources<typeof pictures>),
+  ...bitmaps(pictures),
   pillarsOutlined: {
     activity: lineDrawing(Activity),
     fasting: lineDrawing(Fasting),

@@ -4,6 +4,7 @@ import { ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
 import { CommonImages } from '@/common/images';
 import { AppColors, P1 } from '@/common/theme';
 import { t } from '@/core/i18n';
+import type { Bitmap } from '@/platform/bitmap';
 
 interface Props {
   text: string;
@@ -93,7 +94,7 @@ function Measured({
 
 interface FoldButtonProps {
   title: string;
-  icon: number;
+  icon: Bitmap;
   testID: string;
   onPress: () => void;
 }

@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { Animated, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppColors } from '@/common/theme';
 import { restApiClient } from '@/core/rest';
+import { type Bitmap, isBitmap } from '@/platform/bitmap';
 import { Picture, type PictureProps, type PictureSource } from '@/platform/picture';
 
 interface Props extends Omit<PictureProps, 'source' | 'onLoad' | 'style'> {
-  source?: PictureSource | number;
+  source?: PictureSource | Bitmap;
   loading?: boolean;
   /** Sends the headers of the signed-in user, to the API's own host only. */
   includeAuth?: boolean;
@@ -17,9 +18,7 @@ interface Props extends Omit<PictureProps, 'source' | 'onLoad' | 'style'> {
 export function LoadingImage({ source = {}, loading, includeAuth = false, containerStyle, style, ...props }: Props) {
   const [opacity] = useState(() => new Animated.Value(0));
   const picture =
-    includeAuth && typeof source !== 'number'
-      ? { ...source, headers: restApiClient.getComponentHeaders(source.uri) }
-      : source;
+    includeAuth && !isBitmap(source) ? { ...source, headers: restApiClient.getComponentHeaders(source.uri) } : source;
   return (
     <View style={[styles.box, containerStyle]}>
       {!loading && (

@@ -1,6 +1,6 @@
-// Draws the pictures of common/images in three densities, from the vector files of art/ and the icons of the free set:
+// Draws the pictures of common/images in three densities, and once more for browsers, from the vector files of art/ and the icons of the free set:
 // node --import tsx tools/images/build.ts [start of a file name ...]
-import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { launchBrowser } from '../../e2e/browser.ts';
 import { interfaceIcons } from './interfaceIcons.ts';
@@ -36,7 +36,8 @@ async function build(wanted: string[]) {
       const path = `common/images/${file}${density === 1 ? '' : `@${density}x`}.png`;
       mkdirSync(dirname(path), { recursive: true });
       await page.setContent(`<body style="margin:0">${source.replace('<svg', '<svg style="display:block"')}`);
-      await page.locator('svg').first().screenshot({ path, omitBackground: true });
+      const picture = await page.locator('svg').first().screenshot({ path, omitBackground: true });
+      if (density === 3) writeFileSync(`common/images/${file}.web.png`, picture);
     }
     await page.close();
   }

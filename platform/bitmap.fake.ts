@@ -1,0 +1,7 @@
+import type { Bitmap } from './bitmap';
+
+export { type Bitmap, type Bitmaps, bitmaps } from './bitmap';
+
+/** Tests get the name of the file in place of a picture. */
+export const isBitmap = (source: unknown): source is Bitmap =>
+  typeof source === 'object' && source !== null && 'testUri' in source;
