@@ -1,12 +1,10 @@
 import { nativeConfiguration } from '@/platform/nativeConfiguration';
-import { clientId } from './identifiers';
 
 const { apiOrigin } = nativeConfiguration;
 const page = (name: string) => `${apiOrigin}/pages/${name}`;
 
 /** Addresses outside the app. By default all of them are on the server that also serves the API. */
 export const settings = {
-  clientId,
   supportEmail: 'support@norvale.example',
   /** Signing up with an invitation has a service of its own. */
   signUpBaseURL: `${apiOrigin}/signup`,
