@@ -1,14 +1,42 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { lazy, Suspense } from 'react';
+import { RequireConsentRouteMap } from '@/auth/routeMaps';
+import { enrollmentRouteName, requireConsentRouteName } from '@/auth/routes';
+import { ActivityIndicatorView } from '@/common/brand';
+import { t } from '@/core/i18n';
 import { SignedInProviders } from '@/src/providers/SignedInProviders';
 import { AppTabs } from './AppTabs';
 
 const Stack = createStackNavigator();
 
+const EnrollmentScreen = lazy(() => import('@/src/screens/enrollment/EnrollmentScreen'));
+
+const RequireConsent = RequireConsentRouteMap[requireConsentRouteName];
+
 export default function SignedInApp() {
   return (
     <SignedInProviders>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Navigator
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => (
+          <Suspense
+            fallback={
+              <ActivityIndicatorView message={t('16bfbf9c462762cf1cba4134ec53c504', { defaultValue: 'Loading' })} />
+            }
+          >
+            {children}
+          </Suspense>
+        )}
+      >
         <Stack.Screen name="app" component={AppTabs} />
+        <Stack.Group screenOptions={{ presentation: 'modal' }}>
+          <Stack.Screen
+            name={requireConsentRouteName}
+            component={RequireConsent.screen}
+            options={RequireConsent.navigationOptions}
+          />
+          <Stack.Screen name={enrollmentRouteName} component={EnrollmentScreen} />
+        </Stack.Group>
       </Stack.Navigator>
     </SignedInProviders>
   );
