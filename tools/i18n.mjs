@@ -1,7 +1,8 @@
 // The English texts stand in the code, at the calls that show them. This tool
 //   keys <paths>      writes the key of each new text, `t('#', …)`,
 //   extract           writes the English tables from the calls,
-//   extract --check   only compares, and tells what a language's table has wrong.
+//   extract --check   only compares, and tells what a language's table has wrong,
+//   missing <lang>    lists what is still to be translated.
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { posix } from 'node:path';
@@ -91,15 +92,29 @@ const marksOf = (text) => (text.match(/\{\{[^}]*\}\}|<\/?\w+>/g) ?? []).map((mar
 function checkLanguage(file, english) {
   for (const [namespace, table] of Object.entries(readJson(file))) {
     const texts = english[namespace] ?? {};
+    const unused = [];
     for (const [key, text] of Object.entries(table)) {
       const base = key.replace(pluralForm, '');
       const reference = texts[key] ?? texts[base] ?? texts[`${base}_other`];
-      if (reference === undefined) problems.push(`${file}: nothing asks for ${key} of ${namespace}`);
+      if (reference === undefined) unused.push(key);
       // A plural form may say its number in words.
       else if (key === base && !isDeepStrictEqual(marksOf(text), marksOf(reference)))
         problems.push(`${file}: ${key} has other placeholders or tags than "${reference}"`);
     }
+    if (unused.length > 0)
+      problems.push(
+        `${file}: nothing asks for ${unused.length} texts of ${namespace}: ${unused.slice(0, 5).join(', ')}…`,
+      );
   }
+}
+
+/** The English texts that a language lacks, to be translated. */
+function listMissing(language) {
+  const translated = readJson(`translations/${language}/texts.json`);
+  const missing = mapTables(readJson('translations/en/texts.json'), (texts, namespace) =>
+    texts.filter(([key]) => !Object.hasOwn(translated[namespace] ?? {}, key)),
+  );
+  console.log(JSON.stringify(missing, null, 2));
 }
 
 function checkMessages(language, messages, english) {
@@ -113,7 +128,7 @@ function checkMessages(language, messages, english) {
 
 const mapTables = (tables, change) =>
   Object.fromEntries(
-    Object.entries(tables).map(([name, table]) => [name, Object.fromEntries(change(Object.entries(table)))]),
+    Object.entries(tables).map(([name, table]) => [name, Object.fromEntries(change(Object.entries(table), name))]),
   );
 
 function extract(check) {
@@ -140,7 +155,8 @@ function extract(check) {
 
 if (command === 'keys' && rest.length > 0) writeKeys(rest);
 else if (command === 'extract') extract(rest.includes('--check'));
-else problems.push('node tools/i18n.mjs keys <paths> | extract [--check]');
+else if (command === 'missing' && languages.includes(rest[0])) listMissing(rest[0]);
+else problems.push('node tools/i18n.mjs keys <paths> | extract [--check] | missing <language>');
 
 for (const problem of problems) console.error(problem);
 process.exitCode = problems.length > 0 ? 1 : 0;

@@ -65,7 +65,7 @@ function ManageTrackersView({ onOpenTracker, icons }: Props) {
       )}
       {error ? (
         <LoadFailure
-          message={t('35b8cd1ee3512679bfc78e296ddbdcef', {
+          message={t('b22f9f10b629d85aef19e294f78a0562', {
             defaultValue: 'There was a problem loading the Veror-Uz Items',
           })}
           onRetry={retry}
