@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -96,4 +97,80 @@ test("nobody reaches another person's records or accounts", async () => {
   expect((await jonas.post('/v1/graphql', read)).data.data.patient).toBeNull();
   expect((await clientOf(cloud, cloud.signIn('jonas').accessToken, 'elsewhere').get('/v1/user')).status).toBe(403);
   expect((await maya.post('/v1/graphql', remove)).data.data.deleteObservation).toBe(true);
+});
+
+test.each([
+  ['OIDC', 'lakeside'],
+  ['SAML', 'harbor'],
+])("single sign-on by %s with the organisation's own page", async (type, account) => {
+  cloud = await startCloud();
+  const client = clientOf(cloud);
+  const { data: custom } = await client.get(`/auth/v1/api/client-id?subDomain=${account}`);
+  const { clientId = custom.clientId, oidcIssuer } = custom.customIdentityProvider;
+  expect(custom.customIdentityProvider.type).toBe(type);
+  const provider = oidcIssuer ? (await client.get(`${oidcIssuer}/.well-known/openid-configuration`)).data : undefined;
+
+  const verifier = 'a'.repeat(43);
+  const query = new URLSearchParams({
+    client_id: clientId,
+    identity_provider: account,
+    redirect_uri: 'kw-qd://signin',
+    code_challenge: createHash('sha256').update(verifier).digest('base64url'),
+  });
+  const authorize = provider?.authorization_endpoint ?? `${cloud.address}/hosted/oauth2/authorize`;
+  // The app looks where the authorization address leads before it opens a page.
+  const { request } = await client.get(`${authorize}?${query}`);
+  const returned = new URL(await cloud.signInOnPage(request.responseURL, 'jonas'));
+  expect(returned.protocol).toBe('kw-qd:');
+
+  const code = returned.searchParams.get('code') ?? '';
+  const exchange = (codeVerifier: string) =>
+    client.post(
+      provider?.token_endpoint ?? '/hosted/oauth2/token',
+      new URLSearchParams({
+        grant_type: 'authorization_code',
+        client_id: clientId,
+        redirect_uri: 'kw-qd://signin',
+        code,
+        code_verifier: codeVerifier,
+      }),
+    );
+  const { data: tokens } = await exchange(verifier);
+  expect((await exchange(verifier)).status).toBe(400);
+  const accessToken = provider
+    ? (await client.post('/v1/tokens', { identityToken: tokens.id_token, targetNorvaleClientId: 'quorid-app' })).data
+        .accessToken
+    : tokens.access_token;
+  expect((await clientOf(cloud, accessToken).get('/v1/user')).data.profile.givenName).toBe('Jonas');
+});
+
+test('pages of notifications have no gap and no row twice while rows come and go', async () => {
+  cloud = await startCloud({ seed: 'manyNotifications' });
+  const { accessToken, userId } = cloud.signIn();
+  const query =
+    'query Page($after: String) { notificationsForUser(after: $after) { edges { node { id } } pageInfo { endCursor hasNextPage } } }';
+  const page = async (after: string | null) => {
+    const { data } = await clientOf(cloud, accessToken).post('/v1/graphql', { query, variables: { after } });
+    const { edges, pageInfo } = data.data.notificationsForUser;
+    return { ids: edges.map(({ node }: { node: { id: string } }) => node.id), ...pageInfo };
+  };
+  const newestFirst = cloud.data.notifications
+    .where({ userId })
+    .sort((a, b) => Date.parse(b.time) - Date.parse(a.time))
+    .map(({ id }) => id);
+
+  const first = await page(null);
+  cloud.data.notifications.remove(first.ids.at(-1));
+  const news = {
+    id: 'news',
+    userId,
+    __typename: 'HomeScreenNotification',
+    fullText: 'New',
+    time: new Date().toISOString(),
+  };
+  cloud.data.notifications.put(news);
+  const second = await page(first.endCursor);
+  const third = await page(second.endCursor);
+  expect([...first.ids, ...second.ids, ...third.ids]).toEqual(newestFirst);
+  expect(third).toMatchObject({ endCursor: null, hasNextPage: false });
 });

@@ -1,4 +1,6 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+// Not the global one: tests may have stopped its clock.
+import { setTimeout } from 'node:timers/promises';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import type { Cloud, Mode, Rule } from './cloud';
 import { isNamed, maskBody, maskHeaders, maskQuery, namesOf, type ReceivedRequest } from './requestLog';
@@ -163,7 +165,7 @@ async function applyRules(rules: Rule[], names: string[]): Promise<Mode | undefi
   const rule = rules.find(({ times, match }) => times !== 0 && isNamed(names, match));
   if (rule?.times) rule.times -= 1;
   if (rule?.mode !== 'slow') return rule?.mode;
-  await new Promise((resolve) => setTimeout(resolve, rule.delay ?? 1500));
+  await setTimeout(rule.delay ?? 1500);
   return undefined;
 }
 

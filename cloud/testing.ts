@@ -1,3 +1,4 @@
+import { request } from 'node:http';
 import { clientId } from '@/core/config/identifiers';
 import type { Mode, Rule } from './cloud';
 import { isNamed, namesOf, type ReceivedRequest } from './requestLog';
@@ -7,6 +8,18 @@ import { findPerson } from './subjects/signIn';
 import { startSession, type TokenSet } from './tokens';
 
 export type { ReceivedRequest, SeedName };
+
+/** A request that follows no redirect, which neither a page's scripts nor Jest's page can do. */
+const ask = (address: string, form?: string) =>
+  new Promise<{ location: string; body: string }>((resolve, reject) => {
+    const headers = form === undefined ? {} : { 'Content-Type': 'application/x-www-form-urlencoded' };
+    const sent = request(address, { method: form === undefined ? 'GET' : 'POST', headers }, async (answer) => {
+      let body = '';
+      for await (const chunk of answer) body += chunk;
+      resolve({ location: answer.headers.location ?? '', body });
+    });
+    sent.on('error', reject).end(form);
+  });
 
 /** A fresh server with a named set of data, for one test file. Works in Jest and in Node's test runner. */
 export async function startCloud(options: Omit<CloudOptions, 'onRequest'> = {}) {
@@ -33,6 +46,16 @@ export async function startCloud(options: Omit<CloudOptions, 'onRequest'> = {}) 
       const person = findPerson(cloud, name);
       if (!person) throw new Error(`Nobody is called ${name}`);
       return { ...startSession(cloud, person, clientId), userId: person.id };
+    },
+
+    /**
+     * Does what somebody does on an organisation's sign-in page, and gives the address to which the page then leads.
+     */
+    async signInOnPage(address: string, name = username): Promise<string> {
+      const page = await ask(address);
+      const action = /action="([^"]+)"/.exec(page.body)?.[1]?.replaceAll('&#38;', '&') ?? '';
+      const form = new URLSearchParams({ username: name, password });
+      return (await ask(new URL(action, cloud.address).href, form.toString())).location;
     },
 
     /** What has come in since the start or the last `clear`, oldest first. */

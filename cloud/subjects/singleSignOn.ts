@@ -11,13 +11,19 @@ const scheme = /^kw-(qd|ovra|zq):\/\/signin$/;
 const issuerOf = ({ address }: Cloud, { id }: Account) => `${address}/hosted/oidc/${id}`;
 
 /** What an authorization code stands for. Codes live for a minute and in memory only. */
-type Grant = { userId: string; clientId: string; challenge: string; returnAddress: string; accountId: string };
+type Grant = {
+  expires: number;
+  userId: string;
+  clientId: string;
+  challenge: string;
+  returnAddress: string;
+  accountId: string;
+};
 const grants = new Map<string, Grant>();
 
-function grant(details: Grant): string {
+function grant(details: Omit<Grant, 'expires'>): string {
   const code = randomBytes(24).toString('base64url');
-  grants.set(code, details);
-  setTimeout(() => grants.delete(code), 60_000).unref();
+  grants.set(code, { ...details, expires: Date.now() + 60_000 });
   return code;
 }
 
@@ -28,7 +34,9 @@ function redeem(fields: Record<string, unknown>): Grant {
   grants.delete(code);
   const challenge = createHash('sha256').update(text(fields, 'code_verifier')).digest('base64url');
   if (
-    details?.challenge !== challenge ||
+    !details ||
+    details.expires < Date.now() ||
+    details.challenge !== challenge ||
     details.clientId !== fields.client_id ||
     details.returnAddress !== fields.redirect_uri
   ) {
