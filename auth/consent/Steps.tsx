@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, useAnimatedValue, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { onNativeDriver } from '@/platform/animation';
 
 /** Shows one step; the next one pushes it out to the left. */
 export function Steps({ index, renderStep }: { index: number; renderStep: (index: number) => ReactNode }) {
   const { width } = useWindowDimensions();
-  const position = useAnimatedValue(index);
+  const [position] = useState(() => new Animated.Value(index));
   const [arrivedAt, setArrivedAt] = useState(index);
   useEffect(() => {
     const timing = {
