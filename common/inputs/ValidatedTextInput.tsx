@@ -98,6 +98,7 @@ const styles = StyleSheet.create({
     ...textStyles.dark,
     flex: 1,
     minHeight: 40,
+    outlineStyle: 'solid',
     outlineWidth: 0,
     textAlignVertical: 'bottom',
   },
