@@ -1,13 +1,12 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
-import axios from 'axios';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { startCloud, type TestCloud } from '@/cloud/testing';
-import { authSignIn, store } from '@/core/store';
 import { TrackerDetailsProvider } from './details/TrackerDetails';
 import type { TrackerRecord } from './model';
-import { useAxiosTrackTileService } from './serviceContext';
-import { valuesContext } from './testTracker';
+import { renderHosted } from './testing/renderHosted';
+import { valuesContext } from './testing/trackers';
 import { TrackTileProvider } from './tile/TrackTile';
+import type { TrackTileService } from './trackTileService';
 
 let cloud: TestCloud;
 beforeEach(async () => {
@@ -18,19 +17,7 @@ afterEach(() => cloud.close());
 const failures = jest.fn();
 
 /** A home screen with the tile, over which a tracker opens. */
-function Home({ token, address }: { token: string; address: string }) {
-  const [axiosInstance] = useState(() =>
-    axios.create({ baseURL: `${address}/v1`, headers: { Authorization: `Bearer ${token}` } }),
-  );
-  const trackTileService = useAxiosTrackTileService({
-    axiosInstance,
-    accountSettings: {
-      account: 'lakeside',
-      project: cloud.data.projects.all()[0]?.id ?? '',
-      includePublicTrackers: false,
-    },
-    datastoreSettings: { account: 'norvaleovra', project: 'everybody' },
-  });
+function Home({ trackTileService }: { trackTileService: TrackTileService }) {
   const [open, setOpen] = useState<TrackerRecord>();
   return (
     <>
@@ -50,11 +37,7 @@ function Home({ token, address }: { token: string; address: string }) {
   );
 }
 
-function show() {
-  const { accessToken, userId } = cloud.signIn();
-  store.dispatch(authSignIn({ userId }));
-  render(<Home token={accessToken} address={cloud.address} />);
-}
+const show = () => renderHosted(cloud, (service) => <Home trackTileService={service} />);
 
 async function openWater() {
   show();

@@ -4,7 +4,7 @@ import { chartScale } from './chart/chartScale';
 import { darkenHexColor } from './colors';
 import { unitDisplay } from './details/unitDisplay';
 import { movedTrackers } from './manage/trackerPlaces';
-import { trackerOf } from './testTracker';
+import { trackerOf } from './testing/trackers';
 import { ringProgress } from './tile/ringProgress';
 
 test.each([

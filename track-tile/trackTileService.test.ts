@@ -9,7 +9,7 @@ import { dayInterval, toDateKey } from './days';
 import { notifier, type TrackerValuesChange } from './events';
 import { metricKey, type TrackerRecord } from './model';
 import { toFhirResource } from './resources';
-import { valuesContext } from './testTracker';
+import { valuesContext } from './testing/trackers';
 import { createTrackTileService, type TrackTileService } from './trackTileService';
 import { dayTotal, inStoredUnit } from './units';
 

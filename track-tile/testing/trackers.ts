@@ -1,5 +1,5 @@
-import { TRACKER_CODE, TRACKER_CODE_SYSTEM } from './constants';
-import type { TrackerRecord, TrackerValuesContext } from './model';
+import { TRACKER_CODE, TRACKER_CODE_SYSTEM } from '../constants';
+import type { TrackerRecord, TrackerValuesContext } from '../model';
 
 export const valuesContext: TrackerValuesContext = { system: TRACKER_CODE_SYSTEM, codeBelow: TRACKER_CODE };
 

@@ -1,0 +1,64 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { useState } from 'react';
+import { startCloud, type TestCloud } from '@/cloud/testing';
+import { TRACKER_PILLAR_CODE, TRACKER_PILLAR_CODE_SYSTEM } from '../constants';
+import { notifySaveEditTrackerValue } from '../events';
+import type { TrackerRecord, TrackerValueRecord } from '../model';
+import { renderHosted } from '../testing/renderHosted';
+import type { TrackTileService } from '../trackTileService';
+import { AdvancedTrackerDetailsProvider } from './AdvancedTrackerDetails';
+import { AdvancedTrackerEditorProvider } from './AdvancedTrackerEditor';
+
+let cloud: TestCloud;
+beforeEach(async () => {
+  cloud = await startCloud();
+});
+afterEach(() => cloud.close());
+
+const valuesContext = { system: TRACKER_PILLAR_CODE_SYSTEM, codeBelow: TRACKER_PILLAR_CODE };
+
+/** The details, with the editor over them while a value is open. */
+function Screens({ trackTileService, tracker }: { trackTileService: TrackTileService; tracker: TrackerRecord }) {
+  const [trackerValue, setTrackerValue] = useState<TrackerValueRecord>();
+  const host = { trackTileService, tracker, valuesContext };
+  return (
+    <>
+      <AdvancedTrackerDetailsProvider {...host} onEditValue={setTrackerValue} />
+      {trackerValue && <AdvancedTrackerEditorProvider {...host} trackerValue={trackerValue} />}
+      <button type="button" onClick={() => notifySaveEditTrackerValue(() => setTrackerValue(undefined), console.error)}>
+        Save
+      </button>
+    </>
+  );
+}
+
+function showActivity() {
+  const found = cloud.data.trackers.all().find(({ name }) => name === 'Activity');
+  if (!found) throw new Error('There is no tracker for activity');
+  const tracker = { ...found, metricId: found.id, unit: 'minutes', target: 30 };
+  renderHosted(cloud, (service) => <Screens trackTileService={service} tracker={tracker} />);
+}
+
+const lastStored = () => cloud.data.procedures.all().at(-1);
+
+test('a value is added with one touch, gets another kind and amount, and is deleted at 0', async () => {
+  showActivity();
+  fireEvent.click(await screen.findByLabelText('Add Cardio'));
+  fireEvent.click(await screen.findByText('15 minutes'));
+
+  fireEvent.click(await screen.findByText('Running'));
+  fireEvent.click(screen.getByLabelText('Increment tracker value'));
+  fireEvent.click(screen.getByText('Save'));
+  // Now it also can be added again.
+  await screen.findByText('Running 20 minutes');
+  const codings = lastStored()?.code?.coding;
+  expect(codings?.map((coding) => coding.display)).toEqual(['Running', 'Activity']);
+
+  const stored = cloud.data.procedures.all().length;
+  fireEvent.click(screen.getByText('Running'));
+  const minus = await screen.findByLabelText('Decrement tracker value');
+  for (let minutes = 20; minutes > 0; minutes -= 5) fireEvent.click(minus);
+  fireEvent.click(screen.getByText('Save'));
+  await waitFor(() => expect(screen.queryByText('Running')).toBeNull());
+  expect(cloud.data.procedures.all()).toHaveLength(stored - 1);
+});

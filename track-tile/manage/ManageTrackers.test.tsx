@@ -1,0 +1,37 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { startCloud, type TestCloud } from '@/cloud/testing';
+import { renderHosted } from '../testing/renderHosted';
+import { ManageTrackersProvider } from './ManageTrackers';
+
+let cloud: TestCloud;
+beforeEach(async () => {
+  cloud = await startCloud();
+});
+afterEach(() => cloud.close());
+
+const names = () => screen.getAllByTestId(/^tracker-name-/).map(({ textContent }) => textContent);
+
+test('an order counts once it is saved; until then it can be saved again', async () => {
+  renderHosted(cloud, (service) => <ManageTrackersProvider trackTileService={service} onOpenTracker={() => {}} />);
+  await screen.findByText('Vegetables');
+  const before = names();
+  expect(before.slice(0, 4)).toEqual(['Water', 'Steps', 'Reading', 'Vegetables']);
+
+  fireEvent.click(screen.getByLabelText('Reorder trackers'));
+  expect(names()).toHaveLength(4);
+  const row = () => screen.getByText('Vegetables');
+  fireEvent.keyDown(row(), { key: 'ArrowUp' });
+  fireEvent.keyDown(row(), { key: 'ArrowUp' });
+
+  cloud.mode('500', { match: 'PATCH', times: 1 });
+  fireEvent.click(screen.getByLabelText('Save tracker order'));
+  await screen.findByText('A problem occurred while reordering the items');
+  expect(names()).toEqual(['Water', 'Vegetables', 'Steps', 'Reading']);
+
+  fireEvent.click(screen.getByLabelText('Save tracker order'));
+  await waitFor(() => expect(names()).toEqual(['Water', 'Vegetables', 'Steps', 'Reading', ...before.slice(4)]));
+  const orders = cloud.data.installs.all().toSorted((a, b) => a.order - b.order);
+  expect(orders.map(({ metricId }) => cloud.data.trackers.get(metricId)?.name).slice(0, 4)).toEqual(
+    names().slice(0, 4),
+  );
+});
