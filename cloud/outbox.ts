@@ -35,7 +35,7 @@ export const routes: Route[] = [
     const messages = cloud.store.messages.all().sort((a, b) => (a.sentAt < b.sentAt ? 1 : -1));
     const articles = messages.map(
       ({ to, subject, text, link, sentAt }) =>
-        `<article><small>${escapeHtml(to)} · <time>${escapeHtml(sentAt)}</time></small><h2>${escapeHtml(subject)}</h2>
+        `<article><small>${escapeHtml(to)} · ${new Date(sentAt).toLocaleString('en')}</small><h2>${escapeHtml(subject)}</h2>
 <p>${escapeHtml(text)}</p>${link ? `<a class="button" href="${escapeHtml(`${cloud.appAddress}/?${link}`)}">Open the app</a>` : ''}</article>`,
     );
     return layout('Outbox', articles.join('') || '<p>No messages yet.</p>');

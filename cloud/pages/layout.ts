@@ -4,16 +4,17 @@ export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character)
 
 const style = `
 :root { color-scheme: light; font: 16px/1.5 system-ui, sans-serif; color: #262c32; background: #f1f8fb }
+* { box-sizing: border-box }
 body { margin: 0 auto; max-width: 36rem; padding: 1.5rem 1.25rem 3rem }
 h1 { font-size: 1.5rem; line-height: 1.25; margin: 0 0 1rem }
 h2 { font-size: 1.1rem; margin: 1.5rem 0 .25rem }
 a { color: #1c4b80 }
 article, fieldset { background: #fff; border: 0; border-radius: 14px; box-shadow: 0 1px 4px #1c4b8022; margin: 0 0 1rem; padding: 1rem 1.25rem }
-legend { float: left; font-weight: 600; margin-bottom: .5rem; width: 100% }
+legend { float: left; padding: 0; font-weight: 600; margin-bottom: .5rem; width: 100% }
 legend + * { clear: both }
 label { display: flex; gap: .75rem; align-items: center; min-height: 44px }
-input:not([type=radio], [type=checkbox], [type=file]), textarea { border: 1px solid #959ab4; border-radius: 8px; box-sizing: border-box; font: inherit; padding: .6rem .75rem; width: 100% }
-input[type=radio], input[type=checkbox] { accent-color: #1c4b80; height: 20px; width: 20px }
+input:not([type=radio], [type=checkbox], [type=file]), textarea { border: 1px solid #959ab4; border-radius: 8px; font: inherit; padding: .6rem .75rem; width: 100% }
+input[type=radio], input[type=checkbox] { accent-color: #1c4b80; height: 20px; margin: 0; width: 20px }
 button, .button { background: #1c4b80; border: 0; border-radius: 999px; color: #fff; cursor: pointer; display: inline-block; font: 600 1rem system-ui, sans-serif; min-height: 44px; padding: .6rem 1.5rem; text-decoration: none }
 button:disabled { background: #959ab4; cursor: default }
 .quiet { background: none; color: #1c4b80 }
