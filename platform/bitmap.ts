@@ -1,4 +1,4 @@
-import type { ImageRequireSource } from 'react-native';
+import { Image, type ImageRequireSource } from 'react-native';
 
 /** A picture from the app's package, as the bundler names it: a number on phones, a record in browsers. */
 export type Bitmap = ImageRequireSource;
@@ -11,3 +11,6 @@ export type Bitmaps<Tree> = {
 export const bitmaps = <Tree extends object>(tree: Tree) => tree as Bitmaps<Tree>;
 
 export const isBitmap = (source: unknown): source is Bitmap => typeof source === 'number';
+
+/** In points. */
+export const bitmapWidth = (source: Bitmap) => Image.resolveAssetSource(source).width;

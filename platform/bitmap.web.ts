@@ -22,3 +22,9 @@ function inPoints(tree: Record<string, unknown>): Record<string, unknown> {
 
 export const bitmaps = <Tree extends object>(tree: Tree) =>
   inPoints(Object.fromEntries(Object.entries(tree))) as Bitmaps<Tree>;
+
+/** In points. */
+export const bitmapWidth = (source: Bitmap) => {
+  const { width }: { width?: unknown } = Object(source);
+  return Number(width);
+};

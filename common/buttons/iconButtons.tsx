@@ -2,6 +2,7 @@ import { Image, type ImageResizeMode, type ImageSourcePropType, type StyleProp, 
 import { CustomIcon, type GlyphName, IconSize } from '@/common/icons';
 import type { Drawing, DrawingProps } from '@/common/images';
 import { AppColors } from '@/common/theme';
+import { bitmapWidth, isBitmap } from '@/platform/bitmap';
 import { DebouncedTouchable } from './DebouncedTouchable';
 import { Touchable, type TouchableProps } from './Touchable';
 
@@ -43,13 +44,32 @@ export function SmallIconButtonBase({
         <CustomIcon name={iconName} size={size} color={color} />
       ) : (
         <>
-          {icon !== undefined && (
-            <Image source={icon} resizeMode={resizeMode} tintColor={color} style={{ width: size, height: size }} />
-          )}
+          {icon !== undefined && <ButtonPicture icon={icon} size={size} color={color} resizeMode={resizeMode} />}
           {IconComponent && <IconComponent fill={color ?? AppColors.ovraBlue} {...IconComponentProps} />}
         </>
       )}
     </Touchable>
+  );
+}
+
+interface ButtonPictureProps {
+  icon: ImageSourcePropType;
+  size: number;
+  color?: string;
+  resizeMode: ImageResizeMode;
+}
+
+/** "center" never enlarges a picture of the app. A browser does, so the room around it is ours. */
+function ButtonPicture({ icon, size, color, resizeMode }: ButtonPictureProps) {
+  const isCentered = resizeMode === 'center' && isBitmap(icon);
+  const drawn = isCentered ? Math.min(size, bitmapWidth(icon)) : size;
+  return (
+    <Image
+      source={icon}
+      resizeMode={isCentered ? 'contain' : resizeMode}
+      tintColor={color}
+      style={{ width: drawn, height: drawn, margin: (size - drawn) / 2 }}
+    />
   );
 }
 

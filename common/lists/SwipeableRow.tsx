@@ -37,8 +37,9 @@ export function SwipeableRow({ ref, onEdit, onDelete, disabled, children }: Prop
   const action = {
     accessibilityRole: 'button',
     disabled,
-    // Whoever gets here by keyboard sees where they are.
+    // Whoever comes by keyboard sees where they are.
     onFocus: () => row.current?.open(),
+    onBlur: close,
   } as const;
   return (
     <SwipeableContainer

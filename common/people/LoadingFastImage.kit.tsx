@@ -2,8 +2,9 @@ import { LoadingFastImage } from './LoadingFastImage';
 
 const style = { width: 120, height: 80 };
 const label = { accessibilityLabel: 'A dot' };
-const dot =
-  'data:image/svg+xml,%3Csvg xmlns="http://www.w3.org/2000/svg" width="30" height="20"%3E%3Ccircle cx="15" cy="10" r="9" fill="%2302BFF1"/%3E%3C/svg%3E';
+const dot = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" width="30" height="20"><circle cx="15" cy="10" r="9" fill="#02BFF1"/></svg>',
+)}`;
 
 export default {
   contain: <LoadingFastImage {...label} options={{ uri: dot }} style={style} />,

@@ -1,12 +1,11 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { CommonImages } from '@/common/images';
 import { UserAvatar } from './UserAvatar';
 
 const row = { flexDirection: 'row', alignItems: 'center', gap: 16 } as const;
 const maya = { userId: 'maya', profile: { displayName: 'Maya Lind' } };
 const sizes = [24, 40, 80];
-// Any picture of the app that has an address.
-const { uri } = Image.resolveAssetSource?.(CommonImages.promotion.promoBackground) ?? { uri: '/favicon.ico' };
+const { uri } = Object(CommonImages.promotion.promoBackground);
 
 export default {
   initials: (

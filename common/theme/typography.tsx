@@ -8,6 +8,7 @@ import {
   type TextProps,
   type TextStyle,
 } from 'react-native';
+import '@/platform/fonts';
 import { AppColors } from './AppColors';
 
 type Weight = '300' | '500' | '600' | '700';

@@ -17,7 +17,7 @@ function iconSource(name: string) {
     const all = Object.entries(attributes).map(([attribute, value]) => `${attribute}="${value}"`);
     return `<${tag} ${all.join(' ')}/>`;
   });
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24" fill="none" stroke="#35383D" stroke-width="2" stroke-linecap="round" stroke-linejoin="round">${drawn.join('')}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24" fill="none" stroke="#35393D" stroke-width="2" stroke-linecap="round" stroke-linejoin="round">${drawn.join('')}</svg>`;
 }
 
 const sources = new Map<string, string>();
