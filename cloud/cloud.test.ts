@@ -36,7 +36,7 @@ describe('the data folder', () => {
     const { accessToken } = cloud.signIn();
     const { data } = await clientOf(cloud, accessToken).post('/v1/graphql', createWeight(71.5));
     await cloud.close();
-    writeFileSync(join(folder, 'cloud.json.new'), '{"people":[{"id"');
+    writeFileSync(join(folder, 'cloud-2.json.new'), '{"people":[{"id"');
 
     cloud = await startCloud({ folder });
     expect(cloud.password).toBe(password);

@@ -53,7 +53,8 @@ export type Store = Tables & {
   save(): void;
 };
 
-const fileName = 'cloud.json';
+/** The number goes up when rows change so that an older file no longer fits; that file stays where it is. */
+const fileName = 'cloud-2.json';
 
 export function openStore(seed: () => Seed, folder?: string): Store {
   let changed = false;
@@ -72,7 +73,6 @@ export function openStore(seed: () => Seed, folder?: string): Store {
     changed = false;
   };
   changed = !saved;
-  save();
   return {
     ...tables,
     uploads: folder ? uploadsOnDisk(join(folder, 'uploads')) : uploadsInMemory(),
