@@ -5,15 +5,12 @@ export const numberFormatters = {
   numberFormat: (val: number) => t('intlNumber', { defaultValue: '{{val, number}}', val }),
 };
 
-const dateFormatter = (options?: Intl.DateTimeFormatOptions) => (val: Date) =>
-  t('intlDateTime', { defaultValue: '{{val, datetime}}', val, formatParams: options && { val: options } });
+const dateFormatter = (options: Intl.DateTimeFormatOptions) => (val: Date) =>
+  t('intlDateTime', { defaultValue: '{{val, datetime}}', val, formatParams: { val: options } });
 
 export const dateFormatters = {
-  dateFormat: dateFormatter(),
   shortWeekday: dateFormatter({ weekday: 'short' }),
-  shortMonthNumericDay: dateFormatter({ month: 'short', day: 'numeric' }),
   shortMonthNumericDayWithYear: dateFormatter({ year: 'numeric', month: 'short', day: 'numeric' }),
-  longDate: dateFormatter({ year: 'numeric', month: 'long', day: 'numeric' }),
   longWeekdayAndDay: dateFormatter({ weekday: 'long', month: 'long', day: 'numeric' }),
 };
 

@@ -1,6 +1,6 @@
 import { i18nInstance as trackTileI18n, t as translate } from '@/core/i18n';
 
-export const TRACK_TILE_UI = 'track-tile-ui';
+const TRACK_TILE_UI = 'track-tile-ui';
 
 /** The texts of this folder have a namespace of their own. */
 export const t = (key: string, options?: Parameters<typeof translate>[1]) =>

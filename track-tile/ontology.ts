@@ -25,7 +25,7 @@ export const withDescendants = (nodes: OntologyCoding[]): OntologyCoding[] =>
   nodes.flatMap((node) => [node, ...withDescendants(node.specializedBy)]);
 
 /** What the editor offers for a value: categories, and the kinds in them. */
-export interface OntologyView {
+interface OntologyView {
   baseCode: Coding;
   categories: OntologyNode[];
   subCategories: OntologyNode[];

@@ -14,7 +14,7 @@ export interface DatastoreSettings {
   project: string;
 }
 
-export interface TrackerResourceInput {
+interface TrackerResourceInput {
   tracker: TrackerRecord;
   /** In the tracker's preferred unit. */
   value: number;
@@ -40,7 +40,7 @@ const commonFields = ({ tracker, datastoreSettings, patientId }: TrackerResource
   },
 });
 
-export function toFhirObservationResource(input: TrackerResourceInput, coding?: Coding): ObservationResource {
+function toFhirObservationResource(input: TrackerResourceInput, coding?: Coding): ObservationResource {
   const { code, system, unit } = getStoredUnitType(input.tracker);
   return {
     id: input.id,
@@ -53,7 +53,7 @@ export function toFhirObservationResource(input: TrackerResourceInput, coding?: 
 }
 
 /** A duration begins at the midnight of its day, whenever it was entered. */
-export function toFhirProcedureResource(input: TrackerResourceInput, coding?: Coding): ProcedureResource {
+function toFhirProcedureResource(input: TrackerResourceInput, coding?: Coding): ProcedureResource {
   const start = startOfDay(input.createDate);
   const end = addSeconds(start, convertToStoreUnit(input.value, input.tracker));
   return {
@@ -72,7 +72,7 @@ export const toFhirResource = (
 ): TrackerResource =>
   resourceType === 'Observation' ? toFhirObservationResource(input, coding) : toFhirProcedureResource(input, coding);
 
-export const extractMetricCoding = (codings: Coding[] | null | undefined) =>
+const extractMetricCoding = (codings: Coding[] | null | undefined) =>
   codings?.find(({ system }) => system === TRACKER_CODE_SYSTEM || system === TRACKER_PILLAR_CODE_SYSTEM);
 
 export const extractMetricId = (codings: Coding[] | null | undefined) =>
@@ -93,7 +93,7 @@ export function secondsOfPeriod(period: { start?: string | null; end?: string | 
 }
 
 /** A day's values by metric, for each day that the answer knows something of. */
-export function extractTrackerValues(answer: { data: GetObservationsQuery }): Record<string, TrackerDayValues> {
+export function extractTrackerValues({ patient }: GetObservationsQuery): Record<string, TrackerDayValues> {
   const days: Record<string, TrackerDayValues> = {};
   const file = ({
     createdDate,
@@ -105,7 +105,7 @@ export function extractTrackerValues(answer: { data: GetObservationsQuery }): Re
     const metricId = extractMetricId(value.code.coding);
     days[key] = metricId ? { ...day, [metricId]: [...(day[metricId] ?? []), { ...value, createdDate }] } : day;
   };
-  const { observationsConnection, proceduresConnection } = answer.data.patient ?? {};
+  const { observationsConnection, proceduresConnection } = patient ?? {};
   for (const { node } of observationsConnection?.edges ?? []) {
     const { id, effectiveDateTime, valueQuantity, code } = node;
     file({

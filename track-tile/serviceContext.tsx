@@ -23,7 +23,7 @@ export function useAxiosTrackTileService({
   );
 }
 
-export const TrackTileServiceContext = createContext<TrackTileService | undefined>(undefined);
+const TrackTileServiceContext = createContext<TrackTileService | undefined>(undefined);
 export const TrackTileServiceProvider = TrackTileServiceContext.Provider;
 
 export function useTrackTileService() {

@@ -31,7 +31,7 @@ import {
   type TrackerResource,
 } from './resources';
 
-export interface AccountSettings {
+interface AccountSettings {
   /** Account whose trackers and installs are read and written. */
   account: string;
   /** Project whose catalogue is read. */
@@ -204,7 +204,7 @@ export function createTrackTileService(
         do {
           revision = family.revision;
           const failure = 'Failed to fetch the tracker values';
-          found = extractTrackerValues({ data: await post(FETCH_TRACKER_VALUES_BY_DATES_QUERY, variables, failure) });
+          found = extractTrackerValues(await post(FETCH_TRACKER_VALUES_BY_DATES_QUERY, variables, failure));
           // What was saved on the way may be missing in this answer.
         } while (revision !== family.revision);
         // The answer also has values that reach into the days around: those days it doesn't know whole.

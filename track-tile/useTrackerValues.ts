@@ -7,7 +7,7 @@ import { useTrackTileService } from './serviceContext';
 import { useLoaded } from './useLoaded';
 
 /** The days with the saved and deleted values worked in. */
-export function applyValuesChange(
+function applyValuesChange(
   days: Record<string, TrackerDayValues>,
   { tracker, metricId, drop }: TrackerValuesChange,
 ): Record<string, TrackerDayValues> {

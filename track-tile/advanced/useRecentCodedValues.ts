@@ -6,7 +6,7 @@ import { notifier, type TrackerValuesChange } from '../events';
 import type { Coding } from '../model';
 import { extractKind, isCodeEqual } from '../resources';
 
-export interface RecentValue {
+interface RecentValue {
   /** In the stored unit. */
   value: number;
   code: Coding;

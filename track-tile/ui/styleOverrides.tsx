@@ -2,11 +2,11 @@ import { createContext, useContext, useMemo } from 'react';
 import type { ImageStyle, TextStyle } from 'react-native';
 
 /** A host may restyle any kind of element. */
-export type OverridableStyle = TextStyle & ImageStyle;
+type OverridableStyle = TextStyle & ImageStyle;
 export type StyleOverrides = { [name: string]: OverridableStyle | undefined };
 
 /** For each name the default, with the host's properties over it. */
-export const composeStyles = <Name extends string>(defaults: Record<Name, OverridableStyle>, host: StyleOverrides) => {
+const composeStyles = <Name extends string>(defaults: Record<Name, OverridableStyle>, host: StyleOverrides) => {
   const composed = { ...defaults };
   for (const name in defaults) composed[name] = { ...defaults[name], ...host[name] };
   return composed;
