@@ -5,13 +5,13 @@ import { ActivityIndicatorView, BrandHeader, ThemedStatusBar } from '@/common/br
 import { useActiveAccount, useAppConfig } from '@/common/contexts';
 import { t } from '@/core/i18n';
 import { LinearGradient } from '@/platform/gradient';
-import { TrackTileHomeTile } from '@/src/trackers';
+import { PillarsHomeTile, TrackTileHomeTile } from '@/src/trackers';
 import { homeTileStyles } from './homeTileStyles';
 import { NoProjectsScreen } from './NoProjectsScreen';
 import { useRefetchAppData } from './useRefetchAppData';
 
 /** Top to bottom. A tile that the project has switched off draws nothing. */
-const tiles = [TrackTileHomeTile];
+const tiles = [PillarsHomeTile, TrackTileHomeTile];
 
 export default function HomeScreen() {
   const account = useActiveAccount();
