@@ -32,8 +32,8 @@ export function maskBody(value: unknown, inRecord: boolean, name = ''): unknown 
 }
 
 export function maskQuery(query: URLSearchParams): string {
-  const shown = new URLSearchParams([...query].map(([name, value]) => [name, isSecret(name, false) ? mask : value]));
-  return shown.size ? `?${shown}` : '';
+  const shown = [...query].map(([name, value]) => [name, isSecret(name, false) ? mask : value]);
+  return shown.length ? `?${new URLSearchParams(shown)}` : '';
 }
 
 export const maskHeaders = (headers: IncomingHttpHeaders): Record<string, string> =>

@@ -20,19 +20,16 @@ export const getRequestErrorInfo = (config: AxiosRequestConfig) => {
   };
 };
 
-export const getResponseErrorInfo = ({ name, message, code, response }: AxiosError) => ({
-  name,
-  message,
-  code: code ?? 'none',
-  headers: { ...response?.headers },
-  status: String(response?.status ?? -1),
-});
+export const getResponseErrorInfo = ({ name, message, code, response }: AxiosError) => {
+  const { 'set-cookie': _, ...headers }: Record<string, unknown> = { ...response?.headers };
+  return { name, message, code: code ?? 'none', headers, status: String(response?.status ?? -1) };
+};
 
 export const handleResponseError =
-  (refresh: (refusedAuthorization: unknown) => unknown) => async (failure: unknown) => {
+  (refresh: (refusedAuthorization?: string) => unknown) => async (failure: unknown) => {
     if (!isFailedAttempt(failure)) throw failure;
     if (!failure.response) store.dispatch(setFailedNetworkCall());
-    if (failure.response?.status === 401) await refresh(failure.config?.headers.Authorization);
+    if (failure.response?.status === 401) await refresh(failure.config?.headers.get('Authorization')?.toString());
     else
       errorClient.notify(failure, (report) => {
         report.addMetadata('request', getRequestErrorInfo(failure.config ?? {}));

@@ -33,8 +33,8 @@ function _setAuthToken(token?: string | null) {
 const _getAuthToken = () => gate.promise;
 
 /** Closes the gate and asks for a new session, whose token opens it again. */
-async function refresh(refusedAuthorization?: unknown): Promise<unknown> {
-  authManager.dropToken(String(refusedAuthorization).replace('Bearer ', ''));
+async function refresh(refusedAuthorization = ''): Promise<unknown> {
+  authManager.dropToken(refusedAuthorization.replace('Bearer ', ''));
   _setAuthToken();
   try {
     return await refreshAuth?.();

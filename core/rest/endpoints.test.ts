@@ -1,0 +1,169 @@
+import { startCloud, type TestCloud } from '@/cloud/testing';
+import { authManager } from '@/platform/authentication';
+import { device } from '@/platform/device';
+import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
+
+type RestApiClient = typeof import('./restApiClient').restApiClient;
+type Expected = {
+  body?: unknown;
+  /** The consumer account when absent, no header when null. */
+  account?: string | null;
+  withoutToken?: true;
+  type?: string;
+};
+
+let cloud: TestCloud;
+let rest: RestApiClient;
+
+beforeAll(async () => {
+  cloud = await startCloud({ clientSecret: 'hush' });
+  nativeConfiguration.apiOrigin = cloud.address;
+  jest.spyOn(authManager, 'getAuthClientConfig').mockResolvedValue({ clientId: 'quorid-app', clientSecret: 'hush' });
+  rest = (await import('./restApiClient')).restApiClient;
+  const { store, authSignIn } = await import('@/core/store');
+  const { userId, accessToken } = cloud.signIn();
+  store.dispatch(authSignIn({ userId, email: undefined }));
+  rest._setAuthToken(accessToken);
+});
+afterAll(() => cloud.close());
+
+const answer = (accepted: boolean) => ({ item: [{ linkId: 'acceptance', answer: [{ valueBoolean: accepted }] }] });
+const version = `currentVersion=${device.version}`;
+const registration = { provider: 'GCM', deviceToken: '[hidden]', application: 'quorid' };
+
+const cases: [string, (rest: RestApiClient) => Promise<unknown>, Expected?][] = [
+  ['GET /v1/accounts', (rest) => rest.getAccounts()],
+  ['GET /v1/googleapi/geocode?countryCode=US&postalCode=94103', (rest) => rest.geocodeLookup('94103', 'US')],
+  ['GET /v1/users/a%2Fb', (rest) => rest.getUserProfile('a/b')],
+  ['GET /v1/fhir/dstu3/$me', (rest) => rest.getPatientId('lakeside'), { account: 'lakeside' }],
+  ['GET /v1/ema/my-assessments', (rest) => rest.emaClient().myAssessments()],
+  [
+    'POST /v1/device-endpoints',
+    (rest) => rest.updatePushToken({ ...registration, deviceToken: 'push' }),
+    { body: registration },
+  ],
+  [
+    'GET /v1/consent/directives/me?projectId=p&includeForm=true',
+    (rest) => rest.getConsentDirectives('p', 'lakeside'),
+    { account: 'lakeside' },
+  ],
+  [
+    'GET /v1/consent/projects/a%2Fb/default-form?active=true',
+    (rest) => rest.getDefaultConsent('a/b', 'lakeside'),
+    { account: 'lakeside' },
+  ],
+  [
+    'PATCH /v1/consent/directives/me/a%2Fb',
+    (rest) => rest.updateConsentDirective('a/b', 'lakeside', true),
+    { account: 'lakeside', body: { status: 'active', response: answer(true) } },
+  ],
+  [
+    'POST /v1/consent/directives/me',
+    (rest) => rest.updateProjectConsentDirective('p', 'lakeside', false),
+    { account: 'lakeside', body: { projectId: 'p', status: 'rejected', consentForm: answer(false) } },
+  ],
+  [`GET /v1/features?project=Mobile&tag=ovra&${version}`, (rest) => rest.getFeatureFlags('Mobile', 'ovra')],
+  [
+    `GET /v1/features-public?project=Mobile&tag=ovra&${version}`,
+    (rest) => rest.getPublicFeatureFlags('Mobile', 'ovra'),
+    { withoutToken: true },
+  ],
+  [
+    `GET /v1/chatbot-hosting/apps/q%2Fd/widgets/login/config?appVersion=${device.version}`,
+    (rest) => rest.getChatbotWidgetConfig('q/d', 'login', false),
+    { withoutToken: true },
+  ],
+  [
+    `GET /v1/chatbot-hosting/authenticated/apps/qd/widgets/support/config?appVersion=${device.version}`,
+    (rest) => rest.getChatbotWidgetConfig('qd', 'support', true),
+  ],
+  ['POST /qd/auth/v1/setup', (rest) => rest.accountSetup(), { account: null }],
+  ['GET /v1/identities', (rest) => rest.getIdentities()],
+  [
+    'POST /v1/identities',
+    (rest) => rest.linkIdentity({ identityToken: 'i', norvaleClientId: 'n', oidcClientId: 'o' }),
+    { body: { identityToken: '[hidden]', norvaleClientId: 'n', oidcClientId: 'o' } },
+  ],
+  [
+    'POST /v1/client-tokens',
+    (rest) => rest.exchangeClientTokens('a', 'target'),
+    { body: { accessToken: '[hidden]', targetClientId: 'target' } },
+  ],
+  ['GET /auth/v1/api/client-id?subDomain=a%2Fb', (rest) => rest.getCustomAuthClient('a/b'), { withoutToken: true }],
+  [
+    'POST /hosted/oauth2/token',
+    (rest) =>
+      rest.exchangeAuthCodeForCognitoCredentials({
+        url: `${cloud.address}/hosted/oauth2/token`,
+        code: 'code',
+        clientId: 'client',
+        verifier: 'verifier',
+        redirectURI: 'app://back',
+      }),
+    {
+      withoutToken: true,
+      type: 'application/x-www-form-urlencoded',
+      body: {
+        grant_type: 'authorization_code',
+        redirect_uri: 'app://back',
+        client_id: 'client',
+        code: '[hidden]',
+        code_verifier: '[hidden]',
+      },
+    },
+  ],
+  ['GET /v1/ovra-public/stats', (rest) => rest.globalCircleStats(), { withoutToken: true }],
+];
+
+test.each(cases)('%s', async (address, call, { body, account = 'norvaleovra', withoutToken, type } = {}) => {
+  cloud.clear();
+  await call(rest).catch(() => {}); // the answers stand below
+  const [request] = cloud.requests();
+  expect(`${request?.method} ${request?.address}`).toBe(address);
+  expect(request?.body).toEqual(body ?? {});
+  expect(request?.headers['norvale-account'] ?? null).toBe(account);
+  expect(request?.headers.authorization).toBe(withoutToken ? undefined : 'Bearer [hidden]');
+  expect(request?.headers['content-type']).toBe(type ?? (body ? 'application/json' : undefined));
+});
+
+const codeIn = (address: string) => {
+  const texts = cloud.data.messages.all().filter(({ to }) => to === address);
+  return /\d{6}/.exec(texts.at(-1)?.text ?? '')?.[0] ?? '';
+};
+const tokens = { accessToken: expect.any(String), refreshToken: expect.any(String), identityToken: expect.any(String) };
+
+test('a newcomer signs up, confirms the address and signs in by e-mail', async () => {
+  const newcomer = { firstName: 'Ada', lastName: 'Byron', email: 'ada@example.org', username: 'ada' };
+  await expect(rest.signUp({ ...newcomer, password: 'Difference-1843' })).resolves.toBeUndefined();
+  await expect(rest.confirmSignUp({ username: 'ada', code: codeIn(newcomer.email) })).resolves.toEqual(tokens);
+
+  const { session } = await rest.sendLoginEmail({ username: 'ada', routeName: 'login' });
+  const code = codeIn(newcomer.email);
+  await expect(rest.verifyChallengeCode({ username: 'ada', session, code })).resolves.toEqual(tokens);
+});
+
+test('the sign-in addresses of an organisation are read from its issuer, with or without a last slash', async () => {
+  const { data } = await rest.getCustomAuthClient('lakeside');
+  const issuer = data.customIdentityProvider?.oidcIssuer ?? '';
+  const addresses = { authorizationEndpoint: expect.any(String), tokenEndpoint: expect.any(String) };
+  await expect(rest.getProviderConfiguration(issuer)).resolves.toEqual(addresses);
+  await expect(rest.getProviderConfiguration(`${issuer}/`)).resolves.toEqual(addresses);
+});
+
+test('a profile picture goes up as it is', async () => {
+  const { data } = await rest.uploadUserProfilePic(new Uint8Array([255, 216, 255]).buffer);
+  const picture = await rest.client.get(data.downloadUrl, { responseType: 'arraybuffer' });
+  expect([...new Uint8Array(picture.data)]).toEqual([255, 216, 255]);
+});
+
+test('ping tells whether the server can be reached', async () => {
+  await expect(rest.ping()).resolves.toBe(true);
+  cloud.mode('500');
+  await expect(rest.ping()).resolves.toBe(false);
+  cloud.mode('normal');
+});
+
+test('deleting the account', async () => {
+  await rest.deleteUser();
+  expect(cloud.requests('DELETE /v1/user')).toHaveLength(1);
+});

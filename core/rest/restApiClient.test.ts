@@ -1,0 +1,168 @@
+import { startCloud, type TestCloud } from '@/cloud/testing';
+import type { CrashReport } from '@/platform/crashReporter';
+import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
+import { callsTo, serviceCalls } from '@/platform/serviceCalls';
+
+let cloud: TestCloud;
+let rest: typeof import('./restApiClient');
+let core: typeof import('@/core/store');
+
+beforeAll(async () => {
+  cloud = await startCloud();
+  nativeConfiguration.apiOrigin = cloud.address;
+  rest = await import('./restApiClient');
+  core = await import('@/core/store');
+});
+afterAll(() => cloud.close());
+beforeEach(() => {
+  signOut();
+  rest.restApiClient.setRefreshAuthHandler(() => {});
+  cloud.mode('normal');
+  cloud.clear();
+  serviceCalls.length = 0;
+  jest.restoreAllMocks();
+});
+
+function signIn(name?: string) {
+  const { userId, accessToken } = cloud.signIn(name);
+  core.store.dispatch(core.authSignIn({ userId, email: undefined }));
+  rest.restApiClient._setAuthToken(accessToken);
+  return { userId, accessToken };
+}
+function signOut() {
+  rest.restApiClient._setAuthToken();
+  core.store.dispatch(core.authSignOut());
+}
+const reports = () => callsTo('crashReporter', 'notify').map(([report]) => report as CrashReport);
+const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+test('a request with a token waits for the sign-in, one without leaves at once', async () => {
+  const accounts = rest.restApiClient.getAccounts();
+  await rest.restApiClient.globalCircleStats();
+  expect(cloud.requests().map(({ path }) => path)).toEqual(['/v1/ovra-public/stats']);
+  expect(cloud.requests()[0]?.headers).not.toHaveProperty('authorization');
+
+  const { userId } = signIn();
+  await expect(accounts).resolves.toMatchObject({ status: 200 });
+  expect(cloud.requests('/accounts')[0]).toMatchObject({
+    userId,
+    headers: {
+      'norvale-account': 'norvaleovra',
+      'accept-language': 'en-US',
+      'norvale-correlation-id': expect.stringMatching(/^[\da-f]{8}-[\da-f]{4}-1/),
+      'norvale-device-system-time': expect.stringMatching(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d\.\d{3}/),
+    },
+  });
+});
+
+test('what one user asked for never leaves in the name of the next', async () => {
+  core.store.dispatch(core.authExpiredSession({ userId: 'maya' }));
+  const write = rest.restApiClient.client.post('/device-endpoints', {});
+  const refusal = expect(write).rejects.toThrow('another user');
+  await settled();
+  signOut();
+  signIn('jonas');
+  await refusal;
+  await settled();
+  expect(cloud.requests()).toEqual([]);
+});
+
+test('that holds for a refused request that is sent again, too', async () => {
+  signIn();
+  cloud.mode('401', { times: 1 });
+  const write = rest.restApiClient.client.post('/device-endpoints', {});
+  const refusal = expect(write).rejects.toThrow('another user');
+  while (rest.isGateOpen()) await settled();
+  signOut();
+  signIn('jonas');
+  await refusal;
+  expect(cloud.requests()).toHaveLength(1);
+});
+
+test('an expired token is replaced without a word', async () => {
+  signIn();
+  cloud.expireTokens();
+  const refresh = jest.fn(() => signIn());
+  rest.restApiClient.setRefreshAuthHandler(refresh);
+  // The empty account must not come back as the default one.
+  await expect(rest.restApiClient.accountSetup()).resolves.toMatchObject({ status: 200 });
+  const [first, second, ...others] = cloud.requests();
+  expect(others).toEqual([]);
+  expect(second?.headers['norvale-correlation-id']).not.toBe(first?.headers['norvale-correlation-id']);
+  expect(second?.headers).not.toHaveProperty('norvale-account');
+  expect(refresh).toHaveBeenCalledTimes(1);
+  expect(reports()).toEqual([]);
+});
+
+test('a refresh that fails is reported, and the request goes on with the next token', async () => {
+  signIn();
+  cloud.expireTokens();
+  rest.restApiClient.setRefreshAuthHandler(() => Promise.reject(new Error('No answer')));
+  const accounts = rest.restApiClient.getAccounts();
+  while (reports().length === 0) await settled();
+  expect(reports()[0]?.failure.message).toBe('No answer');
+  signIn();
+  await expect(accounts).resolves.toMatchObject({ status: 200 });
+});
+
+test('another failure is reported once, without the values of the query', async () => {
+  signIn();
+  cloud.mode('500');
+  const failure = rest.restApiClient.client.get('/users/maya', { params: { projectId: 'secret', includeForm: true } });
+  await expect(failure).rejects.toMatchObject({ response: { status: 500, data: { code: 'InternalError' } } });
+  expect(cloud.requests()).toHaveLength(1);
+  expect(reports().map(({ metadata }) => metadata)).toEqual([
+    {
+      request: {
+        method: 'get',
+        path: '/v1/users/maya?projectId=redacted&includeForm=redacted',
+        correlnationID: cloud.requests()[0]?.headers['norvale-correlation-id'],
+        systemTimeOfRequest: cloud.requests()[0]?.headers['norvale-device-system-time'],
+      },
+      response: {
+        name: 'AxiosError',
+        message: 'Request failed with status code 500',
+        code: 'ERR_BAD_RESPONSE',
+        status: '500',
+        headers: expect.objectContaining({ 'content-type': expect.any(String) }),
+      },
+    },
+  ]);
+});
+
+test('without any answer a request is sent again, and the app knows', async () => {
+  signIn();
+  jest.spyOn(console, 'error').mockImplementation(); // the page itself tells of a lost connection
+  cloud.mode('offline', { times: 2 });
+  await expect(rest.restApiClient.client.post('/device-endpoints', { provider: 'GCM' })).resolves.toBeTruthy();
+  expect(cloud.requests().map(({ body }) => body)).toEqual(Array(3).fill({ provider: 'GCM' }));
+  expect(core.store.getState().appState.failedNetworkCall).toBe(true);
+  expect(reports().map(({ metadata }) => metadata.response?.status)).toEqual(['-1', '-1']);
+});
+
+test('a request that is taken back is no failure', async () => {
+  signIn();
+  core.store.dispatch(core.setNetworkConnected());
+  const controller = new AbortController();
+  cloud.mode('slow', { delay: 200 });
+  const request = rest.restApiClient.client.get('/accounts', { signal: controller.signal });
+  const cancelled = expect(request).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+  while (cloud.requests().length === 0) await settled();
+  controller.abort();
+  await cancelled;
+  expect(core.store.getState().appState.failedNetworkCall).toBe(false);
+  expect(reports()).toEqual([]);
+});
+
+test('only our own hosts see the headers of pictures and videos', () => {
+  const { accessToken } = signIn();
+  const headers = { 'Norvale-Account': 'norvaleovra', Authorization: `Bearer ${accessToken}` };
+  const { getComponentHeaders, getLesMillsVideoHeaders, _setAuthToken } = rest.restApiClient;
+  expect(getComponentHeaders(`${cloud.address}/files/a.png`)).toEqual(headers);
+  expect(getLesMillsVideoHeaders(`${cloud.address}/videos/a`)).toEqual(headers);
+  for (const elsewhere of ['https://example.org/v1/a.png', 'https://%', '', undefined])
+    expect(getComponentHeaders(elsewhere)).toBeUndefined();
+  // A second token reaches them at once, though the gate keeps the first.
+  _setAuthToken('second');
+  expect(getComponentHeaders(cloud.address)?.Authorization).toBe('Bearer second');
+});
