@@ -1,6 +1,6 @@
-import type { Bitmap } from './bitmap';
+import type { Bitmap } from './bitmap.ts';
 
-export { type Bitmap, type Bitmaps, bitmaps } from './bitmap';
+export { type Bitmap, type Bitmaps, bitmaps } from './bitmap.ts';
 
 /** Tests get the name of the file in place of a picture. */
 export const isBitmap = (source: unknown): source is Bitmap =>

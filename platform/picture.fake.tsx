@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { isBitmap } from './bitmap';
 import type { PictureProps } from './picture';
 
-export { usePictureAddress } from './picture';
+export { usePictureAddress } from './picture.tsx';
 
 /** A plain picture element: tests fire its "load" and "error". `data-source` tells headers and cache mode. */
 export function Picture({
