@@ -1,0 +1,70 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { CommonImages } from '@/common/images';
+import { errorClient } from '@/core/monitoring';
+import { BigActionButton, SmallActionButton, SmallIconButton, TouchableOpacityDebounced } from '.';
+
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+describe('a burst of taps', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    ['a double tap', [300], 1],
+    ['taps that never pause', [500, 500, 500, 500, 500, 500], 1],
+    ['a tap after a pause', [300, 800], 2],
+  ])('%s', (_, pauses, expected) => {
+    const onPress = jest.fn();
+    render(<BigActionButton title="Save" onPress={onPress} />);
+    fireEvent.click(screen.getByRole('button'));
+    for (const pause of pauses) {
+      wait(pause);
+      fireEvent.click(screen.getByRole('button'));
+    }
+    expect(onPress).toHaveBeenCalledTimes(expected);
+  });
+
+  test('goes on when the handler changes, and leaves a breadcrumb for each tap', () => {
+    const [first, second] = [jest.fn(), jest.fn()];
+    const breadcrumb = jest.spyOn(errorClient, 'leaveBreadcrumb');
+    const view = render(<BigActionButton title="Save" onPress={first} />);
+    fireEvent.click(screen.getByRole('button'));
+    view.rerender(<BigActionButton title="Save" onPress={second} />);
+    fireEvent.click(screen.getByRole('button'));
+    expect(second).not.toHaveBeenCalled();
+    wait(750);
+    fireEvent.click(screen.getByRole('button'));
+    expect(second).toHaveBeenCalledTimes(1);
+    expect(breadcrumb.mock.calls).toEqual(Array(3).fill(['tap', { title: 'Save' }]));
+  });
+
+  test('acts each time where every tap counts', () => {
+    const onPress = jest.fn();
+    render(<TouchableOpacityDebounced shouldDebounce={false} role="button" onPress={onPress} />);
+    fireEvent.click(screen.getByRole('button'));
+    fireEvent.click(screen.getByRole('button'));
+    expect(onPress).toHaveBeenCalledTimes(2);
+  });
+});
+
+test("a big button that loads can't be pressed, a small one can", () => {
+  const onPress = jest.fn();
+  render(
+    <>
+      <BigActionButton title="Save" loading onPress={onPress} />
+      <BigActionButton title="Save" accessibilityLabel="Save fast" loading onPress={onPress} />
+      <SmallActionButton title="Follow" testID="follow" loading onPress={onPress} />
+    </>,
+  );
+  for (const button of screen.getAllByRole('button')) fireEvent.click(button);
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.getByLabelText('Loading indicator')).toBeTruthy();
+  expect(screen.getByLabelText('Save fast-loading')).toBeTruthy();
+  expect(screen.getByTestId('follow-loading')).toBeTruthy();
+});
+
+test('a small picture button is a button that can be hit beside its picture', () => {
+  render(<SmallIconButton icon={CommonImages.buttons.close} accessibilityLabel="Close" size={16} hitSlop={1} />);
+  const area = screen.getByRole('button', { name: 'Close' }).firstElementChild;
+  expect(area && getComputedStyle(area)).toMatchObject({ top: '-18px', left: '-18px', right: '-18px' });
+});

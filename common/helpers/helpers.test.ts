@@ -1,0 +1,65 @@
+import {
+  countryComparer,
+  durationFormatters,
+  getCountriesWithCodes,
+  getCountryFlag,
+  getCountryNameLocale,
+  getInitials,
+  profileRoute,
+  StyleSheet,
+  toDecimal,
+} from '.';
+
+test.each([
+  [7.25, 1, '7.3'],
+  [7.04, 1, '7'],
+  [12, 1, '12'],
+  ['3.10 kg', 2, '3.1'],
+  ['none', 1, '0'],
+])('toDecimal of %s with %s digits', (value, digits, text) => expect(toDecimal(value, digits)).toBe(text));
+
+test.each([
+  ['maya lind berg', 'ML'],
+  ['maya  lind', 'M'],
+  ['😀smile lind', '😀L'],
+  [null, ''],
+])('initials of %s', (name, initials) => expect(getInitials(name)).toBe(initials));
+
+test('countries: five first, then by name as computers sort', async () => {
+  const countries = await getCountriesWithCodes();
+  expect(countries.slice(0, 6).map(({ alpha3Code }) => alpha3Code)).toEqual(['USA', 'GBR', 'CAN', 'AUS', 'MEX', 'AFG']);
+  expect(countries).toHaveLength(250);
+  const named = (name: string) => ({ name, alpha2Code: '', alpha3Code: '' });
+  expect(countryComparer(named('Ägypten'), named('Zypern'))).toBeGreaterThan(0);
+  expect(getCountryNameLocale('de', { deu: 'Deutschland' }, 'Germany')).toBe('Deutschland');
+  expect(getCountryNameLocale('ar', { deu: 'Deutschland' }, 'Germany')).toBe('Germany');
+});
+
+test('flags', () => {
+  expect(['DEU', 'DE', 'de', '', 'XYZ'].map(getCountryFlag)).toEqual(['🇩🇪', '🇩🇪', '', '', '']);
+});
+
+test('durations', () => {
+  const video = { hours: 1, minutes: 2, milliseconds: 5999 };
+  expect(durationFormatters.hoursMinutesSecondsTimer(video)).toBe('01:02:05');
+  expect(durationFormatters.minutesSecondsTimer({ milliseconds: 65_000 })).toBe('01:05');
+  expect(durationFormatters.hoursMinutesShort(video)).toBe('1 hr 2 min');
+  expect(durationFormatters.daysHoursMinutesLong({ hours: 48 })).toBe('2 days');
+  expect(durationFormatters.hoursMinutesLong({})).toBe('0 minutes');
+});
+
+test('styles of narrow screens', () => {
+  const { width, height } = window.document.documentElement.getBoundingClientRect();
+  expect([width, height]).toEqual([0, 0]);
+  const styles = StyleSheet.create({ box: { flex: 1, compact: { margin: 1 }, regular: { margin: 2, padding: 3 } } });
+  expect(StyleSheet.flatten(styles.box)).toEqual({ flex: 1, margin: 1 });
+});
+
+test("others' profiles can only be read, unless the caller says otherwise", () => {
+  expect(profileRoute({ profileUserId: 'jonas' })).toEqual([
+    'user/profile',
+    { profileUserId: 'jonas', readOnly: true },
+  ]);
+  expect(profileRoute({ profileUserId: '' })[1].readOnly).toBe(false);
+  expect(profileRoute({ profileUserId: 'jonas', readOnly: false })[1].readOnly).toBe(false);
+});

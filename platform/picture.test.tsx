@@ -1,0 +1,39 @@
+import { act, render } from '@testing-library/react';
+import { Picture } from './picture.web';
+
+const source = { uri: 'https://example.org/a.png', headers: { Authorization: 'Bearer x' } };
+const drawn = (container: HTMLElement) =>
+  [...container.querySelectorAll('img')].map((picture) => picture.getAttribute('src'));
+
+beforeEach(() => {
+  let count = 0;
+  URL.createObjectURL = jest.fn(() => `blob:${++count}`);
+  URL.revokeObjectURL = jest.fn();
+});
+
+test('a browser asks once for a picture with headers, and gives it back when nothing shows it', async () => {
+  const fetch = jest.fn(async () => ({ ok: true, blob: async () => new Blob() }));
+  Object.assign(globalThis, { fetch });
+  const pictures = (count: number) => Array.from({ length: count }, (_, key) => <Picture key={key} source={source} />);
+  const view = render(pictures(2));
+  await act(async () => {});
+  expect(fetch).toHaveBeenCalledTimes(1);
+  expect(fetch).toHaveBeenCalledWith(source.uri, expect.objectContaining({ headers: source.headers }));
+  expect(drawn(view.container)).toEqual(['blob:1', 'blob:1']);
+
+  view.rerender(pictures(1));
+  await act(async () => {});
+  expect(URL.revokeObjectURL).not.toHaveBeenCalled();
+  view.unmount();
+  await act(async () => {});
+  expect(URL.revokeObjectURL).toHaveBeenCalledWith('blob:1');
+});
+
+test('a refused picture is an error and draws nothing', async () => {
+  Object.assign(globalThis, { fetch: async () => ({ ok: false, status: 403 }) });
+  const onError = jest.fn();
+  const { container } = render(<Picture source={source} onError={onError} />);
+  await act(async () => {});
+  expect(onError).toHaveBeenCalledTimes(1);
+  expect(drawn(container)).toEqual([]);
+});
