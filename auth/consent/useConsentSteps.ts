@@ -60,7 +60,7 @@ export function useConsentSteps(
         void Analytics.track(Events.consent.declined, { form });
       }
     } catch (failure) {
-      await presentKWError(errors.CONSENT_ERROR(failure));
+      void presentKWError(errors.CONSENT_ERROR(failure));
     }
     onCompleted?.(ConsentResult.Declined);
   }, [entry, form, onCompleted, closeScreen]);

@@ -1,0 +1,58 @@
+import { AxiosError, type AxiosResponse } from 'axios';
+import { restApiClient } from '@/core/rest';
+import { detectDataReplicationAccounts, fetchRequiredConsents, NORVALE_FHIR_SOURCE_SYSTEM } from './consentApi';
+
+const form = { id: 'form', title: 'Study', version: '1' };
+const answer = <Data>(data: Data) => ({ data }) as AxiosResponse<Data>;
+const refusal = (status: number) =>
+  new AxiosError('refused', undefined, undefined, undefined, { status } as AxiosResponse);
+
+const directives = jest.spyOn(restApiClient, 'getConsentDirectives');
+const defaultForm = jest.spyOn(restApiClient, 'getDefaultConsent');
+beforeEach(() => jest.resetAllMocks());
+
+test('only proposed directives are due', async () => {
+  directives.mockResolvedValue(
+    answer({
+      items: [
+        { id: 'old', status: 'active', form },
+        { id: 'new', status: 'proposed', form },
+      ],
+    }),
+  );
+  await expect(fetchRequiredConsents('study', 'lab')).resolves.toEqual([
+    { form, projectId: 'study', directiveId: 'new' },
+  ]);
+  expect(defaultForm).not.toHaveBeenCalled();
+});
+
+test('who was never asked owes the default form, if there is one', async () => {
+  directives.mockResolvedValue(answer({ items: [] }));
+  defaultForm.mockResolvedValueOnce(answer(form));
+  await expect(fetchRequiredConsents('study', 'lab')).resolves.toEqual([{ form, projectId: 'study' }]);
+  defaultForm.mockRejectedValueOnce(refusal(404));
+  await expect(fetchRequiredConsents('study', 'lab')).resolves.toEqual([]);
+});
+
+test('a failure is not taken for "nothing due"', async () => {
+  directives.mockResolvedValue(answer({ items: [] }));
+  defaultForm.mockRejectedValue(refusal(500));
+  await expect(fetchRequiredConsents('study', 'lab')).rejects.toThrow('refused');
+});
+
+test('the first source that is permitted and has a code is copied into the account', () => {
+  const source = (code: string) => ({ system: NORVALE_FHIR_SOURCE_SYSTEM, code });
+  const directive = {
+    except: [
+      { type: 'deny', class: [source('denied')] },
+      { type: 'permit' },
+      { type: 'permit', class: [{ system: 'other', code: 'x' }, source(''), source('first'), source('second')] },
+    ],
+  };
+  const destinationAccountId = 'lab';
+  expect(detectDataReplicationAccounts({ destinationAccountId, directive })).toEqual({
+    source: 'first',
+    destination: 'lab',
+  });
+  expect(detectDataReplicationAccounts({ destinationAccountId, directive: {} })).toBeUndefined();
+});

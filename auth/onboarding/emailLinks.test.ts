@@ -1,0 +1,97 @@
+import { waitFor } from '@testing-library/react';
+import { authExpiredSession, authSignIn, authSignOut, reset, store } from '@/core/store';
+import { shownDialogs } from '@/platform/dialogs.fake';
+import { receiveAddress, setInitialAddress } from '@/platform/links.fake';
+import { type ConfirmSignupLinkListener, observeEmailLinks } from './emailLinks';
+import { navigationRef } from './navigationRef';
+
+const confirmation = 'https://app.test/?confirm-signup&username=ana&code=123456';
+const reset_ = 'https://app.test/?forgot-password&username=ana&resetCode=654321';
+
+const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
+jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+const confirm = jest.fn<Promise<void>, [string, string]>();
+const listeners = new Set<ConfirmSignupLinkListener>();
+let stop = () => {};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  confirm.mockResolvedValue();
+  listeners.clear();
+  shownDialogs.length = 0;
+  setInitialAddress(null);
+  store.dispatch(authSignOut());
+});
+afterEach(() => stop());
+
+const observe = () => {
+  stop = observeEmailLinks(listeners, confirm);
+};
+const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
+
+test('a confirmation link confirms the account and leads to the sign-in', async () => {
+  observe();
+  receiveAddress(confirmation);
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('onboarding/LoginScreen', { username: 'ana' }));
+  expect(confirm).toHaveBeenCalledWith('123456', 'ana');
+  expect(shownDialogs[0]).toMatchObject({
+    title: 'You can now login!',
+    message: 'The account for ana has been validated.',
+  });
+});
+
+test('a screen that waits for the code gets it, and nothing else happens', async () => {
+  const listener = jest.fn();
+  listeners.add(listener);
+  observe();
+  receiveAddress(confirmation);
+  await waitFor(() => expect(listener).toHaveBeenCalledWith('123456'));
+  await settle();
+  expect(confirm).not.toHaveBeenCalled();
+  expect(shownDialogs).toEqual([]);
+});
+
+test('a failed confirmation is shown', async () => {
+  confirm.mockRejectedValue(Object.assign(new Error('no'), { code: 'CodeMismatchException' }));
+  observe();
+  receiveAddress(confirmation);
+  await waitFor(() => expect(shownDialogs[0]?.title).toBe('Invalid Code'));
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('a link that starts the app waits until it is known that nobody is signed in', async () => {
+  store.dispatch(reset());
+  setInitialAddress(reset_);
+  observe();
+  await settle();
+  expect(navigate).not.toHaveBeenCalled();
+  store.dispatch(authSignOut());
+  const params = { type: 'email', username: 'ana', code: '654321' };
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('onboarding/PasswordReset', params));
+});
+
+test.each([
+  ['a parameter is missing', 'https://app.test/?confirm-signup&username=ana'],
+  ['a parameter is empty', 'https://app.test/?forgot-password&username=ana&resetCode='],
+  ['a parameter comes twice', `${confirmation}&code=000000`],
+  ['it is another address', 'https://app.test/?username=ana&code=123456'],
+])('nothing happens when %s', async (_, address) => {
+  observe();
+  receiveAddress(address);
+  await settle();
+  expect(confirm).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['signed in', authSignIn({ userId: 'ana' })],
+  ['known from an expired session', authExpiredSession({ userId: 'ana' })],
+])('links mean nothing while somebody is %s', async (_, action) => {
+  store.dispatch(action);
+  observe();
+  receiveAddress(confirmation);
+  receiveAddress(reset_);
+  await settle();
+  expect(confirm).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
+});

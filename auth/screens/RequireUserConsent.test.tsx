@@ -1,0 +1,144 @@
+import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { pressBackButton } from '@/platform/backButton.fake';
+import { shownDialogs } from '@/platform/dialogs.fake';
+import { createConsentProject, reviewEULARoute } from '../consent/agreements';
+import { type ConsentFormEntry, ConsentResult } from '../consent/consentForm';
+import { useRequireConsent } from '../consent/useRequireConsent';
+import { requireConsentNavigationOptions } from '../navigationOptions';
+import { ReviewEULARoute, requireConsentRouteName } from '../routes';
+import RequireUserConsent from './RequireUserConsent';
+
+const Stack = createStackNavigator();
+const navigation = createNavigationContainerRef<ParamListBase>();
+let requireConsent: ReturnType<typeof useRequireConsent>['requireConsent'];
+
+function Home() {
+  ({ requireConsent } = useRequireConsent());
+  return <Text>Home</Text>;
+}
+
+const Other = () => <Text>Other</Text>;
+
+const options = { animation: 'none' } as const;
+
+beforeEach(() => {
+  shownDialogs.length = 0;
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator screenOptions={options}>
+        <Stack.Screen name="home" component={Home} />
+        <Stack.Screen name="other" component={Other} />
+        {[requireConsentRouteName, ReviewEULARoute].map((name) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={RequireUserConsent}
+            options={(props) => ({ ...requireConsentNavigationOptions(props), ...options })}
+          />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+const entry = (title: string, answers: Partial<ConsentFormEntry> = { onAccept: jest.fn() }): ConsentFormEntry => ({
+  form: createConsentProject('project', '1', title, 'Text', `I agree to ${title}`).form,
+  ...answers,
+});
+
+function ask(forms: ConsentFormEntry[], cancellable?: boolean, onCancel?: () => void) {
+  const onResult = jest.fn();
+  act(() => void requireConsent(forms, 'Are you sure?', cancellable, onCancel).then(onResult));
+  return onResult;
+}
+
+const agreeButton = () => screen.getByRole('button', { name: 'I Agree' });
+const pressBack = () => {
+  let isHandled = false;
+  act(() => {
+    isHandled = pressBackButton();
+  });
+  return isHandled;
+};
+
+const isOpen = () => navigation.getCurrentRoute()?.name === requireConsentRouteName;
+
+async function agreeTo(title: string) {
+  fireEvent.click(await screen.findByRole('radio', { name: `I agree to ${title}` }));
+  await act(async () => fireEvent.click(agreeButton()));
+}
+
+async function decline() {
+  fireEvent.click(await screen.findByTestId('header-decline-button'));
+  await act(async () => shownDialogs.at(-1)?.press('Decline Agreement'));
+}
+
+test('all forms are accepted one after the other', async () => {
+  const forms = ['One', 'Two', 'Three'].map((title) => entry(title));
+  const onResult = ask(forms);
+  for (const title of ['One', 'Two', 'Three']) {
+    await waitFor(() => expect(screen.getAllByTestId('accept-eula')).toHaveLength(1));
+    await agreeTo(title);
+  }
+  await waitFor(() => expect(onResult.mock.calls).toEqual([[ConsentResult.Accepted]]));
+  for (const { onAccept } of forms) expect(onAccept).toHaveBeenCalledTimes(1);
+  expect(isOpen()).toBe(false);
+});
+
+test('an acceptance that fails can be tried again', async () => {
+  const onAccept = jest.fn().mockRejectedValueOnce(new Error('offline'));
+  const onResult = ask([entry('One', { onAccept })]);
+  await agreeTo('One');
+  await waitFor(() => expect(shownDialogs[0]?.title).toBe('Consent Error'));
+  expect(screen.getByRole('radio').getAttribute('aria-checked')).toBe('true');
+  // A button takes no second press at once.
+  await new Promise((resolve) => setTimeout(resolve, 800));
+  await act(async () => fireEvent.click(agreeButton()));
+  await waitFor(() => expect(onResult).toHaveBeenCalledWith(ConsentResult.Accepted));
+});
+
+test('declining ends it, even when an acceptance still runs and another screen has opened', async () => {
+  let finish = () => {};
+  const onAccept = () => new Promise<void>((resolve) => (finish = resolve));
+  const onDecline = jest.fn().mockRejectedValue(new Error('offline'));
+  const onResult = ask([entry('One', { onAccept, onDecline }), entry('Two')]);
+  await agreeTo('One');
+  await decline();
+  act(() => navigation.navigate('other'));
+  expect(onDecline).not.toHaveBeenCalled();
+  await act(async () => finish());
+  await waitFor(() => expect(onResult.mock.calls).toEqual([[ConsentResult.Declined]]));
+  expect(shownDialogs.at(-1)?.title).toBe('Consent Error');
+  expect(navigation.getCurrentRoute()?.name).toBe('other');
+});
+
+test('dismissing leaves the answer open, by the back button too', async () => {
+  const onCancel = jest.fn();
+  const onResult = ask([entry('One')], true, onCancel);
+  fireEvent.click(await screen.findByRole('button', { name: 'Dismiss Consent' }));
+  expect(isOpen()).toBe(false);
+  ask([entry('One')], true, onCancel);
+  await screen.findByText('One');
+  expect(pressBack()).toBe(true);
+  expect(isOpen()).toBe(false);
+  expect(onCancel).toHaveBeenCalledTimes(2);
+  expect(onResult).not.toHaveBeenCalled();
+});
+
+test('the back button does not leave an agreement that is due', async () => {
+  ask([entry('One')]);
+  await screen.findByText('One');
+  expect(pressBack()).toBe(true);
+  expect(isOpen()).toBe(true);
+});
+
+test('the licence can be read again, with nothing to decide', async () => {
+  act(() => navigation.navigate(...reviewEULARoute()));
+  await screen.findByText('End User License Agreement');
+  expect(screen.getByRole('button', { name: 'Dismiss Consent' })).toBeTruthy();
+  expect(screen.queryByTestId('header-decline-button')).toBeNull();
+  expect(screen.queryByTestId('accept-eula')).toBeNull();
+});
