@@ -1,0 +1,206 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { authSignIn, store } from '@/core/store';
+import { createCache } from './createCache';
+
+let cache: ReturnType<typeof createCache>;
+beforeEach(() => {
+  cache = createCache();
+});
+
+const user = (userId: string, displayName: string) => ({
+  __typename: 'User',
+  userId,
+  profile: { __typename: 'UserProfile', displayName },
+});
+const pageInfo = (endCursor: string | null) => ({ __typename: 'PageInfo', endCursor, hasNextPage: endCursor !== null });
+
+describe('paged lists', () => {
+  type Node = { __typename?: string; id: string };
+  const document = gql`
+    query Posts($after: String, $filter: String) {
+      postsV2(filter: $filter, after: $after) {
+        edges { cursor node { id message } }
+        pageInfo { endCursor hasNextPage }
+      }
+    }
+  `;
+  const query: TypedDocumentNode<{
+    postsV2: { edges: { node: Node }[]; pageInfo: { endCursor: string | null } };
+  }> = document;
+  const write = (ids: string[], endCursor: string | null, after?: string) =>
+    cache.writeQuery({
+      query: document,
+      variables: { after },
+      data: {
+        postsV2: {
+          __typename: 'PostConnection',
+          edges: ids.map((id) => ({
+            __typename: 'PostEdge',
+            cursor: `at ${id}`,
+            node: { __typename: 'ActivePost', id, message: `Post ${id}` },
+          })),
+          pageInfo: pageInfo(endCursor),
+        },
+      },
+    });
+  const read = () => {
+    const list = cache.readQuery({ query })?.postsV2;
+    return [list?.edges.map(({ node }) => node.id).join(' '), list?.pageInfo.endCursor];
+  };
+
+  test('grow at their end, start anew, and stay ended', () => {
+    write(['a', 'b'], 'at b');
+    write(['c', 'd'], null, 'at b');
+    expect(read()).toEqual(['a b c d', null]);
+    write(['x'], 'at x', 'at a');
+    expect(read()).toEqual(['a x', 'at x']);
+    write(['y'], 'at y', 'nowhere');
+    expect(read()).toEqual(['a x y', 'at y']);
+    write(['b'], 'at b');
+    expect(read()).toEqual(['b', 'at b']);
+  });
+
+  test('drop what has left the cache', () => {
+    write(['a', 'b'], null);
+    cache.evict({ id: 'Post:a' });
+    expect(read()).toEqual(['b', null]);
+  });
+
+  test('bring the posts that open by their id, and show the deletion of one', () => {
+    const post = gql`query Post($id: ID!) { post(id: $id) { id ... on ActivePost { message } } }`;
+    write(['a', 'b'], null);
+    expect(cache.readQuery({ query: post, variables: { id: 'a' } })).toMatchObject({ post: { message: 'Post a' } });
+    expect(cache.readQuery({ query: post, variables: { id: 'unknown' } })).toBeNull();
+    cache.writeQuery({ query: post, variables: { id: 'a' }, data: { post: { __typename: 'DeletedPost', id: 'a' } } });
+    const edges = cache.readQuery({ query })?.postsV2.edges;
+    expect(edges?.map(({ node }) => node.__typename)).toEqual(['DeletedPost', 'ActivePost']);
+  });
+});
+
+test('members: only true arguments make another list, and nobody is listed twice', () => {
+  const document = gql`
+    query Members($after: String, $active: Boolean) {
+      circle(id: "c") {
+        id
+        membersConnection(sort: "zqp", after: $after, activeUsersOnly: $active) {
+          edges { node { userId } }
+          pageInfo { endCursor }
+        }
+      }
+    }
+  `;
+  const query: TypedDocumentNode<{
+    circle: { membersConnection: { edges: { node: { userId: string } }[] } };
+  }> = document;
+  const write = (ids: string[], variables: { after?: string; active?: boolean }) => {
+    const edges = ids.map((userId) => ({ __typename: 'MemberEdge', node: { __typename: 'User', userId } }));
+    const membersConnection = { __typename: 'MembersConnection', edges, pageInfo: pageInfo(ids.at(-1) ?? null) };
+    cache.writeQuery({
+      query: document,
+      variables,
+      data: { circle: { __typename: 'Circle', id: 'c', membersConnection } },
+    });
+  };
+  const read = (active?: boolean) =>
+    cache.readQuery({ query, variables: { active } })?.circle.membersConnection.edges.map(({ node }) => node.userId);
+
+  write(['a', 'b'], {});
+  write(['b', 'c'], { active: false, after: 'b' });
+  expect(read()).toEqual(['a', 'b', 'c']);
+  expect(read(true)).toBeUndefined();
+  write(['a'], { active: true });
+  expect([read(true), read(false)]).toEqual([['a'], ['a', 'b', 'c']]);
+});
+
+test('accounts are added, never taken away', () => {
+  const query: TypedDocumentNode<{ accounts: { id: string }[] }> = gql`{ accounts { id name } }`;
+  const write = (...ids: string[]) =>
+    cache.writeQuery({ query, data: { accounts: ids.map((id) => ({ __typename: 'Account', id, name: id })) } });
+  write('a', 'b');
+  write('b', 'c');
+  expect(cache.readQuery({ query })?.accounts.map(({ id }) => id)).toEqual(['a', 'b', 'c']);
+});
+
+test("the user's own object is known by the session of the moment", () => {
+  const query: TypedDocumentNode<{ user: { isCurrentUser: boolean } }> = gql`
+    { user(userId: "maya") { userId isCurrentUser @client } }
+  `;
+  cache.writeQuery({
+    query: gql`{ user(userId: "maya") { userId } }`,
+    data: { user: { __typename: 'User', userId: 'maya' } },
+  });
+  const isCurrent = () => cache.readQuery({ query })?.user.isCurrentUser;
+  expect(isCurrent()).toBe(false);
+  store.dispatch(authSignIn({ userId: 'maya', email: undefined }));
+  expect(isCurrent()).toBe(true);
+  store.dispatch(authSignIn({ userId: 'jonas', email: undefined }));
+  expect(isCurrent()).toBe(false);
+});
+
+test('a user without an id is never taken for another one', () => {
+  type Post = { author: { profile: { displayName: string } } };
+  const query: TypedDocumentNode<{ first: Post; second: Post }> =
+    gql`{ first: post(id: "a") { id ...Author } second: post(id: "b") { id ...Author } }
+    fragment Author on ActivePost { author { profile { displayName } } }`;
+  const post = (id: string, name: string) => {
+    const { userId: _, ...author } = user('', name);
+    return { __typename: 'ActivePost', id, author };
+  };
+  cache.writeQuery({ query, data: { first: post('a', 'Maya'), second: post('b', 'Jonas') } });
+  expect(cache.readQuery({ query })?.first.author.profile.displayName).toBe('Maya');
+});
+
+test.each([['first'], ['last']])('a patient selected without an id joins the stored one, arriving %s', (place) => {
+  const whole = gql`{ patient { id gender } }`;
+  const part = gql`{ patient { birthDate } }`;
+  const answers = [
+    () => cache.writeQuery({ query: part, data: { patient: { __typename: 'Patient', birthDate: '1990-01-01' } } }),
+    () => cache.writeQuery({ query: whole, data: { patient: { __typename: 'Patient', id: 'p', gender: 'female' } } }),
+  ];
+  for (const write of place === 'first' ? answers : answers.reverse()) write();
+  expect(cache.readQuery({ query: gql`{ patient { id gender birthDate } }` })).toMatchObject({
+    patient: { id: 'p', gender: 'female', birthDate: '1990-01-01' },
+  });
+});
+
+const circleQuery: TypedDocumentNode<{ circle: { image: string | null; displayOwnership: string } }> = gql`
+  { circle(id: "c") { id image displayOwnership @client } }
+`;
+const circleWith = (fields: object) => {
+  const circle = { __typename: 'Circle', id: 'c', ...fields };
+  cache.writeQuery({
+    query: gql`{ circle(id: "c") { id image owningAccount { id name } owner { userId profile { displayName } } } }`,
+    data: { circle: { image: null, owningAccount: null, owner: null, ...circle } },
+  });
+  return cache.readQuery({ query: circleQuery })?.circle;
+};
+
+test.each([
+  [
+    'its organisation',
+    { owningAccount: { __typename: 'Account', id: 'a', name: 'Lakeside' }, owner: user('u', 'Maya') },
+    'Lakeside',
+  ],
+  ['its owner', { owner: user('u', 'Maya') }, 'Maya'],
+  ['nobody', {}, ''],
+])('a circle names as its owner %s', (_, fields, expected) => {
+  expect(circleWith(fields)?.displayOwnership).toBe(expected);
+});
+
+test.each([
+  ['a picture from the device stays while the server has none', 'file:///picture.jpg', null, 'file:///picture.jpg'],
+  ["the server's own picture can be removed", 'http://localhost/a.png', null, null],
+  ['a new picture replaces any other', 'file:///picture.jpg', 'http://localhost/a.png', 'http://localhost/a.png'],
+])('%s', (_, stored, incoming, expected) => {
+  circleWith({ image: stored });
+  expect(circleWith({ image: incoming })?.image).toBe(expected);
+});
+
+test('points of a user and day are one entry, whatever is left out of them', () => {
+  const query = (rest: string) => gql`{ ovrapointsForUser(userId: "u", date: "2026-05-01" ${rest}) { total } }`;
+  const write = (rest: string, total: number) =>
+    cache.writeQuery({ query: query(rest), data: { ovrapointsForUser: { __typename: 'Points', total } } });
+  write('', 1);
+  write(', excludeResources: { ids: ["a"] }', 2);
+  expect(cache.readQuery({ query: query('') })).toMatchObject({ ovrapointsForUser: { total: 2 } });
+});

@@ -1,0 +1,225 @@
+/** @jest-environment node */
+import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client';
+import { startCloud, type TestCloud } from '@/cloud/testing';
+import type { CrashReport } from '@/platform/crashReporter';
+import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
+import { callsTo, serviceCalls } from '@/platform/serviceCalls';
+import { OvraDataDocument } from '../healthProfileDocuments';
+import {
+  GetAccountsQueryDocument,
+  GetIncompleteActivitiesCountDocument,
+  GetProgramEnrollmentsDocument,
+  GetSortedByDateObservationConnectionsByTypeQueryDocument,
+} from '../mainApiDocuments';
+
+let cloud: TestCloud;
+let client: ApolloClient;
+let graphql: typeof import('.');
+let rest: typeof import('@/core/rest');
+let core: typeof import('@/core/store');
+
+beforeAll(async () => {
+  cloud = await startCloud();
+  nativeConfiguration.apiOrigin = cloud.address;
+  graphql = await import('.');
+  rest = await import('@/core/rest');
+  core = await import('@/core/store');
+});
+afterAll(() => cloud.close());
+beforeEach(() => {
+  signOut();
+  rest.restApiClient.setRefreshAuthHandler(() => signIn());
+  signIn();
+  client = graphql.createClient();
+  cloud.mode('normal');
+  cloud.clear();
+  serviceCalls.length = 0;
+});
+afterEach(() => client.stop());
+
+function signIn(name?: string) {
+  const { userId, accessToken } = cloud.signIn(name);
+  core.store.dispatch(core.authSignIn({ userId, email: undefined }));
+  rest.restApiClient._setAuthToken(accessToken);
+  return userId;
+}
+function signOut() {
+  rest.restApiClient._setAuthToken();
+  core.store.dispatch(core.authSignOut());
+}
+const reports = () => callsTo('crashReporter', 'notify').map(([report]) => report as CrashReport);
+const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
+const batches = () => cloud.requests().map(({ operations }) => operations);
+
+describe('queries issued together', () => {
+  const three = (context?: object) =>
+    Promise.all([
+      client.query({ query: GetAccountsQueryDocument }),
+      client.query({ query: GetIncompleteActivitiesCountDocument, context }),
+      client.query({ query: GetProgramEnrollmentsDocument }),
+    ]);
+
+  test('leave as one request', async () => {
+    await three();
+    expect(batches()).toEqual([['GetAccountsQuery', 'GetIncompleteActivitiesCount', 'GetProgramEnrollments']]);
+  });
+
+  test('but for one that must not wait for the others', async () => {
+    await three({ noBatch: true });
+    expect(batches()).toHaveLength(2);
+    expect(batches()).toContainEqual(['GetIncompleteActivitiesCount']);
+  });
+
+  test('and for one that runs in another account, also when it is sent again', async () => {
+    cloud.expireTokens();
+    await three({ owningAccountId: 'lakeside' });
+    const accounts = cloud.requests().map(({ headers, operations }) => [headers['norvale-account'], operations.length]);
+    expect(accounts.sort()).toEqual([
+      ['lakeside', 1],
+      ['lakeside', 1],
+      ['norvaleovra', 2],
+      ['norvaleovra', 2],
+    ]);
+  });
+});
+
+test.each([
+  ['Marketplace', 'omit', '/api/v1/marketplace/graphql'],
+  ['MarketplaceAuthed', 'include', '/api/v1/marketplace/authenticated/graphql'],
+  ['Based', 'include', '/v1/graphql'],
+] as const)('%s has its own address and cookies', async (endPoint, credentials, path) => {
+  const sent = jest.spyOn(globalThis, 'fetch');
+  const context = { endPoint: graphql.GraphQlEndpoint[endPoint] };
+  await client.query({ query: GetAccountsQueryDocument, context }).catch(() => {}); // the marketplace has no accounts
+  expect(sent).toHaveBeenCalledWith(`${cloud.address}${path}`, expect.objectContaining({ credentials }));
+  expect(cloud.requests()[0]?.headers.authorization).toBeDefined();
+  sent.mockRestore();
+});
+
+test('an expired token is replaced without a word', async () => {
+  cloud.expireTokens();
+  const { data } = await client.query({ query: GetAccountsQueryDocument });
+  expect(data?.accounts).not.toHaveLength(0);
+  const ids = cloud.requests().map(({ headers }) => headers['norvale-correlation-id']);
+  expect(new Set(ids).size).toBe(2);
+  expect(reports()).toEqual([]);
+});
+
+test('a token refused twice fails the operation, with one report', async () => {
+  cloud.mode('401');
+  await expect(client.query({ query: GetAccountsQueryDocument })).rejects.toMatchObject({ statusCode: 401 });
+  expect(cloud.requests()).toHaveLength(2);
+  expect(reports().map(({ metadata }) => metadata)).toEqual([
+    {
+      request: expect.objectContaining({
+        userId: core.getAuthUserId(),
+        correlationId: cloud.requests()[1]?.headers['norvale-correlation-id'],
+        client_id: 'quorid-app',
+      }),
+      response: expect.objectContaining({ status: 401 }),
+    },
+  ]);
+});
+
+test('what one person asked for never leaves in the name of the next', async () => {
+  cloud.mode('401', { times: 1 });
+  rest.restApiClient.setRefreshAuthHandler(() => {});
+  const query = client.query({ query: GetAccountsQueryDocument });
+  const refusal = expect(query).rejects.toThrow('another user');
+  while (rest.isGateOpen()) await settled();
+  signOut();
+  signIn('jonas');
+  await refusal;
+  await settled();
+  expect(cloud.requests()).toHaveLength(1);
+});
+
+test('the report of a refused change tells neither address nor weight', async () => {
+  const message =
+    'Variable "$weight" got invalid value 82.5 for maya@example.org (d41c7a2e-0000-4000-8000-00000000000a)';
+  const mutation = gql`mutation Weigh($weight: Float, $email: String) { createGoal(weight: $weight, email: $email) }`;
+  const answer = jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json([{ errors: [{ message }] }]));
+  const variables = { weight: 82.5, email: 'maya@example.org' };
+  await expect(client.mutate({ mutation, variables })).rejects.toThrow(message);
+  answer.mockRestore();
+  const [report, ...others] = reports();
+  expect(others).toEqual([]);
+  expect(report).toMatchObject({ failure: { message: 'Weigh operation failed' }, groupingHash: 'Weigh' });
+  expect(report?.metadata.graphql).toMatchObject({
+    operation: expect.stringContaining('mutation Weigh'),
+    errors: [{ message: 'Variable <text> got invalid value <number> for <e-mail> (<id>)' }],
+  });
+  expect(JSON.stringify(report)).not.toMatch(/82\.5|maya@|Bearer/);
+});
+
+test('a reporter that fails keeps nothing from the caller', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  client = graphql.createClient(() => {
+    throw new Error('No reports today');
+  });
+  cloud.mode('500');
+  await expect(client.query({ query: GetAccountsQueryDocument })).rejects.toMatchObject({ statusCode: 500 });
+  expect(log).toHaveBeenCalledTimes(1);
+  log.mockRestore();
+});
+
+test('a list ends after its last page, and its posts open without a request', async () => {
+  type Posts = { postsV2: { edges: { node: { id: string } }[]; pageInfo: { endCursor: string | null } } };
+  const query: TypedDocumentNode<Posts, { after?: string }> = gql`
+    query Posts($after: String) {
+      postsV2(filter: { parentType: CIRCLE }, first: 2, after: $after) {
+        edges { node { id ... on ActivePost { message } } }
+        pageInfo { endCursor }
+      }
+    }
+  `;
+  await client.query({ query });
+  const list = client.watchQuery({ query });
+  const watch = list.subscribe(() => {});
+  const cursor = () => client.readQuery({ query })?.postsV2.pageInfo.endCursor;
+  for (let after = cursor(); after; after = cursor()) await list.fetchMore({ variables: { after } });
+  const edges = client.readQuery({ query })?.postsV2.edges ?? [];
+  const posts = cloud.data.posts.all().filter(({ parentId }) => parentId.startsWith('circle-'));
+  expect(edges).toHaveLength(posts.length);
+  expect(cloud.requests()).toHaveLength(Math.ceil(posts.length / 2));
+
+  cloud.clear();
+  const post = gql`query Post($id: ID!) { post(id: $id) { id ... on ActivePost { message } } }`;
+  await client.query({ query: post, variables: { id: edges[1]?.node.id } });
+  expect(cloud.requests()).toEqual([]);
+  watch.unsubscribe();
+});
+
+test('a weight written through its own list shows in the health profile', async () => {
+  const { ovraDataCodes } = await import('../observationFragments');
+  const date = 'lt2100-01-01';
+  const userId = core.getAuthUserId();
+  const profile = { query: OvraDataDocument, variables: { ...ovraDataCodes, userId, date } };
+  const weights = {
+    query: GetSortedByDateObservationConnectionsByTypeQueryDocument,
+    variables: { type: ovraDataCodes.weightCode, date },
+  };
+  await client.query(profile);
+  await client.query(weights);
+  cloud.clear();
+  client.cache.updateQuery(weights, (data) => {
+    const list = data?.patient?.observationsConnection;
+    const [edge] = list?.edges ?? [];
+    if (!data?.patient || !list || !edge) throw new Error('The seed has no weight');
+    const added = { ...edge, node: { ...edge.node, id: 'today' } };
+    return {
+      ...data,
+      patient: { ...data.patient, observationsConnection: { ...list, edges: [added, ...list.edges] } },
+    };
+  });
+  const { data } = await client.query(profile);
+  expect(data?.user?.patient?.weight?.edges[0]?.node.id).toBe('today');
+  expect(cloud.requests()).toEqual([]);
+});
+
+test('who asks early for the client gets it once it is there', async () => {
+  const early = graphql.getApollo();
+  graphql.setApolloClient(client);
+  expect(await early).toBe(client);
+  expect(await graphql.getApollo()).toBe(client);
+});

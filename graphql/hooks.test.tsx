@@ -1,0 +1,30 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { of } from 'rxjs';
+import { useGetIncompleteActivitiesCountQuery as useCount } from './mainApiDocuments';
+
+let client: ApolloClient;
+beforeEach(() => {
+  const link = new ApolloLink(() => of({ data: { getIncompleteActivitiesCount: 3 } }));
+  client = new ApolloClient({ cache: new InMemoryCache(), link });
+});
+const wrapper = ({ children }: { children: ReactNode }) => <ApolloProvider client={client}>{children}</ApolloProvider>;
+
+test('a query tells once that it is complete, also when the cache answers', async () => {
+  const onCompleted = jest.fn();
+  const first = renderHook(() => useCount({ onCompleted }), { wrapper });
+  await waitFor(() => expect(onCompleted).toHaveBeenCalledWith({ getIncompleteActivitiesCount: 3 }));
+  first.rerender();
+  expect(onCompleted).toHaveBeenCalledTimes(1);
+  renderHook(() => useCount({ onCompleted }), { wrapper });
+  await waitFor(() => expect(onCompleted).toHaveBeenCalledTimes(2));
+});
+
+test('a skipped query has no data, whatever it had before', async () => {
+  const { result, rerender } = renderHook(({ skip }) => useCount({ skip }), { wrapper, initialProps: { skip: false } });
+  await waitFor(() => expect(result.current.data).toBeDefined());
+  rerender({ skip: true });
+  expect(result.current).toMatchObject({ data: undefined, loading: false });
+});
