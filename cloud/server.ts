@@ -44,7 +44,9 @@ async function answer(cloud: Cloud, options: ServerOptions, request: IncomingMes
   const { pathname: path, searchParams: query } = new URL(request.url ?? '/', cloud.address);
   const method = request.method ?? 'GET';
   response.setHeader('X-Content-Type-Options', 'nosniff');
-  allowApp(request, response, [cloud.address, ...options.appOrigins]);
+  // Browsers take the two names of this machine for two origins.
+  const ownOrigins = [cloud.address, cloud.address.replace('127.0.0.1', 'localhost')];
+  allowApp(request, response, [...ownOrigins, ...options.appOrigins]);
   if (method === 'OPTIONS') return send(response, new Reply(204));
 
   const route = routes.find((candidate) => candidate.method === method && candidate.path.test(path));
