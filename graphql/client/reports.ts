@@ -23,9 +23,12 @@ export function operationDetails(operation: ApolloLink.Operation) {
       systemTimeOfRequest: headers['Norvale-Device-System-Time'] ?? '',
       ...claimsOf(headers.Authorization),
     },
-    response: { status: response?.status ?? '', headers: response ? Object.fromEntries(response.headers) : '' },
+    response: { status: response?.status ?? '', headers: response ? readableHeaders(response.headers) : '' },
   };
 }
+
+const readableHeaders = (headers: Headers) =>
+  Object.fromEntries([...headers].filter(([name]) => name !== 'set-cookie'));
 
 function claimsOf(authorization: string | undefined) {
   try {
