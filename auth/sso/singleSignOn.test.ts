@@ -1,0 +1,82 @@
+/** @jest-environment node */
+import { startCloud, type TestCloud } from '@/cloud/testing';
+import { shownDialogs } from '@/platform/dialogs.fake';
+import { openedAddresses, setAuthSession } from '@/platform/links.fake';
+import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
+
+let cloud: TestCloud;
+let sso: typeof import('./singleSignOn');
+let store: typeof import('@/core/store').store;
+let restApiClient: typeof import('@/core/rest').restApiClient;
+
+beforeAll(async () => {
+  cloud = await startCloud();
+  nativeConfiguration.apiOrigin = cloud.address;
+  sso = await import('./singleSignOn');
+  ({ store } = await import('@/core/store'));
+  ({ restApiClient } = await import('@/core/rest'));
+});
+afterAll(() => cloud.close());
+beforeEach(() => {
+  shownDialogs.length = 0;
+  openedAddresses.length = 0;
+  setAuthSession(signInOnThePage);
+});
+
+/** What a person does in the browser: fills in the form and is sent back to the app. */
+async function signInOnThePage(address: string) {
+  const form = await (await fetch(address)).text();
+  const action = /action="([^"]+)"/.exec(form)?.[1]?.replaceAll('&#38;', '&') ?? '';
+  const answer = await fetch(new URL(action, address), {
+    method: 'POST',
+    body: new URLSearchParams({ username: cloud.username, password: cloud.password }),
+    redirect: 'manual',
+  });
+  return { type: 'success', url: answer.headers.get('location') ?? '' } as const;
+}
+
+test.each([
+  ['an OpenID Connect provider', 'Lakeside'],
+  ['a SAML provider', 'harbor'],
+])('signs in through %s', async (_, account) => {
+  const { userId } = cloud.signIn();
+  await expect(sso.ssoAuth(account)).resolves.toEqual({ state: 'SignedIn', userId });
+  expect(store.getState().appState.authStatus).toMatchObject({ state: 'SignedIn', userId });
+});
+
+test('an unknown account is named in an alert', async () => {
+  await expect(sso.ssoAuth('Nowhere')).resolves.toBeNull();
+  expect(shownDialogs[0]?.title).toBe('Unable to find Single Sign-On option for account "nowhere"');
+  expect(openedAddresses).toEqual([]);
+});
+
+test('an account that is not set up for the app opens no page', async () => {
+  const answer = { ok: true, url: `${cloud.address}/hosted/error?error=redirect_mismatch` } as Response;
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(answer);
+  await expect(sso.ssoAuth('harbor')).resolves.toBeNull();
+  expect(shownDialogs[0]?.title).toBe("Unable to use account's single sign-on");
+  expect(openedAddresses).toEqual([]);
+});
+
+test('who closes the page is not signed in', async () => {
+  setAuthSession(() => ({ type: 'cancel' }));
+  await expect(sso.ssoAuth('harbor')).resolves.toBeNull();
+  expect(shownDialogs).toEqual([]);
+});
+
+test('an identity is linked to the signed-in user; a SAML account has none to link', async () => {
+  restApiClient._setAuthToken(cloud.signIn().accessToken);
+  await expect(sso.attemptToLinkIdentity('lakeside')).resolves.toBe(true);
+  expect(cloud.data.identities.all()).toHaveLength(1);
+  await expect(sso.attemptToLinkIdentity('harbor')).resolves.toBe(false);
+  expect(cloud.data.identities.all()).toHaveLength(1);
+});
+
+test('a failure to link is shown', async () => {
+  cloud.mode('500', { match: '/v1/identities' });
+  const linked = sso.attemptToLinkIdentity('lakeside');
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  shownDialogs.at(-1)?.press('OK');
+  await expect(linked).resolves.toBe(false);
+  cloud.mode('normal');
+});
