@@ -1,0 +1,43 @@
+import type { AxiosResponse } from 'axios';
+import { authManager, signInAs } from '@/platform/authentication.fake';
+import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
+
+nativeConfiguration.environment = 'feddev';
+
+async function openSession() {
+  const { Authorizer } = await import('./authorizer');
+  const { restApiClient } = await import('@/core/rest');
+  const { store } = await import('@/core/store');
+  signInAs('ana');
+  const authorizer = new Authorizer();
+  await authorizer.getSession();
+  return { authorizer, restApiClient, state: () => store.getState().appState.authStatus.state };
+}
+
+test.each([
+  [200, 'SignedOut'],
+  [204, 'Unknown'],
+])('the server answers %i: the result is "%s", and the device is signed out too', async (status, state) => {
+  const session = await openSession();
+  jest.spyOn(session.restApiClient, 'globalLogout').mockResolvedValue({ status } as AxiosResponse);
+  await expect(session.authorizer.signOut()).resolves.toEqual({ state });
+  expect(session.state()).toBe('SignedOut');
+  await expect(authManager.authStatus()).resolves.toEqual({ state: 'SignedOut' });
+});
+
+test('with no token to ask the server with, only the device is signed out', async () => {
+  const session = await openSession();
+  const globalLogout = jest.spyOn(session.restApiClient, 'globalLogout');
+  globalLogout.mockClear();
+  session.restApiClient._setAuthToken();
+  await expect(session.authorizer.signOut()).resolves.toEqual({ state: 'Unknown' });
+  expect(globalLogout).not.toHaveBeenCalled();
+  expect(session.state()).toBe('SignedOut');
+});
+
+test('a failure of the server leaves everything as it was', async () => {
+  const session = await openSession();
+  jest.spyOn(session.restApiClient, 'globalLogout').mockRejectedValue(new Error('500'));
+  await expect(session.authorizer.signOut()).rejects.toThrow('500');
+  expect(session.state()).toBe('SignedIn');
+});
