@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { exponentialEasing } from '../ui/easing';
 
 export type ChartVariant = 'default' | 'flat';
 
@@ -24,11 +25,10 @@ export function ChartBar({
   const height = useRef(new Animated.Value(animated ? 0 : percentComplete)).current;
   useEffect(() => {
     if (!animated) return height.setValue(percentComplete);
-    const easing = Easing.inOut(Easing.exp);
     const animation = Animated.timing(height, {
       toValue: percentComplete,
       duration: 500,
-      easing,
+      easing: exponentialEasing,
       useNativeDriver: false,
     });
     animation.start();

@@ -1,7 +1,8 @@
 import { type Ref, useEffect, useRef, useState } from 'react';
-import { Animated, Easing } from 'react-native';
+import { Animated } from 'react-native';
 import Svg, { Circle, type CircleProps } from 'react-native-svg';
 import { darkenHexColor } from '../colors';
+import { exponentialEasing } from '../ui/easing';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { ringProgress } from './ringProgress';
 
@@ -38,7 +39,7 @@ export function RadialProgress({ target, value, color = '', radius = 25, strokeW
     const animation = Animated.timing(drawn, {
       toValue: fraction,
       duration,
-      easing: Easing.inOut(Easing.exp),
+      easing: exponentialEasing,
       useNativeDriver: false,
     });
     animation.start(({ finished }) => {
