@@ -1,12 +1,12 @@
 import { lazy } from 'react';
 
-export { TRACKER_CODE, TRACKER_CODE_SYSTEM, TRACKER_PILLAR_CODE, TRACKER_PILLAR_CODE_SYSTEM } from './constants';
-export { notifySaveEditTrackerValue, notifyTrackerRemoved } from './events';
-export { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from './model';
+export { notifySaveEditTrackerValue, notifyTrackerRemoved } from './data/events';
+export { useAxiosTrackTileService } from './data/serviceContext';
+export type { TrackTileService } from './data/trackTileService';
+export { TRACKER_CODE, TRACKER_CODE_SYSTEM, TRACKER_PILLAR_CODE, TRACKER_PILLAR_CODE_SYSTEM } from './model/constants';
+export { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from './model/types';
 export { PillarsTileProvider as PillarsTile } from './pillars/PillarsTile';
-export { useAxiosTrackTileService } from './serviceContext';
 export { TrackTileProvider as TrackTile } from './tile/TrackTile';
-export type { TrackTileService } from './trackTileService';
 
 // Screens load when they are opened: their host shows something in the meantime.
 export const TrackerDetails = lazy(() =>

@@ -1,11 +1,11 @@
 import { stepValue } from './advanced/valueSteps';
-import { sortTrackers } from './catalogue';
 import { chartScale } from './chart/chartScale';
-import { darkenHexColor } from './colors';
-import { unitDisplay } from './details/unitDisplay';
 import { movedTrackers } from './manage/trackerPlaces';
+import { sortTrackers } from './model/catalogue';
 import { trackerOf } from './testing/trackers';
+import { unitDisplay } from './texts/unitDisplay';
 import { ringProgress } from './tile/ringProgress';
+import { darkenHexColor } from './ui/colors';
 
 test.each([
   [0, 8, 0, false],

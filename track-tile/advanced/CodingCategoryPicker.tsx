@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, View } from 'react-native';
 import { tID } from '@/common/brand';
-import type { OntologyNode } from '../ontology';
-import { isCodeEqual } from '../resources';
+import { isCodeEqual } from '../model/fhirResources';
+import type { OntologyNode } from '../model/ontology';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 

@@ -1,8 +1,8 @@
 import { Pressable, View } from 'react-native';
 import { tID } from '@/common/brand';
 import { openURLExternal } from '@/core/links';
-import { t } from '../i18n';
-import type { OntologyNode } from '../ontology';
+import type { OntologyNode } from '../model/ontology';
+import { t } from '../texts/i18n';
 import { Chevron } from '../ui/Chevron';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';

@@ -1,6 +1,6 @@
 import { Dimensions, Image, Pressable, ScrollView, View } from 'react-native';
-import { t } from '../i18n';
-import type { Coding } from '../model';
+import type { Coding } from '../model/types';
+import { t } from '../texts/i18n';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import type { KindImage } from './codeImage';

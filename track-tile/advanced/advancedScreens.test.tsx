@@ -1,11 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { startCloud, type TestCloud } from '@/cloud/testing';
-import { TRACKER_PILLAR_CODE, TRACKER_PILLAR_CODE_SYSTEM } from '../constants';
-import { notifySaveEditTrackerValue } from '../events';
-import type { TrackerRecord, TrackerValueRecord } from '../model';
+import { notifySaveEditTrackerValue } from '../data/events';
+import type { TrackTileService } from '../data/trackTileService';
+import { TRACKER_PILLAR_CODE, TRACKER_PILLAR_CODE_SYSTEM } from '../model/constants';
+import type { TrackerRecord, TrackerValueRecord } from '../model/types';
 import { renderHosted } from '../testing/renderHosted';
-import type { TrackTileService } from '../trackTileService';
 import { AdvancedTrackerDetailsProvider } from './AdvancedTrackerDetails';
 import { AdvancedTrackerEditorProvider } from './AdvancedTrackerEditor';
 

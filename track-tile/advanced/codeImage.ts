@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
-import type { Coding } from '../model';
-import type { OntologyCoding } from '../ontology';
-import { isCodeEqual } from '../resources';
+import { isCodeEqual } from '../model/fhirResources';
+import type { OntologyCoding } from '../model/ontology';
+import type { Coding } from '../model/types';
 
 /** The host's drawing for the name of a kind. */
 export type KindIcons = (display: string) => ImageSourcePropType | undefined;

@@ -1,10 +1,10 @@
 import { startOfDay } from 'date-fns';
 import { useState } from 'react';
-import { type DayOfTracker, writeValue } from '../dayAmount';
-import { notifier } from '../events';
-import type { Coding } from '../model';
-import { throttle } from '../throttle';
-import { convertToStoreUnit } from '../units';
+import { notifier } from '../data/events';
+import { type DayOfTracker, writeValue } from '../data/saveValues';
+import type { Coding } from '../model/types';
+import { convertToStoreUnit } from '../model/units';
+import { throttle } from './throttle';
 
 type OnError = ((error: unknown) => void) | undefined;
 

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { setItemAsyncStorage } from '@/core/storage';
 import { getAuthUserId } from '@/core/store';
 import { storage } from '@/platform/storage';
-import { notifier, type TrackerValuesChange } from '../events';
-import type { Coding } from '../model';
-import { extractKind, isCodeEqual } from '../resources';
+import { notifier, type TrackerValuesChange } from '../data/events';
+import { extractKind, isCodeEqual } from '../model/fhirResources';
+import type { Coding } from '../model/types';
 
 interface RecentValue {
   /** In the stored unit. */

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { deleteValue, writeValue } from '../dayAmount';
-import { notifier } from '../events';
-import type { Coding, TrackerRecord, TrackerValueRecord, TrackerValuesContext } from '../model';
-import { isCodeEqual } from '../resources';
-import { useTrackTileService } from '../serviceContext';
+import { notifier } from '../data/events';
+import { deleteValue, writeValue } from '../data/saveValues';
+import { useTrackTileService } from '../data/serviceContext';
+import { isCodeEqual } from '../model/fhirResources';
+import type { Coding, TrackerRecord, TrackerValueRecord, TrackerValuesContext } from '../model/types';
 
 export interface EditedValue {
   tracker: TrackerRecord;

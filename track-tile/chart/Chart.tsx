@@ -1,11 +1,11 @@
 import { eachDayOfInterval } from 'date-fns';
 import { ActivityIndicator, View } from 'react-native';
 import { tID } from '@/common/brand';
-import { darkenHexColor } from '../colors';
-import { isToday } from '../days';
-import { dateFormatters, numberFormatters } from '../formatters';
-import { t } from '../i18n';
-import type { DateInterval } from '../model';
+import { isToday } from '../model/days';
+import type { DateInterval } from '../model/types';
+import { dateFormatters, numberFormatters } from '../texts/formatters';
+import { t } from '../texts/i18n';
+import { darkenHexColor } from '../ui/colors';
 import { LoadFailure } from '../ui/LoadFailure';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';

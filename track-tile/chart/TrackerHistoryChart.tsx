@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { moveDays } from '../days';
-import type { TrackerRecord, TrackerValuesContext } from '../model';
-import { dayTotal } from '../units';
-import { useTrackerValues } from '../useTrackerValues';
+import { useTrackerValues } from '../data/useTrackerValues';
+import { moveDays } from '../model/days';
+import type { TrackerRecord, TrackerValuesContext } from '../model/types';
+import { dayTotal } from '../model/units';
 import { Chart } from './Chart';
 import type { ChartVariant } from './ChartBar';
 import { type DateRangeType, rangeAround } from './chartRange';

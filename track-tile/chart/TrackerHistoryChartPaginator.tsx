@@ -1,9 +1,9 @@
 import { Pressable, View } from 'react-native';
 import { tID } from '@/common/brand';
-import { isToday } from '../days';
-import { dateFormatters } from '../formatters';
-import { t } from '../i18n';
-import type { DateInterval } from '../model';
+import { isToday } from '../model/days';
+import type { DateInterval } from '../model/types';
+import { dateFormatters } from '../texts/formatters';
+import { t } from '../texts/i18n';
 import { Chevron } from '../ui/Chevron';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';

@@ -1,5 +1,5 @@
 import { addDays, endOfDay, endOfWeek, startOfDay, startOfWeek } from 'date-fns';
-import type { DateInterval } from '../model';
+import type { DateInterval } from '../model/types';
 
 export type DateRangeType = 'past7Days' | 'calendarWeek';
 

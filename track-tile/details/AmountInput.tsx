@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
-import { numberFormatters, readAmount } from '../formatters';
+import { numberFormatters, readAmount } from '../texts/formatters';
 
 interface Props extends Omit<TextInputProps, 'value' | 'onChange'> {
   value: number;

@@ -1,12 +1,12 @@
 import { Pressable, View } from 'react-native';
-import { isToday, moveDays } from '../days';
-import { dateFormatters } from '../formatters';
-import { t } from '../i18n';
-import type { DateInterval, TrackerUnitType } from '../model';
+import { isToday, moveDays } from '../model/days';
+import type { DateInterval, TrackerUnitType } from '../model/types';
+import { dateFormatters } from '../texts/formatters';
+import { t } from '../texts/i18n';
+import { unitDisplay } from '../texts/unitDisplay';
 import { Chevron } from '../ui/Chevron';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
-import { unitDisplay } from './unitDisplay';
 
 interface Props {
   /** One day. */

@@ -1,12 +1,12 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { ActivityIndicator, Pressable, View } from 'react-native';
-import { type DayOfTracker, largestAmountOf, saveDayAmount } from '../dayAmount';
-import type { SaveState } from '../delayedSaver';
-import { t } from '../i18n';
+import type { SaveState } from '../data/delayedSaver';
+import { type DayOfTracker, largestAmountOf, saveDayAmount } from '../data/saveValues';
+import { useDelayedSaver } from '../data/useDelayedSaver';
+import { t } from '../texts/i18n';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
-import { useDelayedSaver } from '../useDelayedSaver';
 import { TrackAmountControl } from './TrackAmountControl';
 
 interface Props extends DayOfTracker {

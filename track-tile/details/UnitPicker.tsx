@@ -2,8 +2,8 @@ import ChevronsUpDown from 'lucide-react-native/icons/chevrons-up-down';
 import { Pressable } from 'react-native';
 import { tID } from '@/common/brand';
 import { nativeDialogs } from '@/platform/dialogs';
-import { t } from '../i18n';
-import type { TrackerUnitType } from '../model';
+import type { TrackerUnitType } from '../model/types';
+import { t } from '../texts/i18n';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getAuthUserId } from '@/core/store';
-import { withInstall } from '../catalogue';
-import { notifier } from '../events';
-import { isInstalledMetric, metricKey, type TrackerRecord } from '../model';
-import { useTrackTileService } from '../serviceContext';
-import { getPreferredUnitType, getStoredUnitType } from '../units';
+import { notifier } from '../data/events';
+import { useTrackTileService } from '../data/serviceContext';
+import { withInstall } from '../model/catalogue';
+import { isInstalledMetric, metricKey, type TrackerRecord } from '../model/types';
+import { getPreferredUnitType, getStoredUnitType } from '../model/units';
 
 /** Installs the tracker with the chosen settings when the screen is left, unless it already has them. */
 export function useSyncTrackerSettingsEffect(

@@ -1,8 +1,8 @@
 import Menu from 'lucide-react-native/icons/menu';
 import { type AccessibilityActionEvent, ActivityIndicator, Pressable, View } from 'react-native';
 import { tID } from '@/common/brand';
-import { t } from '../i18n';
-import { metricKey, type TrackerRecord } from '../model';
+import { metricKey, type TrackerRecord } from '../model/types';
+import { t } from '../texts/i18n';
 import { Chevron } from '../ui/Chevron';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { ActivityIndicator, Switch, View } from 'react-native';
 import { tID } from '@/common/brand';
-import { t } from '../i18n';
-import { metricKey, type TrackerRecord } from '../model';
+import { useTrackers } from '../data/useTrackers';
+import { metricKey, type TrackerRecord } from '../model/types';
+import { t } from '../texts/i18n';
 import { hosted } from '../ui/hosted';
 import { LoadFailure } from '../ui/LoadFailure';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import type { TrackerIcons } from '../ui/TrackerIcon';
-import { useTrackers } from '../useTrackers';
 import { DragList } from './DragList';
 import { ManageTrackerRow, rowHeight } from './ManageTrackerRow';
 import { move } from './trackerPlaces';

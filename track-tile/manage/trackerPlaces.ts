@@ -1,4 +1,4 @@
-import type { TrackerRecord } from '../model';
+import type { TrackerRecord } from '../model/types';
 
 /** The trackers whose place in the list is a new one, from the bottom up. */
 export const movedTrackers = (inOrder: TrackerRecord[]) =>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { notifier } from '../events';
-import { extractBulkSettings, type TrackerRecord } from '../model';
-import { useTrackTileService } from '../serviceContext';
+import { notifier } from '../data/events';
+import { useTrackTileService } from '../data/serviceContext';
+import { extractBulkSettings, type TrackerRecord } from '../model/types';
 import { movedTrackers } from './trackerPlaces';
 
 /** Saves the places of the active trackers in the list; resolves to whether it worked. */

@@ -1,17 +1,17 @@
 import { startOfDay } from 'date-fns';
 import { Pressable, View } from 'react-native';
 import { tID } from '@/common/brand';
-import { largestAmountOf, raiseDayAmount } from '../dayAmount';
-import { unitDisplay } from '../details/unitDisplay';
-import { t } from '../i18n';
-import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model';
-import { useTrackTileService } from '../serviceContext';
-import { describeAmount } from '../tile/describeAmount';
+import { largestAmountOf, raiseDayAmount } from '../data/saveValues';
+import { useTrackTileService } from '../data/serviceContext';
+import { useDelayedSaver } from '../data/useDelayedSaver';
+import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model/types';
+import { dayTotal, getPreferredUnitType } from '../model/units';
+import { describeAmount } from '../texts/describeAmount';
+import { t } from '../texts/i18n';
+import { unitDisplay } from '../texts/unitDisplay';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import { TrackerIcon, type TrackerIcons } from '../ui/TrackerIcon';
-import { dayTotal, getPreferredUnitType } from '../units';
-import { useDelayedSaver } from '../useDelayedSaver';
 import { PillarColumn } from './PillarColumn';
 
 interface Props {

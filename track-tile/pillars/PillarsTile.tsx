@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { tID } from '@/common/brand';
-import { TRACKER_PILLAR_CODE, TRACKER_PILLAR_CODE_SYSTEM } from '../constants';
-import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model';
+import { useTodaysTrackers } from '../data/useTodaysTrackers';
+import { TRACKER_PILLAR_CODE, TRACKER_PILLAR_CODE_SYSTEM } from '../model/constants';
+import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model/types';
 import { TileBackground } from '../tile/TileBackground';
 import { hosted } from '../ui/hosted';
 import { LoadFailure } from '../ui/LoadFailure';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import type { TrackerIcons } from '../ui/TrackerIcon';
-import { useTodaysTrackers } from '../useTodaysTrackers';
 import { Pillar } from './Pillar';
 
 const valuesContext: TrackerValuesContext = { system: TRACKER_PILLAR_CODE_SYSTEM, codeBelow: TRACKER_PILLAR_CODE };

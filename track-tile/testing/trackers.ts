@@ -1,5 +1,5 @@
-import { TRACKER_CODE, TRACKER_CODE_SYSTEM } from '../constants';
-import type { TrackerRecord, TrackerValuesContext } from '../model';
+import { TRACKER_CODE, TRACKER_CODE_SYSTEM } from '../model/constants';
+import type { TrackerRecord, TrackerValuesContext } from '../model/types';
 
 export const valuesContext: TrackerValuesContext = { system: TRACKER_CODE_SYSTEM, codeBelow: TRACKER_CODE };
 

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import Svg, { Circle, type CircleProps } from 'react-native-svg';
-import { darkenHexColor } from '../colors';
+import { darkenHexColor } from '../ui/colors';
 import { exponentialEasing } from '../ui/easing';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { ringProgress } from './ringProgress';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { tID } from '@/common/brand';
-import { numberFormatters } from '../formatters';
-import { t } from '../i18n';
-import { metricKey, type TrackerRecord } from '../model';
+import { metricKey, type TrackerRecord } from '../model/types';
+import { getPreferredUnitType } from '../model/units';
+import { numberFormatters } from '../texts/formatters';
+import { t } from '../texts/i18n';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import { INDICATOR_HEIGHT, TrackerIcon, type TrackerIcons } from '../ui/TrackerIcon';
-import { getPreferredUnitType } from '../units';
 import { RadialProgress } from './RadialProgress';
 
 interface Props extends TrackerRecord {

@@ -1,12 +1,12 @@
 import { ActivityIndicator, Pressable, ScrollView, View } from 'react-native';
 import { tID } from '@/common/brand';
-import { t } from '../i18n';
-import { metricKey, type TrackerDayValues, type TrackerRecord } from '../model';
+import { metricKey, type TrackerDayValues, type TrackerRecord } from '../model/types';
+import { dayTotal } from '../model/units';
+import { describeAmount } from '../texts/describeAmount';
+import { t } from '../texts/i18n';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import type { TrackerIcons } from '../ui/TrackerIcon';
-import { dayTotal } from '../units';
-import { describeAmount } from './describeAmount';
 import { Tracker } from './Tracker';
 
 interface Props {

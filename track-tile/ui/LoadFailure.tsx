@@ -1,5 +1,5 @@
 import { Pressable, View } from 'react-native';
-import { t } from '../i18n';
+import { t } from '../texts/i18n';
 import { useStyleOverrides } from './styleOverrides';
 import { Text } from './Text';
 

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import { TrackTileServiceProvider } from '../serviceContext';
-import type { TrackTileService } from '../trackTileService';
+import { TrackTileServiceProvider } from '../data/serviceContext';
+import type { TrackTileService } from '../data/trackTileService';
 import { type StyleOverrides, StyleOverridesProvider } from './styleOverrides';
 import { type FontOverrides, FontOverridesProvider } from './Text';
 

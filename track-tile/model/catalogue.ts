@@ -1,5 +1,5 @@
 import { TRACKER_PILLAR_CODE_SYSTEM } from './constants';
-import { metricKey, type TrackerInstall, type TrackerRecord } from './model';
+import { metricKey, type TrackerInstall, type TrackerRecord } from './types';
 
 export const isPillar = (tracker: TrackerRecord) => tracker.system === TRACKER_PILLAR_CODE_SYSTEM;
 

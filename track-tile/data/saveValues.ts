@@ -1,5 +1,5 @@
 import { differenceInSeconds, startOfDay } from 'date-fns';
-import { dayInterval, isToday, toDateKey } from './days';
+import { dayInterval, isToday, toDateKey } from '../model/days';
 import { notifier, type TrackerValuesChange } from './events';
 import {
   type Coding,
@@ -7,10 +7,10 @@ import {
   type TrackerRecord,
   type TrackerValueRecord,
   type TrackerValuesContext,
-} from './model';
-import { extractKind, toFhirResource } from './resources';
+} from '../model/types';
+import { extractKind, toFhirResource } from '../model/fhirResources';
 import type { TrackTileService } from './trackTileService';
-import { convertToStoreUnit, inStoredUnit, sumOf } from './units';
+import { convertToStoreUnit, inStoredUnit, sumOf } from '../model/units';
 
 export interface DayOfTracker {
   service: TrackTileService;

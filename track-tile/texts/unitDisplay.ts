@@ -1,5 +1,5 @@
-import { trackTileI18n } from '../i18n';
-import type { TrackerUnitType } from '../model';
+import type { TrackerUnitType } from '../model/types';
+import { trackTileI18n } from './i18n';
 
 /** The server's word for the amount in a unit, with its number as long as `skipInterpolation` isn't set. */
 export function unitDisplay(unit: TrackerUnitType, value: number, skipInterpolation = false) {

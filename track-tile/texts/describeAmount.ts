@@ -1,7 +1,7 @@
-import { numberFormatters } from '../formatters';
-import { t } from '../i18n';
-import type { TrackerRecord } from '../model';
-import { getPreferredUnitType } from '../units';
+import type { TrackerRecord } from '../model/types';
+import { getPreferredUnitType } from '../model/units';
+import { numberFormatters } from './formatters';
+import { t } from './i18n';
 
 /** A day's amount in words, for those who don't see the ring or the column. */
 export function describeAmount(tracker: TrackerRecord, value: number) {

@@ -1,4 +1,4 @@
-import type { TrackerValuesContext } from './model';
+import type { TrackerValuesContext } from '../model/types';
 import { useTrackers } from './useTrackers';
 import { useTrackerValues } from './useTrackerValues';
 

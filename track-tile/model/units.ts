@@ -1,5 +1,5 @@
 import { codeSystems } from '@/core/config';
-import type { TrackerRecord, TrackerUnitType, TrackerValueRecord } from './model';
+import type { TrackerRecord, TrackerUnitType, TrackerValueRecord } from './types';
 
 /** Durations are stored in seconds, whatever the units of their tracker. */
 const SECONDS: TrackerUnitType = {

@@ -1,5 +1,5 @@
-import type { Coding, TrackerRecord } from './model';
-import { isCodeEqual } from './resources';
+import { isCodeEqual } from './fhirResources';
+import type { Coding, TrackerRecord } from './types';
 
 export interface OntologyCoding extends Coding {
   educationContent?: { description: string | null; thumbnail: string | null; url: string | null } | null;

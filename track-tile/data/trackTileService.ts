@@ -2,9 +2,9 @@ import type { TypedDocumentNode } from '@apollo/client';
 import type { AxiosInstance } from 'axios';
 import { eachDayOfInterval, endOfDay } from 'date-fns';
 import { print } from 'graphql';
-import { replaceTrackers, withInstall, withoutInstall } from './catalogue';
-import { TRACK_TILE_CAPABILITIES_VERSION, TRACK_TILE_CAPABILITIES_VERSION_HEADER } from './constants';
-import { toDateKey } from './days';
+import { replaceTrackers, withInstall, withoutInstall } from '../model/catalogue';
+import { TRACK_TILE_CAPABILITIES_VERSION, TRACK_TILE_CAPABILITIES_VERSION_HEADER } from '../model/constants';
+import { toDateKey } from '../model/days';
 import {
   DELETE_RESOURCE,
   FETCH_TRACKER_VALUES_BY_DATES_QUERY,
@@ -21,15 +21,15 @@ import {
   type TrackerResourceType,
   type TrackerValueRecord,
   type TrackerValuesContext,
-} from './model';
-import { type OntologyCoding, readOntology } from './ontology';
+} from '../model/types';
+import { type OntologyCoding, readOntology } from '../model/ontology';
 import {
   type DatastoreSettings,
   extractMetricId,
   extractTrackerValues,
   secondsOfPeriod,
   type TrackerResource,
-} from './resources';
+} from '../model/fhirResources';
 
 interface AccountSettings {
   /** Account whose trackers and installs are read and written. */

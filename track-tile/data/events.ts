@@ -1,4 +1,4 @@
-import type { TrackerRecord, TrackerValueRecord, TrackerValuesContext } from './model';
+import type { TrackerRecord, TrackerValueRecord, TrackerValuesContext } from '../model/types';
 
 export interface TrackerValuesChange {
   valuesContext: TrackerValuesContext;

@@ -1,10 +1,10 @@
 import { addSeconds, differenceInSeconds, format, startOfDay } from 'date-fns';
 import { codeSystems } from '@/core/config';
 import type { ObservationIn, ProcedureIn } from '@/graphql/schemaTypes';
+import type { GetObservationsQuery } from '../service';
 import { TIME_FORMAT, TRACKER_CODE_SYSTEM, TRACKER_PILLAR_CODE_SYSTEM } from './constants';
 import { toDateKey } from './days';
-import { type Coding, metricKey, type TrackerDayValues, type TrackerRecord, type TrackerValueRecord } from './model';
-import type { GetObservationsQuery } from './service';
+import { type Coding, metricKey, type TrackerDayValues, type TrackerRecord, type TrackerValueRecord } from './types';
 import { convertToStoreUnit, getStoredUnitType } from './units';
 
 export interface DatastoreSettings {

@@ -1,5 +1,5 @@
 import { addDays, eachDayOfInterval, endOfDay, isSameDay, startOfDay } from 'date-fns';
-import type { DateInterval } from './model';
+import type { DateInterval } from './types';
 
 /** One key for each local calendar day, whatever the time of day. */
 export const toDateKey = (date: Date | string) => startOfDay(new Date(date)).toUTCString();

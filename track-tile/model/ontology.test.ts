@@ -1,5 +1,5 @@
+import { trackerOf } from '../testing/trackers';
 import { extractOntology, kindsOf, type OntologyCoding } from './ontology';
-import { trackerOf } from './testing/trackers';
 
 const kind = (code: string, ...specializedBy: OntologyCoding[]): OntologyCoding => ({
   system: 'activity',

@@ -1,4 +1,4 @@
-import { trackerOf } from './testing/trackers';
+import { trackerOf } from '../testing/trackers';
 import { convertToPreferredUnit, convertToStoreUnit, inStoredUnit } from './units';
 
 const minutes = { code: 'min', unit: 'minutes', display: 'Minutes' };
