@@ -35,6 +35,8 @@ export type AllForms = [
   Forms<typeof import('./randomBytes'), typeof import('./randomBytes.web')>,
   Forms<typeof import('./registerRoot'), typeof import('./registerRoot.web')>,
   Forms<typeof import('./share'), typeof import('./share.web'), typeof import('./share.fake')>,
+  Forms<typeof import('./slider'), typeof import('./slider.web')>,
   Forms<typeof import('./storage'), typeof import('./storage.web'), typeof import('./storage.fake')>,
   Forms<typeof import('./testFlags'), typeof import('./testFlags.fake')>,
+  Forms<typeof import('./video'), typeof import('./video.web'), typeof import('./video.fake')>,
 ];

@@ -9,13 +9,14 @@ export interface TouchableProps extends TouchableOpacityProps {
 function BrowserTouchable({ hitSlop, accessibilityRole, accessibilityState, children, ...props }: TouchableProps) {
   const area = typeof hitSlop === 'number' ? { top: hitSlop, bottom: hitSlop, left: hitSlop, right: hitSlop } : hitSlop;
   const { top = 0, bottom = 0, left = 0, right = 0 } = area ?? {};
+  const isButton = accessibilityRole === 'button' || accessibilityRole === 'imagebutton';
   return (
     <TouchableOpacity
-      accessibilityRole={accessibilityRole === 'imagebutton' ? 'button' : accessibilityRole}
+      accessibilityRole={isButton ? 'button' : accessibilityRole}
       aria-busy={accessibilityState?.busy}
       aria-checked={accessibilityState?.checked}
       aria-expanded={accessibilityState?.expanded}
-      aria-selected={accessibilityState?.selected}
+      {...{ [isButton ? 'aria-pressed' : 'aria-selected']: accessibilityState?.selected }}
       {...props}
     >
       {area && <View style={{ position: 'absolute', top: -top, bottom: -bottom, left: -left, right: -right }} />}

@@ -14,6 +14,9 @@ export const settings = {
   /** Short links that lead to the longevity app in its store. */
   appLinks: { host: 'go.solvane.example', slogan: 'Live well for longer' },
 
+  /** Where anybody may fetch pictures of emoji: of characters by their code points, of animated ones by name. */
+  emojiPictures: { characters: `${apiOrigin}/pictures/emoji`, animated: `${apiOrigin}/pictures/emoji` },
+
   urls: {
     about: page('about'),
     copyrightsAndLicensing: page('licensing'),

@@ -1,0 +1,31 @@
+import CirclePause from 'lucide-react-native/icons/circle-pause';
+import CirclePlay from 'lucide-react-native/icons/circle-play';
+import Maximize from 'lucide-react-native/icons/maximize';
+import Play from 'lucide-react-native/icons/play';
+import RotateCcwClock from 'lucide-react-native/icons/rotate-ccw-clock';
+import RotateCwClock from 'lucide-react-native/icons/rotate-cw-clock';
+import { colors } from '@/common/theme/socialTokens';
+
+const icons = {
+  ClockForward: RotateCwClock,
+  ClockRewind: RotateCcwClock,
+  Maximize,
+  PauseCircle: CirclePause,
+  PlayCircle: CirclePlay,
+  PlayVideo: Play,
+};
+
+interface Props {
+  name: keyof typeof icons;
+  size: number;
+  /** "auto" is the colour of texts. */
+  color: string;
+}
+
+export function KitIcon({ name, size, color }: Props) {
+  const Icon = icons[name];
+  const drawn = color === 'auto' ? colors.text1 : color;
+  return (
+    <Icon size={size} color={drawn} fill={name === 'PlayVideo' ? drawn : 'none'} strokeWidth={size > 50 ? 1.5 : 2} />
+  );
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { Animated, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { onNativeDriver } from '@/platform/animation';
+import { Picture, type PictureProps, type PictureSource } from '@/platform/picture';
+import { PictureSpace } from '@/platform/pictureSpace';
+
+export interface FadingPictureProps extends Omit<PictureProps, 'source' | 'style'> {
+  source: PictureSource;
+  /** In a browser, a picture without a height takes its natural one. */
+  showHiddenImg?: boolean;
+  style?: StyleProp<ImageStyle>;
+}
+
+interface Props extends FadingPictureProps {
+  /** Stands in its place until it is there, or for good when it can't be had. */
+  placeholder: string;
+  /** How much is seen of the picture, over its placeholder. */
+  opacity?: number;
+}
+
+export function FadingPicture({ placeholder, opacity = 1, showHiddenImg = true, style, onLoad, ...props }: Props) {
+  const [shown] = useState(() => new Animated.Value(0));
+  const [isOpaque, setIsOpaque] = useState(false);
+  const { height, aspectRatio } = StyleSheet.flatten(style) ?? {};
+  const hasHeight = height !== undefined || aspectRatio !== undefined;
+
+  function fadeIn() {
+    onLoad?.();
+    Animated.timing(shown, { toValue: opacity, ...onNativeDriver }).start(() => setIsOpaque(opacity === 1));
+  }
+
+  return (
+    <>
+      {showHiddenImg && !hasHeight && <PictureSpace source={props.source} />}
+      <View
+        style={[
+          styles.frame,
+          !hasHeight && (showHiddenImg ? StyleSheet.absoluteFill : styles.high),
+          !isOpaque && { backgroundColor: placeholder },
+          style,
+        ]}
+      >
+        <Animated.View style={[styles.picture, { opacity: shown }]}>
+          <Picture {...props} onLoad={fadeIn} style={styles.picture} />
+        </Animated.View>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  high: { height: '100%' },
+  picture: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,18 @@
+import { LoadingVideo, type LoadingVideoProps } from '../video/LoadingVideo';
+import type { AttachmentType } from './attachmentTypes';
+import { LoadingDocument, type LoadingDocumentProps } from './LoadingDocument';
+import { LoadingImage } from './LoadingImage';
+
+export interface LoadingAttachmentProps extends LoadingDocumentProps, LoadingVideoProps {
+  attachmentType?: AttachmentType | null;
+  showHiddenImg?: boolean;
+}
+
+/** The view for the kind of attachment. Events have none: the host draws them. */
+export function LoadingAttachment({ attachmentType, ...props }: LoadingAttachmentProps) {
+  if (attachmentType === 'VIDEO') return <LoadingVideo {...props} />;
+  if (attachmentType === 'PDF') return <LoadingDocument {...props} />;
+  if (attachmentType !== 'IMAGE') return null;
+  const { source, loading, showHiddenImg, style, containerStyle } = props;
+  return <LoadingImage {...{ source, loading, showHiddenImg, style, containerStyle }} />;
+}

@@ -1,0 +1,11 @@
+import { Text, View } from 'react-native';
+
+export interface PlainTextProps {
+  text: string;
+}
+
+export const PlainText = ({ text }: PlainTextProps) => (
+  <View role="group" accessibilityLabel={text}>
+    <Text>{text}</Text>
+  </View>
+);

@@ -1,0 +1,80 @@
+import { memo } from 'react';
+import {
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Touchable } from '@/common/buttons/Touchable';
+import { colors, fontWeight } from '@/common/theme/socialTokens';
+import { settings } from '@/core/config';
+import { Picture } from '@/platform/picture';
+import type { AuthSource } from '../attachments/attachmentTypes';
+import { LoadingImage } from '../attachments/LoadingImage';
+import { charOf, type EmojiRow, isAnimated, nameOf, pictureOf } from './emojiRows';
+
+interface Props {
+  data: EmojiRow;
+  onPress?: (data: EmojiRow, event: GestureResponderEvent) => void;
+  onLongPress?: (data: EmojiRow, event: GestureResponderEvent) => void;
+  /** Characters as the device draws them; pictures otherwise. */
+  native?: boolean;
+  size: number;
+  style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  authSource: AuthSource;
+  environment: string;
+}
+
+export const EmojiCell = memo(function EmojiCell({ onPress, onLongPress, style, ...props }: Props) {
+  const { data } = props;
+  const cellStyle = [styles.cell, style];
+  if (!onPress && !onLongPress)
+    return (
+      <View style={cellStyle}>
+        <Emoji {...props} />
+      </View>
+    );
+  return (
+    <Touchable
+      accessibilityRole="button"
+      accessibilityLabel={nameOf(data).replaceAll('_', ' ')}
+      onPress={onPress && ((event) => onPress(data, event))}
+      onLongPress={onLongPress && ((event) => onLongPress(data, event))}
+      style={cellStyle}
+    >
+      <Emoji {...props} />
+    </Touchable>
+  );
+});
+
+function Emoji({ data, native = true, size, labelStyle, authSource, environment }: Props) {
+  const picture = { width: size, height: size };
+  if (!native) {
+    const image = 'localImage' in data && data.localImage;
+    const name = isAnimated(data) ? nameOf(data) : data.lib.image;
+    return <Picture source={image || { uri: `${settings.emojiPictures.characters}/${name}` }} style={picture} />;
+  }
+  if (!isAnimated(data)) return <Text style={[styles.label, { fontSize: size }, labelStyle]}>{charOf(data)}</Text>;
+  const source = authSource(pictureOf(data, environment));
+  return (
+    source && (
+      <LoadingImage
+        source={source}
+        resizeMode="contain"
+        showHiddenImg={false}
+        style={picture}
+        containerStyle={styles.picture}
+      />
+    )
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  label: { fontWeight: fontWeight.bold, color: 'black' },
+  picture: { backgroundColor: colors.white },
+});

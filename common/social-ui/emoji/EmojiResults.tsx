@@ -1,0 +1,40 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { colors, fontSize } from '@/common/theme/socialTokens';
+import { t } from '../texts';
+import type { EmojiRow } from './emojiRows';
+import { emojiSearchIndex } from './emojiSearchIndex';
+
+const pageSize = 70;
+
+interface Props {
+  query: string;
+  isOffered: (row: EmojiRow) => boolean;
+  renderCell: (row: EmojiRow) => ReactNode;
+}
+
+/** All cells lie in one element: one that stays among the results isn't drawn again, wherever it moves. */
+export function EmojiResults({ query, isOffered, renderCell }: Props) {
+  const [limit, setLimit] = useState(pageSize);
+  const found = emojiSearchIndex.search(query).filter(isOffered);
+  if (found.length === 0)
+    return (
+      <Text style={styles.nothing}>{t('a8f259420590ad47a677c072351c4f95', { defaultValue: 'No emoji found' })}</Text>
+    );
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+        if (contentOffset.y + 2 * layoutMeasurement.height > contentSize.height) setLimit(limit + pageSize);
+      }}
+      scrollEventThrottle={100}
+    >
+      <View style={styles.grid}>{found.slice(0, limit).map(renderCell)}</View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  nothing: { padding: 24, fontSize: fontSize.med, color: colors.text3, textAlign: 'center' },
+});

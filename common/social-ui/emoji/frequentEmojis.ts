@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { reducedFailure } from '@/core/monitoring';
+import { setItemAsyncStorage } from '@/core/storage';
+import { storage } from '@/platform/storage';
+import { type EmojiRow, emojisByCategory, nameOf } from './emojiRows';
+
+const storageKey = 'emojiUses';
+
+type Uses = Readonly<Record<string, number>>;
+
+async function readUses(): Promise<Uses> {
+  try {
+    const uses: unknown = JSON.parse((await storage.getItem(storageKey)) ?? '{}');
+    const entries = uses instanceof Object ? Object.entries(uses) : [];
+    return Object.fromEntries(entries.filter(([, count]) => typeof count === 'number'));
+  } catch (error) {
+    console.warn('Emoji uses were lost: ', reducedFailure(error));
+    return {};
+  }
+}
+
+export async function countUse(row: EmojiRow) {
+  const uses = await readUses();
+  const name = nameOf(row);
+  await setItemAsyncStorage(storageKey, JSON.stringify({ ...uses, [name]: (uses[name] ?? 0) + 1 }));
+}
+
+/** The names that are used most, then the given ones. The order stays while the keyboard is open. */
+export function useFrequentEmojis(defaultNames: readonly string[]): EmojiRow[] {
+  const [uses, setUses] = useState<Uses>({});
+  useEffect(() => {
+    void readUses().then(setUses);
+  }, []);
+  const used = Object.keys(uses).sort((one, other) => (uses[other] ?? 0) - (uses[one] ?? 0));
+  const rows = Object.values(emojisByCategory).flat();
+  return [...new Set([...used, ...defaultNames])].flatMap((name) => rows.find((row) => nameOf(row) === name) ?? []);
+}

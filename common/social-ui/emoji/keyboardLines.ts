@@ -1,0 +1,27 @@
+import type { EmojiCategory, EmojiRow } from './emojiRows';
+
+export type KeyboardCategory = EmojiCategory | 'frequent';
+export type Section = readonly [category: KeyboardCategory, rows: readonly EmojiRow[]];
+
+interface Place {
+  category: KeyboardCategory;
+  offset: number;
+  height: number;
+}
+/** What the keyboard scrolls through: the name of a category, or one row of emoji. */
+export type KeyboardLine = Place & { rows?: readonly EmojiRow[] };
+
+export function linesOf(sections: readonly Section[], columns: number, labelHeight: number, rowHeight: number) {
+  const lines: KeyboardLine[] = [];
+  let offset = 0;
+  const add = (line: Omit<KeyboardLine, 'offset'>) => {
+    lines.push({ ...line, offset });
+    offset += line.height;
+  };
+  for (const [category, rows] of sections) {
+    add({ category, height: labelHeight });
+    for (let start = 0; start < rows.length; start += columns)
+      add({ category, height: rowHeight, rows: rows.slice(start, start + columns) });
+  }
+  return lines;
+}

@@ -1,0 +1,71 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
+import { RelativeTime } from '../intl';
+import { t } from '../texts';
+import type { ContainerProps, KitPost, LoadingComponent, LoadingSkeleton } from './postTypes';
+
+interface Props extends ContainerProps {
+  post: KitPost;
+  /** Stands before the name. */
+  userFlag?: string | null;
+  /** Stands above the name. */
+  userLabel?: string | null;
+  userLabelStyle?: StyleProp<TextStyle>;
+}
+
+interface LoadingProps extends ContainerProps {
+  LoadingSkeleton: LoadingSkeleton;
+}
+
+function Header({ post, userFlag, userLabel, userLabelStyle, style, ...props }: Props) {
+  const { id, createdAt, deletedAt, author } = post;
+  const name = deletedAt ? t('usernameRemovedId', { defaultValue: 'Username Removed' }) : author?.profile?.displayName;
+  const color = (deletedAt || author?.isBlocked) && styles.greyed;
+  return (
+    <View
+      role={props.accessibilityLabel ? 'group' : undefined}
+      {...props}
+      testID={`${id}-post-header`}
+      style={[styles.column, style]}
+    >
+      {userLabel && <Text style={[styles.label, userLabelStyle]}>{userLabel}</Text>}
+      <Text style={[styles.name, color]}>{name && (userFlag ? `${userFlag} ${name}` : name)}</Text>
+      <Text style={[styles.date, color]}>
+        <RelativeTime date={createdAt} />
+      </Text>
+    </View>
+  );
+}
+
+const Loading = ({ LoadingSkeleton, style, ...props }: LoadingProps) => (
+  <View {...props} style={[styles.column, styles.loading, style]}>
+    <LoadingSkeleton type="text">
+      <Text aria-hidden style={[styles.name, styles.unseen]}>
+        Name Loading
+      </Text>
+    </LoadingSkeleton>
+    <LoadingSkeleton type="text">
+      <Text aria-hidden style={[styles.date, styles.unseen]}>
+        loading time
+      </Text>
+    </LoadingSkeleton>
+  </View>
+);
+
+export const PostHeader: LoadingComponent<Props, LoadingProps> = Object.assign(Header, { Loading });
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'flex-start', justifyContent: 'center' },
+  loading: { gap: spacing._1 },
+  label: {
+    fontSize: fontSize.xs,
+    fontWeight: fontWeight.semibold,
+    letterSpacing: 0.5,
+    textTransform: 'uppercase',
+    color: '#333333',
+  },
+  name: { fontSize: fontSize.med, color: colors.text1 },
+  date: { fontSize: fontSize.sm, color: colors.text1, marginTop: spacing._1 },
+  greyed: { color: colors.text2 },
+  unseen: { color: 'transparent' },
+});

@@ -1,0 +1,42 @@
+import type { ComponentType, ReactElement, ReactNode } from 'react';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
+
+/** One kind of reaction on a post or message. */
+export interface ReactionTotal {
+  /** An emoji, or the type of an animated one. */
+  type: string;
+  /** The picture of an animated emoji. */
+  url?: string | null;
+  count: number;
+  userHasReacted?: boolean | null;
+}
+
+export interface PostAuthor {
+  isBlocked?: boolean | null;
+  profile?: { displayName?: string | null; picture?: string | null } | null;
+}
+
+export interface KitPost {
+  id: string;
+  createdAt: string;
+  deletedAt?: string | null;
+  message?: string | null;
+  replyCount?: number | null;
+  reactionTotals?: readonly ReactionTotal[] | null;
+  author?: PostAuthor | null;
+}
+
+export type ToggleReaction = (type: string, url?: string | null) => void;
+
+export type MarkdownComponent = ComponentType<{ markdown: string }>;
+
+/** Draws a placeholder as large as its unseen child. */
+export type LoadingSkeleton = ComponentType<{ type: 'text' | 'pill'; children: ReactElement }>;
+
+export type LoadingComponent<Props, LoadingProps> = ((props: Props) => ReactNode) & {
+  Loading: (props: LoadingProps) => ReactNode;
+};
+
+export interface ContainerProps extends Omit<ViewProps, 'style'> {
+  style?: StyleProp<ViewStyle>;
+}

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/common/buttons/Touchable';
+import { colors } from '@/common/theme/socialTokens';
+import { KitIcon } from '../KitIcon';
+import { t } from '../texts';
+
+interface Props {
+  playing: boolean;
+  showSkip: boolean;
+  onPlay: () => void;
+  onPause: () => void;
+  skipForwards: () => void;
+  skipBackwards: () => void;
+}
+
+interface ButtonProps {
+  icon: Parameters<typeof KitIcon>[0]['name'];
+  size?: number;
+  label: string;
+  onPress: () => void;
+}
+
+const ControlButton = ({ icon, size = 35, label, onPress }: ButtonProps) => (
+  <Touchable accessibilityRole="button" accessibilityLabel={label} onPress={onPress} style={styles.button}>
+    <KitIcon name={icon} size={size} color={colors.white} />
+  </Touchable>
+);
+
+export const PlayerControls = ({ playing, showSkip, onPlay, onPause, skipForwards, skipBackwards }: Props) => (
+  <View style={styles.row}>
+    {showSkip && (
+      <ControlButton
+        icon="ClockRewind"
+        label={t('skipBackwardId', { defaultValue: 'Skip backward' })}
+        onPress={skipBackwards}
+      />
+    )}
+    {playing ? (
+      <ControlButton icon="PauseCircle" size={70} label={t('pauseId', { defaultValue: 'Pause' })} onPress={onPause} />
+    ) : (
+      <ControlButton icon="PlayCircle" size={70} label={t('playId', { defaultValue: 'Play' })} onPress={onPlay} />
+    )}
+    {showSkip && (
+      <ControlButton
+        icon="ClockForward"
+        label={t('skipForwardId', { defaultValue: 'Skip forward' })}
+        onPress={skipForwards}
+      />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  // Time runs from left to right in every language.
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly', direction: 'ltr' },
+  button: { padding: 5 },
+});

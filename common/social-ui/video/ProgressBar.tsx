@@ -1,0 +1,51 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { colors, fontSize } from '@/common/theme/socialTokens';
+import { Slider } from '@/platform/slider';
+import { useIntl } from '../intl';
+import { t } from '../texts';
+import { getTimeFromSeconds } from './videoTimes';
+
+interface Props {
+  currentTime: number;
+  duration: number;
+  onSlideStart: () => void;
+  onSlideComplete: () => void;
+  onSlideCapture: (seek: { seekTime: number; currentTime: number }) => void;
+}
+
+const red = '#F44336';
+
+export function ProgressBar({ currentTime, duration, onSlideStart, onSlideComplete, onSlideCapture }: Props) {
+  const { formatNumber } = useIntl();
+  const clock = (time: number) => {
+    const { minutes, seconds } = getTimeFromSeconds(time);
+    const digits = (value: number) => formatNumber(value, { minimumIntegerDigits: 2, useGrouping: false });
+    return `${digits(minutes)}:${digits(seconds)}`;
+  };
+  return (
+    <View style={styles.bar}>
+      <Slider
+        minimum={0}
+        maximum={duration}
+        step={1}
+        value={currentTime}
+        colors={{ reached: red, rest: '#FFFFFF', thumb: red }}
+        accessibilityLabel={t('videoPlayerId', { defaultValue: 'Video player' })}
+        accessibilityValue={clock(currentTime)}
+        onStart={onSlideStart}
+        onComplete={onSlideComplete}
+        onChange={(time) => onSlideCapture({ seekTime: time, currentTime: time })}
+      />
+      <View style={styles.times}>
+        <Text style={styles.time}>{clock(currentTime)}</Text>
+        <Text style={styles.time}>{clock(duration)}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { direction: 'ltr' },
+  times: { flexDirection: 'row', justifyContent: 'space-between' },
+  time: { fontSize: fontSize.lg, color: colors.white },
+});

@@ -1,0 +1,21 @@
+import { useEffect, useEffectEvent, useImperativeHandle } from 'react';
+import { View } from 'react-native';
+import type { VideoProps } from './video';
+
+/** The video that was shown last: what it was told, and its events for tests to fire. */
+export const shownVideo: {
+  props?: Omit<VideoProps, 'ref'>;
+  sought: number[];
+} = { sought: [] };
+
+export function Video({ ref, ...props }: VideoProps) {
+  useImperativeHandle(ref, () => ({ seek: (time) => void shownVideo.sought.push(time) }));
+  const keep = useEffectEvent(() => {
+    shownVideo.props = props;
+  });
+  useEffect(() => keep());
+  useEffect(() => {
+    shownVideo.sought = [];
+  }, []);
+  return <View testID="video" style={props.style} />;
+}

@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import { usePictureAddress } from './picture';
+import type { VideoProps } from './video';
+
+const fits = { none: 'contain', contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
+
+export function Video({ ref, source, poster = {}, paused, muted, resizeMode = 'none', style, ...events }: VideoProps) {
+  const element = useRef<HTMLVideoElement>(null);
+  const address = usePictureAddress(source);
+  const still = usePictureAddress(poster);
+
+  useImperativeHandle(ref, () => ({
+    seek(time) {
+      if (element.current) element.current.currentTime = time;
+    },
+  }));
+
+  const refuse = useEffectEvent((error: unknown) => {
+    // Pausing before the first picture ends the attempt to play as well.
+    if (error instanceof DOMException && error.name === 'NotAllowedError') events.onRefused();
+  });
+  useEffect(() => {
+    if (!address) return;
+    if (paused) element.current?.pause();
+    else element.current?.play().catch(refuse);
+  }, [paused, address]);
+
+  return (
+    <View style={style}>
+      <video
+        ref={element}
+        src={address}
+        poster={still}
+        muted={muted}
+        playsInline
+        preload="auto"
+        onLoadedMetadata={({ currentTarget }) => events.onLoad(currentTarget)}
+        onTimeUpdate={({ currentTarget }) => events.onProgress(currentTarget)}
+        onEnded={events.onEnd}
+        style={{ position: 'absolute', width: '100%', height: '100%', objectFit: fits[resizeMode] }}
+      />
+    </View>
+  );
+}
