@@ -1,9 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { startCloud, type TestCloud } from '@/cloud/testing';
-import type { TrackTileService } from './data/trackTileService';
 import { TrackerDetailsProvider } from './details/TrackerDetails';
 import type { TrackerRecord } from './model/types';
+import type { TrackTileService } from './sync/trackTileService';
 import { renderHosted } from './testing/renderHosted';
 import { valuesContext } from './testing/trackers';
 import { TrackTileProvider } from './tile/TrackTile';

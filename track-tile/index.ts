@@ -1,11 +1,11 @@
 import { lazy } from 'react';
 
-export { notifySaveEditTrackerValue, notifyTrackerRemoved } from './data/events';
-export { useAxiosTrackTileService } from './data/serviceContext';
-export type { TrackTileService } from './data/trackTileService';
 export { TRACKER_CODE, TRACKER_CODE_SYSTEM, TRACKER_PILLAR_CODE, TRACKER_PILLAR_CODE_SYSTEM } from './model/constants';
 export { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from './model/types';
 export { PillarsTileProvider as PillarsTile } from './pillars/PillarsTile';
+export { notifySaveEditTrackerValue, notifyTrackerRemoved } from './sync/events';
+export { useAxiosTrackTileService } from './sync/serviceContext';
+export type { TrackTileService } from './sync/trackTileService';
 export { TrackTileProvider as TrackTile } from './tile/TrackTile';
 
 // Screens load when they are opened: their host shows something in the meantime.

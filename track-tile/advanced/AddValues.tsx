@@ -1,9 +1,9 @@
 import { ActivityIndicator, Pressable, ScrollView, View } from 'react-native';
 import { tID } from '@/common/brand';
-import type { DayOfTracker } from '../data/saveValues';
 import { isCodeEqual } from '../model/fhirResources';
 import { metricKey } from '../model/types';
 import { convertToPreferredUnit, getPreferredUnitType } from '../model/units';
+import type { DayOfTracker } from '../sync/saveValues';
 import { t } from '../texts/i18n';
 import { unitDisplay } from '../texts/unitDisplay';
 import { LoadFailure } from '../ui/LoadFailure';

@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react';
 import { ActivityIndicator, FlatList, View } from 'react-native';
-import { largestAmountOf } from '../data/saveValues';
 import { isCodeEqual } from '../model/fhirResources';
 import { extractOntology, type OntologyNode } from '../model/ontology';
 import { convertToStoreUnit, getPreferredUnitType } from '../model/units';
+import { largestAmountOf } from '../sync/saveValues';
 import { Trans, t } from '../texts/i18n';
 import { hosted } from '../ui/hosted';
 import { LoadFailure } from '../ui/LoadFailure';

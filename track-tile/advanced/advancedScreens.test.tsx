@@ -1,10 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { startCloud, type TestCloud } from '@/cloud/testing';
-import { notifySaveEditTrackerValue } from '../data/events';
-import type { TrackTileService } from '../data/trackTileService';
 import { TRACKER_PILLAR_CODE, TRACKER_PILLAR_CODE_SYSTEM } from '../model/constants';
 import type { TrackerRecord, TrackerValueRecord } from '../model/types';
+import { notifySaveEditTrackerValue } from '../sync/events';
+import type { TrackTileService } from '../sync/trackTileService';
 import { renderHosted } from '../testing/renderHosted';
 import { AdvancedTrackerDetailsProvider } from './AdvancedTrackerDetails';
 import { AdvancedTrackerEditorProvider } from './AdvancedTrackerEditor';

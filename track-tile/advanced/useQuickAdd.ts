@@ -1,9 +1,9 @@
 import { startOfDay } from 'date-fns';
 import { useState } from 'react';
-import { notifier } from '../data/events';
-import { type DayOfTracker, writeValue } from '../data/saveValues';
 import type { Coding } from '../model/types';
 import { convertToStoreUnit } from '../model/units';
+import { notifier } from '../sync/events';
+import { type DayOfTracker, writeValue } from '../sync/saveValues';
 import { throttle } from './throttle';
 
 type OnError = ((error: unknown) => void) | undefined;

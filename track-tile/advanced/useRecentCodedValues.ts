@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { setItemAsyncStorage } from '@/core/storage';
 import { getAuthUserId } from '@/core/store';
 import { storage } from '@/platform/storage';
-import { notifier, type TrackerValuesChange } from '../data/events';
 import { extractKind, isCodeEqual } from '../model/fhirResources';
 import type { Coding } from '../model/types';
+import { notifier, type TrackerValuesChange } from '../sync/events';
 
 interface RecentValue {
   /** In the stored unit. */

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { notifier } from '../data/events';
-import { deleteValue, writeValue } from '../data/saveValues';
-import { useTrackTileService } from '../data/serviceContext';
 import { isCodeEqual } from '../model/fhirResources';
 import type { Coding, TrackerRecord, TrackerValueRecord, TrackerValuesContext } from '../model/types';
+import { notifier } from '../sync/events';
+import { deleteValue, writeValue } from '../sync/saveValues';
+import { useTrackTileService } from '../sync/serviceContext';
 
 export interface EditedValue {
   tracker: TrackerRecord;

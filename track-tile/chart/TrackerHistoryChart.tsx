@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useTrackerValues } from '../data/useTrackerValues';
 import { moveDays } from '../model/days';
 import type { TrackerRecord, TrackerValuesContext } from '../model/types';
 import { dayTotal } from '../model/units';
+import { useTrackerValues } from '../sync/useTrackerValues';
 import { Chart } from './Chart';
 import type { ChartVariant } from './ChartBar';
 import { type DateRangeType, rangeAround } from './chartRange';

@@ -1,9 +1,9 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { ActivityIndicator, Pressable, View } from 'react-native';
-import type { SaveState } from '../data/delayedSaver';
-import { type DayOfTracker, largestAmountOf, saveDayAmount } from '../data/saveValues';
-import { useDelayedSaver } from '../data/useDelayedSaver';
+import type { SaveState } from '../sync/delayedSaver';
+import { type DayOfTracker, largestAmountOf, saveDayAmount } from '../sync/saveValues';
+import { useDelayedSaver } from '../sync/useDelayedSaver';
 import { t } from '../texts/i18n';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';

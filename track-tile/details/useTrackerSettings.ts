@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getAuthUserId } from '@/core/store';
-import { notifier } from '../data/events';
-import { useTrackTileService } from '../data/serviceContext';
 import { withInstall } from '../model/catalogue';
 import { isInstalledMetric, metricKey, type TrackerRecord } from '../model/types';
 import { getPreferredUnitType, getStoredUnitType } from '../model/units';
+import { notifier } from '../sync/events';
+import { useTrackTileService } from '../sync/serviceContext';
 
 /** Installs the tracker with the chosen settings when the screen is left, unless it already has them. */
 export function useSyncTrackerSettingsEffect(

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ActivityIndicator, Switch, View } from 'react-native';
 import { tID } from '@/common/brand';
-import { useTrackers } from '../data/useTrackers';
 import { metricKey, type TrackerRecord } from '../model/types';
+import { useTrackers } from '../sync/useTrackers';
 import { t } from '../texts/i18n';
 import { hosted } from '../ui/hosted';
 import { LoadFailure } from '../ui/LoadFailure';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { notifier } from '../data/events';
-import { useTrackTileService } from '../data/serviceContext';
 import { extractBulkSettings, type TrackerRecord } from '../model/types';
+import { notifier } from '../sync/events';
+import { useTrackTileService } from '../sync/serviceContext';
 import { movedTrackers } from './trackerPlaces';
 
 /** Saves the places of the active trackers in the list; resolves to whether it worked. */

@@ -1,11 +1,11 @@
 import { startOfDay } from 'date-fns';
 import { Pressable, View } from 'react-native';
 import { tID } from '@/common/brand';
-import { largestAmountOf, raiseDayAmount } from '../data/saveValues';
-import { useTrackTileService } from '../data/serviceContext';
-import { useDelayedSaver } from '../data/useDelayedSaver';
 import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model/types';
 import { dayTotal, getPreferredUnitType } from '../model/units';
+import { largestAmountOf, raiseDayAmount } from '../sync/saveValues';
+import { useTrackTileService } from '../sync/serviceContext';
+import { useDelayedSaver } from '../sync/useDelayedSaver';
 import { describeAmount } from '../texts/describeAmount';
 import { t } from '../texts/i18n';
 import { unitDisplay } from '../texts/unitDisplay';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { tID } from '@/common/brand';
-import { useTodaysTrackers } from '../data/useTodaysTrackers';
 import { TRACKER_PILLAR_CODE, TRACKER_PILLAR_CODE_SYSTEM } from '../model/constants';
 import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model/types';
+import { useTodaysTrackers } from '../sync/useTodaysTrackers';
 import { TileBackground } from '../tile/TileBackground';
 import { hosted } from '../ui/hosted';
 import { LoadFailure } from '../ui/LoadFailure';

@@ -3,8 +3,8 @@ import axios from 'axios';
 import { type ReactNode, useState } from 'react';
 import type { TestCloud } from '@/cloud/testing';
 import { authSignIn, store } from '@/core/store';
-import { useAxiosTrackTileService } from '../data/serviceContext';
-import type { TrackTileService } from '../data/trackTileService';
+import { useAxiosTrackTileService } from '../sync/serviceContext';
+import type { TrackTileService } from '../sync/trackTileService';
 
 interface Props {
   cloud: TestCloud;

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import { TrackTileServiceProvider } from '../data/serviceContext';
-import type { TrackTileService } from '../data/trackTileService';
+import { TrackTileServiceProvider } from '../sync/serviceContext';
+import type { TrackTileService } from '../sync/trackTileService';
 import { type StyleOverrides, StyleOverridesProvider } from './styleOverrides';
 import { type FontOverrides, FontOverridesProvider } from './Text';
 

@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { isPillar, replaceTrackers, sortTrackers, withoutInstall } from '../model/catalogue';
-import { notifier } from './events';
 import { isInstalledMetric, metricKey } from '../model/types';
+import { notifier } from './events';
 import { useTrackTileService } from './serviceContext';
 import { useLoaded } from './useLoaded';
 

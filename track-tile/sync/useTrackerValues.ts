@@ -1,8 +1,8 @@
 import { startOfDay } from 'date-fns';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { dateKeysOf, dayInterval, isToday, toDateKey } from '../model/days';
-import { notifier, type TrackerValuesChange } from './events';
 import type { DateInterval, TrackerDayValues, TrackerValuesContext } from '../model/types';
+import { notifier, type TrackerValuesChange } from './events';
 import { useTrackTileService } from './serviceContext';
 import { useLoaded } from './useLoaded';
 

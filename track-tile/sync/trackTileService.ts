@@ -6,12 +6,13 @@ import { replaceTrackers, withInstall, withoutInstall } from '../model/catalogue
 import { TRACK_TILE_CAPABILITIES_VERSION, TRACK_TILE_CAPABILITIES_VERSION_HEADER } from '../model/constants';
 import { toDateKey } from '../model/days';
 import {
-  DELETE_RESOURCE,
-  FETCH_TRACKER_VALUES_BY_DATES_QUERY,
-  MUTATE_OBSERVATION_RESOURCE,
-  MUTATE_PROCEDURE_RESOURCE,
-  QUERY_ONTOLOGY,
-} from './documents';
+  type DatastoreSettings,
+  extractMetricId,
+  extractTrackerValues,
+  secondsOfPeriod,
+  type TrackerResource,
+} from '../model/fhirResources';
+import { type OntologyCoding, readOntology } from '../model/ontology';
 import {
   type DateInterval,
   metricKey,
@@ -22,14 +23,13 @@ import {
   type TrackerValueRecord,
   type TrackerValuesContext,
 } from '../model/types';
-import { type OntologyCoding, readOntology } from '../model/ontology';
 import {
-  type DatastoreSettings,
-  extractMetricId,
-  extractTrackerValues,
-  secondsOfPeriod,
-  type TrackerResource,
-} from '../model/fhirResources';
+  DELETE_RESOURCE,
+  FETCH_TRACKER_VALUES_BY_DATES_QUERY,
+  MUTATE_OBSERVATION_RESOURCE,
+  MUTATE_PROCEDURE_RESOURCE,
+  QUERY_ONTOLOGY,
+} from './documents';
 
 interface AccountSettings {
   /** Account whose trackers and installs are read and written. */

@@ -1,6 +1,6 @@
 import { differenceInSeconds, startOfDay } from 'date-fns';
 import { dayInterval, isToday, toDateKey } from '../model/days';
-import { notifier, type TrackerValuesChange } from './events';
+import { extractKind, toFhirResource } from '../model/fhirResources';
 import {
   type Coding,
   metricKey,
@@ -8,9 +8,9 @@ import {
   type TrackerValueRecord,
   type TrackerValuesContext,
 } from '../model/types';
-import { extractKind, toFhirResource } from '../model/fhirResources';
-import type { TrackTileService } from './trackTileService';
 import { convertToStoreUnit, inStoredUnit, sumOf } from '../model/units';
+import { notifier, type TrackerValuesChange } from './events';
+import type { TrackTileService } from './trackTileService';
 
 export interface DayOfTracker {
   service: TrackTileService;
