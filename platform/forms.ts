@@ -39,4 +39,5 @@ export type AllForms = [
   Forms<typeof import('./storage'), typeof import('./storage.web'), typeof import('./storage.fake')>,
   Forms<typeof import('./testFlags'), typeof import('./testFlags.fake')>,
   Forms<typeof import('./video'), typeof import('./video.web'), typeof import('./video.fake')>,
+  Forms<typeof import('./webPage'), typeof import('./webPage.web'), typeof import('./webPage.fake')>,
 ];

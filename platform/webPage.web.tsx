@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { originOf } from './pageOrigin';
+import type { WebPageProps } from './webPage';
+
+/** A page may do everything but take the app's place in the window. */
+const permissions =
+  'allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
+
+/** A page of the app's own site shares the session storage of the app's window, so its items go with the last page. */
+const givenItems = new Set<string>();
+let shownPages = 0;
+
+function clearItems() {
+  for (const name of givenItems) sessionStorage.removeItem(name);
+  givenItems.clear();
+}
+
+export function WebPage({ ref, source, sessionItems = {}, loading, ...props }: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [isLoading, setIsLoading] = useState(true);
+  const origin = useMemo(() => originOf(source.uri), [source.uri]);
+
+  /** The page's window, when it may be touched: browsers allow it only on the app's own site. */
+  const readPage = () => {
+    const page = frame.current?.contentWindow;
+    try {
+      return page?.location.origin === origin ? page : undefined;
+    } catch {
+      return undefined;
+    }
+  };
+
+  const run = (script: string) => {
+    const document = readPage()?.document;
+    if (!document) return;
+    const element = Object.assign(document.createElement('script'), { textContent: `{${script}}` });
+    document.head.append(element);
+    element.remove();
+  };
+
+  useImperativeHandle(ref, () => ({ goBack: () => readPage()?.history.back(), run }));
+
+  const receive = useEffectEvent(({ source, origin: sender, data }: MessageEvent<unknown>) => {
+    const isFromPage = source === frame.current?.contentWindow && sender === origin;
+    if (isFromPage && typeof data === 'string') props.onMessage?.(data);
+  });
+  useEffect(() => {
+    window.addEventListener('message', receive);
+    return () => window.removeEventListener('message', receive);
+  }, []);
+
+  useEffect(() => {
+    shownPages += 1;
+    return () => {
+      shownPages -= 1;
+      if (shownPages === 0) clearItems();
+    };
+  }, []);
+
+  const tellNavigation = () => {
+    const page = readPage();
+    // Older browsers don't say whether a frame has a way back.
+    if (page) props.onNavigation?.({ url: page.location.href, canGoBack: page.navigation?.canGoBack ?? false });
+  };
+  const followAddress = useEffectEvent(tellNavigation);
+
+  const finishLoading = () => {
+    const page = readPage();
+    for (const [name, value] of Object.entries(sessionItems)) {
+      if (!page) break;
+      givenItems.add(name);
+      page.sessionStorage.setItem(name, value);
+    }
+    // Each document has one of its own.
+    page?.navigation?.addEventListener('currententrychange', () => followAddress());
+    tellNavigation();
+    setIsLoading(false);
+    props.onLoadEnd?.();
+  };
+
+  return (
+    <View style={styles.page}>
+      <iframe
+        ref={frame}
+        src={source.uri}
+        title={props.testID}
+        sandbox={permissions}
+        allow={props.geolocationEnabled ? 'geolocation' : undefined}
+        data-testid={props.testID}
+        onLoad={finishLoading}
+        style={{ flex: 1, border: 'none' }}
+      />
+      {isLoading && <View style={StyleSheet.absoluteFill}>{loading}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
