@@ -30,7 +30,8 @@ export async function buildWeb() {
   if (readFileSync(stamp, { encoding: 'utf8', flag: 'a+' }) === sources) return;
   console.log('Building the web app (about a minute at the first time)…');
   const code = await new Promise((resolve) => {
-    expo(['export', '-p', 'web', '--output-dir', webFolder], { CI: '1' }).on('exit', resolve);
+    // What the bundler remembers of a picture is wrong once another density of it has changed.
+    expo(['export', '-p', 'web', '--clear', '--output-dir', webFolder], { CI: '1' }).on('exit', resolve);
   });
   if (code) throw new Error('The web app could not be built');
   writeFileSync(stamp, sources);

@@ -42,7 +42,7 @@ read('jest.json', (text) => {
 });
 
 console.log('\nThe app in a browser');
-if (run('scripts/expo.mjs', 'export', '-p', 'web', '--output-dir', 'dist/web')) {
+if (run('scripts/expo.mjs', 'export', '-p', 'web', '--clear', '--output-dir', 'dist/web')) {
   const reporters = ['spec', 'stdout', 'tap', `${reports}/browser.tap`].map(
     (value, place) => `--test-reporter${place % 2 ? '-destination' : ''}=${value}`,
   );

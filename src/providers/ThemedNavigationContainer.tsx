@@ -1,7 +1,18 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import type { ReactNode } from 'react';
+import { Platform } from 'react-native';
 import { navigationRef } from '@/auth/onboarding/navigationRef';
 import { useAppConfig } from '@/common/contexts';
+
+/** In a browser the headers take the same face as all other text. */
+const face = Platform.OS === 'web' && { fontFamily: 'System' };
+const { regular, medium, bold, heavy } = DefaultTheme.fonts;
+const fonts = {
+  regular: { ...regular, ...face },
+  medium: { ...medium, ...face },
+  bold: { ...bold, ...face },
+  heavy: { ...heavy, ...face },
+};
 
 /**
  * No part of an address is mapped to a screen, and the state is never stored: passwords travel in the parameters of
@@ -12,7 +23,7 @@ export function ThemedNavigationContainer({ children }: { children: ReactNode })
   return (
     <NavigationContainer
       ref={navigationRef}
-      theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background } }}
+      theme={{ ...DefaultTheme, fonts, colors: { ...DefaultTheme.colors, background } }}
       onUnhandledAction={() => undefined}
       documentTitle={{ enabled: false }}
     >
