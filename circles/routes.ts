@@ -1,0 +1,31 @@
+import type { CirclePurpose } from '@/graphql/schemaTypes';
+import type { CircleDetailTabs } from './circleDetailTabs';
+
+export const dashboardRouteName = 'circles/dashboard';
+export const circlesDashboardRoute = () => [dashboardRouteName] as const;
+
+export const circleDetailsRouteName = 'social/CircleDetails';
+export type CircleDetailsParams = {
+  circleId: string;
+  circleName?: string;
+  /** The tab to show first. */
+  circleDetailTab?: CircleDetailTabs;
+  circlePurpose?: CirclePurpose;
+  disableCircleMembersTab?: boolean;
+};
+export const circleDetailsRoute = (params: CircleDetailsParams) => [circleDetailsRouteName, params] as const;
+
+export const circleCoachingRouteName = 'social/CircleCoaching';
+export type CircleCoachingParams = {
+  circle: {
+    owner: { userId: string; profile?: { picture?: string | null } | null };
+    tovrikConfig: { account: string; expertId: string };
+  };
+  onUnmount?: () => void;
+};
+export const circleCoachingRoute = (params: CircleCoachingParams) => [circleCoachingRouteName, params] as const;
+
+export const organizationProgressRouteName = 'tiles/OrganizationProgress';
+export type OrganizationProgressParams = { accountId?: string };
+export const organizationProgressScreenRoute = (params: OrganizationProgressParams) =>
+  [organizationProgressRouteName, params.accountId ? params : {}] as const;

@@ -1,0 +1,73 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { circleDetailsRouteName } from '@/circles/routes';
+import { profileRoute, profileRouteName } from '@/common/helpers';
+import { editProfileRouteName } from '@/health/routes';
+import {
+  activityPillarRouteName,
+  fastingPillarRouteName,
+  mindfulPillarRouteName,
+  nutritionPillarRouteName,
+  sleepPillarRouteName,
+} from '@/pillars/routes';
+import { postDetailsRouteName } from '@/social/routes';
+import {
+  appletConfigurationRouteName,
+  appletRouteName,
+  educationalVideoRouteName,
+  marketplaceRouteName,
+  organizationDetailsRouteName,
+  ovraDataRouteName,
+  programDetailsRouteName,
+  resourceListRouteName,
+  surveyRouteName,
+  zrtMeRouteName,
+} from './routes';
+
+export type RouteTuple = readonly [name: string, params: object];
+type MakeRoute = (params?: object) => RouteTuple;
+
+const routeTo =
+  (name: string): MakeRoute =>
+  (params = {}) => [name, params];
+
+/** Screens by the names that links and web pages use for them. These never change. */
+const routes = new Map<string, MakeRoute>([
+  ['marketplace/applet/AppletScreen', routeTo(appletRouteName)],
+  ['marketplace/applet/AppletConfigurationScreen', routeTo(appletConfigurationRouteName)],
+  ['marketplace/resourceList/ResourceListScreen', routeTo(resourceListRouteName)],
+  ['marketplace/program/programDetailsScreen', routeTo(programDetailsRouteName)],
+  ['marketplace/marketplace/MarketplaceScreen', () => [marketplaceRouteName, {}]],
+  [profileRouteName, (params = {}) => profileRoute(params)],
+  ...[
+    fastingPillarRouteName,
+    sleepPillarRouteName,
+    nutritionPillarRouteName,
+    mindfulPillarRouteName,
+    activityPillarRouteName,
+    postDetailsRouteName,
+    circleDetailsRouteName,
+    educationalVideoRouteName,
+    surveyRouteName,
+    zrtMeRouteName,
+    organizationDetailsRouteName,
+    editProfileRouteName,
+    ovraDataRouteName,
+  ].map((name) => [name, routeTo(name)] as const),
+]);
+
+export const getRouteByName = (name: string) => routes.get(name);
+
+const tabRoutes = ['Home', 'Feed', 'Notifications', 'Learn', 'Profile'];
+
+/** Opens a route over the calling screen; the first screen of a tab opens over nothing else. */
+export function useDeepLinkRouteHandler() {
+  const navigation = useNavigation();
+  return useCallback(
+    ([name, params]: RouteTuple) => {
+      if (tabRoutes.includes(name)) navigation.dispatch(StackActions.popToTop());
+      navigation.dispatch(StackActions.push(name, params));
+    },
+    [navigation],
+  );
+}

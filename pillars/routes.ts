@@ -1,0 +1,17 @@
+/** The day to show; today when absent. */
+export type PillarParams = { referenceDate?: Date };
+
+export const fastingPillarRouteName = 'pillars/FastingPillar';
+export const fastingPillarRoute = (params: PillarParams = {}) => [fastingPillarRouteName, params] as const;
+
+export const sleepPillarRouteName = 'pillars/SleepPillar';
+export const sleepPillarRoute = (params: PillarParams = {}) => [sleepPillarRouteName, params] as const;
+
+export const nutritionPillarRouteName = 'pillars/NutritionPillar';
+export const nutritionPillarRoute = (params: PillarParams = {}) => [nutritionPillarRouteName, params] as const;
+
+export const mindfulPillarRouteName = 'pillars/MindfulPillar';
+export const mindfulPillarRoute = (params: PillarParams = {}) => [mindfulPillarRouteName, params] as const;
+
+export const activityPillarRouteName = 'pillars/ActivityPillar';
+export const activityPillarRoute = (params: PillarParams = {}) => [activityPillarRouteName, params] as const;

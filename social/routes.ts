@@ -1,0 +1,34 @@
+import type { Priority } from '@/graphql/schemaTypes';
+
+export const postDetailsRouteName = 'social/PostDetails';
+export type PostDetailsParams = {
+  postId: string;
+  /** The comment or reply to scroll to. */
+  focusCommentWithId?: string;
+  beginReply?: boolean;
+  comesFromCircleDetails?: boolean;
+  /** Whether the post is itself a comment on another one. */
+  isComment?: boolean;
+};
+export const postDetailsRoute = (params: PostDetailsParams) => [postDetailsRouteName, params] as const;
+
+export const createPostRouteName = 'social/CreatePost';
+export type CreatePostParams<Attachment = unknown> = {
+  circleId: string;
+  onSubmit: (message: string, attachment?: Attachment) => unknown;
+  priority?: Priority;
+  /** The post to edit. */
+  post?: { message: string; attachment?: Attachment };
+  showImagePickerButton?: boolean;
+  showFilePickerButton?: boolean;
+  submitButtonTitle?: string;
+};
+export const createPostRoute = (params: CreatePostParams) => [createPostRouteName, params] as const;
+
+export const privateMessageRouteName = 'social/PrivateMessage';
+export type PrivateMessageParams = { userId: string; userIsBlocked?: boolean; userIsBlocking?: boolean };
+export const privateMessageRoute = (params: PrivateMessageParams) => [privateMessageRouteName, params] as const;
+
+export const documentViewRouteName = 'social/DocumentView';
+export type DocumentViewParams = { documentURL: string; fileName: string };
+export const documentViewRoute = (params: DocumentViewParams) => [documentViewRouteName, params] as const;
