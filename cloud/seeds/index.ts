@@ -69,7 +69,7 @@ const propose = ({ directives }: Tables, projectId: string, more: Partial<Direct
     ...more,
   });
 
-/** The five that the demo has, over and over, and some kinds that the app doesn't list. */
+/** The five that the demo has, over and over, and from the second page on some kinds that the app doesn't list. */
 function manyNotifications({ notifications }: Tables) {
   const known = notifications.where({ userId: mayaId });
   const others: Partial<Notification>[] = [
@@ -85,7 +85,12 @@ function manyNotifications({ notifications }: Tables) {
     const time = new Date(Date.now() - (index + 2) * 7 * 60 * 60 * 1000).toISOString();
     const like = known[index % known.length];
     if (like)
-      notifications.put({ ...like, ...(index % 6 ? {} : others[index % 2]), id: `notification-${index + 1}`, time });
+      notifications.put({
+        ...like,
+        ...(index < 10 || index % 6 ? {} : others[(index / 6) % 2]),
+        id: `notification-${index + 1}`,
+        time,
+      });
   }
 }
 

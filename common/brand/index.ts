@@ -7,6 +7,7 @@ export { BrandHeader, BrandScreen, BrandText } from './BrandScreen';
 export type * from './brandTypes';
 export { LinkButtonBase, PrimaryButton, SecondaryButton } from './buttons';
 export { backButtonStyles, headerStyles, ScreenPadding } from './headerStyles';
+export { LoadFailure } from './LoadFailure';
 export { createStackBuilder, defaultNavOptions } from './navigation';
 export { ThemedBackground, ThemedStatusBar, ThemedView, ThemedViewBase } from './ThemedView';
 export { getTestID, tID } from './tID';

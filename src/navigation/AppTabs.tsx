@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { t } from '@/core/i18n';
+import { NotificationsStack } from '@/src/notifications/NotificationsStack';
 import { HomeTabStack } from './HomeTabStack';
 import { SettingsTabStack } from './SettingsTabStack';
 import { TabBar } from './TabBar';
@@ -13,6 +14,11 @@ export function AppTabs() {
         name="HomeTab"
         component={HomeTabStack}
         options={{ tabBarLabel: t('8cf04a9734132302f96da8e113e80ce5', { defaultValue: 'Home' }) }}
+      />
+      <Tab.Screen
+        name="NotificationsTab"
+        component={NotificationsStack}
+        options={{ tabBarLabel: t('a274f4d4670213a9045ce258c6c56b80', { defaultValue: 'Notifications' }) }}
       />
       <Tab.Screen
         name="SettingsTab"

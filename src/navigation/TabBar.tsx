@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BrandIconView, tID } from '@/common/brand';
 import { useAppConfig } from '@/common/contexts';
 import { t } from '@/core/i18n';
+import { NotificationsTabBadge } from '@/src/notifications/NotificationsBadge';
 import { EnvBadge } from '@/src/screens/settings/EnvBadge';
 
 const icons: { [route: string]: string } = {
@@ -33,7 +34,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
         const press = () => {
           const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
           if (selected || event.defaultPrevented) return;
-          navigation.dispatch({ ...CommonActions.navigate({ name: route.name, merge: true }), target: state.key });
+          navigation.dispatch({ ...CommonActions.navigate(route.name, undefined, { merge: true }), target: state.key });
         };
         return (
           <Pressable
@@ -53,6 +54,11 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
             style={[styles.tab, brand[`tabNavigatorTabView${kind}${active}`], { width, paddingBottom: inset }]}
           >
             <View style={brand.tabNavigatorIconView} testID={tID(`${route.name.toLowerCase()}-icon`)}>
+              {route.name === 'NotificationsTab' && (
+                <View style={brand.tabNavigatorNotificationsBadgeView}>
+                  <NotificationsTabBadge />
+                </View>
+              )}
               <BrandIconView
                 name={icons[route.name] ?? ''}
                 color={brand[`tabNavigatorIcon${kind}SvgProps${place}`]?.color?.toString()}

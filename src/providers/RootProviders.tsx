@@ -13,6 +13,8 @@ import { OvraTheme } from '@/common/theme/themes';
 import { restApiClient } from '@/core/rest';
 import { AuthorizerProvider } from '@/core/shared';
 import { store } from '@/core/store';
+import { NotificationsManagerProvider } from '@/src/notifications/NotificationsManager';
+import { RELEVANT_NOTIFICATION_TYPES } from '@/src/notifications/notificationTypes';
 import { AuthContextProvider } from './AuthContextProvider';
 import { BrandingProvider } from './BrandingProvider';
 import { GraphQLClientProvider } from './GraphQLClientProvider';
@@ -42,11 +44,13 @@ export function RootProviders({ children }: { children: ReactNode }) {
         <HasConnectionProvider>
           <AuthorizerProvider authorizer={authorizer}>
             <GraphQLClientProvider>
-              <AuthContextProvider>
-                <ProvidersList providers={providers}>
-                  <ThemedNavigationContainer>{children}</ThemedNavigationContainer>
-                </ProvidersList>
-              </AuthContextProvider>
+              <NotificationsManagerProvider notificationTypes={RELEVANT_NOTIFICATION_TYPES}>
+                <AuthContextProvider>
+                  <ProvidersList providers={providers}>
+                    <ThemedNavigationContainer>{children}</ThemedNavigationContainer>
+                  </ProvidersList>
+                </AuthContextProvider>
+              </NotificationsManagerProvider>
             </GraphQLClientProvider>
           </AuthorizerProvider>
         </HasConnectionProvider>

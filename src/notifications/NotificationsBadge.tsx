@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useNumberFormatter } from '@/common/helpers';
+import { t } from '@/core/i18n';
+import { useNotificationManager } from './NotificationsManager';
+
+const highest = 9;
+
+type Props = { unreadCount?: number; accessibilityLabel: string };
+
+/** Grows out of nothing when there is something to count. */
+export function NotificationsBadge({ unreadCount = 0, accessibilityLabel }: Props) {
+  const { format } = useNumberFormatter();
+  const [growth] = useState(() => new Animated.Value(0));
+  const isShown = unreadCount > 0;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another count draws attention anew
+  useEffect(() => {
+    // Sizes and corners can't move on the native thread.
+    Animated.timing(growth, { toValue: isShown ? 1 : 0, duration: 300, useNativeDriver: false }).start();
+  }, [growth, isShown, unreadCount]);
+
+  const between = (from: number, to: number) => growth.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  const isMore = unreadCount > highest;
+  const size = { width: between(0, isMore ? 18 : 14), height: between(0, 14), borderRadius: between(7, 2) };
+  return (
+    <Animated.View
+      accessible={isShown}
+      role={isShown ? 'img' : undefined}
+      aria-label={isShown ? accessibilityLabel : undefined}
+      style={[styles.badge, size]}
+    >
+      {isShown && (
+        <Animated.Text testID="unread-count" numberOfLines={1} style={[styles.count, { opacity: growth }]}>
+          {`${format(Math.min(unreadCount, highest))}${isMore ? '+' : ''}`}
+        </Animated.Text>
+      )}
+    </Animated.View>
+  );
+}
+
+export function NotificationsTabBadge() {
+  const { unreadCount = 0 } = useNotificationManager();
+  return (
+    <NotificationsBadge
+      unreadCount={unreadCount}
+      accessibilityLabel={t('eb4c4786b08f2c9c5f15585b488960e2', {
+        defaultValue: '{{unreadCount}} unread notifications',
+        unreadCount,
+      })}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { backgroundColor: '#C50000', alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  count: { color: '#FFFFFF', fontSize: 10, lineHeight: 14, fontWeight: 'bold' },
+});

@@ -1,0 +1,65 @@
+import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
+import { pushNotificationService } from '@/core/push';
+import { appStateSelectors, useAppSelector } from '@/core/store';
+import { onForeground } from '@/platform/appState';
+import { useNotificationsCountQueryQuery } from './notifications';
+import {
+  type CountedNotification,
+  isRelevantNotification,
+  knownNotifications,
+  type NotificationType,
+} from './notificationTypes';
+import { useLastReadAt } from './useLastReadAt';
+import { useNotificationsInclude } from './useNotificationsInclude';
+
+type Manager = {
+  /** Undefined until both the notifications and the time of the last look are known. */
+  unreadCount?: number;
+  lastReadAt?: Date | null;
+  setNotificationsRead: () => void;
+};
+
+const NotificationsManagerContext = createContext<Manager | undefined>(undefined);
+
+export function useNotificationManager() {
+  const manager = useContext(NotificationsManagerContext);
+  if (!manager) throw new Error('NotificationsManager consumer was used outside of a provider');
+  return manager;
+}
+
+/** Who has never looked has everything unread, also of kinds that came after this version of the app. */
+const isUnread = ({ __typename, time }: CountedNotification, lastReadAt: Date | null) =>
+  !lastReadAt || (knownNotifications.includes(__typename) && time !== null && new Date(time) > lastReadAt);
+
+type Props = { notificationTypes?: readonly NotificationType[]; children?: ReactNode };
+
+export function NotificationsManagerProvider({ notificationTypes, children }: Props) {
+  const userId = useAppSelector(appStateSelectors.selectCurrentUserId) ?? '';
+  const { lastReadAt, setNotificationsRead } = useLastReadAt(userId);
+  const include = useNotificationsInclude();
+  const { data, refetch } = useNotificationsCountQueryQuery({ variables: { include }, skip: !userId });
+
+  useEffect(() => {
+    if (!userId) return;
+    // The client reports a failure; the next occasion asks again.
+    const countAgain = () => void refetch().catch(() => undefined);
+    const subscription = pushNotificationService.pushNotification$.subscribe(countAgain);
+    const stopListening = onForeground(countAgain);
+    return () => {
+      subscription.unsubscribe();
+      stopListening();
+    };
+  }, [userId, refetch]);
+
+  const manager = useMemo(() => {
+    const nodes = data?.notificationsForUser?.edges.map(({ node }) => node);
+    const counts = (node: CountedNotification) =>
+      lastReadAt !== undefined &&
+      isUnread(node, lastReadAt) &&
+      isRelevantNotification(node) &&
+      (notificationTypes?.includes(node.__typename) ?? true);
+    const unreadCount = lastReadAt === undefined ? undefined : nodes?.filter(counts).length;
+    return { unreadCount, lastReadAt, setNotificationsRead };
+  }, [data, lastReadAt, notificationTypes, setNotificationsRead]);
+  return <NotificationsManagerContext value={manager}>{children}</NotificationsManagerContext>;
+}

@@ -1,0 +1,21 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { defaultNavOptions } from '@/common/brand';
+import { useAppConfig } from '@/common/contexts';
+import NotificationsScreen from './NotificationsScreen';
+
+const Stack = createStackNavigator();
+
+export function NotificationsStack() {
+  const { brand } = useAppConfig();
+  return (
+    <Stack.Navigator
+      screenOptions={{ headerShown: false, headerTransparent: false, ...defaultNavOptions('', brand)() }}
+    >
+      <Stack.Screen
+        name="Notifications"
+        component={NotificationsScreen}
+        options={{ headerShown: false, ...brand.components.NotificationsScreen?.options }}
+      />
+    </Stack.Navigator>
+  );
+}

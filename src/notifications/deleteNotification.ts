@@ -1,0 +1,28 @@
+import type { ApolloClient } from '@apollo/client';
+import {
+  DeleteNotificationMutationDocument,
+  NotificationsListQueryDocument,
+  type NotificationsListQueryQueryVariables,
+} from './notifications';
+
+/** The row goes once the server has confirmed. */
+export const mutationDeleteNotification = (
+  id: string,
+  include: NotificationsListQueryQueryVariables['include'],
+  client: ApolloClient,
+) =>
+  client.mutate({
+    mutation: DeleteNotificationMutationDocument,
+    variables: { id },
+    update(cache) {
+      // Whatever page was asked for last, the cache has one list.
+      const list = { query: NotificationsListQueryDocument, variables: { include } };
+      const changed = cache.updateQuery(list, (data) => {
+        const notifications = data?.notificationsForUser;
+        if (!notifications) return undefined;
+        const edges = notifications.edges.filter(({ node }) => node.id !== id);
+        return { ...data, notificationsForUser: { ...notifications, edges } };
+      });
+      if (!changed) console.warn('Unable to delete notification from cache. No matching query result');
+    },
+  });
