@@ -1,0 +1,74 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { act, render, screen, waitFor } from '@testing-library/react';
+import { of } from 'rxjs';
+import { authSignIn, store } from '@/core/store';
+import { UNITS } from '@/graphql/coding';
+import { OvraPointsRenderer, type OvraPointsResult } from './ovraPoints';
+
+const answer = (value: number) => ({
+  ovrapointsForUser: {
+    __typename: 'OvraPointsInfoConnection',
+    edges: [
+      {
+        __typename: 'OvraPointsInfoEdge',
+        node: {
+          __typename: 'OvraPointsInfo',
+          code: 'All',
+          values: [{ __typename: 'OvraPointsValue', value, target: 100, unit: null, system: UNITS, code: 'zqp' }],
+        },
+      },
+    ],
+    pageInfo: { __typename: 'PageInfo', endCursor: null, hasNextPage: false },
+  },
+});
+
+/** A screen that can come to the front. */
+function makeScreen() {
+  const listeners = new Set<() => void>();
+  let isFocused = false;
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener(_: string, listener: () => void) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+  return {
+    navigation: navigation as unknown as NavigationProp<ParamListBase>,
+    focus() {
+      isFocused = true;
+      for (const listener of listeners) listener();
+    },
+  };
+}
+
+test("others' points are asked for when their screen comes to the front, one's own at once", async () => {
+  const asked: unknown[] = [];
+  const link = new ApolloLink(({ variables }) => {
+    asked.push(variables.userId);
+    return of({ data: answer(variables.userId === 'maya' ? 42.4 : -3) });
+  });
+  const client = new ApolloClient({ link, cache: new InMemoryCache() });
+  const { navigation, focus } = makeScreen();
+  store.dispatch(authSignIn({ userId: 'maya' }));
+
+  const show = ({ points, target, loading }: OvraPointsResult) => <p>{loading ? '…' : `${points} of ${target}`}</p>;
+  render(
+    <ApolloProvider client={client}>
+      <NavigationContext value={navigation}>
+        {['maya', 'jonas', undefined].map((userId) => (
+          <OvraPointsRenderer key={String(userId)} userId={userId} date="2026-05-04">
+            {show}
+          </OvraPointsRenderer>
+        ))}
+      </NavigationContext>
+    </ApolloProvider>,
+  );
+  await waitFor(() => screen.getByText('42 of 100'));
+  expect(asked).toEqual(['maya']);
+  act(focus);
+  await waitFor(() => screen.getByText('0 of 100'));
+  expect(asked).toEqual(['maya', 'jonas']);
+});
