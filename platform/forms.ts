@@ -30,6 +30,11 @@ export type AllForms = [
     typeof import('./nativeConfiguration.fake')
   >,
   Forms<typeof import('./network'), typeof import('./network.web'), typeof import('./network.fake')>,
+  Forms<
+    typeof import('./photoPermissions'),
+    typeof import('./photoPermissions.web'),
+    typeof import('./photoPermissions.fake')
+  >,
   Forms<typeof import('./picture'), typeof import('./picture.web'), typeof import('./picture.fake')>,
   Forms<typeof import('./push'), typeof import('./push.web'), typeof import('./push.fake')>,
   Forms<typeof import('./randomBytes'), typeof import('./randomBytes.web')>,

@@ -1,7 +1,8 @@
-import { StackActions, useFocusEffect, useRoute } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { HeaderButtons, Item } from '@/common/headers';
+import { closeScreen } from '@/common/helpers';
 import { CommonImages } from '@/common/images';
 import { AppColors } from '@/common/theme';
 import { t } from '@/core/i18n';
@@ -16,16 +17,9 @@ import type { ScreenProps } from '../screenProps';
 export default function RequireUserConsent({ navigation, route }: ScreenProps<RequireConsentParams>) {
   const { forms = [], cancellable = false, declineWarning, onCompleted } = route.params ?? {};
   const hasToDecide = Boolean(onCompleted);
-  const { key } = useRoute();
   // Another screen may lie on top by the time the server has answered.
-  const closeScreen = useCallback(
-    () => navigation.dispatch({ ...StackActions.pop(), source: key, target: navigation.getState().key }),
-    [navigation, key],
-  );
-  const { index, isTicked, isAccepting, toggle, accept, decline, dismiss } = useConsentSteps(
-    route.params ?? {},
-    closeScreen,
-  );
+  const close = useCallback(() => closeScreen(navigation, route), [navigation, route]);
+  const { index, isTicked, isAccepting, toggle, accept, decline, dismiss } = useConsentSteps(route.params ?? {}, close);
 
   useLayoutEffect(() => {
     navigation.setOptions({

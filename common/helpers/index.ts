@@ -1,3 +1,4 @@
+export { closeScreen } from './closeScreen';
 export {
   type Country,
   countryComparer,

@@ -4,3 +4,4 @@ export { LoadingImage } from './LoadingImage';
 export { LoadingText } from './LoadingText';
 export { Markdown, RestrictedMarkdown } from './Markdown';
 export type { MarkdownNode, MarkdownProps, MarkdownRule, MarkdownStyles } from './markdownTypes';
+export { PageLoading, PageView } from './PageView';

@@ -4,11 +4,14 @@ import { RequireConsentRouteMap } from '@/auth/routeMaps';
 import { enrollmentRouteName, requireConsentRouteName } from '@/auth/routes';
 import { ActivityIndicatorView } from '@/common/brand';
 import { t } from '@/core/i18n';
+import { surveyRouteName } from '@/marketplace/routes';
 import { SignedInProviders } from '@/src/providers/SignedInProviders';
+import { surveyNavigationOptions } from '@/src/screens/survey/surveyOptions';
 import { AppTabs } from './AppTabs';
 
 const Stack = createStackNavigator();
 
+const SurveyScreen = lazy(() => import('@/src/screens/survey/SurveyScreen'));
 const EnrollmentScreen = lazy(() => import('@/src/screens/enrollment/EnrollmentScreen'));
 
 const RequireConsent = RequireConsentRouteMap[requireConsentRouteName];
@@ -35,6 +38,7 @@ export default function SignedInApp() {
             component={RequireConsent.screen}
             options={RequireConsent.navigationOptions}
           />
+          <Stack.Screen name={surveyRouteName} component={SurveyScreen} options={surveyNavigationOptions} />
           <Stack.Screen name={enrollmentRouteName} component={EnrollmentScreen} />
         </Stack.Group>
       </Stack.Navigator>

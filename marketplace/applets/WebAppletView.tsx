@@ -1,0 +1,133 @@
+import { type ParamListBase, useFocusEffect, useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { PageLoading, PageView } from '@/common/loading';
+import { reducedFailure } from '@/core/monitoring';
+import { getRefreshedAccessToken, useAuthorizer, useOnAppStateChange } from '@/core/shared';
+import { onBackButton } from '@/platform/backButton';
+import { device } from '@/platform/device';
+import type { PageNavigation, WebPageHandle } from '@/platform/webPage';
+import { useAppletMessages } from './useAppletMessages';
+
+export const FROM_OVRA_APP_SEARCH_PARAM = 'fromOvraApp';
+export const ACCESS_TOKEN_SESSION_STORAGE_KEY = 'norvale-ovra-accessToken';
+export const APP_VERSION_SESSION_STORAGE_KEY = 'norvale-ovra-appVersion';
+/** In the address of a page that only tells the app something. */
+export const PENDING_ZQ_ACTION = 'pending-zq-action';
+
+interface Props {
+  appUrl: string;
+  searchParams?: Record<string, string>;
+  /** Tells the page when the app returns to the foreground. */
+  shouldRefreshOnResume?: boolean;
+  onAuth?: () => void;
+  onMessage?: (text: string) => void;
+  onNavigationStateChange?: (navigation: PageNavigation) => void;
+  onLoadEnd?: () => void;
+}
+
+/** A page of the applet service, with the user's session. */
+export default function WebAppletView({ onAuth, ...props }: Props) {
+  const authorizer = useAuthorizer();
+  const [accessToken, setAccessToken] = useState<string>();
+
+  useEffect(() => {
+    getRefreshedAccessToken(authorizer)
+      .then((tokens) => setAccessToken(tokens.accessToken))
+      .catch((failure) => console.warn('error refreshing access token:', reducedFailure(failure).message));
+    onAuth?.();
+  }, [authorizer, onAuth]);
+
+  if (!accessToken) return <PageLoading testID="loading-web-applet-token" />;
+  return <WebAppletViewInternal {...props} accessToken={accessToken} />;
+}
+
+export function WebAppletViewInternal({
+  appUrl,
+  searchParams,
+  shouldRefreshOnResume = false,
+  accessToken,
+  onMessage,
+  onNavigationStateChange,
+  onLoadEnd,
+}: Omit<Props, 'onAuth'> & { accessToken: string }) {
+  const page = useRef<WebPageHandle>(null);
+  const [hasLoaded, setHasLoaded] = useState(false);
+
+  const tellFocus = useCallback(() => {
+    if (hasLoaded) page.current?.run('window.dispatchEvent(new Event("zq-focus"));');
+  }, [hasLoaded]);
+  useFocusEffect(tellFocus);
+  useOnAppStateChange(useCallback(() => shouldRefreshOnResume && tellFocus(), [shouldRefreshOnResume, tellFocus]));
+
+  const followNavigation = usePageHistory(useCallback(() => page.current?.goBack(), []));
+  const carryOut = useAppletMessages(tellFocus);
+
+  const sessionItems = useMemo(
+    () => ({
+      [ACCESS_TOKEN_SESSION_STORAGE_KEY]: accessToken,
+      [APP_VERSION_SESSION_STORAGE_KEY]: device.version,
+    }),
+    [accessToken],
+  );
+
+  return (
+    <PageView
+      ref={page}
+      source={{ uri: appletAddress(appUrl, searchParams) }}
+      sessionItems={sessionItems}
+      geolocationEnabled
+      cacheEnabled={false}
+      testID="applet-webview"
+      loadingTestID="web-applet-loading-view"
+      onMessage={(text) => {
+        onMessage?.(text);
+        void carryOut(text);
+      }}
+      onNavigation={(navigation) => {
+        onNavigationStateChange?.(navigation);
+        followNavigation(navigation);
+      }}
+      onLoadEnd={() => {
+        setHasLoaded(true);
+        onLoadEnd?.();
+      }}
+    />
+  );
+}
+
+export function appletAddress(appUrl: string, searchParams: Record<string, string> = {}) {
+  const address = new URL(appUrl);
+  for (const [name, value] of Object.entries({ ...searchParams, [FROM_OVRA_APP_SEARCH_PARAM]: 'true' }))
+    address.searchParams.set(name, value);
+  return address.href;
+}
+
+/** While the page has a way back, the screen's own ways back lead there: the header reads the parameters set here. */
+function usePageHistory(goBack: () => void) {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const canGoBack = useRef(false);
+
+  useFocusEffect(
+    useCallback(
+      () =>
+        onBackButton(() => {
+          if (canGoBack.current) goBack();
+          return canGoBack.current;
+        }),
+      [goBack],
+    ),
+  );
+
+  return useCallback(
+    (page: PageNavigation) => {
+      if (!page.url || page.url.includes(PENDING_ZQ_ACTION)) return;
+      canGoBack.current = page.canGoBack;
+      navigation.setParams({
+        blockBackNavigation: page.canGoBack,
+        webViewRefGoBack: page.canGoBack ? goBack : undefined,
+      });
+    },
+    [navigation, goBack],
+  );
+}

@@ -1,0 +1,142 @@
+import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { type RequireConsentParams, requireConsentRouteName } from '@/auth/routes';
+import { returnToForeground } from '@/platform/appState.fake';
+import { pressBackButton } from '@/platform/backButton.fake';
+import { device } from '@/platform/device';
+import { taps } from '@/platform/haptics.fake';
+import { openedAddresses } from '@/platform/links.fake';
+import { callsTo, serviceCalls } from '@/platform/serviceCalls';
+import { shownPages } from '@/platform/webPage.fake';
+import { appletAddress, WebAppletViewInternal } from './WebAppletView';
+
+const Stack = createStackNavigator();
+const navigation = createNavigationContainerRef<ParamListBase>();
+const messages: string[] = [];
+
+const Applet = () => (
+  <WebAppletViewInternal
+    appUrl="https://apps.example/today/"
+    accessToken="token"
+    shouldRefreshOnResume
+    onMessage={(text) => messages.push(text)}
+  />
+);
+const Other = () => <Text>Other</Text>;
+
+beforeEach(() => {
+  for (const list of [messages, openedAddresses, serviceCalls, taps]) list.length = 0;
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator screenOptions={{ animation: 'none' }}>
+        <Stack.Screen name="applet" component={Applet} />
+        <Stack.Screen name="social/PostDetails" component={Other} />
+        <Stack.Screen name={requireConsentRouteName} component={Other} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+function page() {
+  const [shown] = shownPages;
+  if (!shown) throw new Error('No page is shown');
+  return shown;
+}
+const post = (type: string, data: object) => act(async () => page().post(JSON.stringify({ type, data })));
+const reports = () => callsTo('crashReporter', 'notify').length;
+
+test('the page is asked for with the parameters of the app, and gets the session only once it is there', () => {
+  expect(appletAddress('https://apps.example/a/?fromOvraApp=no&b=1&c=1#d', { b: 'ä&2' })).toBe(
+    'https://apps.example/a/?fromOvraApp=true&b=%C3%A4%262&c=1#d',
+  );
+  expect(page().source.uri).not.toContain('token');
+  expect(page().sessionItems).toEqual({
+    'norvale-ovra-accessToken': 'token',
+    'norvale-ovra-appVersion': device.version,
+  });
+});
+
+test('the page hears when it has the focus, as soon as it can listen', async () => {
+  expect(page().scripts).toHaveLength(0);
+  act(() => page().load());
+  expect(page().scripts).toHaveLength(1);
+  act(() => page().load());
+  expect(page().scripts).toHaveLength(1);
+  act(returnToForeground);
+  expect(page().scripts).toHaveLength(2);
+  act(() => navigation.navigate('social/PostDetails'));
+  act(() => navigation.goBack());
+  expect(page().scripts).toHaveLength(3);
+});
+
+test('while the page has a way back, the back button takes it', () => {
+  const go = (url: string, canGoBack: boolean) => act(() => page().navigate({ url, canGoBack }));
+  const params = () => navigation.getCurrentRoute()?.params;
+  expect(pressBackButton()).toBe(false);
+  go('https://apps.example/today/2', true);
+  expect(params()).toMatchObject({ blockBackNavigation: true, webViewRefGoBack: expect.any(Function) });
+  go('https://apps.example/today/?pending-zq-action', false);
+  expect(pressBackButton()).toBe(true);
+  expect(page().wentBack).toBe(1);
+  go('https://apps.example/today/', false);
+  expect(params()).toMatchObject({ blockBackNavigation: false });
+  expect(pressBackButton()).toBe(false);
+});
+
+test('a page opens screens that it knows by name', async () => {
+  await post('deepLink', { routeName: 'social/postdetails', params: { postId: '1' } });
+  expect(navigation.getCurrentRoute()?.name).toBe('applet');
+  await post('deepLink', {
+    routeName: 'social/PostDetails',
+    params: { postId: '1', referenceDate: '2026-05-01T10:00:00Z' },
+  });
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: 'social/PostDetails',
+    params: { postId: '1', referenceDate: new Date('2026-05-01T10:00:00Z') },
+  });
+  expect(reports()).toBe(0);
+});
+
+test.each([
+  ['https://a.example/b?c', false, 'https://a.example/b?c'],
+  ['a.example:8080/b', false, 'https://a.example:8080/b'],
+  ['intent://a.example/b', false, 'https://a.example/b'],
+  [
+    'http://a.example',
+    undefined,
+    'http://a.example?utm_source=app&utm_medium=referral&utm_campaign=solvane&utm_content=More',
+  ],
+])('a page opens %s', async (url, appendUtm, opened) => {
+  await post('openUrl', { url, title: 'More', appendUtm });
+  expect(openedAddresses).toEqual([opened]);
+});
+
+test('a page asks for consent and hears that it was given', async () => {
+  act(() => page().load());
+  await post('openConsent', { directive: { id: '1', status: 'active', form: { title: 'Share' } }, account: 'a' });
+  await screen.findByText('Other');
+  const { forms, cancellable, onCompleted }: Partial<RequireConsentParams> = Object(
+    navigation.getCurrentRoute()?.params,
+  );
+  expect(forms).toMatchObject([{ form: { title: 'Share' } }]);
+  expect(cancellable).toBe(true);
+  const heard = page().scripts.length;
+  await act(async () => {
+    // An answer that the server has already isn't sent again.
+    await forms?.[0]?.onAccept?.();
+    onCompleted?.('Accepted');
+  });
+  expect(page().scripts).toHaveLength(heard + 1);
+});
+
+test('what the app does not understand reaches the screen and is reported without its content', async () => {
+  await act(async () => page().post('my secret'));
+  await post('selfDestruct', {});
+  await post('hapticFeedback', { method: 'selection' });
+  expect(messages).toHaveLength(3);
+  expect(taps).toEqual(['selection']);
+  await waitFor(() => expect(reports()).toBe(1));
+  expect(JSON.stringify(serviceCalls)).not.toContain('secret');
+});

@@ -1,0 +1,70 @@
+import { useCallback } from 'react';
+import { ConsentResult, detectDataReplicationAccounts, recordConsentDirective, useRequireConsent } from '@/auth';
+import { t } from '@/core/i18n';
+import { addUTMParams, openURL } from '@/core/links';
+import { errorClient } from '@/core/monitoring';
+import { tap } from '@/platform/haptics';
+import { getRouteByName, useDeepLinkRouteHandler } from '../routesByName';
+import { type AppletMessage, readAppletMessage } from './appletMessage';
+
+/** Does what the page asks for. `onConsent` is called when the user has agreed to something. */
+export function useAppletMessages(onConsent: () => void) {
+  const openRoute = useDeepLinkRouteHandler();
+  const { requireConsent } = useRequireConsent();
+
+  const askForConsent = useCallback(
+    async ({ directive, account, project }: Extract<AppletMessage, { type: 'openConsent' }>) => {
+      const record = (accepted: boolean) =>
+        recordConsentDirective({ directiveId: directive.id, projectId: project }, account, accepted);
+      const result = await requireConsent(
+        [
+          {
+            form: directive.form,
+            dataReplicationAccounts: detectDataReplicationAccounts({ destinationAccountId: account, directive }),
+            onAccept: () => (directive.status === 'proposed' ? record(true) : undefined),
+            onDecline: () => record(false),
+          },
+        ],
+        t('d4cd59b319fdfea1daaa744e353d01e1', {
+          defaultValue: 'You will lose access to this project if you decline this agreement.',
+        }),
+        true,
+      );
+      if (result === ConsentResult.Accepted) onConsent();
+    },
+    [requireConsent, onConsent],
+  );
+
+  return useCallback(
+    async (text: string) => {
+      try {
+        const message = readAppletMessage(text);
+        switch (message?.type) {
+          case 'deepLink': {
+            const route = getRouteByName(message.routeName)?.(message.params);
+            if (route) openRoute(route);
+            break;
+          }
+          case 'openUrl': {
+            const url = withWebProtocol(message.url);
+            openURL(message.appendUtm ? addUTMParams(url, message.title) : url);
+            break;
+          }
+          case 'openConsent':
+            await askForConsent(message);
+            break;
+          case 'hapticFeedback':
+            await tap(message.method);
+            break;
+        }
+      } catch (failure) {
+        errorClient.notify(failure);
+      }
+    },
+    [openRoute, askForConsent],
+  );
+}
+
+/** A page may lead to other pages, never into another app. */
+const withWebProtocol = (url: string) =>
+  /^https?:/i.test(url) ? url : `https://${url.replace(/^([a-z][a-z\d+.-]*:)?\/\//i, '')}`;

@@ -1,0 +1,19 @@
+import {
+  getCameraPermissionsAsync,
+  getMediaLibraryPermissionsAsync,
+  requestCameraPermissionsAsync,
+  requestMediaLibraryPermissionsAsync,
+} from 'expo-image-picker';
+
+/** Whether pages and screens may use the camera and the photo library. */
+export async function arePhotosAllowed() {
+  const answers = await Promise.all([getCameraPermissionsAsync(), getMediaLibraryPermissionsAsync()]);
+  return answers.every(({ granted }) => granted);
+}
+
+/** Asks for what is missing, and tells whether both are allowed now. */
+export async function askForPhotos() {
+  const camera = await requestCameraPermissionsAsync();
+  const library = await requestMediaLibraryPermissionsAsync();
+  return camera.granted && library.granted;
+}

@@ -1,0 +1,48 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import type { ScreenProps } from '@/auth/screenProps';
+import { closeScreen } from '@/common/helpers';
+import { Analytics, Events } from '@/core/analytics';
+import { APIConfig } from '@/core/config';
+import { PENDING_ZQ_ACTION, type SurveyParams, WebAppletView } from '@/marketplace';
+import { onBackButton } from '@/platform/backButton';
+import { allowPhotos } from './allowPhotos';
+import { fetchQuestions } from './photoQuestions';
+import { useSurveyConsent } from './useSurveyConsent';
+
+const events = Events.tiles.today;
+const recordOpening = () => void Analytics.track(events.surveyOpened);
+
+export default function SurveyScreen({ navigation, route }: ScreenProps<SurveyParams>) {
+  const { account = '', projectId = '', questionnaire = '', onDidCompleteSurvey, disableDismiss } = route.params ?? {};
+  const isCompleted = useRef(false);
+  const close = () => closeScreen(navigation, route);
+  useSurveyConsent(projectId, account, close);
+  useFocusEffect(useCallback(() => onBackButton(() => disableDismiss === true), [disableDismiss]));
+
+  function followPage({ url }: { url: string }) {
+    // A page tells one change of its address several times.
+    if (isCompleted.current || !url.includes(PENDING_ZQ_ACTION)) return;
+    isCompleted.current = true;
+    void Analytics.track(events.surveyCompleted);
+    // A web page that opened the survey can have put anything here.
+    if (typeof onDidCompleteSurvey === 'function') onDidCompleteSurvey();
+    close();
+  }
+
+  function listenToPage(message: string) {
+    if (message === 'disable-closing-survey') navigation.setParams({ disableDismiss: true });
+    if (message === 'enable-closing-survey') navigation.setParams({ disableDismiss: false });
+  }
+
+  return (
+    <WebAppletView
+      appUrl={APIConfig.ovraApplets.surveysUrl}
+      searchParams={{ accountId: account, projectId, responseId: questionnaire }}
+      onAuth={recordOpening}
+      onMessage={listenToPage}
+      onNavigationStateChange={followPage}
+      onLoadEnd={() => void allowPhotos(() => fetchQuestions({ account, projectId, questionnaire }))}
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import { t } from '@/core/i18n';
+import { reducedFailure } from '@/core/monitoring';
+import { showAlert } from '@/platform/dialogs';
+import { arePhotosAllowed, askForPhotos } from '@/platform/photoPermissions';
+import { asksForPhoto, type QuestionnaireItem } from './photoQuestions';
+
+/** Lets the survey's page take photos, if it has a question that wants one. */
+export async function allowPhotos(fetchQuestions: () => Promise<QuestionnaireItem[]>) {
+  try {
+    if (await arePhotosAllowed()) return;
+    const questions = await fetchQuestions().catch((failure) => {
+      console.warn('Error occurred fetching survey for photos evaluation', reducedFailure(failure));
+      return [];
+    });
+    if (!questions.some(asksForPhoto)) return;
+    if (await askForPhotos()) return;
+    showAlert(
+      t('719a498a898d1fcd0b812463ebf1c0d6', { defaultValue: 'Missing Permissions' }),
+      t('2f6633f5271969b1df92970be7c07e64', {
+        defaultValue: 'This feature may not work as intended without allowing Camera and Photo Library permissions.',
+      }),
+    );
+  } catch (failure) {
+    console.warn('Error occurred requesting camera and storage permissions', reducedFailure(failure));
+  }
+}

@@ -1,0 +1,34 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { ScreenProps } from '@/auth/screenProps';
+import { defaultHeaderOptions, HeaderButtons, Item } from '@/common/headers';
+import { closeScreen } from '@/common/helpers';
+import { CommonImages } from '@/common/images';
+import { Analytics, Events } from '@/core/analytics';
+import { t } from '@/core/i18n';
+import type { SurveyParams } from '@/marketplace/routes';
+
+export function surveyNavigationOptions({ navigation, route }: ScreenProps<SurveyParams>): StackNavigationOptions {
+  const { surveyName = '', disableDismiss = false } = route.params ?? {};
+  const dismiss = () => {
+    void Analytics.track(Events.tiles.today.surveyDismissed);
+    closeScreen(navigation, route);
+  };
+  return {
+    ...defaultHeaderOptions,
+    headerShown: true,
+    title: surveyName,
+    gestureEnabled: !disableDismiss,
+    headerLeft: () =>
+      !disableDismiss && (
+        <HeaderButtons>
+          <Item
+            title={t('dismiss-action-button', { defaultValue: 'Dismiss' })}
+            icon={CommonImages.buttons.close}
+            testID="dismissButton"
+            accessibilityLabel={t('bdb4199616a89c57610e75b8dd8f884d', { defaultValue: 'Dismiss Survey' })}
+            onPress={dismiss}
+          />
+        </HeaderButtons>
+      ),
+  };
+}

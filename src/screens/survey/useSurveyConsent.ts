@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent } from 'react';
+import {
+  ConsentResult,
+  detectDataReplicationAccounts,
+  fetchRequiredConsents,
+  recordConsentDirective,
+  useRequireConsent,
+} from '@/auth';
+import { presentKWError } from '@/core/errors';
+import { t } from '@/core/i18n';
+
+/** Nobody answers a survey before they have agreed to what its project still asks for. */
+export function useSurveyConsent(projectId: string, account: string, closeSurvey: () => void) {
+  const { requireConsent } = useRequireConsent();
+
+  const ask = useEffectEvent(async (isOpen: () => boolean) => {
+    const consents = await fetchRequiredConsents(projectId, account);
+    if (consents.length === 0 || !isOpen()) return;
+    const result = await requireConsent(
+      consents.map((consent) => ({
+        form: consent.form,
+        dataReplicationAccounts: detectDataReplicationAccounts({ destinationAccountId: account, directive: consent }),
+        onAccept: () => recordConsentDirective(consent, account, true),
+        onDecline: () => recordConsentDirective(consent, account, false),
+      })),
+      t('90730919adec87e7894b0aed937b2b4f', {
+        defaultValue:
+          'You will not be able to take this survey and will lose access to this project if you decline this agreement.',
+      }),
+      true,
+      closeSurvey,
+    );
+    if (result !== ConsentResult.Accepted) closeSurvey();
+  });
+  const refuse = useEffectEvent((failure: unknown) => {
+    void presentKWError(failure);
+    closeSurvey();
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another project asks for other consents
+  useEffect(() => {
+    let isOpen = true;
+    ask(() => isOpen).catch((failure) => isOpen && refuse(failure));
+    return () => {
+      isOpen = false;
+    };
+  }, [projectId, account]);
+}
