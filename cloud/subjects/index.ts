@@ -13,6 +13,7 @@ import * as fasts from './fasts';
 import * as files from './files';
 import * as health from './health';
 import * as invitations from './invitations';
+import * as media from './media';
 import * as notifications from './notifications';
 import * as people from './people';
 import * as points from './points';
@@ -38,6 +39,7 @@ export const routes: Route[] = [
     documents,
     files,
     invitations,
+    media,
     outbox,
     people,
     pictures,

@@ -6,6 +6,7 @@ import type { Context, Resolvers } from '../graphql';
 import { type PageArguments, pageByPlace, pageByTime, whole } from '../paging';
 import type { Post } from '../rows';
 import { membership } from './circles';
+import { reactionPicture } from './media';
 import { notify } from './notifications';
 import { typedPost } from './postTypes';
 
@@ -183,7 +184,12 @@ export const resolvers: Resolvers = {
       const reactions = cloud.store.reactions.where({ postId: id });
       return [...new Set(reactions.map(({ type }) => type))].map((type) => {
         const same = reactions.filter((reaction) => reaction.type === type);
-        return { type, count: same.length, userHasReacted: same.some(({ userId }) => userId === person.id) };
+        return {
+          type,
+          url: reactionPicture(cloud.address, type),
+          count: same.length,
+          userHasReacted: same.some(({ userId }) => userId === person.id),
+        };
       });
     },
   },

@@ -1,0 +1,50 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { animatedEmoji } from '@/core/config/animatedEmoji';
+import { type Call, open, Refusal, Reply, type Route, signedIn } from '../routes';
+
+const emojis = Object.entries(animatedEmoji);
+
+const file = (path: string) => readFileSync(join(__dirname, '../media', path));
+
+function emojiPicture(name: string | undefined): Reply {
+  if (!name) throw new Refusal(404, 'NotFound');
+  return new Reply(200, file(`emoji/${name}.webp`), {
+    'Content-Type': 'image/webp',
+    'Cache-Control': 'private, max-age=31536000',
+  });
+}
+
+/** Where the picture of a reaction lies; other reactions are characters and have none. */
+export function reactionPicture(origin: string, type: string): string | undefined {
+  const emoji = Object.values(animatedEmoji).find((each) => each.type === type);
+  return emoji && `${origin}/v1/ovra/updates/image/${emoji.dev}`;
+}
+
+const films: Record<string, string> = { 'walk.mp4': 'video/mp4', 'walk.jpg': 'image/jpeg' };
+
+/** In the parts that a player asks for: without them it can't seek. */
+function film({ params, headers }: Call): Reply {
+  const name = params.name ?? '';
+  const type = films[name];
+  if (!type) throw new Refusal(404, 'NotFound');
+  const bytes = file(`videos/${name}`);
+  const always = { 'Content-Type': type, 'Accept-Ranges': 'bytes' };
+  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(headers.range ?? '') ?? [];
+  if (!from) return new Reply(200, bytes, always);
+  const start = Number(from);
+  const end = Math.min(to ? Number(to) : bytes.length, bytes.length - 1);
+  if (start > end) return new Reply(416, '', { 'Content-Range': `bytes */${bytes.length}` });
+  return new Reply(206, bytes.subarray(start, end + 1), {
+    ...always,
+    'Content-Range': `bytes ${start}-${end}/${bytes.length}`,
+  });
+}
+
+export const routes: Route[] = [
+  signedIn('GET /v1/ovra/updates/image/:id', ({ params }) =>
+    emojiPicture(emojis.find(([, { dev, prod }]) => dev === params.id || prod === params.id)?.[0]),
+  ),
+  open('GET /pictures/emoji/:name', ({ params }) => emojiPicture(emojis.find(([name]) => name === params.name)?.[0])),
+  open('GET /videos/:name', film),
+];
