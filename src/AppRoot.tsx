@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Feature, overrideFeature } from '@/core/features';
+import { ToastHost } from '@/platform/toastHost';
 import { RootNavigator } from './navigation/RootNavigator';
 import { RootProviders } from './providers/RootProviders';
 
@@ -18,6 +19,7 @@ export default function AppRoot() {
   return (
     <RootProviders>
       <RootNavigator />
+      <ToastHost />
     </RootProviders>
   );
 }
