@@ -31,6 +31,8 @@ export type AppConfigRecord = {
   brand: Brand;
   loading: boolean;
   error?: unknown;
+  /** Whether there is a configuration: after a failure the former one stays. */
+  isKnown?: boolean;
   appTiles?: AppTile[];
   trackTileEnabled?: boolean;
   pillarsTileEnabled?: boolean;

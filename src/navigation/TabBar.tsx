@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BrandIconView, tID } from '@/common/brand';
 import { useAppConfig } from '@/common/contexts';
 import { t } from '@/core/i18n';
-import { NotificationsTabBadge } from '@/src/notifications/NotificationsBadge';
+import { NotificationsTabBadge } from '@/src/notifications/NotificationsTabBadge';
 import { EnvBadge } from '@/src/screens/settings/EnvBadge';
 
 const icons: { [route: string]: string } = {

@@ -1,8 +1,6 @@
 import { NetworkStatus } from '@apollo/client';
 import { useFocusEffect } from '@react-navigation/native';
-import type { ReactNode } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { type ScreenNavigation, useScreenNavigation } from '@/auth/screenProps';
 import {
   ActivityIndicatorView,
@@ -11,6 +9,7 @@ import {
   BrandIconView,
   BrandText,
   LoadFailure,
+  ScreenFrame,
   ThemedStatusBar,
 } from '@/common/brand';
 import { TouchableOpacityDebounced } from '@/common/buttons';
@@ -42,7 +41,7 @@ export default function NotificationsScreen() {
   return (
     <View style={brand.styles.notificationsViewWrapper}>
       <ThemedStatusBar />
-      <NotificationsFrame>
+      <ScreenFrame screen="NotificationsScreen">
         <BrandHeader
           useLogo={brand.useNotificationsLogo}
           title={brand.notificationsTitle}
@@ -84,7 +83,7 @@ export default function NotificationsScreen() {
             ) : null
           }
         />
-      </NotificationsFrame>
+      </ScreenFrame>
     </View>
   );
 }
@@ -124,18 +123,6 @@ function open(notification: Notification, navigation: ScreenNavigation, todayApp
   }
 }
 
-/** Keeps clear of the device's edges only where no navigation header does. */
-function NotificationsFrame({ children }: { children: ReactNode }) {
-  const { NotificationsScreen: screen, StackScreen } = useAppConfig().brand.components;
-  const headerShown = screen?.options?.headerShown ?? StackScreen?.defaultProps?.options?.headerShown;
-  if (headerShown) return <View style={styles.fill}>{children}</View>;
-  return (
-    <SafeAreaView edges={['top', 'left', 'right']} style={styles.fill}>
-      {children}
-    </SafeAreaView>
-  );
-}
-
 const NoNotifications = () => (
   <View style={styles.empty}>
     <BrandIconView name="notifications" width={48} color={BrandColors.palette.grey} />
@@ -146,7 +133,6 @@ const NoNotifications = () => (
 );
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   content: { flexGrow: 1 },
   footer: { height: 96 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 28 },

@@ -59,7 +59,8 @@ export function AppConfigProvider({ children }: { children: ReactNode }) {
   const { isSmall } = useDeviceSize();
   const [{ project, loaded }, setState] = useState<State>({});
   // While the account itself is read again there is no project for a moment; that changes nothing here.
-  if (projectId && accountId && projectId !== project?.projectId) setState({ project: { projectId, accountId } });
+  if (projectId && accountId && (projectId !== project?.projectId || accountId !== project.accountId))
+    setState({ project: { projectId, accountId } });
 
   const refetch = useCallback(async () => {
     if (!project) return;
@@ -78,7 +79,7 @@ export function AppConfigProvider({ children }: { children: ReactNode }) {
   const { configuration, error } = loaded ?? {};
   const brandId = configuration?.brand?.id;
   useEffect(() => {
-    if (typeof brandId === 'string' && brandConfigMap[brandId]) setBrandId(brandId);
+    if (typeof brandId === 'string' && Object.hasOwn(brandConfigMap, brandId)) setBrandId(brandId);
   }, [brandId, setBrandId]);
 
   const brand = useMemo(() => {
@@ -93,6 +94,7 @@ export function AppConfigProvider({ children }: { children: ReactNode }) {
       brand,
       loading: !loaded,
       error,
+      isKnown: Boolean(configuration),
       appTiles: homeTab?.appTiles,
       trackTileEnabled: has('trackTile'),
       pillarsTileEnabled: has('pillarsTile'),

@@ -2,10 +2,12 @@ import { type ReactNode, useMemo } from 'react';
 import { InvitationsContextProvider, useAppConsent } from '@/auth';
 import { useAuth } from '@/common/contexts';
 import { TrackTileServiceProvider } from '@/src/trackers';
+import { WearablesContextProvider } from '@/wearables';
 import { ActiveAccountContextProvider } from './ActiveAccountContextProvider';
 import { AppConfigProvider } from './AppConfigProvider';
 import { FeaturesContextProvider } from './FeaturesContextProvider';
 import { buildProviderPropsMap, ProvidersList } from './ProvidersList';
+import { RequiredWearablesProvider } from './RequiredWearablesProvider';
 import { UserProfileContextProvider } from './UserProfileContextProvider';
 
 export function SignedInProviders({ children }: { children: ReactNode }) {
@@ -19,6 +21,8 @@ export function SignedInProviders({ children }: { children: ReactNode }) {
       buildProviderPropsMap(ActiveAccountContextProvider, {}),
       buildProviderPropsMap(AppConfigProvider, {}),
       buildProviderPropsMap(FeaturesContextProvider, {}),
+      buildProviderPropsMap(WearablesContextProvider, {}),
+      buildProviderPropsMap(RequiredWearablesProvider, {}),
       buildProviderPropsMap(TrackTileServiceProvider, {}),
     ],
     [userId],

@@ -1,21 +1,26 @@
-import { type ReactNode, Suspense } from 'react';
+import { Suspense } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { ActivityIndicatorView, BrandHeader, ThemedStatusBar } from '@/common/brand';
+import {
+  ActivityIndicatorView,
+  BrandHeader,
+  homeTileStyles,
+  LoadFailure,
+  ScreenFrame,
+  ThemedStatusBar,
+} from '@/common/brand';
 import { useActiveAccount, useAppConfig } from '@/common/contexts';
 import { t } from '@/core/i18n';
 import { LinearGradient } from '@/platform/gradient';
+import { useRequiredWearables } from '@/src/providers/RequiredWearablesProvider';
 import { PillarsHomeTile, TrackTileHomeTile } from '@/src/trackers';
-import { homeTileStyles } from './homeTileStyles';
+import { MissingWearablesScreen } from './MissingWearablesScreen';
 import { NoProjectsScreen } from './NoProjectsScreen';
 import { useRefetchAppData } from './useRefetchAppData';
-
-/** Top to bottom. A tile that the project has switched off draws nothing. */
-const tiles = [PillarsHomeTile, TrackTileHomeTile];
 
 export default function HomeScreen() {
   const account = useActiveAccount();
   const appConfig = useAppConfig();
+  const { hasMissingWearable } = useRequiredWearables();
   const loading = (
     <ActivityIndicatorView
       message={t('50265831ac4cae8c0ee68be418d87b95', { defaultValue: 'Loading account information' })}
@@ -25,18 +30,19 @@ export default function HomeScreen() {
   // Comes before the configuration, which never ends loading for somebody without a project.
   if (account.error || !account.data?.hasQDAccount) return <NoProjectsScreen />;
   if (appConfig.loading) return loading;
+  if (hasMissingWearable) return <MissingWearablesScreen />;
   return <HomeContent />;
 }
 
 function HomeContent() {
-  const { brand } = useAppConfig();
+  const { brand, error, isKnown } = useAppConfig();
   const { refetchAppData, refetching } = useRefetchAppData();
   const light = brand.theme.colors?.background?.light ?? '#FFFFFF';
   return (
     <View style={styles.fill} testID="home-screen">
       <ThemedStatusBar {...brand.components.HomeScreen?.StatusBar?.defaultProps} />
       <LinearGradient colors={[light, light, '#E4E7EA']} locations={[0, 0.95, 1]} style={styles.fill}>
-        <HomeFrame>
+        <ScreenFrame screen="HomeScreen" style={brand.styles.homeViewWrapper}>
           <BrandHeader
             useLogo={brand.useHomeLogo}
             title={brand.homeTitle}
@@ -50,31 +56,21 @@ function HomeContent() {
             showsVerticalScrollIndicator={false}
             refreshControl={<RefreshControl refreshing={refetching} onRefresh={refetchAppData} />}
           >
-            <Suspense>
-              {tiles.map((Tile) => (
-                <View key={Tile.name} style={homeTileStyles.tilesWrapper}>
-                  <Tile />
+            {error && !isKnown ? (
+              <LoadFailure error={error} onRetry={refetchAppData} />
+            ) : (
+              <Suspense>
+                <View style={homeTileStyles.tilesWrapper}>
+                  {/* Each draws nothing where the project has switched it off. */}
+                  <PillarsHomeTile />
+                  <TrackTileHomeTile />
                 </View>
-              ))}
-            </Suspense>
+              </Suspense>
+            )}
           </ScrollView>
-        </HomeFrame>
+        </ScreenFrame>
       </LinearGradient>
     </View>
-  );
-}
-
-/** Keeps clear of the device's edges only where no navigation header does. */
-function HomeFrame({ children }: { children: ReactNode }) {
-  const { components, styles: brandStyles } = useAppConfig().brand;
-  const headerShown =
-    components.HomeScreen?.options?.headerShown ?? components.StackScreen?.defaultProps?.options?.headerShown;
-  const style = [styles.fill, brandStyles.homeViewWrapper];
-  if (headerShown) return <View style={style}>{children}</View>;
-  return (
-    <SafeAreaView edges={['top', 'left', 'right']} style={style}>
-      {children}
-    </SafeAreaView>
   );
 }
 

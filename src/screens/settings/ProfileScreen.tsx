@@ -1,6 +1,15 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { ActivityIndicatorView, BrandColors, ThemedBackground, ThemedStatusBar, tID } from '@/common/brand';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  ActivityIndicatorView,
+  BrandColors,
+  ScreenFrame,
+  ThemedBackground,
+  ThemedStatusBar,
+  tID,
+} from '@/common/brand';
 import { useAppConfig, useUserProfile } from '@/common/contexts';
+import { ValidatedTextInput } from '@/common/inputs';
+import { ZQSpacing } from '@/common/theme';
 import { t } from '@/core/i18n';
 
 export function ProfileScreen() {
@@ -29,26 +38,29 @@ export function ProfileScreen() {
     <View style={brand.profileViewWrapper}>
       <ThemedStatusBar />
       <ThemedBackground>
-        <ScrollView style={brand.profileScrollView}>
-          {fields.map(
-            ([label, value]) =>
-              value && (
+        <ScreenFrame>
+          <ScrollView style={brand.profileScrollView}>
+            {fields.map(([label, value]) =>
+              value ? (
                 <View key={label} style={[styles.field, brand.profileInputWrapper]}>
-                  <Text style={styles.label}>{label}</Text>
-                  <Text testID={tID(label)} aria-label={label} style={[styles.value, brand.profileInput]}>
-                    {value}
-                  </Text>
+                  <ValidatedTextInput
+                    label={label}
+                    testID={tID(label)}
+                    value={value}
+                    editable={false}
+                    style={[styles.value, brand.profileInput]}
+                  />
                 </View>
-              ),
-          )}
-        </ScrollView>
+              ) : null,
+            )}
+          </ScrollView>
+        </ScreenFrame>
       </ThemedBackground>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  field: { marginBottom: 24 },
-  label: { color: BrandColors.text.main, fontSize: 14 },
-  value: { color: BrandColors.text.veryLight, fontSize: 18 },
+  field: { marginBottom: ZQSpacing.l },
+  value: { color: BrandColors.white },
 });

@@ -1,16 +1,23 @@
 import { useNavigation } from '@react-navigation/native';
-import ChevronLeft from 'lucide-react-native/icons/chevron-left';
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { type ReactNode, useRef } from 'react';
-import { I18nManager, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { BrandColors, BrandHeader, BrandIconView, ThemedBackground, ThemedStatusBar, tID } from '@/common/brand';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import {
+  BrandColors,
+  BrandHeader,
+  BrandIconView,
+  ScreenFrame,
+  ThemedBackground,
+  ThemedStatusBar,
+  tID,
+} from '@/common/brand';
+import { Touchable, TouchableOpacityDebounced } from '@/common/buttons';
 import { useActiveAccount, useAppConfig, useAuth } from '@/common/contexts';
+import { CommonImages } from '@/common/images';
 import { settings } from '@/core/config';
 import { presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { device } from '@/platform/device';
+import { isRightToLeft } from '@/platform/layoutDirection';
 import { openAddress } from '@/platform/links';
 import { Divider } from './Divider';
 
@@ -26,13 +33,7 @@ export function SettingsScreen() {
   const { logOut } = useAuth();
   const { navigate } = useNavigation();
   const accounts = data?.accountsWithQD ?? [];
-  const privacyOpened = useRef(0);
 
-  const openPrivacyPolicy = () => {
-    const burst = Date.now() - privacyOpened.current < 750;
-    privacyOpened.current = Date.now();
-    if (!burst) openPage(brand.privacyPolicyUrl ?? settings.urls.privacy);
-  };
   const signOut = () =>
     logOut().catch((error) => {
       errorClient.notify(error);
@@ -43,7 +44,7 @@ export function SettingsScreen() {
     <View style={brand.styles.settingsViewWrapper}>
       <ThemedStatusBar />
       <ThemedBackground withBackgroundImage={false}>
-        <SettingsFrame>
+        <ScreenFrame screen="SettingsScreen">
           <BrandHeader
             useLogo={brand.useSettingsLogo}
             title={brand.settingsTitle}
@@ -92,7 +93,7 @@ export function SettingsScreen() {
               <SubRow
                 title={t('fa2ead697d9998cbc65c81384e6533d5', { defaultValue: 'Privacy Policy' })}
                 testID="privacy-policy"
-                onPress={openPrivacyPolicy}
+                onPress={() => openPage(brand.privacyPolicyUrl ?? settings.urls.privacy)}
               />
               <SubRow
                 title={t('b0c2b25b3312c7a32d7aa9d701b6ae1d', { defaultValue: 'Log Out' })}
@@ -104,62 +105,41 @@ export function SettingsScreen() {
               </Text>
             </View>
           </ScrollView>
-        </SettingsFrame>
+        </ScreenFrame>
       </ThemedBackground>
     </View>
   );
 }
 
-function SettingsFrame({ children }: { children: ReactNode }) {
-  const { components } = useAppConfig().brand;
-  const headerShown =
-    components.SettingsScreen?.options?.headerShown ?? components.StackScreen?.defaultProps?.options?.headerShown;
-  if (headerShown) return <View style={styles.fill}>{children}</View>;
-  return (
-    <SafeAreaView edges={['top', 'left', 'right']} style={styles.fill}>
-      {children}
-    </SafeAreaView>
-  );
-}
-
 type RowProps = { title: string; onPress: () => void };
-
-const Chevron = I18nManager.isRTL ? ChevronLeft : ChevronRight;
 
 function MainRow({ title, onPress, leavesApp }: RowProps & { leavesApp?: boolean }) {
   const { styles: brand } = useAppConfig().brand;
+  const { left, right } = CommonImages.navigation.chevron;
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.mainRow, pressed && styles.pressed]}
-    >
+    <Touchable accessibilityRole="button" onPress={onPress} style={styles.mainRow}>
       {leavesApp && <BrandIconView name="navigate-away" width={20} color={BrandColors.text.main} />}
       <Text style={brand.settingsMainMenuItemText}>{title}</Text>
-      <View style={brand.settingsMainMenuItemRightImage}>
-        <Chevron color={BrandColors.divider} size={20} />
-      </View>
-    </Pressable>
+      <Image
+        source={isRightToLeft() ? left : right}
+        tintColor={BrandColors.divider}
+        resizeMode="contain"
+        style={brand.settingsMainMenuItemRightImage}
+      />
+    </Touchable>
   );
 }
 
 function SubRow({ title, testID, onPress }: RowProps & { testID: string }) {
   const { styles: brand } = useAppConfig().brand;
   return (
-    <Pressable
-      accessibilityRole="button"
-      testID={tID(testID)}
-      onPress={onPress}
-      style={({ pressed }) => [styles.subRow, pressed && styles.pressed]}
-    >
+    <TouchableOpacityDebounced accessibilityRole="button" testID={tID(testID)} onPress={onPress} style={styles.subRow}>
       <Text style={brand.settingsSubMenuItemText}>{title}</Text>
-    </Pressable>
+    </TouchableOpacityDebounced>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  pressed: { opacity: 0.6 },
   mainRow: { flexDirection: 'row', alignItems: 'center', minHeight: 56, gap: 12 },
   subMenu: { paddingHorizontal: 32, paddingVertical: 8 },
   subRow: { minHeight: 48, justifyContent: 'center', alignSelf: 'flex-start' },

@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useNumberFormatter } from '@/common/helpers';
-import { t } from '@/core/i18n';
-import { useNotificationManager } from './NotificationsManager';
 
 const highest = 9;
 
@@ -35,19 +33,6 @@ export function NotificationsBadge({ unreadCount = 0, accessibilityLabel }: Prop
         </Animated.Text>
       )}
     </Animated.View>
-  );
-}
-
-export function NotificationsTabBadge() {
-  const { unreadCount = 0 } = useNotificationManager();
-  return (
-    <NotificationsBadge
-      unreadCount={unreadCount}
-      accessibilityLabel={t('eb4c4786b08f2c9c5f15585b488960e2', {
-        defaultValue: '{{unreadCount}} unread notifications',
-        unreadCount,
-      })}
-    />
   );
 }
 

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useAppConfig } from '@/common/contexts/appConfig';
+
+type Props = {
+  /** Whose navigation header the brand may have hidden. */
+  screen?: 'HomeScreen' | 'NotificationsScreen' | 'SettingsScreen';
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** Keeps clear of the device's edges only where no navigation header does. */
+export function ScreenFrame({ screen, style, children }: Props) {
+  const { components } = useAppConfig().brand;
+  const headerShown =
+    (screen && components[screen]?.options?.headerShown) ?? components.StackScreen?.defaultProps?.options?.headerShown;
+  if (headerShown) return <View style={[styles.frame, style]}>{children}</View>;
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={[styles.frame, style]}>
+      {children}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1 } });

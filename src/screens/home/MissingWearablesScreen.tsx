@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+import { BrandColors, PrimaryButton, ScreenPadding, SecondaryButton, ThemedView } from '@/common/brand';
+import { useAppConfig } from '@/common/contexts';
+import { t } from '@/core/i18n';
+import { useRequiredWearables } from '@/src/providers/RequiredWearablesProvider';
+
+/** Comes before the tiles of a project that needs a device. */
+export function MissingWearablesScreen() {
+  const { navigate } = useNavigation();
+  const { appName, components } = useAppConfig().brand;
+  const { requiredName = 'Health Kit', requiredType, clearMissingWearable } = useRequiredWearables();
+  const brand = components.MissingWearablesScreen ?? {};
+  const { gradient: confirmGradient, ...confirmStyle } = brand.confirmButton ?? {};
+  const { gradient: skipGradient, ...skipStyle } = brand.skipButton ?? {};
+  const setUp = t('2bb0c984d0a5dc14249ee76534275f03', { defaultValue: 'Take me there' });
+  const skip = t('131e3875e777f6c9a8e510f96a4d20d2', { defaultValue: 'Skip for now' });
+  return (
+    <ThemedView style={styles.screen}>
+      <View>
+        <Text role="heading" style={[styles.header, brand.header]}>
+          {t('83218ac34c1834c26781fe4bde918ee4', { defaultValue: 'Welcome' })}
+        </Text>
+        <Text style={[styles.subHeader, brand.subHeader]}>
+          {t('962ee35609586bba08028158bca6f6c5', { defaultValue: 'to {{appName}}', appName })}
+        </Text>
+      </View>
+      <View>
+        <Text role="heading" style={[styles.header, brand.header]}>
+          {t('7a7234da6d5c677eccb1805e436b1367', { defaultValue: 'Device Required..' })}
+        </Text>
+        <Text style={[styles.content, brand.content]}>
+          {t('3a32938de6eb63da1c377ee7b916ed0a', { defaultValue: "Let's set up data syncing for:" })}
+        </Text>
+        <Text style={[styles.deviceName, brand.deviceName]}>{requiredName}</Text>
+        <View style={styles.buttons}>
+          <PrimaryButton
+            title={setUp}
+            accessibilityLabel={setUp}
+            style={confirmStyle}
+            gradientProps={confirmGradient && { colors: [confirmGradient.start, confirmGradient.end] }}
+            onPress={() =>
+              navigate('app', {
+                screen: 'SettingsTab',
+                params: { screen: 'Wearables', initial: false, params: { ehrType: requiredType } },
+              })
+            }
+          />
+          <SecondaryButton
+            title={skip}
+            accessibilityLabel={skip}
+            style={skipStyle}
+            gradientProps={skipGradient && { colors: [skipGradient.start, skipGradient.end] }}
+            onPress={clearMissingWearable}
+          />
+        </View>
+      </View>
+    </ThemedView>
+  );
+}
+
+const color = BrandColors.white;
+const styles = StyleSheet.create({
+  screen: { justifyContent: 'space-between', padding: ScreenPadding.standard },
+  header: { color, fontSize: 34, fontWeight: '600' },
+  subHeader: { color, fontSize: 18, lineHeight: 26 },
+  content: { color, fontSize: 18, lineHeight: 26, marginTop: 12 },
+  deviceName: { color, fontSize: 24, fontWeight: '500', marginTop: 4 },
+  buttons: { gap: 16, marginTop: 28 },
+});

@@ -1,0 +1,82 @@
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { useActiveAccount, useAuth } from '@/common/contexts';
+import { App, bundleId, currentApp } from '@/core/config';
+import { reducedFailure } from '@/core/monitoring';
+import { restApiClient } from '@/core/rest';
+import { type WearableIntegrationList, type WearablesLogger, WearablesSyncConfig } from './WearablesSyncConfig';
+
+const isResearchApp = currentApp() === App.Quorid;
+
+/** Under this name the wearables service knows the app. */
+const appId = isResearchApp ? 'doderaz-outcomes' : bundleId.toLowerCase();
+
+type Integrations = {
+  loading: boolean;
+  /** Whether a load has ended, well or not. */
+  hasFetched?: boolean;
+  data?: WearableIntegrationList;
+  error?: unknown;
+};
+
+export type WearablesRecord = Integrations & {
+  appId: string;
+  refetch: () => Promise<void>;
+  syncConfig?: WearablesSyncConfig;
+};
+
+const WearablesContext = createContext<WearablesRecord>({ loading: true, appId, refetch: () => Promise.resolve() });
+
+export const useWearablesSync = () => useContext(WearablesContext);
+
+const logger: WearablesLogger = {
+  // A failed request carries the user's token.
+  error: (message, error, ...context) => console.error(message, reducedFailure(error), ...context),
+  info: (details, message) => console.info(message, details),
+};
+
+/** The integrations of whoever is signed in. */
+export function WearablesContextProvider({ children }: { children?: ReactNode }) {
+  const { loading: authLoading } = useAuth();
+  const { accountHeaders, ovraAccountHeaders } = useActiveAccount().data ?? {};
+  const [integrations, setIntegrations] = useState<Integrations>({ loading: true });
+
+  // The consumer apps keep wearable data in the selected account, the research app in the user's own.
+  useEffect(() => {
+    if (isResearchApp || !accountHeaders) return;
+    const { request } = restApiClient.client.interceptors;
+    const interceptor = request.use((config) => {
+      if (/\/(wearables|ehr)/.test(config.url ?? '')) config.headers.set(accountHeaders);
+      return config;
+    });
+    return () => request.eject(interceptor);
+  }, [accountHeaders]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another account has other integrations
+  const syncConfig = useMemo(
+    () =>
+      authLoading || !ovraAccountHeaders
+        ? undefined
+        : new WearablesSyncConfig({ client: restApiClient.client, logger }),
+    [authLoading, ovraAccountHeaders, accountHeaders],
+  );
+
+  const latest = useRef<object>(undefined);
+  const refetch = useCallback(async () => {
+    if (!syncConfig) return;
+    const load = {};
+    latest.current = load;
+    const finish = (result: Partial<Integrations>) => {
+      if (latest.current === load) setIntegrations({ loading: false, hasFetched: true, ...result });
+    };
+    setIntegrations(({ hasFetched, data }) => ({ loading: true, hasFetched, data }));
+    try {
+      finish({ data: await syncConfig.getWearableIntegrations({ appId }) });
+    } catch (error) {
+      finish({ error });
+    }
+  }, [syncConfig]);
+  useEffect(() => void refetch(), [refetch]);
+
+  const record = useMemo(() => ({ ...integrations, appId, refetch, syncConfig }), [integrations, refetch, syncConfig]);
+  return <WearablesContext value={record}>{children}</WearablesContext>;
+}

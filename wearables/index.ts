@@ -1,0 +1,9 @@
+export * from './vocabulary';
+export { WearableStateStatus as WearableIntegrationStatus } from './vocabulary';
+export { useWearablesSync, WearablesContextProvider, type WearablesRecord } from './WearablesContext';
+export {
+  type SyncTypeSelections,
+  type WearableIntegration,
+  type WearableIntegrationList,
+  WearablesSyncConfig,
+} from './WearablesSyncConfig';
