@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { SliderProps } from './slider';
 
 const thumb = 16;
+/** Values grow to the right in every language, as on a time line. The toolkit's types lack the attribute. */
+const leftToRight: object = { dir: 'ltr' };
 
 /** A drawn track under the browser's own control, which is unseen and brings mouse, keyboard and screen readers. */
 export function Slider({ value, minimum, maximum, step, colors, onChange, ...props }: SliderProps) {
@@ -31,7 +33,7 @@ export function Slider({ value, minimum, maximum, step, colors, onChange, ...pro
   const share = maximum > minimum ? Math.min(1, Math.max(0, (value - minimum) / (maximum - minimum))) : 0;
   const reached = `calc(${100 * share}% + ${thumb * (0.5 - share)}px)` as `${number}%`;
   return (
-    <View style={styles.slider}>
+    <View {...leftToRight} style={styles.slider}>
       <View style={[styles.track, { backgroundColor: colors.rest }]} />
       <View style={[styles.track, { width: reached, backgroundColor: colors.reached }]} />
       <View style={[styles.thumb, { left: reached, backgroundColor: colors.thumb }, hasFocus && styles.focused]} />
@@ -64,8 +66,7 @@ export function Slider({ value, minimum, maximum, step, colors, onChange, ...pro
 const control: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%', margin: 0, opacity: 0 };
 
 const styles = StyleSheet.create({
-  // Values grow to the right in every language, as on a time line.
-  slider: { height: 40, justifyContent: 'center', direction: 'ltr' },
+  slider: { height: 40, justifyContent: 'center' },
   track: { position: 'absolute', left: 0, width: '100%', height: 4, borderRadius: 2 },
   thumb: { position: 'absolute', width: thumb, height: thumb, borderRadius: thumb / 2, marginLeft: -thumb / 2 },
   focused: { boxShadow: '0 0 0 3px white' },

@@ -1,12 +1,26 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { useAuthorizer } from '@/core/shared';
 import { registerRoot } from '@/platform/registerRoot';
 import { RootProviders } from '../providers/RootProviders';
 import { KitPage } from './KitPage';
 
-/** In place of the app. The providers resume the session of the tab, if there is one, for protected pictures. */
+/** Resumes the session of the tab, if there is one: protected pictures need its token when they are first drawn. */
+function AfterSession({ children }: { children: ReactNode }) {
+  const authorizer = useAuthorizer();
+  const [isKnown, setIsKnown] = useState(false);
+  useEffect(() => {
+    void authorizer.getSession().finally(() => setIsKnown(true));
+  }, [authorizer]);
+  return isKnown && children;
+}
+
+/** In place of the app. */
 export function startKit() {
   registerRoot('quorid', () => (
     <RootProviders>
-      <KitPage />
+      <AfterSession>
+        <KitPage />
+      </AfterSession>
     </RootProviders>
   ));
 }

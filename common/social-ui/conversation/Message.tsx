@@ -44,6 +44,7 @@ export function Message({
 }: Props) {
   const { id, author, message: text, attachments, createdAt, lastModifiedAt, reactionTotals } = message;
   if (!author || (!text && !attachments?.length && !attachmentsV2?.length)) return null;
+  const shownAttachments = attachmentsV2 ?? attachments;
   const picture = !isFromMe && author.profile?.picture;
   const side = isFromMe ? styles.atEnd : styles.atStart;
   return (
@@ -58,12 +59,8 @@ export function Message({
           </Text>
           {HeaderActionComponent}
         </View>
-        <View testID={`${id}-message-text`} style={[styles.content, side]}>
-          <PostAttachments
-            attachments={attachmentsV2 ?? attachments}
-            authSource={authSource}
-            openAttachment={openAttachment}
-          />
+        <View testID={`${id}-message-text`} style={[styles.content, shownAttachments?.length ? styles.full : side]}>
+          <PostAttachments attachments={shownAttachments} authSource={authSource} openAttachment={openAttachment} />
           {text && (
             <View style={styles.text}>
               <Markdown markdown={text} />
@@ -107,8 +104,9 @@ const styles = StyleSheet.create({
   time: { fontSize: fontSize.xs, fontWeight: fontWeight.medium, color: colors.text2 },
   besideAction: { paddingTop: spacing._1 },
   content: { maxWidth: 256, backgroundColor: colors.highlight, borderRadius: borderRadius.lg, overflow: 'hidden' },
+  full: { alignSelf: 'stretch' },
   text: { paddingHorizontal: spacing._3, paddingVertical: spacing._2 },
   edited: { fontSize: fontSize.xs, color: colors.text3 },
   reactions: { marginTop: spacing._1 },
-  ownReactions: { flexDirection: 'row-reverse', flexWrap: 'wrap' },
+  ownReactions: { flexDirection: 'row-reverse', flexWrap: 'wrap', rowGap: spacing._1 },
 });

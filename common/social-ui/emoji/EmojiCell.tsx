@@ -74,7 +74,7 @@ function Emoji({ data, native = true, size, labelStyle, authSource, environment 
 }
 
 const styles = StyleSheet.create({
-  cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  cell: { alignItems: 'center', justifyContent: 'center' },
   label: { fontWeight: fontWeight.bold, color: 'black' },
   picture: { backgroundColor: colors.white },
 });

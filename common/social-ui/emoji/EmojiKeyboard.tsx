@@ -89,7 +89,7 @@ export function EmojiKeyboard({
     },
     [environment],
   );
-  const cellStyle = useMemo(() => ({ flex: undefined, width: cellSize, height: cellSize }), [cellSize]);
+  const cellStyle = useMemo(() => ({ width: cellSize, height: cellSize }), [cellSize]);
   const renderCell = (row: EmojiRow) => (
     <EmojiCell
       key={nameOf(row)}

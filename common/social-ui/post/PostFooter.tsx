@@ -87,7 +87,7 @@ function ReplyButton({ isOriginalPost, replyCount, onPress }: ReplyButtonProps) 
 }
 
 const Loading = ({ LoadingSkeleton, commentButton, addReactionButton, style, ...props }: LoadingProps) => (
-  <View {...props} style={[styles.row, style]}>
+  <View {...props} style={[styles.row, styles.loading, style]}>
     {commentButton && (
       <LoadingSkeleton type="pill">
         <View style={styles.pill}>
@@ -106,7 +106,8 @@ const Loading = ({ LoadingSkeleton, commentButton, addReactionButton, style, ...
 export const PostFooter: LoadingComponent<Props, LoadingProps> = Object.assign(Footer, { Loading });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: spacing._1 },
+  loading: { columnGap: spacing._2 },
   pill: {
     height: 24,
     justifyContent: 'center',

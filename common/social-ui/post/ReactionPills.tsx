@@ -61,7 +61,6 @@ const styles = StyleSheet.create({
     paddingVertical: Platform.OS === 'web' ? 0 : 2,
     paddingLeft: 4,
     paddingRight: 6,
-    marginBottom: spacing._1,
   },
   ordered: { marginEnd: spacing._1 },
   reversed: { marginStart: spacing._1 },

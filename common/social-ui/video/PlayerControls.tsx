@@ -3,6 +3,7 @@ import { Touchable } from '@/common/buttons/Touchable';
 import { colors } from '@/common/theme/socialTokens';
 import { KitIcon } from '../KitIcon';
 import { t } from '../texts';
+import { leftToRight } from './leftToRight';
 
 interface Props {
   playing: boolean;
@@ -27,7 +28,7 @@ const ControlButton = ({ icon, size = 35, label, onPress }: ButtonProps) => (
 );
 
 export const PlayerControls = ({ playing, showSkip, onPlay, onPause, skipForwards, skipBackwards }: Props) => (
-  <View style={styles.row}>
+  <View style={[styles.row, { flexDirection: leftToRight() }]}>
     {showSkip && (
       <ControlButton
         icon="ClockRewind"
@@ -51,7 +52,6 @@ export const PlayerControls = ({ playing, showSkip, onPlay, onPause, skipForward
 );
 
 const styles = StyleSheet.create({
-  // Time runs from left to right in every language.
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly', direction: 'ltr' },
+  row: { alignItems: 'center', justifyContent: 'space-evenly' },
   button: { padding: 5 },
 });

@@ -3,6 +3,7 @@ import { colors, fontSize } from '@/common/theme/socialTokens';
 import { Slider } from '@/platform/slider';
 import { useIntl } from '../intl';
 import { t } from '../texts';
+import { leftToRight } from './leftToRight';
 import { getTimeFromSeconds } from './videoTimes';
 
 interface Props {
@@ -23,7 +24,7 @@ export function ProgressBar({ currentTime, duration, onSlideStart, onSlideComple
     return `${digits(minutes)}:${digits(seconds)}`;
   };
   return (
-    <View style={styles.bar}>
+    <View>
       <Slider
         minimum={0}
         maximum={duration}
@@ -36,7 +37,7 @@ export function ProgressBar({ currentTime, duration, onSlideStart, onSlideComple
         onComplete={onSlideComplete}
         onChange={(time) => onSlideCapture({ seekTime: time, currentTime: time })}
       />
-      <View style={styles.times}>
+      <View style={[styles.times, { flexDirection: leftToRight() }]}>
         <Text style={styles.time}>{clock(currentTime)}</Text>
         <Text style={styles.time}>{clock(duration)}</Text>
       </View>
@@ -45,7 +46,6 @@ export function ProgressBar({ currentTime, duration, onSlideStart, onSlideComple
 }
 
 const styles = StyleSheet.create({
-  bar: { direction: 'ltr' },
-  times: { flexDirection: 'row', justifyContent: 'space-between' },
+  times: { justifyContent: 'space-between' },
   time: { fontSize: fontSize.lg, color: colors.white },
 });

@@ -1,0 +1,58 @@
+import { Text, View } from 'react-native';
+import { restApiClient } from '@/core/rest';
+import { nativeConfiguration } from '@/platform/nativeConfiguration';
+import type { AttachmentV2, AuthSource } from './attachments/attachmentTypes';
+import { animatedEmojiLib } from './emoji/animatedEmojis';
+import { SimpleAvatar } from './post/SimpleAvatar';
+
+/** What the pages of the kit show; pictures come from the stand-in server. */
+const { apiOrigin } = nativeConfiguration;
+const minutesAgo = (count: number) => new Date(Date.now() - 60_000 * count).toISOString();
+
+export const nothing = () => {};
+
+export const scene = `${apiOrigin}/pictures/scenes/lake`;
+export const portraitOf = (name: string) => `${apiOrigin}/pictures/people/${name}`;
+export const film = { source: { uri: `${apiOrigin}/videos/walk.mp4` }, still: { uri: `${apiOrigin}/videos/walk.jpg` } };
+
+export const authSource: AuthSource = (address) =>
+  address ? { uri: address, headers: restApiClient.getComponentHeaders(address) } : undefined;
+
+export const Markdown = ({ markdown }: { markdown: string }) => <Text>{markdown}</Text>;
+
+export const LoadingSkeleton = ({ children }: { children: React.ReactElement }) => (
+  <View style={{ backgroundColor: '#F2F2F6', borderRadius: 8 }}>{children}</View>
+);
+
+export const avatarOf = (name: string) => <SimpleAvatar picture={portraitOf(name)} size={44} />;
+
+export const attachment: AttachmentV2 = { id: 'a', type: 'IMAGE', status: 'READY', url: scene, fileName: 'lake.jpg' };
+
+export const reactionTotals = [
+  { type: '🎉', count: 12, userHasReacted: true },
+  { type: '❤️', count: 3, userHasReacted: false },
+  { type: '👍', count: 0, userHasReacted: false },
+  { type: 'partyparrot', url: animatedEmojiLib.partyparrot.lib.urlDev, count: 1204, userHasReacted: false },
+];
+
+export const post = {
+  id: 'post',
+  createdAt: minutesAgo(130),
+  message: 'Day 12 of walking before breakfast. The lake was like glass this morning.',
+  replyCount: 12,
+  reactionTotals,
+  author: { profile: { displayName: 'Maya Lind', picture: portraitOf('maya') } },
+};
+
+export const messages = [
+  'Shall we walk on Sunday?',
+  'Yes! Same place as last time?',
+  'By the lake, at nine. I bring tea.',
+  'Perfect. I was out there this morning, there was nobody but the ducks.',
+].map((message, index) => ({
+  id: `message-${index}`,
+  message,
+  createdAt: minutesAgo(90 - 20 * index),
+  reactionTotals: index === 2 ? reactionTotals.slice(0, 2) : [],
+  author: { profile: { displayName: 'Jonas', picture: portraitOf('jonas') } },
+}));
