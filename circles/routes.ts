@@ -15,6 +15,14 @@ export type CircleDetailsParams = {
 };
 export const circleDetailsRoute = (params: CircleDetailsParams) => [circleDetailsRouteName, params] as const;
 
+export const circleAboutRouteName = 'circles/circle/about';
+export type CircleAboutParams = { circleId: string; circleName: string };
+
+export const createOrEditCircleRouteName = 'circles/createOrEdit';
+export const circleSubscriptionOptionRouteName = 'circles/createCircleSubscriptionOption';
+export const circleListRouteName = 'circles/list';
+export const subscribeToCircleRouteName = 'circle/CheckoutSubscriptionCircle';
+
 export const circleCoachingRouteName = 'social/CircleCoaching';
 export type CircleCoachingParams = {
   circle: {

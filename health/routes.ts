@@ -1,4 +1,10 @@
+import type { PictureSource } from '@/platform/picture';
+
 export const editProfileRouteName = 'profile/edit';
 /** Circles can ask for a picture and a summary first. */
 export type EditProfileParams = { requestPictureAndSummary?: boolean; onCompleteUpdate?: () => void };
 export const editProfileRoute = (params: EditProfileParams = {}) => [editProfileRouteName, params] as const;
+
+export const profileImageRouteName = 'user/profile/image';
+export type ProfileImageParams = { source?: PictureSource; authorName?: string; closePressed?: () => void };
+export const zoomableFullscreenImageRoute = (params: ProfileImageParams) => [profileImageRouteName, params] as const;

@@ -1,9 +1,9 @@
 import { createElement, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { isBitmap } from './bitmap';
-import type { PictureProps } from './picture';
+import type { PictureProps, PictureSource } from './picture';
 
-export { usePictureAddress } from './picture.tsx';
+export const usePictureAddress = (source: PictureSource) => source.uri;
 
 /** A plain picture element: tests fire its "load" and "error". `data-source` tells headers and cache mode. */
 export function Picture({

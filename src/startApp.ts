@@ -3,12 +3,19 @@ import { nativeAPIConfig } from '@/core/config';
 import { errorClient } from '@/core/monitoring';
 import { initializeBugSnag } from '@/core/monitoring/initializeBugSnag';
 import { askForPush } from '@/core/push';
+import { setSocialAvatarComponent } from '@/social';
+import { AppSocialAvatar } from './social/AppSocialAvatar';
+import { setUpSocialLibrary } from './social/setUpSocialLibrary';
 
 /** What runs beside the screens, from the start on. */
 export default function startApp() {
   // Federal environments send nothing to outside services.
-  if (nativeAPIConfig.environment.includes('fed')) return;
-  beginObservingInvites();
-  askForPush().catch((error) => errorClient.notify(error));
-  initializeBugSnag();
+  if (!nativeAPIConfig.environment.includes('fed')) {
+    beginObservingInvites();
+    askForPush().catch((error) => errorClient.notify(error));
+    initializeBugSnag();
+  }
+  setUpSocialLibrary();
+  // This app shows people without their fasts.
+  setSocialAvatarComponent(AppSocialAvatar);
 }

@@ -1,0 +1,4 @@
+export { CircleDetailTabs } from './circleDetailTabs';
+export * from './routes';
+export * from './socialRouter';
+export { usePushCircle } from './usePushCircle';

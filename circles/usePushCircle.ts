@@ -1,0 +1,23 @@
+import { TabActions, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { Analytics, Events } from '@/core/analytics';
+import { CircleDetailTabs } from './circleDetailTabs';
+import { circleDetailsRoute } from './routes';
+
+/** Opens the members of a circle in the tab where circles belong. */
+export function usePushCircle() {
+  const navigation = useNavigation();
+  return useCallback(
+    (circle?: { id: string; name: string }) => {
+      void Analytics.track(Events.tiles.circle.circleNameTapped, { 'Circle Name': circle?.name ?? '' });
+      if (!circle) return;
+      const [screen, params] = circleDetailsRoute({
+        circleId: circle.id,
+        circleName: circle.name,
+        circleDetailTab: CircleDetailTabs.Members,
+      });
+      navigation.dispatch(TabActions.jumpTo('Circles', { screen, initial: false, params }));
+    },
+    [navigation],
+  );
+}

@@ -1,0 +1,6 @@
+import { restApiClient } from '@/core/rest';
+import type { PictureSource } from '@/platform/picture';
+
+/** A picture by its address. Our own server gets to know who asks for it. */
+export const authSource = (address?: string | null): PictureSource | undefined =>
+  address ? { uri: address, headers: restApiClient.getComponentHeaders(address) } : undefined;

@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+import { AvatarImageLocation, UserAvatar } from '@/common/people';
+import { AppColors } from '@/common/theme';
+import type { SocialAvatarProps } from '@/social';
+
+export const AppSocialAvatar = ({ user, size, loading }: SocialAvatarProps) =>
+  user ? (
+    <UserAvatar
+      user={user}
+      size={size}
+      imageLocation={AvatarImageLocation.Feed}
+      hidePoints
+      style={styles.avatar}
+      customBackgroundStyle={loading && styles.loading}
+    />
+  ) : (
+    <UserAvatar.Loading />
+  );
+
+const styles = StyleSheet.create({
+  avatar: { alignSelf: 'center', marginVertical: 8, marginHorizontal: 12 },
+  loading: { backgroundColor: AppColors.highlight },
+});

@@ -1,0 +1,68 @@
+import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ScreenProps } from '@/auth/screenProps';
+import type { WhatIsThisParams } from '@/circles';
+import { ZQButton, ZQButtonAppearance, ZQButtonSize, ZQButtonType } from '@/common/buttons';
+import { defaultHeaderOptions, HeaderButtons, Item } from '@/common/headers';
+import { CommonImages } from '@/common/images';
+import { AppColors, B1, Margin } from '@/common/theme';
+import { whatIsThisRouteName } from './whatIsThisRoute';
+
+export { whatIsThisRouteName as routeName, whatIsThisScreenRoute } from './whatIsThisRoute';
+
+/** Explains something that a circle shows. */
+export default function WhatIsThisScreen({ route }: ScreenProps<WhatIsThisParams>) {
+  const { explanation, learnMore } = route.params ?? {};
+  const { width } = useWindowDimensions();
+  return (
+    <View style={styles.screen}>
+      <Image source={CommonImages.promotion.learnMoreBackground} style={styles.background} resizeMode="cover" />
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={[styles.logo, { height: 0.4 * width }]}>
+          <Image source={CommonImages.solvane.logo} resizeMode="contain" style={styles.logoPicture} />
+        </View>
+        <B1 style={styles.text}>{explanation}</B1>
+        {learnMore && (
+          <View style={styles.more}>
+            <B1 style={styles.text}>{learnMore.linkTitle}</B1>
+            <ZQButton
+              type={ZQButtonType.contained}
+              appearance={ZQButtonAppearance.light}
+              size={ZQButtonSize.lg}
+              title={learnMore.linkText}
+              accessibilityLabel={learnMore.linkText}
+              onPress={learnMore.onClickLearnMore}
+            />
+          </View>
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+export const navigationOptions = ({ navigation, route }: ScreenProps<WhatIsThisParams>) => ({
+  ...defaultHeaderOptions,
+  headerShown: true,
+  title: route.params?.topic ?? '',
+  headerLeft: () => (
+    <HeaderButtons>
+      <Item
+        type="close"
+        color="#000000"
+        testID="header-cancel-button"
+        onPress={route.params?.closePressed ?? (() => navigation.pop())}
+      />
+    </HeaderButtons>
+  ),
+});
+
+export const WhatIsThisScreenRouteMap = { [whatIsThisRouteName]: { screen: WhatIsThisScreen, navigationOptions } };
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  content: { flexGrow: 1, alignItems: 'center', padding: Margin.large, gap: Margin.large },
+  logo: { width: '100%', justifyContent: 'center' },
+  logoPicture: { width: '100%', height: '60%' },
+  text: { color: AppColors.white, textAlign: 'center', fontSize: 16, lineHeight: 24 },
+  more: { alignItems: 'center', gap: Margin.standard },
+});

@@ -1,0 +1,74 @@
+import { StackActions, TabActions } from '@react-navigation/native';
+import {
+  circleAboutRouteName,
+  circleCoachingRoute,
+  circleDetailsRoute,
+  circleListRouteName,
+  circleSubscriptionOptionRouteName,
+  circlesDashboardRoute,
+  createOrEditCircleRouteName,
+  type SocialRouter,
+  subscribeToCircleRouteName,
+} from '@/circles';
+import { type ProfileParams, profileRouteName } from '@/common/helpers';
+import { openURL, openURLExternal } from '@/core/links';
+import { getAuthUserId } from '@/core/store';
+import { editProfileRoute, zoomableFullscreenImageRoute } from '@/health/routes';
+import { authSource, createPostRoute, documentViewRoute, postDetailsRoute, privateMessageRoute } from '@/social';
+import { whatIsThisScreenRoute } from './whatIsThisRoute';
+
+type Action = ReturnType<typeof StackActions.push> | ReturnType<typeof TabActions.jumpTo>;
+/** What the router needs of a screen's navigation. */
+export type Navigation = { dispatch(action: Action): void; navigate(name: string): void };
+
+/** Leads from social screens to others. A screen that no navigator of this build holds doesn't open. */
+export default function createAppRouter(navigation: Navigation): SocialRouter {
+  const push = (name: string, params?: object) => navigation.dispatch(StackActions.push(name, params));
+  const showCircles = (circleListType: 'user' | 'public' | 'recommended') => () =>
+    push(circleListRouteName, { circleListType, referrer: 'next-gen' });
+
+  return {
+    routeToCreatePost: (params) => push(...createPostRoute(params)),
+    routeToCircleAbout: (params) => push(circleAboutRouteName, params),
+    routeToCircleEdit: (params) =>
+      push(createOrEditCircleRouteName, {
+        ...params,
+        onDeleteCircle: () => navigation.navigate(...circlesDashboardRoute()),
+      }),
+    routeToCreateCircle: () => push(createOrEditCircleRouteName, { onCircleCreated: getOnCircleCreated(navigation) }),
+    routeToCreateCircleSubscriptionOption: () =>
+      push(circleSubscriptionOptionRouteName, { onCircleCreated: getOnCircleCreated(navigation) }),
+    routeToMyCircles: showCircles('user'),
+    routeToSearchCircles: showCircles('public'),
+    routeToCircleRecommendations: showCircles('recommended'),
+    routeToPostDetails: (params) => push(...postDetailsRoute(params)),
+    routeToCircleDetails: (params) => push(...circleDetailsRoute(params)),
+    routeToPrivateMessage: (params) => push(...privateMessageRoute(params)),
+    routeToUser({ user: { userId, profile } }) {
+      const params: ProfileParams = {
+        profileUserId: userId,
+        userName: profile?.displayName ?? undefined,
+        readOnly: true,
+      };
+      navigation.dispatch(
+        userId === getAuthUserId()
+          ? TabActions.jumpTo('Profile', { screen: profileRouteName })
+          : TabActions.jumpTo('Circles', { screen: profileRouteName, initial: false, params }),
+      );
+    },
+    routeToEditProfile: (params) => push(...editProfileRoute(params)),
+    routeToURL: openURL,
+    routeToExternalURL: openURLExternal,
+    routeToZoomableFullscreenImage: ({ authorName, imageUrl }) =>
+      push(...zoomableFullscreenImageRoute({ authorName, source: authSource(imageUrl) })),
+    routeToSubscribeToCircle: (params) => push(subscribeToCircleRouteName, params),
+    routeToWhatIsThis: (params) => push(...whatIsThisScreenRoute(params)),
+    routeToCircleCoaching: (params) => push(...circleCoachingRoute(params)),
+    routeToDocumentView: (params) => push(...documentViewRoute(params)),
+  };
+}
+
+export const getOnCircleCreated =
+  ({ dispatch }: Pick<Navigation, 'dispatch'>) =>
+  ({ id, name }: { id: string; name: string }) =>
+    dispatch(StackActions.push(...circleDetailsRoute({ circleId: id, circleName: name })));
