@@ -83,7 +83,8 @@ export function WebPage({ ref, source, sessionItems = {}, loading, ...props }: W
     <View style={styles.page}>
       <iframe
         ref={frame}
-        src={source.uri}
+        // An address without a site, such as "javascript:…", would run in the app's own page.
+        src={origin && source.uri}
         title={props.testID}
         sandbox={permissions}
         allow={props.geolocationEnabled ? 'geolocation' : undefined}

@@ -5,7 +5,9 @@ import { enrollmentRouteName, requireConsentRouteName } from '@/auth/routes';
 import { ActivityIndicatorView } from '@/common/brand';
 import { t } from '@/core/i18n';
 import { surveyRouteName } from '@/marketplace/routes';
+import { documentViewRouteName } from '@/social/routes';
 import { SignedInProviders } from '@/src/providers/SignedInProviders';
+import { documentViewNavigationOptions } from '@/src/screens/document/documentViewOptions';
 import { surveyNavigationOptions } from '@/src/screens/survey/surveyOptions';
 import { AppTabs } from './AppTabs';
 
@@ -13,6 +15,7 @@ const Stack = createStackNavigator();
 
 const SurveyScreen = lazy(() => import('@/src/screens/survey/SurveyScreen'));
 const EnrollmentScreen = lazy(() => import('@/src/screens/enrollment/EnrollmentScreen'));
+const DocumentViewScreen = lazy(() => import('@/src/screens/document/DocumentViewScreen'));
 
 const RequireConsent = RequireConsentRouteMap[requireConsentRouteName];
 
@@ -40,6 +43,11 @@ export default function SignedInApp() {
           />
           <Stack.Screen name={surveyRouteName} component={SurveyScreen} options={surveyNavigationOptions} />
           <Stack.Screen name={enrollmentRouteName} component={EnrollmentScreen} />
+          <Stack.Screen
+            name={documentViewRouteName}
+            component={DocumentViewScreen}
+            options={documentViewNavigationOptions}
+          />
         </Stack.Group>
       </Stack.Navigator>
     </SignedInProviders>

@@ -1,0 +1,37 @@
+import { useRef } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { PageView } from '@/common/loading';
+import { restApiClient } from '@/core/rest';
+import type { WebPageHandle } from '@/platform/webPage';
+
+/** Controls of the document service's page. A document is saved by the app's own "Download" only. */
+const hiddenElements = [
+  'download',
+  'openFile',
+  'print',
+  'secondaryOpenFile',
+  'secondaryDownload',
+  'secondaryPrint',
+  'filestackBranding',
+  'filestackBranding--bottom',
+];
+
+const makeReadOnly = `
+for (const id of ${JSON.stringify(hiddenElements)}) document.getElementById(id)?.style.setProperty('display', 'none');
+document.getElementById('viewerContainer')?.style.setProperty('bottom', '0');`;
+
+/** Shows a document to be read only. */
+export function DocumentView({ documentURL }: { documentURL: string }) {
+  const page = useRef<WebPageHandle>(null);
+  return (
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={{ flex: 1 }}>
+      <PageView
+        ref={page}
+        source={{ uri: documentURL, headers: { ...restApiClient.getComponentHeaders(documentURL) } }}
+        onLoadEnd={() => page.current?.run(makeReadOnly)}
+        testID="document-webView"
+        loadingTestID="document-webView-loading"
+      />
+    </SafeAreaView>
+  );
+}

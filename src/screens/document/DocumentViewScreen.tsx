@@ -1,0 +1,6 @@
+import type { ScreenProps } from '@/auth/screenProps';
+import { DocumentView, type DocumentViewParams } from '@/social';
+
+export default function DocumentViewScreen({ route }: ScreenProps<DocumentViewParams>) {
+  return <DocumentView documentURL={route.params?.documentURL ?? ''} />;
+}

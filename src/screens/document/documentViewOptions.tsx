@@ -1,0 +1,24 @@
+import type { ScreenProps } from '@/auth/screenProps';
+import { defaultHeaderOptions, HeaderButtons, Item } from '@/common/headers';
+import { closeScreen } from '@/common/helpers';
+import { CommonImages } from '@/common/images';
+import { AppColors } from '@/common/theme';
+import { t } from '@/core/i18n';
+import type { DocumentViewParams } from '@/social/routes';
+
+export const documentViewNavigationOptions = ({ navigation, route }: ScreenProps<DocumentViewParams>) => ({
+  ...defaultHeaderOptions,
+  headerShown: true,
+  title: route.params?.fileName ?? '',
+  headerLeft: () => (
+    <HeaderButtons>
+      <Item
+        title={t('done-action-button', { defaultValue: 'Done' })}
+        icon={CommonImages.buttons.close}
+        color={AppColors.ovraBlue}
+        accessibilityLabel={t('dismiss-document', { defaultValue: 'Dismiss Document' })}
+        onPress={() => closeScreen(navigation, route)}
+      />
+    </HeaderButtons>
+  ),
+});
