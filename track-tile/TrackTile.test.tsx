@@ -8,13 +8,13 @@ import { renderHosted } from './testing/renderHosted';
 import { valuesContext } from './testing/trackers';
 import { TrackTileProvider } from './tile/TrackTile';
 
+const failures = jest.fn();
 let cloud: TestCloud;
 beforeEach(async () => {
+  failures.mockClear();
   cloud = await startCloud();
 });
 afterEach(() => cloud.close());
-
-const failures = jest.fn();
 
 /** A home screen with the tile, over which a tracker opens. */
 function Home({ trackTileService }: { trackTileService: TrackTileService }) {
@@ -63,13 +63,14 @@ test('three touches are one save; the tile follows without reading again', async
   expect(cloud.requests('GetObservations')).toHaveLength(1);
 });
 
-test('a failed save says so, and can be tried again', async () => {
+test('a failed save says so, here and to the host, and can be tried again', async () => {
   await openWater();
   cloud.mode('500', { match: 'UpdateObservation', times: 1 });
   add();
   await screen.findByText('Not saved.', undefined, { timeout: 3000 });
   screen.getByLabelText(/^Water: 3 of 8/);
   screen.getByDisplayValue('4');
+  expect(failures).toHaveBeenCalledTimes(1);
   fireEvent.click(screen.getByText('Try Again'));
   await screen.findByText('Saved', undefined, { timeout: 3000 });
   screen.getByLabelText(/^Water: 4 of 8/);

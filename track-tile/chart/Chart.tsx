@@ -60,17 +60,19 @@ export function Chart({
         </View>
       )}
       <View style={styles.chartPlot}>
-        <View style={styles.chartLines}>
-          {marks
-            .filter((tick) => tick < top)
-            .map((tick) => (
-              <View key={tick} style={[styles.chartLine, { bottom: percent(tick / top) }]} />
-            ))}
-        </View>
+        {!hasError && (
+          <View style={styles.chartLines}>
+            {marks
+              .filter((tick) => tick < top)
+              .map((tick) => (
+                <View key={tick} style={[styles.chartLine, { bottom: percent(tick / top) }]} />
+              ))}
+          </View>
+        )}
         {eachDayOfInterval(range).map((day, index) => (
           <ChartDay
             key={day.getTime()}
-            {...{ day, index, unit, color, variant }}
+            {...{ day, index, unit, color, variant, hasError }}
             value={values[index] ?? 0}
             share={loading || hasError ? undefined : top && (values[index] ?? 0) / top}
           />
@@ -99,9 +101,10 @@ interface ChartDayProps {
   unit: string;
   color: string;
   variant: ChartVariant;
+  hasError: boolean;
 }
 
-function ChartDay({ day, index, value, share, unit, color, variant }: ChartDayProps) {
+function ChartDay({ day, index, value, share, unit, color, variant, hasError }: ChartDayProps) {
   const styles = useStyleOverrides(defaultStyles);
   const flat = variant === 'flat';
   const muted = flat && !isToday(day);
@@ -118,7 +121,7 @@ function ChartDay({ day, index, value, share, unit, color, variant }: ChartDayPr
       })}
     >
       <View style={styles.chartDayBars}>
-        {!flat && <ChartBar percentComplete={1} style={styles.chartDayTrack} />}
+        {!flat && !hasError && <ChartBar percentComplete={1} style={styles.chartDayTrack} />}
         {flat && share !== undefined && value > 0 && (
           <Text style={styles.chartDayValue}>{numberFormatters.numberFormat(value)}</Text>
         )}

@@ -26,7 +26,6 @@ interface Props {
   /** Whether the user may choose target and unit. */
   canEditUnit?: boolean;
   icons?: TrackerIcons;
-  /** Takes the failures of saves that end after the screen is left; until then it tells of them itself. */
   onError?: (error: unknown) => void;
 }
 

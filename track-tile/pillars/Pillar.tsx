@@ -39,14 +39,10 @@ export function Pillar({
 }: Props) {
   const styles = useStyleOverrides(defaultStyles);
   const service = useTrackTileService();
-  const { state, submit } = useDelayedSaver(async (amount: number) => {
-    try {
-      await raiseDayAmount({ service, tracker, valuesContext, day: startOfDay(new Date()) }, amount);
-    } catch (error) {
-      onError?.(error);
-      throw error;
-    }
-  });
+  const { state, submit } = useDelayedSaver(
+    (amount: number) => raiseDayAmount({ service, tracker, valuesContext, day: startOfDay(new Date()) }, amount),
+    onError,
+  );
   // After a failure the column falls back to what is stored.
   const value = state.kind === 'saving' ? state.change : dayTotal(trackerValues, tracker);
   const unit = getPreferredUnitType(tracker);
