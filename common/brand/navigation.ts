@@ -1,6 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
+import { t } from '@/core/i18n';
 import { BrandColors } from './BrandColors';
 import type { Brand } from './brandTypes';
 
@@ -17,6 +18,7 @@ export const defaultNavOptions =
   () => ({
     title,
     headerTransparent: true,
+    headerBackAccessibilityLabel: t('4f2f5e1d6e2a13469ad431474a68ab82', { defaultValue: 'Go Back' }),
     headerBackTitle: '',
     headerTintColor: brand?.theme.settings?.navigationHeaderTintColor ?? BrandColors.text.veryLight,
     ...brand?.components.StackScreen?.defaultProps?.options,
