@@ -24,7 +24,11 @@ export type WearablesRecord = Integrations & {
   syncConfig?: WearablesSyncConfig;
 };
 
-const WearablesContext = createContext<WearablesRecord>({ loading: true, appId, refetch: () => Promise.resolve() });
+export const WearablesContext = createContext<WearablesRecord>({
+  loading: true,
+  appId,
+  refetch: () => Promise.resolve(),
+});
 
 export const useWearablesSync = () => useContext(WearablesContext);
 

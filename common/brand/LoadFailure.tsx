@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { KWError } from '@/core/errors';
 import { t } from '@/core/i18n';
+import { BrandColors } from './BrandColors';
 import { BrandText } from './BrandScreen';
 import { SecondaryButton } from './buttons';
 
@@ -29,5 +30,6 @@ export function LoadFailure({ error, onRetry }: Props) {
 const styles = StyleSheet.create({
   view: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 28 },
   text: { textAlign: 'center' },
+  buttonText: { color: BrandColors.text.dark },
   button: { marginTop: 12, width: 200 },
 });

@@ -41,7 +41,7 @@ export function ThemedStatusBar(props: StatusBarProps) {
   if (!useIsFocused()) return null;
   return (
     <StatusBar
-      barStyle="default"
+      barStyle="dark-content"
       backgroundColor="transparent"
       translucent
       {...brand.components.StatusBar?.defaultProps}

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { type ReactNode, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import {
   type Account,
   ActiveAccountContext,
@@ -26,40 +26,42 @@ export function ActiveAccountContextProvider({ children }: { children: ReactNode
   const { hasConnection } = useHasConnection();
   const client = useApolloClient();
   const [state, setState] = useState<Load>({ loading: true });
-  const running = useRef(false);
 
-  const load = useEffectEvent(async () => {
-    if (running.current) return;
-    running.current = true;
-    try {
-      const data = await loadResearchAccounts({
-        accounts: async () => {
-          const answer = await restApiClient.client.get<{ accounts: Account[] } | undefined>(
-            `${coreBaseUri}/v1/accounts`,
-          );
-          if (!answer.data) throw new Error('No account data');
-          return answer.data.accounts;
-        },
-        mappedAccounts: async () => {
-          const answer = await client.query({ query: GetAccountsQueryDocument, fetchPolicy: 'network-only' });
-          if (!answer.data) throw answer.error ?? new Error('No account data');
-          return answer.data.accounts ?? [];
-        },
-        selectedId: () => storage.getItem(selectedAccountIdKey),
-        select: (id) => storage.setItem(selectedAccountIdKey, id),
-      });
-      setState({ loading: false, data });
-    } catch (error) {
-      setState({ loading: false, error });
-      showLoadFailure(error);
-    } finally {
-      running.current = false;
-    }
-  });
+  const read = useEffectEvent(() =>
+    loadResearchAccounts({
+      accounts: async () => {
+        const answer = await restApiClient.client.get<{ accounts: Account[] } | undefined>(
+          `${coreBaseUri}/v1/accounts`,
+        );
+        if (!answer.data) throw new Error('No account data');
+        return answer.data.accounts;
+      },
+      mappedAccounts: async () => {
+        const answer = await client.query({ query: GetAccountsQueryDocument, fetchPolicy: 'network-only' });
+        if (!answer.data) throw answer.error ?? new Error('No account data');
+        return answer.data.accounts ?? [];
+      },
+      selectedId: () => storage.getItem(selectedAccountIdKey),
+      select: (id) => storage.setItem(selectedAccountIdKey, id),
+    }),
+  );
 
   const due = state.loading && !authLoading && hasConnection;
   useEffect(() => {
-    if (due) void load();
+    if (!due) return;
+    let isWanted = true;
+    read().then(
+      (data) => setState({ loading: false, data }),
+      (error) => {
+        // Cut off by a lost connection, whose return starts the next load, or by signing out.
+        if (!isWanted) return;
+        setState({ loading: false, error });
+        showLoadFailure(error);
+      },
+    );
+    return () => {
+      isWanted = false;
+    };
   }, [due]);
 
   const refetch = useCallback(() => setState({ loading: true }), []);
@@ -78,7 +80,9 @@ export function ActiveAccountContextProvider({ children }: { children: ReactNode
       if (!active) return console.warn('This account cannot become the active one');
       try {
         await storage.setItem(selectedAccountIdKey, id);
-        setState((current) => (current.data === data ? { ...current, data: { ...data, ...active } } : current));
+        setState((current) =>
+          current.data?.hasQDAccount ? { ...current, data: { ...current.data, ...active } } : current,
+        );
       } catch (error) {
         console.warn('The active account could not be changed', reducedFailure(error));
       }

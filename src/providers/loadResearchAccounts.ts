@@ -53,7 +53,10 @@ export async function loadResearchAccounts(sources: AccountSources): Promise<Act
   const selectedId = await sources.selectedId();
   const chosen = candidates.find(({ id }) => id === selectedId) ?? candidates[0];
   const active = chosen && activeAccountFields(chosen.id, { accountsWithQD, qdPatientMappings });
-  if (!ovraPatientMapping || !active) return { hasQDAccount: false };
+  if (!ovraPatientMapping || !active) {
+    console.warn(`The user is no patient ${ovraPatientMapping ? 'in a research account' : 'of the consumer account'}`);
+    return { hasQDAccount: false };
+  }
   if (active.accountId !== selectedId) await sources.select(active.accountId);
 
   return {
