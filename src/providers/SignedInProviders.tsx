@@ -1,6 +1,7 @@
 import { type ReactNode, useMemo } from 'react';
 import { InvitationsContextProvider, useAppConsent } from '@/auth';
 import { useAuth } from '@/common/contexts';
+import { TodayContainer } from '@/marketplace';
 import { TrackTileServiceProvider } from '@/src/trackers';
 import { WearablesContextProvider } from '@/wearables';
 import { ActiveAccountContextProvider } from './ActiveAccountContextProvider';
@@ -23,6 +24,7 @@ export function SignedInProviders({ children }: { children: ReactNode }) {
       buildProviderPropsMap(FeaturesContextProvider, {}),
       buildProviderPropsMap(WearablesContextProvider, {}),
       buildProviderPropsMap(RequiredWearablesProvider, {}),
+      buildProviderPropsMap(TodayContainer, {}),
       buildProviderPropsMap(TrackTileServiceProvider, {}),
     ],
     [userId],

@@ -16,7 +16,7 @@ import { useActiveAccount, useAppConfig } from '@/common/contexts';
 import { Analytics, Events } from '@/core/analytics';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
-import { useRefetchAppData } from '../home/useRefetchAppData';
+import { useRefetchAppData } from '@/marketplace';
 
 type Progress = 'invited' | 'accepting' | 'accepted' | 'done';
 

@@ -10,12 +10,12 @@ import {
 } from '@/common/brand';
 import { useActiveAccount, useAppConfig } from '@/common/contexts';
 import { t } from '@/core/i18n';
+import { useRefetchAppData } from '@/marketplace';
 import { LinearGradient } from '@/platform/gradient';
 import { useRequiredWearables } from '@/src/providers/RequiredWearablesProvider';
 import { PillarsHomeTile, TrackTileHomeTile } from '@/src/trackers';
 import { MissingWearablesScreen } from './MissingWearablesScreen';
 import { NoProjectsScreen } from './NoProjectsScreen';
-import { useRefetchAppData } from './useRefetchAppData';
 
 export default function HomeScreen() {
   const account = useActiveAccount();

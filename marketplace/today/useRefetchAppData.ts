@@ -1,15 +1,19 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useContext, useState } from 'react';
 import { useActiveAccount, useAppConfig } from '@/common/contexts';
 import { errorClient, reducedFailure } from '@/core/monitoring';
+import { TodayContext } from './TodayContainer';
 
 /** Reads again all that the home screen shows. */
 export function useRefetchAppData() {
   const { refetch: refetchAppConfig } = useAppConfig();
   const { refetch: refetchAccount } = useActiveAccount();
+  const { refetch: refetchToday } = useContext(TodayContext);
   const [refetching, setRefetching] = useState(false);
+
   const refetchAppData = useCallback(async () => {
     setRefetching(true);
     try {
+      refetchToday();
       refetchAccount();
       await refetchAppConfig();
     } catch (error) {
@@ -18,6 +22,7 @@ export function useRefetchAppData() {
     } finally {
       setRefetching(false);
     }
-  }, [refetchAppConfig, refetchAccount]);
+  }, [refetchAppConfig, refetchAccount, refetchToday]);
+
   return { refetchAppData, refetching };
 }

@@ -1,0 +1,78 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { act, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { TodayContainer } from './TodayContainer';
+import * as source from './todayTasks';
+import useTodayTasks from './useTodayTasks';
+
+jest.mock('./todayTasks');
+const fetchConsents = jest.mocked(source.getAllConsentsForUser);
+const fetchSurveys = jest.mocked(source.getAllSurveyResponsesForUser);
+
+const task = (id: string, status: string, account = 'lakeside') => ({
+  id,
+  status,
+  projectId: '1',
+  accountName: '',
+  account,
+});
+const consent = (id: string, status: string) => ({ ...task(id, status), directiveId: id, accountId: 'lakeside' });
+
+let refetch = () => {};
+function Today({ account }: { account?: string }) {
+  const today = useTodayTasks({ account });
+  refetch = today.refetch;
+  const ids = (tasks: source.TodayTask[]) => tasks.map(({ id }) => id).join(' ');
+  return (
+    <Text testID={account ?? 'all'}>
+      {today.loading ? 'loading' : `${ids(today.newTasks)}, done ${ids(today.doneTasks)}`}
+    </Text>
+  );
+}
+
+async function open() {
+  const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
+  render(
+    <ApolloProvider client={client}>
+      <TodayContainer>
+        <Today />
+        <Today account="harbor" />
+      </TodayContainer>
+    </ApolloProvider>,
+  );
+  await act(async () => {});
+}
+const shown = (testID = 'all') => screen.getByTestId(testID).textContent;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(source.getIncompleteProgramActivities).mockResolvedValue(0);
+  fetchConsents.mockResolvedValue([consent('a', 'proposed'), consent('b', 'rejected'), consent('c', 'inactive')]);
+  fetchSurveys.mockResolvedValue([task('d', 'in-progress'), task('e', 'completed'), task('f', 'completed', 'harbor')]);
+});
+
+test('tasks are to do or done, and all who show them share one load', async () => {
+  await open();
+  expect(shown()).toBe('a d, done b e f');
+  expect(shown('harbor')).toBe(', done f');
+  expect(fetchSurveys).toHaveBeenCalledTimes(1);
+});
+
+test('a failed load changes nothing, and a late one does not replace a newer one', async () => {
+  await open();
+  fetchSurveys.mockRejectedValueOnce(new Error('offline'));
+  await act(async () => refetch());
+  expect(shown()).toBe('a d, done b e f');
+
+  let answerLate = (_: source.SurveyTask[]) => {};
+  fetchSurveys.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answerLate = resolve;
+    }),
+  );
+  await act(async () => refetch());
+  await act(async () => refetch());
+  await act(async () => answerLate([]));
+  expect(shown()).toBe('a d, done b e f');
+});

@@ -1,0 +1,48 @@
+/** @jest-environment node */
+import type { ApolloClient } from '@apollo/client';
+import { startCloud, type TestCloud } from '@/cloud/testing';
+import { codeSystems } from '@/core/config/codeSystems';
+import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
+
+let cloud: TestCloud;
+let client: ApolloClient;
+let tasks: typeof import('./todayTasks');
+
+beforeAll(async () => {
+  cloud = await startCloud({ seed: 'twoProjects' });
+  nativeConfiguration.apiOrigin = cloud.address;
+  tasks = await import('./todayTasks');
+  const { restApiClient } = await import('@/core/rest');
+  restApiClient._setAuthToken(cloud.signIn().accessToken);
+  client = (await import('@/graphql/client')).createClient();
+});
+afterAll(async () => {
+  client.stop();
+  await cloud.close();
+});
+
+test('all surveys of all projects are tasks, but for internal ones', async () => {
+  const [weekly] = cloud.data.surveyResponses.all();
+  if (!weekly) throw new Error('The demo has no survey');
+  for (let index = 0; index < 230; index += 1) {
+    const tag = index < 10 ? [{ system: codeSystems.internalSurvey, code: 'yes' }] : [];
+    cloud.data.surveyResponses.put({ ...weekly, id: `response-${index}`, meta: { tag } });
+  }
+  const surveys = await tasks.getAllSurveyResponsesForUser(client);
+  expect(surveys).toHaveLength(221);
+  expect(surveys[0]).toMatchObject({ account: 'lakeside', projectId: weekly.projectId, status: 'in-progress' });
+  // Three pages of one project, and the empty one of the other.
+  expect(cloud.requests(/\/responses/)).toHaveLength(4);
+});
+
+test('a project that does not answer leaves the tasks of the others', async () => {
+  const [study] = cloud.data.directives.where({ accountId: 'lakeside' });
+  const [patient] = cloud.data.patients.where({ accountId: 'harbor' });
+  if (!study || !patient) throw new Error('The demo has no second project');
+  cloud.data.directives.put({ ...study, id: 'night-shift', accountId: 'harbor', projectId: patient.projectId });
+
+  const accounts = async () => (await tasks.getAllConsentsForUser(client)).map(({ accountId }) => accountId).sort();
+  expect(await accounts()).toEqual(['harbor', 'lakeside']);
+  cloud.mode('500', { match: '/consent', times: 1 });
+  expect(await accounts()).toHaveLength(1);
+});
