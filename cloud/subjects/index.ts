@@ -1,7 +1,9 @@
 import { makeGraphqlService } from '../graphql';
 import * as outbox from '../outbox';
 import * as documents from '../pages/documents';
+import * as guide from '../pages/guide';
 import * as survey from '../pages/survey';
+import * as viewer from '../pages/viewer';
 import * as pictures from '../pictures';
 import { type Route, signedIn } from '../routes';
 import * as accounts from './accounts';
@@ -38,6 +40,7 @@ export const routes: Route[] = [
     consent,
     documents,
     files,
+    guide,
     invitations,
     media,
     outbox,
@@ -49,6 +52,7 @@ export const routes: Route[] = [
     survey,
     surveys,
     trackers,
+    viewer,
     wearables,
   ].flatMap((subject) => subject.routes),
 ];

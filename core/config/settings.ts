@@ -11,6 +11,8 @@ export const settings = {
   regionalServices: { coreBaseUri: apiOrigin, fhirBaseUri: apiOrigin, appsBaseUri: apiOrigin },
   /** Links to this host can carry the app's language. */
   learningHost: new URL(apiOrigin).hostname,
+  /** Shows the guide for people who have just joined a project. */
+  guideOrigin: apiOrigin,
   /** Short links that lead to the longevity app in its store. */
   appLinks: { host: 'go.solvane.example', slogan: 'Live well for longer' },
 

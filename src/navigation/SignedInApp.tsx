@@ -4,7 +4,8 @@ import { RequireConsentRouteMap } from '@/auth/routeMaps';
 import { enrollmentRouteName, requireConsentRouteName } from '@/auth/routes';
 import { ActivityIndicatorView } from '@/common/brand';
 import { t } from '@/core/i18n';
-import { surveyRouteName } from '@/marketplace/routes';
+import { guideNavigationOptions } from '@/marketplace/guide/guideOptions';
+import { onboardingGuideRouteName, surveyRouteName } from '@/marketplace/routes';
 import { documentViewRouteName } from '@/social/routes';
 import { SignedInProviders } from '@/src/providers/SignedInProviders';
 import { documentViewNavigationOptions } from '@/src/screens/document/documentViewOptions';
@@ -15,6 +16,7 @@ const Stack = createStackNavigator();
 
 const SurveyScreen = lazy(() => import('@/src/screens/survey/SurveyScreen'));
 const EnrollmentScreen = lazy(() => import('@/src/screens/enrollment/EnrollmentScreen'));
+const OnboardingGuideScreen = lazy(() => import('@/marketplace/guide/OnboardingGuideScreen'));
 const DocumentViewScreen = lazy(() => import('@/src/screens/document/DocumentViewScreen'));
 
 const RequireConsent = RequireConsentRouteMap[requireConsentRouteName];
@@ -47,6 +49,11 @@ export default function SignedInApp() {
             name={documentViewRouteName}
             component={DocumentViewScreen}
             options={documentViewNavigationOptions}
+          />
+          <Stack.Screen
+            name={onboardingGuideRouteName}
+            component={OnboardingGuideScreen}
+            options={guideNavigationOptions}
           />
         </Stack.Group>
       </Stack.Navigator>

@@ -16,7 +16,7 @@ import { useActiveAccount, useAppConfig } from '@/common/contexts';
 import { Analytics, Events } from '@/core/analytics';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
-import { useRefetchAppData } from '@/marketplace';
+import { onboardingGuideRoute, useRefetchAppData } from '@/marketplace';
 
 type Progress = 'invited' | 'accepting' | 'accepted' | 'done';
 
@@ -38,7 +38,7 @@ export default function EnrollmentScreen({ navigation, route }: ScreenProps<Enro
     if (!isReady) return;
     setProgress('done');
     refetchAppData().catch(errorClient.notify);
-    navigation.navigate('OnboardingGuide');
+    navigation.navigate(...onboardingGuideRoute());
   }, [isReady, navigation, refetchAppData]);
 
   if (!invitation) return null;

@@ -1,0 +1,36 @@
+import { open, type Route } from '../routes';
+import { layout } from './layout';
+
+const address = '/viewer/pendrix/norvale-app/welcome-en-US';
+
+const steps = [
+  {
+    title: 'Welcome to your study',
+    text: 'Your home screen shows what your research project needs from you. Pull it down to bring everything up to date.',
+    picture: 'lakeside',
+  },
+  {
+    title: 'Record your habits',
+    text: 'Tap plus beside a tracker to add to today, or open it to set an amount, change the target and look at your week.',
+    picture: 'trails',
+  },
+  {
+    title: 'Answer a survey now and then',
+    text: 'A notification tells you when there is a new survey. Most take about two minutes.',
+    picture: 'norvale',
+  },
+] as const;
+
+export const routes: Route[] = [
+  open(`GET ${address}`, ({ query }) => {
+    const place = Math.min(Math.max(Number(query.get('step')) || 1, 1), steps.length);
+    const step = steps[place - 1] ?? steps[0];
+    const link = (to: number, text: string, look: string) => `<a class="button ${look}" href="?step=${to}">${text}</a>`;
+    return layout(
+      step.title,
+      `<img src="/pictures/scenes/${step.picture}" width="640" height="400" alt="">
+<p>${step.text}</p><p><small>${place} of ${steps.length}</small></p>
+<p>${place < steps.length ? link(place + 1, 'Next', '') : ''}${place > 1 ? link(place - 1, 'Back', 'quiet') : ''}</p>`,
+    );
+  }),
+];

@@ -1,0 +1,9 @@
+import { PageView } from '@/common/loading';
+import { settings } from '@/core/config';
+
+/** The guide exists in English only. */
+export const onboardingGuideUrl = () => `${settings.guideOrigin}/viewer/pendrix/norvale-app/welcome-en-US`;
+
+export default function OnboardingGuideScreen() {
+  return <PageView source={{ uri: onboardingGuideUrl() }} testID="onboarding-guide-web-view" />;
+}
