@@ -16,6 +16,12 @@ export function Video({ ref, source, poster = {}, paused, muted, resizeMode = 'n
     },
   }));
 
+  const load = useEffectEvent(() => element.current && events.onLoad(element.current));
+  useEffect(() => {
+    // The element exists before it is shown, and events of that time are lost.
+    if (element.current && element.current.readyState >= HTMLMediaElement.HAVE_METADATA) load();
+  }, []);
+
   const refuse = useEffectEvent((error: unknown) => {
     // Pausing before the first picture ends the attempt to play as well.
     if (error instanceof DOMException && error.name === 'NotAllowedError') events.onRefused();

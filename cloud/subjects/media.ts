@@ -37,6 +37,7 @@ function film({ params, headers }: Call): Reply {
   if (start > end) return new Reply(416, '', { 'Content-Range': `bytes */${bytes.length}` });
   return new Reply(206, bytes.subarray(start, end + 1), {
     ...always,
+    'Content-Length': String(end + 1 - start),
     'Content-Range': `bytes ${start}-${end}/${bytes.length}`,
   });
 }

@@ -1,5 +1,6 @@
 import { type ComponentType, memo, type ReactNode, useCallback, useMemo } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
+import { useStableCallback } from '@/common/helpers/useStableCallback';
 import { colors } from '@/common/theme/socialTokens';
 import type { MessagePost } from './messageTypes';
 
@@ -28,6 +29,7 @@ export function Conversation<Message extends Pick<MessagePost, 'id'>>({
 }: Props<Message>) {
   // A message is drawn again only when it has changed itself.
   const Row = useMemo(() => memo(MessageComponent) as ComponentType<MessageProps<Message>>, [MessageComponent]);
+  const act = useStableCallback(onHeaderAction);
   return (
     <FlatList
       testID="conversation-list"
@@ -35,7 +37,7 @@ export function Conversation<Message extends Pick<MessagePost, 'id'>>({
       data={messages}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => (
-        <HeaderAction message={item} act={onHeaderAction}>
+        <HeaderAction message={item} act={onHeaderAction && act}>
           {(onAction) => (
             <Row
               message={item}

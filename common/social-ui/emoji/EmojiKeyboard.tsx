@@ -1,6 +1,7 @@
 import Search from 'lucide-react-native/icons/search';
-import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, Text, TextInput, type TextStyle, View } from 'react-native';
+import { useStableCallback } from '@/common/helpers/useStableCallback';
 import { colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
 import type { AuthSource } from '../attachments/attachmentTypes';
 import { t } from '../texts';
@@ -77,18 +78,10 @@ export function EmojiKeyboard({
   const cellSize = width / numColumns;
   const lines = linesOf(sections, numColumns, categoryLabelHeight, cellSize);
 
-  const handler = useRef(onEmojiSelected);
-  useLayoutEffect(() => {
-    handler.current = onEmojiSelected;
+  const select = useStableCallback((row: EmojiRow) => {
+    void countUse(row);
+    onEmojiSelected(isAnimated(row) ? { ...row, url: pictureOf(row, environment) } : { ...row, char: charOf(row) });
   });
-  // The same function for good, or every cell would be drawn again.
-  const select = useCallback(
-    (row: EmojiRow) => {
-      void countUse(row);
-      handler.current(isAnimated(row) ? { ...row, url: pictureOf(row, environment) } : { ...row, char: charOf(row) });
-    },
-    [environment],
-  );
   const cellStyle = useMemo(() => ({ width: cellSize, height: cellSize }), [cellSize]);
   const renderCell = (row: EmojiRow) => (
     <EmojiCell
@@ -138,9 +131,11 @@ export function EmojiKeyboard({
             </Text>
           )
         }
-        onScroll={({ nativeEvent }) => {
-          const top = nativeEvent.contentOffset.y + 1;
-          setCurrent(lines.findLast(({ offset }) => offset <= top)?.category);
+        onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+          const top = contentOffset.y + 1;
+          // The last category may be too short to reach the top.
+          const isAtEnd = top + layoutMeasurement.height >= contentSize.height;
+          setCurrent((isAtEnd ? lines.at(-1) : lines.findLast(({ offset }) => offset <= top))?.category);
         }}
         scrollEventThrottle={100}
         initialNumToRender={10}
@@ -151,10 +146,11 @@ export function EmojiKeyboard({
   );
 }
 
-const SearchField = (props: { value: string; onChangeText: (text: string) => void }) => {
+function SearchField(props: { value: string; onChangeText: (text: string) => void }) {
+  const [hasFocus, setHasFocus] = useState(false);
   const label = t('emoji.input.search', { defaultValue: 'Search Emoji...' });
   return (
-    <View style={styles.search}>
+    <View style={[styles.search, hasFocus && styles.focused]}>
       <Search size={16} color={colors.text3} />
       <TextInput
         {...props}
@@ -163,11 +159,13 @@ const SearchField = (props: { value: string; onChangeText: (text: string) => voi
         placeholderTextColor={colors.text3}
         autoCapitalize="none"
         autoCorrect={false}
+        onFocus={() => setHasFocus(true)}
+        onBlur={() => setHasFocus(false)}
         style={styles.input}
       />
     </View>
   );
-};
+}
 
 const styles = StyleSheet.create({
   keyboard: { flex: 1 },
@@ -177,10 +175,13 @@ const styles = StyleSheet.create({
     gap: spacing._2,
     margin: spacing._2,
     paddingHorizontal: spacing._3,
+    borderWidth: 1,
+    borderColor: colors.highlight,
     borderRadius: 18,
     backgroundColor: colors.highlight,
   },
-  input: { flex: 1, height: 36, padding: 0, fontSize: fontSize.lg, color: colors.text1 },
+  focused: { borderColor: colors.primary },
+  input: { flex: 1, height: 34, padding: 0, fontSize: fontSize.lg, color: colors.text1, outlineWidth: 0 },
   row: { flexDirection: 'row' },
   label: {
     paddingHorizontal: spacing._2,

@@ -1,20 +1,27 @@
-import Fuse from 'fuse.js';
 import { animatedEmojiArray, animatedEmojiLib } from './animatedEmojis';
 import { type EmojiRow, emojisByCategory, isAnimated } from './emojiRows';
 
-const index = new Fuse<{ keywords: readonly string[]; row: EmojiRow }>(
-  [
-    ...Object.values(emojisByCategory)
-      .flat()
-      .filter((row) => !isAnimated(row))
-      .map((row) => ({ keywords: row.keywords, row })),
-    ...animatedEmojiArray.map(({ keywords, emoji_key }) => ({ keywords, row: animatedEmojiLib[emoji_key] })),
-  ],
-  // No word may differ from what was typed.
-  { keys: ['keywords'], threshold: 0 },
-);
+interface Entry {
+  keywords: readonly string[];
+  row: EmojiRow;
+}
+
+const entries: readonly Entry[] = [
+  ...Object.values(emojisByCategory)
+    .flat()
+    .filter((row) => !isAnimated(row))
+    .map((row) => ({ keywords: row.keywords.map((word) => word.toLowerCase()), row })),
+  ...animatedEmojiArray.map(({ keywords, emoji_key }) => ({ keywords, row: animatedEmojiLib[emoji_key] })),
+];
 
 export const emojiSearchIndex = {
-  /** The rows with a word that begins with the text, the best first. */
-  search: (text: string): EmojiRow[] => index.search(text).map(({ item }) => item.row),
+  /** The rows with a word that begins with the text: first those that are named so, then those with that very word. */
+  search(text: string): EmojiRow[] {
+    const typed = text.toLowerCase();
+    const rank = ({ keywords }: Entry) => (keywords[0] === typed ? 0 : keywords.includes(typed) ? 1 : 2);
+    return entries
+      .filter(({ keywords }) => keywords.some((word) => word.startsWith(typed)))
+      .sort((one, other) => rank(one) - rank(other))
+      .map(({ row }) => row);
+  },
 };

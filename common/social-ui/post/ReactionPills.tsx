@@ -36,6 +36,7 @@ function ReactionPill({ total, onPress, authSource, onLongPressReactionList, isR
       accessibilityLabel={`${type} ${formatNumber(count)}`}
       accessibilityState={{ selected: Boolean(userHasReacted) }}
       hitSlop={{ top: 7, bottom: 7, left: 5, right: 5 }}
+      disabled={!onPress && !onLongPressReactionList}
       onPress={() => onPress?.(type, url)}
       onLongPress={onLongPressReactionList && (() => onLongPressReactionList(total))}
       style={[styles.pill, isReversed ? styles.reversed : styles.ordered, userHasReacted && styles.reacted]}

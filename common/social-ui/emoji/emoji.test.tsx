@@ -1,0 +1,96 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { storage } from '@/platform/storage.fake';
+import { animatedEmojiLib } from './animatedEmojis';
+import { EmojiCell } from './EmojiCell';
+import { EmojiKeyboard } from './EmojiKeyboard';
+import { charOf, emojisByCategory, isAnimated, nameOf } from './emojiRows';
+import { emojiSearchIndex } from './emojiSearchIndex';
+
+const { partyparrot, kungfu } = animatedEmojiLib;
+const authSource = jest.fn((uri?: string | null) => (uri ? { uri } : undefined));
+
+test.each([
+  ['parrot', ['parrot', 'partyparrot']],
+  ['fire', ['fire']],
+  ['fat-burning', []],
+  ['fatburning', ['fatburning']],
+  ['parot', []],
+])('searching for "%s" leads with %j', (text, names) => {
+  expect(
+    emojiSearchIndex
+      .search(text)
+      .map(nameOf)
+      .slice(0, names.length || 1),
+  ).toEqual(names);
+});
+
+test('characters are built from their code points and kept', () => {
+  const rows = Object.values(emojisByCategory).flatMap((rows) => rows.filter((row) => !isAnimated(row)));
+  const named = (name: string) => rows.find((row) => nameOf(row) === name);
+  for (const [name, char] of [
+    ['grinning', '😀'],
+    ['us', '🇺🇸'],
+    ['heart', '❤️'],
+  ] as const) {
+    const row = named(name);
+    if (!row || isAnimated(row)) throw new Error(name);
+    expect(charOf(row)).toBe(char);
+    expect(row.char).toBe(char);
+  }
+});
+
+test.each([
+  ['dev', partyparrot.lib.urlDev],
+  ['prod', partyparrot.lib.urlProd],
+  ['feddev', partyparrot.lib.urlProd],
+])('in %s an animated emoji has the picture of that server', (environment, address) => {
+  const { container } = render(<EmojiCell data={partyparrot} size={30} {...{ authSource, environment }} />);
+  expect(container.querySelector('img')?.src).toBe(address);
+});
+
+describe('keyboard', () => {
+  const props = { environment: 'dev', authSource, defaultFrequentlyUsedEmoji: ['heart'] };
+  const open = async (changes = {}) => {
+    const onEmojiSelected = jest.fn();
+    const { unmount } = render(<EmojiKeyboard {...props} onEmojiSelected={onEmojiSelected} {...changes} />);
+    await act(async () => {});
+    return { onEmojiSelected, unmount };
+  };
+  const search = (text: string) =>
+    fireEvent.change(screen.getByLabelText('Search Emoji...'), { target: { value: text } });
+
+  test('gives a character or a picture, and remembers what was used', async () => {
+    storage.clear();
+    const { onEmojiSelected, unmount } = await open();
+    fireEvent.click(screen.getAllByLabelText('heart')[0] as HTMLElement);
+    await act(async () => {});
+    search('kungfu');
+    fireEvent.click(screen.getByLabelText('kungfu'));
+    expect(onEmojiSelected.mock.calls).toEqual([
+      [expect.objectContaining({ char: '❤️' })],
+      [expect.objectContaining({ type: 'kungfu', url: kungfu.lib.urlDev })],
+    ]);
+    await act(async () => {});
+    unmount();
+    await open();
+    const cells = screen.getAllByLabelText(/^(heart|kungfu)$/);
+    expect(cells.slice(0, 2).map((cell) => cell.getAttribute('aria-label'))).toEqual(['heart', 'kungfu']);
+  });
+
+  test('offers only what the filters accept', async () => {
+    await open({ filterFunctions: [(row: { category: string }) => row.category !== 'animated'] });
+    search('partyparrot');
+    expect(screen.getByText('No emoji found')).toBeTruthy();
+    expect(screen.queryByLabelText('Animated')).toBeNull();
+  });
+
+  test('typing draws no cell anew that stays', async () => {
+    await open();
+    search('part');
+    authSource.mockClear();
+    search('party');
+    search('partyp');
+    expect(screen.getByLabelText('partyparrot')).toBeTruthy();
+    expect(authSource).not.toHaveBeenCalled();
+  });
+});
