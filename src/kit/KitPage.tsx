@@ -9,6 +9,7 @@ import {
   SleepPillarTheme,
   ThemeContext,
 } from '@/common/theme';
+import { AuthState, selectIsAuthorized, useAppSelector } from '@/core/store';
 import { type Direction, LayoutDirection } from '@/platform/layoutDirection';
 import { ToastHost } from '@/platform/toastHost';
 import { pages } from './pages';
@@ -41,6 +42,8 @@ const page = decodeURIComponent(location.pathname.split('/')[2] ?? '');
 
 /** The states of one component, or the list of all components. */
 export function KitPage() {
+  // Protected pictures need the session of the tab, if there is one.
+  const authState = useAppSelector(selectIsAuthorized);
   const width = chosen('width');
   if (width !== 'full')
     return (
@@ -56,7 +59,7 @@ export function KitPage() {
       <ThemeContext value={theme}>
         <main style={styles.page}>
           {window.top === window && <Head />}
-          {pages.has(page) ? <States /> : <List />}
+          {pages.has(page) ? authState !== AuthState.Unknown && <States /> : <List />}
         </main>
         <ToastHost />
       </ThemeContext>
@@ -97,7 +100,7 @@ const List = () => (
 const States = () => (
   <>
     <h1 style={styles.title}>{page}</h1>
-    {Object.entries(pages.get(page) ?? {}).map(([name, element]) => (
+    {Object.entries(pages.get(page)?.() ?? {}).map(([name, element]) => (
       <section key={name} aria-label={name}>
         <h2 style={styles.state}>{name}</h2>
         <div style={styles.box}>{element}</div>

@@ -17,6 +17,6 @@ const files = require.context('../../common', true, /\.kit\.tsx$/);
 export const pages = new Map(
   files
     .keys()
-    .map((file) => [file.replace(/.*\/(.*)\.kit\.tsx$/, '$1'), files(file).default] as const)
+    .map((file) => [file.replace(/.*\/(.*)\.kit\.tsx$/, '$1'), () => files(file).default] as const)
     .sort(([one], [other]) => one.localeCompare(other)),
 );
