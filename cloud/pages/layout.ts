@@ -15,7 +15,7 @@ legend + * { clear: both }
 label { display: flex; gap: .75rem; align-items: center; min-height: 44px }
 input:not([type=radio], [type=checkbox], [type=file]), textarea { border: 1px solid #959ab4; border-radius: 8px; font: inherit; padding: .6rem .75rem; width: 100% }
 input[type=radio], input[type=checkbox] { accent-color: #1c4b80; height: 20px; margin: 0; width: 20px }
-button, .button { background: #1c4b80; border: 0; border-radius: 999px; color: #fff; cursor: pointer; display: inline-block; font: 600 1rem system-ui, sans-serif; min-height: 44px; padding: .6rem 1.5rem; text-decoration: none }
+button, .button { background: #1c4b80; border: 0; border-radius: 999px; color: #fff; align-items: center; cursor: pointer; display: inline-flex; font: 600 1rem system-ui, sans-serif; min-height: 44px; padding: .6rem 1.5rem; text-decoration: none }
 button:disabled { background: #959ab4; cursor: default }
 .quiet { background: none; color: #1c4b80 }
 small, .note { color: #637585 }

@@ -5,7 +5,7 @@ import { escapeHtml } from './layout';
 const viewer = (file: string, type: string) => `<!doctype html>
 <html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <title>Document</title><style>
-body { margin: 0; font: 16px system-ui, sans-serif }
+body { background: #fff; margin: 0; font: 16px system-ui, sans-serif }
 header { background: #38383d; display: flex; gap: 8px; height: 32px; justify-content: end; padding: 8px }
 #viewerContainer { inset: 48px 0 40px; position: absolute }
 #viewerContainer > * { border: 0; height: 100%; width: 100% }

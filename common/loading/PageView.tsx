@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
-import { AppColors, B1, ZQSpacing } from '@/common/theme';
+import { LoadFailure } from '@/common/brand';
+import { AppColors } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { WebPage, type WebPageProps } from '@/platform/webPage';
 
@@ -13,7 +13,11 @@ export const PageView = ({ loadingTestID, ...props }: Props) => (
   <WebPage
     {...props}
     loading={<PageLoading testID={loadingTestID} />}
-    failure={(retry) => <PageFailure onRetry={retry} />}
+    failure={(retry) => (
+      <View style={styles.cover}>
+        <LoadFailure error={new Error('Network Error')} onRetry={retry} />
+      </View>
+    )}
   />
 );
 
@@ -27,28 +31,11 @@ export const PageLoading = ({ testID }: { testID?: string }) => (
   </View>
 );
 
-const PageFailure = ({ onRetry }: { onRetry: () => void }) => (
-  <View style={styles.cover} accessibilityRole="alert">
-    <B1 style={styles.text}>
-      {t('7bcbda09ae3c3aa545d484faff404c29', { defaultValue: 'This page could not be loaded.' })}
-    </B1>
-    <ZQButton
-      type={ZQButtonType.outlined}
-      size={ZQButtonSize.lg}
-      title={t('d876a9fe1aecb3ffc05a5639ebe22000', { defaultValue: 'Try Again' })}
-      onPress={onRetry}
-    />
-  </View>
-);
-
 const styles = StyleSheet.create({
   cover: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: ZQSpacing.l,
-    padding: ZQSpacing.l,
     backgroundColor: AppColors.white,
   },
-  text: { textAlign: 'center' },
 });

@@ -8,8 +8,7 @@ export type AppletMessage =
   | { type: 'deepLink'; routeName: string; params: object }
   | { type: 'openUrl'; url: string; title: string; appendUtm: boolean }
   | { type: 'openConsent'; directive: AppletDirective; account: string; project: string }
-  | { type: 'hapticFeedback'; method: string }
-  | { type: 'localPermissions'; requestedPermissions: string };
+  | { type: 'hapticFeedback'; method: string };
 
 type Fields = Record<string, unknown>;
 
@@ -21,8 +20,7 @@ const list = (value: unknown) => (Array.isArray(value) ? value.map(fields) : [])
 /** Nothing when the app doesn't know the type. */
 export function readAppletMessage(message: string): AppletMessage | undefined {
   const { type, data } = fields(parse(message));
-  const { routeName, params, url, title, appendUtm, directive, account, project, method, requestedPermissions } =
-    fields(data);
+  const { routeName, params, url, title, appendUtm, directive, account, project, method } = fields(data);
   switch (type) {
     case 'deepLink':
       return { type, routeName: text(routeName), params: withDate(fields(params)) };
@@ -32,8 +30,6 @@ export function readAppletMessage(message: string): AppletMessage | undefined {
       return { type, directive: readDirective(fields(directive)), account: text(account), project: text(project) };
     case 'hapticFeedback':
       return { type, method: text(method) };
-    case 'localPermissions':
-      return { type, requestedPermissions: text(requestedPermissions) };
     default:
       return undefined;
   }

@@ -1,0 +1,40 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { openApp, signIn } from './app.ts';
+
+let app: Awaited<ReturnType<typeof openApp>>;
+
+before(async () => {
+  app = await openApp({ seed: 'surveyWithConsent' });
+});
+after(() => app?.close());
+
+test('a survey opens from its notification, and closes when it has been answered', async () => {
+  const { page, cloud, problems } = app;
+  await signIn(page, cloud);
+  await page.getByTestId('notificationstab-button').click();
+  await page.getByText('Weekly Check-in').click();
+
+  await page.getByRole('radio', { name: /I agree/ }).click();
+  await page.getByRole('button', { name: 'I Agree' }).click();
+
+  const survey = page.frameLocator('[data-testid=applet-webview]');
+  await survey.getByLabel('Good').check();
+  await survey.getByLabel('Very well').check();
+
+  // While the answers are on their way, nobody leaves by mistake.
+  cloud.mode('slow', { match: 'PATCH', delay: 1000 });
+  await survey.getByRole('button', { name: 'Send answers' }).click();
+  await page.getByLabel('Dismiss Survey').waitFor({ state: 'detached' });
+  assert.equal(await survey.owner().count(), 1, 'the survey closed before it was answered');
+
+  await page.getByTestId('bottom-tab-bar').waitFor();
+  await survey.owner().waitFor({ state: 'detached' });
+  assert.deepEqual(
+    cloud.data.surveyResponses.all().map(({ status }) => status),
+    ['completed'],
+  );
+  const left = await page.evaluate(() => Object.keys(sessionStorage));
+  assert.deepEqual(left, ['session'], 'the token of the page stays behind');
+  assert.deepEqual(problems, []);
+});
