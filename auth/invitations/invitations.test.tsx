@@ -61,7 +61,7 @@ function openApp(email?: string) {
       <auth.PendingInvitationContextProvider>
         <NavigationContainer>
           <AuthContext value={{ loading: false, isLoggedIn: true, userId: 'ana', logOut }}>
-            <UserProfileContext value={{ loading: false, data: profile as never }}>
+            <UserProfileContext value={{ loading: false, data: profile as never, refetch: jest.fn() }}>
               {email ? <auth.InvitationsContextProvider>{app}</auth.InvitationsContextProvider> : app}
             </UserProfileContext>
           </AuthContext>

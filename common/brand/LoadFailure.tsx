@@ -22,6 +22,7 @@ export function LoadFailure({ error, onRetry }: Props) {
         title={t('d876a9fe1aecb3ffc05a5639ebe22000', { defaultValue: 'Try Again' })}
         onPress={onRetry}
         style={styles.button}
+        textStyle={styles.buttonText}
       />
     </View>
   );

@@ -3,7 +3,11 @@ import { UserProfileContext } from '@/common/contexts';
 import { useProfileUserQueryQuery } from '@/common/contexts/profileUser';
 
 export function UserProfileContextProvider({ userId, children }: { userId: string; children?: ReactNode }) {
-  const { loading, error, data } = useProfileUserQueryQuery({ variables: { userId } });
-  const profile = useMemo(() => ({ loading, error, data }), [loading, error, data]);
+  const { loading, error, data, refetch } = useProfileUserQueryQuery({ variables: { userId } });
+  const profile = useMemo(
+    // A failure of the refetch is the next error.
+    () => ({ loading, error, data, refetch: () => void refetch().catch(() => undefined) }),
+    [loading, error, data, refetch],
+  );
   return <UserProfileContext.Provider value={profile}>{children}</UserProfileContext.Provider>;
 }

@@ -34,12 +34,13 @@ function open(account: object, appConfig = loaded, items?: Partial<WearableInteg
 
 const spinner = () => screen.getByLabelText('Loading account information');
 const invitation = () => screen.getByText('Looks like you need to complete the invitation.');
+const tryAgain = () => screen.getByRole('link', { name: 'Try Again' });
 const tiles = () => screen.getByTestId('home-screen');
 
 test.each([
   ['the account is loading', { loading: true }, loaded, spinner],
   ['there is no research account', { loading: false, data: { hasQDAccount: false } }, loading, invitation],
-  ['the account could not be loaded', { loading: false, error: new Error('500') }, loading, invitation],
+  ['the account could not be loaded', { loading: false, error: new Error('500') }, loading, tryAgain],
   ['the project is loading', research, loading, spinner],
   ['all is there', research, loaded, tiles],
 ])('what stands there while %s', (_, account, appConfig, shown) => {

@@ -1,11 +1,15 @@
 import { View } from 'react-native';
-import { BrandHeader, BrandScreen, BrandText } from '@/common/brand';
-import { useAppConfig } from '@/common/contexts';
+import { BrandHeader, BrandScreen, BrandText, LoadFailure } from '@/common/brand';
+import { useActiveAccount, useAppConfig } from '@/common/contexts';
 import { t } from '@/core/i18n';
 
-/** For somebody who is signed in but takes part in no project yet: an invitation link leads on. */
+/**
+ * For somebody who is signed in but takes part in no project yet: an invitation link leads on. Whoever's projects could
+ * not be read is told so instead.
+ */
 export function NoProjectsScreen() {
   const { appName, styles } = useAppConfig().brand;
+  const { error, refetch } = useActiveAccount();
   return (
     <BrandScreen>
       <BrandHeader />
@@ -19,17 +23,25 @@ export function NoProjectsScreen() {
           </BrandText>
         </View>
         <View style={styles.NoProjectsScreen?.content}>
-          <BrandText variant="subHeading1">
-            {t('61cc9e1fd495dd3ca816e8495a4d188c', { defaultValue: 'One more thing..' })}
-          </BrandText>
-          <BrandText variant="subHeading2">
-            {t('a74ed56c6900591cf16448314d4b1dce', { defaultValue: 'Looks like you need to complete the invitation.' })}
-          </BrandText>
-          <BrandText variant="subHeading2">
-            {t('d94261ac6426f65e8b434745e18e8dbd', {
-              defaultValue: 'Please check your email for the invitation and follow the link provided.',
-            })}
-          </BrandText>
+          {error ? (
+            <LoadFailure error={error} onRetry={refetch} />
+          ) : (
+            <>
+              <BrandText variant="subHeading1">
+                {t('61cc9e1fd495dd3ca816e8495a4d188c', { defaultValue: 'One more thing..' })}
+              </BrandText>
+              <BrandText variant="subHeading2">
+                {t('a74ed56c6900591cf16448314d4b1dce', {
+                  defaultValue: 'Looks like you need to complete the invitation.',
+                })}
+              </BrandText>
+              <BrandText variant="subHeading2">
+                {t('d94261ac6426f65e8b434745e18e8dbd', {
+                  defaultValue: 'Please check your email for the invitation and follow the link provided.',
+                })}
+              </BrandText>
+            </>
+          )}
         </View>
       </View>
     </BrandScreen>

@@ -2,6 +2,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   ActivityIndicatorView,
   BrandColors,
+  BrandScreen,
+  LoadFailure,
   ScreenFrame,
   ThemedBackground,
   ThemedStatusBar,
@@ -13,7 +15,7 @@ import { ZQSpacing } from '@/common/theme';
 import { t } from '@/core/i18n';
 
 export function ProfileScreen() {
-  const { loading, data } = useUserProfile();
+  const { loading, error, data, refetch } = useUserProfile();
   const { styles: brand } = useAppConfig().brand;
   if (loading)
     return (
@@ -22,7 +24,11 @@ export function ProfileScreen() {
       />
     );
   if (!data?.user)
-    return (
+    return error ? (
+      <BrandScreen>
+        <LoadFailure error={error} onRetry={refetch} />
+      </BrandScreen>
+    ) : (
       <ActivityIndicatorView
         message={t('4014b32155c9238bd8ec6ecd676851e8', { defaultValue: 'Waiting on user data' })}
       />
