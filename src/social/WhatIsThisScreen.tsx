@@ -4,7 +4,7 @@ import type { WhatIsThisParams } from '@/circles';
 import { ZQButton, ZQButtonAppearance, ZQButtonSize, ZQButtonType } from '@/common/buttons';
 import { defaultHeaderOptions, HeaderButtons, Item } from '@/common/headers';
 import { CommonImages } from '@/common/images';
-import { AppColors, B1, Margin } from '@/common/theme';
+import { AppColors, B1, Body, Margin } from '@/common/theme';
 import { whatIsThisRouteName } from './whatIsThisRoute';
 
 export { whatIsThisRouteName as routeName, whatIsThisScreenRoute } from './whatIsThisRoute';
@@ -18,9 +18,14 @@ export default function WhatIsThisScreen({ route }: ScreenProps<WhatIsThisParams
       <Image source={CommonImages.promotion.learnMoreBackground} style={styles.background} resizeMode="cover" />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={[styles.logo, { height: 0.4 * width }]}>
-          <Image source={CommonImages.solvane.logo} resizeMode="contain" style={styles.logoPicture} />
+          <Image
+            source={CommonImages.solvane.logo}
+            tintColor={AppColors.white}
+            resizeMode="contain"
+            style={styles.logoPicture}
+          />
         </View>
-        <B1 style={styles.text}>{explanation}</B1>
+        <Body style={styles.text}>{explanation}</Body>
         {learnMore && (
           <View style={styles.more}>
             <B1 style={styles.text}>{learnMore.linkTitle}</B1>
