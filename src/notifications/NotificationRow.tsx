@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TouchableOpacityDebounced } from '@/common/buttons';
 import { SwipeableRow } from '@/common/lists';
 import { UserAvatar } from '@/common/people';
 import { RelativeTime } from '@/common/social-ui/intl';
@@ -39,7 +40,9 @@ function lookOf(notification: Notification): Look | undefined {
 
 const { gradientOrangeMedium, gradientOrangeLight } = AppColors.announcement;
 
-export function NotificationRow({ notification }: { notification: Notification }) {
+type Props = { notification: Notification; onPress: () => void };
+
+export function NotificationRow({ notification, onPress }: Props) {
   const client = useApolloClient();
   const include = useNotificationsInclude();
   const look = lookOf(notification);
@@ -47,33 +50,41 @@ export function NotificationRow({ notification }: { notification: Notification }
   const { id, fullText, time } = notification;
   return (
     <SwipeableRow onDelete={() => void mutationDeleteNotification(id, include, client).catch(errorClient.notify)}>
-      {look.isAnnouncement && (
-        <SocialBanner
-          text={t('circle-announcement', { defaultValue: 'Circle Announcement' })}
-          gradientColors={[gradientOrangeMedium, gradientOrangeLight]}
-        />
-      )}
-      <View style={styles.row}>
-        {look.icon}
-        <View style={styles.content}>
-          <Body testID="notification.row.header.text">
-            {boldParts(fullText ?? '', look.boldNames ?? []).map((part, index) =>
-              index % 2 ? (
-                <Body key={index} style={textStyles.bold}>
-                  {part}
-                </Body>
-              ) : (
-                part
-              ),
+      <TouchableOpacityDebounced
+        testID={`notification-item-row-touchable-${id}`}
+        // Its texts are read one by one; a browser needs the role for its keyboard.
+        accessible={false}
+        accessibilityRole="button"
+        onPress={onPress}
+      >
+        {look.isAnnouncement && (
+          <SocialBanner
+            text={t('circle-announcement', { defaultValue: 'Circle Announcement' })}
+            gradientColors={[gradientOrangeMedium, gradientOrangeLight]}
+          />
+        )}
+        <View style={styles.row}>
+          {look.icon}
+          <View style={styles.content}>
+            <Body testID="notification.row.header.text">
+              {boldParts(fullText ?? '', look.boldNames ?? []).map((part, index) =>
+                index % 2 ? (
+                  <Body key={index} style={textStyles.bold}>
+                    {part}
+                  </Body>
+                ) : (
+                  part
+                ),
+              )}
+            </Body>
+            {time && (
+              <Caption>
+                <RelativeTime date={time} style="narrow" />
+              </Caption>
             )}
-          </Body>
-          {time && (
-            <Caption>
-              <RelativeTime date={time} style="narrow" />
-            </Caption>
-          )}
+          </View>
         </View>
-      </View>
+      </TouchableOpacityDebounced>
     </SwipeableRow>
   );
 }

@@ -12,7 +12,6 @@ import {
   ScreenFrame,
   ThemedStatusBar,
 } from '@/common/brand';
-import { TouchableOpacityDebounced } from '@/common/buttons';
 import { useAppConfig } from '@/common/contexts';
 import { ListDivider } from '@/common/lists';
 import { t } from '@/core/i18n';
@@ -53,13 +52,7 @@ export default function NotificationsScreen() {
           data={notifications}
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => (
-            <TouchableOpacityDebounced
-              testID={`notification-item-row-touchable-${item.id}`}
-              accessible={false}
-              onPress={() => open(item, navigation, brand.todayTileAppName)}
-            >
-              <NotificationRow notification={item} />
-            </TouchableOpacityDebounced>
+            <NotificationRow notification={item} onPress={() => open(item, navigation, brand.todayTileAppName)} />
           )}
           ItemSeparatorComponent={ListDivider}
           contentContainerStyle={styles.content}

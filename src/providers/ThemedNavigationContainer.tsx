@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { navigationRef } from '@/auth/onboarding/navigationRef';
 import { useAppConfig } from '@/common/contexts';
+import '@/platform/coveredScreens';
 
 /** In a browser the headers take the same face as all other text. */
 const face = Platform.OS === 'web' && { fontFamily: 'System' };

@@ -1,0 +1,2 @@
+/** A phone takes covered screens out of the view by itself. */
+export {};
