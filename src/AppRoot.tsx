@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Feature, overrideFeature } from '@/core/features';
+import { LayoutDirection } from '@/platform/layoutDirection';
 import { ToastHost } from '@/platform/toastHost';
 import { RootNavigator } from './navigation/RootNavigator';
 import { RootProviders } from './providers/RootProviders';
@@ -17,9 +18,11 @@ export default function AppRoot() {
     for (const [feature, value] of overrides) void overrideFeature(feature, value);
   }, []);
   return (
-    <RootProviders>
-      <RootNavigator />
-      <ToastHost />
-    </RootProviders>
+    <LayoutDirection>
+      <RootProviders>
+        <RootNavigator />
+        <ToastHost />
+      </RootProviders>
+    </LayoutDirection>
   );
 }

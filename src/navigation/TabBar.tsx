@@ -74,7 +74,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
       <View
         testID={tID('active-tab-indicator')}
         pointerEvents="none"
-        style={[styles.indicator, brand[`tabNavigatorActiveIndicator${active}`], { left: active * width, width }]}
+        style={[styles.indicator, brand[`tabNavigatorActiveIndicator${active}`], { start: active * width, width }]}
       />
     </View>
   );

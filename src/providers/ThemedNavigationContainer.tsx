@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { navigationRef } from '@/auth/onboarding/navigationRef';
 import { useAppConfig } from '@/common/contexts';
+import { isRightToLeft } from '@/platform/layoutDirection';
 import '@/platform/coveredScreens';
 
 /** In a browser the headers take the same face as all other text. */
@@ -24,6 +25,7 @@ export function ThemedNavigationContainer({ children }: { children: ReactNode })
   return (
     <NavigationContainer
       ref={navigationRef}
+      direction={isRightToLeft() ? 'rtl' : 'ltr'}
       theme={{ ...DefaultTheme, fonts, colors: { ...DefaultTheme.colors, background } }}
       onUnhandledAction={() => undefined}
       documentTitle={{ enabled: false }}
