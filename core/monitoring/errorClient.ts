@@ -9,10 +9,22 @@ type ErrorClient = {
   notify(failure: unknown, onReport?: (report: CrashReport) => void): void;
 };
 
+const reported = new WeakSet<object>();
+
+/** A failure is one report, although both the client whose request failed and the alert that shows it tell of it. */
+function isNews(failure: unknown) {
+  if (typeof failure !== 'object' || failure === null) return true;
+  if (reported.has(failure)) return false;
+  reported.add(failure);
+  return true;
+}
+
 const recording: ErrorClient = {
   leaveBreadcrumb: (message, metadata, type) => crashReporter.leaveBreadcrumb(message, metadata, type),
   track: async (event) => crashReporter.leaveBreadcrumb(event, {}),
-  notify: (failure, onReport) => crashReporter.notify(reducedFailure(failure), onReport),
+  notify(failure, onReport) {
+    if (isNews(failure)) crashReporter.notify(reducedFailure(failure), onReport);
+  },
 };
 
 const silent: ErrorClient = { leaveBreadcrumb() {}, async track() {}, notify() {} };

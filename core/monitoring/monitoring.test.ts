@@ -1,5 +1,6 @@
 import { authSignIn, authSignOut, store } from '@/core/store';
 import { callsTo } from '@/platform/serviceCalls';
+import { errorClient } from '.';
 import { initializeBugSnag } from './initializeBugSnag';
 
 test('the crash reporter knows who is signed in', () => {
@@ -8,6 +9,14 @@ test('the crash reporter knows who is signed in', () => {
   for (const action of [authSignIn({ userId: 'ada' }), authSignOut(), authSignIn({ userId: 'ada' }), authSignOut()])
     store.dispatch(action);
   expect(callsTo('crashReporter', 'setUser')).toEqual([['ada'], [''], ['ada'], ['']]);
+});
+
+test('a failure that two tell of is one report', () => {
+  const failure = new Error('No');
+  errorClient.notify(failure);
+  errorClient.notify(failure);
+  errorClient.notify(new Error('No'));
+  expect(callsTo('crashReporter', 'notify')).toHaveLength(2);
 });
 
 test('in a federal environment nothing leaves the app, but operations reach the server', async () => {
