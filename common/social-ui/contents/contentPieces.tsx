@@ -82,7 +82,7 @@ export function PersonRow({
     >
       <Touchable {...button}>{avatar}</Touchable>
       <View style={[styles.texts, { marginStart: isCompact ? spacing._2 : spacing._5 }, isInset && styles.inset]}>
-        <Touchable {...button}>
+        <Touchable {...button} style={styles.nameButton}>
           <Text numberOfLines={1} style={styles.name}>
             {displayName}
           </Text>
@@ -142,11 +142,14 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginVertical: spacing._1, minHeight: 60 },
   inset: { maxWidth: '95%' },
   texts: { flex: 1 },
+  // A Latin name stands at the start of a right-to-left row, too.
+  nameButton: { alignItems: 'flex-start' },
   name: { fontSize: fontSize.med, fontWeight: fontWeight.semibold, lineHeight: 20, color: colors.neutral },
   details: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   detail: { flexShrink: 1, fontSize: fontSize.sm, fontWeight: fontWeight.bold, lineHeight: 16, color: colors.neutral },
   badge: {
     alignItems: 'center',
+    minHeight: 20,
     marginBottom: spacing._1,
     paddingHorizontal: spacing._2,
     paddingVertical: spacing._1,

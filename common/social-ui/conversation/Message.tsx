@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   avatar: { width: 32, height: 32, borderRadius: 16 },
   avatarContainer: { marginEnd: spacing._2 },
   column: { width: 256 },
-  editing: { borderLeftWidth: 4, borderLeftColor: '#EB5757', paddingStart: spacing._2 },
+  editing: { borderStartWidth: 4, borderStartColor: '#EB5757', paddingStart: spacing._2 },
   header: { flexDirection: 'row' },
   time: { fontSize: fontSize.xs, fontWeight: fontWeight.medium, color: colors.text2 },
   besideAction: { paddingTop: spacing._1 },
