@@ -17,7 +17,7 @@ const bin = (name, file) => `node_modules/${name}/${file}`;
 const checks = {
   'Generated code': ['tools/codegen.mjs', '--check'],
   Types: [bin('typescript', 'bin/tsc')],
-  'Lint and format': [bin('@biomejs/biome', 'bin/biome'), 'ci'],
+  'Lint and format': [bin('@biomejs/biome', 'bin/biome'), 'ci', `--colors=${process.stdout.isTTY ? 'force' : 'off'}`],
 };
 for (const [name, command] of Object.entries(checks)) {
   console.log(`\n${name}`);
@@ -35,7 +35,7 @@ const read = (file, counts) => {
 };
 
 console.log('\nTests');
-run(bin('jest', 'bin/jest.js'), '--json', `--outputFile=${reports}/jest.json`);
+run(bin('jest', 'bin/jest.js'), '--silent', '--json', `--outputFile=${reports}/jest.json`);
 read('jest.json', (text) => {
   const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(text);
   return [numPassedTests, numFailedTests + numRuntimeErrorTestSuites];
