@@ -37,7 +37,7 @@ export const passwordResetNavigationOptions: Options = ({ navigation }) => ({
 
 export const confirmSignUpNavigationOptions: Options = ({ navigation }) => ({
   ...withHeader,
-  title: '',
+  headerTitle: () => null,
   headerLeft: cancelItem(navigation, 'cancel-button'),
 });
 

@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { followsOnEnter } from '@/common/helpers/followsOnEnter';
 import { LinearGradient, type LinearGradientProps } from '@/platform/gradient';
 import { BrandColors } from './BrandColors';
 
@@ -28,6 +29,7 @@ function BrandTouchable({
 }: Omit<LinkButtonProps, 'title' | 'textStyle'> & { children: ReactNode }) {
   return (
     <Pressable
+      {...followsOnEnter}
       {...props}
       accessibilityRole="link"
       accessibilityState={{ disabled: Boolean(props.disabled) }}

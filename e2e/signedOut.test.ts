@@ -1,0 +1,126 @@
+import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { type TestContext, test } from 'node:test';
+import type { AxeResults } from 'axe-core';
+import type { Page } from 'playwright-core';
+import { openApp, signIn } from './app.ts';
+
+const checker = readFileSync(createRequire(__filename).resolve('axe-core'), 'utf8');
+
+async function open(context: TestContext, options?: Parameters<typeof openApp>[0]) {
+  const app = await openApp(options);
+  context.after(app.close);
+  const { page, cloud } = app;
+  return {
+    ...app,
+    home: page.getByRole('tab', { name: /^Home/ }),
+    /** Opens the link of the newest message that has one. */
+    followLink: () => page.goto(`${cloud.address}/?${cloud.data.messages.all().findLast(({ link }) => link)?.link}`),
+    newestCode: () => cloud.data.codes.all().at(-1)?.code ?? '',
+  };
+}
+
+/** Everything on the screen has a name and a role. */
+async function assertAccessible(page: Page) {
+  await page.evaluate(checker);
+  const { violations } = await page.evaluate(
+    (): Promise<AxeResults> =>
+      Reflect.get(window, 'axe').run({
+        runOnly: ['wcag2a', 'wcag2aa'],
+        rules: { 'color-contrast': { enabled: false } },
+      }),
+  );
+  assert.deepEqual(
+    violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`)),
+    [],
+  );
+}
+
+test('an invited person sets a password, and is led into the project', async (context) => {
+  const { page, followLink } = await open(context);
+  await followLink();
+  await page.getByText('Almost there...').waitFor();
+  assert.equal(new URL(page.url()).search, '', 'the code stays in the address');
+  await assertAccessible(page);
+  await page.getByRole('link', { name: 'Create Password' }).click();
+  const password = page.getByLabel('Password', { exact: true });
+  await password.fill('Secret1');
+  assert.equal(await page.getByRole('checkbox', { checked: true }).count(), 3);
+  await password.fill('Secret1!word');
+  assert.equal(await page.getByRole('checkbox', { checked: true }).count(), 5);
+  await assertAccessible(page);
+  await password.press('Enter');
+  await page.getByText('Harbor Sleep Lab').waitFor();
+});
+
+test('an expired invitation is told', async (context) => {
+  const { page, followLink } = await open(context, { seed: 'expiredInvitation' });
+  await followLink();
+  await page.getByText('Sorry, that invitation code is not valid or has expired.').waitFor();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByText('Invitation required for app access').waitFor();
+});
+
+test('signing in needs no mouse, and says what is wrong', async (context) => {
+  const { page, cloud, home } = await open(context);
+  await page.getByRole('link', { name: 'Sign In' }).focus();
+  await page.keyboard.press('Enter');
+  const username = page.getByLabel('Username');
+  await username.waitFor();
+  await assertAccessible(page);
+  await page.keyboard.type(cloud.username);
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('Wrong1!password');
+  await page.keyboard.press('Enter');
+  await page.getByRole('alert').getByText('Invalid Credentials').waitFor();
+  await page.getByLabel('Password', { exact: true }).fill(cloud.password);
+  await page.keyboard.press('Enter');
+  await home.waitFor();
+});
+
+test('an account is confirmed with the code of the e-mail', async (context) => {
+  const { page, cloud, home, newestCode } = await open(context, { seed: 'unconfirmedAccount' });
+  await signIn(page, { username: 'robin', password: cloud.password });
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByText('We have emailed you a verification link to:').waitFor();
+  await assertAccessible(page);
+  await page.getByLabel('Confirmation Code').fill(newestCode());
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await home.waitFor();
+});
+
+test('a forgotten password is replaced, by the code or by the link', async (context) => {
+  const { page, cloud, home, newestCode, followLink } = await open(context);
+  await page.getByRole('link', { name: 'Sign In' }).click();
+  await page.getByRole('button', { name: 'Forgot Password' }).click();
+  await page.getByLabel('Username or Email').fill(cloud.username);
+  await assertAccessible(page);
+  await page.getByRole('button', { name: 'reset', exact: true }).click();
+  await page.getByLabel('Code').fill(newestCode());
+  await followLink();
+  await page.getByText('Enter your new password in the form below.').waitFor();
+  assert.equal(await page.getByLabel('Code').inputValue(), newestCode());
+  await assertAccessible(page);
+  await page.getByLabel('New Password').fill('Another1!word');
+  await page.getByRole('button', { name: 'Change Password' }).click();
+  await home.waitFor();
+});
+
+test('who declines an agreement is signed out and asked again; who accepts is left alone', async (context) => {
+  const { page, cloud, home } = await open(context, { seed: 'agreementsDue' });
+  await signIn(page, cloud);
+  await page.getByRole('button', { name: 'Review' }).click();
+  await page.getByRole('button', { name: 'Decline' }).click();
+  await page.getByRole('button', { name: 'Decline Agreement' }).click();
+  await signIn(page, cloud);
+  await page.getByRole('button', { name: 'Review' }).click();
+  for (const title of ['End User License Agreement', 'Privacy Policy Agreement']) {
+    await page.getByRole('heading', { name: title }).waitFor();
+    await page.getByRole('radio').last().click();
+    await assertAccessible(page);
+    await page.getByRole('button', { name: 'I Agree' }).last().click();
+  }
+  await home.waitFor();
+  assert.ok(cloud.data.directives.all().every(({ status }) => status === 'active'));
+});
