@@ -1,9 +1,9 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { defaultHeaderOptions, HeaderButtons, Item } from '@/common/headers';
+import type { ScreenNavigation, ScreenProps } from '@/common/helpers/screenProps';
 import { t } from '@/core/i18n';
 import { type RequireConsentParams, requireConsentRouteName } from './routes';
-import type { ScreenNavigation, ScreenProps } from './screenProps';
 
 // Headers of the signed-out screens, apart from these because a screen is loaded only when it opens. What depends on
 // the input, such as the help that gets the typed user name, each screen adds itself.

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useCallback, useMemo } from 'react';
+import { useScreenNavigation } from '@/common/helpers/screenProps';
 import { requireConsentRoute } from '../routes';
-import { useScreenNavigation } from '../screenProps';
 import type { ConsentFormEntry, ConsentResult } from './consentForm';
 
 /** The way to ask for consent. When the user dismisses the screen, the result never comes; `onCancel` tells. */

@@ -1,7 +1,7 @@
 import { ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
+import { useScreenNavigation } from '@/common/helpers/screenProps';
 import { t } from '@/core/i18n';
 import { forgotPasswordRoute } from '../routes';
-import { useScreenNavigation } from '../screenProps';
 
 export function ForgotPasswordButton() {
   const navigation = useScreenNavigation();

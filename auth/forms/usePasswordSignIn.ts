@@ -1,4 +1,5 @@
 import type { Dispatch } from 'react';
+import { useScreenNavigation } from '@/common/helpers/screenProps';
 import { isInvalidCredentials, isUserUnconfirmed, KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { type Authorizer, useAuthorizer } from '@/core/shared';
@@ -6,7 +7,6 @@ import { AuthState, appStateSelectors, store } from '@/core/store';
 import { alertIfSuspectedEmailMistype } from '@/health/validation';
 import { showAlert } from '@/platform/dialogs';
 import { confirmSignUpRoute } from '../routes';
-import { useScreenNavigation } from '../screenProps';
 import type { SignInFormAction, SignInFormState } from './signInFormState';
 
 export type SignInCallbacks = {

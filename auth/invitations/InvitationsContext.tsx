@@ -1,12 +1,12 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { useAuth, useUserProfile } from '@/common/contexts';
+import { useScreenNavigation } from '@/common/helpers/screenProps';
 import { t } from '@/core/i18n';
 import { errorClient, reducedFailure } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
 import { isInForeground, onForeground } from '@/platform/appState';
 import { showAlert } from '@/platform/dialogs';
 import { enrollmentRoute } from '../routes';
-import { useScreenNavigation } from '../screenProps';
 import { usePendingInvitation } from './PendingInvitationContext';
 
 type InvitationsValue = {

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import type { ScreenProps } from '@/common/helpers/screenProps';
 import { AppColors } from '@/common/theme';
 import { Events } from '@/core/analytics';
 import { t } from '@/core/i18n';
 import { showAlert } from '@/platform/dialogs';
 import type { ResumeConversationParams } from '../routes';
-import type { ScreenProps } from '../screenProps';
 import { ChatbotWebView } from '../support/ChatbotWebView';
 import type { ChatbotSource } from '../support/chatbotPage';
 import { useChatbotSource } from '../support/useChatbot';

@@ -1,5 +1,5 @@
+import type { ScreenProps } from '@/common/helpers/screenProps';
 import type { ChatbotParams } from '../routes';
-import type { ScreenProps } from '../screenProps';
 import { ChatbotWebView } from '../support/ChatbotWebView';
 
 export default function ChatbotScreen({ route }: ScreenProps<ChatbotParams>) {

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react
 import { StyleSheet, View } from 'react-native';
 import { BigActionButton, ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
 import { HeaderButtons, Item } from '@/common/headers';
+import type { ScreenProps } from '@/common/helpers/screenProps';
 import { ValidatedTextInput } from '@/common/inputs';
 import { H3, H5, Margin, P1 } from '@/common/theme';
 import { Analytics, Events } from '@/core/analytics';
@@ -15,7 +16,6 @@ import { showAlert } from '@/platform/dialogs';
 import { FormScrollView } from '../forms/FormScrollView';
 import { useOnboardingContext } from '../onboarding/OnboardingContext';
 import { type ConfirmSignUpParams, loginRoute } from '../routes';
-import type { ScreenProps } from '../screenProps';
 
 const shortestCode = 6;
 

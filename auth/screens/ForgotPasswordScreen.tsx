@@ -1,6 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { BigActionButton, ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
+import type { ScreenProps } from '@/common/helpers/screenProps';
 import { H3, P1, textStyles } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
@@ -12,7 +13,6 @@ import { device } from '@/platform/device';
 import { CredentialTextInput } from '../forms/CredentialTextInput';
 import { FormScrollView } from '../forms/FormScrollView';
 import { passwordResetRoute } from '../routes';
-import type { ScreenProps } from '../screenProps';
 import { SupportHeaderLink } from '../support/SupportHeaderLink';
 
 export default function ForgotPasswordScreen({ navigation }: ScreenProps) {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActivityIndicatorView, BrandColors, PrimaryButton, ScreenPadding, ThemedView, tID } from '@/common/brand';
 import { useAppConfig } from '@/common/contexts';
+import type { ScreenProps } from '@/common/helpers/screenProps';
 import { ValidatedTextInput } from '@/common/inputs';
 import { Margin } from '@/common/theme';
 import { Analytics, Events } from '@/core/analytics';
@@ -14,7 +15,6 @@ import { PasswordInput } from '../forms/PasswordInput';
 import { passwordRules } from '../forms/passwordRules';
 import { usePendingInvitation } from '../invitations/PendingInvitationContext';
 import type { InviteCodeSignUpParams } from '../routes';
-import type { ScreenProps } from '../screenProps';
 import { signInWithIdentityProvider } from '../session/signIn';
 
 /** The invited person chooses only a password: the address comes with the invitation, the user name is made up. */

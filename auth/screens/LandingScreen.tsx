@@ -10,10 +10,10 @@ import {
   tID,
 } from '@/common/brand';
 import { useAppConfig } from '@/common/contexts';
+import type { ScreenProps } from '@/common/helpers/screenProps';
 import { t } from '@/core/i18n';
 import { usePendingInvitation } from '../invitations/PendingInvitationContext';
 import { inviteCodeSignUpRoute, loginRoute } from '../routes';
-import type { ScreenProps } from '../screenProps';
 
 export default function LandingScreen({ navigation }: ScreenProps) {
   const { evc, pendingInvitation, validatingEVC } = usePendingInvitation();

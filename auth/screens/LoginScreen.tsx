@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
+import type { ScreenProps } from '@/common/helpers/screenProps';
 import { H3, Margin } from '@/common/theme';
 import { Analytics, Events } from '@/core/analytics';
 import { t } from '@/core/i18n';
@@ -7,7 +8,6 @@ import { AuthState } from '@/core/store';
 import { SupportType } from '@/core/support';
 import { SignInForm } from '../forms/SignInForm';
 import type { LoginParams } from '../routes';
-import type { ScreenProps } from '../screenProps';
 import { SupportHeaderLink } from '../support/SupportHeaderLink';
 
 const signInSource = { Source: 'Username' };

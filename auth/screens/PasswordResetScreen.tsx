@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { BigActionButton } from '@/common/buttons';
+import type { ScreenProps } from '@/common/helpers/screenProps';
 import { ValidatedTextInput, type ValidatedTextInputHandle } from '@/common/inputs';
 import { H3, P1 } from '@/common/theme';
 import { KWError, presentKWError } from '@/core/errors';
@@ -13,7 +14,6 @@ import { PasswordInput } from '../forms/PasswordInput';
 import { passwordRules } from '../forms/passwordRules';
 import { navigateTo } from '../onboarding/navigationRef';
 import { type PasswordResetParams, routeForSessionStatus } from '../routes';
-import type { ScreenProps } from '../screenProps';
 import { SupportHeaderLink } from '../support/SupportHeaderLink';
 
 export default function PasswordResetScreen({ navigation, route }: ScreenProps<PasswordResetParams>) {

@@ -3,6 +3,7 @@ import { useLayoutEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { BigActionButton } from '@/common/buttons';
 import { HeaderButtons, Item } from '@/common/headers';
+import type { ScreenProps } from '@/common/helpers/screenProps';
 import { AppColors, H3, P1 } from '@/common/theme';
 import { Analytics, Events } from '@/core/analytics';
 import { t } from '@/core/i18n';
@@ -12,7 +13,6 @@ import { FormBanner } from '../forms/FormBanner';
 import { FormScrollView } from '../forms/FormScrollView';
 import { usePasscodeSignIn } from '../onboarding/usePasscodeSignIn';
 import type { PasswordlessLoginParams } from '../routes';
-import type { ScreenProps } from '../screenProps';
 
 export default function PasswordlessLoginScreen({ navigation, route }: ScreenProps<PasswordlessLoginParams>) {
   const { username, challengeCode, hideUsername } = route.params ?? {};

@@ -3,6 +3,7 @@ import { useCallback, useLayoutEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { HeaderButtons, Item } from '@/common/headers';
 import { closeScreen } from '@/common/helpers';
+import type { ScreenProps } from '@/common/helpers/screenProps';
 import { CommonImages } from '@/common/images';
 import { AppColors } from '@/common/theme';
 import { t } from '@/core/i18n';
@@ -12,7 +13,6 @@ import { ConsentPage } from '../consent/ConsentPage';
 import { Steps } from '../consent/Steps';
 import { useConsentSteps } from '../consent/useConsentSteps';
 import type { RequireConsentParams } from '../routes';
-import type { ScreenProps } from '../screenProps';
 
 export default function RequireUserConsent({ navigation, route }: ScreenProps<RequireConsentParams>) {
   const { forms = [], cancellable = false, declineWarning, onCompleted } = route.params ?? {};

@@ -1,9 +1,9 @@
 import { useCallback, useState } from 'react';
+import { useScreenNavigation } from '@/common/helpers/screenProps';
 import { Analytics } from '@/core/analytics';
 import { Feature, hasFeatures } from '@/core/features';
 import { errorClient } from '@/core/monitoring';
 import { chatbotRoute } from '../routes';
-import { useScreenNavigation } from '../screenProps';
 import { buildSource, type Conversation } from './chatbotSource';
 
 type ChatRequest = Conversation & { eventName?: string };

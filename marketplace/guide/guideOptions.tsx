@@ -1,6 +1,6 @@
 import { signedInRoute } from '@/auth/routes';
-import type { ScreenProps } from '@/auth/screenProps';
 import { defaultHeaderOptions, HeaderButtons, Item } from '@/common/headers';
+import type { ScreenProps } from '@/common/helpers/screenProps';
 import { t } from '@/core/i18n';
 
 export const guideNavigationOptions = ({ navigation }: Pick<ScreenProps, 'navigation'>) => ({

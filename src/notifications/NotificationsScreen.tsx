@@ -1,7 +1,6 @@
 import { NetworkStatus } from '@apollo/client';
 import { useFocusEffect } from '@react-navigation/native';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
-import { type ScreenNavigation, useScreenNavigation } from '@/auth/screenProps';
 import {
   ActivityIndicatorView,
   BrandColors,
@@ -13,6 +12,7 @@ import {
   ThemedStatusBar,
 } from '@/common/brand';
 import { useAppConfig } from '@/common/contexts';
+import { type ScreenNavigation, useScreenNavigation } from '@/common/helpers/screenProps';
 import { ListDivider } from '@/common/lists';
 import { t } from '@/core/i18n';
 import { surveyScreenRoute } from '@/marketplace/routes';

@@ -1,4 +1,4 @@
-import type { ScreenProps } from '@/auth/screenProps';
+import type { ScreenProps } from '@/common/helpers/screenProps';
 import { DocumentView, type DocumentViewParams } from '@/social';
 
 export default function DocumentViewScreen({ route }: ScreenProps<DocumentViewParams>) {

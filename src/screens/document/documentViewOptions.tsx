@@ -1,6 +1,6 @@
-import type { ScreenProps } from '@/auth/screenProps';
 import { defaultHeaderOptions, HeaderButtons, Item } from '@/common/headers';
 import { closeScreen } from '@/common/helpers';
+import type { ScreenProps } from '@/common/helpers/screenProps';
 import { CommonImages } from '@/common/images';
 import { AppColors } from '@/common/theme';
 import { t } from '@/core/i18n';

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { EnrollmentParams } from '@/auth';
 import { useInvitations } from '@/auth';
-import type { ScreenProps } from '@/auth/screenProps';
 import {
   ActivityIndicatorView,
   BrandColors,
@@ -13,6 +12,7 @@ import {
   tID,
 } from '@/common/brand';
 import { useActiveAccount, useAppConfig } from '@/common/contexts';
+import type { ScreenProps } from '@/common/helpers/screenProps';
 import { Analytics, Events } from '@/core/analytics';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import type { ScreenProps } from '@/auth/screenProps';
 import { closeScreen } from '@/common/helpers';
+import type { ScreenProps } from '@/common/helpers/screenProps';
 import { Analytics, Events } from '@/core/analytics';
 import { APIConfig } from '@/core/config';
 import { PENDING_ZQ_ACTION, type SurveyParams, WebAppletView } from '@/marketplace';

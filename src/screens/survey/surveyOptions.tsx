@@ -1,7 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import type { ScreenProps } from '@/auth/screenProps';
 import { defaultHeaderOptions, HeaderButtons, Item } from '@/common/headers';
 import { closeScreen } from '@/common/helpers';
+import type { ScreenProps } from '@/common/helpers/screenProps';
 import { CommonImages } from '@/common/images';
 import { Analytics, Events } from '@/core/analytics';
 import { t } from '@/core/i18n';
