@@ -1,0 +1,32 @@
+/** @jest-environment node */
+import { startCloud } from '@/cloud/testing';
+import { animatedEmoji } from '@/core/config/animatedEmoji';
+
+let cloud: Awaited<ReturnType<typeof startCloud>>;
+beforeAll(async () => {
+  cloud = await startCloud();
+});
+afterAll(() => cloud.close());
+
+test.each([
+  ['bytes=0-99', 206, 100],
+  ['bytes=344000-', 206, undefined],
+  ['bytes=99999999-', 416, 0],
+])('a video gives the part %s', async (range, status, length) => {
+  const answer = await fetch(`${cloud.address}/videos/walk.mp4`, { headers: { range } });
+  expect(answer.status).toBe(status);
+  const { byteLength } = await answer.arrayBuffer();
+  if (length !== undefined) expect(byteLength).toBe(length);
+  else expect(answer.headers.get('content-range')).toMatch(new RegExp(`^bytes 344000-${344000 + byteLength - 1}/`));
+});
+
+test('every animated emoji has its picture, for those who are signed in', async () => {
+  const { accessToken } = await cloud.signIn();
+  for (const { dev, prod } of Object.values(animatedEmoji))
+    for (const id of [dev, prod]) {
+      const address = `${cloud.address}/v1/ovra/updates/image/${id}`;
+      expect((await fetch(address)).status).toBe(401);
+      const answer = await fetch(address, { headers: { Authorization: `Bearer ${accessToken}` } });
+      expect(answer.headers.get('content-type')).toBe('image/webp');
+    }
+});
