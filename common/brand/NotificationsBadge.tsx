@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { useNumberFormatter } from '@/common/helpers';
+import { useNumberFormatter } from '@/common/helpers/formatters';
 
 const highest = 9;
 

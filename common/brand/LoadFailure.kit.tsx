@@ -1,0 +1,8 @@
+import { LoadFailure } from './LoadFailure';
+
+const retry = () => undefined;
+
+export default {
+  'no connection': <LoadFailure error={new Error('Network Error')} onRetry={retry} />,
+  'anything else': <LoadFailure error={new Error('500')} onRetry={retry} />,
+};
