@@ -1,5 +1,5 @@
 import { KetosisState } from './enums';
-import { colors } from './socialTokens';
+import { colors } from './socialColors';
 
 export const AppColors = {
   white: '#FFFFFF',

@@ -1,4 +1,7 @@
 import { Platform, StyleSheet } from 'react-native';
+import { colors } from './socialColors';
+
+export { colors };
 
 /** A grid of 4 points. */
 export const spacing = {
@@ -31,29 +34,6 @@ export const spacing = {
 export const borderRadius = { none: 0, sm: 2, default: 4, md: 6, lg: 8, xl: 12, xxl: 16, xxxl: 24 } as const;
 
 export const borderWidth = { none: 0, hairline: StyleSheet.hairlineWidth, sm: 1, md: 2, lg: 4, xl: 8 } as const;
-
-export const colors = {
-  base: 'white',
-  highlight: '#F2F2F6',
-  primary: '#02BFF1',
-  primaryHighlight: '#02BFF133',
-  white: 'white',
-  text1: '#333333',
-  text2: '#565656',
-  text3: '#828282',
-  separator: '#DEDED8',
-  disabled: '#828282C2',
-  danger: '#DB2A30',
-  secure: '#479F21',
-  loading1: '#F2F2F6',
-  loading2: '#FAFAFC',
-  backgroungIcon: 'rgba(255, 255, 255, 0.7)',
-  blue: '#56CCF2',
-  neutral: '#35393D',
-  rankGold: '#CD851a',
-  rankSilver: '#808080',
-  rankBronze: '#B0641D',
-} as const;
 
 export const fontSize = { xl: 24, lg: 16, med: 14, sm: 12, xs: 10 } as const;
 

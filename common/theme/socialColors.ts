@@ -1,0 +1,23 @@
+/** Plain data: the script that draws the app's pictures reads it too. */
+export const colors = {
+  base: 'white',
+  highlight: '#F2F2F6',
+  primary: '#02BFF1',
+  primaryHighlight: '#02BFF133',
+  white: 'white',
+  text1: '#333333',
+  text2: '#565656',
+  text3: '#828282',
+  separator: '#DEDED8',
+  disabled: '#828282C2',
+  danger: '#DB2A30',
+  secure: '#479F21',
+  loading1: '#F2F2F6',
+  loading2: '#FAFAFC',
+  backgroungIcon: 'rgba(255, 255, 255, 0.7)',
+  blue: '#56CCF2',
+  neutral: '#35393D',
+  rankGold: '#CD851a',
+  rankSilver: '#808080',
+  rankBronze: '#B0641D',
+} as const;
