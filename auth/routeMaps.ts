@@ -19,8 +19,10 @@ import {
   requireConsentRouteName,
   resumeConversationRouteName,
 } from './routes';
+import LoginScreen from './screens/LoginScreen';
 
-// Screens by route name, with their headers. Each map holds the screens that its own lead to.
+// Screens by route name, with their headers. Each map holds the screens that its own lead to. All but the first that
+// everybody sees load when they are opened.
 
 export const PasswordResetRouteMap = {
   [passwordResetRouteName]: {
@@ -46,7 +48,7 @@ export const PasswordlessLoginRouteMap = {
 
 export const LoginRouteMap = {
   [loginRouteName]: {
-    screen: lazy(() => import('./screens/LoginScreen')),
+    screen: LoginScreen,
     navigationOptions: loginNavigationOptions,
   },
   ...ForgotPasswordRouteMap,
