@@ -14,5 +14,7 @@ export { Authorizer } from './session/authorizer';
 export * from './session/signIn';
 export * from './session/tokenClaims';
 export { checkForExpiredIdentities } from './sso/expiredIdentities';
-export { type ChatbotSource, composeHtml } from './support/chatbotPage';
+export { ChatbotWebView } from './support/ChatbotWebView';
+export type { ChatbotSource } from './support/chatbotPage';
+export { buildSource } from './support/chatbotSource';
 export { useSupportRequest } from './support/useSupportRequest';

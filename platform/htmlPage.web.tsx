@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { HtmlPageProps } from './htmlPage';
 
 /** Without `allow-same-origin` the page's scripts can't reach the app, its storage or its session. */
 const permissions = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
 
-export function HtmlPage({ source, testID }: HtmlPageProps) {
+export function HtmlPage({ source, loading, testID }: HtmlPageProps) {
   const [isLoaded, setIsLoaded] = useState(false);
   return (
     <View style={styles.page}>
@@ -17,14 +17,9 @@ export function HtmlPage({ source, testID }: HtmlPageProps) {
         style={{ flex: 1, border: 'none' }}
         onLoad={() => setIsLoaded(true)}
       />
-      {!isLoaded && (
-        <ActivityIndicator style={styles.loading} size="large" color="#35393D" testID={`${testID}-render-loading`} />
-      )}
+      {!isLoaded && <View style={StyleSheet.absoluteFill}>{loading}</View>}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  loading: { ...StyleSheet.absoluteFill, backgroundColor: '#FFFFFF' },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

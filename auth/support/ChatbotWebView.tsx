@@ -1,3 +1,4 @@
+import { PageLoading } from '@/common/loading';
 import { getConfig } from '@/core/config';
 import { device } from '@/platform/device';
 import { HtmlPage } from '@/platform/htmlPage';
@@ -5,7 +6,12 @@ import { innerLinks } from '../onboarding/emailLinks';
 import type { ChatbotSource } from './chatbotPage';
 
 export const ChatbotWebView = ({ source }: { source: ChatbotSource }) => (
-  <HtmlPage source={source} testID="chatbot-web-view" onShouldStartLoadWithRequest={onShouldStartLoadWithRequest} />
+  <HtmlPage
+    source={source}
+    loading={<PageLoading testID="chatbot-web-view-render-loading" />}
+    testID="chatbot-web-view"
+    onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
+  />
 );
 
 const appLinks = `${getConfig('prod')?.appsBaseUrl}/`.toLowerCase();

@@ -1,7 +1,7 @@
 /** A page for the chat's web view and the address it takes for its own. */
 export type ChatbotSource = { html: string; baseUrl: string };
 
-type PageOptions = {
+export type ChatbotPageOptions = {
   title?: string;
   /** Ends the conversation when the user sends the widget's word for starting anew. */
   canReset?: boolean;
@@ -12,7 +12,7 @@ const reset = `window.onTollisUserAction = function (action) {
       };`;
 
 /** The page that loads the chat widget and starts it with the options. */
-export function composeHtml(widgetLoaderURL: string, options: object, { title, canReset }: PageOptions = {}) {
+export function composeHtml(widgetLoaderURL: string, options: object, { title, canReset }: ChatbotPageOptions = {}) {
   return `<!DOCTYPE html>
 <html>
 <head>

@@ -1,35 +1,45 @@
 import { AppConfigWithQD } from '@/core/config';
-import { restApiClient } from '@/core/rest';
+import { type ChatbotWidgetConfig, restApiClient } from '@/core/rest';
 import { AuthState } from '@/core/store';
 import { deviceAndAppInfo } from '@/core/support';
 import { authManager } from '@/platform/authentication';
-import { type ChatbotSource, composeHtml } from './chatbotPage';
+import { type ChatbotPageOptions, type ChatbotSource, composeHtml } from './chatbotPage';
 
 export type Conversation = {
   conversationMetadata?: Record<string, unknown>;
   resumeConversationId?: string;
 };
 
+type Chatbot = Conversation &
+  ChatbotPageOptions & {
+    appWidgetId: string;
+    /** Laid over the options that the server sends, and its `widgetSettings` over theirs. */
+    widgetOptionsOverrides?: Partial<ChatbotWidgetConfig['widgetOptions']>;
+  };
+
 /** Fetches the widget's configuration and writes the page that shows it. */
 export async function buildSource({
   appWidgetId,
   resumeConversationId,
   conversationMetadata,
-}: Conversation & { appWidgetId: string }): Promise<ChatbotSource> {
+  widgetOptionsOverrides,
+  ...page
+}: Chatbot): Promise<ChatbotSource> {
   const { state } = await authManager.authStatus();
   const isSignedIn = state === AuthState.SignedIn;
   const { data } = await restApiClient.getChatbotWidgetConfig(AppConfigWithQD.appId, appWidgetId, isSignedIn);
+  const { widgetSettings, conversationMetadata: serverMetadata } = data.widgetOptions;
   const options = {
     ...data.widgetOptions,
+    ...(widgetOptionsOverrides && {
+      ...widgetOptionsOverrides,
+      widgetSettings: { ...widgetSettings, ...widgetOptionsOverrides.widgetSettings },
+    }),
     resumeConversationId,
-    conversationMetadata: {
-      ...data.widgetOptions.conversationMetadata,
-      ...(await deviceAndAppInfo()),
-      ...conversationMetadata,
-    },
+    conversationMetadata: { ...serverMetadata, ...(await deviceAndAppInfo()), ...conversationMetadata },
   };
   return {
     baseUrl: `https://localhost/chatbot/${encodeURIComponent(appWidgetId)}`,
-    html: composeHtml(data.widgetLoaderURL, options),
+    html: composeHtml(data.widgetLoaderURL, options, page),
   };
 }
