@@ -1,9 +1,12 @@
+import { first } from 'rxjs';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config';
 import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
+import { getAuthUserId, isAuthorizedObservable$ } from '@/core/store';
 
 /** Reminds the user of an account whose linked identity has run out. */
 export async function checkForExpiredIdentities() {
+  const userId = getAuthUserId();
   try {
     const identities = (await restApiClient.getIdentities()).data.items;
     const expired = identities.filter(({ expiresAt }) => expiresAt && Date.parse(expiresAt) < Date.now());
@@ -21,8 +24,11 @@ export async function checkForExpiredIdentities() {
       import('@/common/toast'),
       import('./RelinkIdentityToast'),
     ]);
+    if (getAuthUserId() !== userId) return;
     // By issuer, so that one never has two.
-    toastHost.add(<RelinkIdentityToast account={match.account} />, { id: match.issuer });
+    const id = toastHost.add(<RelinkIdentityToast account={match.account} />, { id: match.issuer });
+    // The next user of the device has nothing to do with it.
+    isAuthorizedObservable$.pipe(first((isAuthorized) => !isAuthorized)).subscribe(() => toastHost.remove(id));
   } catch {
     errorClient.leaveBreadcrumb('Failed to check for expired identities');
   }
