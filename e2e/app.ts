@@ -2,13 +2,26 @@ import type { Page } from 'playwright-core';
 import { startCloud, type TestCloud } from '../cloud/testing.ts';
 import { launchBrowser } from './browser.ts';
 
-type Options = Parameters<typeof startCloud>[0] & { width?: number };
+/** The web build that the tests open. */
+export const webFolder = process.env.CLOUD_WEB ?? 'dist/web';
+
+type Options = Parameters<typeof startCloud>[0] & {
+  width?: number;
+  /** As they stand in the settings of the device, the preferred one first. */
+  languages?: string[];
+};
 
 /** The built app in a browser of a phone's size, with a stand-in cloud of its own. */
-export async function openApp({ width = 390, ...options }: Options = {}) {
-  const cloud = await startCloud({ web: process.env.CLOUD_WEB ?? 'dist/web', ...options });
+export async function openApp({ width = 390, languages = ['en-US'], ...options }: Options = {}) {
+  const cloud = await startCloud({ web: webFolder, ...options });
   const browser = await launchBrowser();
-  const context = await browser.newContext({ viewport: { width, height: 844 }, deviceScaleFactor: 2, hasTouch: true });
+  const context = await browser.newContext({
+    viewport: { width, height: 844 },
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    locale: languages[0],
+  });
+  await context.addInitScript((value) => Object.defineProperty(navigator, 'languages', { value }), languages);
   const page = await context.newPage();
   const problems: string[] = [];
   page.on('pageerror', (error) => problems.push(error.stack ?? error.message));

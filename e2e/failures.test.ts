@@ -1,0 +1,61 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { openApp, signIn } from './app.ts';
+
+let app: Awaited<ReturnType<typeof openApp>>;
+before(async () => {
+  app = await openApp();
+});
+after(() => app?.close());
+
+test('when the server fails, each screen says so and offers a way on; nothing looks saved that is not', async () => {
+  const { page, cloud } = app;
+  const alert = page.getByRole('alertdialog');
+  const password = page.getByLabel('Password', { exact: true });
+  const water = page.getByRole('button', { name: /^Water/ });
+
+  cloud.mode('offline');
+  await signIn(page, cloud);
+  await alert.getByText('Network Error').waitFor();
+  await alert.getByRole('button', { name: 'OK' }).click();
+  cloud.mode('normal');
+  cloud.mode('500', { match: 'sign-in', times: 1 });
+  await password.press('Enter');
+  await alert.getByText('Sorry about that!').waitFor();
+  await alert.getByRole('button', { name: 'OK' }).click();
+
+  cloud.mode('500', { match: 'GET /v1/accounts', times: 1 });
+  await password.press('Enter');
+  await alert.getByText('Error occurred fetching account info').waitFor();
+  await alert.getByRole('button', { name: 'OK' }).click();
+  cloud.mode('500', { match: 'app-config', times: 1 });
+  await page.getByRole('link', { name: 'Try Again' }).click();
+  await page.getByText('Sorry about that!').waitFor();
+  cloud.mode('500', { match: 'GET /v1/track-tiles/trackers', times: 2 });
+  await page.getByRole('link', { name: 'Try Again' }).click();
+  const retries = page.getByRole('button', { name: 'Try Again' });
+  await retries.nth(1).waitFor();
+  await retries.last().click();
+  await water.waitFor();
+
+  cloud.mode('500', { match: 'UpdateObservation' });
+  await water.click();
+  await page.getByRole('button', { name: 'Increment tracker value' }).click();
+  await alert.getByText('Sorry about that!').waitFor();
+  // A browser opens a program for it, which this page can't see.
+  const opened = page.evaluate(
+    () =>
+      new Promise<string>((resolve) => {
+        HTMLAnchorElement.prototype.click = function () {
+          resolve(this.href);
+        };
+      }),
+  );
+  await alert.getByRole('button', { name: 'Report' }).click();
+  const mail = new URL(await opened);
+  assert.equal(mail.protocol, 'mailto:');
+  assert.match(mail.searchParams.get('body') ?? '', /Title: Sorry about that!/);
+  await page.getByText('Not saved.').waitFor();
+  await page.getByRole('link', { name: 'Go Back' }).click();
+  await page.getByRole('button', { name: /^Water: 3 of/ }).waitFor();
+});

@@ -1,0 +1,30 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openApp } from './app.ts';
+
+for (const [languages, landing] of [
+  [['pt-BR'], 'Entrar'],
+  [['ja'], 'Sign In'],
+] as const)
+  test(`a device that speaks ${languages} reads "${landing}"`, async (context) => {
+    const { page, close } = await openApp({ languages: [...languages] });
+    context.after(close);
+    await page.getByRole('link', { name: landing, exact: true }).waitFor();
+  });
+
+test('texts, numbers and dates follow the first language that the app speaks, units the country', async (context) => {
+  const { page, cloud, close } = await openApp({ languages: ['ja', 'de-CH'] });
+  context.after(close);
+  await page.getByRole('link', { name: 'Anmelden' }).click();
+  await page.getByLabel('Benutzername').fill(cloud.username);
+  await page.getByLabel('Passwort', { exact: true }).fill(cloud.password);
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: /^Steps: 4.200/ }).click();
+  await page.getByRole('textbox', { name: 'Tracker-Wert, 4.200' }).waitFor();
+  await page.getByText(/^\d+\. \S+ 20\d\d - \d+\. \S+ 20\d\d$/).waitFor();
+  const [settings] = cloud.requests('UpdateClientCache');
+  assert.match(
+    JSON.stringify(settings?.body),
+    /"languageCodes":"ja,de-CH","measurementPreferences":{"system":"metric"}/,
+  );
+});
