@@ -62,6 +62,15 @@ test('later starts show the saved list at once and tell of the new one when it c
   expect(seen).toEqual([true, false]);
 });
 
+test('without a server the flags and overrides of the last start hold', async () => {
+  const app = await start({ [remotesKey]: '{"trackTile":true}', [overridesKey]: '{"moodTracking":true}' });
+  app.getList.mockRejectedValue(new Error('Network Error'));
+  await app.syncFeatures();
+  await app.syncFeatures({ waitForRemoteUpdates: false, getPublicList: true });
+  expect(app.hasFeatures('trackTile', 'moodTracking')).toBe(true);
+  expect(await app.storage.getItem(remotesKey)).toBe('{"trackTile":true}');
+});
+
 test("a signed-out list that comes late doesn't replace that of the user", async () => {
   const app = await start({ [remotesKey]: '{}' });
   await app.syncFeatures({ waitForRemoteUpdates: false, getPublicList: true });
