@@ -9,7 +9,6 @@ import {
   SleepPillarTheme,
   ThemeContext,
 } from '@/common/theme';
-import { AuthState, selectIsAuthorized, useAppSelector } from '@/core/store';
 import { type Direction, LayoutDirection } from '@/platform/layoutDirection';
 import { ToastHost } from '@/platform/toastHost';
 import { pages } from './pages';
@@ -42,8 +41,6 @@ const page = decodeURIComponent(location.pathname.split('/')[2] ?? '');
 
 /** The states of one component, or the list of all components. */
 export function KitPage() {
-  // Protected pictures need the session of the tab, if there is one.
-  const authState = useAppSelector(selectIsAuthorized);
   const width = chosen('width');
   if (width !== 'full')
     return (
@@ -59,7 +56,7 @@ export function KitPage() {
       <ThemeContext value={theme}>
         <main style={styles.page}>
           {window.top === window && <Head />}
-          {pages.has(page) ? authState !== AuthState.Unknown && <States /> : <List />}
+          {pages.has(page) ? <States /> : <List />}
         </main>
         <ToastHost />
       </ThemeContext>
