@@ -1,5 +1,6 @@
 import { Text } from 'react-native';
 import { useCurrentTheme } from '@/common/theme';
+import selection from './selection.json';
 
 export enum CustomIconName {
   add_circle_outline = 'add_circle_outline',
@@ -16,19 +17,9 @@ export enum CustomIconName {
 
 export type GlyphName = Exclude<`${CustomIconName}`, 'kwicon'>;
 
-/** Code points of the app's icon font. */
-const glyphs: Record<GlyphName, number> = {
-  add_circle_outline: 0xe900,
-  remove_circle_outline: 0xe901,
-  ovrapoints_guru: 0xe902,
-  ovrapoints_master: 0xe903,
-  ovrapoints_achiever: 0xe904,
-  ovrapoints_apprentice: 0xe905,
-  ovrapoints_student: 0xe906,
-  ovrapoints_novice: 0xe907,
-};
+const codePoints = new Map(selection.icons.map(({ properties }) => [properties.name, properties.code]));
 
-export const isGlyphName = (name: string): name is GlyphName => Object.hasOwn(glyphs, name);
+export const isGlyphName = (name: string): name is GlyphName => codePoints.has(name);
 
 export enum IconSize {
   small = 16,
@@ -44,13 +35,19 @@ interface Props {
 
 export function CustomIcon({ name, size = IconSize.small, color }: Props) {
   const { primaryColor } = useCurrentTheme();
+  const glyph = codePoints.get(name);
   return (
     <Text
       aria-hidden
       allowFontScaling={false}
-      style={{ fontFamily: 'zqicons', fontSize: size, lineHeight: size, color: color ?? primaryColor }}
+      style={{
+        fontFamily: selection.preferences.fontPref.metadata.fontFamily,
+        fontSize: size,
+        lineHeight: size,
+        color: color ?? primaryColor,
+      }}
     >
-      {String.fromCodePoint(glyphs[name])}
+      {glyph && String.fromCodePoint(glyph)}
     </Text>
   );
 }

@@ -1,23 +1,27 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { B3 } from '@/common/theme';
-import { CommonImages } from './index';
+import { AppColors, B3 } from '@/common/theme';
+import { isBitmap } from '@/platform/bitmap';
+import { CommonImages, type Drawing } from './index';
 
-type Group = { readonly [key: string]: unknown };
+const isDrawing = (entry: unknown): entry is Drawing => typeof entry === 'function';
 
-/** All pictures with their place in the index. */
-const pictures = (group: Group, path: string): [string, unknown][] =>
+/** All pictures with their place in the group. */
+const pictures = (group: object, path = ''): [name: string, entry: unknown][] =>
   Object.entries(group).flatMap(([key, entry]) =>
-    typeof entry === 'object' && entry !== null && !('uri' in entry)
-      ? pictures(entry as Group, `${path}${key}.`)
-      : [[path + key, entry] as [string, unknown]],
+    isBitmap(entry) || isDrawing(entry) ? [[path + key, entry]] : pictures(entry, `${path}${key}.`),
   );
 
-const isBitmap = (entry: unknown): entry is number => typeof entry !== 'function';
+const breakable = (name: string) => name.replace(/(?=[A-Z_])|(?<=\.)/g, '\u200b');
+
+function Picture({ entry: Entry }: { entry: unknown }) {
+  if (isDrawing(Entry)) return <Entry fill={AppColors.text.dark} width={40} height={40} />;
+  return isBitmap(Entry) && <Image source={Entry} resizeMode="contain" style={styles.picture} />;
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   cell: { width: 78, alignItems: 'center', gap: 4 },
-  picture: { width: 56, height: 56 },
+  picture: { width: 78, height: 56 },
   name: { textAlign: 'center', fontSize: 10 },
 });
 
@@ -25,19 +29,12 @@ export default Object.fromEntries(
   Object.entries(CommonImages).map(([group, entries]) => [
     group,
     <View key={group} style={styles.row}>
-      {pictures(entries, '').map(([name, entry]) => {
-        const Drawing = entry as typeof CommonImages.pillarsOutlined.sleep;
-        return (
-          <View key={name} style={styles.cell}>
-            {isBitmap(entry) ? (
-              <Image source={entry} resizeMode="contain" style={styles.picture} />
-            ) : (
-              <Drawing fill="#35383D" width={40} height={40} />
-            )}
-            <B3 style={styles.name}>{name}</B3>
-          </View>
-        );
-      })}
+      {pictures(entries).map(([name, entry]) => (
+        <View key={name} style={styles.cell}>
+          <Picture entry={entry} />
+          <B3 style={styles.name}>{breakable(name)}</B3>
+        </View>
+      ))}
     </View>,
   ]),
 );

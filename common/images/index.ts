@@ -1,10 +1,5 @@
-import Nutrition from 'lucide-react-native/icons/apple';
-import Mindfulness from 'lucide-react-native/icons/flower-2';
-import Activity from 'lucide-react-native/icons/footprints';
-import Sleep from 'lucide-react-native/icons/moon';
-import Fasting from 'lucide-react-native/icons/timer';
 import { bitmaps } from '@/platform/bitmap';
-import { lineDrawing } from './drawing';
+import { pillarsOutlined } from './pillarsOutlined';
 
 export { type Drawing, type DrawingProps, lineDrawing } from './drawing';
 
@@ -224,13 +219,4 @@ const pictures = {
   },
 };
 
-export const CommonImages = {
-  ...bitmaps(pictures),
-  pillarsOutlined: {
-    activity: lineDrawing(Activity),
-    fasting: lineDrawing(Fasting),
-    mindfulness: lineDrawing(Mindfulness),
-    nutrition: lineDrawing(Nutrition),
-    sleep: lineDrawing(Sleep),
-  },
-};
+export const CommonImages = { ...bitmaps(pictures), pillarsOutlined };

@@ -1,46 +1,65 @@
-// Draws the pictures of common/images in three densities, and once more for browsers, from the vector files of art/ and the icons of the free set:
+// Draws all pictures and the icon font of the app from their vector sources in art/ and glyphs.ts:
 // node --import tsx tools/images/build.ts [start of a file name ...]
-import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+import { losslessCompressPng } from '@napi-rs/image';
+import type { Browser } from 'playwright-core';
 import { launchBrowser } from '../../e2e/browser.ts';
-import { interfaceIcons } from './interfaceIcons.ts';
+import { art } from './art';
+import { appIcons, headerLogo } from './art/marks';
+import { brandBackground } from './art/scenes';
+import { buildIconFont } from './font';
+import { icons } from './icons';
 
-const art = join(__dirname, 'art');
-const icons = 'node_modules/lucide-react-native/dist/esm/icons';
+const index = 'common/images';
+const brand = 'src/branding/doderaz-outcomes/logos';
 
-/** The set ships its shapes as modules of components: [tag, attributes] pairs. */
-function iconSource(name: string) {
-  const data = readFileSync(`${icons}/${name}.mjs`, 'utf8').match(/__iconData = ({.*?\n})/s)?.[1];
-  if (!data) throw new Error(`No shapes in the icon ${name}`);
-  const shapes: [string, Record<string, string>][] = new Function(`return (${data}).node`)();
-  const drawn = shapes.map(([tag, { key, ...attributes }]) => {
-    const all = Object.entries(attributes).map(([attribute, value]) => `${attribute}="${value}"`);
-    return `<${tag} ${all.join(' ')}/>`;
-  });
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24" fill="none" stroke="#35393D" stroke-width="2" stroke-linecap="round" stroke-linejoin="round">${drawn.join('')}</svg>`;
+const pictures = {
+  ...Object.fromEntries(Object.entries({ ...icons, ...art }).map(([file, source]) => [`${index}/${file}`, source])),
+  [`${brand}/header-logo/header-logo`]: headerLogo,
+  [`${brand}/background-image/background-image`]: brandBackground,
+};
+
+async function draw(browser: Browser, density: number, sources: Record<string, string>) {
+  const page = await browser.newPage({ deviceScaleFactor: density });
+  const drawn = new Map<string, string>();
+  for (const [file, source] of Object.entries(sources)) {
+    await page.setContent(`<body style="margin:0">${source.replace('<svg', '<svg style="display:block"')}`);
+    const picture = await page.locator('svg').first().screenshot({ omitBackground: true });
+    const packed = await losslessCompressPng(picture, { strip: true });
+    const content = packed.toString('base64');
+    const twin = drawn.get(content);
+    if (twin) throw new Error(`${file} and ${twin} are the same picture`);
+    drawn.set(content, file);
+
+    mkdirSync(dirname(file), { recursive: true });
+    writeFileSync(`${file}${density === 1 ? '' : `@${density}x`}.png`, packed);
+    // The bundler gives browsers a single density.
+    if (density === 3) writeFileSync(`${file}.web.png`, packed);
+  }
+  await page.close();
 }
 
-const sources = new Map<string, string>();
-for (const [folder, files] of Object.entries(interfaceIcons))
-  for (const [file, icon] of Object.entries(files)) sources.set(`${folder}/${file}`, iconSource(icon));
-// A drawing of our own takes the place of an icon.
-for (const file of readdirSync(art, { recursive: true }).map(String))
-  if (file.endsWith('.svg')) sources.set(file.slice(0, -'.svg'.length), readFileSync(join(art, file), 'utf8'));
+function removeOldPictures() {
+  for (const file of readdirSync(index, { recursive: true }).map(String)) {
+    const picture = `${index}/${file.replace(/(@\dx|\.web)?\.png$/, '')}`;
+    if (file.endsWith('.png') && !(picture in pictures)) rmSync(`${index}/${file}`);
+  }
+}
 
 async function build(wanted: string[]) {
+  const chosen = (sources: Record<string, string>) =>
+    Object.fromEntries(
+      Object.entries(sources).filter(([file]) => !wanted.length || wanted.some((start) => file.startsWith(start))),
+    );
+  removeOldPictures();
+  buildIconFont();
   const browser = await launchBrowser();
-  for (const density of [1, 2, 3]) {
-    const page = await browser.newPage({ deviceScaleFactor: density });
-    for (const [file, source] of sources) {
-      if (wanted.length && !wanted.some((start) => file.startsWith(start))) continue;
-      const path = `common/images/${file}${density === 1 ? '' : `@${density}x`}.png`;
-      mkdirSync(dirname(path), { recursive: true });
-      await page.setContent(`<body style="margin:0">${source.replace('<svg', '<svg style="display:block"')}`);
-      const picture = await page.locator('svg').first().screenshot({ path, omitBackground: true });
-      if (density === 3) writeFileSync(`common/images/${file}.web.png`, picture);
-    }
-    await page.close();
-  }
+  await Promise.all([
+    draw(browser, 1, chosen({ ...pictures, ...appIcons })),
+    draw(browser, 2, chosen(pictures)),
+    draw(browser, 3, chosen(pictures)),
+  ]);
   await browser.close();
 }
 

@@ -33,10 +33,12 @@ function QuickAddItem({ code, image, color, disabled, onPress }: ItemProps) {
       onPress={onPress}
     >
       <View style={[styles.quickAddImage, { backgroundColor: `${color}1F` }]} testID={`tile-graphic-${name}`}>
-        {typeof image === 'string' ? (
-          <Image source={{ uri: image }} style={styles.quickAddPhotograph} resizeMode="cover" />
-        ) : (
-          image && <Image source={image} style={[styles.quickAddDrawing, { tintColor: color }]} resizeMode="contain" />
+        {image && (
+          <Image
+            source={typeof image === 'string' ? { uri: image } : image}
+            style={styles.quickAddPicture}
+            resizeMode="cover"
+          />
         )}
       </View>
       <Text variant="semibold" style={styles.quickAddTitle} numberOfLines={1} aria-hidden>
@@ -80,7 +82,6 @@ const defaultStyles = {
     alignItems: 'center',
     justifyContent: 'center',
   },
-  quickAddPhotograph: { width: '100%', height: 80 },
-  quickAddDrawing: { width: 36, height: 36 },
+  quickAddPicture: { width: '100%', height: 80 },
   quickAddTitle: { paddingVertical: 12, paddingHorizontal: 10, fontSize: 15, color: '#262C32', textAlign: 'center' },
 } as const;

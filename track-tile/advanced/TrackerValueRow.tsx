@@ -29,10 +29,12 @@ export function TrackerValueRow({ title, subTitle, image, color, hasBorderTop, o
         <Text style={styles.valueRowSubTitle}>{subTitle}</Text>
       </View>
       <View style={[styles.valueRowImage, { backgroundColor: color }]}>
-        {typeof image === 'string' ? (
-          <Image source={{ uri: image }} style={styles.valueRowPhotograph} />
-        ) : image ? (
-          <Image source={image} style={styles.valueRowDrawing} resizeMode="contain" />
+        {image ? (
+          <Image
+            source={typeof image === 'string' ? { uri: image } : image}
+            style={styles.valueRowPicture}
+            resizeMode="cover"
+          />
         ) : (
           <Pencil size={20} color="#FFFFFF" aria-hidden />
         )}
@@ -61,6 +63,5 @@ const defaultStyles = {
     alignItems: 'center',
     justifyContent: 'center',
   },
-  valueRowPhotograph: { width: 50, height: 50 },
-  valueRowDrawing: { width: 26, height: 26, tintColor: '#FFFFFF' },
+  valueRowPicture: { width: 50, height: 50 },
 } as const;

@@ -6,7 +6,7 @@ import type { Coding } from '../model/types';
 /** The host's drawing for the name of a kind. */
 export type KindIcons = (display: string) => ImageSourcePropType | undefined;
 
-/** An address is a photograph, everything else a drawing in one colour. */
+/** The address of a photograph, or a picture of the host. */
 export type KindImage = string | ImageSourcePropType | undefined;
 
 export function imageForCode(code: Coding | undefined, nodes: OntologyCoding[], icons?: KindIcons): KindImage {

@@ -1,0 +1,114 @@
+import { BrandColors } from '@/common/brand/BrandColors';
+import { AppColors } from '@/common/theme/AppColors';
+import { area, box, disc, drawing, line, placed, without } from './shapes';
+import { ink, paper, pillarTones, type Tones, tones } from './tones';
+
+/** The marks of the three apps on a grid of 48. Gaps part their pieces, so they also read in one colour. */
+const marks = {
+  /** A fast on its way round, and the dial. */
+  tarvel: ({ dark, base }: Tones) =>
+    [
+      line(dark, 7, 'M12.5 37.500A17 17 0 1 1 41 24'),
+      line(base, 7, 'M38.1 33.500A17 17 0 0 1 24 41'),
+      disc(base, 24, 24, 6),
+    ].join(''),
+  /** A path without an end. */
+  solvane: ({ dark, base }: Tones) => {
+    const front = 'M13 15.500c9 0 13 17 22 17a8.5 8.5 0 0 0 0-17c-3.3 0-6 2.3-8.5 5.2';
+    const back = 'M21.5 27.300c-2.5 2.9-5.2 5.2-8.5 5.200a8.5 8.5 0 0 1 0-17';
+    return without(line(dark, 10, front), line(base, 7, back)) + line(dark, 7, front);
+  },
+  /** Somebody with open arms, made of two leaves. */
+  quorid: ({ dark, base }: Tones) => {
+    const leaf = 'M7.5 14.500C17 15.7 22.6 22.7 22.6 33v10C12 38.8 5 31 5 21.600c0-2.6.9-5.2 2.5-7.100Z';
+    return [
+      disc(base, 24, 9.5, 5.5),
+      area(base, leaf) + line(base, 1, leaf),
+      placed('translate(48 0) scale(-1 1)', area(dark, leaf) + line(dark, 1, leaf)),
+    ].join('');
+  },
+};
+
+type App = keyof typeof marks;
+
+const appTones: Record<App, Tones> = {
+  tarvel: pillarTones.fasting,
+  solvane: tones(AppColors.ovraLavender, BrandColors.palette.purple),
+  quorid: tones(BrandColors.palette.lapis, BrandColors.gradients.colorful.start),
+};
+
+/** Letters of the word marks, drawn as one stroke each: their width and path, on a line at 20 with small letters 10 high. */
+const letters: Record<string, [width: number, path: string]> = {
+  Q: [17, 'M8.5 4a8 8 0 1 1 0 16a8 8 0 1 1 0-16Zm3.5 12 4.5 4.5'],
+  S: [
+    11,
+    'M10.3 7C9.4 5 7.8 4 5.7 4C3.1 4 1 5.5 1 7.800c0 5.3 9.6 2.7 9.6 7.900c0 2.6-2.1 4.3-4.9 4.300C3.3 20 1.6 18.9.8 16.8',
+  ],
+  T: [13, 'M1 4h11M6.5 4v16'],
+  a: [11, 'M10.5 10v10M10.5 15a5 5 0 1 1-10 0a5 5 0 1 1 10 0'],
+  d: [11, 'M10.5 3v17M10.5 15a5 5 0 1 1-10 0a5 5 0 1 1 10 0'],
+  e: [11, 'M.5 15h10a5 5 0 1 0-1.7 3.7'],
+  i: [1, 'M.5 10v10M.5 5v.01'],
+  l: [1, 'M.5 3v17'],
+  n: [10, 'M.5 10v10M.5 14.500a4.5 4.5 0 0 1 9 0V20'],
+  o: [11, 'M5.5 10a5 5 0 1 1 0 10a5 5 0 1 1 0-10Z'],
+  r: [6, 'M.5 10v10M.5 15c0-3 2-5 5-5'],
+  u: [10, 'M9.5 10v10M.5 10v5.500a4.5 4.5 0 0 0 9 0'],
+  v: [10, 'M.5 10 5 20 9.5 10'],
+};
+const space = 3.8;
+
+/** A word from (0, 0), 24 high, and its width. */
+function lettering(word: string, colour: string) {
+  let x = 1.5;
+  const drawn = [...word].map((letter) => {
+    const [width, path] = letters[letter] ?? [0, ''];
+    const placedLetter = placed(`translate(${x} 0)`, line(colour, 2.8, path));
+    x += width + space;
+    return placedLetter;
+  });
+  return { width: Math.ceil(x - space + 1.5), drawn: drawn.join('') };
+}
+
+const mark = (app: App) => drawing(48, 48, marks[app](appTones[app]));
+
+function wordMark(app: App) {
+  const { width, drawn } = lettering(app[0]?.toUpperCase() + app.slice(1), ink);
+  return drawing(
+    56 + Math.ceil(width * 1.5),
+    48,
+    marks[app](appTones[app]),
+    placed('translate(56 5) scale(1.5)', drawn),
+  );
+}
+
+/** Somebody's app on a home screen or among the controls of the system. */
+const tile = (app: App, size: number, ground: string, part: number) =>
+  drawing(size, size, box(ground, 0, 0, size, size), scaledMark(app, size, part));
+
+/** The mark over `part` of a square. */
+const scaledMark = (app: App, size: number, part: number) => {
+  const margin = (size * (1 - part)) / 2;
+  return placed(`translate(${margin} ${margin}) scale(${(size * part) / 48})`, marks[app](appTones[app]));
+};
+
+export const brandMarks = {
+  'fasting/logo': mark('tarvel'),
+  'fasting/textlogo': wordMark('tarvel'),
+  'solvane/logo': mark('solvane'),
+  'solvane/textlogo': wordMark('solvane'),
+  'landing/logo': wordMark('quorid'),
+  'other/notificationPlayer': tile('quorid', 96, paper, 0.7),
+};
+
+const light = '#F1F8FB';
+
+/** The app's icons, each in one size, and the pictures of its brand. */
+export const appIcons = {
+  'assets/icon': tile('quorid', 1024, light, 0.62),
+  // Phones cut the foreground to shapes of their own: only its middle is sure to be seen.
+  'assets/android-icon-foreground': drawing(1024, 1024, scaledMark('quorid', 1024, 0.46)),
+  'assets/favicon': mark('quorid'),
+};
+
+export const headerLogo = drawing(140, 136, placed('translate(2 0) scale(2.83)', marks.quorid(appTones.quorid)));

@@ -1,0 +1,40 @@
+import { readFileSync } from 'node:fs';
+import { drawing, without } from './art/shapes';
+import { ink, paper } from './art/tones';
+import { interfaceIcons, solidIcons } from './interfaceIcons';
+
+const folder = 'node_modules/lucide-react-native/dist/esm/icons';
+
+/** The set ships its shapes as modules of components: [tag, attributes] pairs. */
+function shapesOf(icon: string) {
+  const data = readFileSync(`${folder}/${icon}.mjs`, 'utf8').match(/__iconData = ({.*?\n})/s)?.[1];
+  if (!data) throw new Error(`No shapes in the icon ${icon}`);
+  const shapes: [string, Record<string, string>][] = new Function(`return (${data}).node`)();
+  return shapes.map(([tag, { key, ...attributes }]) => {
+    const all = Object.entries(attributes).map(([name, value]) => `${name}="${value}"`);
+    return `<${tag} ${all.join(' ')}/>`;
+  });
+}
+
+const stroked = (colour: string, ...shapes: string[]) =>
+  `<g stroke="${colour}" color="${colour}" stroke-width="2">${shapes.join('')}</g>`;
+
+const outlined = (icon: string) => drawing(24, 24, stroked(ink, ...shapesOf(icon)));
+
+function solid(icon: string) {
+  const shapes = shapesOf(icon);
+  const body = shapes.find((shape) => shape.startsWith('<circle') && shape.includes('r="10"')) ?? shapes[0] ?? '';
+  const inside = shapes.filter((shape) => shape !== body);
+  return drawing(24, 24, without(stroked(paper, ...inside), `<g fill="${ink}">${stroked(ink, body)}</g>`));
+}
+
+const drawn = (icons: Record<string, Record<string, string>>, draw: (icon: string) => string) =>
+  Object.entries(icons).flatMap(([place, files]) =>
+    Object.entries(files).map(([file, icon]) => [`${place}/${file}`, draw(icon)]),
+  );
+
+/** Icons of the free set for `common/images`, by file. */
+export const icons: Record<string, string> = Object.fromEntries([
+  ...drawn(interfaceIcons, outlined),
+  ...drawn(solidIcons, solid),
+]);
