@@ -79,6 +79,15 @@ test('signing in needs no mouse, and says what is wrong', async (context) => {
   await home.waitFor();
 });
 
+test('an account that could not be made ready is told, although the form has gone', async (context) => {
+  const { page, cloud, home } = await open(context);
+  cloud.mode('500', { match: '/auth/v1/setup' });
+  await signIn(page, cloud);
+  await page.getByText('Sorry about that!').waitFor();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await home.waitFor();
+});
+
 test('an account is confirmed with the code of the e-mail', async (context) => {
   const { page, cloud, home, newestCode } = await open(context, { seed: 'unconfirmedAccount' });
   await signIn(page, { username: 'robin', password: cloud.password });

@@ -55,7 +55,7 @@ export function useConsentSteps(
     try {
       if (entry?.onDecline) {
         // The refusal has to be the last word that the server hears.
-        await acceptance.current?.catch(() => {});
+        await Promise.allSettled([acceptance.current]);
         await entry.onDecline();
         void Analytics.track(Events.consent.declined, { form });
       }

@@ -6,6 +6,7 @@ import { pressBackButton } from '@/platform/backButton.fake';
 import { shownDialogs } from '@/platform/dialogs.fake';
 import { createConsentProject, reviewEULARoute } from '../consent/agreements';
 import { type ConsentFormEntry, ConsentResult } from '../consent/consentForm';
+import { PreSignUpConsentProvider, usePreSignUpConsent } from '../consent/preSignUpConsent';
 import { useRequireConsent } from '../consent/useRequireConsent';
 import { requireConsentNavigationOptions } from '../navigationOptions';
 import { ReviewEULARoute, requireConsentRouteName } from '../routes';
@@ -14,9 +15,11 @@ import RequireUserConsent from './RequireUserConsent';
 const Stack = createStackNavigator();
 const navigation = createNavigationContainerRef<ParamListBase>();
 let requireConsent: ReturnType<typeof useRequireConsent>['requireConsent'];
+let requirePreSignUpConsent: ReturnType<typeof usePreSignUpConsent>['requirePreSignUpConsent'];
 
 function Home() {
   ({ requireConsent } = useRequireConsent());
+  ({ requirePreSignUpConsent } = usePreSignUpConsent());
   return <Text>Home</Text>;
 }
 
@@ -27,20 +30,22 @@ const options = { animation: 'none' } as const;
 beforeEach(() => {
   shownDialogs.length = 0;
   render(
-    <NavigationContainer ref={navigation}>
-      <Stack.Navigator screenOptions={options}>
-        <Stack.Screen name="home" component={Home} />
-        <Stack.Screen name="other" component={Other} />
-        {[requireConsentRouteName, ReviewEULARoute].map((name) => (
-          <Stack.Screen
-            key={name}
-            name={name}
-            component={RequireUserConsent}
-            options={(props) => ({ ...requireConsentNavigationOptions(props), ...options })}
-          />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <PreSignUpConsentProvider>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator screenOptions={options}>
+          <Stack.Screen name="home" component={Home} />
+          <Stack.Screen name="other" component={Other} />
+          {[requireConsentRouteName, ReviewEULARoute].map((name) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              component={RequireUserConsent}
+              options={(props) => ({ ...requireConsentNavigationOptions(props), ...options })}
+            />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </PreSignUpConsentProvider>,
   );
 });
 
@@ -141,4 +146,16 @@ test('the licence can be read again, with nothing to decide', async () => {
   expect(screen.getByRole('button', { name: 'Dismiss Consent' })).toBeTruthy();
   expect(screen.queryByTestId('header-decline-button')).toBeNull();
   expect(screen.queryByTestId('accept-eula')).toBeNull();
+});
+
+test('what was agreed to before the sign-up is not asked again', async () => {
+  const onResult = jest.fn();
+  act(() => void requirePreSignUpConsent().then(onResult));
+  await agreeTo('the above terms of use');
+  await waitFor(() => expect(screen.getAllByTestId('accept-eula')).toHaveLength(1));
+  fireEvent.click(screen.getByRole('radio', { name: /^I hereby consent/ }));
+  await act(async () => fireEvent.click(agreeButton()));
+  expect(onResult).toHaveBeenCalledWith(ConsentResult.Accepted);
+  await expect(act(() => requirePreSignUpConsent())).resolves.toBe(ConsentResult.Accepted);
+  expect(isOpen()).toBe(false);
 });

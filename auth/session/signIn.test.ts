@@ -67,6 +67,31 @@ test('requests refused because the token ran out lead to one refresh, and all su
   expect(cloud.requests('POST /v1/oauth/token')).toHaveLength(1);
 });
 
+test('an account can be opened, confirmed, asked about and closed', async () => {
+  await authorizer.signUp('Ida', 'Falk', 'ida', 'ida.falk@example.org', 'Secret1!word');
+  await expect(authorizer.signIn('ida', 'Secret1!word')).rejects.toMatchObject({ code: 'UserNotConfirmedException' });
+  await authorizer.confirmSignUp('ida', cloud.data.codes.all().at(-1)?.code ?? '');
+  expect(state()).toBe('SignedOut');
+
+  await authorizer.signIn('ida', 'Secret1!word');
+  const headers = await authorizer.requestAuthHeaders();
+  expect(headers).toMatchObject({
+    Authorization: expect.stringMatching(/^Bearer ./),
+    'Norvale-Account': 'norvaleovra',
+  });
+  const others = await authorizer.requestAuthHeaders(false);
+  expect(others).not.toHaveProperty('Norvale-Account');
+  expect(others['Norvale-Correlation-Id']).not.toBe(headers['Norvale-Correlation-Id']);
+
+  cloud.mode('500', { match: 'DELETE /v1/user' });
+  await expect(authorizer.deleteUser()).rejects.toThrow();
+  expect(state()).toBe('SignedIn');
+  cloud.mode('normal');
+  await authorizer.deleteUser();
+  expect(state()).toBe('SignedOut');
+  await expect(authorizer.signIn('ida', 'Secret1!word')).rejects.toThrow();
+});
+
 test.each(['normal', '500'] as const)(
   'neither password nor token is left behind when the server is in the mode "%s"',
   async (mode) => {
