@@ -4,4 +4,6 @@ const fonts: Record<string, string> = {
   zqicons: require('../assets/fonts/zqicons.ttf'),
 };
 
-for (const [family, address] of Object.entries(fonts)) document.fonts.add(new FontFace(family, `url(${address})`));
+export function addFonts() {
+  for (const [family, address] of Object.entries(fonts)) document.fonts.add(new FontFace(family, `url(${address})`));
+}

@@ -8,8 +8,10 @@ import {
   type TextProps,
   type TextStyle,
 } from 'react-native';
-import '@/platform/fonts';
+import { addFonts } from '@/platform/fonts';
 import { AppColors } from './AppColors';
+
+addFonts();
 
 type Weight = '300' | '500' | '600' | '700';
 

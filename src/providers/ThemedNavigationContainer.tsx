@@ -3,8 +3,10 @@ import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { navigationRef } from '@/auth/onboarding/navigationRef';
 import { useAppConfig } from '@/common/contexts';
+import { hideCoveredScreens } from '@/platform/coveredScreens';
 import { isRightToLeft } from '@/platform/layoutDirection';
-import '@/platform/coveredScreens';
+
+hideCoveredScreens();
 
 /** In a browser the headers take the same face as all other text. */
 const face = Platform.OS === 'web' && { fontFamily: 'System' };
