@@ -39,6 +39,7 @@ export type AllForms = [
   Forms<typeof import('./push'), typeof import('./push.web'), typeof import('./push.fake')>,
   Forms<typeof import('./randomBytes'), typeof import('./randomBytes.web')>,
   Forms<typeof import('./registerRoot'), typeof import('./registerRoot.web')>,
+  Forms<typeof import('./restart'), typeof import('./restart.web')>,
   Forms<typeof import('./share'), typeof import('./share.web'), typeof import('./share.fake')>,
   Forms<typeof import('./slider'), typeof import('./slider.web')>,
   Forms<typeof import('./storage'), typeof import('./storage.web'), typeof import('./storage.fake')>,

@@ -1,6 +1,6 @@
-import { reloadAppAsync } from 'expo';
 import * as SecureStore from 'expo-secure-store';
 import { otherEnvironment } from './otherEnvironment';
+import { restart } from './restart';
 
 const chosenEnvironment = 'environment';
 
@@ -13,6 +13,6 @@ export const nativeConfiguration = {
   /** Changes between development and production, and starts the app anew. */
   async toggleEnvironment() {
     SecureStore.setItem(chosenEnvironment, otherEnvironment(nativeConfiguration.environment));
-    await reloadAppAsync();
+    await restart();
   },
 };

@@ -1,4 +1,5 @@
 import { otherEnvironment } from './otherEnvironment';
+import { restart } from './restart';
 
 const chosenEnvironment = 'environment';
 
@@ -7,6 +8,6 @@ export const nativeConfiguration = {
   apiOrigin: process.env.EXPO_PUBLIC_API_ORIGIN ?? window.location.origin,
   async toggleEnvironment() {
     localStorage.setItem(chosenEnvironment, otherEnvironment(nativeConfiguration.environment));
-    window.location.reload();
+    await restart();
   },
 };

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Feature, overrideFeature } from '@/core/features';
 import { LayoutDirection } from '@/platform/layoutDirection';
 import { ToastHost } from '@/platform/toastHost';
+import { FailedScreens } from './navigation/FailedScreens';
 import { RootNavigator } from './navigation/RootNavigator';
 import { RootProviders } from './providers/RootProviders';
 
@@ -20,7 +21,9 @@ export default function AppRoot() {
   return (
     <LayoutDirection>
       <RootProviders>
-        <RootNavigator />
+        <FailedScreens>
+          <RootNavigator />
+        </FailedScreens>
         <ToastHost />
       </RootProviders>
     </LayoutDirection>

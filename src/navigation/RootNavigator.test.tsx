@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { ConnectivityContext } from '@/common/contexts';
 import { AuthorizerProvider } from '@/core/shared';
@@ -14,7 +15,9 @@ test('when nobody can tell whether the session still holds, the user can ask aga
   render(
     <ConnectivityContext value={{ hasConnection: true }}>
       <AuthorizerProvider authorizer={{ resumeSession, bypassesSignIn: () => false } as never}>
-        <RootNavigator />
+        <NavigationContainer>
+          <RootNavigator />
+        </NavigationContainer>
       </AuthorizerProvider>
     </ConnectivityContext>,
   );

@@ -1,0 +1,4 @@
+import { reloadAppAsync } from 'expo';
+
+/** Starts the app anew. */
+export const restart = () => reloadAppAsync();

@@ -1,0 +1,23 @@
+import { Component, type ReactNode } from 'react';
+import { LoadFailure } from '@/common/brand';
+import { errorClient } from '@/core/monitoring';
+import { restart } from '@/platform/restart';
+
+type Props = { children: ReactNode };
+
+/** When a screen can't be drawn, or what draws it doesn't come, the user is told and can start the app anew. */
+export class FailedScreens extends Component<Props, { failure?: { error: unknown } }> {
+  override state: { failure?: { error: unknown } } = {};
+
+  static getDerivedStateFromError = (error: unknown) => ({ failure: { error } });
+
+  override componentDidCatch(error: unknown) {
+    errorClient.notify(error);
+  }
+
+  override render() {
+    const { failure } = this.state;
+    if (!failure) return this.props.children;
+    return <LoadFailure error={failure.error} onRetry={() => void restart().catch(errorClient.notify)} />;
+  }
+}
