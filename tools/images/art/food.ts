@@ -87,5 +87,3 @@ const foods = {
 
 export const food = (name: keyof typeof foods, x: number, y: number, scale = 1, turn = 0) =>
   placed(`translate(${x} ${y}) scale(${scale}) rotate(${turn} 16 16)`, ...foods[name]);
-
-export const foodNames = Object.keys(foods);

@@ -13,7 +13,7 @@ const laugh =
 const face = (colour: string, ...features: string[]) => without(features.join(''), disc(colour, 24, 24, 20));
 
 /** Faces on a grid of 48, in the colour of their mood. */
-export const moods = {
+const moods = {
   awesome: [
     face(
       mood.green,

@@ -28,6 +28,8 @@ const bolt = polygon(
   1.5,
 );
 const lotus = ['M-14 4C-6 3 -1 8 0 17C-9 18 -15 12 -14 4Z', 'M14 4C6 3 1 8 0 17C9 18 15 12 14 4Z'];
+const profile =
+  'M61 18c12 0 19 8 19 17.500l4 7c.9 1.6.2 2.7-1.5 2.700H80v6c0 3-2 5-5 5h-5V66H50V54c-5.5-4-8.5-9.5-8.5-16.500C41.5 25.5 49.5 18 61 18Z';
 const petal = 'M0 -8C5 -3 7 2 7 6C7 11 4 15 0 17C-4 15 -7 11 -7 6C-7 2 -5 -3 0 -8Z';
 
 export const practices = {
@@ -65,10 +67,7 @@ export const practices = {
     mindfulness,
     without(
       line(paper, 2.5, 'M66 37c1.5 2 4.5 2 6 0'),
-      area(
-        mindfulness.dark,
-        'M61 18c12 0 19 8 19 17.500l4 7c.9 1.6.2 2.7-1.5 2.700H80v6c0 3-2 5-5 5h-5V66H50V54c-5.5-4-8.5-9.5-8.5-16.500C41.5 25.5 49.5 18 61 18Z',
-      ),
+      area(mindfulness.dark, profile) + line(mindfulness.dark, 2, profile),
     ),
     line(mindfulness.base, 4, 'M92 43h18c8 0 8-11 1-11c-4 0-5 3-4 5M90 51h33M90 59h15c7 0 7 10 1 10c-3 0-5-2-4-5'),
   ),

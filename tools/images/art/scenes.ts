@@ -133,12 +133,12 @@ export const backgrounds = {
 export const brandBackground = drawing(
   390,
   844,
-  falling('sky', paper, '#E3F2F7'),
+  falling('sky', paper, '#CFE8EF'),
   '<path fill="url(#sky)" d="M0 0h390v844H0z"/>',
   disc(mixed(teal, paper, 0.07), 330, 96, 150),
   disc(mixed(teal, paper, 0.14), 330, 96, 88),
-  wave('#D7EEF1', 390, 844, 655, 44),
-  wave('#BFDDE6', 390, 844, 735, -30),
+  wave('#E6F4F7', 390, 844, 655, 44),
+  wave('#FAFDFE', 390, 844, 735, -30),
 );
 
 interface Looks {
