@@ -1,6 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { createSheet } from 'react-native-web/dist/exports/StyleSheet/dom';
 import { getLocales } from './locale';
+
+// As on a phone, Latin names stand at the start of right-to-left rows. Styles that align a text come after group 1.
+createSheet().insert(':where([dir=rtl]) [dir=auto]{text-align:right}', 1.5);
 
 export type Direction = 'ltr' | 'rtl';
 

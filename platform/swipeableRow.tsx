@@ -62,5 +62,6 @@ export function SwipeableContainer({ ref, actions, friction, threshold, children
 
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
-  actions: { position: 'absolute', top: 0, bottom: 0, end: 0, flexDirection: 'row' },
+  // A hair inside the row: else their colours shine through where it ends between two pixels.
+  actions: { position: 'absolute', top: 1, bottom: 1, end: 0, flexDirection: 'row' },
 });

@@ -1,4 +1,6 @@
-import { lazy, Suspense, useCallback, useEffect, useState } from 'react';
+import { useTheme } from '@react-navigation/native';
+import { lazy, type ReactNode, Suspense, useCallback, useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { ActivityIndicatorView, LoadFailure } from '@/common/brand';
 import { useAuth, useHasConnection } from '@/common/contexts';
 import { t } from '@/core/i18n';
@@ -13,23 +15,31 @@ export function RootNavigator() {
   const { loading, isLoggedIn } = useAuth();
   const { hasConnection } = useHasConnection();
   const authorizer = useAuthorizer();
-  const [isResuming, setIsResuming] = useState(true);
+  /** How many tries are on their way; undefined before the first. */
+  const [tries, setTries] = useState<number>();
 
   const resume = useCallback(async () => {
-    setIsResuming(true);
+    setTries((before = 0) => before + 1);
     await authorizer.resumeSession().catch((error) => errorClient.notify(error));
-    setIsResuming(false);
+    setTries((before = 1) => before - 1);
   }, [authorizer]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the two is a reason to read the session again
   useEffect(() => void resume(), [resume, loading, hasConnection]);
 
   const waiting = (
-    <ActivityIndicatorView
-      message={t('9214ee39011ef0b425792af9ef09b687', { defaultValue: 'Waiting for authorization' })}
-    />
+    <Backdrop>
+      <ActivityIndicatorView
+        message={t('9214ee39011ef0b425792af9ef09b687', { defaultValue: 'Waiting for authorization' })}
+      />
+    </Backdrop>
   );
   // All tries were in vain: nobody could say whether the session still holds.
-  if (loading && !isResuming) return <LoadFailure error={new Error('Network Error')} onRetry={resume} />;
+  if (loading && tries === 0)
+    return (
+      <Backdrop>
+        <LoadFailure error={new Error('Network Error')} onRetry={resume} />
+      </Backdrop>
+    );
   if (loading) return waiting;
   if (!isLoggedIn) return <SignedOutStack />;
   return (
@@ -38,3 +48,8 @@ export function RootNavigator() {
     </Suspense>
   );
 }
+
+/** The colour of all screens, where there is no screen yet. */
+const Backdrop = ({ children }: { children: ReactNode }) => (
+  <View style={{ flex: 1, backgroundColor: useTheme().colors.background }}>{children}</View>
+);

@@ -1,4 +1,5 @@
 import { BrandColors, type BrandConfig, type BrandStyle } from '@/common/brand';
+import { t } from '@/core/i18n';
 import { icons } from '../icons';
 
 const { text, palette, gradients, divider } = BrandColors;
@@ -21,13 +22,16 @@ const card: BrandStyle = {
 
 const shownHeader = { headerShown: true, headerTransparent: false };
 
+const notificationsTitle = t('a274f4d4670213a9045ce258c6c56b80', { defaultValue: 'Notifications' });
+const settingsTitle = t('f4f70727dc34561dfde1a3c529b6205c', { defaultValue: 'Settings' });
+
 export const doderazOutcomes: BrandConfig = {
   brand: {
     id: 'doderaz-outcomes',
     name: 'Norvale Patient Mobile App',
     appName: 'Norvale Patient Mobile App',
-    notificationsTitle: 'Notifications',
-    settingsTitle: 'Settings',
+    notificationsTitle,
+    settingsTitle,
     todayTileAppName: 'HVTile',
     useHomeLogo: false,
     useBackgroundGradients: false,
@@ -124,11 +128,14 @@ export const doderazOutcomes: BrandConfig = {
       StatusBar: { defaultProps: { barStyle: 'dark-content' } },
       StackScreen: { defaultProps: { options: { ...shownHeader, headerTintColor: text.dark } } },
       HomeScreen: {
-        options: { ...shownHeader, title: 'Patient Dashboard' },
+        options: {
+          ...shownHeader,
+          title: t('26d3882bfe956853881aa73d57bf6cf1', { defaultValue: 'Patient Dashboard' }),
+        },
         StatusBar: { defaultProps: { barStyle: 'dark-content' } },
       },
-      NotificationsScreen: { options: { ...shownHeader, title: 'Notifications' } },
-      SettingsScreen: { options: { ...shownHeader, title: 'Settings' } },
+      NotificationsScreen: { options: { ...shownHeader, title: notificationsTitle } },
+      SettingsScreen: { options: { ...shownHeader, title: settingsTitle } },
       WearablesScreen: { options: shownHeader },
       MissingWearablesScreen: {
         header: { color: text.dark },

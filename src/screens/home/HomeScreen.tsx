@@ -51,7 +51,7 @@ function HomeContent() {
           />
           <ScrollView
             style={brand.styles.homeScrollView}
-            contentContainerStyle={brand.styles.homeScrollViewContentContainerStyle}
+            contentContainerStyle={[styles.content, brand.styles.homeScrollViewContentContainerStyle]}
             overScrollMode="always"
             showsVerticalScrollIndicator={false}
             refreshControl={<RefreshControl refreshing={refetching} onRefresh={refetchAppData} />}
@@ -74,4 +74,4 @@ function HomeContent() {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, content: { flexGrow: 1 } });

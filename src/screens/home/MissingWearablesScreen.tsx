@@ -50,6 +50,7 @@ export function MissingWearablesScreen() {
             title={skip}
             accessibilityLabel={skip}
             style={skipStyle}
+            textStyle={styles.skip}
             gradientProps={skipGradient && { colors: [skipGradient.start, skipGradient.end] }}
             onPress={clearMissingWearable}
           />
@@ -67,4 +68,6 @@ const styles = StyleSheet.create({
   content: { color, fontSize: 18, lineHeight: 26, marginTop: 12 },
   deviceName: { color, fontSize: 24, fontWeight: '500', marginTop: 4 },
   buttons: { gap: 16, marginTop: 28 },
+  // Its usual colour is that of a button that can't be pressed.
+  skip: { color: BrandColors.text.dark },
 });

@@ -1,16 +1,16 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { PrimaryButton, ScreenPadding, ThemedView, tID } from '@/common/brand';
 import { useActiveAccount } from '@/common/contexts';
+import { closeScreen } from '@/common/helpers';
+import type { ScreenProps } from '@/common/helpers/screenProps';
 
-export function AccountSelection() {
+export function AccountSelection({ navigation, route }: ScreenProps) {
   const { data, setActiveAccountId } = useActiveAccount();
-  const { goBack } = useNavigation();
   const nothingToChoose = !data?.accountsWithQD?.length;
   useEffect(() => {
-    if (nothingToChoose) goBack();
-  }, [nothingToChoose, goBack]);
+    if (nothingToChoose) closeScreen(navigation, route);
+  }, [nothingToChoose, navigation, route]);
   if (!data?.hasQDAccount) return null;
   return (
     <ThemedView testID={tID('acounts-screen-container')}>
@@ -24,7 +24,7 @@ export function AccountSelection() {
             disabled={!data.qdPatientMappings[id]}
             onPress={async () => {
               await setActiveAccountId(id);
-              goBack();
+              closeScreen(navigation, route);
             }}
           />
         ))}

@@ -11,7 +11,7 @@ export const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
     top: 14,
-    right: 0,
+    end: 0,
     paddingHorizontal: 6,
     paddingVertical: 1,
     borderRadius: 4,
