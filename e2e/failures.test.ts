@@ -40,8 +40,12 @@ test('when the server fails, each screen says so and offers a way on; nothing lo
 
   cloud.mode('500', { match: 'UpdateObservation' });
   await water.click();
+  await page.getByRole('button', { name: 'Increment tracker value' }).waitFor();
+  await page.evaluate(() => Reflect.get(globalThis, 'serviceCalls').splice(0));
   await page.getByRole('button', { name: 'Increment tracker value' }).click();
   await alert.getByText('Sorry about that!').waitFor();
+  const calls: { operation: string }[] = await page.evaluate(() => Reflect.get(globalThis, 'serviceCalls'));
+  assert.equal(calls.filter(({ operation }) => operation === 'notify').length, 1);
   // A browser opens a program for it, which this page can't see.
   const opened = page.evaluate(
     () =>
@@ -58,4 +62,12 @@ test('when the server fails, each screen says so and offers a way on; nothing lo
   await page.getByText('Not saved.').waitFor();
   await page.getByRole('link', { name: 'Go Back' }).click();
   await page.getByRole('button', { name: /^Water: 3 of/ }).waitFor();
+
+  const files = '**/_expo/**';
+  await page.route(files, (route) => route.abort());
+  await page.getByRole('button', { name: 'Open Tracker Settings' }).click();
+  await page.getByText('Network Error').waitFor();
+  await page.unroute(files);
+  await page.getByRole('link', { name: 'Try Again' }).click();
+  await water.waitFor();
 });
