@@ -3,7 +3,7 @@
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { losslessCompressPng } from '@napi-rs/image';
-import type { Browser } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { launchBrowser } from '../../e2e/browser.ts';
 import { art } from './art';
 import { appIcons, headerLogo } from './art/marks';
@@ -20,22 +20,39 @@ const pictures = {
   [`${brand}/background-image/background-image`]: brandBackground,
 };
 
+/** In a canvas, since a screenshot of the same drawing differs now and then. */
+async function drawn(page: Page, source: string, density: number) {
+  const address = await page.evaluate(
+    async ([address, density]) => {
+      const picture = new Image();
+      picture.src = address;
+      await picture.decode();
+      const canvas = document.createElement('canvas');
+      canvas.width = picture.width * density;
+      canvas.height = picture.height * density;
+      canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
+      return canvas.toDataURL();
+    },
+    [`data:image/svg+xml,${encodeURIComponent(source)}`, density] as const,
+  );
+  const bitmap = Buffer.from(address.slice(address.indexOf(',') + 1), 'base64');
+  return losslessCompressPng(bitmap, { strip: true });
+}
+
 async function draw(browser: Browser, density: number, sources: Record<string, string>) {
-  const page = await browser.newPage({ deviceScaleFactor: density });
-  const drawn = new Map<string, string>();
+  const page = await browser.newPage();
+  const files = new Map<string, string>();
   for (const [file, source] of Object.entries(sources)) {
-    await page.setContent(`<body style="margin:0">${source.replace('<svg', '<svg style="display:block"')}`);
-    const picture = await page.locator('svg').first().screenshot({ omitBackground: true });
-    const packed = await losslessCompressPng(picture, { strip: true });
-    const content = packed.toString('base64');
-    const twin = drawn.get(content);
+    const picture = await drawn(page, source, density);
+    const content = picture.toString('base64');
+    const twin = files.get(content);
     if (twin) throw new Error(`${file} and ${twin} are the same picture`);
-    drawn.set(content, file);
+    files.set(content, file);
 
     mkdirSync(dirname(file), { recursive: true });
-    writeFileSync(`${file}${density === 1 ? '' : `@${density}x`}.png`, packed);
+    writeFileSync(`${file}${density === 1 ? '' : `@${density}x`}.png`, picture);
     // The bundler gives browsers a single density.
-    if (density === 3) writeFileSync(`${file}.web.png`, packed);
+    if (density === 3) writeFileSync(`${file}.web.png`, picture);
   }
   await page.close();
 }

@@ -8,19 +8,19 @@ const marks = {
   /** A fast on its way round, and the dial. */
   tarvel: ({ dark, base }: Tones) =>
     [
-      line(dark, 7, 'M12.5 37.500A17 17 0 1 1 41 24'),
-      line(base, 7, 'M38.1 33.500A17 17 0 0 1 24 41'),
+      line(dark, 7, 'M12.5 37.5A17 17 0 1 1 41 24'),
+      line(base, 7, 'M38.1 33.5A17 17 0 0 1 24 41'),
       disc(base, 24, 24, 6),
     ].join(''),
   /** A path without an end. */
   solvane: ({ dark, base }: Tones) => {
-    const front = 'M13 15.500c9 0 13 17 22 17a8.5 8.5 0 0 0 0-17c-3.3 0-6 2.3-8.5 5.2';
-    const back = 'M21.5 27.300c-2.5 2.9-5.2 5.2-8.5 5.200a8.5 8.5 0 0 1 0-17';
+    const front = 'M13 15.5c9 0 13 17 22 17a8.5 8.5 0 0 0 0-17c-3.3 0-6 2.3-8.5 5.2';
+    const back = 'M21.5 27.3c-2.5 2.9-5.2 5.2-8.5 5.2a8.5 8.5 0 0 1 0-17';
     return without(line(dark, 10, front), line(base, 7, back)) + line(dark, 7, front);
   },
   /** Somebody with open arms, made of two leaves. */
   quorid: ({ dark, base }: Tones) => {
-    const leaf = 'M7.5 14.500C17 15.7 22.6 22.7 22.6 33v10C12 38.8 5 31 5 21.600c0-2.6.9-5.2 2.5-7.100Z';
+    const leaf = 'M7.5 14.5C17 15.7 22.6 22.7 22.6 33v10C12 38.8 5 31 5 21.6c0-2.6.9-5.2 2.5-7.1Z';
     return [
       disc(base, 24, 9.5, 5.5),
       area(base, leaf) + line(base, 1, leaf),
@@ -42,7 +42,7 @@ const letters: Record<string, [width: number, path: string]> = {
   Q: [17, 'M8.5 4a8 8 0 1 1 0 16a8 8 0 1 1 0-16Zm3.5 12 4.5 4.5'],
   S: [
     11,
-    'M10.3 7C9.4 5 7.8 4 5.7 4C3.1 4 1 5.5 1 7.800c0 5.3 9.6 2.7 9.6 7.900c0 2.6-2.1 4.3-4.9 4.300C3.3 20 1.6 18.9.8 16.8',
+    'M10.3 7C9.4 5 7.8 4 5.7 4C3.1 4 1 5.5 1 7.8c0 5.3 9.6 2.7 9.6 7.9c0 2.6-2.1 4.3-4.9 4.3C3.3 20 1.6 18.9.8 16.8',
   ],
   T: [13, 'M1 4h11M6.5 4v16'],
   a: [11, 'M10.5 10v10M10.5 15a5 5 0 1 1-10 0a5 5 0 1 1 10 0'],
@@ -50,10 +50,10 @@ const letters: Record<string, [width: number, path: string]> = {
   e: [11, 'M.5 15h10a5 5 0 1 0-1.7 3.7'],
   i: [1, 'M.5 10v10M.5 5v.01'],
   l: [1, 'M.5 3v17'],
-  n: [10, 'M.5 10v10M.5 14.500a4.5 4.5 0 0 1 9 0V20'],
+  n: [10, 'M.5 10v10M.5 14.5a4.5 4.5 0 0 1 9 0V20'],
   o: [11, 'M5.5 10a5 5 0 1 1 0 10a5 5 0 1 1 0-10Z'],
   r: [6, 'M.5 10v10M.5 15c0-3 2-5 5-5'],
-  u: [10, 'M9.5 10v10M.5 10v5.500a4.5 4.5 0 0 0 9 0'],
+  u: [10, 'M9.5 10v10M.5 10v5.5a4.5 4.5 0 0 0 9 0'],
   v: [10, 'M.5 10 5 20 9.5 10'],
 };
 const space = 3.8;

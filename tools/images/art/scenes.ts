@@ -178,7 +178,7 @@ const brown = AppColors.rankBronze;
 const sandy = AppColors.graphs.continuousGlucoseMonitoring.end;
 
 const bubble =
-  'M12 0h52a12 12 0 0 1 12 12v26a12 12 0 0 1-12 12H32L17 62.500c-1.3 1.1-3 .2-3-1.500V50h-2A12 12 0 0 1 0 38V12A12 12 0 0 1 12 0Z';
+  'M12 0h52a12 12 0 0 1 12 12v26a12 12 0 0 1-12 12H32L17 62.5c-1.3 1.1-3 .2-3-1.5V50h-2A12 12 0 0 1 0 38V12A12 12 0 0 1 12 0Z';
 const seats = around(60, 48, 3, [34]);
 
 export const illustrations = {
@@ -231,6 +231,6 @@ export const illustrations = {
     96,
     disc(green.pale, 48, 48, 48),
     disc(AppColors.activeGreen, 48, 48, 35),
-    line(paper, 8, 'm33 49 10.5 10.500L64 38'),
+    line(paper, 8, 'm33 49 10.5 10.5L64 38'),
   ),
 };

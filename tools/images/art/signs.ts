@@ -8,7 +8,7 @@ const caret = (...points: Point[]) => sign(area(ink, polygon(points, 2)));
 
 /** Signs of the interface that the free set lacks. All but the logo of another maker get tinted. */
 export const signs = {
-  'buttons/check': sign(line(ink, 3.5, 'm4 12.5 5.5 5.500L20 6.5')),
+  'buttons/check': sign(line(ink, 3.5, 'm4 12.5 5.5 5.5L20 6.5')),
   'buttons/plus_no_circle': sign(line(ink, 3.5, 'M12 4v16M4 12h16')),
   'buttons/zq/radio_selected': sign(ring(ink, 2, 12, 12, 10), disc(ink, 12, 12, 5.5)),
   'buttons/zq/appleIcon': sign(area(ink, logoPaths.apple)),
