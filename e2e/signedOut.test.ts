@@ -1,12 +1,7 @@
 import assert from 'node:assert/strict';
-import { readFileSync } from 'node:fs';
-import { createRequire } from 'node:module';
 import { type TestContext, test } from 'node:test';
-import type { AxeResults } from 'axe-core';
-import type { Page } from 'playwright-core';
+import { assertAccessible } from './accessible.ts';
 import { openApp, signIn } from './app.ts';
-
-const checker = readFileSync(createRequire(__filename).resolve('axe-core'), 'utf8');
 
 async function open(context: TestContext, options?: Parameters<typeof openApp>[0]) {
   const app = await openApp(options);
@@ -19,22 +14,6 @@ async function open(context: TestContext, options?: Parameters<typeof openApp>[0
     followLink: () => page.goto(`${cloud.address}/?${cloud.data.messages.all().findLast(({ link }) => link)?.link}`),
     newestCode: () => cloud.data.codes.all().at(-1)?.code ?? '',
   };
-}
-
-/** Everything on the screen has a name and a role. */
-async function assertAccessible(page: Page) {
-  await page.evaluate(checker);
-  const { violations } = await page.evaluate(
-    (): Promise<AxeResults> =>
-      Reflect.get(window, 'axe').run({
-        runOnly: ['wcag2a', 'wcag2aa'],
-        rules: { 'color-contrast': { enabled: false } },
-      }),
-  );
-  assert.deepEqual(
-    violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`)),
-    [],
-  );
 }
 
 test('an invited person sets a password, and is led into the project', async (context) => {

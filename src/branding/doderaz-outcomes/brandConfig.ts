@@ -54,7 +54,15 @@ export const doderazOutcomes: BrandConfig = {
         subHeading3: { fontSize: 16 },
       },
       header: {
-        container: { display: 'none' },
+        // Hidden, unless the project shows it.
+        container: {
+          display: 'none',
+          flexDirection: 'row',
+          alignItems: 'center',
+          gap: 12,
+          padding: 16,
+          paddingBottom: 0,
+        },
         image: { width: 52, height: 50, large: { width: 70, height: 68 } },
         homeTitleView: {},
         homeTitleText: { color: text.dark, fontSize: 28, fontWeight: '500' },

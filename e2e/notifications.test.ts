@@ -1,0 +1,66 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openApp, signIn } from './app.ts';
+
+const listed = ['SurveyAssigned', 'CircleAdminPost', 'PostReply', 'Engagement'].map((kind) => `${kind}Notification`);
+
+test('notifications come page by page, new ones join them, deleted ones stay away, and what was seen is read', async (context) => {
+  const { page, cloud, close } = await openApp({ seed: 'manyNotifications' });
+  context.after(close);
+  const tab = page.getByTestId('notificationstab-button');
+  const badge = tab.getByTestId('unread-count');
+  const rows = page.getByTestId(/^notification-item-row-touchable-/);
+  const shown = () =>
+    rows.evaluateAll((all) =>
+      all.map(({ dataset }) => dataset.testid?.replace('notification-item-row-touchable-', '')),
+    );
+  const { userId } = cloud.signIn();
+  const expected = () =>
+    cloud.data.notifications
+      .where({ userId })
+      .filter(({ __typename }) => listed.includes(__typename))
+      .sort((one, other) => other.time.localeCompare(one.time))
+      .map(({ id }) => id);
+  const pages = () => cloud.requests('NotificationsListQuery');
+  /** Scrolls on until nothing more comes. */
+  const scrollTo = async (count: number) => {
+    while ((await rows.count()) < count)
+      await rows
+        .last()
+        .hover()
+        .then(() => page.mouse.wheel(0, 2000));
+    assert.equal(await rows.count(), count);
+  };
+
+  await signIn(page, cloud);
+  await badge.getByText('9+').waitFor();
+  await tab.click();
+  await badge.waitFor({ state: 'detached' });
+  await rows.nth(9).waitFor();
+  assert.equal(pages().length, 1);
+  await scrollTo(expected().length);
+  assert.equal(pages().length, 3);
+  assert.deepEqual(await shown(), expected());
+
+  // One more comes while the app is away; on return the list starts anew.
+  const [newest] = cloud.data.notifications.where({ userId, __typename: 'EngagementNotification' });
+  assert.ok(newest);
+  cloud.data.notifications.put({ ...newest, id: 'news', time: new Date().toISOString() });
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await page.getByTestId('notification-item-row-touchable-news').waitFor();
+  await badge.getByText('1').waitFor();
+  await scrollTo(expected().length);
+  assert.deepEqual(await shown(), expected());
+
+  const deletion = page.getByRole('button', { name: 'Delete Item' }).first();
+  await deletion.focus();
+  await page.keyboard.press('Enter');
+  await page.getByTestId('notification-item-row-touchable-news').waitFor({ state: 'detached' });
+  await page.reload();
+  await tab.waitFor();
+  await page.getByTestId('home-screen').waitFor();
+  assert.equal(await badge.count(), 0);
+  await tab.click();
+  await rows.nth(9).waitFor();
+  assert.deepEqual(await shown(), expected().slice(0, 10));
+});
