@@ -75,7 +75,7 @@ export function LinkButtonBase({ title, textStyle, ...props }: LinkButtonProps) 
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
-  primary: { width: '100%', borderRadius: 4, paddingVertical: 11, alignItems: 'center' },
+  primary: { width: '100%', borderRadius: 4, paddingVertical: 11, paddingHorizontal: 12, alignItems: 'center' },
   frame: { height: 47, borderRadius: 6, padding: 3 },
   inner: { flex: 1, borderRadius: 4, backgroundColor: '#F2F2F6', alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 22, fontWeight: '500', textAlign: 'center', color: BrandColors.text.veryLight },

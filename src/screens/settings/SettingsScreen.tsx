@@ -140,7 +140,7 @@ function SubRow({ title, testID, onPress }: RowProps & { testID: string }) {
 }
 
 const styles = StyleSheet.create({
-  mainRow: { flexDirection: 'row', alignItems: 'center', minHeight: 56, gap: 12 },
+  mainRow: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingVertical: 12, gap: 12 },
   subMenu: { paddingHorizontal: 32, paddingVertical: 8 },
   subRow: { minHeight: 48, justifyContent: 'center', alignSelf: 'flex-start' },
   version: { marginTop: 16 },
