@@ -105,7 +105,7 @@ test('signing out ends at once; the next person sees nothing of the first, and n
   await tracker(/^Water: 3 of/).waitFor();
   await page.getByRole('tab', { name: /^Settings/ }).click();
   await page.getByRole('button', { name: 'Profile' }).click();
-  await page.getByText('Maya').or(page.locator('input[value="Maya"]')).waitFor();
+  await page.locator('input[value="Maya"]').waitFor();
   await page.getByRole('link', { name: 'Go Back' }).click();
 
   cloud.mode('offline');
