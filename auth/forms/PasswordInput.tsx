@@ -12,7 +12,7 @@ import {
   validateNumber,
   validateSpecialChar,
   validateUppercase,
-} from '@/health/validation';
+} from '@/core/validation';
 import { asTyped } from './CredentialTextInput';
 import { PasswordRuleRow } from './PasswordRuleRow';
 

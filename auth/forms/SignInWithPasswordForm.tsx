@@ -5,7 +5,7 @@ import { BigActionButton } from '@/common/buttons';
 import type { ValidatedTextInputHandle } from '@/common/inputs';
 import { AppColors, Margin } from '@/common/theme';
 import { t } from '@/core/i18n';
-import { validatePassword, validateUsernameOrEmail } from '@/health/validation';
+import { validatePassword, validateUsernameOrEmail } from '@/core/validation';
 import { CredentialTextInput } from './CredentialTextInput';
 import { ForgotPasswordButton } from './ForgotPasswordButton';
 import { PasswordInput } from './PasswordInput';

@@ -4,7 +4,7 @@ import { isInvalidCredentials, isUserUnconfirmed, KWError, presentKWError } from
 import { t } from '@/core/i18n';
 import { type Authorizer, useAuthorizer } from '@/core/shared';
 import { AuthState, appStateSelectors, store } from '@/core/store';
-import { alertIfSuspectedEmailMistype } from '@/health/validation';
+import { alertIfSuspectedEmailMistype } from '@/core/validation';
 import { showAlert } from '@/platform/dialogs';
 import { confirmSignUpRoute } from '../routes';
 import type { SignInFormAction, SignInFormState } from './signInFormState';

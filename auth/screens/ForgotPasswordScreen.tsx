@@ -8,7 +8,7 @@ import { errorClient } from '@/core/monitoring';
 import { useAuthorizer } from '@/core/shared';
 import { SupportType } from '@/core/support';
 import { getPreferredLocales } from '@/core/units';
-import { alertIfSuspectedEmailMistype, validateUsernameOrEmail } from '@/health/validation';
+import { alertIfSuspectedEmailMistype, validateUsernameOrEmail } from '@/core/validation';
 import { device } from '@/platform/device';
 import { CredentialTextInput } from '../forms/CredentialTextInput';
 import { FormScrollView } from '../forms/FormScrollView';

@@ -8,7 +8,7 @@ import { Margin } from '@/common/theme';
 import { Analytics, Events } from '@/core/analytics';
 import { errorWithInfo, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
-import { validatePassword } from '@/health/validation';
+import { validatePassword } from '@/core/validation';
 import { uuidV4 } from '@/platform/crypto';
 import { KeyboardAvoidingScroll } from '../forms/KeyboardAvoidingScroll';
 import { PasswordInput } from '../forms/PasswordInput';

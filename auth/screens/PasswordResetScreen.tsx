@@ -7,7 +7,7 @@ import { KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { useAuthorizer } from '@/core/shared';
 import { SupportType } from '@/core/support';
-import { validatePassword, validateResetCode, validateUsernameOrEmail } from '@/health/validation';
+import { validatePassword, validateResetCode, validateUsernameOrEmail } from '@/core/validation';
 import { CredentialTextInput } from '../forms/CredentialTextInput';
 import { FormScrollView } from '../forms/FormScrollView';
 import { PasswordInput } from '../forms/PasswordInput';
