@@ -7,7 +7,12 @@ const key = 'session';
 
 const secureStore: Vault = {
   read(): StoredSession | undefined {
-    return JSON.parse(SecureStore.getItem(key) || 'null') ?? undefined;
+    try {
+      return JSON.parse(SecureStore.getItem(key) || 'null') ?? undefined;
+    } catch {
+      // This runs while the app loads, which must not fail at every start: the user signs in again.
+      return undefined;
+    }
   },
   // Written without waiting, so that signing out can't be overtaken by tokens that were just refreshed.
   write: (session) => SecureStore.setItem(key, session ? JSON.stringify(session) : ''),

@@ -4,6 +4,8 @@ import { WebView } from 'react-native-webview';
 export type HtmlPageProps = {
   /** `baseUrl` is the address that the page takes for its own. */
   source: { html: string; baseUrl: string };
+  /** What a browser's screen reader calls the page. */
+  title: string;
   /** Covers the page until it has loaded. */
   loading: ReactElement;
   testID?: string;
@@ -12,6 +14,6 @@ export type HtmlPageProps = {
 };
 
 /** A page that the app has written, with the scripts that it loads. It gets nothing of the app but its text. */
-export const HtmlPage = ({ loading, ...props }: HtmlPageProps) => (
+export const HtmlPage = ({ loading, title: _, ...props }: HtmlPageProps) => (
   <WebView {...props} originWhitelist={['*']} domStorageEnabled startInLoadingState renderLoading={() => loading} />
 );

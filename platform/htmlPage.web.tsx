@@ -5,12 +5,12 @@ import type { HtmlPageProps } from './htmlPage';
 /** Without `allow-same-origin` the page's scripts can't reach the app, its storage or its session. */
 const permissions = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
 
-export function HtmlPage({ source, loading, testID }: HtmlPageProps) {
+export function HtmlPage({ source, title, loading, testID }: HtmlPageProps) {
   const [isLoaded, setIsLoaded] = useState(false);
   return (
     <View style={styles.page}>
       <iframe
-        title={source.baseUrl}
+        title={title}
         srcDoc={source.html}
         sandbox={permissions}
         data-testid={testID}

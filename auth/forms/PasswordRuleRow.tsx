@@ -1,14 +1,14 @@
 import Circle from 'lucide-react-native/icons/circle';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet, View } from 'react-native';
-import { AppColors, B2, ZQSpacing } from '@/common/theme';
+import { AppColors, P1, ZQSpacing } from '@/common/theme';
 
 export function PasswordRuleRow({ isValid, ruleText }: { isValid: boolean; ruleText: string }) {
   const Icon = isValid ? CircleCheck : Circle;
   return (
     <View style={styles.row} accessible accessibilityRole="checkbox" aria-checked={isValid} aria-label={ruleText}>
       <Icon size={18} color={isValid ? AppColors.ovraBlue : AppColors.text.veryLight} />
-      <B2 style={[styles.text, isValid && styles.kept]}>{ruleText}</B2>
+      <P1 style={[styles.text, isValid && styles.kept]}>{ruleText}</P1>
     </View>
   );
 }

@@ -53,7 +53,7 @@ export default function ForgotPasswordScreen({ navigation }: ScreenProps) {
         })}
       </P1>
       <P1>
-        <Text style={textStyles.bold}>{t('note-title', { defaultValue: 'Note: ' })}</Text>
+        <Text style={textStyles.bold}>{t('note-title', { defaultValue: 'Note: ' }).trim()}</Text>{' '}
         {device.os === 'ios'
           ? t('7bb109829885a8cba9bfa6076a12bba5', {
               defaultValue:

@@ -82,21 +82,23 @@ export default function InviteCodeSignUpScreen({ route }: ScreenProps<InviteCode
             onSubmitEditing={signUp}
           />
         </View>
-        {isBusy ? (
-          <ActivityIndicatorView
-            message={t('d1d3505b309fa9c9a6d1bc971bb40274', { defaultValue: 'Saving signup information' })}
-          />
-        ) : (
-          <PrimaryButton
-            title={buttonText}
-            accessibilityLabel={buttonText}
-            testID={tID(buttonText)}
-            style={brand.landingScreenPrimaryButton}
-            textStyle={brand.landingScreenPrimaryButtonText}
-            disabled={Boolean(validatePassword(password))}
-            onPress={signUp}
-          />
-        )}
+        <View style={styles.action}>
+          {isBusy ? (
+            <ActivityIndicatorView
+              message={t('d1d3505b309fa9c9a6d1bc971bb40274', { defaultValue: 'Saving signup information' })}
+            />
+          ) : (
+            <PrimaryButton
+              title={buttonText}
+              accessibilityLabel={buttonText}
+              testID={tID(buttonText)}
+              style={brand.landingScreenPrimaryButton}
+              textStyle={brand.landingScreenPrimaryButtonText}
+              disabled={Boolean(validatePassword(password))}
+              onPress={signUp}
+            />
+          )}
+        </View>
       </KeyboardAvoidingScroll>
     </ThemedView>
   );
@@ -116,4 +118,6 @@ const styles = StyleSheet.create({
   instruction: { marginVertical: Margin.large, fontSize: 18, fontWeight: '300', textAlign: 'center' },
   email: { color: BrandColors.text.disabled },
   password: { marginVertical: Margin.large },
+  // The same for the button and for what takes its place.
+  action: { height: 128 },
 });

@@ -21,6 +21,8 @@ export default function LoginScreen({ navigation, route }: ScreenProps<LoginPara
   }, [navigation, username]);
   return (
     <SignInForm
+      // The link that confirmed an account may find the screen open.
+      key={route.params?.username}
       initUsername={route.params?.username}
       onUsernameChange={setUsername}
       source="Login"

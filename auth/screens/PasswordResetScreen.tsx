@@ -16,7 +16,14 @@ import { navigateTo } from '../onboarding/navigationRef';
 import { type PasswordResetParams, routeForSessionStatus } from '../routes';
 import { SupportHeaderLink } from '../support/SupportHeaderLink';
 
-export default function PasswordResetScreen({ navigation, route }: ScreenProps<PasswordResetParams>) {
+/** The link of the e-mail often comes back to this very screen, which then starts anew with its code. */
+export default function PasswordResetScreen(props: ScreenProps<PasswordResetParams>) {
+  return <PasswordReset key={props.route.params?.code} {...props} />;
+}
+
+const ways = { email: () => t('0c83f57c786a0b4a39efab23731c7ebc', { defaultValue: 'email' }) };
+
+function PasswordReset({ navigation, route }: ScreenProps<PasswordResetParams>) {
   const { username: knownUsername = '', type = 'email', code: codeOfLink } = route.params ?? {};
   const authorizer = useAuthorizer();
   const [username, setUsername] = useState(knownUsername);
@@ -58,7 +65,7 @@ export default function PasswordResetScreen({ navigation, route }: ScreenProps<P
           : t('390d6070766e6f4e7b84501593969d7b', {
               defaultValue:
                 'If you have a valid account we have sent a password reset code by {{type}}. Enter it below to reset your password',
-              type,
+              type: ways[type](),
             })}
       </P1>
       {!knownUsername && (

@@ -1,5 +1,6 @@
 import { PageLoading } from '@/common/loading';
 import { getConfig } from '@/core/config';
+import { t } from '@/core/i18n';
 import { device } from '@/platform/device';
 import { HtmlPage } from '@/platform/htmlPage';
 import { innerLinks } from '../onboarding/emailLinks';
@@ -8,6 +9,7 @@ import type { ChatbotSource } from './chatbotPage';
 export const ChatbotWebView = ({ source }: { source: ChatbotSource }) => (
   <HtmlPage
     source={source}
+    title={t('support-request-title', { defaultValue: 'Support' })}
     loading={<PageLoading testID="chatbot-web-view-render-loading" />}
     testID="chatbot-web-view"
     onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}

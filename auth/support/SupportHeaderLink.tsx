@@ -6,12 +6,13 @@ import { type SupportContext, useSupportRequest } from './useSupportRequest';
 type Props = { supportType: SupportType; context?: SupportContext; onPress?: () => void };
 
 export function SupportHeaderLink({ supportType, context, onPress }: Props) {
-  const { openSupport } = useSupportRequest(supportType);
+  const { openSupport, loading } = useSupportRequest(supportType);
   return (
     <HeaderButtons>
       <Item
         title={t('support-request-title', { defaultValue: 'Support' })}
         testID="header-support-button"
+        disabled={loading}
         onPress={onPress ?? (() => openSupport(context))}
       />
     </HeaderButtons>

@@ -46,7 +46,12 @@ const colorful = { colors: [start, end], start: { x: 0, y: 0.9 }, end: { x: 0.3,
 export function PrimaryButton({ title, textStyle, gradientProps, ...props }: GradientButtonProps) {
   return (
     <BrandTouchable {...props}>
-      <LinearGradient {...colorful} {...gradientProps} style={[styles.primary, gradientProps?.style]}>
+      <LinearGradient
+        {...colorful}
+        {...gradientProps}
+        {...(props.disabled && { colors: [BrandColors.divider, BrandColors.divider] })}
+        style={[styles.primary, gradientProps?.style]}
+      >
         <Text style={[styles.title, textStyle, props.disabled && styles.disabled]}>{title}</Text>
       </LinearGradient>
     </BrandTouchable>

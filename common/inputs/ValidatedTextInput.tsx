@@ -1,6 +1,6 @@
 import { memo, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
-import { AppColors, B2, Subtitle1, textStyles } from '@/common/theme';
+import { AppColors, B2, Subtitle1, textStyles, ZQSpacing } from '@/common/theme';
 
 export interface ValidationResult {
   title?: string;
@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: ZQSpacing.s,
     borderBottomWidth: 1,
     borderBottomColor: AppColors.progressLightGray,
   },

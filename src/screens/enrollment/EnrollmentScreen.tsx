@@ -79,19 +79,21 @@ export default function EnrollmentScreen({ navigation, route }: ScreenProps<Enro
           })}
         </Text>
       </View>
-      {progress === 'invited' ? (
-        <PrimaryButton
-          title={t('e0c4332e8c13be976552a059f106354f', { defaultValue: 'Get Started' })}
-          testID={tID('enrollment-accept-button')}
-          style={landingScreenPrimaryButton}
-          textStyle={landingScreenPrimaryButtonText}
-          onPress={enroll}
-        />
-      ) : (
-        <ActivityIndicatorView
-          message={t('330b0bb2f0adeb19d0883c21fce53bbd', { defaultValue: 'Enrolling in project' })}
-        />
-      )}
+      <View style={styles.action}>
+        {progress === 'invited' ? (
+          <PrimaryButton
+            title={t('e0c4332e8c13be976552a059f106354f', { defaultValue: 'Get Started' })}
+            testID={tID('enrollment-accept-button')}
+            style={landingScreenPrimaryButton}
+            textStyle={landingScreenPrimaryButtonText}
+            onPress={enroll}
+          />
+        ) : (
+          <ActivityIndicatorView
+            message={t('330b0bb2f0adeb19d0883c21fce53bbd', { defaultValue: 'Enrolling in project' })}
+          />
+        )}
+      </View>
     </ThemedView>
   );
 }
@@ -101,6 +103,8 @@ const styles = StyleSheet.create({
   cancel: { alignSelf: 'flex-start', paddingVertical: 10 },
   cancelText: { fontSize: 16, color: BrandColors.palette.lapis },
   welcome: { flex: 1, justifyContent: 'center', gap: 16 },
+  // The same for the button and for what takes its place.
+  action: { height: 128, justifyContent: 'flex-end' },
   heading: { fontSize: 28, fontWeight: '600', textAlign: 'center', color: BrandColors.text.dark },
   text: { fontSize: 18, lineHeight: 26, textAlign: 'center', color: BrandColors.text.main },
 });
