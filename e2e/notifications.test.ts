@@ -10,6 +10,7 @@ test('notifications come page by page, new ones join them, deleted ones stay awa
   const tab = page.getByTestId('notificationstab-button');
   const badge = tab.getByTestId('unread-count');
   const rows = page.getByTestId(/^notification-item-row-touchable-/);
+  const row = (id: string) => page.getByTestId(`notification-item-row-touchable-${id}`);
   const shown = () =>
     rows.evaluateAll((all) =>
       all.map(({ dataset }) => dataset.testid?.replace('notification-item-row-touchable-', '')),
@@ -42,12 +43,13 @@ test('notifications come page by page, new ones join them, deleted ones stay awa
   assert.equal(pages().length, 3);
   assert.deepEqual(await shown(), expected());
 
-  // One more comes while the app is away; on return the list starts anew.
-  const [newest] = cloud.data.notifications.where({ userId, __typename: 'EngagementNotification' });
-  assert.ok(newest);
-  cloud.data.notifications.put({ ...newest, id: 'news', time: new Date().toISOString() });
+  // On return to the app the list starts anew.
+  const [older] = cloud.data.notifications.where({ userId, __typename: 'EngagementNotification' });
+  assert.ok(older);
+  const arrive = (id: string) => cloud.data.notifications.put({ ...older, id, time: new Date().toISOString() });
+  arrive('news');
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-  await page.getByTestId('notification-item-row-touchable-news').waitFor();
+  await row('news').waitFor();
   await badge.getByText('1').waitFor();
   await scrollTo(expected().length);
   assert.deepEqual(await shown(), expected());
@@ -55,7 +57,7 @@ test('notifications come page by page, new ones join them, deleted ones stay awa
   const deletion = page.getByRole('button', { name: 'Delete Item' }).first();
   await deletion.focus();
   await page.keyboard.press('Enter');
-  await page.getByTestId('notification-item-row-touchable-news').waitFor({ state: 'detached' });
+  await row('news').waitFor({ state: 'detached' });
   await page.reload();
   await tab.waitFor();
   await page.getByTestId('home-screen').waitFor();
@@ -63,4 +65,11 @@ test('notifications come page by page, new ones join them, deleted ones stay awa
   await tab.click();
   await rows.nth(9).waitFor();
   assert.deepEqual(await shown(), expected().slice(0, 10));
+
+  arrive('latest');
+  await page.mouse.move(200, 100);
+  await page.mouse.down();
+  await page.mouse.move(200, 400, { steps: 10 });
+  await page.mouse.up();
+  await row('latest').waitFor();
 });

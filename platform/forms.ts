@@ -38,6 +38,7 @@ export type AllForms = [
   Forms<typeof import('./picture'), typeof import('./picture.web'), typeof import('./picture.fake')>,
   Forms<typeof import('./push'), typeof import('./push.web'), typeof import('./push.fake')>,
   Forms<typeof import('./randomBytes'), typeof import('./randomBytes.web')>,
+  Forms<typeof import('./refreshControl'), typeof import('./refreshControl.web')>,
   Forms<typeof import('./registerRoot'), typeof import('./registerRoot.web')>,
   Forms<typeof import('./restart'), typeof import('./restart.web')>,
   Forms<typeof import('./share'), typeof import('./share.web'), typeof import('./share.fake')>,

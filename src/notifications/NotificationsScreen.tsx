@@ -1,6 +1,6 @@
 import { NetworkStatus } from '@apollo/client';
 import { useFocusEffect } from '@react-navigation/native';
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import {
   ActivityIndicatorView,
   BrandColors,
@@ -16,6 +16,7 @@ import { type ScreenNavigation, useScreenNavigation } from '@/common/helpers/scr
 import { ListDivider } from '@/common/lists';
 import { t } from '@/core/i18n';
 import { surveyScreenRoute } from '@/marketplace/routes';
+import { RefreshControl } from '@/platform/refreshControl';
 import { postDetailsRoute } from '@/social/routes';
 import { NotificationRow } from './NotificationRow';
 import { useNotificationManager } from './NotificationsManager';

@@ -1,5 +1,5 @@
 import { Suspense } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   ActivityIndicatorView,
   BrandHeader,
@@ -12,6 +12,7 @@ import { useActiveAccount, useAppConfig } from '@/common/contexts';
 import { t } from '@/core/i18n';
 import { useRefetchAppData } from '@/marketplace';
 import { LinearGradient } from '@/platform/gradient';
+import { RefreshControl } from '@/platform/refreshControl';
 import { useRequiredWearables } from '@/src/providers/RequiredWearablesProvider';
 import { PillarsHomeTile, TrackTileHomeTile } from '@/src/trackers';
 import { MissingWearablesScreen } from './MissingWearablesScreen';

@@ -1,0 +1,61 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Animated, PanResponder, type RefreshControlProps, StyleSheet, View } from 'react-native';
+
+/** How far the disc follows the finger, at half its speed. Released halfway there, it does nothing. */
+const farthest = 88;
+const resting = 64;
+
+/** A browser's lists know no pull to refresh. */
+export function RefreshControl({
+  refreshing,
+  onRefresh,
+  style,
+  children,
+}: RefreshControlProps & { children?: ReactNode }) {
+  const [offset] = useState(() => new Animated.Value(0));
+  const frame = useRef<View & HTMLElement>(null);
+
+  useEffect(() => {
+    Animated.spring(offset, { toValue: refreshing ? resting : 0, bounciness: 0, useNativeDriver: false }).start();
+  }, [offset, refreshing]);
+
+  const pan = PanResponder.create({
+    // Takes the finger from whatever it lies on, as a scroll does.
+    onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
+      !refreshing && dy > 10 && dy > 2 * Math.abs(dx) && frame.current?.firstElementChild?.scrollTop === 0,
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderMove: (_, { dy }) => offset.setValue(Math.min(Math.max(dy / 2, 0), farthest)),
+    onPanResponderRelease(_, { dy }) {
+      if (dy > farthest) onRefresh?.();
+      Animated.spring(offset, { toValue: 0, useNativeDriver: false }).start();
+    },
+  });
+
+  return (
+    <View ref={frame} style={[style, styles.frame]} {...pan.panHandlers}>
+      {children}
+      <Animated.View aria-hidden style={[styles.disc, { transform: [{ translateY: offset }] }]}>
+        <ActivityIndicator />
+      </Animated.View>
+    </View>
+  );
+}
+
+const size = 40;
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  disc: {
+    position: 'absolute',
+    // Its shadow is out of sight as well.
+    top: -size - 8,
+    alignSelf: 'center',
+    width: size,
+    height: size,
+    borderRadius: size / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0px 1px 4px rgba(0, 0, 0, 0.3)',
+  },
+});
