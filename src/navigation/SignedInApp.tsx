@@ -1,9 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { lazy, Suspense } from 'react';
+import { lazy } from 'react';
 import { RequireConsentRouteMap } from '@/auth/routeMaps';
 import { enrollmentRouteName, requireConsentRouteName } from '@/auth/routes';
-import { ActivityIndicatorView } from '@/common/brand';
-import { t } from '@/core/i18n';
 import { guideNavigationOptions } from '@/marketplace/guide/guideOptions';
 import { onboardingGuideRouteName, surveyRouteName } from '@/marketplace/routes';
 import { documentViewRouteName } from '@/social/routes';
@@ -11,6 +9,7 @@ import { SignedInProviders } from '@/src/providers/SignedInProviders';
 import { documentViewNavigationOptions } from '@/src/screens/document/documentViewOptions';
 import { surveyNavigationOptions } from '@/src/screens/survey/surveyOptions';
 import { AppTabs } from './AppTabs';
+import { loadingLayout } from './loadingLayout';
 
 const Stack = createStackNavigator();
 
@@ -24,18 +23,7 @@ const RequireConsent = RequireConsentRouteMap[requireConsentRouteName];
 export default function SignedInApp() {
   return (
     <SignedInProviders>
-      <Stack.Navigator
-        screenOptions={{ headerShown: false }}
-        screenLayout={({ children }) => (
-          <Suspense
-            fallback={
-              <ActivityIndicatorView message={t('16bfbf9c462762cf1cba4134ec53c504', { defaultValue: 'Loading' })} />
-            }
-          >
-            {children}
-          </Suspense>
-        )}
-      >
+      <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={loadingLayout}>
         <Stack.Screen name="app" component={AppTabs} />
         <Stack.Group screenOptions={{ presentation: 'modal' }}>
           <Stack.Screen

@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { lazy, Suspense } from 'react';
+import { lazy } from 'react';
 import { ChatbotRouteMap, ConfirmSignUpRouteMap, RequireConsentRouteMap } from '@/auth/routeMaps';
 import {
   ConfirmSignUpRoute,
@@ -12,9 +12,10 @@ import {
   requireConsentRouteName,
 } from '@/auth/routes';
 import LandingScreen from '@/auth/screens/LandingScreen';
-import { ActivityIndicatorView, defaultNavOptions } from '@/common/brand';
+import { defaultNavOptions } from '@/common/brand';
 import { useAppConfig } from '@/common/contexts';
 import { t } from '@/core/i18n';
+import { loadingLayout } from './loadingLayout';
 
 const Stack = createStackNavigator();
 const InviteCodeSignUpScreen = lazy(() => import('@/auth/screens/InviteCodeSignUpScreen'));
@@ -30,17 +31,7 @@ export function SignedOutStack() {
   const { brand } = useAppConfig();
   const completeSignUp = t('1a3401472591afe7936e8bd562dcd306', { defaultValue: 'Complete Sign Up' });
   return (
-    <Stack.Navigator
-      screenLayout={({ children }) => (
-        <Suspense
-          fallback={
-            <ActivityIndicatorView message={t('16bfbf9c462762cf1cba4134ec53c504', { defaultValue: 'Loading' })} />
-          }
-        >
-          {children}
-        </Suspense>
-      )}
-    >
+    <Stack.Navigator screenLayout={loadingLayout}>
       <Stack.Group screenOptions={{ presentation: 'modal', headerShown: false }}>
         <Stack.Screen name={landingRouteName} component={LandingScreen} />
         <Stack.Screen name={requireConsentRouteName} component={consent.screen} options={consent.navigationOptions} />
