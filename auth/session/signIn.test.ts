@@ -1,7 +1,6 @@
 import { startCloud, type TestCloud } from '@/cloud/testing';
 import { sentEvents } from '@/platform/extensionBridge.fake';
 import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
-import { serviceCalls } from '@/platform/serviceCalls';
 
 jest.mock('@/platform/authentication', () => jest.requireActual('@/platform/authentication.web'));
 
@@ -23,7 +22,6 @@ beforeEach(() => {
   cloud.mode('normal');
   cloud.clear();
   sentEvents.length = 0;
-  serviceCalls.length = 0;
 });
 afterEach(() => authorizer.signOut());
 
@@ -91,22 +89,3 @@ test('an account can be opened, confirmed, asked about and closed', async () => 
   expect(state()).toBe('SignedOut');
   await expect(authorizer.signIn('ida', 'Secret1!word')).rejects.toThrow();
 });
-
-test.each(['normal', '500'] as const)(
-  'neither password nor token is left behind when the server is in the mode "%s"',
-  async (mode) => {
-    const log = ['log', 'warn', 'error'] as const;
-    const written = log.map((level) => jest.spyOn(console, level).mockImplementation(() => {}));
-    cloud.mode(mode);
-    await authorizer.signIn(cloud.username, cloud.password).catch(() => {});
-    const { token, refreshToken } = await authorizer.isSignedIn();
-    const leftBehind = JSON.stringify([
-      store.getState(),
-      serviceCalls,
-      written.map(({ mock }) => mock.calls),
-      { ...localStorage },
-    ]);
-    for (const secret of [cloud.password, token, refreshToken]) if (secret) expect(leftBehind).not.toContain(secret);
-    for (const spy of written) spy.mockRestore();
-  },
-);

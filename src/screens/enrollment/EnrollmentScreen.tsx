@@ -38,7 +38,8 @@ export default function EnrollmentScreen({ navigation, route }: ScreenProps<Enro
     if (!isReady) return;
     setProgress('done');
     refetchAppData().catch(errorClient.notify);
-    navigation.navigate(...onboardingGuideRoute());
+    // In its place, wherever that is: an agreement that waits for an answer may lie above or below.
+    navigation.replace(...onboardingGuideRoute());
   }, [isReady, navigation, refetchAppData]);
 
   if (!invitation) return null;
