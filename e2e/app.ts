@@ -47,3 +47,14 @@ export async function signIn(page: Page, { username, password }: Pick<TestCloud,
   await page.getByLabel('Password', { exact: true }).fill(password);
   await page.getByRole('button', { name: 'Sign In' }).click();
 }
+
+/** The next address that the app hands to the system. A browser opens a program for it, which the page can't see. */
+export const openedAddress = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<string>((resolve) => {
+        HTMLAnchorElement.prototype.click = function () {
+          resolve(this.href);
+        };
+      }),
+  );

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
-import { openApp, signIn } from './app.ts';
+import { openApp, openedAddress, signIn } from './app.ts';
 
 let app: Awaited<ReturnType<typeof openApp>>;
 before(async () => {
@@ -46,15 +46,7 @@ test('when the server fails, each screen says so and offers a way on; nothing lo
   await alert.getByText('Sorry about that!').waitFor();
   const calls: { operation: string }[] = await page.evaluate(() => Reflect.get(globalThis, 'serviceCalls'));
   assert.equal(calls.filter(({ operation }) => operation === 'notify').length, 1);
-  // A browser opens a program for it, which this page can't see.
-  const opened = page.evaluate(
-    () =>
-      new Promise<string>((resolve) => {
-        HTMLAnchorElement.prototype.click = function () {
-          resolve(this.href);
-        };
-      }),
-  );
+  const opened = openedAddress(page);
   await alert.getByRole('button', { name: 'Report' }).click();
   const mail = new URL(await opened);
   assert.equal(mail.protocol, 'mailto:');

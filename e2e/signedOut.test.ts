@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
+import type { Page } from 'playwright-core';
 import { assertAccessible } from './accessible.ts';
-import { openApp, signIn } from './app.ts';
+import { openApp, openedAddress, signIn } from './app.ts';
 
 async function open(context: TestContext, options?: Parameters<typeof openApp>[0]) {
   const app = await openApp(options);
@@ -16,9 +17,25 @@ async function open(context: TestContext, options?: Parameters<typeof openApp>[0
   };
 }
 
-test('an invited person sets a password, and is led into the project', async (context) => {
-  const { page, followLink } = await open(context);
+/** Reads the agreements that the app announces, and agrees. */
+async function acceptAgreements(page: Page) {
+  await page.getByRole('button', { name: 'Review' }).click();
+  for (const title of ['End User License Agreement', 'Privacy Policy Agreement']) {
+    await page.getByRole('heading', { name: title }).waitFor();
+    await page.getByRole('radio').last().click();
+    await assertAccessible(page);
+    await page.getByRole('button', { name: 'I Agree' }).last().click();
+  }
+}
+
+test('an invited person takes the place of whoever is signed in, sets a password, and is led into the project', async (context) => {
+  const { page, cloud, home, followLink } = await open(context);
+  await signIn(page, cloud);
+  await home.waitFor();
   await followLink();
+  await page.getByText('New user invite detected').waitFor();
+  await page.getByRole('button', { name: 'OK' }).click();
+
   await page.getByText('Almost there...').waitFor();
   assert.equal(new URL(page.url()).search, '', 'the code stays in the address');
   await assertAccessible(page);
@@ -30,7 +47,13 @@ test('an invited person sets a password, and is led into the project', async (co
   assert.equal(await page.getByRole('checkbox', { checked: true }).count(), 5);
   await assertAccessible(page);
   await password.press('Enter');
-  await page.getByText('Harbor Sleep Lab').waitFor();
+
+  await acceptAgreements(page);
+  await page.getByRole('heading', { name: 'Harbor Sleep Lab' }).waitFor();
+  await assertAccessible(page);
+  await page.getByRole('link', { name: 'Get Started' }).click();
+  await page.getByRole('button', { name: 'Dismiss Guide' }).click();
+  await page.getByText('My Evenings').waitFor();
 });
 
 test('an expired invitation is told', async (context) => {
@@ -102,13 +125,55 @@ test('who declines an agreement is signed out and asked again; who accepts is le
   await page.getByRole('button', { name: 'Decline' }).click();
   await page.getByRole('button', { name: 'Decline Agreement' }).click();
   await signIn(page, cloud);
-  await page.getByRole('button', { name: 'Review' }).click();
-  for (const title of ['End User License Agreement', 'Privacy Policy Agreement']) {
-    await page.getByRole('heading', { name: title }).waitFor();
-    await page.getByRole('radio').last().click();
-    await assertAccessible(page);
-    await page.getByRole('button', { name: 'I Agree' }).last().click();
-  }
+  await acceptAgreements(page);
   await home.waitFor();
   assert.ok(cloud.data.directives.all().every(({ status }) => status === 'active'));
+});
+
+test('support answers in a chat, or by e-mail where there is none', async (context) => {
+  const { page, cloud } = await open(context);
+  const support = page.getByRole('button', { name: 'Support' });
+  async function assertMailOpens() {
+    const opened = openedAddress(page);
+    await support.click();
+    assert.match(new URL(await opened).searchParams.get('body') ?? '', /Username or Email provided: maya$/);
+  }
+  async function openForm() {
+    await page.getByRole('link', { name: 'Sign In' }).click();
+    await page.getByLabel('Username').fill('maya');
+  }
+
+  await openForm();
+  await assertMailOpens();
+  for (const { id, flags } of cloud.data.flags.all())
+    cloud.data.flags.put({ id, flags: { ...flags, chatbotLoginSupport: true } });
+  await page.reload();
+  await openForm();
+  cloud.mode('500', { match: 'chatbot-hosting', times: 1 });
+  await assertMailOpens();
+  await page.reload();
+  await openForm();
+  await support.click();
+  await page.frameLocator('iframe').getByText('Hello! How can we help?').waitFor();
+  await assertAccessible(page);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await support.waitFor();
+});
+
+test('a session that the server ends leads out, and the next person sees nothing of it', async (context) => {
+  const { page, cloud } = await open(context);
+  await signIn(page, cloud);
+  const water = page.getByRole('button', { name: /^Water: 3 of/ });
+  await water.waitFor();
+  cloud.expireTokens();
+  cloud.refuseRefresh();
+  await water.click();
+  await page.getByText('Invitation required for app access').waitFor();
+
+  cloud.refuseRefresh(false);
+  cloud.clear();
+  await signIn(page, { username: 'jonas', password: cloud.password });
+  await page.getByRole('button', { name: /^Water\s*Track It!/ }).waitFor();
+  const jonas = cloud.signIn('jonas').userId;
+  assert.ok(cloud.requests().every(({ userId = jonas }) => userId === jonas));
 });
