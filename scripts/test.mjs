@@ -1,6 +1,6 @@
 // npm test: all that must hold before a change lands. Ends with how many checks and tests passed and failed.
 import { spawnSync } from 'node:child_process';
-import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 
 const reports = 'dist/reports';
 rmSync(reports, { recursive: true, force: true });
@@ -46,7 +46,9 @@ if (run('scripts/expo.mjs', 'export', '-p', 'web', '--clear', '--output-dir', 'd
   const reporters = ['spec', 'stdout', 'tap', `${reports}/browser.tap`].map(
     (value, place) => `--test-reporter${place % 2 ? '-destination' : ''}=${value}`,
   );
-  run('--import', 'tsx', '--test', ...reporters, 'e2e/');
+  // Node 20 finds no TypeScript by itself.
+  const files = readdirSync('e2e').filter((name) => name.endsWith('.test.ts'));
+  run('--import', 'tsx', '--test', ...reporters, ...files.map((name) => `e2e/${name}`));
   read('browser.tap', (text) => ['pass', 'fail'].map((kind) => Number(text.match(`# ${kind} (\\d+)`)[1])));
 } else add(0, 1);
 
