@@ -3,10 +3,11 @@ import { useScreenNavigation } from '@/common/helpers/screenProps';
 import { isInvalidCredentials, isUserUnconfirmed, KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { type Authorizer, useAuthorizer } from '@/core/shared';
-import { AuthState, appStateSelectors, store } from '@/core/store';
+import { AuthState } from '@/core/store';
 import { alertIfSuspectedEmailMistype } from '@/core/validation';
 import { showAlert } from '@/platform/dialogs';
 import { confirmSignUpRoute } from '../routes';
+import { hasSession } from '../session/session';
 import type { SignInFormAction, SignInFormState } from './signInFormState';
 
 export type SignInCallbacks = {
@@ -16,9 +17,6 @@ export type SignInCallbacks = {
 
 type Form = Pick<SignInFormState, 'username' | 'password' | 'loading'> &
   SignInCallbacks & { dispatch: Dispatch<SignInFormAction>; source: string };
-
-/** The form is gone as soon as the session exists, while the account is still being prepared. */
-const formIsShown = () => appStateSelectors.selectIsAuthorized(store.getState()) !== AuthState.SignedIn;
 
 export function usePasswordSignIn({ username, password, loading, dispatch, source, beforeSignIn, afterSignIn }: Form) {
   const authorizer = useAuthorizer();
@@ -33,7 +31,7 @@ export function usePasswordSignIn({ username, password, loading, dispatch, sourc
       // A signed-in form stays busy until its screen goes.
       if (status.state !== AuthState.SignedIn) dispatch({ type: 'signInFinished' });
     } catch (failure) {
-      const credentialsWereInvalid = formIsShown() && isInvalidCredentials(failure);
+      const credentialsWereInvalid = !hasSession() && isInvalidCredentials(failure);
       dispatch({ type: 'signInFinished', credentialsWereInvalid });
       const error = new KWError(failure);
       if (isUserUnconfirmed(failure)) offerConfirmation(error);

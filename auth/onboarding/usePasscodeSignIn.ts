@@ -1,12 +1,14 @@
 import { isAxiosError } from 'axios';
 import { useCallback, useEffect, useState } from 'react';
 import { Analytics, Events } from '@/core/analytics';
+import { KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
 import { AuthState } from '@/core/store';
 import { storage } from '@/platform/storage';
 import { type PasswordlessLoginParams, passwordlessLoginRouteName, routeForSessionStatus } from '../routes';
+import { hasSession } from '../session/session';
 import { signInWithSessionCredentials } from '../session/signIn';
 import { navigateTo } from './navigationRef';
 
@@ -40,7 +42,8 @@ export function usePasscodeSignIn({ username, challengeCode }: PasswordlessLogin
         if (status.state !== AuthState.SignedIn) throw new Error('Unable to log in');
         void Analytics.track(Events.auth.signInCompleted, source);
         navigateTo(routeForSessionStatus(status));
-      } catch {
+      } catch (failure) {
+        if (hasSession()) return presentKWError(new KWError(failure));
         void Analytics.track(Events.auth.invalidPasscodeForPasswordless);
         setBanner({
           title: t('invalid-passcode-heading', { defaultValue: 'Invalid Passcode' }),

@@ -4,6 +4,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { startCloud, type TestCloud } from '@/cloud/testing';
+import { shownDialogs } from '@/platform/dialogs.fake';
 import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
 import { callsTo, serviceCalls } from '@/platform/serviceCalls';
 import { storage } from '@/platform/storage.fake';
@@ -14,12 +15,13 @@ jest.mock('@/platform/authentication', () => jest.requireActual('@/platform/auth
 let cloud: TestCloud;
 let PasswordlessLoginScreen: ComponentType;
 let store: typeof import('@/core/store').store;
+let authSignOut: typeof import('@/core/store').authSignOut;
 
 beforeAll(async () => {
   cloud = await startCloud();
   nativeConfiguration.apiOrigin = cloud.address;
   ({ default: PasswordlessLoginScreen } = (await import('./PasswordlessLoginScreen')) as never);
-  ({ store } = await import('@/core/store'));
+  ({ authSignOut, store } = await import('@/core/store'));
 });
 afterAll(() => cloud.close());
 beforeEach(() => {
@@ -61,6 +63,17 @@ test('a wrong passcode can be corrected', async () => {
   await new Promise((resolve) => setTimeout(resolve, 800));
   fireEvent.click(next());
   await waitFor(() => expect(store.getState().appState.authStatus.state).toBe('SignedIn'));
+});
+
+test('an account that could not be made ready is told, although the passcode was right', async () => {
+  store.dispatch(authSignOut());
+  cloud.mode('500', { match: '/auth/v1/setup', times: 1 });
+  open({ username: cloud.username });
+  await waitFor(() => expect(callsTo('productAnalytics', 'track').flat()).toContain('Log In Email Sent'));
+  fireEvent.change(screen.getByLabelText('Passcode'), { target: { value: lastPasscode() } });
+  fireEvent.click(next());
+  await waitFor(() => expect(shownDialogs.map(({ title }) => title)).toEqual(['Sorry about that!']));
+  expect(screen.queryByText('Invalid Passcode')).toBeNull();
 });
 
 test('a code that opens the screen is checked against the session of its own e-mail', async () => {

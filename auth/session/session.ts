@@ -2,10 +2,13 @@ import { Analytics, Events } from '@/core/analytics';
 import { syncFeatures } from '@/core/features';
 import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
-import { AuthState, authExpiredSession, authSignIn, authSignOut, store } from '@/core/store';
+import { AuthState, appStateSelectors, authExpiredSession, authSignIn, authSignOut, store } from '@/core/store';
 import { authManager } from '@/platform/authentication';
 import type { CrashReport } from '@/platform/crashReporter';
 import { getAccessTokenClaims, getIdTokenClaims } from './tokenClaims';
+
+/** From then on the signed-out screens are gone, though the account may still be in preparation. */
+export const hasSession = () => appStateSelectors.selectIsAuthorized(store.getState()) === AuthState.SignedIn;
 
 const lastRetriedAttempt = 6;
 
