@@ -21,6 +21,7 @@ export type AllForms = [
   Forms<typeof import('./extensionBridge'), typeof import('./extensionBridge.fake')>,
   Forms<typeof import('./haptics'), typeof import('./haptics.web'), typeof import('./haptics.fake')>,
   Forms<typeof import('./htmlPage'), typeof import('./htmlPage.web')>,
+  Forms<typeof import('./keyboardFocus'), typeof import('./keyboardFocus.web')>,
   Forms<typeof import('./layoutDirection'), typeof import('./layoutDirection.web')>,
   Forms<typeof import('./links'), typeof import('./links.web'), typeof import('./links.fake')>,
   Forms<typeof import('./locale'), typeof import('./locale.web'), typeof import('./locale.fake')>,

@@ -29,6 +29,15 @@ test('a browser asks once for a picture with headers, and gives it back when not
   expect(URL.revokeObjectURL).toHaveBeenCalledWith('blob:1');
 });
 
+test("a picture of another site that can't be read is asked for anew and drawn from its own address", async () => {
+  const fetch = jest.fn(async () => ({ ok: false, status: 0, type: 'opaque' }));
+  Object.assign(globalThis, { fetch });
+  const { container } = render(<Picture source={{ uri: source.uri, cache: 'reload' }} />);
+  await act(async () => {});
+  expect(fetch).toHaveBeenCalledWith(source.uri, { cache: 'reload', mode: 'no-cors' });
+  expect(drawn(container)).toEqual([source.uri]);
+});
+
 test('a refused picture is an error and draws nothing', async () => {
   Object.assign(globalThis, { fetch: async () => ({ ok: false, status: 403 }) });
   const onError = jest.fn();

@@ -11,7 +11,15 @@ interface Fetched {
 /** Pictures that need headers, by address and headers. All views of one share it, and the last one gives it back. */
 const fetched = new Map<string, Fetched>();
 
-async function fetchPicture({ uri = '', headers, cache }: PictureSource) {
+const hasHeaders = ({ headers = {} }: PictureSource) => Object.keys(headers).length > 0;
+
+async function fetchPicture(source: PictureSource) {
+  const { uri = '', headers, cache } = source;
+  if (!hasHeaders(source)) {
+    // Renews what the browser keeps. Other sites let their pictures be shown, but seldom read.
+    await fetch(uri, { cache: 'reload', mode: 'no-cors' });
+    return uri;
+  }
   const response = await fetch(uri, { headers, cache: cache === 'reload' ? 'reload' : 'default' });
   if (!response.ok) throw new Error(`Picture answered ${response.status}`);
   return URL.createObjectURL(await response.blob());
@@ -31,8 +39,7 @@ function borrow(key: string, source: PictureSource) {
   };
 }
 
-const needsFetch = ({ uri, headers = {}, cache }: PictureSource) =>
-  Boolean(uri) && (Object.keys(headers).length > 0 || cache === 'reload');
+const needsFetch = (source: PictureSource) => Boolean(source.uri) && (hasHeaders(source) || source.cache === 'reload');
 
 /** The address under which the picture can be drawn by other means, once it is known. */
 export function usePictureAddress(source: PictureSource, onError?: () => void) {

@@ -43,7 +43,15 @@ export function SegmentedControl({ labels, selectedIndex, onChange, color, textS
 
 const styles = StyleSheet.create({
   control: { flexDirection: 'row', borderWidth: 1, borderRadius: 7, overflow: 'hidden' },
-  segment: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
+  // Long labels get more room than short ones.
+  segment: {
+    flexGrow: 1,
+    flexShrink: 1,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+  },
   separated: { borderStartWidth: 1 },
   label: { fontSize: 14 },
 });

@@ -1,5 +1,6 @@
 import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isKeyboardFocus } from './keyboardFocus';
 import type { SliderProps } from './slider';
 
 const thumb = 16;
@@ -55,7 +56,7 @@ export function Slider({ value, minimum, maximum, step, colors, onChange, ...pro
         }}
         // A click on the track isn't one on what lies around the slider.
         onClick={(event) => event.stopPropagation()}
-        onFocus={({ currentTarget }) => setHasFocus(currentTarget.matches(':focus-visible'))}
+        onFocus={() => setHasFocus(isKeyboardFocus())}
         onBlur={() => setHasFocus(false)}
         style={control}
       />

@@ -42,6 +42,7 @@ function BrandTouchable({
 
 const { start, end } = BrandColors.gradients.colorful;
 const colorful = { colors: [start, end], start: { x: 0, y: 0.9 }, end: { x: 0.3, y: -3 } } as const;
+const grey = { colors: [BrandColors.divider, BrandColors.divider] } as const;
 
 export function PrimaryButton({ title, textStyle, gradientProps, ...props }: GradientButtonProps) {
   return (
@@ -49,7 +50,7 @@ export function PrimaryButton({ title, textStyle, gradientProps, ...props }: Gra
       <LinearGradient
         {...colorful}
         {...gradientProps}
-        {...(props.disabled && { colors: [BrandColors.divider, BrandColors.divider] })}
+        {...(props.disabled && grey)}
         style={[styles.primary, gradientProps?.style]}
       >
         <Text style={[styles.title, textStyle, props.disabled && styles.disabled]}>{title}</Text>
@@ -61,7 +62,12 @@ export function PrimaryButton({ title, textStyle, gradientProps, ...props }: Gra
 export function SecondaryButton({ title, textStyle, gradientProps, ...props }: GradientButtonProps) {
   return (
     <BrandTouchable {...props}>
-      <LinearGradient {...colorful} {...gradientProps} style={[styles.frame, gradientProps?.style]}>
+      <LinearGradient
+        {...colorful}
+        {...gradientProps}
+        {...(props.disabled && grey)}
+        style={[styles.frame, gradientProps?.style]}
+      >
         <View style={styles.inner}>
           <Text style={[styles.secondaryTitle, textStyle, props.disabled && styles.disabled]}>{title}</Text>
         </View>

@@ -10,5 +10,5 @@ export const homeTileStyles = StyleSheet.create({
   gradient: { borderRadius: 10 },
   description: { flex: 1 },
   icon: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
-  badge: { position: 'absolute', top: 10, left: 60 },
+  badge: { position: 'absolute', top: 10, start: 60 },
 });

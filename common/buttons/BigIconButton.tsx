@@ -63,10 +63,13 @@ export function BigIconButtonBase({
           {icon !== undefined && (
             <Image source={icon} resizeMode={resizeMode} tintColor={textColor} style={styles.icon} />
           )}
-          {IconComponent && <IconComponent {...IconComponentProps} />}
+          {IconComponent && (
+            <View style={styles.drawing}>
+              <IconComponent {...IconComponentProps} />
+            </View>
+          )}
           <Text style={[styles.title, { color: textColor }]}>{title}</Text>
-          {/* Keeps the title in the middle. */}
-          {icon !== undefined && <View style={styles.icon} />}
+          {(icon !== undefined || IconComponent) && <View style={styles.counterweight} />}
         </View>
       )}
     </Touchable>
@@ -79,5 +82,9 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.3 },
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
   icon: { width: 16, height: 16, margin: 14 },
-  title: { flex: 1, fontSize: 18, textAlign: 'center', marginHorizontal: 8 },
+  // As wide as a picture with its margins.
+  drawing: { width: 44, alignItems: 'center' },
+  // Keeps the title in the middle, unless that needs the room.
+  counterweight: { flexGrow: 1000, maxWidth: 44 },
+  title: { flexGrow: 1, flexShrink: 1, fontSize: 18, textAlign: 'center', marginHorizontal: 8 },
 });

@@ -25,7 +25,7 @@ export function SmallActionButtonBase({ title, loading = false, style, textStyle
           size="small"
           color={AppColors.textLightBlue}
           accessibilityLabel={title}
-          testID={`${props.testID}-loading`}
+          testID={props.testID && `${props.testID}-loading`}
         />
       ) : (
         <Text style={[styles.title, textStyle]}>{title}</Text>
@@ -42,6 +42,7 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderRadius: 4,
     paddingHorizontal: 4,
+    paddingVertical: 4,
     alignItems: 'center',
     justifyContent: 'center',
   },

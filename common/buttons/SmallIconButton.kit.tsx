@@ -4,7 +4,7 @@ import { CommonImages } from '@/common/images';
 import { AppColors } from '@/common/theme';
 import { SmallIconButton } from './iconButtons';
 
-const row = { flexDirection: 'row', gap: 40, padding: 20 } as const;
+const row = { flexDirection: 'row', alignItems: 'center', gap: 40, padding: 20 } as const;
 const { buttons, pillarsOutlined } = CommonImages;
 
 export default {

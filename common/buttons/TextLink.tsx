@@ -1,12 +1,9 @@
-import { Platform, Text, type TextProps } from 'react-native';
+import { Text, type TextProps } from 'react-native';
+import { followsOnEnter } from '@/common/helpers/followsOnEnter';
 
 interface Props extends Omit<TextProps, 'onPress'> {
   onPress: () => void;
 }
 
-/** A link within a text. In a browser it follows the Enter key too, which the toolkit's text doesn't. */
-export function TextLink({ onPress, ...props }: Props) {
-  const keyboard: object =
-    Platform.OS === 'web' ? { onKeyDown: ({ key }: { key: string }) => key === 'Enter' && onPress() } : {};
-  return <Text accessibilityRole="link" {...keyboard} {...props} onPress={onPress} />;
-}
+/** A link within a text. */
+export const TextLink = (props: Props) => <Text accessibilityRole="link" {...followsOnEnter} {...props} />;

@@ -11,7 +11,7 @@ interface SignInButtonProps {
 }
 
 const width = 284;
-const logoSize = { width: 20, height: 20 };
+const logoSize = { width: 18, height: 18 };
 const facebookTitle = t('d7085e2b5b40144896a996a297e3847d', { defaultValue: 'Sign in with Facebook' });
 
 export function FacebookButton({ color, touchableTestID, ...props }: SignInButtonProps & { color?: 'white' }) {

@@ -13,6 +13,7 @@ export const ListLoadingFooter = ({ loading, hasMembers }: Props) => (
     {loading && (
       <ActivityIndicator
         size="large"
+        color={AppColors.ovraBlue}
         accessibilityLabel={t('16bfbf9c462762cf1cba4134ec53c504', { defaultValue: 'Loading' })}
         style={styles.spinner}
       />

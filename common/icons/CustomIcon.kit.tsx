@@ -3,7 +3,7 @@ import { AppColors } from '@/common/theme';
 import { CustomIcon, CustomIconName, IconSize } from './CustomIcon';
 
 const glyphs = Object.values(CustomIconName).filter((name) => name !== CustomIconName.kwicon);
-const row = { flexDirection: 'row', gap: 16 } as const;
+const row = { flexDirection: 'row', flexWrap: 'wrap', gap: 16 } as const;
 
 export default {
   "in the theme's colour": (

@@ -1,4 +1,4 @@
-import { Switch } from 'react-native';
+import { SmallActionButton } from '@/common/buttons';
 import { IconType, TypedIcon } from '@/common/icons';
 import { B3 } from '@/common/theme';
 import { ListItemBasic, ListItemType } from './ListItemBasic';
@@ -21,7 +21,7 @@ export default {
   ),
   'a card': <ListItemBasic title="Weight" subTitle="72.5 kg" type={ListItemType.margin} onPress={press} />,
   'not pressable, with a control of its own': (
-    <ListItemBasic title="Reminders" rightElement={<Switch value accessibilityLabel="Reminders" />} />
+    <ListItemBasic title="Reminders" rightElement={<SmallActionButton title="Change" />} />
   ),
   disabled: <ListItemBasic title="Notifications" disabled onPress={press} />,
 };

@@ -66,7 +66,7 @@ export const ListItemBasic = memo(function ListItemBasic({
       <TouchableOpacityDebounced
         activeOpacity={onPress ? 0.5 : 1}
         onPress={onPress}
-        style={styles.row}
+        style={[styles.row, onPress && touchable.disabled && styles.disabled]}
         {...role}
         {...touchable}
       >
@@ -112,6 +112,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Margin.standard,
     paddingVertical: Margin.medium,
   },
+  disabled: { opacity: 0.38 },
   texts: { flex: 3, gap: Margin.small },
   asterisk: { color: AppColors.ovraBlue },
   end: { flex: 1, alignItems: 'flex-end' },

@@ -9,7 +9,8 @@ const MarkdownView = lazy(() => import('./MarkdownView'));
 export const Markdown = (props: MarkdownProps) => (
   <Suspense
     fallback={
-      <P1>
+      // Keeps the place. Its markup isn't for readers.
+      <P1 style={{ opacity: 0 }}>
         <Text style={props.style?.body}>{props.children}</Text>
       </P1>
     }

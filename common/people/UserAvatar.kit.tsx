@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { CommonImages } from '@/common/images';
-import { UserAvatar } from './UserAvatar';
+import { getAuthUserId } from '@/core/store';
+import { PointsBadge, UserAvatar } from './UserAvatar';
 
 const row = { flexDirection: 'row', alignItems: 'center', gap: 16 } as const;
 const maya = { userId: 'maya', profile: { displayName: 'Maya Lind' } };
@@ -20,6 +21,13 @@ export default {
       {sizes.map((size) => (
         <UserAvatar key={size} user={maya} size={size} imageUri={uri} />
       ))}
+    </View>
+  ),
+  // Only the longevity app shows them by itself.
+  'with points': (
+    <View style={{ width: 80, marginBottom: 8 }}>
+      <UserAvatar user={maya} />
+      <PointsBadge userId={getAuthUserId()} size={20} bottom={-7} />
     </View>
   ),
   'a picture that is broken': <UserAvatar user={maya} imageUri="data:image/png;base64,AAAA" />,

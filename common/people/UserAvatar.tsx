@@ -71,6 +71,7 @@ function Avatar({
         {uri ? (
           <LoadingFastImage
             options={{ uri, cache: 'web' }}
+            resizeMode="cover"
             testID="profile-image"
             accessibilityLabel={t('38d054c965be09541c7c458e7c6ad2aa', { defaultValue: 'Profile image' })}
             style={styles.picture}
@@ -107,13 +108,14 @@ interface BadgeProps {
   style?: StyleProp<TextStyle>;
 }
 
-function PointsBadge({ userId, size, bottom, style }: BadgeProps) {
+export function PointsBadge({ userId, size, bottom, style }: BadgeProps) {
   const { points, loading } = useTodayOvraPoints({ userId });
   const { format } = useNumberFormatter();
   return (
     <View testID={`ovrapoints-badge-${userId}`} style={[styles.badge, { bottom }]}>
       {loading && (
         <ActivityIndicator
+          color={AppColors.ovraLavender}
           accessibilityLabel={t('a057b37b54479a17cd52e893cdbf8836', { defaultValue: 'Loading points' })}
         />
       )}

@@ -1,4 +1,5 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
+import { ContentLoading } from '@/common/loading/ContentLoading';
 import { restApiClient } from '@/core/rest';
 import { nativeConfiguration } from '@/platform/nativeConfiguration';
 import type { AttachmentV2, AuthSource } from './attachments/attachmentTypes';
@@ -21,7 +22,7 @@ export const authSource: AuthSource = (address) =>
 export const Markdown = ({ markdown }: { markdown: string }) => <Text>{markdown}</Text>;
 
 export const LoadingSkeleton = ({ children }: { children: React.ReactElement }) => (
-  <View style={{ backgroundColor: '#F2F2F6', borderRadius: 8 }}>{children}</View>
+  <ContentLoading style={{ borderRadius: 12 }}>{children}</ContentLoading>
 );
 
 export const avatarOf = (name: string) => <SimpleAvatar picture={portraitOf(name)} size={44} />;

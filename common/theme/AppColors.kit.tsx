@@ -13,7 +13,7 @@ function Swatches({ group, name }: { group: Group; name: string }) {
         typeof color === 'string' ? (
           <View key={token} style={styles.swatch}>
             <View style={[styles.color, { backgroundColor: color }]} />
-            <B3>{token}</B3>
+            <B3 style={styles.token}>{token}</B3>
           </View>
         ) : (
           <Fragment key={token}>
@@ -31,5 +31,6 @@ const styles = StyleSheet.create({
   group: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, width: '100%' },
   name: { width: '100%', marginTop: 8 },
   swatch: { flexDirection: 'row', alignItems: 'center', gap: 6, width: 160 },
+  token: { flexShrink: 1, fontSize: 10 },
   color: { width: 28, height: 28, borderRadius: 6, borderWidth: 1, borderColor: AppColors.border.gray },
 });

@@ -106,13 +106,15 @@ const States = () => (
   </>
 );
 
+const face = '-apple-system, "Segoe UI", Roboto, Helvetica, Arial, sans-serif';
+
 const styles = {
-  page: { height: '100%', overflowY: 'auto', boxSizing: 'border-box', padding: 12, font: '14px system-ui' },
+  page: { height: '100%', overflowY: 'auto', boxSizing: 'border-box', padding: 12, font: `14px ${face}` },
   head: { display: 'flex', flexWrap: 'wrap', gap: '8px 20px', paddingBottom: 12 },
   choice: { display: 'flex', gap: 8 },
   frame: { height: '90%', border: `1px solid ${AppColors.mediumGray}` },
   list: { columns: '160px', lineHeight: 2, margin: 0, padding: 0, listStyle: 'none' },
-  title: { font: '600 20px system-ui', margin: '0 0 12px' },
-  state: { font: '12px system-ui', color: AppColors.subtitleGray, margin: '16px 0 6px' },
+  title: { font: `600 20px ${face}`, margin: '0 0 12px' },
+  state: { font: `12px ${face}`, color: AppColors.subtitleGray, margin: '16px 0 6px' },
   box: { display: 'flex', flexDirection: 'column', position: 'relative' },
 } satisfies Record<string, CSSProperties>;

@@ -14,9 +14,16 @@ declare const require: {
 
 const files = require.context('../../common', true, /\.kit\.tsx$/);
 
+/** Two components may share a name: then each is told with its folder. */
+function pageName(file: string) {
+  const [name = '', folder] = file.replace('.kit.tsx', '').split('/').reverse();
+  const isShared = files.keys().filter((other) => other.endsWith(`/${name}.kit.tsx`)).length > 1;
+  return isShared ? `${folder} ${name}` : name;
+}
+
 export const pages = new Map(
   files
     .keys()
-    .map((file) => [file.replace(/.*\/(.*)\.kit\.tsx$/, '$1'), () => files(file).default] as const)
+    .map((file) => [pageName(file), () => files(file).default] as const)
     .sort(([one], [other]) => one.localeCompare(other)),
 );

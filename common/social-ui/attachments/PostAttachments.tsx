@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   maximise: {
     position: 'absolute',
     top: 5,
-    right: 5,
+    end: 5,
     width: 24,
     height: 24,
     borderRadius: 12,
@@ -114,5 +114,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.backgroungIcon,
   },
-  uploading: { position: 'absolute', right: 14, bottom: 10 },
+  uploading: { position: 'absolute', end: 14, bottom: 10 },
 });

@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touchable } from '@/common/buttons/Touchable';
+import { colors } from '@/common/theme/socialTokens';
+import { isKeyboardFocus } from '@/platform/keyboardFocus';
 import type { PictureSource } from '@/platform/picture';
 import { Video, type VideoHandle, type VideoProps } from '@/platform/video';
 import { t } from '../texts';
@@ -56,6 +58,7 @@ export function VideoPlayer({ source, controls = false, containerStyle, style, .
   const [paused, setPaused] = useState(props.paused ?? false);
   const [currentTime, setCurrentTime] = useState(0);
   const [duration, setDuration] = useState(0);
+  const [hasFocus, setHasFocus] = useState(false);
 
   function seek(time: number) {
     video.current?.seek(time);
@@ -88,6 +91,8 @@ export function VideoPlayer({ source, controls = false, containerStyle, style, .
         accessibilityLabel={t('videoPlayerId', { defaultValue: 'Video player' })}
         activeOpacity={1}
         onPress={() => controls && overlay.toggle(!paused)}
+        onFocus={() => setHasFocus(isKeyboardFocus())}
+        onBlur={() => setHasFocus(false)}
       >
         <Video
           {...props}
@@ -104,6 +109,8 @@ export function VideoPlayer({ source, controls = false, containerStyle, style, .
           style={[styles.video, style]}
         />
       </Touchable>
+      {/* The picture covers a browser's own sign. */}
+      {hasFocus && <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.focused]} />}
       {/* Beside the player, not in it: what lies within a button can't be reached by keyboard or screen reader. */}
       <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, { opacity: overlay.opacity }]}>
         {overlay.isVisible && (
@@ -143,5 +150,6 @@ export function VideoPlayer({ source, controls = false, containerStyle, style, .
 const styles = StyleSheet.create({
   container: { backgroundColor: 'black', overflow: 'hidden' },
   video: { width: '100%' },
+  focused: { borderWidth: 3, borderColor: colors.primary },
   controls: { flex: 1, justifyContent: 'space-evenly', paddingHorizontal: 15, backgroundColor: '#000000c4' },
 });

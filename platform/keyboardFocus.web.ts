@@ -1,0 +1,1 @@
+export const isKeyboardFocus = () => document.activeElement?.matches(':focus-visible') ?? false;
