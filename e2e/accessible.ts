@@ -1,23 +1,24 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import type { AxeResults } from 'axe-core';
+import type { AxeResults, RunOptions } from 'axe-core';
 import type { Page } from 'playwright-core';
 
 const checker = readFileSync(createRequire(__filename).resolve('axe-core'), 'utf8');
 
-/** Everything on the screen has a name and a role. */
-export async function assertAccessible(page: Page) {
+/** What a user without eyes or mouse would miss in a part of the page. */
+export async function findings(page: Page, part: string, { rules, ...options }: RunOptions) {
+  // The brand's colours are what they are.
+  const chosen = { ...options, rules: { 'color-contrast': { enabled: false }, ...rules } };
   await page.evaluate(checker);
   const { violations } = await page.evaluate(
-    (): Promise<AxeResults> =>
-      Reflect.get(window, 'axe').run({
-        runOnly: ['wcag2a', 'wcag2aa'],
-        rules: { 'color-contrast': { enabled: false } },
-      }),
+    ([part, options]): Promise<AxeResults> => Reflect.get(window, 'axe').run(part, options),
+    [part, chosen] as const,
   );
-  assert.deepEqual(
-    violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`)),
-    [],
-  );
+  return violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html.slice(0, 200)}`));
+}
+
+/** Everything on the screen has a name and a role. */
+export async function assertAccessible(page: Page) {
+  assert.deepEqual(await findings(page, 'html', { runOnly: ['wcag2a', 'wcag2aa'] }), []);
 }

@@ -14,8 +14,8 @@ export async function filesUpToSignIn(page) {
       .map(({ name }) => name),
   );
   const files = [...new Set(addresses)].map(async (address) => {
-    const answer = await fetch(address);
-    return { path: new URL(address).pathname, size: gzipSync(Buffer.from(await answer.arrayBuffer())).length };
+    const bytes = Buffer.from(await (await fetch(address)).arrayBuffer());
+    return { path: new URL(address).pathname, size: gzipSync(bytes).length, text: bytes.toString() };
   });
   return (await Promise.all(files)).sort((a, b) => b.size - a.size);
 }
