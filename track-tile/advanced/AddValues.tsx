@@ -1,4 +1,4 @@
-import { ActivityIndicator, Pressable, ScrollView, View } from 'react-native';
+import { Pressable, ScrollView, View } from 'react-native';
 import { tID } from '@/common/brand';
 import { isCodeEqual } from '../model/fhirResources';
 import { metricKey } from '../model/types';
@@ -7,6 +7,7 @@ import type { DayOfTracker } from '../sync/saveValues';
 import { t } from '../texts/i18n';
 import { unitDisplay } from '../texts/unitDisplay';
 import { LoadFailure } from '../ui/LoadFailure';
+import { Loading } from '../ui/Loading';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import { imageForCode, type KindIcons } from './codeImage';
@@ -34,7 +35,7 @@ export function AddValues({ ontology, disabled, icons, onError, ...dayOfTracker 
   const amount = unit.quickAddAmount ?? 1;
 
   if (loading) {
-    return <ActivityIndicator size="large" color={color} style={styles.addLoading} testID={tID('ontology-loading')} />;
+    return <Loading color={color} style={styles.addLoading} testID={tID('ontology-loading')} />;
   }
   if (error) return <LoadFailure onRetry={retry} />;
 

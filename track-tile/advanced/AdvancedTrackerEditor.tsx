@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { ActivityIndicator, FlatList, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { isCodeEqual } from '../model/fhirResources';
 import { extractOntology, type OntologyNode } from '../model/ontology';
 import { convertToStoreUnit, getPreferredUnitType } from '../model/units';
@@ -7,6 +7,7 @@ import { largestAmountOf } from '../sync/saveValues';
 import { Trans, t } from '../texts/i18n';
 import { hosted } from '../ui/hosted';
 import { LoadFailure } from '../ui/LoadFailure';
+import { Loading } from '../ui/Loading';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import { CodingCategoryPicker } from './CodingCategoryPicker';
@@ -70,7 +71,7 @@ function AdvancedTrackerEditorView({ tracker, trackerValue, valuesContext }: Edi
             observationUnit={(unit.displayOne ?? unit.display).replace('{{count}}', '').trim()}
             color={color}
           />
-          {loading && <ActivityIndicator size="large" color={color} />}
+          {loading && <Loading color={color} />}
           {error ? <LoadFailure onRetry={retry} /> : null}
           {view.categories.length > 0 && (
             <CodingCategoryPicker

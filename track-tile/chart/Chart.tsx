@@ -1,5 +1,5 @@
 import { eachDayOfInterval } from 'date-fns';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { tID } from '@/common/brand';
 import { isToday } from '../model/days';
 import type { DateInterval } from '../model/types';
@@ -7,6 +7,7 @@ import { dateFormatters, numberFormatters } from '../texts/formatters';
 import { t } from '../texts/i18n';
 import { darkenHexColor } from '../ui/colors';
 import { LoadFailure } from '../ui/LoadFailure';
+import { Loading } from '../ui/Loading';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import { ChartBar, type ChartVariant } from './ChartBar';
@@ -79,7 +80,7 @@ export function Chart({
         ))}
         {loading && (
           <View style={styles.chartOverlay}>
-            <ActivityIndicator size="large" color={color} testID={tID('history-chart-data-loading')} />
+            <Loading color={color} testID={tID('history-chart-data-loading')} />
           </View>
         )}
         {hasError && (

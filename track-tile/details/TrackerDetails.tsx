@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { tID } from '@/common/brand';
 import { TrackerHistoryChart } from '../chart/TrackerHistoryChart';
 import { dayInterval, toDateKey } from '../model/days';
@@ -11,6 +11,7 @@ import { numberFormatters } from '../texts/formatters';
 import { t } from '../texts/i18n';
 import { hosted } from '../ui/hosted';
 import { LoadFailure } from '../ui/LoadFailure';
+import { Loading } from '../ui/Loading';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text, useFont } from '../ui/Text';
 import { TrackerIcon, type TrackerIcons } from '../ui/TrackerIcon';
@@ -48,7 +49,7 @@ function TrackerDetailsView({ tracker, valuesContext, canEditUnit = false, icons
       {error ? (
         <LoadFailure onRetry={retry} />
       ) : loading ? (
-        <ActivityIndicator size="large" color={tracker.color} style={styles.trackerDetailsLoading} />
+        <Loading color={tracker.color} style={styles.trackerDetailsLoading} />
       ) : (
         <DayAmount
           key={`${toDateKey(day)} ${unit.unit}`}

@@ -1,9 +1,10 @@
 import Menu from 'lucide-react-native/icons/menu';
-import { type AccessibilityActionEvent, ActivityIndicator, Pressable, View } from 'react-native';
+import { type AccessibilityActionEvent, Pressable, View } from 'react-native';
 import { tID } from '@/common/brand';
 import { metricKey, type TrackerRecord } from '../model/types';
 import { t } from '../texts/i18n';
 import { Chevron } from '../ui/Chevron';
+import { Loading } from '../ui/Loading';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import { TrackerIcon, type TrackerIcons } from '../ui/TrackerIcon';
@@ -86,7 +87,7 @@ export function ManageTrackerRow({ tracker, icons, isDraggable, isBeingDragged, 
         </Text>
       </View>
       {isSaving ? (
-        <ActivityIndicator testID={tID(`tracker-settings-saving-${key}`)} />
+        <Loading size="small" testID={tID(`tracker-settings-saving-${key}`)} />
       ) : isDraggable ? (
         <View
           accessibilityLabel={t('fe9f448fdb31100d0a4884c8403ca2e7', {

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ActivityIndicator, Switch, View } from 'react-native';
+import { Switch, View } from 'react-native';
 import { tID } from '@/common/brand';
 import { metricKey, type TrackerRecord } from '../model/types';
 import { useTrackers } from '../sync/useTrackers';
 import { t } from '../texts/i18n';
 import { hosted } from '../ui/hosted';
 import { LoadFailure } from '../ui/LoadFailure';
+import { Loading } from '../ui/Loading';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import type { TrackerIcons } from '../ui/TrackerIcon';
@@ -72,12 +73,7 @@ function ManageTrackersView({ onOpenTracker, icons }: Props) {
         />
       ) : null}
       {loading && (
-        <ActivityIndicator
-          size="large"
-          color="#02BFF1"
-          style={styles.manageTrackersLoading}
-          testID={tID('tracker-settings-loading')}
-        />
+        <Loading color="#02BFF1" style={styles.manageTrackersLoading} testID={tID('tracker-settings-loading')} />
       )}
       <DragList
         items={shown}

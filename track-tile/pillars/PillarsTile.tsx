@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { tID } from '@/common/brand';
 import { TRACKER_PILLAR_CODE, TRACKER_PILLAR_CODE_SYSTEM } from '../model/constants';
 import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model/types';
@@ -7,6 +7,7 @@ import { useTodaysTrackers } from '../sync/useTodaysTrackers';
 import { TileBackground } from '../tile/TileBackground';
 import { hosted } from '../ui/hosted';
 import { LoadFailure } from '../ui/LoadFailure';
+import { Loading } from '../ui/Loading';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import type { TrackerIcons } from '../ui/TrackerIcon';
 import { Pillar } from './Pillar';
@@ -41,15 +42,7 @@ function Pillars({ onOpenDetails, onSaveNewValueOverride, onError, icons }: Prop
   const { pillarTrackers, values, loadingTrackers, loadingValues, retry } = useTodaysTrackers(valuesContext);
   if (retry) return <LoadFailure color="#FFFFFF" onRetry={retry} />;
   if (loadingTrackers) {
-    return (
-      <ActivityIndicator
-        size="large"
-        color="#FFFFFF"
-        accessibilityRole="progressbar"
-        testID={tID('pillars-loading')}
-        style={styles.pillarsTileLoadingIndicator}
-      />
-    );
+    return <Loading color="#FFFFFF" testID={tID('pillars-loading')} style={styles.pillarsTileLoadingIndicator} />;
   }
   return pillarTrackers.map((tracker) => {
     const trackerValues = (tracker.metricId && values[tracker.metricId]) || [];

@@ -1,9 +1,10 @@
-import { ActivityIndicator, Pressable, ScrollView, View } from 'react-native';
+import { Pressable, ScrollView, View } from 'react-native';
 import { tID } from '@/common/brand';
 import { metricKey, type TrackerDayValues, type TrackerRecord } from '../model/types';
 import { dayTotal } from '../model/units';
 import { describeAmount } from '../texts/describeAmount';
 import { t } from '../texts/i18n';
+import { Loading } from '../ui/Loading';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import type { TrackerIcons } from '../ui/TrackerIcon';
@@ -23,12 +24,7 @@ export function TrackerRow({ trackers, values, loading, onOpenTracker, icons }: 
   if (loading) {
     return (
       <View style={styles.trackerRowLoadingIndicator}>
-        <ActivityIndicator
-          size="large"
-          color="#FFFFFF"
-          accessibilityRole="progressbar"
-          testID={tID('trackers-loading')}
-        />
+        <Loading color="#FFFFFF" testID={tID('trackers-loading')} />
       </View>
     );
   }
