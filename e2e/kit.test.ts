@@ -137,6 +137,6 @@ test('a video plays, skips, is dragged and ends, by mouse and by keyboard', asyn
   await page.getByRole('button', { name: 'Pause' }).waitFor();
   await slider.press('End');
   // It waits at its start, with its controls.
+  await page.getByText('00:00').waitFor();
   await page.getByRole('button', { name: 'Play' }).first().waitFor();
-  assert.equal(await time(), 0);
 });

@@ -1,5 +1,6 @@
+import { addDays } from 'date-fns/addDays';
 import { isSameDay } from 'date-fns/isSameDay';
-import { startOfTomorrow } from 'date-fns/startOfTomorrow';
+import { startOfDay } from 'date-fns/startOfDay';
 import { useEffect, useState } from 'react';
 import { onForeground } from '@/platform/appState';
 
@@ -8,13 +9,14 @@ export function useToday() {
   const [today, setToday] = useState(() => new Date());
   useEffect(() => {
     const check = () => setToday((shown) => (isSameDay(shown, new Date()) ? shown : new Date()));
-    const timer = setTimeout(check, startOfTomorrow().getTime() - Date.now() + 1000);
+    const tomorrow = startOfDay(addDays(today, 1));
+    const timer = setTimeout(check, tomorrow.getTime() - Date.now() + 1000);
     // Timers sleep while the app is in the background.
     const stopFollowing = onForeground(check);
     return () => {
       clearTimeout(timer);
       stopFollowing();
     };
-  });
+  }, [today]);
   return today;
 }
