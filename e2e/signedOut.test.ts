@@ -51,7 +51,10 @@ test('an invited person takes the place of whoever is signed in, sets a password
   await acceptAgreements(page);
   await page.getByRole('heading', { name: 'Harbor Sleep Lab' }).waitFor();
   await assertAccessible(page);
+  cloud.mode('500', { match: 'GET /viewer', times: 1 });
   await page.getByRole('link', { name: 'Get Started' }).click();
+  await page.getByRole('link', { name: 'Try Again' }).click();
+  await page.frameLocator('iframe').getByText('Welcome to your study').waitFor();
   await page.getByRole('button', { name: 'Dismiss Guide' }).click();
   await page.getByText('My Evenings').waitFor();
 });

@@ -16,9 +16,10 @@ function clearItems() {
   givenItems.clear();
 }
 
-export function WebPage({ ref, source, sessionItems = {}, loading, ...props }: WebPageProps) {
+export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...props }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const [isLoading, setIsLoading] = useState(true);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [attempt, setAttempt] = useState(1);
   const origin = useMemo(() => originOf(source.uri), [source.uri]);
 
   /** The page's window, when it may be touched: browsers allow it only on the app's own site. */
@@ -29,6 +30,21 @@ export function WebPage({ ref, source, sessionItems = {}, loading, ...props }: W
     } catch {
       return undefined;
     }
+  };
+
+  /** A browser tells only of pages on the app's own site that they didn't come. */
+  const hasFailed = () => {
+    const page = readPage();
+    // In place of the first page the browser shows one of its own; later the user may have gone to another site.
+    if (!page) return state === 'loading' && origin === window.location.origin;
+    return page.performance
+      .getEntriesByType('navigation')
+      .some((entry) => 'responseStatus' in entry && Number(entry.responseStatus) >= 400);
+  };
+
+  const retry = () => {
+    setState('loading');
+    setAttempt(attempt + 1);
   };
 
   const run = (script: string) => {
@@ -66,6 +82,7 @@ export function WebPage({ ref, source, sessionItems = {}, loading, ...props }: W
   const followAddress = useEffectEvent(tellNavigation);
 
   const finishLoading = () => {
+    if (hasFailed()) return setState('failed');
     const page = readPage();
     for (const [name, value] of Object.entries(sessionItems)) {
       if (!page) break;
@@ -75,13 +92,14 @@ export function WebPage({ ref, source, sessionItems = {}, loading, ...props }: W
     // Each document has one of its own.
     page?.navigation?.addEventListener('currententrychange', () => followAddress());
     tellNavigation();
-    setIsLoading(false);
+    setState('shown');
     props.onLoadEnd?.();
   };
 
   return (
     <View style={styles.page}>
       <iframe
+        key={attempt}
         ref={frame}
         // An address without a site, such as "javascript:…", would run in the app's own page.
         src={origin && source.uri}
@@ -92,7 +110,8 @@ export function WebPage({ ref, source, sessionItems = {}, loading, ...props }: W
         onLoad={finishLoading}
         style={{ flex: 1, border: 'none' }}
       />
-      {isLoading && <View style={StyleSheet.absoluteFill}>{loading}</View>}
+      {state === 'loading' && <View style={StyleSheet.absoluteFill}>{loading}</View>}
+      {state === 'failed' && failure && <View style={StyleSheet.absoluteFill}>{failure(retry)}</View>}
     </View>
   );
 }
