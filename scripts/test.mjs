@@ -16,6 +16,7 @@ const add = (passed, failed) => {
 const bin = (name, file) => `node_modules/${name}/${file}`;
 const checks = {
   'Generated code': ['tools/codegen.mjs', '--check'],
+  Texts: ['tools/i18n.mjs', 'extract', '--check'],
   Types: [bin('typescript', 'bin/tsc')],
   'Lint and format': [bin('@biomejs/biome', 'bin/biome'), 'ci', `--colors=${process.stdout.isTTY ? 'force' : 'off'}`],
 };
