@@ -10,7 +10,7 @@ export type WhatIsThisParams = {
 };
 
 /** Where posts and circles can lead. The app decides which screen that is. */
-export interface SocialRouter {
+export type SocialRouter = {
   routeToCreatePost(params: CreatePostParams): void;
   routeToCircleAbout(params: CircleAboutParams): void;
   routeToCircleEdit(params: { circleId: string }): void;
@@ -31,7 +31,7 @@ export interface SocialRouter {
   routeToWhatIsThis(params: WhatIsThisParams): void;
   routeToCircleCoaching(params: CircleCoachingParams): void;
   routeToDocumentView(params: DocumentViewParams): void;
-}
+};
 
 let useInstalledRouter = (): SocialRouter => {
   throw new Error('You must initialize the social router by calling `installSocialRouterHook`');

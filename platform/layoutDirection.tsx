@@ -5,11 +5,11 @@ export type Direction = 'ltr' | 'rtl';
 
 export const isRightToLeft = () => I18nManager.isRTL;
 
-interface Props {
+type Props = {
   /** The side from which the system's language is written, unless given. A phone takes it up at its next start. */
   direction?: Direction;
   children: ReactNode;
-}
+};
 
 /** Lays out all that is below it. */
 export function LayoutDirection({ direction, children }: Props) {

@@ -10,11 +10,11 @@ export type Direction = 'ltr' | 'rtl';
 
 export const isRightToLeft = () => document.documentElement.dir === 'rtl';
 
-interface Props {
+type Props = {
   /** The side from which the system's language is written, unless given. */
   direction?: Direction;
   children: ReactNode;
-}
+};
 
 /** Lays out all that is below it. */
 export function LayoutDirection({ direction = getLocales()[0]?.isRTL ? 'rtl' : 'ltr', children }: Props) {

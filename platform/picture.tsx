@@ -2,14 +2,14 @@ import { Image as CachedImage } from 'expo-image';
 import { Image, type ImageResizeMode, type ImageStyle, type StyleProp } from 'react-native';
 import { type Bitmap, isBitmap } from './bitmap';
 
-export interface PictureSource {
+export type PictureSource = {
   uri?: string;
   headers?: Record<string, string>;
   /** "web" follows the server's caching rules, "reload" always asks the server. */
   cache?: 'web' | 'reload';
-}
+};
 
-export interface PictureProps {
+export type PictureProps = {
   /** An address, or a picture of the app. */
   source: PictureSource | Bitmap;
   resizeMode?: ImageResizeMode;
@@ -22,7 +22,7 @@ export interface PictureProps {
   style?: StyleProp<ImageStyle>;
   accessibilityLabel?: string;
   testID?: string;
-}
+};
 
 const fits = {
   cover: 'cover',

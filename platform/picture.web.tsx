@@ -3,10 +3,10 @@ import { Image } from 'react-native';
 import { isBitmap } from './bitmap';
 import type { PictureProps, PictureSource } from './picture';
 
-interface Fetched {
+type Fetched = {
   address: Promise<string>;
   users: number;
-}
+};
 
 /** Pictures that need headers, by address and headers. All views of one share it, and the last one gives it back. */
 const fetched = new Map<string, Fetched>();

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
-interface Props {
+type Props = {
   labels: readonly string[];
   /** None is highlighted when it lies outside. */
   selectedIndex: number;
@@ -10,7 +10,7 @@ interface Props {
   textStyle?: TextStyle;
   style?: ViewStyle;
   testID?: string;
-}
+};
 
 export function SegmentedControl({ labels, selectedIndex, onChange, color, textStyle, style, testID }: Props) {
   return (

@@ -1,6 +1,6 @@
 import RangeSlider from '@react-native-community/slider';
 
-export interface SliderProps {
+export type SliderProps = {
   value: number;
   minimum: number;
   maximum: number;
@@ -13,7 +13,7 @@ export interface SliderProps {
   accessibilityLabel: string;
   /** The value in words. */
   accessibilityValue: string;
-}
+};
 
 export const Slider = ({ minimum, maximum, colors, onStart, onChange, onComplete, ...props }: SliderProps) => (
   <RangeSlider

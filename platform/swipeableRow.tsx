@@ -3,12 +3,12 @@ import { Animated, PanResponder, StyleSheet, View } from 'react-native';
 import { onNativeDriver } from './animation';
 import { isRightToLeft } from './layoutDirection';
 
-export interface SwipeableContainerHandle {
+export type SwipeableContainerHandle = {
   open(): void;
   close(): void;
-}
+};
 
-interface Props {
+type Props = {
   ref?: Ref<SwipeableContainerHandle>;
   /** What a swipe reveals at the end of the row. */
   actions: ReactNode;
@@ -17,7 +17,7 @@ interface Props {
   /** How far the content must have moved for the row to stay open. */
   threshold: number;
   children: ReactNode;
-}
+};
 
 /** Seconds for which a released row would go on moving; counts towards the threshold. */
 const toss = 0.05;

@@ -2,26 +2,26 @@ import { cloneElement, type ReactElement, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /** Times in milliseconds. */
-export interface ToastOptions {
+export type ToastOptions = {
   delayBeforeShowing?: number;
   moveInDuration?: number;
   autoClose?: boolean;
   delayBeforeClose?: number;
   moveOutDuration?: number;
-}
+};
 
 /** What a toast gets from its host. */
-export interface HostedToastProps {
+export type HostedToastProps = {
   id?: string;
   toastOptions?: ToastOptions;
   onSwipe?: (id: string) => void;
   removeToast?: (id: string) => void;
-}
+};
 
-interface Shown {
+type Shown = {
   id: string;
   toast: ReactElement<HostedToastProps>;
-}
+};
 
 let shown: readonly Shown[] = [];
 let count = 0;

@@ -4,12 +4,12 @@ import { type Ref, useEffect, useImperativeHandle } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { Picture, type PictureSource } from './picture';
 
-export interface VideoHandle {
+export type VideoHandle = {
   /** To a time in seconds. */
   seek(time: number): void;
-}
+};
 
-export interface VideoProps {
+export type VideoProps = {
   ref?: Ref<VideoHandle>;
   source: PictureSource;
   /** Seen until playback starts. */
@@ -27,7 +27,7 @@ export interface VideoProps {
   /** The device doesn't let it play by itself. */
   onRefused: () => void;
   style?: StyleProp<ImageStyle>;
-}
+};
 
 const fits = { none: 'contain', contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 

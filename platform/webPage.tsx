@@ -3,18 +3,18 @@ import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { inOrigin, originOf } from './pageOrigin';
 
-export interface WebPageHandle {
+export type WebPageHandle = {
   goBack(): void;
   /** Runs a script in the page, unless it has led to another site. */
   run(script: string): void;
-}
+};
 
-export interface PageNavigation {
+export type PageNavigation = {
   url: string;
   canGoBack: boolean;
-}
+};
 
-export interface WebPageProps {
+export type WebPageProps = {
   ref?: Ref<WebPageHandle>;
   /** A browser can't send headers with a page. */
   source: { uri: string; headers?: Record<string, string> };
@@ -32,7 +32,7 @@ export interface WebPageProps {
   geolocationEnabled?: boolean;
   cacheEnabled?: boolean;
   testID?: string;
-}
+};
 
 const storeItems = (items: Record<string, string>) =>
   Object.entries(items)

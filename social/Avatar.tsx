@@ -1,13 +1,13 @@
 import type { ComponentType } from 'react';
 import type { Avatar_UserFragment } from './posts';
 
-export interface SocialAvatarProps {
+export type SocialAvatarProps = {
   /** Nobody while a post is still loading. */
   user?: Avatar_UserFragment;
   /** The diameter. */
   size: number;
   loading?: boolean;
-}
+};
 
 let AppAvatar: ComponentType<SocialAvatarProps> | undefined;
 

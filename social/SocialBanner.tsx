@@ -15,11 +15,11 @@ const wave = arcTo(trough - crest) + arcTo(crest - trough);
 const strip = (width: number) =>
   `M0 .44751V30.011C3.23216 30.011 3.23216 ${crest} 6.46432 ${crest}${wave.repeat(width / (arc * 1.5))}V.44751Z`;
 
-interface Props {
+type Props = {
   /** From top to bottom. */
   gradientColors: readonly [string, string];
   text: string;
-}
+};
 
 export function SocialBanner({ gradientColors: [top, bottom], text }: Props) {
   const { width } = useWindowDimensions();

@@ -4,17 +4,17 @@ import { leadingDebounce } from '@/common/helpers/leadingDebounce';
 import { errorClient } from '@/core/monitoring';
 import { Touchable } from './Touchable';
 
-interface Pressable {
+type Pressable = {
   onPress?: ((event: GestureResponderEvent) => void) | null;
-}
+};
 
-export interface DebouncedProps {
+export type DebouncedProps = {
   /** Taps on a control with a title leave a breadcrumb. */
   title?: string;
   shouldDebounce?: boolean;
   /** In milliseconds; the value at the first drawing stays. */
   debounceTime?: number;
-}
+};
 
 interface DebouncedPressProps extends Pressable, DebouncedProps {
   children: (press: (event: GestureResponderEvent) => void) => ReactNode;

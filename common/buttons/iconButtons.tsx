@@ -52,12 +52,12 @@ export function SmallIconButtonBase({
   );
 }
 
-interface ButtonPictureProps {
+type ButtonPictureProps = {
   icon: ImageSourcePropType;
   size: number;
   color?: string;
   resizeMode: ImageResizeMode;
-}
+};
 
 /** "center" never enlarges a picture of the app. A browser does, so the room around it is ours. */
 function ButtonPicture({ icon, size, color, resizeMode }: ButtonPictureProps) {

@@ -4,11 +4,11 @@ import { AppColors } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { BigIconButton } from './BigIconButton';
 
-interface SignInButtonProps {
+type SignInButtonProps = {
   loading?: boolean;
   onPress?: () => void;
   touchableTestID?: string;
-}
+};
 
 const width = 284;
 const logoSize = { width: 18, height: 18 };

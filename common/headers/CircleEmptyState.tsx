@@ -3,11 +3,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useIntl } from '@/common/social-ui/intl';
 import { AppColors, Margin, textStyles } from '@/common/theme';
 
-interface Props {
+type Props = {
   isSubscription?: boolean;
   hasRestrictions?: boolean;
   userMeetsRestrictions?: boolean;
-}
+};
 
 /** In place of what only members of a circle may see. */
 export function CircleEmptyState({ isSubscription = false, hasRestrictions, userMeetsRestrictions = false }: Props) {

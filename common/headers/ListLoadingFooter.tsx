@@ -2,10 +2,10 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppColors, Margin, shadow } from '@/common/theme';
 import { t } from '@/core/i18n';
 
-interface Props {
+type Props = {
   loading: boolean;
   hasMembers: boolean;
-}
+};
 
 export const ListLoadingFooter = ({ loading, hasMembers }: Props) => (
   <View style={{ minHeight: loading ? 80 : Margin.standard }}>

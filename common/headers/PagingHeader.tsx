@@ -5,12 +5,12 @@ import { AppColors, H7, Margin, Size, useCurrentTheme } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { isRightToLeft } from '@/platform/layoutDirection';
 
-export interface PagingProps {
+export type PagingProps = {
   onPrevPress: () => void;
   onNextPress: () => void;
   prevButtonTestId?: string;
   nextButtonTestId?: string;
-}
+};
 
 interface Props extends PagingProps {
   title: string;

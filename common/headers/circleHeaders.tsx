@@ -16,10 +16,10 @@ const tabs = [
 
 const sideMargin = () => ({ marginHorizontal: isCompactScreen() ? Margin.medium : Margin.standard });
 
-interface TabsProps {
+type TabsProps = {
   selectedSortsOption: SortType;
   handleSelectedSortsOptionChange: (sort: SortType) => void;
-}
+};
 
 export const CircleHeaderTabs = ({ selectedSortsOption, handleSelectedSortsOptionChange }: TabsProps) => (
   <SegmentedControl
@@ -32,7 +32,7 @@ export const CircleHeaderTabs = ({ selectedSortsOption, handleSelectedSortsOptio
   />
 );
 
-interface HeaderProps {
+type HeaderProps = {
   selectedTabOption: SortType;
   itemsDate: Date;
   onPreviousDayPress: () => void;
@@ -42,7 +42,7 @@ interface HeaderProps {
   endDate: Date;
   onPrevWeekPress: () => void;
   onNextWeekPress: () => void;
-}
+};
 
 export function CircleDailyHeader(props: HeaderProps) {
   switch (props.selectedTabOption) {

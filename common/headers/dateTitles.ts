@@ -11,12 +11,12 @@ type Formatter = typeof dateFormatters;
 /** The last day of a range that ends before this date. */
 export const excludeEndDate = (date: Date) => subDays(date, 1);
 
-interface Range {
+type Range = {
   start: Date;
   end: Date;
   isFasting: boolean;
   today: Date;
-}
+};
 
 /** The first rule that fits gives the title. */
 export function rangeTitle({ start, end, isFasting, today }: Range, formatter: Formatter) {

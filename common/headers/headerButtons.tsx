@@ -10,12 +10,12 @@ import type { Bitmap } from '@/platform/bitmap';
 
 const { buttons, profile } = CommonImages;
 
-interface ButtonType {
+type ButtonType = {
   title: () => string;
   icon: Bitmap | Drawing;
   /** An iPhone shows the title of some. */
   isTextOnIos?: boolean;
-}
+};
 
 const types = {
   cancel: {
@@ -49,7 +49,7 @@ const types = {
   share: { title: () => t('share-title', { defaultValue: 'Share' }), icon: buttons.zq.share },
 } satisfies Record<string, ButtonType>;
 
-export interface ItemProps {
+export type ItemProps = {
   type?: keyof typeof types;
   title?: string;
   /** A glyph of the icon font. Any other name leaves the title. */
@@ -60,7 +60,7 @@ export interface ItemProps {
   color?: string;
   accessibilityLabel?: string;
   testID?: string;
-}
+};
 
 const size = 23;
 

@@ -1,10 +1,10 @@
 import { getLocaleLanguageCode } from '@/core/units';
 
-export interface Country {
+export type Country = {
   name: string;
   alpha2Code: string;
   alpha3Code: string;
-}
+};
 
 /** Common names by ISO 639-3 code. */
 type Translations = Partial<Record<string, string>>;

@@ -6,12 +6,12 @@ import { leadingDebounce } from './leadingDebounce';
 
 export const profileRouteName = 'user/profile';
 
-export interface ProfileParams {
+export type ProfileParams = {
   profileUserId?: string;
   readOnly?: boolean;
   ignoreFasting?: boolean;
   userName?: string;
-}
+};
 
 /** Other people's profiles can only be read. */
 export const profileRoute = (params: ProfileParams) =>

@@ -27,11 +27,11 @@ export enum IconSize {
   large = 34,
 }
 
-interface Props {
+type Props = {
   name: GlyphName;
   size?: number;
   color?: string;
-}
+};
 
 export function CustomIcon({ name, size = IconSize.small, color }: Props) {
   const { primaryColor } = useCurrentTheme();

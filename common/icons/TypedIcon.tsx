@@ -52,13 +52,13 @@ const icons: { [Type in IconType]?: { picture: Bitmap; label: () => string } } =
   },
 };
 
-interface Props {
+type Props = {
   type: IconType;
   medium?: boolean;
   large?: boolean;
   tintColor?: string;
   style?: StyleProp<ImageStyle>;
-}
+};
 
 export function TypedIcon({ type, medium, large, tintColor, style }: Props) {
   const { primaryColor } = useCurrentTheme();

@@ -1,11 +1,11 @@
 import type { ComponentType } from 'react';
 import type { SvgProps } from 'react-native-svg';
 
-export interface DrawingProps {
+export type DrawingProps = {
   fill?: string;
   width?: number;
   height?: number;
-}
+};
 
 /** A vector picture of one colour. */
 export type Drawing = ComponentType<DrawingProps>;

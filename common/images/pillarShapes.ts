@@ -1,4 +1,4 @@
-export interface PillarShape {
+export type PillarShape = {
   /** Filled in a solid picture, followed by a stroke in an outlined one. */
   area?: string;
   /** The part of an area's edge that nothing in front of it covers. */
@@ -9,7 +9,7 @@ export interface PillarShape {
   cut?: string;
   /** Drawn in the darker of the pillar's two tones. */
   dark?: true;
-}
+};
 
 /** The pillars on a grid of 24, by the values of `PillarTypes`. The outlined icons and the bitmaps are both made of these. */
 export const pillarShapes = {

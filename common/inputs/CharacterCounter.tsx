@@ -3,14 +3,14 @@ import { useNumberFormatter } from '@/common/helpers/formatters';
 import { AppColors, fontSizes, textStyles } from '@/common/theme';
 import { fractionSeparator } from './fractionSeparator';
 
-interface Props {
+type Props = {
   stringValue?: string;
   characterLimit: number;
   isEditing: boolean;
   countDown?: boolean;
   hint?: string;
   style?: StyleProp<TextStyle>;
-}
+};
 
 /** Shown while the text is edited, and whenever it is too long. */
 export function CharacterCounter({

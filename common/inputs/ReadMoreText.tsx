@@ -6,7 +6,7 @@ import { AppColors, P1 } from '@/common/theme';
 import { t } from '@/core/i18n';
 import type { Bitmap } from '@/platform/bitmap';
 
-interface Props {
+type Props = {
   text: string;
   /** The limit while folded. */
   numberOfLines?: number;
@@ -17,7 +17,7 @@ interface Props {
   onReady?: () => void;
   renderTruncatedFooter?: (toggle: () => void) => ReactNode;
   renderRevealedFooter?: (toggle: () => void) => ReactNode;
-}
+};
 
 /** A text cut to some lines, with "See More" when that hides anything. */
 export const ReadMoreText = memo(function ReadMoreText(props: Props) {
@@ -92,12 +92,12 @@ function Measured({
   );
 }
 
-interface FoldButtonProps {
+type FoldButtonProps = {
   title: string;
   icon: Bitmap;
   testID: string;
   onPress: () => void;
-}
+};
 
 const FoldButton = ({ icon, ...props }: FoldButtonProps) => (
   <ZQButton

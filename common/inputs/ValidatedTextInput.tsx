@@ -2,13 +2,13 @@ import { memo, type ReactNode, type Ref, useImperativeHandle, useRef, useState }
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { AppColors, B2, Subtitle1, textStyles, ZQSpacing } from '@/common/theme';
 
-export interface ValidationResult {
+export type ValidationResult = {
   title?: string;
-}
+};
 
-export interface ValidatedTextInputHandle {
+export type ValidatedTextInputHandle = {
   focus(): void;
-}
+};
 
 export interface ValidatedTextInputProps extends TextInputProps {
   ref?: Ref<ValidatedTextInputHandle>;

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { AppColors, B1, Margin } from '@/common/theme';
 import { Divider } from './separators';
 
-interface Props {
+type Props = {
   title?: string;
   children?: ReactNode;
-}
+};
 
 export const DividedList = memo(function DividedList({ title, children }: Props) {
   const rows = Children.toArray(children);

@@ -11,7 +11,7 @@ export interface SelectableItem extends ListItemSelectableProps {
 
 type Select = (key: string, index: number, item: SelectableItem) => void;
 
-interface Props {
+type Props = {
   items: readonly SelectableItem[];
   /** Keys. The screen changes them; the list never does. */
   selectedItems: readonly string[];
@@ -20,7 +20,7 @@ interface Props {
   selectType?: SelectType;
   emptyListMessage?: string;
   listProps?: Partial<FlatListProps<SelectableItem>>;
-}
+};
 
 export const SelectableList = memo(function SelectableList({
   items,

@@ -8,20 +8,20 @@ import { AppColors } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { SwipeableContainer, type SwipeableContainerHandle } from '@/platform/swipeableRow';
 
-export interface SwipeableRowHandle {
+export type SwipeableRowHandle = {
   close(): void;
   edit(): void;
   delete(): void;
-}
+};
 
-interface Props {
+type Props = {
   ref?: Ref<SwipeableRowHandle>;
   /** Without it, the row has no edit action. */
   onEdit?: () => void;
   onDelete?: () => void;
   disabled?: boolean;
   children: ReactNode;
-}
+};
 
 export function SwipeableRow({ ref, onEdit, onDelete, disabled, children }: Props) {
   const row = useRef<SwipeableContainerHandle>(null);

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppColors } from '@/common/theme';
 
-interface DividerProps {
+type DividerProps = {
   height?: number;
   color?: string;
-}
+};
 
 export const Divider = ({ height = 1, color = AppColors.pillar.borderGray }: DividerProps) => (
   <View testID="divider" style={{ width: '100%', height, backgroundColor: color }} />
@@ -12,11 +12,11 @@ export const Divider = ({ height = 1, color = AppColors.pillar.borderGray }: Div
 
 export const ListDivider = () => <View style={styles.listDivider} />;
 
-interface LineSeparatorProps {
+type LineSeparatorProps = {
   vertical?: boolean;
   bold?: boolean;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 export function LineSeparator({ vertical, bold, style }: LineSeparatorProps) {
   const size: ViewStyle = vertical ? { width: 1.2, alignSelf: 'stretch' } : { height: bold ? 3 : 0.8 };

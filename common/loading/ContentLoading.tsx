@@ -3,12 +3,12 @@ import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 import { AppColors } from '@/common/theme';
 import { onNativeDriver } from '@/platform/animation';
 
-interface Props {
+type Props = {
   animate?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Give the block its size; they aren't seen. */
   children?: ReactNode;
-}
+};
 
 /** Stands where content is still to come. */
 export function ContentLoading({ animate = true, style, children }: Props) {

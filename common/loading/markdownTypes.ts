@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 /** A piece of the text: `kind` is the parser's name for it, such as "paragraph", "strong" or "link". */
-export interface MarkdownNode {
+export type MarkdownNode = {
   key: string;
   kind: string;
   /** HTML's name for it: tells the levels of headings apart. */
@@ -10,7 +10,7 @@ export interface MarkdownNode {
   content: string;
   attributes: Readonly<Record<string, string>>;
   children: readonly MarkdownNode[];
-}
+};
 
 /** By kind; `body` is the whole and `text` every run of words. */
 export type MarkdownStyles = Readonly<Record<string, StyleProp<TextStyle & ViewStyle>>>;
@@ -18,7 +18,7 @@ export type MarkdownStyles = Readonly<Record<string, StyleProp<TextStyle & ViewS
 /** Draws one kind in place of the view's own way. `children` are drawn already. */
 export type MarkdownRule = (node: MarkdownNode, children: ReactNode) => ReactNode;
 
-export interface MarkdownProps {
+export type MarkdownProps = {
   /** The text. */
   children: string;
   style?: MarkdownStyles;
@@ -26,4 +26,4 @@ export interface MarkdownProps {
   onLinkPress?: (address: string) => void;
   /** As posts are written: what would take more room than words stays plain text. */
   restricted?: boolean;
-}
+};

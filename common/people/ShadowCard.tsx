@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppColors, Margin, shadow } from '@/common/theme';
 
-interface Props {
+type Props = {
   style?: StyleProp<ViewStyle>;
   testID?: string;
   children?: ReactNode;
-}
+};
 
 export const ShadowCard = ({ style, ...props }: Props) => <View {...props} style={[styles.card, style]} />;
 

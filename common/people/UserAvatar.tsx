@@ -32,12 +32,12 @@ const badgeOffsets = {
 export const getAvatarOvraPointsAdjustment = (location?: AvatarImageLocation) =>
   location === undefined ? 0 : badgeOffsets[location];
 
-export interface AvatarUser {
+export type AvatarUser = {
   userId: string;
   profile?: { displayName?: string | null; picture?: string | null } | null;
-}
+};
 
-interface Props {
+type Props = {
   user: AvatarUser;
   /** The diameter. */
   size?: number;
@@ -49,7 +49,7 @@ interface Props {
   customBackgroundStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   customPointsStyle?: StyleProp<TextStyle>;
-}
+};
 
 function Avatar({
   user,
@@ -101,12 +101,12 @@ function Avatar({
   );
 }
 
-interface BadgeProps {
+type BadgeProps = {
   userId: string;
   size: number;
   bottom: number;
   style?: StyleProp<TextStyle>;
-}
+};
 
 export function PointsBadge({ userId, size, bottom, style }: BadgeProps) {
   const { points, loading } = useTodayOvraPoints({ userId });

@@ -32,11 +32,11 @@ function useIsScreenFocused() {
   return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 }
 
-interface HistoryOptions {
+type HistoryOptions = {
   userId: string;
   date: string;
   skip?: boolean;
-}
+};
 
 /** A user's points of one day. Others' are asked for only while their screen is in front. */
 export function useOvraPointsHistory({ userId, date, skip = false }: HistoryOptions) {

@@ -1,25 +1,25 @@
 import { UNITS, ZQP } from '@/graphql/coding';
 
-interface PointsValue {
+type PointsValue = {
   value?: number | null;
   target?: number | null;
   system?: string | null;
   code?: string | null;
-}
+};
 
 /** One entry for each pillar, and one for all of them. */
 export type PointsEdges = readonly {
   node: { code?: string | null; values?: readonly PointsValue[] | null };
 }[];
 
-interface PointsConnection {
+type PointsConnection = {
   edges: PointsEdges;
-}
+};
 
-export interface UserWithPoints {
+export type UserWithPoints = {
   ovrapoints?: PointsConnection | null;
   weeklyOvrapoints?: PointsConnection | null;
-}
+};
 
 export const parseOvraPointObject = (edges: PointsEdges) =>
   edges

@@ -15,12 +15,12 @@ const icons = {
   PlayVideo: Play,
 };
 
-interface Props {
+type Props = {
   name: keyof typeof icons;
   size: number;
   /** "auto" is the colour of texts. */
   color: string;
-}
+};
 
 export function KitIcon({ name, size, color }: Props) {
   const Icon = icons[name];

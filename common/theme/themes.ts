@@ -1,7 +1,7 @@
 import { AppColors } from './AppColors';
 
 /** The accent colours of a part of the app. */
-export interface PillarTheme {
+export type PillarTheme = {
   readonly primaryColor: string;
   readonly secondaryColor: string;
   /** The accent for text and outlines on light backgrounds. */
@@ -9,7 +9,7 @@ export interface PillarTheme {
   readonly accentColor: string;
   readonly alertColor: string;
   readonly gradient: readonly [start: string, end: string];
-}
+};
 
 const shared = { accentColor: '#33C317', alertColor: '#D40057' };
 

@@ -23,16 +23,16 @@ import {
   trueStub,
 } from './motion';
 
-export interface ToastHandle {
+export type ToastHandle = {
   /** Fades a fading toast out. A sliding toast stays. */
   hide(callback: () => void): void;
-}
+};
 
-interface FrameProps {
+type FrameProps = {
   origin?: Origin;
   containerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
-}
+};
 
 export interface ToastProps extends HostedToastProps, FrameProps {
   ref?: Ref<ToastHandle>;

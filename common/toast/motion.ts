@@ -20,13 +20,13 @@ export function handleDeltaY(drag: Animated.Value, dy: number, origin: Origin = 
   if (dy * towards[origin] > 0) drag.setValue(dy);
 }
 
-interface Release {
+type Release = {
   dy: number;
   vy: number;
   origin?: Origin;
   threshold?: number;
   onGone: () => void;
-}
+};
 
 export function handlePanRelease(
   drag: Animated.Value,
@@ -44,11 +44,11 @@ export function handlePanRelease(
   });
 }
 
-interface Course {
+type Course = {
   options?: ToastOptions;
   onArrived: () => void;
   onClosed: () => void;
-}
+};
 
 /** Brings a value to `shown` and, for a toast that closes itself, back to `hidden`. Gives the function that stops it. */
 function runCourse(

@@ -6,6 +6,7 @@ import { uuidV1 } from '@/platform/crypto';
 import { requestOwner } from './requestOwner';
 
 declare module 'axios' {
+  // biome-ignore lint/style/useConsistentTypeDefinitions: joins the library's own
   interface AxiosRequestConfig {
     /** The user who made the request: remembered through every attempt. */
     owner?: string;

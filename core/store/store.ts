@@ -11,6 +11,7 @@ import { extensionStateSlice } from './extensionStateSlice';
  * selectors also work before the first action has reached it.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the rooms add their slices to it
+// biome-ignore lint/style/useConsistentTypeDefinitions: the same
 export interface InjectedSlices {}
 
 export const rootReducer = combineSlices(

@@ -5,6 +5,7 @@ export enum GraphQlEndpoint {
 }
 
 declare module '@apollo/client' {
+  // biome-ignore lint/style/useConsistentTypeDefinitions: joins the library's own
   interface DefaultContext {
     /** The server that receives the operation: the main API when absent. */
     endPoint?: GraphQlEndpoint;

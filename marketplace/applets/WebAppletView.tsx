@@ -15,7 +15,7 @@ export const APP_VERSION_SESSION_STORAGE_KEY = 'norvale-ovra-appVersion';
 /** In the address of a page that only tells the app something. */
 export const PENDING_ZQ_ACTION = 'pending-zq-action';
 
-interface Props {
+type Props = {
   appUrl: string;
   searchParams?: Record<string, string>;
   /** Tells the page when the app returns to the foreground. */
@@ -24,7 +24,7 @@ interface Props {
   onMessage?: (text: string) => void;
   onNavigationStateChange?: (navigation: PageNavigation) => void;
   onLoadEnd?: () => void;
-}
+};
 
 /** A page of the applet service, with the user's session. */
 export default function WebAppletView({ onAuth, ...props }: Props) {

@@ -8,13 +8,13 @@ import {
   type SurveyTask,
 } from './todayTasks';
 
-interface TodayState {
+type TodayState = {
   consent: ConsentTask[];
   isConsentLoading: boolean;
   /** Null until they have been read once. */
   survey: SurveyTask[] | null;
   incompleteActivitiesCount: number;
-}
+};
 
 const nothingYet: TodayState = { consent: [], isConsentLoading: false, survey: null, incompleteActivitiesCount: 0 };
 

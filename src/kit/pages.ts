@@ -3,9 +3,9 @@ import type { ReactElement } from 'react';
 /** What a file `X.kit.tsx` exports: the states of the component X, by name. */
 export type KitStates = Readonly<Record<string, ReactElement>>;
 
-interface KitModule {
+type KitModule = {
   default: KitStates;
-}
+};
 
 /** The bundler's way to name all files that fit. */
 declare const require: {

@@ -22,7 +22,7 @@ import { imageForCode, type KindIcons } from './codeImage';
 import { TrackerValueRow } from './TrackerValueRow';
 import { useOntology } from './useOntology';
 
-interface Props {
+type Props = {
   tracker: TrackerRecord;
   valuesContext: TrackerValuesContext;
   /** How many days before today can still be changed. */
@@ -33,7 +33,7 @@ interface Props {
   onError?: (error: unknown) => void;
   /** Stands before the weekly metrics. */
   children?: ReactNode;
-}
+};
 
 function AdvancedTrackerDetailsView({
   tracker,

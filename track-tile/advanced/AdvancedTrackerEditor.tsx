@@ -16,10 +16,10 @@ import { useOntology } from './useOntology';
 import { type EditedValue, useSaveOnRequest } from './useSaveOnRequest';
 import { ValueEditor } from './ValueEditor';
 
-interface Selection {
+type Selection = {
   category?: OntologyNode;
   subCategory?: OntologyNode;
-}
+};
 
 /** Changes one value. The host has the button that saves, and asks by `notifySaveEditTrackerValue`. */
 function AdvancedTrackerEditorView({ tracker, trackerValue, valuesContext }: EditedValue) {

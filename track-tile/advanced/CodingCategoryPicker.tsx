@@ -5,13 +5,13 @@ import type { OntologyNode } from '../model/ontology';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 
-interface Props {
+type Props = {
   categoryHeader: string;
   codes: OntologyNode[];
   color: string;
   selectedCode?: OntologyNode;
   onCodePressed: (code: OntologyNode) => void;
-}
+};
 
 export function CodingCategoryPicker({ categoryHeader, codes, color, selectedCode, onCodePressed }: Props) {
   const styles = useStyleOverrides(defaultStyles);

@@ -7,12 +7,12 @@ import { Chevron } from '../ui/Chevron';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 
-interface Props {
+type Props = {
   code: OntologyNode;
   color: string;
   selected: boolean;
   onPress: () => void;
-}
+};
 
 /** A kind to choose; the chosen one tells more about itself. */
 export function CodingSubCategoryRow({ code, color, selected, onPress }: Props) {

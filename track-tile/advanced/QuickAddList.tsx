@@ -8,13 +8,13 @@ import type { KindImage } from './codeImage';
 const { width } = Dimensions.get('window');
 const itemMinWidth = Math.floor(width / (width > 340 ? 2.5 : 2));
 
-interface ItemProps {
+type ItemProps = {
   code: Coding;
   image: KindImage;
   color: string;
   disabled: boolean;
   onPress: () => void;
-}
+};
 
 function QuickAddItem({ code, image, color, disabled, onPress }: ItemProps) {
   const styles = useStyleOverrides(defaultStyles);

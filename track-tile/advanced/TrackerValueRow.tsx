@@ -4,14 +4,14 @@ import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import type { KindImage } from './codeImage';
 
-interface Props {
+type Props = {
   title: string;
   subTitle: string;
   image: KindImage;
   color: string;
   hasBorderTop: boolean;
   onPress: () => void;
-}
+};
 
 /** A recorded value, which opens for changes. */
 export function TrackerValueRow({ title, subTitle, image, color, hasBorderTop, onPress }: Props) {

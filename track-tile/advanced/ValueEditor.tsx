@@ -11,7 +11,7 @@ import { stepValue } from './valueSteps';
 
 const hour = 3600;
 
-interface Props {
+type Props = {
   /** In the stored unit: seconds for a duration. */
   value: number;
   stepAmount: number;
@@ -20,7 +20,7 @@ interface Props {
   resourceType: TrackerResourceType;
   observationUnit: string;
   color: string;
-}
+};
 
 export function ValueEditor({ value, stepAmount, limit, onValueChange, color, ...display }: Props) {
   const styles = useStyleOverrides(defaultStyles);
@@ -61,13 +61,13 @@ export function ValueEditor({ value, stepAmount, limit, onValueChange, color, ..
 
 type DurationPart = 'hours' | 'minutes';
 
-interface DisplayProps {
+type DisplayProps = {
   value: number;
   resourceType: TrackerResourceType;
   observationUnit: string;
   editUnitType: DurationPart;
   onSelectUnitType: (part: DurationPart) => void;
-}
+};
 
 function ValueDisplay({ value, resourceType, observationUnit, editUnitType, onSelectUnitType }: DisplayProps) {
   const styles = useStyleOverrides(defaultStyles);

@@ -6,13 +6,13 @@ import { extractKind, isCodeEqual } from '../model/fhirResources';
 import type { Coding } from '../model/types';
 import { notifier, type TrackerValuesChange } from '../sync/events';
 
-interface RecentValue {
+type RecentValue = {
   /** In the stored unit. */
   value: number;
   code: Coding;
   /** The list is the device's; each user sees only what is theirs. */
   userId?: string;
-}
+};
 
 const limit = 5;
 

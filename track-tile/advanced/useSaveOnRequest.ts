@@ -5,11 +5,11 @@ import { notifier } from '../sync/events';
 import { deleteValue, writeValue } from '../sync/saveValues';
 import { useTrackTileService } from '../sync/serviceContext';
 
-export interface EditedValue {
+export type EditedValue = {
   tracker: TrackerRecord;
   trackerValue: TrackerValueRecord;
   valuesContext: TrackerValuesContext;
-}
+};
 
 /** Answers the host's save button: writes the value with its new amount and kind, or deletes it at 0. */
 export function useSaveOnRequest(

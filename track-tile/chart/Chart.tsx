@@ -13,7 +13,7 @@ import { Text } from '../ui/Text';
 import { ChartBar, type ChartVariant } from './ChartBar';
 import { chartScale } from './chartScale';
 
-interface Props {
+type Props = {
   /** One amount for each day of the range. */
   values: number[];
   range: DateInterval;
@@ -24,7 +24,7 @@ interface Props {
   loading?: boolean;
   hasError?: boolean;
   onRetry: () => void;
-}
+};
 
 const percent = (share: number) => `${share * 100}%` as const;
 
@@ -93,7 +93,7 @@ export function Chart({
   );
 }
 
-interface ChartDayProps {
+type ChartDayProps = {
   day: Date;
   index: number;
   value: number;
@@ -103,7 +103,7 @@ interface ChartDayProps {
   color: string;
   variant: ChartVariant;
   hasError: boolean;
-}
+};
 
 function ChartDay({ day, index, value, share, unit, color, variant, hasError }: ChartDayProps) {
   const styles = useStyleOverrides(defaultStyles);

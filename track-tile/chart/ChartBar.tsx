@@ -4,7 +4,7 @@ import { exponentialEasing } from '../ui/easing';
 
 export type ChartVariant = 'default' | 'flat';
 
-interface Props {
+type Props = {
   /** From 0 to 1. */
   percentComplete: number;
   animated?: boolean;
@@ -12,7 +12,7 @@ interface Props {
   variant?: ChartVariant;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-}
+};
 
 export function ChartBar({
   percentComplete,

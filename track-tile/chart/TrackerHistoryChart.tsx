@@ -9,7 +9,7 @@ import type { ChartVariant } from './ChartBar';
 import { type DateRangeType, rangeAround } from './chartRange';
 import { TrackerHistoryChartPaginator } from './TrackerHistoryChartPaginator';
 
-interface Props {
+type Props = {
   metricId: string;
   tracker: TrackerRecord;
   valuesContext: TrackerValuesContext;
@@ -19,7 +19,7 @@ interface Props {
   variant?: ChartVariant;
   stepperPosition?: 'top' | 'bottom';
   dateRangeType?: DateRangeType;
-}
+};
 
 /** Seven days of a tracker, and the way to the weeks before. */
 export function TrackerHistoryChart({

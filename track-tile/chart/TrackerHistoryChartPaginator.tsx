@@ -8,12 +8,12 @@ import { Chevron } from '../ui/Chevron';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 
-interface Props {
+type Props = {
   range: DateInterval;
   /** Called with the days to move by. */
   onChangeRange: (days: number) => void;
   color?: string;
-}
+};
 
 export function TrackerHistoryChartPaginator({ range, onChangeRange, color = '#02BFF1' }: Props) {
   const styles = useStyleOverrides(defaultStyles);

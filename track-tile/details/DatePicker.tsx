@@ -8,14 +8,14 @@ import { Chevron } from '../ui/Chevron';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 
-interface Props {
+type Props = {
   /** One day. */
   dateRange: DateInterval;
   unit: TrackerUnitType;
   target: number;
   color: string;
   onChange: (move: (range: DateInterval) => DateInterval) => void;
-}
+};
 
 export function DatePicker({ dateRange, unit, target, color, onChange }: Props) {
   const styles = useStyleOverrides(defaultStyles);

@@ -8,13 +8,13 @@ import { useStyleOverrides } from '../ui/styleOverrides';
 import { useFont } from '../ui/Text';
 import { AmountInput } from './AmountInput';
 
-interface Props {
+type Props = {
   value: number;
   /** The largest amount that can be chosen. */
   limit: number;
   onChange: (value: number) => void;
   color: string;
-}
+};
 
 function fontSizeFor(value: number) {
   const { length } = String(value);

@@ -21,14 +21,14 @@ import { DayAmount } from './DayAmount';
 import { UnitPicker } from './UnitPicker';
 import { useSyncTrackerSettingsEffect, useTrackerSettings } from './useTrackerSettings';
 
-interface Props {
+type Props = {
   tracker: TrackerRecord;
   valuesContext: TrackerValuesContext;
   /** Whether the user may choose target and unit. */
   canEditUnit?: boolean;
   icons?: TrackerIcons;
   onError?: (error: unknown) => void;
-}
+};
 
 function TrackerDetailsView({ tracker, valuesContext, canEditUnit = false, icons, onError }: Props) {
   const styles = useStyleOverrides(defaultStyles);
@@ -80,7 +80,7 @@ function TrackerDetailsView({ tracker, valuesContext, canEditUnit = false, icons
   );
 }
 
-interface TargetRowProps {
+type TargetRowProps = {
   target: number;
   onChange: (target: number) => void;
   editable: boolean;
@@ -88,7 +88,7 @@ interface TargetRowProps {
   proposed?: number;
   /** The unit. */
   children: ReactNode;
-}
+};
 
 function TargetRow({ target, onChange, editable, proposed = 0, children }: TargetRowProps) {
   const styles = useStyleOverrides(targetStyles);

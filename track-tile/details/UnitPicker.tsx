@@ -7,13 +7,13 @@ import { t } from '../texts/i18n';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 
-interface Props {
+type Props = {
   /** The `unit` of the chosen entry. */
   value: string;
   units: TrackerUnitType[];
   onChange: (unit: string) => void;
   placeholder?: string;
-}
+};
 
 export function UnitPicker({
   value,

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useLayoutEffect, useMemo, useRef, useState }
 import { Animated, PanResponder, ScrollView } from 'react-native';
 import { move } from './trackerPlaces';
 
-interface Props<Item> {
+type Props<Item> = {
   items: Item[];
   keyOf: (item: Item) => string;
   rowHeight: number;
@@ -10,7 +10,7 @@ interface Props<Item> {
   enabled: boolean;
   onReorder: (items: Item[]) => void;
   renderItem: (item: Item, index: number, isBeingDragged: boolean) => ReactNode;
-}
+};
 
 /** Near the list's edges a dragged row takes the list along. */
 const edge = 40;
@@ -92,7 +92,7 @@ function shiftOf(index: number, { from, to }: { from: number; to: number }) {
   return index < from && index >= to ? 1 : 0;
 }
 
-interface DragRowProps {
+type DragRowProps = {
   enabled: boolean;
   /** How far the row makes room. */
   shift: number;
@@ -103,7 +103,7 @@ interface DragRowProps {
   onMove: (distance: number) => void;
   onEnd: () => void;
   children: ReactNode;
-}
+};
 
 function DragRow({ shift, distance, isDragging, children, ...handlers }: DragRowProps) {
   const room = useRef(new Animated.Value(0)).current;

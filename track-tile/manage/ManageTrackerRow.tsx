@@ -11,7 +11,7 @@ import { TrackerIcon, type TrackerIcons } from '../ui/TrackerIcon';
 
 export const rowHeight = 68;
 
-interface Props {
+type Props = {
   tracker: TrackerRecord;
   icons?: TrackerIcons;
   isDraggable: boolean;
@@ -21,7 +21,7 @@ interface Props {
   onOpen: () => void;
   /** Moves the row by a number of places, for those who can't drag. */
   onMove: (places: number) => void;
-}
+};
 
 export function ManageTrackerRow({ tracker, icons, isDraggable, isBeingDragged, isSaving, onOpen, onMove }: Props) {
   const styles = useStyleOverrides(defaultStyles);

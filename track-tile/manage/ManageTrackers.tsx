@@ -15,10 +15,10 @@ import { ManageTrackerRow, rowHeight } from './ManageTrackerRow';
 import { move } from './trackerPlaces';
 import { useSyncTrackerOrder } from './useSyncTrackerOrder';
 
-interface Props {
+type Props = {
   onOpenTracker: (tracker: TrackerRecord) => void;
   icons?: TrackerIcons;
-}
+};
 
 /** All trackers of the project. While the switch is on, only the active ones, which then can be dragged. */
 function ManageTrackersView({ onOpenTracker, icons }: Props) {

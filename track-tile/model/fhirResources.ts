@@ -7,14 +7,14 @@ import { toDateKey } from './days';
 import { type Coding, metricKey, type TrackerDayValues, type TrackerRecord, type TrackerValueRecord } from './types';
 import { convertToStoreUnit, getStoredUnitType } from './units';
 
-export interface DatastoreSettings {
+export type DatastoreSettings = {
   /** Account of the store that holds the values. */
   account: string;
   /** Dataset with which values are tagged, and whose ontology is searched. */
   project: string;
-}
+};
 
-interface TrackerResourceInput {
+type TrackerResourceInput = {
   tracker: TrackerRecord;
   /** In the tracker's preferred unit. */
   value: number;
@@ -23,7 +23,7 @@ interface TrackerResourceInput {
   id?: string;
   datastoreSettings: DatastoreSettings;
   patientId?: string;
-}
+};
 
 type ObservationResource = ObservationIn & { resourceType: 'Observation' };
 type ProcedureResource = ProcedureIn & { resourceType: 'Procedure' };

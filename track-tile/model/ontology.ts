@@ -7,9 +7,9 @@ export interface OntologyCoding extends Coding {
   specializedBy: OntologyCoding[];
 }
 
-interface OntologyConnection {
+type OntologyConnection = {
   edges: { node: Omit<OntologyCoding, 'specializedBy'> & { relationshipConnection?: OntologyConnection | null } }[];
-}
+};
 
 export const readOntology = (connection: OntologyConnection | null | undefined): OntologyCoding[] =>
   (connection?.edges ?? []).map(({ node: { relationshipConnection, ...coding } }) => ({
@@ -25,13 +25,13 @@ export const withDescendants = (nodes: OntologyCoding[]): OntologyCoding[] =>
   nodes.flatMap((node) => [node, ...withDescendants(node.specializedBy)]);
 
 /** What the editor offers for a value: categories, and the kinds in them. */
-interface OntologyView {
+type OntologyView = {
   baseCode: Coding;
   categories: OntologyNode[];
   subCategories: OntologyNode[];
   selectedCategory?: OntologyNode;
   selectedSubCategory?: OntologyNode;
-}
+};
 
 export interface OntologyNode extends OntologyCoding {
   parent?: OntologyNode;

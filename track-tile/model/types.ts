@@ -1,5 +1,5 @@
 /** A unit in which a tracker can be shown. */
-export interface TrackerUnitType {
+export type TrackerUnitType = {
   /** UCUM code. */
   code?: string;
   /** Names the entry: a tracker's `unit` holds it. */
@@ -19,19 +19,19 @@ export interface TrackerUnitType {
   increment?: number;
   quickAddAmount?: number;
   stepAmount?: number;
-}
+};
 
 /** Observations hold quantities, Procedures hold durations. */
 export type TrackerResourceType = 'Observation' | 'Procedure';
 
 /** What a user has chosen for an installed tracker. */
-export interface TrackerInstall {
+export type TrackerInstall = {
   metricId: string;
   unit: string;
   /** A day's aim, in `unit`. */
   target: number;
   order?: number;
-}
+};
 
 /** An entry of the catalogue; once it is installed, with the user's choices. */
 export interface TrackerRecord extends Partial<TrackerInstall> {
@@ -48,35 +48,35 @@ export interface TrackerRecord extends Partial<TrackerInstall> {
   icon?: string;
 }
 
-export interface Coding {
+export type Coding = {
   id?: string | null;
   system?: string | null;
   code?: string | null;
   display?: string | null;
-}
+};
 
 /** Selects a family of values: ordinary trackers or pillars. */
-export interface TrackerValuesContext {
+export type TrackerValuesContext = {
   system: string;
   codeBelow: string;
-}
+};
 
-export interface TrackerValueRecord {
+export type TrackerValueRecord = {
   id: string;
   /** Date-time of a quantity, end of a duration. */
   createdDate: string;
   /** In the tracker's stored unit. */
   value: number;
   code: { coding: Coding[] };
-}
+};
 
 /** The values of one day by metric. */
 export type TrackerDayValues = Record<string, TrackerValueRecord[]>;
 
-export interface DateInterval {
+export type DateInterval = {
   start: Date;
   end: Date;
-}
+};
 
 /** The id under which a tracker's values are stored. */
 export const metricKey = (tracker: TrackerRecord) => tracker.metricId ?? tracker.id;

@@ -14,7 +14,7 @@ import { Text } from '../ui/Text';
 import { TrackerIcon, type TrackerIcons } from '../ui/TrackerIcon';
 import { PillarColumn } from './PillarColumn';
 
-interface Props {
+type Props = {
   tracker: TrackerRecord;
   /** Today's. */
   trackerValues: TrackerValueRecord[];
@@ -25,7 +25,7 @@ interface Props {
   /** Takes the place of saving. */
   onSaveNewValueOverride?: (step: number) => void;
   onError?: (error: unknown) => void;
-}
+};
 
 export function Pillar({
   tracker,

@@ -5,7 +5,7 @@ import { tID } from '@/common/brand';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { TrackerIcon, type TrackerIcons } from '../ui/TrackerIcon';
 
-interface Props {
+type Props = {
   metricKey: string;
   color: string;
   /** From 0 to 1. */
@@ -13,7 +13,7 @@ interface Props {
   goalMet: boolean;
   loading: boolean;
   icons?: TrackerIcons;
-}
+};
 
 /** Fills up towards the goal; once it is met, a star appears at the top. */
 export function PillarColumn({ metricKey, color, share, goalMet, loading, icons }: Props) {

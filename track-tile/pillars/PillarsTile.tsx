@@ -14,7 +14,7 @@ import { Pillar } from './Pillar';
 
 const valuesContext: TrackerValuesContext = { system: TRACKER_PILLAR_CODE_SYSTEM, codeBelow: TRACKER_PILLAR_CODE };
 
-interface Props {
+type Props = {
   onOpenDetails: (tracker: TrackerRecord, valuesContext: TrackerValuesContext) => void;
   /** Takes the place of saving; called with today's values. */
   onSaveNewValueOverride?: (tracker: TrackerRecord, step: number, values: TrackerValueRecord[]) => void;
@@ -23,7 +23,7 @@ interface Props {
   background?: ReactNode;
   /** By metric id; also "pillars-goal-met-icon" and "pillars-add-data-button-icon". */
   icons?: TrackerIcons;
-}
+};
 
 function PillarsTileView({ background = <TileBackground />, ...props }: Props) {
   const styles = useStyleOverrides(defaultStyles);

@@ -1,6 +1,6 @@
 import type { TrackerRecord, TrackerValueRecord, TrackerValuesContext } from '../model/types';
 
-export interface TrackerValuesChange {
+export type TrackerValuesChange = {
   valuesContext: TrackerValuesContext;
   metricId: string;
   /** The value that was saved or deleted. */
@@ -9,16 +9,16 @@ export interface TrackerValuesChange {
   drop?: boolean;
   /** False keeps the value out of the recent ones. */
   saveToRecent?: boolean;
-}
+};
 
-interface TrackTileEvents {
+type TrackTileEvents = {
   trackerChanged: TrackerRecord[];
   /** The tracker as it was while installed. */
   trackerRemoved: [TrackerRecord];
   /** A host's save button; the editor answers with the saved value, or with nothing after a deletion. */
   saveEditTrackerValue: [onSuccess: (saved?: TrackerValueRecord) => void, onFailure: (error: unknown) => void];
   valuesChanged: [TrackerValuesChange[]];
-}
+};
 
 type Listener<Event extends keyof TrackTileEvents> = (...details: TrackTileEvents[Event]) => void;
 

@@ -12,12 +12,12 @@ import { convertToStoreUnit, inStoredUnit, sumOf } from '../model/units';
 import { notifier, type TrackerValuesChange } from './events';
 import type { TrackTileService } from './trackTileService';
 
-export interface DayOfTracker {
+export type DayOfTracker = {
   service: TrackTileService;
   tracker: TrackerRecord;
   valuesContext: TrackerValuesContext;
   day: Date;
-}
+};
 
 /** Smaller than any amount that can be entered: what adding fractions leaves. */
 const remainder = 1e-6;
@@ -38,7 +38,7 @@ async function compare({ service, tracker, valuesContext, day }: DayOfTracker, a
   return { values, difference: convertToStoreUnit(amount, tracker) - sumOf(values) };
 }
 
-interface NewValue {
+type NewValue = {
   /** In the stored unit. */
   value: number;
   createDate: Date;
@@ -46,7 +46,7 @@ interface NewValue {
   id?: string;
   /** What was done, such as a kind of exercise. */
   kind?: Coding;
-}
+};
 
 /** Writes one value; the change is to be announced. */
 export async function writeValue(

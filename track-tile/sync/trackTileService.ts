@@ -31,20 +31,20 @@ import {
   QUERY_ONTOLOGY,
 } from './documents';
 
-interface AccountSettings {
+type AccountSettings = {
   /** Account whose trackers and installs are read and written. */
   account: string;
   /** Project whose catalogue is read. */
   project: string;
   /** True when absent. */
   includePublicTrackers?: boolean;
-}
+};
 
-export interface TrackTileServiceSettings {
+export type TrackTileServiceSettings = {
   accountSettings?: AccountSettings;
   datastoreSettings: DatastoreSettings;
   patientId?: string;
-}
+};
 
 export interface TrackTileService extends TrackTileServiceSettings {
   fetchTrackers: () => Promise<TrackerRecord[]>;
@@ -64,11 +64,11 @@ export interface TrackTileService extends TrackTileServiceSettings {
 }
 
 /** The days of one family of values that have been read, each whole. */
-interface ReadDays {
+type ReadDays = {
   days: Map<string, TrackerDayValues>;
   /** Counts what was saved and deleted. */
   revision: number;
-}
+};
 
 function without(day: TrackerDayValues, id: string): TrackerDayValues {
   return Object.fromEntries(

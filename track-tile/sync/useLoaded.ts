@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
 
-interface Result<T> {
+type Result<T> = {
   load: () => Promise<T>;
   value?: T;
   error?: unknown;
-}
+};
 
 /** What `load` gave. Another `load` starts anew: a late answer of the former one is dropped. */
 export function useLoaded<T extends object>(load: () => Promise<T>) {

@@ -6,11 +6,11 @@ import { authSignIn, store } from '@/core/store';
 import { useAxiosTrackTileService } from '../sync/serviceContext';
 import type { TrackTileService } from '../sync/trackTileService';
 
-interface Props {
+type Props = {
   cloud: TestCloud;
   token: string;
   children: (service: TrackTileService) => ReactNode;
-}
+};
 
 function Host({ cloud, token, children }: Props) {
   const [axiosInstance] = useState(() =>

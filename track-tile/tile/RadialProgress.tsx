@@ -14,14 +14,14 @@ const AnimatedCircle = Animated.createAnimatedComponent(({ collapsable, ...props
 ));
 const duration = 450;
 
-interface Props {
+type Props = {
   target: number;
   value: number;
   color?: string;
   radius?: number;
   strokeWidth?: number;
   disabled?: boolean;
-}
+};
 
 /** The day's amount as a ring around the target; beyond it a darker lap begins. */
 export function RadialProgress({ target, value, color = '', radius = 25, strokeWidth = 7, disabled = false }: Props) {

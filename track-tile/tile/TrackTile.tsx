@@ -16,7 +16,7 @@ import { TrackerRow } from './TrackerRow';
 
 const valuesContext: TrackerValuesContext = { system: TRACKER_CODE_SYSTEM, codeBelow: TRACKER_CODE };
 
-interface Props {
+type Props = {
   title?: string;
   hideSettingsButton?: boolean;
   background?: ReactNode;
@@ -24,7 +24,7 @@ interface Props {
   icons?: TrackerIcons;
   onOpenSettings: (valuesContext: TrackerValuesContext) => void;
   onOpenTracker: (tracker: TrackerRecord, valuesContext: TrackerValuesContext) => void;
-}
+};
 
 function TrackTileView({
   title = '',

@@ -10,14 +10,14 @@ import { Text } from '../ui/Text';
 import type { TrackerIcons } from '../ui/TrackerIcon';
 import { Tracker } from './Tracker';
 
-interface Props {
+type Props = {
   trackers: TrackerRecord[];
   /** Today's. */
   values: TrackerDayValues;
   loading: boolean;
   onOpenTracker: (tracker: TrackerRecord) => void;
   icons?: TrackerIcons;
-}
+};
 
 export function TrackerRow({ trackers, values, loading, onOpenTracker, icons }: Props) {
   const styles = useStyleOverrides(defaultStyles);

@@ -2,11 +2,11 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { isRightToLeft } from '@/platform/layoutDirection';
 
-interface Props {
+type Props = {
   direction: 'back' | 'forward';
   color?: string;
   size?: number;
-}
+};
 
 /** Points the way in which the user reads. */
 export function Chevron({ direction, color = '#262C32', size = 24 }: Props) {

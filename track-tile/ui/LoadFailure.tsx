@@ -3,11 +3,11 @@ import { t } from '../texts/i18n';
 import { useStyleOverrides } from './styleOverrides';
 import { Text } from './Text';
 
-interface Props {
+type Props = {
   message?: string;
   onRetry: () => void;
   color?: string;
-}
+};
 
 export function LoadFailure({
   message = t('aa16bb8028cd4767568a48d382e64d0a', { defaultValue: 'Could not load your data\nPlease try again later' }),

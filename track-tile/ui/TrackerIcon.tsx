@@ -51,7 +51,7 @@ const glyphs = new Map([
 /** Points of an icon's side at scale 1. */
 export const INDICATOR_HEIGHT = 20;
 
-interface Props {
+type Props = {
   /** The catalogue's name of the icon. */
   icon?: string;
   /** The host's own drawing or picture. */
@@ -60,7 +60,7 @@ interface Props {
   fill?: string;
   scale?: number;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 export function TrackerIcon({ icon = '', custom, color, fill = 'none', scale = 1, style }: Props) {
   const side = INDICATOR_HEIGHT * scale;

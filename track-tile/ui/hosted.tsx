@@ -4,11 +4,11 @@ import type { TrackTileService } from '../sync/trackTileService';
 import { type StyleOverrides, StyleOverridesProvider } from './styleOverrides';
 import { type FontOverrides, FontOverridesProvider } from './Text';
 
-interface HostProps {
+type HostProps = {
   trackTileService: TrackTileService;
   styles?: StyleOverrides;
   fonts?: FontOverrides;
-}
+};
 
 const none = {};
 

@@ -3,13 +3,13 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle 
 import { fontSize, spacing } from '@/common/theme/socialTokens';
 import { t } from '../texts';
 
-export interface LoadingDocumentProps {
+export type LoadingDocumentProps = {
   fileName?: string | null;
   DocumentIcon?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   fileNameStyle?: StyleProp<TextStyle>;
   documentIconContainerStyle?: StyleProp<ViewStyle>;
-}
+};
 
 export const LoadingDocument = ({
   fileName,

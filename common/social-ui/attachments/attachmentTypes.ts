@@ -5,7 +5,7 @@ export { AttachmentStatus, AttachmentType } from '@/graphql/schemaTypes';
 /** The first version of an attachment is nothing but a picture's address. */
 export type Attachment = string;
 
-export interface AttachmentV2 {
+export type AttachmentV2 = {
   id: string;
   type?: AttachmentType | null;
   /** Which service keeps it. */
@@ -21,14 +21,14 @@ export interface AttachmentV2 {
   account?: string | null;
   authorId?: string | null;
   originalUrl?: string | null;
-}
+};
 
 export type OpenAttachment = (attachment: Attachment | AttachmentV2, index: number) => void;
 
-export interface AuthorizedSource {
+export type AuthorizedSource = {
   uri: string;
   headers?: Record<string, string>;
-}
+};
 
 /** Adds what a protected file asks for; gives nothing for a missing address. */
 export type AuthSource = (address?: string | null) => AuthorizedSource | undefined;

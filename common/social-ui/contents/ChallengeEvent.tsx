@@ -8,7 +8,7 @@ import { Content, InfoLink, instead, Subtitle, Title, WinnersBox } from './conte
 
 export type NavigateToChallengeInfoHandler = () => void;
 
-export interface ChallengeEventProps {
+export type ChallengeEventProps = {
   /** ChallengeStarted, ChallengeEnded or ChallengeRaffleWinners; nothing is drawn for others. */
   contentType: string;
   challenge: {
@@ -25,7 +25,7 @@ export interface ChallengeEventProps {
   showWinnersFrame?: boolean;
   navigateToInfoHandler?: NavigateToChallengeInfoHandler;
   navigateToMembersHandler?: () => void;
-}
+};
 
 export function ChallengeEvent(props: ChallengeEventProps) {
   const { contentType, challenge } = props;

@@ -3,7 +3,7 @@ import { t } from '../texts';
 import { PersonRow } from './contentPieces';
 import { badgeColorOf } from './WeeklyCircleWinner';
 
-export interface ChallengeParticipantProps {
+export type ChallengeParticipantProps = {
   avatar: ReactNode;
   displayName: string;
   place?: number | null;
@@ -12,7 +12,7 @@ export interface ChallengeParticipantProps {
   completion: string;
   onPress: () => void;
   isCompact?: boolean;
-}
+};
 
 const placeLabels: { [place: number]: { plain: () => string; rewarded: (reward: string) => string } } = {
   1: {

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 
-export interface PlainTextProps {
+export type PlainTextProps = {
   text: string;
-}
+};
 
 export const PlainText = ({ text }: PlainTextProps) => (
   <View role="group" accessibilityLabel={text}>

@@ -3,14 +3,14 @@ import { DEFAULT_BADGE_COLORS } from '@/common/theme/socialTokens';
 import { numberFormat, t } from '../texts';
 import { PersonRow } from './contentPieces';
 
-export interface WeeklyCircleWinnerProps {
+export type WeeklyCircleWinnerProps = {
   avatar: ReactNode;
   displayName: string;
   place: number;
   ovraPoints: number;
   onPress: () => void;
   isCompact?: boolean;
-}
+};
 
 export const badgeColorOf = (place: number) =>
   place === 1 || place === 2 || place === 3 ? DEFAULT_BADGE_COLORS[place] : '#f0f0f0';

@@ -7,14 +7,14 @@ import { WeeklyCircleWinner, type WeeklyCircleWinnerProps } from './WeeklyCircle
 
 export type NavigateToInfoHandler = () => void;
 
-export interface WeeklyCircleWinnersProps {
+export type WeeklyCircleWinnersProps = {
   /** In the order of their places. */
   winners: readonly WeeklyCircleWinnerProps[];
   /** Why places weren't awarded. */
   infoCodes: readonly string[];
   showWinnersFrame?: boolean;
   navigateToInfoHandler?: NavigateToInfoHandler;
-}
+};
 
 const explanations: { [code: string]: () => string } = {
   TooManyWinnersPlace1: () =>

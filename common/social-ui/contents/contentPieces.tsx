@@ -47,7 +47,7 @@ export const WinnersBox = ({ hasFrame, children }: { hasFrame?: boolean; childre
   <View style={[styles.box, hasFrame ? styles.card : styles.plainBox]}>{children}</View>
 );
 
-interface PersonRowProps {
+type PersonRowProps = {
   avatar: ReactNode;
   displayName: string;
   accessibilityLabel: string;
@@ -58,7 +58,7 @@ interface PersonRowProps {
   badge?: { text: string; color: string; width: number; testID?: string };
   isInset?: boolean;
   testID?: string;
-}
+};
 
 export function PersonRow({
   avatar,

@@ -4,13 +4,13 @@ import { useStableCallback } from '@/common/helpers/useStableCallback';
 import { colors } from '@/common/theme/socialTokens';
 import type { MessagePost } from './messageTypes';
 
-interface MessageProps<Message> {
+type MessageProps<Message> = {
   message: Message;
   isEditing: boolean;
   onHeaderAction?: () => void;
-}
+};
 
-interface Props<Message> {
+type Props<Message> = {
   /** The newest first. */
   messages: readonly Message[];
   MessageComponent: ComponentType<MessageProps<Message>>;
@@ -18,7 +18,7 @@ interface Props<Message> {
   fetchMore: () => void;
   messageToEdit?: Pick<MessagePost, 'id'> | null;
   onHeaderAction?: (message: Message) => void;
-}
+};
 
 export function Conversation<Message extends Pick<MessagePost, 'id'>>({
   messages,
@@ -56,11 +56,11 @@ export function Conversation<Message extends Pick<MessagePost, 'id'>>({
   );
 }
 
-interface HeaderActionProps<Message> {
+type HeaderActionProps<Message> = {
   message: Message;
   act?: (message: Message) => void;
   children: (onAction?: () => void) => ReactNode;
-}
+};
 
 function HeaderAction<Message>({ message, act, children }: HeaderActionProps<Message>) {
   const onAction = useCallback(() => act?.(message), [act, message]);

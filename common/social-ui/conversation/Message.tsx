@@ -11,7 +11,7 @@ import { hasReactions, ReactionPills } from '../post/ReactionPills';
 import { t } from '../texts';
 import type { MessagePost } from './messageTypes';
 
-interface Props {
+type Props = {
   message: MessagePost;
   isFromMe?: boolean;
   /** In place of the addresses that the message itself holds. */
@@ -26,7 +26,7 @@ interface Props {
   HeaderActionComponent?: ReactNode;
   style?: StyleProp<ViewStyle>;
   messageStyle?: StyleProp<ViewStyle>;
-}
+};
 
 export function Message({
   message,

@@ -26,7 +26,7 @@ export const categories: Record<KeyboardCategory, { Icon: typeof Clock; title: (
   animated: { Icon: Sparkles, title: () => t('emoji.animated', { defaultValue: 'Animated' }) },
 };
 
-interface Props {
+type Props = {
   shown: readonly KeyboardCategory[];
   current?: KeyboardCategory;
   onPress: (category: KeyboardCategory) => void;
@@ -34,7 +34,7 @@ interface Props {
   highlightColor: string;
   unhighlightedColor: string;
   backgroundColor: string;
-}
+};
 
 export const CategoryTabs = ({ shown, current, onPress, iconSize, backgroundColor, ...colors }: Props) => (
   <View role="tablist" style={[styles.tabs, { backgroundColor }]}>

@@ -16,7 +16,7 @@ import type { AuthSource } from '../attachments/attachmentTypes';
 import { LoadingImage } from '../attachments/LoadingImage';
 import { charOf, type EmojiRow, isAnimated, nameOf, pictureOf } from './emojiRows';
 
-interface Props {
+type Props = {
   data: EmojiRow;
   onPress?: (data: EmojiRow, event: GestureResponderEvent) => void;
   onLongPress?: (data: EmojiRow, event: GestureResponderEvent) => void;
@@ -27,7 +27,7 @@ interface Props {
   labelStyle?: StyleProp<TextStyle>;
   authSource: AuthSource;
   environment: string;
-}
+};
 
 export const EmojiCell = memo(function EmojiCell({ onPress, onLongPress, style, ...props }: Props) {
   const { data } = props;

@@ -15,7 +15,7 @@ import { type KeyboardCategory, type KeyboardLine, linesOf, type Section } from 
 /** An animated emoji comes with its picture's address, every other one with its character. */
 export type SelectedEmoji = EmojiRow & { char?: string; type?: string; url?: string };
 
-export interface EmojiInputProps {
+export type EmojiInputProps = {
   onEmojiSelected: (emoji: SelectedEmoji) => void;
   /** Its name decides which pictures the animated emoji have. */
   environment: string;
@@ -38,7 +38,7 @@ export interface EmojiInputProps {
   categoryHighlightColor?: string;
   categoryUnhighlightedColor?: string;
   categoryBackgroundColor?: string;
-}
+};
 
 const none: readonly never[] = [];
 

@@ -7,11 +7,11 @@ import { emojiSearchIndex } from './emojiSearchIndex';
 
 const pageSize = 70;
 
-interface Props {
+type Props = {
   query: string;
   isOffered: (row: EmojiRow) => boolean;
   renderCell: (row: EmojiRow) => ReactNode;
-}
+};
 
 /** All cells lie in one element: one that stays among the results isn't drawn again, wherever it moves. */
 export function EmojiResults({ query, isOffered, renderCell }: Props) {

@@ -1,7 +1,7 @@
 import { type AnimatedEmoji, animatedEmojiLib } from './animatedEmojis';
 import emojis from './emojis.json';
 
-export interface BaseEmoji {
+export type BaseEmoji = {
   /** Built from the code points when it is first needed. */
   char?: string;
   /** The code points, joined by hyphens. */
@@ -11,7 +11,7 @@ export interface BaseEmoji {
   lib: { image: string; short_name: string };
   /** A picture of the app in place of the public one. */
   localImage?: number;
-}
+};
 
 export type EmojiRow = BaseEmoji | AnimatedEmoji;
 

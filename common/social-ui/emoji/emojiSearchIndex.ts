@@ -1,10 +1,10 @@
 import { animatedEmojiArray, animatedEmojiLib } from './animatedEmojis';
 import { type EmojiRow, emojisByCategory, isAnimated } from './emojiRows';
 
-interface Entry {
+type Entry = {
   keywords: readonly string[];
   row: EmojiRow;
-}
+};
 
 const entries: readonly Entry[] = [
   ...Object.values(emojisByCategory)

@@ -3,11 +3,11 @@ import type { EmojiCategory, EmojiRow } from './emojiRows';
 export type KeyboardCategory = EmojiCategory | 'frequent';
 export type Section = readonly [category: KeyboardCategory, rows: readonly EmojiRow[]];
 
-interface Place {
+type Place = {
   category: KeyboardCategory;
   offset: number;
   height: number;
-}
+};
 /** What the keyboard scrolls through: the name of a category, or one row of emoji. */
 export type KeyboardLine = Place & { rows?: readonly EmojiRow[] };
 

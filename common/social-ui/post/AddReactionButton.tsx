@@ -5,7 +5,7 @@ import { Touchable } from '@/common/buttons/Touchable';
 import { colors } from '@/common/theme/socialTokens';
 import { t } from '../texts';
 
-interface Props {
+type Props = {
   openReactionPicker: () => void;
   /** Asks to join the circle instead. */
   isReadOnly?: boolean;
@@ -13,7 +13,7 @@ interface Props {
   /** In place of the icon. */
   emojiPickerButton?: ReactNode;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 export const AddReactionButton = ({
   openReactionPicker,
@@ -33,11 +33,11 @@ export const AddReactionButton = ({
   </Touchable>
 );
 
-interface IconProps {
+type IconProps = {
   color: string;
   width?: number;
   height?: number;
-}
+};
 
 /** A smiling face, open at the upper right for a plus sign. */
 export const AddReactionIcon = ({ color, width = 18, height = 22 }: IconProps) => (

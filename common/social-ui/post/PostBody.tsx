@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { borderRadius, colors } from '@/common/theme/socialTokens';
 
-interface Props {
+type Props = {
   /** A comment or reply has a frame, a post of its own has none. */
   isOriginalPost?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
-}
+};
 
 export const PostBody = ({ isOriginalPost, style, children }: Props) => (
   <View testID="post-body" accessible={false} style={[!isOriginalPost && styles.frame, style]}>

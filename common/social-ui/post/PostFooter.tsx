@@ -15,7 +15,7 @@ import type {
 } from './postTypes';
 import { hasReactions, ReactionPills } from './ReactionPills';
 
-interface Props {
+type Props = {
   post: Pick<KitPost, 'id' | 'author' | 'replyCount' | 'reactionTotals'>;
   isOriginalPost?: boolean;
   /** Without it there is no reply button. */
@@ -25,7 +25,7 @@ interface Props {
   authSource: AuthSource;
   onLongPressReactionList?: (total: ReactionTotal) => void;
   style?: ContainerProps['style'];
-}
+};
 
 interface LoadingProps extends ContainerProps {
   LoadingSkeleton: LoadingSkeleton;
@@ -60,11 +60,11 @@ function Footer({ post, isOriginalPost, onPressReply, openReactionPicker, style,
   );
 }
 
-interface ReplyButtonProps {
+type ReplyButtonProps = {
   isOriginalPost?: boolean;
   replyCount: number;
   onPress: () => void;
-}
+};
 
 function ReplyButton({ isOriginalPost, replyCount, onPress }: ReplyButtonProps) {
   const { formatMessage, language } = useIntl();

@@ -2,11 +2,11 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { t } from '../texts';
 import type { KitPost, MarkdownComponent } from './postTypes';
 
-interface Props {
+type Props = {
   post: Pick<KitPost, 'deletedAt' | 'author' | 'message'>;
   Markdown: MarkdownComponent;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 function textOf({ deletedAt, author, message }: Props['post']) {
   if (deletedAt)

@@ -6,14 +6,14 @@ import { LoadingImage } from '../attachments/LoadingImage';
 import { useIntl } from '../intl';
 import type { ReactionTotal, ToggleReaction } from './postTypes';
 
-interface PillsProps {
+type PillsProps = {
   reactions: readonly ReactionTotal[];
   onPress?: ToggleReaction;
   authSource: AuthSource;
   onLongPressReactionList?: (total: ReactionTotal) => void;
   /** Laid out from the end. */
   isReversed?: boolean;
-}
+};
 
 export const hasReactions = (totals?: readonly ReactionTotal[] | null) => totals?.some(({ count }) => count !== 0);
 

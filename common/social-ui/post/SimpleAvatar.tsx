@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import { spacing } from '@/common/theme/socialTokens';
 import { LoadingImage } from '../attachments/LoadingImage';
 
-interface Props {
+type Props = {
   picture: string;
   size: number;
-}
+};
 
 export const SimpleAvatar = ({ picture, size }: Props) => (
   <LoadingImage

@@ -2,21 +2,21 @@ import type { ComponentType, ReactElement, ReactNode } from 'react';
 import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 
 /** One kind of reaction on a post or message. */
-export interface ReactionTotal {
+export type ReactionTotal = {
   /** An emoji, or the type of an animated one. */
   type: string;
   /** The picture of an animated emoji. */
   url?: string | null;
   count: number;
   userHasReacted?: boolean | null;
-}
+};
 
-export interface PostAuthor {
+export type PostAuthor = {
   isBlocked?: boolean | null;
   profile?: { displayName?: string | null; picture?: string | null } | null;
-}
+};
 
-export interface KitPost {
+export type KitPost = {
   id: string;
   createdAt: string;
   deletedAt?: string | null;
@@ -24,7 +24,7 @@ export interface KitPost {
   replyCount?: number | null;
   reactionTotals?: readonly ReactionTotal[] | null;
   author?: PostAuthor | null;
-}
+};
 
 export type ToggleReaction = (type: string, url?: string | null) => void;
 

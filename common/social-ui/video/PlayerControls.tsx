@@ -5,21 +5,21 @@ import { KitIcon } from '../KitIcon';
 import { t } from '../texts';
 import { leftToRight } from './leftToRight';
 
-interface Props {
+type Props = {
   playing: boolean;
   showSkip: boolean;
   onPlay: () => void;
   onPause: () => void;
   skipForwards: () => void;
   skipBackwards: () => void;
-}
+};
 
-interface ButtonProps {
+type ButtonProps = {
   icon: Parameters<typeof KitIcon>[0]['name'];
   size?: number;
   label: string;
   onPress: () => void;
-}
+};
 
 const ControlButton = ({ icon, size = 35, label, onPress }: ButtonProps) => (
   <Touchable accessibilityRole="button" accessibilityLabel={label} onPress={onPress} style={styles.button}>

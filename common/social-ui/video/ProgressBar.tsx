@@ -6,13 +6,13 @@ import { t } from '../texts';
 import { leftToRight } from './leftToRight';
 import { getTimeFromSeconds } from './videoTimes';
 
-interface Props {
+type Props = {
   currentTime: number;
   duration: number;
   onSlideStart: () => void;
   onSlideComplete: () => void;
   onSlideCapture: (seek: { seekTime: number; currentTime: number }) => void;
-}
+};
 
 const red = '#F44336';
 

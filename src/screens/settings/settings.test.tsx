@@ -24,11 +24,11 @@ const setActiveAccountId = jest.fn(async () => {});
 const lakeside = { id: 'lakeside', name: 'Lakeside', products: ['QD'] };
 const harbor = { id: 'harbor', name: 'Harbor', products: ['QD'] };
 
-interface Given {
+type Given = {
   accounts?: (typeof lakeside)[];
   changedBrand?: Partial<typeof brand>;
   user?: object;
-}
+};
 
 function open(Screen: typeof AccountSelection, { accounts = [], changedBrand, user }: Given) {
   const data = {

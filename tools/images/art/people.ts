@@ -2,12 +2,12 @@ import { disc, line, placed, without } from './shapes';
 import type { Tones } from './tones';
 
 /** Somebody in motion, as strokes: what is farther away is drawn in the lighter tone. */
-interface Pose {
+type Pose = {
   head: readonly [x: number, y: number];
   body: string;
   near: string[];
   far: string[];
-}
+};
 
 /** Poses on a grid of 64, with the feet at 62. */
 const poses = {

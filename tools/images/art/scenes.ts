@@ -141,12 +141,12 @@ export const brandBackground = drawing(
   wave('#FAFDFE', 390, 844, 735, -30),
 );
 
-interface Looks {
+type Looks = {
   skin: string;
   hair: string;
   clothes: string;
   ground: string;
-}
+};
 
 const face = (skin: string, hair: string) => [
   disc(skin, 60, 50, 21, 23),

@@ -1,11 +1,11 @@
 import { AppColors } from '@/common/theme/AppColors';
 
 /** Tones of one subject: most drawings take two of them. */
-export interface Tones {
+export type Tones = {
   dark: string;
   base: string;
   pale: string;
-}
+};
 
 const channels = (colour: string) => [1, 3, 5].map((start) => Number.parseInt(colour.slice(start, start + 2), 16));
 
