@@ -57,9 +57,9 @@ function prepare(schema: GraphQLSchema, query: string): DocumentNode | readonly 
     const document = parse(query);
     const errors = validate(schema, document);
     return errors.length ? errors : document;
-  } catch (error) {
-    if (error instanceof GraphQLError) return [error];
-    throw error;
+  } catch (failure) {
+    if (failure instanceof GraphQLError) return [failure];
+    throw failure;
   }
 }
 

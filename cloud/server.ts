@@ -33,8 +33,8 @@ export type ServerOptions = {
 
 export function makeServer(cloud: Cloud, options: ServerOptions): Server {
   return createServer((request, response) => {
-    void answer(cloud, options, request, response).catch((error) => {
-      console.error(error);
+    void answer(cloud, options, request, response).catch((failure) => {
+      console.error(failure);
       response.destroy();
     });
   });
@@ -88,9 +88,9 @@ async function handle(
     if (!route) throw new Refusal(404, 'NotFound', `There is no ${call.method} ${call.path}`);
     const result = route.signedIn ? await handleSignedIn(route, call, person) : await route.handle(call);
     return result instanceof Reply ? result : json(200, result ?? {});
-  } catch (error) {
-    if (error instanceof Refusal) return json(error.status, { code: error.code, message: error.message });
-    console.error(error);
+  } catch (failure) {
+    if (failure instanceof Refusal) return json(failure.status, { code: failure.code, message: failure.message });
+    console.error(failure);
     return json(500, { code: 'InternalError', message: 'Something went wrong' });
   }
 }

@@ -48,7 +48,7 @@ test('the window keeps no more than it needs for a reload', async () => {
 test('a refusal carries its code and no password', async () => {
   const refusal = await loadPage()
     .signIn(cloud.username, 'wrong-secret')
-    .catch((error) => error);
+    .catch((failure) => failure);
   expect(refusal).toMatchObject({ code: 'NotAuthorizedException' });
   expect(JSON.stringify({ ...refusal, message: refusal.message })).not.toContain('wrong-secret');
 });

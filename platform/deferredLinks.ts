@@ -18,7 +18,7 @@ export function onInvitationLink(listener: (event: InvitationLinkEvent) => void)
     const params = Object.fromEntries(new URLSearchParams(address?.split('?')[1]?.split('#')[0]));
     if (params.invitationID) listener({ params, isClicked: true, clickTimestamp: Date.now() });
   };
-  initialAddress().then(receive, (error) => listener({ error: String(error), isClicked: false }));
+  initialAddress().then(receive, (failure) => listener({ error: String(failure), isClicked: false }));
   return onAddress(receive);
 }
 

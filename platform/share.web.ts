@@ -9,8 +9,8 @@ export async function share({ title, message, url }: Shared): Promise<ShareResul
   try {
     await navigator.share({ title, text: message, url });
     return 'shared';
-  } catch (error) {
-    if (error instanceof DOMException && error.name === 'AbortError') return 'dismissed';
-    throw error;
+  } catch (failure) {
+    if (failure instanceof DOMException && failure.name === 'AbortError') return 'dismissed';
+    throw failure;
   }
 }

@@ -12,7 +12,7 @@ export default function startApp() {
   // Federal environments send nothing to outside services.
   if (!nativeAPIConfig.environment.includes('fed')) {
     beginObservingInvites();
-    askForPush().catch((error) => errorClient.notify(error));
+    askForPush().catch(errorClient.notify);
     initializeBugSnag();
   }
   setUpSocialLibrary();

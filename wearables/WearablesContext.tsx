@@ -75,8 +75,8 @@ export function WearablesContextProvider({ children }: { children?: ReactNode })
     setIntegrations(({ hasFetched, data }) => ({ loading: true, hasFetched, data }));
     try {
       finish({ data: await syncConfig.getWearableIntegrations({ appId }) });
-    } catch (error) {
-      finish({ error });
+    } catch (failure) {
+      finish({ error: failure });
     }
   }, [syncConfig]);
   useEffect(() => void refetch(), [refetch]);

@@ -41,10 +41,10 @@ async function loadCountries() {
 
 /** In the language that the device has when they are first asked for. The names load then, too. */
 export function getCountriesWithCodes() {
-  countries ??= loadCountries().catch((error: unknown) => {
+  countries ??= loadCountries().catch((failure: unknown) => {
     // The next screen that needs them tries again.
     countries = undefined;
-    throw error;
+    throw failure;
   });
   return countries;
 }

@@ -61,7 +61,7 @@ export function IterableService(
       return isAccepted;
     },
   });
-  const afterStart = (step: () => void) => void started.then(step).catch((error) => errorClient.notify(error));
+  const afterStart = (step: () => void) => void started.then(step).catch(errorClient.notify);
 
   subscriptions.add(
     signedInStateObservable$.subscribe(({ userId, email }) =>

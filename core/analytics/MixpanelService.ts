@@ -10,7 +10,7 @@ import type { AnalyticsService } from './TestableAnalytics';
 /** Product analytics: gets every event and keeps a profile of the signed-in user. */
 export function MixpanelService(token: string): AnalyticsService & { _cleanup(): void } {
   const started = productAnalytics.start(token);
-  const afterStart = (step: () => unknown) => void started.then(step).catch((error) => errorClient.notify(error));
+  const afterStart = (step: () => unknown) => void started.then(step).catch(errorClient.notify);
   const subscriptions = new Subscription();
 
   afterStart(() => productAnalytics.setProfile('Language', getLocaleLanguageCode()));

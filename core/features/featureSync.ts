@@ -47,8 +47,8 @@ async function restore() {
     store.dispatch(featuresActions.setOverrides(overrides ?? {}));
     store.dispatch(featuresActions.setRemoteFeatures(remotes));
     return Boolean(overrides ?? remotes);
-  } catch (error) {
-    errorClient.notify(error);
+  } catch (failure) {
+    errorClient.notify(failure);
     store.dispatch(featuresActions.setOverrides({}));
     store.dispatch(featuresActions.setRemoteFeatures(null));
     return false;
@@ -70,9 +70,9 @@ async function write() {
       [OVERRIDES_KEY, JSON.stringify(overriddenFeaturesSelector(state))],
       [REMOTES_KEY, remotes ? JSON.stringify(remotes) : ''],
     ]);
-  } catch (error) {
+  } catch (failure) {
     console.warn('There was a problem writing the current feature toggles to the cache');
-    errorClient.notify(error);
+    errorClient.notify(failure);
   }
 }
 
@@ -120,8 +120,8 @@ async function fetchAndKeep(isPublic: boolean) {
       await write();
     });
     notifyFeaturesObservers();
-  } catch (error) {
-    errorClient.notify(error);
+  } catch (failure) {
+    errorClient.notify(failure);
   }
 }
 
@@ -136,8 +136,8 @@ export async function syncFeatures({ waitForRemoteUpdates = true, getPublicList 
     await fetchRemoteFeatureFlags(waitForRemoteUpdates, getPublicList);
     await applyTestRunOverrides();
     errorClient.leaveBreadcrumb('Sync Features Completed', debugFeaturesSelector(store.getState()));
-  } catch (error) {
-    errorClient.notify(error);
+  } catch (failure) {
+    errorClient.notify(failure);
   }
   notifyFeaturesObservers();
 }

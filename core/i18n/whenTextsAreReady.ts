@@ -8,5 +8,7 @@ import { getBestAvailableLanguage } from './language';
 export function whenTextsAreReady(start: () => void) {
   const loading = loadLanguage(getBestAvailableLanguage());
   if (!loading) return start();
-  loading.catch((error: unknown) => console.warn('No texts in the language of the device:', String(error))).then(start);
+  loading
+    .catch((failure: unknown) => console.warn('No texts in the language of the device:', String(failure)))
+    .then(start);
 }

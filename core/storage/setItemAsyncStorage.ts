@@ -12,7 +12,7 @@ export async function setItemAsyncStorage(key: string, value: unknown): Promise<
   } catch (failure) {
     console.warn('Error writing to async storage: ', reducedFailure(failure));
     if (!isOutOfSpace(failure)) return;
-    await trackAsyncStorageJsonSize(failure).catch((error) => errorClient.notify(error));
+    await trackAsyncStorageJsonSize(failure).catch(errorClient.notify);
     await showOutOfSpace();
   }
 }

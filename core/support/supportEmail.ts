@@ -80,7 +80,7 @@ export async function generateSupportEmail(type: SupportEmailType, parameters: P
   const text = await body;
   try {
     await sendEmail(supportEmail, subject, text);
-  } catch (error) {
+  } catch (failure) {
     showAlert(
       t('16fed2efffb2c9dc9073de0aa473dd46', { defaultValue: 'Unable to send email' }),
       t('a110b2088c3b9872a0fdf0cbbba7672e', {
@@ -90,7 +90,7 @@ export async function generateSupportEmail(type: SupportEmailType, parameters: P
       }),
       [{ text: t('e0aa021e21dddbd6d8cecec71e9cf564', { defaultValue: 'OK' }) }],
     );
-    errorClient.notify(error);
+    errorClient.notify(failure);
   }
 }
 

@@ -65,5 +65,5 @@ export function TodayContainer({ children }: { children: ReactNode }) {
   }, [load]);
 
   const today = useMemo(() => ({ ...state, refetch }), [state, refetch]);
-  return <TodayContext.Provider value={today}>{children}</TodayContext.Provider>;
+  return <TodayContext value={today}>{children}</TodayContext>;
 }

@@ -16,9 +16,9 @@ export function useRefetchAppData() {
       refetchToday();
       refetchAccount();
       await refetchAppConfig();
-    } catch (error) {
-      console.warn('The app data could not be read again', reducedFailure(error));
-      errorClient.notify(error);
+    } catch (failure) {
+      console.warn('The app data could not be read again', reducedFailure(failure));
+      errorClient.notify(failure);
     } finally {
       setRefetching(false);
     }

@@ -20,7 +20,7 @@ export function RootNavigator() {
 
   const resume = useCallback(async () => {
     setTries((before = 0) => before + 1);
-    await authorizer.resumeSession().catch((error) => errorClient.notify(error));
+    await authorizer.resumeSession().catch(errorClient.notify);
     setTries((before = 1) => before - 1);
   }, [authorizer]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the two is a reason to read the session again

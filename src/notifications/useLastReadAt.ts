@@ -20,7 +20,7 @@ export function useLastReadAt(userId: string) {
     storage.getItem(keyFor(userId)).then(
       // Who has looked meanwhile knows better.
       (text) => isWanted && setRead((known) => (known?.userId === userId ? known : { userId, at: storedTime(text) })),
-      (error) => errorClient.notify(error),
+      errorClient.notify,
     );
     return () => {
       isWanted = false;

@@ -52,11 +52,11 @@ export function ActiveAccountContextProvider({ children }: { children: ReactNode
     let isWanted = true;
     read().then(
       (data) => setState({ loading: false, data }),
-      (error) => {
+      (failure) => {
         // Cut off by a lost connection, whose return starts the next load, or by signing out.
         if (!isWanted) return;
-        setState({ loading: false, error });
-        showLoadFailure(error);
+        setState({ loading: false, error: failure });
+        showLoadFailure(failure);
       },
     );
     return () => {
@@ -83,13 +83,13 @@ export function ActiveAccountContextProvider({ children }: { children: ReactNode
         setState((current) =>
           current.data?.hasQDAccount ? { ...current, data: { ...current.data, ...active } } : current,
         );
-      } catch (error) {
-        console.warn('The active account could not be changed', reducedFailure(error));
+      } catch (failure) {
+        console.warn('The active account could not be changed', reducedFailure(failure));
       }
     };
     return { ...state, refetch, setActiveAccountId };
   }, [state, refetch]);
-  return <ActiveAccountContext.Provider value={record}>{children}</ActiveAccountContext.Provider>;
+  return <ActiveAccountContext value={record}>{children}</ActiveAccountContext>;
 }
 
 function showLoadFailure(error: unknown) {

@@ -69,9 +69,9 @@ export function AppConfigProvider({ children }: { children: ReactNode }) {
       setState((state) => (state.project === project ? { project, loaded: { ...state.loaded, ...result } } : state));
     try {
       publish({ configuration: await loadConfiguration(address, project.accountId), error: undefined });
-    } catch (error) {
-      console.warn('The configuration of the project could not be loaded', reducedFailure(error));
-      publish({ error });
+    } catch (failure) {
+      console.warn('The configuration of the project could not be loaded', reducedFailure(failure));
+      publish({ error: failure });
     }
   }, [project, coreBaseUri]);
   useEffect(() => void refetch(), [refetch]);
@@ -112,5 +112,5 @@ export function AppConfigProvider({ children }: { children: ReactNode }) {
       refetch,
     };
   }, [brand, loaded, configuration, error, refetch]);
-  return <AppConfigContext.Provider value={appConfig}>{children}</AppConfigContext.Provider>;
+  return <AppConfigContext value={appConfig}>{children}</AppConfigContext>;
 }

@@ -25,5 +25,5 @@ export function AuthContextProvider({ children }: { children: ReactNode }) {
     }),
     [state, userId, authorizer, client],
   );
-  return <AuthContext.Provider value={auth}>{children}</AuthContext.Provider>;
+  return <AuthContext value={auth}>{children}</AuthContext>;
 }

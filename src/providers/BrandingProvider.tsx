@@ -39,9 +39,9 @@ export function BrandingProvider({ children }: { children: ReactNode }) {
     [brandId],
   );
   return (
-    <BrandingContext.Provider value={branding}>
-      <AppConfigContext.Provider value={buildAppConfig}>{children}</AppConfigContext.Provider>
-    </BrandingContext.Provider>
+    <BrandingContext value={branding}>
+      <AppConfigContext value={buildAppConfig}>{children}</AppConfigContext>
+    </BrandingContext>
   );
 }
 

@@ -14,11 +14,11 @@ export function FeaturesContextProvider({ children }: { children: ReactNode }) {
     if (loading) return;
     restApiClient.getFeatureFlags(FEATURES_PROJECT, FEATURES_TAG).then(
       ({ data }) => setFeatures({ loading: false, data }),
-      (error) => {
-        console.warn('The toggles of the project could not be loaded', reducedFailure(error));
-        setFeatures({ loading: false, error });
+      (failure) => {
+        console.warn('The toggles of the project could not be loaded', reducedFailure(failure));
+        setFeatures({ loading: false, error: failure });
       },
     );
   }, [loading]);
-  return <ProjectFeaturesContext.Provider value={features}>{children}</ProjectFeaturesContext.Provider>;
+  return <ProjectFeaturesContext value={features}>{children}</ProjectFeaturesContext>;
 }

@@ -28,7 +28,7 @@ export function HasConnectionProvider({ children }: { children: ReactNode }) {
     }),
     [override, isConnected, dispatch, ToggleConnectionButton],
   );
-  return <ConnectivityContext.Provider value={connectivity}>{children}</ConnectivityContext.Provider>;
+  return <ConnectivityContext value={connectivity}>{children}</ConnectivityContext>;
 }
 
 const styles = StyleSheet.create({

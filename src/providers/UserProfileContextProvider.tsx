@@ -9,5 +9,5 @@ export function UserProfileContextProvider({ userId, children }: { userId: strin
     () => ({ loading, error, data, refetch: () => void refetch().catch(() => undefined) }),
     [loading, error, data, refetch],
   );
-  return <UserProfileContext.Provider value={profile}>{children}</UserProfileContext.Provider>;
+  return <UserProfileContext value={profile}>{children}</UserProfileContext>;
 }

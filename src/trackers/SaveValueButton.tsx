@@ -13,8 +13,8 @@ export function SaveValueButton() {
     try {
       await new Promise<TrackerValueRecord | undefined>(notifySaveEditTrackerValue);
       navigation.goBack();
-    } catch (error) {
-      await presentKWError(error);
+    } catch (failure) {
+      await presentKWError(failure);
     } finally {
       setSaving(false);
     }

@@ -62,7 +62,7 @@ async function upload({ apolloClient, localeState, measurementSystem, userId }: 
         },
       },
     });
-  } catch (error) {
-    console.error(`Failed to send clientValueCache to server with cause: "${reducedFailure(error).message}"`);
+  } catch (failure) {
+    console.error(`Failed to send clientValueCache to server with cause: "${reducedFailure(failure).message}"`);
   }
 }

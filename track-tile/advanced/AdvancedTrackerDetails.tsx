@@ -1,4 +1,5 @@
-import { startOfDay, subDays } from 'date-fns';
+import { startOfDay } from 'date-fns/startOfDay';
+import { subDays } from 'date-fns/subDays';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { TrackerHistoryChart } from '../chart/TrackerHistoryChart';

@@ -1,4 +1,4 @@
-import { startOfDay } from 'date-fns';
+import { startOfDay } from 'date-fns/startOfDay';
 import { useState } from 'react';
 import type { Coding } from '../model/types';
 import { convertToStoreUnit } from '../model/units';
@@ -14,8 +14,8 @@ async function add(dayOfTracker: DayOfTracker, kind: Coding, amount: number, onE
     const value = convertToStoreUnit(amount, tracker);
     const change = await writeValue(dayOfTracker, { value, kind, createDate: startOfDay(day) });
     notifier.emit('valuesChanged', [{ ...change, saveToRecent: false }]);
-  } catch (error) {
-    onError?.(error);
+  } catch (failure) {
+    onError?.(failure);
   }
 }
 

@@ -1,4 +1,4 @@
-import { eachDayOfInterval } from 'date-fns';
+import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
 import { View } from 'react-native';
 import { tID } from '@/common/brand';
 import { isToday } from '../model/days';

@@ -22,8 +22,8 @@ export function useSyncTrackerSettingsEffect(
     try {
       const install = await service.upsertTracker(metricKey(tracker), { unit, target, order });
       notifier.emit('trackerChanged', withInstall(tracker, install));
-    } catch (error) {
-      onError?.(error);
+    } catch (failure) {
+      onError?.(failure);
     }
   });
   useEffect(() => () => void sync(), []);

@@ -1,4 +1,8 @@
-import { addDays, eachDayOfInterval, endOfDay, isSameDay, startOfDay } from 'date-fns';
+import { addDays } from 'date-fns/addDays';
+import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
+import { endOfDay } from 'date-fns/endOfDay';
+import { isSameDay } from 'date-fns/isSameDay';
+import { startOfDay } from 'date-fns/startOfDay';
 import type { DateInterval } from './types';
 
 /** One key for each local calendar day, whatever the time of day. */

@@ -1,4 +1,7 @@
-import { addSeconds, differenceInSeconds, format, startOfDay } from 'date-fns';
+import { addSeconds } from 'date-fns/addSeconds';
+import { differenceInSeconds } from 'date-fns/differenceInSeconds';
+import { format } from 'date-fns/format';
+import { startOfDay } from 'date-fns/startOfDay';
 import { codeSystems } from '@/core/config';
 import type { ObservationIn, ProcedureIn } from '@/graphql/schemaTypes';
 import type { GetObservationsQuery } from '../service';

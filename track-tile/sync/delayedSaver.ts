@@ -30,7 +30,7 @@ export function createDelayedSaver<Change>(
       next = undefined;
       const state = await save(change).then(
         (): SaveState<Change> => ({ kind: 'saved' }),
-        (error): SaveState<Change> => ({ kind: 'failed', change, error }),
+        (failure): SaveState<Change> => ({ kind: 'failed', change, error: failure }),
       );
       // A newer change speaks for itself.
       if (!next) tell(state);

@@ -1,4 +1,5 @@
-import { differenceInSeconds, startOfDay } from 'date-fns';
+import { differenceInSeconds } from 'date-fns/differenceInSeconds';
+import { startOfDay } from 'date-fns/startOfDay';
 import { dayInterval, isToday, toDateKey } from '../model/days';
 import { extractKind, toFhirResource } from '../model/fhirResources';
 import {

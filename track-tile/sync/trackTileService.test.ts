@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import axios from 'axios';
-import { format } from 'date-fns';
+import { format } from 'date-fns/format';
 import { startCloud, type TestCloud } from '@/cloud/testing';
 import { codeSystems } from '@/core/config';
 import { TIME_FORMAT } from '../model/constants';

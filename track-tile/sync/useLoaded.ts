@@ -20,7 +20,7 @@ export function useLoaded<T extends object>(load: () => Promise<T>) {
     };
     load().then(
       (value) => settle({ value }),
-      (error) => settle({ error }),
+      (failure) => settle({ error: failure }),
     );
     return () => {
       wanted = false;

@@ -1,4 +1,4 @@
-import { startOfDay } from 'date-fns';
+import { startOfDay } from 'date-fns/startOfDay';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { dateKeysOf, dayInterval, isToday, toDateKey } from '../model/days';
 import type { DateInterval, TrackerDayValues, TrackerValuesContext } from '../model/types';

@@ -13,8 +13,8 @@ async function readUses(): Promise<Uses> {
     const uses: unknown = JSON.parse((await storage.getItem(storageKey)) ?? '{}');
     const entries = uses instanceof Object ? Object.entries(uses) : [];
     return Object.fromEntries(entries.filter(([, count]) => typeof count === 'number'));
-  } catch (error) {
-    console.warn('Emoji uses were lost: ', reducedFailure(error));
+  } catch (failure) {
+    console.warn('Emoji uses were lost: ', reducedFailure(failure));
     return {};
   }
 }

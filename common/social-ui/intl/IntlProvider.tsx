@@ -47,13 +47,15 @@ export function IntlProvider({ children }: PropsWithChildren) {
       I18nManager.forceRTL(isRTL);
     };
     return onLocaleChange(() => {
-      follow().catch((error: unknown) => console.warn('No texts in the new language of the device:', String(error)));
+      follow().catch((failure: unknown) =>
+        console.warn('No texts in the new language of the device:', String(failure)),
+      );
     });
   }, []);
 
   return (
-    <IntlContext.Provider key={formatting.language} value={formatting}>
+    <IntlContext key={formatting.language} value={formatting}>
       {children}
-    </IntlContext.Provider>
+    </IntlContext>
   );
 }

@@ -24,7 +24,7 @@ import { Divider } from './Divider';
 const version = `${device.version} (${device.buildNumber})`;
 
 const openPage = (address: string) => {
-  openAddress(address).catch((error) => errorClient.notify(error));
+  openAddress(address).catch(errorClient.notify);
 };
 
 export function SettingsScreen() {
@@ -35,9 +35,9 @@ export function SettingsScreen() {
   const accounts = data?.accountsWithQD ?? [];
 
   const signOut = () =>
-    logOut().catch((error) => {
-      errorClient.notify(error);
-      return presentKWError(error);
+    logOut().catch((failure) => {
+      errorClient.notify(failure);
+      return presentKWError(failure);
     });
 
   return (

@@ -13,7 +13,7 @@ export function confirmEnvironmentSwitch() {
       {
         text: 'Switch',
         onPress: () => {
-          nativeAPIConfig.toggleEnvironment().catch((error) => errorClient.notify(error));
+          nativeAPIConfig.toggleEnvironment().catch(errorClient.notify);
         },
       },
     ],
