@@ -3,10 +3,11 @@ import { App, isCurrentAppZQ } from '@/core/config';
 import { setItemAsyncStorage } from '@/core/storage';
 import { storage } from '@/platform/storage';
 
-export enum EULAStatus {
-  accepted,
-  canceled,
-}
+export const EULAStatus = {
+  accepted: 0,
+  canceled: 1,
+} as const;
+export type EULAStatus = (typeof EULAStatus)[keyof typeof EULAStatus];
 
 export const eulaKey = (userId: string) => `${isCurrentAppZQ() ? `${App.Solvane}-` : ''}eula-accepted.${userId}`;
 

@@ -3,10 +3,11 @@ import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { AppColors, Size, textStyles } from '@/common/theme';
 import { TouchableOpacityDebounced } from './DebouncedTouchable';
 
-export enum ButtonColors {
-  blue = 'blue',
-  white = 'white',
-}
+export const ButtonColors = {
+  blue: 'blue',
+  white: 'white',
+} as const;
+export type ButtonColors = (typeof ButtonColors)[keyof typeof ButtonColors];
 
 export interface ButtonProps extends Omit<ComponentProps<typeof TouchableOpacityDebounced>, 'style' | 'children'> {
   title?: string;

@@ -17,27 +17,31 @@ import { isRightToLeft } from '@/platform/layoutDirection';
 import { type DebouncedProps, TouchableOpacityDebounced } from './DebouncedTouchable';
 import type { TouchableProps } from './Touchable';
 
-export enum ZQButtonType {
-  text = 0,
-  outlined = 1,
-  contained = 2,
-}
+export const ZQButtonType = {
+  text: 0,
+  outlined: 1,
+  contained: 2,
+} as const;
+export type ZQButtonType = (typeof ZQButtonType)[keyof typeof ZQButtonType];
 
-export enum ZQButtonAppearance {
-  dark = 0,
-  light = 1,
-}
+export const ZQButtonAppearance = {
+  dark: 0,
+  light: 1,
+} as const;
+export type ZQButtonAppearance = (typeof ZQButtonAppearance)[keyof typeof ZQButtonAppearance];
 
-export enum ZQButtonSize {
-  sm = 0,
-  md = 1,
-  lg = 2,
-}
+export const ZQButtonSize = {
+  sm: 0,
+  md: 1,
+  lg: 2,
+} as const;
+export type ZQButtonSize = (typeof ZQButtonSize)[keyof typeof ZQButtonSize];
 
-export enum ZQIconPosition {
-  start = 0,
-  end = 1,
-}
+export const ZQIconPosition = {
+  start: 0,
+  end: 1,
+} as const;
+export type ZQIconPosition = (typeof ZQIconPosition)[keyof typeof ZQIconPosition];
 
 export const largeZQButtonHeight = 42;
 export const mediumZQButtonHeight = 30;

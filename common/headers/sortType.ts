@@ -1,8 +1,9 @@
 /** The orders of a circle's leaderboard. */
-export enum SortType {
-  Daily = 'daily',
-  Weekly = 'weekly',
-  Average = 'average',
-  Total = 'total',
-  Fast = 'fast',
-}
+export const SortType = {
+  Daily: 'daily',
+  Weekly: 'weekly',
+  Average: 'average',
+  Total: 'total',
+  Fast: 'fast',
+} as const;
+export type SortType = (typeof SortType)[keyof typeof SortType];

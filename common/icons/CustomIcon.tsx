@@ -2,30 +2,31 @@ import { Text } from 'react-native';
 import { useCurrentTheme } from '@/common/theme';
 import selection from './selection.json';
 
-export enum CustomIconName {
-  add_circle_outline = 'add_circle_outline',
-  remove_circle_outline = 'remove_circle_outline',
-  ovrapoints_novice = 'ovrapoints_novice',
-  ovrapoints_student = 'ovrapoints_student',
-  ovrapoints_achiever = 'ovrapoints_achiever',
-  ovrapoints_apprentice = 'ovrapoints_apprentice',
-  ovrapoints_master = 'ovrapoints_master',
-  ovrapoints_guru = 'ovrapoints_guru',
+export const CustomIconName = {
+  add_circle_outline: 'add_circle_outline',
+  remove_circle_outline: 'remove_circle_outline',
+  ovrapoints_novice: 'ovrapoints_novice',
+  ovrapoints_student: 'ovrapoints_student',
+  ovrapoints_achiever: 'ovrapoints_achiever',
+  ovrapoints_apprentice: 'ovrapoints_apprentice',
+  ovrapoints_master: 'ovrapoints_master',
+  ovrapoints_guru: 'ovrapoints_guru',
   /** No glyph: a header button with this name shows its own picture. */
-  kwicon = 'kwicon',
-}
+  kwicon: 'kwicon',
+} as const;
+export type CustomIconName = (typeof CustomIconName)[keyof typeof CustomIconName];
 
-export type GlyphName = Exclude<`${CustomIconName}`, 'kwicon'>;
+export type GlyphName = Exclude<CustomIconName, 'kwicon'>;
 
 const codePoints = new Map(selection.icons.map(({ properties }) => [properties.name, properties.code]));
 
 export const isGlyphName = (name: string): name is GlyphName => codePoints.has(name);
 
-export enum IconSize {
-  small = 16,
-  medium = 25,
-  large = 34,
-}
+export const IconSize = {
+  small: 16,
+  medium: 25,
+  large: 34,
+} as const;
 
 type Props = {
   name: GlyphName;

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { AppColors } from '@/common/theme';
 import { IconType, TypedIcon } from './TypedIcon';
 
-const types = Object.values(IconType).filter((type) => typeof type === 'number');
+const types = Object.values(IconType);
 const row = { flexDirection: 'row', flexWrap: 'wrap', gap: 16 } as const;
 
 export default {

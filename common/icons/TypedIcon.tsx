@@ -5,20 +5,21 @@ import { t } from '@/core/i18n';
 import type { Bitmap } from '@/platform/bitmap';
 import { IconSize } from './CustomIcon';
 
-export enum IconType {
-  add = 0,
-  check = 1,
-  pencil = 2,
-  chevronDown = 3,
-  chevronUp = 4,
-  homeTab = 5,
-  feedTab = 6,
-  notificationsTab = 7,
-  learnTab = 8,
-  profileTab = 9,
-  audioPlay = 10,
-  audioPause = 11,
-}
+export const IconType = {
+  add: 0,
+  check: 1,
+  pencil: 2,
+  chevronDown: 3,
+  chevronUp: 4,
+  homeTab: 5,
+  feedTab: 6,
+  notificationsTab: 7,
+  learnTab: 8,
+  profileTab: 9,
+  audioPlay: 10,
+  audioPause: 11,
+} as const;
+export type IconType = (typeof IconType)[keyof typeof IconType];
 
 const { zq, audio } = CommonImages.buttons;
 const icons: { [Type in IconType]?: { picture: Bitmap; label: () => string } } = {

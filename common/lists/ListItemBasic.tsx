@@ -11,11 +11,12 @@ import {
 import { TouchableOpacityDebounced } from '@/common/buttons';
 import { AppColors, B1, Margin, Subtitle2, shadow } from '@/common/theme';
 
-export enum ListItemType {
+export const ListItemType = {
   /** A card, away from the screen's edges. */
-  margin = 'margin',
-  fullWidth = 'full-width',
-}
+  margin: 'margin',
+  fullWidth: 'full-width',
+} as const;
+export type ListItemType = (typeof ListItemType)[keyof typeof ListItemType];
 
 export interface ListItemBasicProps
   extends Pick<

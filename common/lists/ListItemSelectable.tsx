@@ -4,10 +4,11 @@ import { CommonImages } from '@/common/images';
 import { AppColors } from '@/common/theme';
 import { ListItemBasic, type ListItemBasicProps } from './ListItemBasic';
 
-export enum SelectType {
-  Single = 0,
-  Multiple = 1,
-}
+export const SelectType = {
+  Single: 0,
+  Multiple: 1,
+} as const;
+export type SelectType = (typeof SelectType)[keyof typeof SelectType];
 
 const { zq } = CommonImages.buttons;
 const marks = {

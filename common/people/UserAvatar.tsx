@@ -15,12 +15,13 @@ import { t } from '@/core/i18n';
 import { LoadingFastImage } from './LoadingFastImage';
 import { useTodayOvraPoints } from './ovraPoints';
 
-export enum AvatarImageLocation {
-  CircleTile = 'circleTile',
-  Profile = 'profile',
-  CircleDetails = 'circleDetails',
-  Feed = 'feed',
-}
+export const AvatarImageLocation = {
+  CircleTile: 'circleTile',
+  Profile: 'profile',
+  CircleDetails: 'circleDetails',
+  Feed: 'feed',
+} as const;
+export type AvatarImageLocation = (typeof AvatarImageLocation)[keyof typeof AvatarImageLocation];
 
 const badgeOffsets = {
   [AvatarImageLocation.CircleTile]: 0,

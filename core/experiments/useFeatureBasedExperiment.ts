@@ -6,10 +6,11 @@ import { getAuthUserId } from '@/core/store';
 import { sha256 } from '@/platform/crypto';
 
 /** The share of users who see the enabled variant. */
-export enum Enablement {
-  FIFTY_PERCENT,
-  NINTY_PERCENT,
-}
+export const Enablement = {
+  FIFTY_PERCENT: 0,
+  NINTY_PERCENT: 1,
+} as const;
+export type Enablement = (typeof Enablement)[keyof typeof Enablement];
 
 export type Experiment = {
   feature: Feature;

@@ -4,10 +4,11 @@ import { getAuthUserId } from '@/core/store';
 import { device } from '@/platform/device';
 import { getClientIdAndSecretHashUsingUsername } from './secretHash';
 
-export enum AssessmentInputMethod {
-  SingleSelect,
-  MultiSelect,
-}
+export const AssessmentInputMethod = {
+  SingleSelect: 0,
+  MultiSelect: 1,
+} as const;
+export type AssessmentInputMethod = (typeof AssessmentInputMethod)[keyof typeof AssessmentInputMethod];
 
 export type ConsentQuestion = { linkId?: string; type: string; text?: string; required?: boolean };
 export type ConsentForm = { id: string; title?: string; version?: string; item?: ConsentQuestion[] };

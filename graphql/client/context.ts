@@ -1,8 +1,9 @@
-export enum GraphQlEndpoint {
-  Marketplace,
-  MarketplaceAuthed,
-  Based,
-}
+export const GraphQlEndpoint = {
+  Marketplace: 0,
+  MarketplaceAuthed: 1,
+  Based: 2,
+} as const;
+export type GraphQlEndpoint = (typeof GraphQlEndpoint)[keyof typeof GraphQlEndpoint];
 
 declare module '@apollo/client' {
   // biome-ignore lint/style/useConsistentTypeDefinitions: joins the library's own

@@ -16,34 +16,35 @@ export const BIOSENSE_SYSTEM = codeSystems.breathDevice;
 export const BIOSENSE_ACE = 'ACE';
 
 /** The value of each kind is its entry in the catalogue. */
-export enum ObservationType {
-  Nutrition = 'food',
-  Weight = 'weight',
-  Ketones = 'ketone',
-  BreathKetones = 'breathKetone',
-  Height = 'height',
-  BloodGlucose = 'glucose',
-  BodyFatPercent = 'bodyFatPercent',
-  BloodPressure = 'bloodPressure',
-  BloodPressureSystolic = 'systolicBloodPressure',
-  BloodPressureDiastolic = 'diastolicBloodPressure',
-  WaistCircumference = 'waistCircumference',
-  HeartRate = 'heartRate',
-  Pef = 'pef',
-  Fev = 'fev',
-  Tobacco = 'tobacco',
-  Race = 'race',
-  Education = 'education',
-  Occupation = 'occupation',
-  DiagnosedConditions = 'diagnosedConditions',
-  FamilyConditions = 'familyConditions',
-  Stress = 'stress',
-  ExercisePattern = 'exercisePattern',
-  DietaryPattern = 'dietaryPattern',
-  PrimaryHealthConcern = 'primaryHealthConcern',
-  WellnessProfessional = 'wellnessProfessional',
-  CGM = 'cgm',
-}
+export const ObservationType = {
+  Nutrition: 'food',
+  Weight: 'weight',
+  Ketones: 'ketone',
+  BreathKetones: 'breathKetone',
+  Height: 'height',
+  BloodGlucose: 'glucose',
+  BodyFatPercent: 'bodyFatPercent',
+  BloodPressure: 'bloodPressure',
+  BloodPressureSystolic: 'systolicBloodPressure',
+  BloodPressureDiastolic: 'diastolicBloodPressure',
+  WaistCircumference: 'waistCircumference',
+  HeartRate: 'heartRate',
+  Pef: 'pef',
+  Fev: 'fev',
+  Tobacco: 'tobacco',
+  Race: 'race',
+  Education: 'education',
+  Occupation: 'occupation',
+  DiagnosedConditions: 'diagnosedConditions',
+  FamilyConditions: 'familyConditions',
+  Stress: 'stress',
+  ExercisePattern: 'exercisePattern',
+  DietaryPattern: 'dietaryPattern',
+  PrimaryHealthConcern: 'primaryHealthConcern',
+  WellnessProfessional: 'wellnessProfessional',
+  CGM: 'cgm',
+} as const;
+export type ObservationType = (typeof ObservationType)[keyof typeof ObservationType];
 
 const coding = (system: string, code: string, display: string): Coding => ({ system, code, display });
 
@@ -123,11 +124,12 @@ export const MEASUREMENT_UNITS = new Map<ObservationType, Unit>([
   [ObservationType.CGM, ucum('mg/dL')],
 ]);
 
-export enum ProcedureType {
-  Activity = 'activity',
-  Mindful = 'mindful',
-  Sleep = 'sleep',
-}
+export const ProcedureType = {
+  Activity: 'activity',
+  Mindful: 'mindful',
+  Sleep: 'sleep',
+} as const;
+export type ProcedureType = (typeof ProcedureType)[keyof typeof ProcedureType];
 
 export const PROCEDURES: Record<ProcedureType, Coding & { id: string }> = {
   [ProcedureType.Activity]: { ...CODE_SYSTEMS.activity, id: 'activity-statement' },
@@ -138,27 +140,30 @@ export const PROCEDURES: Record<ProcedureType, Coding & { id: string }> = {
 
 // Display texts by which the app recognises items of the coding search.
 
-export enum NutritionType {
-  Vegetable = 'Vegetables',
-  Fruit = 'Fruits',
-  NutsSeeds = 'Nuts/Seeds',
-  Starchy = 'Starchy',
-}
+export const NutritionType = {
+  Vegetable: 'Vegetables',
+  Fruit: 'Fruits',
+  NutsSeeds: 'Nuts/Seeds',
+  Starchy: 'Starchy',
+} as const;
+export type NutritionType = (typeof NutritionType)[keyof typeof NutritionType];
 
-export enum MindfulType {
-  Yoga = 'Yoga',
-  Breathing = 'Breathing',
-  Meditating = 'Meditating',
-  Mindfulness = 'Mindfulness',
-}
+export const MindfulType = {
+  Yoga: 'Yoga',
+  Breathing: 'Breathing',
+  Meditating: 'Meditating',
+  Mindfulness: 'Mindfulness',
+} as const;
+export type MindfulType = (typeof MindfulType)[keyof typeof MindfulType];
 
-export enum ExtraType {
-  Flexibility = 'Flexibility & Balance',
-  Strength = 'Strength Training',
-  Cardio = 'Cardio',
-  Prayer = 'Prayer',
-  Guided = 'Guided Meditations',
-  Mindful = 'Mindful Yoga',
-  NutsSeedsOils = 'Nuts/Seeds/Oils',
-  HIIT = 'HIIT',
-}
+export const ExtraType = {
+  Flexibility: 'Flexibility & Balance',
+  Strength: 'Strength Training',
+  Cardio: 'Cardio',
+  Prayer: 'Prayer',
+  Guided: 'Guided Meditations',
+  Mindful: 'Mindful Yoga',
+  NutsSeedsOils: 'Nuts/Seeds/Oils',
+  HIIT: 'HIIT',
+} as const;
+export type ExtraType = (typeof ExtraType)[keyof typeof ExtraType];

@@ -1,12 +1,13 @@
 import { ObservationType } from './codings';
 
-export enum PillarTypes {
-  Nutrition = 'nutrition',
-  Activity = 'activity',
-  Mindful = 'mindfulness',
-  Sleep = 'sleep',
-  Fasting = 'fasting',
-}
+export const PillarTypes = {
+  Nutrition: 'nutrition',
+  Activity: 'activity',
+  Mindful: 'mindfulness',
+  Sleep: 'sleep',
+  Fasting: 'fasting',
+} as const;
+export type PillarTypes = (typeof PillarTypes)[keyof typeof PillarTypes];
 
 const pillars: readonly string[] = Object.values(PillarTypes);
 export const isPillarType = (text: string): text is PillarTypes => pillars.includes(text);
