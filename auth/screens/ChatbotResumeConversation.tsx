@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/helpers/screenProps';
+import { Spinner } from '@/common/loading';
 import { AppColors } from '@/common/theme';
 import { Events } from '@/core/analytics';
 import { t } from '@/core/i18n';
@@ -34,14 +35,7 @@ export default function ChatbotResumeConversation({ route }: ScreenProps<ResumeC
 
   if (source) return <ChatbotWebView source={source} />;
   if (hasFailed) return null;
-  return (
-    <ActivityIndicator
-      style={styles.fill}
-      size="large"
-      color={AppColors.neutral}
-      testID="chatbot-resume-conversation-loading"
-    />
-  );
+  return <Spinner style={styles.fill} color={AppColors.neutral} testID="chatbot-resume-conversation-loading" />;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

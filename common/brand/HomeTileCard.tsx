@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/common/buttons/Touchable';
 import { useAppConfig } from '@/common/contexts/appConfig';
 import { LinearGradient } from '@/platform/gradient';
 import { BrandColors } from './BrandColors';
@@ -39,10 +40,10 @@ export function HomeTileCard({ Icon, title, onPress, children }: Props) {
   );
   if (!onPress) return card;
   return (
-    <Pressable accessibilityRole="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+    <Touchable accessibilityRole="button" activeOpacity={0.6} onPress={onPress}>
       {card}
       {children}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -68,5 +69,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   contents: { flex: 1, gap: 16 },
   title: { fontSize: 18, color: BrandColors.text.dark },
-  pressed: { opacity: 0.6 },
 });

@@ -5,4 +5,5 @@ const retry = () => undefined;
 export default {
   'no connection': <LoadFailure error={new Error('Network Error')} onRetry={retry} />,
   'anything else': <LoadFailure error={new Error('500')} onRetry={retry} />,
+  'a part of a screen': <LoadFailure isPart onRetry={retry} />,
 };

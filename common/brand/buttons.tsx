@@ -1,44 +1,17 @@
-import type { ReactNode } from 'react';
-import {
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { followsOnEnter } from '@/common/helpers/followsOnEnter';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { Touchable, type TouchableProps } from '@/common/buttons/Touchable';
 import { LinearGradient, type LinearGradientProps } from '@/platform/gradient';
 import { BrandColors } from './BrandColors';
 
-type LinkButtonProps = Omit<PressableProps, 'children' | 'style'> & {
+type LinkButtonProps = Omit<TouchableProps, 'children'> & {
   title: string;
-  style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };
 
 type GradientButtonProps = LinkButtonProps & { gradientProps?: Partial<LinearGradientProps> };
 
 /** These buttons lead on to another place, so all of them are links to a screen reader. */
-function BrandTouchable({
-  style,
-  children,
-  ...props
-}: Omit<LinkButtonProps, 'title' | 'textStyle'> & { children: ReactNode }) {
-  return (
-    <Pressable
-      {...followsOnEnter}
-      {...props}
-      accessibilityRole="link"
-      accessibilityState={{ disabled: Boolean(props.disabled) }}
-      style={({ pressed }) => [pressed && styles.pressed, style]}
-    >
-      {children}
-    </Pressable>
-  );
-}
+const BrandTouchable = (props: TouchableProps) => <Touchable activeOpacity={0.6} {...props} accessibilityRole="link" />;
 
 const { start, end } = BrandColors.gradients.colorful;
 const colorful = { colors: [start, end], start: { x: 0, y: 0.9 }, end: { x: 0.3, y: -3 } } as const;
@@ -85,7 +58,6 @@ export function LinkButtonBase({ title, textStyle, ...props }: LinkButtonProps) 
 }
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.6 },
   primary: { width: '100%', borderRadius: 4, paddingVertical: 11, paddingHorizontal: 12, alignItems: 'center' },
   frame: { height: 47, borderRadius: 6, padding: 3 },
   inner: { flex: 1, borderRadius: 4, backgroundColor: '#F2F2F6', alignItems: 'center', justifyContent: 'center' },

@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
-import { followsOnEnter } from '@/common/helpers/followsOnEnter';
 import { AppColors } from '@/common/theme';
 import { DebouncedTouchable } from './DebouncedTouchable';
 import { Touchable, type TouchableProps } from './Touchable';
@@ -10,7 +9,7 @@ export interface LinkButtonProps extends TouchableProps {
 }
 
 export const LinkButtonBase = ({ title, textStyle, ...props }: LinkButtonProps) => (
-  <Touchable accessibilityRole="link" {...followsOnEnter} hitSlop={{ top: 12, bottom: 12 }} {...props}>
+  <Touchable accessibilityRole="link" hitSlop={{ top: 12, bottom: 12 }} {...props}>
     <Text style={[styles.title, props.disabled && styles.disabled, textStyle]}>{title}</Text>
   </Touchable>
 );

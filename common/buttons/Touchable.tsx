@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { Platform, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
+import { followsOnEnter } from '@/common/helpers/followsOnEnter';
 
 export interface TouchableProps extends TouchableOpacityProps {
   ref?: Ref<View>;
@@ -17,6 +18,7 @@ function BrowserTouchable({ hitSlop, accessibilityRole, accessibilityState, chil
       aria-checked={accessibilityState?.checked}
       aria-expanded={accessibilityState?.expanded}
       {...{ [isButton ? 'aria-pressed' : 'aria-selected']: accessibilityState?.selected }}
+      {...(accessibilityRole === 'link' && followsOnEnter)}
       {...props}
     >
       {area && <View style={{ position: 'absolute', top: -top, bottom: -bottom, left: -left, right: -right }} />}

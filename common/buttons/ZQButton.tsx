@@ -11,9 +11,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isCompactScreen } from '@/common/helpers/screen';
-import { CommonImages } from '@/common/images';
+import { Chevron } from '@/common/icons';
 import { AppColors, B1, B2, B3, useCurrentTheme, ZQSpacing } from '@/common/theme';
-import { isRightToLeft } from '@/platform/layoutDirection';
 import { type DebouncedProps, TouchableOpacityDebounced } from './DebouncedTouchable';
 import type { TouchableProps } from './Touchable';
 
@@ -113,7 +112,6 @@ export function ZQButton({
   const isDark = isContained && appearance === ZQButtonAppearance.dark;
   const color = isDark ? AppColors.white : accent;
   const iconTint = tintColor ?? primaryColor;
-  const chevrons = CommonImages.navigation.chevron;
   const reach = (44 - height) / 2;
 
   return (
@@ -141,13 +139,7 @@ export function ZQButton({
           {IconComponent && <IconComponent />}
         </View>
       ) : null}
-      {!isLoading && type === ZQButtonType.text && showDisclosure && (
-        <Image
-          source={isRightToLeft() ? chevrons.left : chevrons.right}
-          tintColor={iconTint}
-          style={{ width: height / 2, height: height / 2 }}
-        />
-      )}
+      {!isLoading && type === ZQButtonType.text && showDisclosure && <Chevron color={iconTint} size={height / 2} />}
       {iconDisclosure !== undefined && (
         <Image
           source={iconDisclosure}

@@ -1,6 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/common/loading/Spinner';
 import { AppColors, Margin, shadow } from '@/common/theme';
-import { t } from '@/core/i18n';
 
 type Props = {
   loading: boolean;
@@ -10,14 +10,7 @@ type Props = {
 export const ListLoadingFooter = ({ loading, hasMembers }: Props) => (
   <View style={{ minHeight: loading ? 80 : Margin.standard }}>
     {hasMembers && <View style={styles.edge} />}
-    {loading && (
-      <ActivityIndicator
-        size="large"
-        color={AppColors.ovraBlue}
-        accessibilityLabel={t('16bfbf9c462762cf1cba4134ec53c504', { defaultValue: 'Loading' })}
-        style={styles.spinner}
-      />
-    )}
+    {loading && <Spinner color={AppColors.ovraBlue} style={styles.spinner} />}
   </View>
 );
 

@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { SmallIconButton } from '@/common/buttons';
-import { CommonImages } from '@/common/images';
+import { chevronPicture } from '@/common/icons';
 import { AppColors, H7, Margin, Size, useCurrentTheme } from '@/common/theme';
 import { t } from '@/core/i18n';
-import { isRightToLeft } from '@/platform/layoutDirection';
 
 export type PagingProps = {
   onPrevPress: () => void;
@@ -17,6 +16,14 @@ interface Props extends PagingProps {
   prevEnabled: boolean;
   nextEnabled: boolean;
   titleTestId?: string;
+  /** What the buttons lead to, for screen readers. */
+  prevButtonLabel?: string;
+  nextButtonLabel?: string;
+  /** Of the buttons; the theme's when absent. */
+  color?: string;
+  disabledColor?: string;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
 }
 
 export function PagingHeader({
@@ -28,35 +35,41 @@ export function PagingHeader({
   titleTestId,
   prevButtonTestId,
   nextButtonTestId,
+  prevButtonLabel = t('721900c7049aad6ed26f55393455cef0', { defaultValue: 'Prev Page' }),
+  nextButtonLabel = t('d4b6f9185273f54f5b467d6410acf827', { defaultValue: 'Next Page' }),
+  color,
+  disabledColor = AppColors.disabledText,
+  style,
+  titleStyle,
 }: Props) {
   const { primaryColor } = useCurrentTheme();
-  const { left, right } = CommonImages.navigation.chevron;
-  const [previous, next] = isRightToLeft() ? [right, left] : [left, right];
   const look = (isEnabled: boolean) =>
     ({
       shouldDebounce: false,
       size: Size.xl,
       resizeMode: 'contain',
       disabled: !isEnabled,
-      color: isEnabled ? primaryColor : AppColors.disabledText,
+      color: isEnabled ? (color ?? primaryColor) : disabledColor,
       style: styles.button,
     }) as const;
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, style]}>
       <SmallIconButton
         {...look(prevEnabled)}
-        icon={previous}
+        icon={chevronPicture('back')}
         onPress={onPrevPress}
         testID={prevButtonTestId}
-        accessibilityLabel={t('721900c7049aad6ed26f55393455cef0', { defaultValue: 'Prev Page' })}
+        accessibilityLabel={prevButtonLabel}
       />
-      <H7 testID={titleTestId}>{title}</H7>
+      <H7 role="heading" accessibilityLiveRegion="polite" testID={titleTestId} style={[styles.title, titleStyle]}>
+        {title}
+      </H7>
       <SmallIconButton
         {...look(nextEnabled)}
-        icon={next}
+        icon={chevronPicture('forward')}
         onPress={onNextPress}
         testID={nextButtonTestId}
-        accessibilityLabel={t('d4b6f9185273f54f5b467d6410acf827', { defaultValue: 'Next Page' })}
+        accessibilityLabel={nextButtonLabel}
       />
     </View>
   );
@@ -69,6 +82,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingVertical: Margin.medium,
   },
+  title: { flexShrink: 1, textAlign: 'center' },
   // Its colour says that a button is disabled.
   button: { opacity: 1 },
 });

@@ -1,8 +1,8 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/common/brand';
 import { AppColors } from '@/common/theme';
-import { t } from '@/core/i18n';
 import { WebPage, type WebPageProps } from '@/platform/webPage';
+import { Spinner } from './Spinner';
 
 interface Props extends Omit<WebPageProps, 'loading' | 'failure'> {
   loadingTestID?: string;
@@ -23,11 +23,7 @@ export const PageView = ({ loadingTestID, ...props }: Props) => (
 
 export const PageLoading = ({ testID }: { testID?: string }) => (
   <View style={styles.cover} testID={testID}>
-    <ActivityIndicator
-      size="large"
-      color={AppColors.backgroundDarkGray}
-      accessibilityLabel={t('16bfbf9c462762cf1cba4134ec53c504', { defaultValue: 'Loading' })}
-    />
+    <Spinner color={AppColors.backgroundDarkGray} />
   </View>
 );
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { HeaderButtons, Item } from '@/common/headers';
 import { presentKWError } from '@/core/errors';
 import { notifySaveEditTrackerValue, type TrackerValueRecord } from '@/track-tile';
 
@@ -21,23 +21,11 @@ export function SaveValueButton() {
   }, [navigation]);
   useLayoutEffect(() => {
     const headerRight = () => (
-      <Pressable
-        accessibilityRole="button"
-        accessibilityState={{ disabled: saving }}
-        disabled={saving}
-        style={({ pressed }) => [styles.button, (pressed || saving) && styles.pale]}
-        onPress={save}
-      >
-        <Text style={styles.text}>Save</Text>
-      </Pressable>
+      <HeaderButtons>
+        <Item title="Save" disabled={saving} onPress={save} />
+      </HeaderButtons>
     );
     navigation.setOptions({ headerRight });
   }, [navigation, save, saving]);
   return null;
 }
-
-const styles = StyleSheet.create({
-  button: { minWidth: 44, minHeight: 44, paddingHorizontal: 16, alignItems: 'center', justifyContent: 'center' },
-  pale: { opacity: 0.5 },
-  text: { fontSize: 17, fontWeight: '600', color: '#02BFF1' },
-});

@@ -1,13 +1,14 @@
-import { Pressable, ScrollView, View } from 'react-native';
-import { tID } from '@/common/brand';
+import { ScrollView, View } from 'react-native';
+import { LoadFailure, tID } from '@/common/brand';
+import { Touchable } from '@/common/buttons';
+import { Spinner } from '@/common/loading';
 import { isCodeEqual } from '../model/fhirResources';
 import { metricKey } from '../model/types';
 import { convertToPreferredUnit, getPreferredUnitType } from '../model/units';
 import type { DayOfTracker } from '../sync/saveValues';
 import { t } from '../texts/i18n';
 import { unitDisplay } from '../texts/unitDisplay';
-import { LoadFailure } from '../ui/LoadFailure';
-import { Loading } from '../ui/Loading';
+import { colors } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import { imageForCode, type KindIcons } from './codeImage';
@@ -35,9 +36,9 @@ export function AddValues({ ontology, disabled, icons, onError, ...dayOfTracker 
   const amount = unit.quickAddAmount ?? 1;
 
   if (loading) {
-    return <Loading color={color} style={styles.addLoading} testID={tID('ontology-loading')} />;
+    return <Spinner color={color} style={styles.addLoading} testID={tID('ontology-loading')} />;
   }
-  if (error) return <LoadFailure onRetry={retry} />;
+  if (error) return <LoadFailure isPart onRetry={retry} />;
 
   // Without kinds, there is only the tracker itself to add.
   const itself = { system: tracker.system, code: metricKey(tracker), display: tracker.name };
@@ -70,22 +71,17 @@ export function AddValues({ ontology, disabled, icons, onError, ...dayOfTracker 
           </Text>
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.addRecent}>
             {pills.map((pill) => (
-              <Pressable
+              <Touchable
                 key={`${pill.kind.system} ${pill.kind.code}`}
                 accessibilityRole="button"
-                accessibilityState={{ disabled }}
                 disabled={disabled}
-                style={({ pressed }) => [
-                  styles.addPill,
-                  { backgroundColor: color },
-                  (pressed || disabled) && { opacity: 0.5 },
-                ]}
+                style={[styles.addPill, { backgroundColor: color }, disabled && { opacity: 0.5 }]}
                 onPress={() => quickAdd(pill.kind, pill.amount)}
               >
                 <Text variant="semibold" style={styles.addPillText}>
                   {pill.title}
                 </Text>
-              </Pressable>
+              </Touchable>
             ))}
           </ScrollView>
         </>
@@ -96,8 +92,8 @@ export function AddValues({ ontology, disabled, icons, onError, ...dayOfTracker 
 
 const defaultStyles = {
   addLoading: { height: 160 },
-  addRecentTitle: { paddingHorizontal: 16, fontSize: 15, color: '#262C32' },
+  addRecentTitle: { paddingHorizontal: 16, fontSize: 15, color: colors.text },
   addRecent: { gap: 8, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 20 },
   addPill: { minHeight: 44, paddingHorizontal: 18, borderRadius: 22, justifyContent: 'center' },
-  addPillText: { fontSize: 15, color: '#FFFFFF' },
+  addPillText: { fontSize: 15, color: colors.white },
 } as const;

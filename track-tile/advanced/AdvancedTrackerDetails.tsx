@@ -2,6 +2,7 @@ import { startOfDay } from 'date-fns/startOfDay';
 import { subDays } from 'date-fns/subDays';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { LoadFailure } from '@/common/brand';
 import { TrackerHistoryChart } from '../chart/TrackerHistoryChart';
 import { DatePicker } from '../details/DatePicker';
 import { dayInterval } from '../model/days';
@@ -14,8 +15,8 @@ import { describeAmount } from '../texts/describeAmount';
 import { numberFormatters } from '../texts/formatters';
 import { t } from '../texts/i18n';
 import { unitDisplay } from '../texts/unitDisplay';
+import { colors } from '../ui/colors';
 import { hosted } from '../ui/hosted';
-import { LoadFailure } from '../ui/LoadFailure';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import { AddValues } from './AddValues';
@@ -65,7 +66,7 @@ function AdvancedTrackerDetailsView({
       <View style={styles.advancedSection}>
         <DatePicker {...{ dateRange, unit, target, color }} onChange={setDateRange} />
         {error ? (
-          <LoadFailure onRetry={retry} />
+          <LoadFailure isPart onRetry={retry} />
         ) : (
           <View style={styles.advancedTotal} accessible accessibilityLabel={describeAmount(tracker, total)}>
             <Text variant="bold" style={[styles.advancedValue, { color }, loading && { opacity: 0.3 }]}>
@@ -134,7 +135,7 @@ function AdvancedTrackerDetailsView({
 export const AdvancedTrackerDetailsProvider = hosted(AdvancedTrackerDetailsView);
 
 const defaultStyles = {
-  advancedDetails: { flex: 1, backgroundColor: '#FFFFFF' },
+  advancedDetails: { flex: 1, backgroundColor: colors.white },
   advancedDetailsContent: { paddingTop: 16, paddingBottom: 40 },
   advancedSection: { paddingHorizontal: 16 },
   advancedTotal: {
@@ -145,10 +146,10 @@ const defaultStyles = {
     gap: 6,
   },
   advancedValue: { fontSize: 48 },
-  advancedDivider: { fontSize: 28, color: '#B2B9C0' },
-  advancedTarget: { fontSize: 28, color: '#637585' },
-  advancedNotice: { fontSize: 15, color: '#637585', textAlign: 'center' },
-  advancedOverline: { marginTop: 32, fontSize: 12, color: '#637585', textTransform: 'uppercase' },
-  advancedHeading: { marginTop: 4, marginBottom: 8, fontSize: 22, color: '#262C32' },
-  advancedDescription: { fontSize: 15, lineHeight: 22, color: '#637585' },
+  advancedDivider: { fontSize: 28, color: colors.mark },
+  advancedTarget: { fontSize: 28, color: colors.subText },
+  advancedNotice: { fontSize: 15, color: colors.subText, textAlign: 'center' },
+  advancedOverline: { marginTop: 32, fontSize: 12, color: colors.subText, textTransform: 'uppercase' },
+  advancedHeading: { marginTop: 4, marginBottom: 8, fontSize: 22, color: colors.text },
+  advancedDescription: { fontSize: 15, lineHeight: 22, color: colors.subText },
 } as const;

@@ -1,13 +1,14 @@
 import { useMemo, useState } from 'react';
 import { FlatList, View } from 'react-native';
+import { LoadFailure } from '@/common/brand';
+import { Spinner } from '@/common/loading';
 import { isCodeEqual } from '../model/fhirResources';
 import { extractOntology, type OntologyNode } from '../model/ontology';
 import { convertToStoreUnit, getPreferredUnitType } from '../model/units';
 import { largestAmountOf } from '../sync/saveValues';
 import { Trans, t } from '../texts/i18n';
+import { colors } from '../ui/colors';
 import { hosted } from '../ui/hosted';
-import { LoadFailure } from '../ui/LoadFailure';
-import { Loading } from '../ui/Loading';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import { CodingCategoryPicker } from './CodingCategoryPicker';
@@ -71,8 +72,8 @@ function AdvancedTrackerEditorView({ tracker, trackerValue, valuesContext }: Edi
             observationUnit={(unit.displayOne ?? unit.display).replace('{{count}}', '').trim()}
             color={color}
           />
-          {loading && <Loading color={color} />}
-          {error ? <LoadFailure onRetry={retry} /> : null}
+          {loading && <Spinner color={color} />}
+          {error ? <LoadFailure isPart onRetry={retry} /> : null}
           {view.categories.length > 0 && (
             <CodingCategoryPicker
               categoryHeader={t('49e16001613a782b242deb00eac6abf5', {
@@ -105,13 +106,13 @@ function AdvancedTrackerEditorView({ tracker, trackerValue, valuesContext }: Edi
 export const AdvancedTrackerEditorProvider = hosted(AdvancedTrackerEditorView);
 
 const defaultStyles = {
-  editor: { flex: 1, backgroundColor: '#FFFFFF' },
+  editor: { flex: 1, backgroundColor: colors.white },
   editorContent: { paddingBottom: 40 },
   editorSelected: {
     paddingVertical: 12,
     paddingHorizontal: 16,
     fontSize: 15,
-    color: '#262C32',
-    backgroundColor: '#F1F8FB',
+    color: colors.text,
+    backgroundColor: colors.panel,
   },
 } as const;

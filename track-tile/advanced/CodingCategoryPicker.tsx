@@ -1,7 +1,9 @@
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { tID } from '@/common/brand';
+import { Touchable } from '@/common/buttons';
 import { isCodeEqual } from '../model/fhirResources';
 import type { OntologyNode } from '../model/ontology';
+import { colors } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 
@@ -24,23 +26,18 @@ export function CodingCategoryPicker({ categoryHeader, codes, color, selectedCod
         {codes.map((code) => {
           const selected = isCodeEqual(code, selectedCode);
           return (
-            <Pressable
+            <Touchable
               key={`${code.system} ${code.code}`}
               accessibilityRole="button"
               accessibilityState={{ selected }}
               testID={selected ? tID(`selected-category-${code.id}`) : undefined}
-              style={({ pressed }) => [
-                styles.category,
-                { borderColor: color },
-                selected && { backgroundColor: color },
-                pressed && { opacity: 0.5 },
-              ]}
+              style={[styles.category, { borderColor: color }, selected && { backgroundColor: color }]}
               onPress={() => onCodePressed(code)}
             >
               <Text variant="semibold" style={[styles.categoryText, selected && styles.categoryTextSelected]}>
                 {code.display}
               </Text>
-            </Pressable>
+            </Touchable>
           );
         })}
       </ScrollView>
@@ -49,9 +46,9 @@ export function CodingCategoryPicker({ categoryHeader, codes, color, selectedCod
 }
 
 const defaultStyles = {
-  categoryHeader: { paddingHorizontal: 16, fontSize: 17, color: '#262C32' },
+  categoryHeader: { paddingHorizontal: 16, fontSize: 17, color: colors.text },
   categories: { gap: 8, padding: 16 },
   category: { minHeight: 44, paddingHorizontal: 18, borderWidth: 1.5, borderRadius: 22, justifyContent: 'center' },
-  categoryText: { fontSize: 15, color: '#262C32' },
-  categoryTextSelected: { color: '#FFFFFF' },
+  categoryText: { fontSize: 15, color: colors.text },
+  categoryTextSelected: { color: colors.white },
 } as const;

@@ -1,9 +1,11 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { tID } from '@/common/brand';
+import { Touchable } from '@/common/buttons';
+import { Chevron } from '@/common/icons';
 import { openURLExternal } from '@/core/links';
 import type { OntologyNode } from '../model/ontology';
 import { t } from '../texts/i18n';
-import { Chevron } from '../ui/Chevron';
+import { colors } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 
@@ -20,10 +22,10 @@ export function CodingSubCategoryRow({ code, color, selected, onPress }: Props) 
   const { description, url } = (selected && code.educationContent) || {};
   return (
     <View style={styles.subCategory} testID={selected ? tID('selected-sub-category') : undefined}>
-      <Pressable
+      <Touchable
         accessibilityRole="radio"
         accessibilityState={{ checked: selected }}
-        style={({ pressed }) => [styles.subCategoryRow, pressed && { opacity: 0.5 }]}
+        style={styles.subCategoryRow}
         onPress={onPress}
       >
         <Text variant={selected ? 'semibold' : 'regular'} style={[styles.subCategoryName, selected && { color }]}>
@@ -32,17 +34,17 @@ export function CodingSubCategoryRow({ code, color, selected, onPress }: Props) 
         <View style={[styles.subCategoryMark, selected && { borderColor: color }]}>
           {selected && <View style={[styles.subCategoryMarkFilling, { backgroundColor: color }]} />}
         </View>
-      </Pressable>
+      </Touchable>
       {(description || url) && (
         <View style={styles.subCategoryEducation}>
           {description && <Text style={styles.subCategoryDescription}>{description}</Text>}
           {url && (
-            <Pressable accessibilityRole="link" style={styles.subCategoryLink} onPress={() => openURLExternal(url)}>
+            <Touchable accessibilityRole="link" style={styles.subCategoryLink} onPress={() => openURLExternal(url)}>
               <Text variant="semibold" style={{ color }}>
                 {t('f5395c9793af8a11b406ca7c1ac70da9', { defaultValue: 'Learn More' })}
               </Text>
-              <Chevron direction="forward" color={color} size={16} />
-            </Pressable>
+              <Chevron color={color} size={16} />
+            </Touchable>
           )}
         </View>
       )}
@@ -51,15 +53,15 @@ export function CodingSubCategoryRow({ code, color, selected, onPress }: Props) 
 }
 
 const defaultStyles = {
-  subCategory: { marginHorizontal: 16, borderBottomWidth: 1, borderColor: '#E4E7EA' },
+  subCategory: { marginHorizontal: 16, borderBottomWidth: 1, borderColor: colors.line },
   subCategoryRow: { minHeight: 56, flexDirection: 'row', alignItems: 'center' },
-  subCategoryName: { flex: 1, fontSize: 16, color: '#262C32' },
+  subCategoryName: { flex: 1, fontSize: 16, color: colors.text },
   subCategoryMark: {
     width: 24,
     height: 24,
     borderWidth: 2,
     borderRadius: 12,
-    borderColor: '#B2B9C0',
+    borderColor: colors.mark,
     alignItems: 'center',
     justifyContent: 'center',
   },
@@ -69,8 +71,8 @@ const defaultStyles = {
     padding: 16,
     paddingBottom: 4,
     borderRadius: 10,
-    backgroundColor: '#F1F8FB',
+    backgroundColor: colors.panel,
   },
-  subCategoryDescription: { marginBottom: 12, fontSize: 15, lineHeight: 22, color: '#637585' },
+  subCategoryDescription: { marginBottom: 12, fontSize: 15, lineHeight: 22, color: colors.subText },
   subCategoryLink: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
 } as const;

@@ -1,16 +1,18 @@
-import { Dimensions, Image, Pressable, ScrollView, View } from 'react-native';
+import { Dimensions, Image, type ImageSourcePropType, ScrollView, View } from 'react-native';
+import { Touchable } from '@/common/buttons';
+import { shadow } from '@/common/theme';
 import type { Coding } from '../model/types';
 import { t } from '../texts/i18n';
+import { colors } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
-import type { KindImage } from './codeImage';
 
 const { width } = Dimensions.get('window');
 const itemMinWidth = Math.floor(width / (width > 340 ? 2.5 : 2));
 
 type ItemProps = {
   code: Coding;
-  image: KindImage;
+  image?: ImageSourcePropType;
   color: string;
   disabled: boolean;
   onPress: () => void;
@@ -20,31 +22,20 @@ function QuickAddItem({ code, image, color, disabled, onPress }: ItemProps) {
   const styles = useStyleOverrides(defaultStyles);
   const name = code.display ?? '';
   return (
-    <Pressable
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel={t('c409a072f8f33a273163260beba4b82d', { defaultValue: 'Add {{type}}', type: name })}
-      accessibilityState={{ disabled }}
       disabled={disabled}
-      style={({ pressed }) => [
-        styles.quickAddItem,
-        pressed && { opacity: 0.5 },
-        disabled && styles.quickAddItemDisabled,
-      ]}
+      style={[styles.quickAddItem, disabled && styles.quickAddItemDisabled]}
       onPress={onPress}
     >
       <View style={[styles.quickAddImage, { backgroundColor: `${color}1F` }]} testID={`tile-graphic-${name}`}>
-        {image && (
-          <Image
-            source={typeof image === 'string' ? { uri: image } : image}
-            style={styles.quickAddPicture}
-            resizeMode="cover"
-          />
-        )}
+        {image && <Image source={image} style={styles.quickAddPicture} resizeMode="cover" />}
       </View>
       <Text variant="semibold" style={styles.quickAddTitle} numberOfLines={1} aria-hidden>
         {t('d23f2d0b977bad20ab96d2aba6d44432', { defaultValue: '+ {{title}}', title: name })}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -70,8 +61,8 @@ const defaultStyles = {
   quickAddItem: {
     minWidth: itemMinWidth,
     borderRadius: 10,
-    backgroundColor: '#FFFFFF',
-    boxShadow: '0px 2px 8px rgba(28, 75, 128, 0.15)',
+    backgroundColor: colors.white,
+    ...shadow(2, colors.shadow, 2, 8),
   },
   quickAddItemDisabled: { opacity: 0.3 },
   quickAddImage: {
@@ -83,5 +74,5 @@ const defaultStyles = {
     justifyContent: 'center',
   },
   quickAddPicture: { width: '100%', height: 80 },
-  quickAddTitle: { paddingVertical: 12, paddingHorizontal: 10, fontSize: 15, color: '#262C32', textAlign: 'center' },
+  quickAddTitle: { paddingVertical: 12, paddingHorizontal: 10, fontSize: 15, color: colors.text, textAlign: 'center' },
 } as const;

@@ -1,13 +1,14 @@
 import Pencil from 'lucide-react-native/icons/pencil';
-import { Image, Pressable, View } from 'react-native';
+import { Image, type ImageSourcePropType, View } from 'react-native';
+import { Touchable } from '@/common/buttons';
+import { colors } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
-import type { KindImage } from './codeImage';
 
 type Props = {
   title: string;
   subTitle: string;
-  image: KindImage;
+  image?: ImageSourcePropType;
   color: string;
   hasBorderTop: boolean;
   onPress: () => void;
@@ -17,9 +18,9 @@ type Props = {
 export function TrackerValueRow({ title, subTitle, image, color, hasBorderTop, onPress }: Props) {
   const styles = useStyleOverrides(defaultStyles);
   return (
-    <Pressable
+    <Touchable
       accessibilityRole="button"
-      style={({ pressed }) => [styles.valueRow, hasBorderTop && { borderTopWidth: 1 }, pressed && { opacity: 0.5 }]}
+      style={[styles.valueRow, hasBorderTop && { borderTopWidth: 1 }]}
       onPress={onPress}
     >
       <View style={styles.valueRowTexts}>
@@ -30,16 +31,12 @@ export function TrackerValueRow({ title, subTitle, image, color, hasBorderTop, o
       </View>
       <View style={[styles.valueRowImage, { backgroundColor: color }]}>
         {image ? (
-          <Image
-            source={typeof image === 'string' ? { uri: image } : image}
-            style={styles.valueRowPicture}
-            resizeMode="cover"
-          />
+          <Image source={image} style={styles.valueRowPicture} resizeMode="cover" />
         ) : (
-          <Pencil size={20} color="#FFFFFF" aria-hidden />
+          <Pencil size={20} color={colors.white} aria-hidden />
         )}
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -50,11 +47,11 @@ const defaultStyles = {
     flexDirection: 'row',
     alignItems: 'center',
     borderBottomWidth: 1,
-    borderColor: '#E4E7EA',
+    borderColor: colors.line,
   },
   valueRowTexts: { flex: 1, gap: 3 },
-  valueRowTitle: { fontSize: 17, color: '#262C32' },
-  valueRowSubTitle: { fontSize: 14, color: '#637585' },
+  valueRowTitle: { fontSize: 17, color: colors.text },
+  valueRowSubTitle: { fontSize: 14, color: colors.subText },
   valueRowImage: {
     width: 50,
     height: 50,

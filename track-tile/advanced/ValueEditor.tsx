@@ -1,10 +1,12 @@
 import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { tID } from '@/common/brand';
+import { Touchable } from '@/common/buttons';
 import type { TrackerResourceType } from '../model/types';
 import { t } from '../texts/i18n';
+import { colors } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import { stepValue } from './valueSteps';
@@ -27,17 +29,16 @@ export function ValueEditor({ value, stepAmount, limit, onValueChange, color, ..
   const [part, setPart] = useState<DurationPart>('minutes');
   const step = display.resourceType === 'Procedure' && part === 'hours' ? hour : stepAmount;
   const button = (Icon: typeof CirclePlus, next: number, label: string, testID: string) => (
-    <Pressable
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel={label}
-      accessibilityState={{ disabled: next === value }}
       disabled={next === value}
       testID={tID(testID)}
-      style={({ pressed }) => [styles.valueEditorButton, (pressed || next === value) && { opacity: 0.4 }]}
+      style={[styles.valueEditorButton, next === value && { opacity: 0.4 }]}
       onPress={() => onValueChange(next)}
     >
       <Icon size={40} color={color} strokeWidth={1.5} aria-hidden />
-    </Pressable>
+    </Touchable>
   );
   const up = stepValue(value, step, 1);
   return (
@@ -82,7 +83,7 @@ function ValueDisplay({ value, resourceType, observationUnit, editUnitType, onSe
     );
   }
   const part = (name: DurationPart, amount: number, label: string) => (
-    <Pressable
+    <Touchable
       accessibilityRole="radio"
       accessibilityState={{ checked: editUnitType === name }}
       style={styles.valuePart}
@@ -92,7 +93,7 @@ function ValueDisplay({ value, resourceType, observationUnit, editUnitType, onSe
         {String(amount).padStart(2, '0')}
       </Text>
       <Text style={[styles.valueUnit, editUnitType === name && styles.valueUnitSelected]}>{label}</Text>
-    </Pressable>
+    </Touchable>
   );
   return (
     <View style={styles.valueParts} accessibilityRole="radiogroup" accessibilityLiveRegion="polite">
@@ -110,7 +111,7 @@ const defaultStyles = {
   valueEditorButton: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
   valueParts: { flexDirection: 'row' },
   valuePart: { minWidth: 64, alignItems: 'center' },
-  valueNumber: { fontSize: 40, lineHeight: 48, color: '#262C32' },
-  valueUnit: { fontSize: 14, color: '#637585' },
-  valueUnitSelected: { color: '#262C32', textDecorationLine: 'underline' },
+  valueNumber: { fontSize: 40, lineHeight: 48, color: colors.text },
+  valueUnit: { fontSize: 14, color: colors.subText },
+  valueUnitSelected: { color: colors.text, textDecorationLine: 'underline' },
 } as const;

@@ -1,13 +1,12 @@
 import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
 import { View } from 'react-native';
-import { tID } from '@/common/brand';
+import { LoadFailure, tID } from '@/common/brand';
+import { Spinner } from '@/common/loading';
 import { isToday } from '../model/days';
 import type { DateInterval } from '../model/types';
 import { dateFormatters, numberFormatters } from '../texts/formatters';
 import { t } from '../texts/i18n';
-import { darkenHexColor } from '../ui/colors';
-import { LoadFailure } from '../ui/LoadFailure';
-import { Loading } from '../ui/Loading';
+import { colors, darkenHexColor } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import { ChartBar, type ChartVariant } from './ChartBar';
@@ -33,7 +32,7 @@ export function Chart({
   range,
   target,
   unit = '',
-  color = '#02BFF1',
+  color = colors.accent,
   variant = 'default',
   loading = false,
   hasError = false,
@@ -80,12 +79,12 @@ export function Chart({
         ))}
         {loading && (
           <View style={styles.chartOverlay}>
-            <Loading color={color} testID={tID('history-chart-data-loading')} />
+            <Spinner color={color} testID={tID('history-chart-data-loading')} />
           </View>
         )}
         {hasError && (
           <View style={styles.chartOverlay}>
-            <LoadFailure onRetry={onRetry} />
+            <LoadFailure isPart onRetry={onRetry} />
           </View>
         )}
       </View>
@@ -147,7 +146,7 @@ function ChartDay({ day, index, value, share, unit, color, variant, hasError }: 
 const labelHeight = 28;
 /** Room for an amount above a full bar, and for half a label beside the topmost mark. */
 const headroom = 16;
-const axisLabel = { fontSize: 11, lineHeight: 14, color: '#7B8996' } as const;
+const axisLabel = { fontSize: 11, lineHeight: 14, color: colors.label } as const;
 
 const defaultStyles = {
   chart: { height: 250, flexDirection: 'row', paddingTop: headroom },
@@ -156,7 +155,7 @@ const defaultStyles = {
   chartAxisLabel: { ...axisLabel, position: 'absolute', end: 0, marginBottom: -7 },
   chartPlot: { flex: 1, flexDirection: 'row' },
   chartLines: { position: 'absolute', top: 0, right: 0, bottom: labelHeight, left: 0 },
-  chartLine: { position: 'absolute', right: 0, left: 0, height: 1, backgroundColor: '#E4E7EA' },
+  chartLine: { position: 'absolute', right: 0, left: 0, height: 1, backgroundColor: colors.line },
   chartDay: { flex: 1 },
   chartDayBars: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   chartDayTrack: { position: 'absolute', bottom: 0 },

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { colors } from '../ui/colors';
 import { exponentialEasing } from '../ui/easing';
 
 export type ChartVariant = 'default' | 'flat';
@@ -17,7 +18,7 @@ type Props = {
 export function ChartBar({
   percentComplete,
   animated = false,
-  color = '#EEF0F2',
+  color = colors.emptyBar,
   variant = 'default',
   style,
   testID,

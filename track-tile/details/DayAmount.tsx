@@ -1,10 +1,13 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
-import { ActivityIndicator, Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { Touchable } from '@/common/buttons';
+import { Spinner } from '@/common/loading';
 import type { SaveState } from '../sync/delayedSaver';
 import { type DayOfTracker, largestAmountOf, saveDayAmount } from '../sync/saveValues';
 import { useDelayedSaver } from '../sync/useDelayedSaver';
 import { t } from '../texts/i18n';
+import { colors } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import { TrackAmountControl } from './TrackAmountControl';
@@ -37,7 +40,7 @@ function SaveStatus({ state, onRetry }: { state: SaveState<number>; onRetry: (am
     <View style={styles.saveStatus} accessibilityLiveRegion="polite">
       {state.kind === 'saving' && (
         <>
-          <ActivityIndicator size={14} color={String(styles.saveStatusText.color)} aria-hidden />
+          <Spinner size={14} color={String(styles.saveStatusText.color)} aria-hidden />
           <Text style={styles.saveStatusText}>
             {t('eedf6b8bfc83284c3294ec4b38188e8a', { defaultValue: 'Saving…' })}
           </Text>
@@ -55,11 +58,11 @@ function SaveStatus({ state, onRetry }: { state: SaveState<number>; onRetry: (am
           <Text style={styles.saveStatusFailure}>
             {t('5848e1b5b8a1ff0c15f2acf81e3559f6', { defaultValue: 'Not saved.' })}
           </Text>
-          <Pressable accessibilityRole="button" style={styles.saveStatusButton} onPress={() => onRetry(state.change)}>
+          <Touchable accessibilityRole="button" style={styles.saveStatusButton} onPress={() => onRetry(state.change)}>
             <Text variant="semibold" style={styles.saveStatusButtonText}>
               {t('d876a9fe1aecb3ffc05a5639ebe22000', { defaultValue: 'Try Again' })}
             </Text>
-          </Pressable>
+          </Touchable>
         </>
       )}
     </View>
@@ -68,8 +71,8 @@ function SaveStatus({ state, onRetry }: { state: SaveState<number>; onRetry: (am
 
 const defaultStyles = {
   saveStatus: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
-  saveStatusText: { fontSize: 14, color: '#637585' },
-  saveStatusFailure: { fontSize: 14, color: '#C62828' },
+  saveStatusText: { fontSize: 14, color: colors.subText },
+  saveStatusFailure: { fontSize: 14, color: colors.failure },
   saveStatusButton: { minHeight: 44, paddingHorizontal: 6, justifyContent: 'center' },
-  saveStatusButtonText: { fontSize: 14, color: '#0277BD' },
+  saveStatusButtonText: { fontSize: 14, color: colors.link },
 } as const;

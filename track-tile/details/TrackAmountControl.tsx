@@ -1,7 +1,8 @@
 import Minus from 'lucide-react-native/icons/minus';
 import Plus from 'lucide-react-native/icons/plus';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { tID } from '@/common/brand';
+import { Touchable } from '@/common/buttons';
 import { numberFormatters } from '../texts/formatters';
 import { t } from '../texts/i18n';
 import { useStyleOverrides } from '../ui/styleOverrides';
@@ -26,22 +27,16 @@ export function TrackAmountControl({ value, limit, onChange, color }: Props) {
   const styles = useStyleOverrides(defaultStyles);
   const font = useFont('bold');
   const step = (Icon: typeof Plus, next: number, disabled: boolean, label: string, testID: string) => (
-    <Pressable
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel={label}
-      accessibilityState={{ disabled }}
       disabled={disabled}
       testID={tID(testID)}
-      style={({ pressed }) => [
-        styles.trackAmountButton,
-        { borderColor: color },
-        pressed && { opacity: 0.5 },
-        disabled && styles.trackAmountButtonDisabled,
-      ]}
+      style={[styles.trackAmountButton, { borderColor: color }, disabled && styles.trackAmountButtonDisabled]}
       onPress={() => onChange(next)}
     >
       <Icon size={26} color={color} aria-hidden />
-    </Pressable>
+    </Touchable>
   );
   return (
     <View style={styles.trackAmountControl}>

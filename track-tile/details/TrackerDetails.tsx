@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { tID } from '@/common/brand';
+import { LoadFailure, tID } from '@/common/brand';
+import { Spinner } from '@/common/loading';
 import { TrackerHistoryChart } from '../chart/TrackerHistoryChart';
 import { dayInterval, toDateKey } from '../model/days';
 import { metricKey, type TrackerRecord, type TrackerValuesContext } from '../model/types';
@@ -9,9 +10,8 @@ import { useTrackTileService } from '../sync/serviceContext';
 import { useTrackerValues } from '../sync/useTrackerValues';
 import { numberFormatters } from '../texts/formatters';
 import { t } from '../texts/i18n';
+import { colors } from '../ui/colors';
 import { hosted } from '../ui/hosted';
-import { LoadFailure } from '../ui/LoadFailure';
-import { Loading } from '../ui/Loading';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text, useFont } from '../ui/Text';
 import { TrackerIcon, type TrackerIcons } from '../ui/TrackerIcon';
@@ -42,14 +42,14 @@ function TrackerDetailsView({ tracker, valuesContext, canEditUnit = false, icons
   const day = dateRange.start;
   return (
     <ScrollView style={styles.trackerDetails} contentContainerStyle={styles.trackerDetailsContent}>
-      <DatePicker dateRange={dateRange} unit={unit} target={target} color="#02BFF1" onChange={setDateRange} />
+      <DatePicker dateRange={dateRange} unit={unit} target={target} color={colors.accent} onChange={setDateRange} />
       <View style={styles.trackerDetailsIcon}>
         <TrackerIcon icon={tracker.icon} custom={icons?.[key]} color={tracker.color} scale={2.6} />
       </View>
       {error ? (
-        <LoadFailure onRetry={retry} />
+        <LoadFailure isPart onRetry={retry} />
       ) : loading ? (
-        <Loading color={tracker.color} style={styles.trackerDetailsLoading} />
+        <Spinner color={tracker.color} style={styles.trackerDetailsLoading} />
       ) : (
         <DayAmount
           key={`${toDateKey(day)} ${unit.unit}`}
@@ -113,12 +113,12 @@ function TargetRow({ target, onChange, editable, proposed = 0, children }: Targe
 export const TrackerDetailsProvider = hosted(TrackerDetailsView);
 
 const defaultStyles = {
-  trackerDetails: { flex: 1, backgroundColor: '#FFFFFF' },
+  trackerDetails: { flex: 1, backgroundColor: colors.white },
   trackerDetailsContent: { padding: 16, paddingBottom: 40 },
   trackerDetailsIcon: { alignItems: 'center', marginTop: 16, marginBottom: 12 },
   trackerDetailsLoading: { height: 104 },
-  trackerDescription: { marginBottom: 20, fontSize: 15, lineHeight: 22, color: '#637585', textAlign: 'center' },
-  targetUnit: { fontSize: 17, color: '#262C32' },
+  trackerDescription: { marginBottom: 20, fontSize: 15, lineHeight: 22, color: colors.subText, textAlign: 'center' },
+  targetUnit: { fontSize: 17, color: colors.text },
 } as const;
 
 const targetStyles = {
@@ -130,19 +130,19 @@ const targetStyles = {
     alignItems: 'center',
     gap: 12,
     borderRadius: 10,
-    backgroundColor: '#F1F8FB',
+    backgroundColor: colors.panel,
   },
-  targetLabel: { flex: 1, fontSize: 17, color: '#262C32' },
+  targetLabel: { flex: 1, fontSize: 17, color: colors.text },
   targetInput: {
     width: 84,
     height: 44,
     paddingHorizontal: 8,
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: '#D4D9DF',
-    backgroundColor: '#FFFFFF',
+    borderColor: colors.border,
+    backgroundColor: colors.white,
     fontSize: 17,
-    color: '#262C32',
+    color: colors.text,
     textAlign: 'center',
   },
   targetInputFixed: { borderColor: 'transparent', backgroundColor: 'transparent' },

@@ -1,9 +1,10 @@
 import ChevronsUpDown from 'lucide-react-native/icons/chevrons-up-down';
-import { Pressable } from 'react-native';
 import { tID } from '@/common/brand';
+import { Touchable } from '@/common/buttons';
 import { nativeDialogs } from '@/platform/dialogs';
 import type { TrackerUnitType } from '../model/types';
 import { t } from '../texts/i18n';
+import { colors } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 
@@ -29,21 +30,21 @@ export function UnitPicker({
     if (selectedItem) onChange(selectedItem.unit);
   }
   return (
-    <Pressable
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel={t('ae96a9f2fdf142f2c5da6a70ab8bbce2', { defaultValue: 'Unit type' })}
       accessibilityValue={{ text: current }}
       testID={tID('open-unit-picker-button')}
-      style={({ pressed }) => [styles.unitPicker, pressed && { opacity: 0.5 }]}
+      style={styles.unitPicker}
       onPress={choose}
     >
       <Text style={styles.unitPickerLabel}>{current}</Text>
       <ChevronsUpDown size={18} color={String(styles.unitPickerLabel.color)} aria-hidden />
-    </Pressable>
+    </Touchable>
   );
 }
 
 const defaultStyles = {
   unitPicker: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  unitPickerLabel: { fontSize: 17, color: '#0277BD' },
+  unitPickerLabel: { fontSize: 17, color: colors.link },
 } as const;

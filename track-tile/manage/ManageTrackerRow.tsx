@@ -1,10 +1,12 @@
 import Menu from 'lucide-react-native/icons/menu';
 import { type AccessibilityActionEvent, Pressable, View } from 'react-native';
 import { tID } from '@/common/brand';
+import { Chevron } from '@/common/icons';
+import { Spinner } from '@/common/loading';
+import { shadow } from '@/common/theme';
 import { metricKey, type TrackerRecord } from '../model/types';
 import { t } from '../texts/i18n';
-import { Chevron } from '../ui/Chevron';
-import { Loading } from '../ui/Loading';
+import { colors } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import { TrackerIcon, type TrackerIcons } from '../ui/TrackerIcon';
@@ -87,7 +89,7 @@ export function ManageTrackerRow({ tracker, icons, isDraggable, isBeingDragged, 
         </Text>
       </View>
       {isSaving ? (
-        <Loading size="small" testID={tID(`tracker-settings-saving-${key}`)} />
+        <Spinner size="small" testID={tID(`tracker-settings-saving-${key}`)} />
       ) : isDraggable ? (
         <View
           accessibilityLabel={t('fe9f448fdb31100d0a4884c8403ca2e7', {
@@ -96,11 +98,11 @@ export function ManageTrackerRow({ tracker, icons, isDraggable, isBeingDragged, 
           })}
           testID={tID(`reorder-tracker-${key}`)}
         >
-          <Menu color="#B2B9C0" aria-hidden />
+          <Menu color={colors.mark} aria-hidden />
         </View>
       ) : (
         <View testID={tID(`go-to-tracker-${key}`)}>
-          <Chevron direction="forward" color="#B2B9C0" />
+          <Chevron color={colors.mark} />
         </View>
       )}
     </Pressable>
@@ -115,15 +117,15 @@ const defaultStyles = {
     alignItems: 'center',
     gap: 16,
     borderBottomWidth: 1,
-    borderColor: '#E4E7EA',
-    backgroundColor: '#FFFFFF',
+    borderColor: colors.line,
+    backgroundColor: colors.white,
   },
-  manageTrackerRowPressed: { backgroundColor: '#F1F8FB' },
-  manageTrackerRowDragged: { borderTopWidth: 1, boxShadow: '0px 2px 10px rgba(0, 0, 0, 0.2)' },
+  manageTrackerRowPressed: { backgroundColor: colors.panel },
+  manageTrackerRowDragged: { borderTopWidth: 1, ...shadow(4, colors.shadow, 2, 10) },
   manageTrackerIconInactive: { opacity: 0.5 },
   manageTrackerTexts: { flex: 1 },
-  manageTrackerName: { fontSize: 17, color: '#262C32' },
-  manageTrackerNameInactive: { color: '#7B8996' },
-  manageTrackerActive: { marginTop: 2, fontSize: 13, color: '#6DBA2D' },
-  manageTrackerInactive: { marginTop: 2, fontSize: 13, color: '#7B8996' },
+  manageTrackerName: { fontSize: 17, color: colors.text },
+  manageTrackerNameInactive: { color: colors.label },
+  manageTrackerActive: { marginTop: 2, fontSize: 13, color: colors.active },
+  manageTrackerInactive: { marginTop: 2, fontSize: 13, color: colors.label },
 } as const;

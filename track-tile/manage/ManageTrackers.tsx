@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Switch, View } from 'react-native';
-import { tID } from '@/common/brand';
+import { LoadFailure, tID } from '@/common/brand';
+import { Spinner } from '@/common/loading';
 import { metricKey, type TrackerRecord } from '../model/types';
 import { useTrackers } from '../sync/useTrackers';
 import { t } from '../texts/i18n';
+import { colors } from '../ui/colors';
 import { hosted } from '../ui/hosted';
-import { LoadFailure } from '../ui/LoadFailure';
-import { Loading } from '../ui/Loading';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import type { TrackerIcons } from '../ui/TrackerIcon';
@@ -48,8 +48,8 @@ function ManageTrackersView({ onOpenTracker, icons }: Props) {
           value={reordering}
           onValueChange={toggle}
           disabled={loading || Boolean(error) || sync.loading}
-          trackColor={{ false: '#D4D9DF', true: '#02BFF1' }}
-          thumbColor="#FFFFFF"
+          trackColor={{ false: colors.border, true: colors.accent }}
+          thumbColor={colors.white}
           {...browserThumb}
           accessibilityLabel={
             reordering
@@ -66,6 +66,7 @@ function ManageTrackersView({ onOpenTracker, icons }: Props) {
       )}
       {error ? (
         <LoadFailure
+          isPart
           message={t('b22f9f10b629d85aef19e294f78a0562', {
             defaultValue: 'There was a problem loading the Veror-Uz Items',
           })}
@@ -73,7 +74,7 @@ function ManageTrackersView({ onOpenTracker, icons }: Props) {
         />
       ) : null}
       {loading && (
-        <Loading color="#02BFF1" style={styles.manageTrackersLoading} testID={tID('tracker-settings-loading')} />
+        <Spinner color={colors.accent} style={styles.manageTrackersLoading} testID={tID('tracker-settings-loading')} />
       )}
       <DragList
         items={shown}
@@ -96,12 +97,12 @@ function ManageTrackersView({ onOpenTracker, icons }: Props) {
 }
 
 /** The browser's switch has a colour of its own for the thumb while it is on. The types lack it. */
-const browserThumb: object = { activeThumbColor: '#FFFFFF' };
+const browserThumb: object = { activeThumbColor: colors.white };
 
 export const ManageTrackersProvider = hosted(ManageTrackersView);
 
 const defaultStyles = {
-  manageTrackers: { flex: 1, backgroundColor: '#FFFFFF' },
+  manageTrackers: { flex: 1, backgroundColor: colors.white },
   manageTrackersHeader: {
     minHeight: 60,
     paddingHorizontal: 16,
@@ -109,10 +110,10 @@ const defaultStyles = {
     alignItems: 'center',
     gap: 10,
     borderBottomWidth: 1,
-    borderColor: '#E4E7EA',
+    borderColor: colors.line,
   },
-  manageTrackersTitle: { flex: 1, fontSize: 17, color: '#262C32' },
-  manageTrackersReorder: { fontSize: 15, color: '#637585' },
-  manageTrackersError: { padding: 16, fontSize: 15, color: '#C62828' },
+  manageTrackersTitle: { flex: 1, fontSize: 17, color: colors.text },
+  manageTrackersReorder: { fontSize: 15, color: colors.subText },
+  manageTrackersError: { padding: 16, fontSize: 15, color: colors.failure },
   manageTrackersLoading: { marginTop: 40 },
 } as const;

@@ -1,6 +1,7 @@
 import { startOfDay } from 'date-fns/startOfDay';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { tID } from '@/common/brand';
+import { Touchable } from '@/common/buttons';
 import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model/types';
 import { dayTotal, getPreferredUnitType } from '../model/units';
 import { largestAmountOf, raiseDayAmount } from '../sync/saveValues';
@@ -60,11 +61,11 @@ export function Pillar({
 
   return (
     <View style={styles.pillarViewWrapper}>
-      <Pressable
+      <Touchable
         accessibilityRole="button"
         accessibilityLabel={describeAmount(tracker, value)}
         testID={tID(`pillar-tracker-${key}`)}
-        style={({ pressed }) => [styles.pillarView, pressed && { opacity: 0.5 }]}
+        style={styles.pillarView}
         onPress={onOpenDetails}
       >
         <TrackerIcon
@@ -79,24 +80,23 @@ export function Pillar({
           share={goal > 0 ? Math.min(1, value / goal) : 1}
           {...{ goalMet, loading, icons }}
         />
-      </Pressable>
+      </Touchable>
       <Text variant="bold" style={[styles.pillarValue, color]} testID={tID(`pillar-value-${key}`)}>
         {loading ? '–' : value}
       </Text>
       <Text variant="bold" style={[styles.pillarUnit, color]} numberOfLines={1}>
         {unit.display}
       </Text>
-      <Pressable
+      <Touchable
         accessibilityRole="button"
         accessibilityLabel={t('f65017194d636f8efbf11810693b00c7', {
           defaultValue: 'Add {{amount}} to {{name}}',
           amount: unitDisplay(unit, step),
           name: tracker.name,
         })}
-        accessibilityState={{ disabled: loading }}
         disabled={loading}
         testID={tID(`pillar-increment-${key}`)}
-        style={({ pressed }) => [styles.pillarIncrement, pressed && { opacity: 0.5 }]}
+        style={styles.pillarIncrement}
         onPress={add}
       >
         <TrackerIcon
@@ -105,7 +105,7 @@ export function Pillar({
           color={tracker.color}
           scale={1.3}
         />
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { useEffect, useId, useRef } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Defs, Pattern, Rect } from 'react-native-svg';
 import { tID } from '@/common/brand';
+import { colors } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { TrackerIcon, type TrackerIcons } from '../ui/TrackerIcon';
 
@@ -86,7 +87,7 @@ function Hatch({ color, testID }: { color: string; testID?: string }) {
 
 const defaultStyles = {
   pillarBase: { flex: 1, borderRadius: 100, overflow: 'hidden', alignItems: 'center' },
-  pillarBackground: { width: 35, backgroundColor: '#2D4B67' },
+  pillarBackground: { width: 35, backgroundColor: colors.emptyPillar },
   pillarFill: { position: 'absolute', width: 35, height: '100%', borderRadius: 100 },
   pillarStarBackground: {
     width: 31,
@@ -95,6 +96,6 @@ const defaultStyles = {
     borderRadius: 16,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#272b2f',
+    backgroundColor: colors.badge,
   },
 } as const;

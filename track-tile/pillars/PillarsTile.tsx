@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { tID } from '@/common/brand';
+import { LoadFailure, tID } from '@/common/brand';
+import { Spinner } from '@/common/loading';
+import { shadow } from '@/common/theme';
 import { TRACKER_PILLAR_CODE, TRACKER_PILLAR_CODE_SYSTEM } from '../model/constants';
 import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model/types';
 import { useTodaysTrackers } from '../sync/useTodaysTrackers';
 import { TileBackground } from '../tile/TileBackground';
+import { colors } from '../ui/colors';
 import { hosted } from '../ui/hosted';
-import { LoadFailure } from '../ui/LoadFailure';
-import { Loading } from '../ui/Loading';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import type { TrackerIcons } from '../ui/TrackerIcon';
 import { Pillar } from './Pillar';
@@ -40,9 +41,9 @@ function PillarsTileView({ background = <TileBackground />, ...props }: Props) {
 function Pillars({ onOpenDetails, onSaveNewValueOverride, onError, icons }: Props) {
   const styles = useStyleOverrides(defaultStyles);
   const { pillarTrackers, values, loadingTrackers, loadingValues, retry } = useTodaysTrackers(valuesContext);
-  if (retry) return <LoadFailure color="#FFFFFF" onRetry={retry} />;
+  if (retry) return <LoadFailure isPart color={colors.white} onRetry={retry} />;
   if (loadingTrackers) {
-    return <Loading color="#FFFFFF" testID={tID('pillars-loading')} style={styles.pillarsTileLoadingIndicator} />;
+    return <Spinner color={colors.white} testID={tID('pillars-loading')} style={styles.pillarsTileLoadingIndicator} />;
   }
   return pillarTrackers.map((tracker) => {
     const trackerValues = (tracker.metricId && values[tracker.metricId]) || [];
@@ -65,9 +66,9 @@ export const PillarsTileProvider = hosted(PillarsTileView);
 const defaultStyles = {
   pillarsTile: {
     borderRadius: 14,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
     overflow: 'hidden',
-    boxShadow: '0px 2px 6px rgba(0, 0, 0, 0.15)',
+    ...shadow(2, colors.shadow, 2, 6),
   },
   pillarsTileBackgroundContainer: {
     width: '100%',

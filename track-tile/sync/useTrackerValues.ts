@@ -1,6 +1,6 @@
-import { startOfDay } from 'date-fns/startOfDay';
-import { useCallback, useEffect, useMemo, useState } from 'react';
-import { dateKeysOf, dayInterval, isToday, toDateKey } from '../model/days';
+import { useCallback, useEffect, useMemo } from 'react';
+import { useToday } from '@/common/helpers';
+import { dateKeysOf, dayInterval, toDateKey } from '../model/days';
 import type { DateInterval, TrackerDayValues, TrackerValuesContext } from '../model/types';
 import { notifier, type TrackerValuesChange } from './events';
 import { useTrackTileService } from './serviceContext';
@@ -16,24 +16,10 @@ function applyValuesChange(
   return { ...days, [key]: { ...days[key], [metricId]: drop ? others : [...others, tracker] } };
 }
 
-const minute = 60_000;
-
-/** The present day, while it is asked for; a new one begins at most a minute late. */
-function useToday(wanted: boolean) {
-  const [today, setToday] = useState(() => startOfDay(new Date()));
-  useEffect(() => {
-    if (!wanted) return;
-    const check = () => setToday((day) => (isToday(day) ? day : startOfDay(new Date())));
-    const timer = setInterval(check, minute);
-    return () => clearInterval(timer);
-  }, [wanted]);
-  return today;
-}
-
 /** One entry for each day of the interval; without an interval, today's. */
 export function useTrackerValues({ system, codeBelow }: TrackerValuesContext, interval?: DateInterval) {
   const { fetchTrackerValues } = useTrackTileService();
-  const today = useToday(!interval);
+  const today = useToday();
   const { start, end } = interval ?? dayInterval(today);
   const [from, to] = [start.getTime(), end.getTime()];
 

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import Svg, { Circle, type CircleProps } from 'react-native-svg';
-import { darkenHexColor } from '../ui/colors';
+import { colors, darkenHexColor } from '../ui/colors';
 import { exponentialEasing } from '../ui/easing';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { ringProgress } from './ringProgress';
@@ -78,7 +78,7 @@ export function RadialProgress({ target, value, color = '', radius = 25, strokeW
 }
 
 const defaultStyles = {
-  trackerCircleBorder: { borderWidth: 1, opacity: 0.4, borderColor: '#B2B9C0' },
+  trackerCircleBorder: { borderWidth: 1, opacity: 0.4, borderColor: colors.mark },
   trackerCircleBorderDisabled: { opacity: 0.3 },
   trackerOverflowProgressShadow: { shadowColor: '#000000' },
 };

@@ -1,13 +1,15 @@
 import Settings from 'lucide-react-native/icons/settings';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { tID } from '@/common/brand';
+import { StyleSheet, View } from 'react-native';
+import { LoadFailure, tID } from '@/common/brand';
+import { Touchable } from '@/common/buttons';
+import { shadow } from '@/common/theme';
 import { TRACKER_CODE, TRACKER_CODE_SYSTEM } from '../model/constants';
 import type { TrackerRecord, TrackerValuesContext } from '../model/types';
 import { useTodaysTrackers } from '../sync/useTodaysTrackers';
 import { t } from '../texts/i18n';
+import { colors } from '../ui/colors';
 import { hosted } from '../ui/hosted';
-import { LoadFailure } from '../ui/LoadFailure';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import type { TrackerIcons } from '../ui/TrackerIcon';
@@ -43,11 +45,12 @@ function TrackTileView({
           {title}
         </Text>
         {!hideSettingsButton && (
-          <Pressable
+          <Touchable
             accessibilityRole="button"
             accessibilityLabel={t('7689c1616ae8ea9ffab9568de1ac3d62', { defaultValue: 'Open Tracker Settings' })}
             testID={tID('open-tracker-settings-button')}
-            style={({ pressed }) => [touchArea, pressed && { opacity: 0.5 }]}
+            hitSlop={10}
+            style={settingsPlace}
             onPress={() => onOpenSettings(valuesContext)}
           >
             <Settings
@@ -55,7 +58,7 @@ function TrackTileView({
               color={String(styles.trackTileSettingsButton.color)}
               strokeWidth={1.5}
             />
-          </Pressable>
+          </Touchable>
         )}
       </View>
       <TodaysTrackers icons={icons} onOpenTracker={(tracker) => onOpenTracker(tracker, valuesContext)} />
@@ -65,20 +68,19 @@ function TrackTileView({
 
 function TodaysTrackers(props: { icons?: TrackerIcons; onOpenTracker: (tracker: TrackerRecord) => void }) {
   const { trackers, values, loadingTrackers, loadingValues, retry } = useTodaysTrackers(valuesContext);
-  if (retry) return <LoadFailure color="#FFFFFF" onRetry={retry} />;
+  if (retry) return <LoadFailure isPart color={colors.white} onRetry={retry} />;
   return <TrackerRow {...props} {...{ trackers, values }} loading={loadingTrackers || loadingValues} />;
 }
 
 export const TrackTileProvider = hosted(TrackTileView);
 
-/** The button is 24 points high; hands reach it 10 points further out. */
-const touchArea = { position: 'absolute', end: 4, padding: 10 } as const;
+const settingsPlace = { position: 'absolute', end: 14 } as const;
 
 const defaultStyles = {
   trackTile: {
     borderRadius: 14,
-    backgroundColor: '#FFFFFF',
-    boxShadow: '0px 2px 6px rgba(0, 0, 0, 0.15)',
+    backgroundColor: colors.white,
+    ...shadow(2, colors.shadow, 2, 6),
   },
   trackTileBackgroundContainer: { borderRadius: 14, overflow: 'hidden' },
   trackTileHeader: {
@@ -88,6 +90,6 @@ const defaultStyles = {
     alignItems: 'center',
     justifyContent: 'center',
   },
-  trackTileHeaderTitle: { fontSize: 17, color: '#FFFFFF' },
-  trackTileSettingsButton: { width: 24, height: 24, color: '#02BFF1' },
+  trackTileHeaderTitle: { fontSize: 17, color: colors.white },
+  trackTileSettingsButton: { width: 24, height: 24, color: colors.accent },
 } as const;

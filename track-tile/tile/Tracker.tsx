@@ -4,6 +4,7 @@ import { metricKey, type TrackerRecord } from '../model/types';
 import { getPreferredUnitType } from '../model/units';
 import { numberFormatters } from '../texts/formatters';
 import { t } from '../texts/i18n';
+import { colors } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import { INDICATOR_HEIGHT, TrackerIcon, type TrackerIcons } from '../ui/TrackerIcon';
@@ -72,10 +73,10 @@ const defaultStyles = {
   tracker: { width: 78, alignItems: 'center' },
   trackerProgressContainer: { width: 70, height: 70, alignItems: 'center', justifyContent: 'center' },
   trackerProgressBarContainer: { alignItems: 'center', justifyContent: 'center' },
-  trackerName: { marginTop: 8, fontSize: 13, color: '#FFFFFF' },
-  trackerNameDisabled: { color: '#7B8996' },
-  trackerUnit: { marginTop: 2, fontSize: 12, color: '#7B8996' },
-  trackerCurrentValue: { marginTop: 1, maxWidth: 52, fontSize: 14, color: '#FFFFFF', textAlign: 'center' },
+  trackerName: { marginTop: 8, fontSize: 13, color: colors.white },
+  trackerNameDisabled: { color: colors.label },
+  trackerUnit: { marginTop: 2, fontSize: 12, color: colors.label },
+  trackerCurrentValue: { marginTop: 1, maxWidth: 52, fontSize: 14, color: colors.white, textAlign: 'center' },
   trackerIconDisabled: { opacity: 0.5 },
   trackerIconColor: {},
   trackerIconInstalledHeight: { height: 20 },

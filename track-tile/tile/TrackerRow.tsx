@@ -1,10 +1,12 @@
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { tID } from '@/common/brand';
+import { Touchable } from '@/common/buttons';
+import { Spinner } from '@/common/loading';
 import { metricKey, type TrackerDayValues, type TrackerRecord } from '../model/types';
 import { dayTotal } from '../model/units';
 import { describeAmount } from '../texts/describeAmount';
 import { t } from '../texts/i18n';
-import { Loading } from '../ui/Loading';
+import { colors } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import type { TrackerIcons } from '../ui/TrackerIcon';
@@ -24,7 +26,7 @@ export function TrackerRow({ trackers, values, loading, onOpenTracker, icons }: 
   if (loading) {
     return (
       <View style={styles.trackerRowLoadingIndicator}>
-        <Loading color="#FFFFFF" testID={tID('trackers-loading')} />
+        <Spinner color={colors.white} testID={tID('trackers-loading')} />
       </View>
     );
   }
@@ -43,16 +45,16 @@ export function TrackerRow({ trackers, values, loading, onOpenTracker, icons }: 
         const key = metricKey(tracker);
         const value = tracker.metricId ? dayTotal(values[key], tracker) : 0;
         return (
-          <Pressable
+          <Touchable
             key={key}
             accessibilityRole="button"
             accessibilityLabel={tracker.metricId && describeAmount(tracker, value)}
             testID={tID(`open-tracker-details-button-${key}`)}
-            style={({ pressed }) => pressed && { opacity: 0.5 }}
+            activeOpacity={0.5}
             onPress={() => onOpenTracker(tracker)}
           >
             <Tracker {...tracker} value={value} icons={icons} />
-          </Pressable>
+          </Touchable>
         );
       })}
     </ScrollView>
@@ -61,6 +63,6 @@ export function TrackerRow({ trackers, values, loading, onOpenTracker, icons }: 
 
 const defaultStyles = {
   trackerRowLoadingIndicator: { height: 131, alignItems: 'center', justifyContent: 'center' },
-  trackerRowEmpty: { fontSize: 15, color: '#B2B9C0' },
+  trackerRowEmpty: { fontSize: 15, color: colors.mark },
   trackerRowContainer: { minWidth: '100%', minHeight: 131, justifyContent: 'center', paddingHorizontal: 4 },
 } as const;

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import {
   BrandColors,
   BrandHeader,
@@ -11,13 +11,12 @@ import {
 } from '@/common/brand';
 import { Touchable, TouchableOpacityDebounced } from '@/common/buttons';
 import { useActiveAccount, useAppConfig, useAuth } from '@/common/contexts';
-import { CommonImages } from '@/common/images';
+import { Chevron } from '@/common/icons';
 import { settings } from '@/core/config';
 import { presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { device } from '@/platform/device';
-import { isRightToLeft } from '@/platform/layoutDirection';
 import { openAddress } from '@/platform/links';
 import { Divider } from './Divider';
 
@@ -115,17 +114,11 @@ type RowProps = { title: string; onPress: () => void };
 
 function MainRow({ title, onPress, leavesApp }: RowProps & { leavesApp?: boolean }) {
   const { styles: brand } = useAppConfig().brand;
-  const { left, right } = CommonImages.navigation.chevron;
   return (
     <Touchable accessibilityRole="button" onPress={onPress} style={styles.mainRow}>
       {leavesApp && <BrandIconView name="navigate-away" width={20} color={BrandColors.text.main} />}
       <Text style={brand.settingsMainMenuItemText}>{title}</Text>
-      <Image
-        source={isRightToLeft() ? left : right}
-        tintColor={BrandColors.divider}
-        resizeMode="contain"
-        style={brand.settingsMainMenuItemRightImage}
-      />
+      <Chevron color={BrandColors.divider} style={brand.settingsMainMenuItemRightImage} />
     </Touchable>
   );
 }

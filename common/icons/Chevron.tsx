@@ -1,0 +1,23 @@
+import { Image, type ImageStyle, type StyleProp } from 'react-native';
+import { CommonImages } from '@/common/images';
+import { isRightToLeft } from '@/platform/layoutDirection';
+
+type Direction = 'back' | 'forward';
+
+/** Points the way in which the user reads. */
+export function chevronPicture(direction: Direction) {
+  const { left, right } = CommonImages.navigation.chevron;
+  return (direction === 'back') === isRightToLeft() ? right : left;
+}
+
+type Props = { direction?: Direction; color: string; size?: number; style?: StyleProp<ImageStyle> };
+
+export const Chevron = ({ direction = 'forward', color, size = 24, style }: Props) => (
+  <Image
+    source={chevronPicture(direction)}
+    tintColor={color}
+    resizeMode="contain"
+    style={[{ width: size, height: size }, style]}
+    aria-hidden
+  />
+);
