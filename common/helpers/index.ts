@@ -15,6 +15,7 @@ export { StyleSheet } from './StyleSheet';
 export * from './screen';
 export { statesUS, statesUSReverse } from './statesUS';
 export { getInitials, sanityCheckLength, toDecimal } from './text';
+export { useLoaded } from './useLoaded';
 export { useToday } from './useToday';
 
 /** In milliseconds: a list whose end is reached again and again loads its next page once. */

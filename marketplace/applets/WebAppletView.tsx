@@ -1,8 +1,9 @@
 import { type ParamListBase, useFocusEffect, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { LoadFailure } from '@/common/brand';
+import { useLoaded } from '@/common/helpers';
 import { PageLoading, PageView } from '@/common/loading';
-import { reducedFailure } from '@/core/monitoring';
 import { getRefreshedAccessToken, useAuthorizer, useOnAppStateChange } from '@/core/shared';
 import { onBackButton } from '@/platform/backButton';
 import { device } from '@/platform/device';
@@ -29,17 +30,12 @@ type Props = {
 /** A page of the applet service, with the user's session. */
 export default function WebAppletView({ onAuth, ...props }: Props) {
   const authorizer = useAuthorizer();
-  const [accessToken, setAccessToken] = useState<string>();
+  const { value, error, retry } = useLoaded(useCallback(() => getRefreshedAccessToken(authorizer), [authorizer]));
+  useEffect(() => onAuth?.(), [onAuth]);
 
-  useEffect(() => {
-    getRefreshedAccessToken(authorizer)
-      .then((tokens) => setAccessToken(tokens.accessToken))
-      .catch((failure) => console.warn('error refreshing access token:', reducedFailure(failure).message));
-    onAuth?.();
-  }, [authorizer, onAuth]);
-
-  if (!accessToken) return <PageLoading testID="loading-web-applet-token" />;
-  return <WebAppletViewInternal {...props} accessToken={accessToken} />;
+  if (value) return <WebAppletViewInternal {...props} accessToken={value.accessToken} />;
+  if (error) return <LoadFailure error={error} onRetry={retry} />;
+  return <PageLoading testID="loading-web-applet-token" />;
 }
 
 export function WebAppletViewInternal({

@@ -1,8 +1,8 @@
 import { useCallback, useMemo } from 'react';
+import { useLoaded } from '@/common/helpers';
 import { kindsOf, withDescendants } from '../model/ontology';
 import type { TrackerRecord } from '../model/types';
 import { useTrackTileService } from '../sync/serviceContext';
-import { useLoaded } from '../sync/useLoaded';
 
 /** The kinds that a tracker's values can have: `kinds` right below it, `nodes` on all levels. */
 export function useOntology(tracker: TrackerRecord) {

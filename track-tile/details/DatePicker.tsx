@@ -45,6 +45,6 @@ export function DatePicker({ dateRange, unit, target, color, onChange }: Props) 
 }
 
 const defaultStyles = {
-  datePicker: {},
+  datePicker: { paddingHorizontal: 13 },
   datePickerTitle: { fontSize: 18, color: colors.text },
 } as const;

@@ -1,10 +1,9 @@
 import { useCallback, useEffect, useMemo } from 'react';
-import { useToday } from '@/common/helpers';
+import { useLoaded, useToday } from '@/common/helpers';
 import { dateKeysOf, dayInterval, toDateKey } from '../model/days';
 import type { DateInterval, TrackerDayValues, TrackerValuesContext } from '../model/types';
 import { notifier, type TrackerValuesChange } from './events';
 import { useTrackTileService } from './serviceContext';
-import { useLoaded } from './useLoaded';
 
 /** The days with the saved and deleted values worked in. */
 function applyValuesChange(

@@ -1,9 +1,9 @@
 import { useEffect, useMemo } from 'react';
+import { useLoaded } from '@/common/helpers';
 import { isPillar, replaceTrackers, sortTrackers, withoutInstall } from '../model/catalogue';
 import { isInstalledMetric, metricKey } from '../model/types';
 import { notifier } from './events';
 import { useTrackTileService } from './serviceContext';
-import { useLoaded } from './useLoaded';
 
 export function useTrackers() {
   const { fetchTrackers } = useTrackTileService();
