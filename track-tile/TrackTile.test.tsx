@@ -56,7 +56,7 @@ test('three touches are one save; the tile follows without reading again', async
   add();
   add();
   screen.getByText('Saving…');
-  await screen.findByText('Saved', undefined, { timeout: 3000 });
+  await screen.findByText('Saved');
   expect(saves()).toEqual(['UpdateObservation']);
   await screen.findByLabelText(/^Water: 6 of 8/);
   // The week of the chart.
@@ -67,12 +67,12 @@ test('a failed save says so, here and to the host, and can be tried again', asyn
   await openWater();
   cloud.mode('500', { match: 'UpdateObservation', times: 1 });
   add();
-  await screen.findByText('Not saved.', undefined, { timeout: 3000 });
+  await screen.findByText('Not saved.');
   screen.getByLabelText(/^Water: 3 of 8/);
   screen.getByDisplayValue('4');
   expect(failures).toHaveBeenCalledTimes(1);
   fireEvent.click(screen.getByText('Try Again'));
-  await screen.findByText('Saved', undefined, { timeout: 3000 });
+  await screen.findByText('Saved');
   screen.getByLabelText(/^Water: 4 of 8/);
 });
 
@@ -83,7 +83,7 @@ test('who leaves at once loses nothing: amount and target are saved', async () =
   fireEvent.change(target, { target: { value: '10' } });
   fireEvent.blur(target);
   fireEvent.click(screen.getByText('Back'));
-  await screen.findByLabelText(/^Water: 4 of 10/, undefined, { timeout: 3000 });
+  await screen.findByLabelText(/^Water: 4 of 10/);
   expect(failures).not.toHaveBeenCalled();
 });
 

@@ -63,6 +63,8 @@ test('a wrong passcode can be corrected', async () => {
   await new Promise((resolve) => setTimeout(resolve, 800));
   fireEvent.click(next());
   await waitFor(() => expect(store.getState().appState.authStatus.state).toBe('SignedIn'));
+  // The next test has a failure wait for this request.
+  await waitFor(() => expect(cloud.requests('/auth/v1/setup')).toHaveLength(1));
 });
 
 test('an account that could not be made ready is told, although the passcode was right', async () => {
