@@ -1,8 +1,7 @@
 import { renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { startCloud, type TestCloud } from '@/cloud/testing';
+import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
 import { shownDialogs } from '@/platform/dialogs.fake';
-import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
 import { serviceCalls } from '@/platform/serviceCalls';
 
 jest.mock('@/platform/authentication', () => jest.requireActual('@/platform/authentication.web'));
@@ -10,7 +9,7 @@ jest.mock('@/platform/authentication', () => jest.requireActual('@/platform/auth
 const secret = 'Hidden1!secret';
 const username = 'maya';
 
-let cloud: TestCloud;
+let cloud: AppCloud;
 /** What the forms send; nothing of it is right. */
 let attempts: (() => Promise<unknown>)[];
 let present: typeof import('@/core/errors').presentKWError;
@@ -20,8 +19,7 @@ let store: typeof import('@/core/store').store;
 beforeAll(async () => {
   // The page of Jest goes on timing a request that was cut off, and keeps Jest from ending.
   Object.defineProperty(XMLHttpRequest.prototype, 'timeout', { set() {} });
-  cloud = await startCloud();
-  nativeConfiguration.apiOrigin = cloud.address;
+  cloud = await startAppCloud();
   const { Authorizer, PendingInvitationContextProvider, usePendingInvitation } = await import('.');
   const { AuthorizerProvider } = await import('@/core/shared');
   const { restApiClient } = await import('@/core/rest');

@@ -2,22 +2,20 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { startCloud, type TestCloud } from '@/cloud/testing';
 import { AuthContext, UserProfileContext } from '@/common/contexts';
+import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
 import { goToBackground, returnToForeground } from '@/platform/appState.fake';
 import { receiveInvitationLink } from '@/platform/deferredLinks.fake';
 import { shownDialogs } from '@/platform/dialogs.fake';
-import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
 import { storage } from '@/platform/storage.fake';
 
-let cloud: TestCloud;
+let cloud: AppCloud;
 let auth: typeof import('..');
 let AuthorizerProvider: typeof import('@/core/shared').AuthorizerProvider;
 let invitation: { id: string; email: string; code: string };
 
 beforeAll(async () => {
-  cloud = await startCloud();
-  nativeConfiguration.apiOrigin = cloud.address;
+  cloud = await startAppCloud();
   const [first] = cloud.data.invitations.all();
   if (!first) throw new Error('The demo has no invitation');
   invitation = first;

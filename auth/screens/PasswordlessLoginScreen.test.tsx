@@ -3,23 +3,21 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
-import { startCloud, type TestCloud } from '@/cloud/testing';
+import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
 import { shownDialogs } from '@/platform/dialogs.fake';
-import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
 import { callsTo, serviceCalls } from '@/platform/serviceCalls';
 import { storage } from '@/platform/storage.fake';
 import type { PasswordlessLoginParams } from '../routes';
 
 jest.mock('@/platform/authentication', () => jest.requireActual('@/platform/authentication.web'));
 
-let cloud: TestCloud;
+let cloud: AppCloud;
 let PasswordlessLoginScreen: ComponentType;
 let store: typeof import('@/core/store').store;
 let authSignOut: typeof import('@/core/store').authSignOut;
 
 beforeAll(async () => {
-  cloud = await startCloud();
-  nativeConfiguration.apiOrigin = cloud.address;
+  cloud = await startAppCloud();
   ({ default: PasswordlessLoginScreen } = (await import('./PasswordlessLoginScreen')) as never);
   ({ authSignOut, store } = await import('@/core/store'));
 });

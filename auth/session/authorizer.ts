@@ -1,10 +1,11 @@
+import { filter, firstValueFrom } from 'rxjs';
 import { APIConfig, CONSUMER_ACCOUNT_ID } from '@/core/config';
 import { ExtensionManager } from '@/core/extensions';
 import { errorClient } from '@/core/monitoring';
 import { pushNotificationService } from '@/core/push';
 import { buildCommonHeaders, isGateOpen, restApiClient } from '@/core/rest';
 import type { Authorizer as AuthorizerInterface } from '@/core/shared';
-import { AuthState, authSignOut, store } from '@/core/store';
+import { AuthState, authSignOut, isAuthorizedObservable$, store } from '@/core/store';
 import { authManager } from '@/platform/authentication';
 import { device } from '@/platform/device';
 import { socialSignIn } from '@/platform/socialSignIn';
@@ -70,8 +71,13 @@ async function signOutEverywhere() {
 async function endSessionsOnServer() {
   // A request would wait for a token that nobody brings any more.
   if (!isGateOpen() || !(await authManager.isSignedIn()).isSignedIn) return AuthState.Unknown;
-  const answer = await restApiClient.globalLogout();
-  return answer.status === 200 ? AuthState.SignedOut : AuthState.Unknown;
+  // When the server has already ended this session, the request waits for the next one: it must not end that too.
+  const waiting = new AbortController();
+  const sessionEnded = firstValueFrom(isAuthorizedObservable$.pipe(filter((isAuthorized) => !isAuthorized)));
+  const answer = await Promise.race([restApiClient.globalLogout(waiting.signal), sessionEnded]);
+  if (answer) return answer.status === 200 ? AuthState.SignedOut : AuthState.Unknown;
+  waiting.abort();
+  return AuthState.Unknown;
 }
 
 async function deleteUser() {

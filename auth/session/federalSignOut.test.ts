@@ -35,6 +35,16 @@ test('with no token to ask the server with, only the device is signed out', asyn
   expect(session.state()).toBe('SignedOut');
 });
 
+test('a session that the server has ended meanwhile holds nothing up, nor is the next one ended', async () => {
+  const session = await openSession();
+  const globalLogout = jest.spyOn(session.restApiClient, 'globalLogout').mockReturnValue(new Promise(() => {}));
+  const { authExpiredSession, store } = await import('@/core/store');
+  const signedOut = session.authorizer.signOut();
+  setTimeout(() => store.dispatch(authExpiredSession({ userId: 'ana' })));
+  await expect(signedOut).resolves.toEqual({ state: 'Unknown' });
+  expect(globalLogout.mock.lastCall?.[0]?.aborted).toBe(true);
+});
+
 test('a failure of the server leaves everything as it was', async () => {
   const session = await openSession();
   jest.spyOn(session.restApiClient, 'globalLogout').mockRejectedValue(new Error('500'));

@@ -1,17 +1,15 @@
-import { startCloud, type TestCloud } from '@/cloud/testing';
+import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
 import { sentEvents } from '@/platform/extensionBridge.fake';
-import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
 
 jest.mock('@/platform/authentication', () => jest.requireActual('@/platform/authentication.web'));
 
-let cloud: TestCloud;
+let cloud: AppCloud;
 let signIn: typeof import('./signIn');
 let store: typeof import('@/core/store').store;
 let authorizer: import('./authorizer').Authorizer;
 
 beforeAll(async () => {
-  cloud = await startCloud();
-  nativeConfiguration.apiOrigin = cloud.address;
+  cloud = await startAppCloud();
   signIn = await import('./signIn');
   ({ store } = await import('@/core/store'));
   authorizer = new (await import('./authorizer')).Authorizer();

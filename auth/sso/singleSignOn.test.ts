@@ -1,39 +1,23 @@
 /** @jest-environment node */
-import { startCloud, type TestCloud } from '@/cloud/testing';
+import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
 import { shownDialogs } from '@/platform/dialogs.fake';
 import { openedAddresses, setAuthSession } from '@/platform/links.fake';
-import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
 
-let cloud: TestCloud;
+let cloud: AppCloud;
 let sso: typeof import('./singleSignOn');
 let store: typeof import('@/core/store').store;
-let restApiClient: typeof import('@/core/rest').restApiClient;
 
 beforeAll(async () => {
-  cloud = await startCloud();
-  nativeConfiguration.apiOrigin = cloud.address;
+  cloud = await startAppCloud();
   sso = await import('./singleSignOn');
   ({ store } = await import('@/core/store'));
-  ({ restApiClient } = await import('@/core/rest'));
 });
 afterAll(() => cloud.close());
 beforeEach(() => {
   shownDialogs.length = 0;
   openedAddresses.length = 0;
-  setAuthSession(signInOnThePage);
+  setAuthSession(async (address) => ({ type: 'success', url: await cloud.signInOnPage(address) }));
 });
-
-/** What a person does in the browser: fills in the form and is sent back to the app. */
-async function signInOnThePage(address: string) {
-  const form = await (await fetch(address)).text();
-  const action = /action="([^"]+)"/.exec(form)?.[1]?.replaceAll('&#38;', '&') ?? '';
-  const answer = await fetch(new URL(action, address), {
-    method: 'POST',
-    body: new URLSearchParams({ username: cloud.username, password: cloud.password }),
-    redirect: 'manual',
-  });
-  return { type: 'success', url: answer.headers.get('location') ?? '' } as const;
-}
 
 test.each([
   ['an OpenID Connect provider', 'Lakeside'],
@@ -65,7 +49,7 @@ test('who closes the page is not signed in', async () => {
 });
 
 test('an identity is linked to the signed-in user; a SAML account has none to link', async () => {
-  restApiClient._setAuthToken(cloud.signIn().accessToken);
+  cloud.openSession();
   await expect(sso.attemptToLinkIdentity('lakeside')).resolves.toBe(true);
   expect(cloud.data.identities.all()).toHaveLength(1);
   await expect(sso.attemptToLinkIdentity('harbor')).resolves.toBe(false);

@@ -1,7 +1,6 @@
-import { startCloud, type TestCloud } from '@/cloud/testing';
+import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
 import { authManager } from '@/platform/authentication';
 import { device } from '@/platform/device';
-import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
 
 type RestApiClient = typeof import('./restApiClient').restApiClient;
 type Expected = {
@@ -12,18 +11,14 @@ type Expected = {
   type?: string;
 };
 
-let cloud: TestCloud;
+let cloud: AppCloud;
 let rest: RestApiClient;
 
 beforeAll(async () => {
-  cloud = await startCloud({ clientSecret: 'hush' });
-  nativeConfiguration.apiOrigin = cloud.address;
+  cloud = await startAppCloud({ clientSecret: 'hush' });
   jest.spyOn(authManager, 'getAuthClientConfig').mockResolvedValue({ clientId: 'quorid-app', clientSecret: 'hush' });
   rest = (await import('./restApiClient')).restApiClient;
-  const { store, authSignIn } = await import('@/core/store');
-  const { userId, accessToken } = cloud.signIn();
-  store.dispatch(authSignIn({ userId, email: undefined }));
-  rest._setAuthToken(accessToken);
+  cloud.openSession();
 });
 afterAll(() => cloud.close());
 

@@ -119,7 +119,7 @@ export const createEndpoints = (client: AxiosInstance) => {
         baseURL: APIConfig.appsBaseUrl,
         ...inAccount(''),
       }),
-    globalLogout: () => client.get<unknown>('/user/global-logout'),
+    globalLogout: (signal?: AbortSignal) => client.get<unknown>('/user/global-logout', { signal }),
     exchangeClientTokens: (accessToken: string, targetClientId: string) =>
       client.post<{ code: string }>('client-tokens', { accessToken, targetClientId }),
     getIdentities: () => client.get<{ items: LinkedIdentity[] }>('/identities'),

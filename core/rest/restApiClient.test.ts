@@ -1,21 +1,19 @@
-import { startCloud, type TestCloud } from '@/cloud/testing';
+import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
 import type { CrashReport } from '@/platform/crashReporter';
-import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
 import { callsTo, serviceCalls } from '@/platform/serviceCalls';
 
-let cloud: TestCloud;
+let cloud: AppCloud;
 let rest: typeof import('./restApiClient');
 let core: typeof import('@/core/store');
 
 beforeAll(async () => {
-  cloud = await startCloud();
-  nativeConfiguration.apiOrigin = cloud.address;
+  cloud = await startAppCloud();
   rest = await import('./restApiClient');
   core = await import('@/core/store');
 });
 afterAll(() => cloud.close());
 beforeEach(() => {
-  signOut();
+  cloud.closeSession();
   rest.restApiClient.setRefreshAuthHandler(() => {});
   cloud.mode('normal');
   cloud.clear();
@@ -23,16 +21,6 @@ beforeEach(() => {
   jest.restoreAllMocks();
 });
 
-function signIn(name?: string) {
-  const { userId, accessToken } = cloud.signIn(name);
-  core.store.dispatch(core.authSignIn({ userId, email: undefined }));
-  rest.restApiClient._setAuthToken(accessToken);
-  return { userId, accessToken };
-}
-function signOut() {
-  rest.restApiClient._setAuthToken();
-  core.store.dispatch(core.authSignOut());
-}
 const reports = () => callsTo('crashReporter', 'notify').map(([report]) => report as CrashReport);
 const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
 
@@ -42,7 +30,7 @@ test('a request with a token waits for the sign-in, one without leaves at once',
   expect(cloud.requests().map(({ path }) => path)).toEqual(['/v1/ovra-public/stats']);
   expect(cloud.requests()[0]?.headers).not.toHaveProperty('authorization');
 
-  const { userId } = signIn();
+  const { userId } = cloud.openSession();
   await expect(accounts).resolves.toMatchObject({ status: 200 });
   expect(cloud.requests('/accounts')[0]).toMatchObject({
     userId,
@@ -60,29 +48,29 @@ test('what one user asked for never leaves in the name of the next', async () =>
   const write = rest.restApiClient.client.post('/device-endpoints', {});
   const refusal = expect(write).rejects.toThrow('another user');
   await settled();
-  signOut();
-  signIn('jonas');
+  cloud.closeSession();
+  cloud.openSession('jonas');
   await refusal;
   await settled();
   expect(cloud.requests()).toEqual([]);
 });
 
 test('that holds for a refused request that is sent again, too', async () => {
-  signIn();
+  cloud.openSession();
   cloud.mode('401', { times: 1 });
   const write = rest.restApiClient.client.post('/device-endpoints', {});
   const refusal = expect(write).rejects.toThrow('another user');
   while (rest.isGateOpen()) await settled();
-  signOut();
-  signIn('jonas');
+  cloud.closeSession();
+  cloud.openSession('jonas');
   await refusal;
   expect(cloud.requests()).toHaveLength(1);
 });
 
 test('an expired token is replaced without a word', async () => {
-  signIn();
+  cloud.openSession();
   cloud.expireTokens();
-  const refresh = jest.fn(() => signIn());
+  const refresh = jest.fn(() => cloud.openSession());
   rest.restApiClient.setRefreshAuthHandler(refresh);
   // The empty account must not come back as the default one.
   await expect(rest.restApiClient.accountSetup()).resolves.toMatchObject({ status: 200 });
@@ -95,18 +83,18 @@ test('an expired token is replaced without a word', async () => {
 });
 
 test('a refresh that fails is reported, and the request goes on with the next token', async () => {
-  signIn();
+  cloud.openSession();
   cloud.expireTokens();
   rest.restApiClient.setRefreshAuthHandler(() => Promise.reject(new Error('No answer')));
   const accounts = rest.restApiClient.getAccounts();
   while (reports().length === 0) await settled();
   expect(reports()[0]?.failure.message).toBe('No answer');
-  signIn();
+  cloud.openSession();
   await expect(accounts).resolves.toMatchObject({ status: 200 });
 });
 
 test('another failure is reported once, without the values of the query', async () => {
-  signIn();
+  cloud.openSession();
   cloud.mode('500');
   const failure = rest.restApiClient.client.get('/users/maya', { params: { projectId: 'secret', includeForm: true } });
   await expect(failure).rejects.toMatchObject({ response: { status: 500, data: { code: 'InternalError' } } });
@@ -131,7 +119,7 @@ test('another failure is reported once, without the values of the query', async 
 });
 
 test('without any answer a request is sent again, and the app knows', async () => {
-  signIn();
+  cloud.openSession();
   jest.spyOn(console, 'error').mockImplementation(); // the page itself tells of a lost connection
   cloud.mode('offline', { times: 2 });
   await expect(rest.restApiClient.client.post('/device-endpoints', { provider: 'GCM' })).resolves.toBeTruthy();
@@ -141,7 +129,7 @@ test('without any answer a request is sent again, and the app knows', async () =
 });
 
 test('a request that is taken back is no failure', async () => {
-  signIn();
+  cloud.openSession();
   core.store.dispatch(core.setNetworkConnected());
   const controller = new AbortController();
   cloud.mode('slow', { delay: 200 });
@@ -155,7 +143,7 @@ test('a request that is taken back is no failure', async () => {
 });
 
 test('only our own hosts see the headers of pictures and videos', () => {
-  const { accessToken } = signIn();
+  const { accessToken } = cloud.openSession();
   const headers = { 'Norvale-Account': 'norvaleovra', Authorization: `Bearer ${accessToken}` };
   const { getComponentHeaders, getLesMillsVideoHeaders, _setAuthToken } = rest.restApiClient;
   expect(getComponentHeaders(`${cloud.address}/files/a.png`)).toEqual(headers);

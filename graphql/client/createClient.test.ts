@@ -1,8 +1,7 @@
 /** @jest-environment node */
 import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client';
-import { startCloud, type TestCloud } from '@/cloud/testing';
+import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
 import type { CrashReport } from '@/platform/crashReporter';
-import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
 import { callsTo, serviceCalls } from '@/platform/serviceCalls';
 import { OvraDataDocument } from '../healthProfileDocuments';
 import {
@@ -12,24 +11,23 @@ import {
   GetSortedByDateObservationConnectionsByTypeQueryDocument,
 } from '../mainApiDocuments';
 
-let cloud: TestCloud;
+let cloud: AppCloud;
 let client: ApolloClient;
 let graphql: typeof import('.');
 let rest: typeof import('@/core/rest');
 let core: typeof import('@/core/store');
 
 beforeAll(async () => {
-  cloud = await startCloud();
-  nativeConfiguration.apiOrigin = cloud.address;
+  cloud = await startAppCloud();
   graphql = await import('.');
   rest = await import('@/core/rest');
   core = await import('@/core/store');
 });
 afterAll(() => cloud.close());
 beforeEach(() => {
-  signOut();
-  rest.restApiClient.setRefreshAuthHandler(() => signIn());
-  signIn();
+  cloud.closeSession();
+  rest.restApiClient.setRefreshAuthHandler(() => cloud.openSession());
+  cloud.openSession();
   client = graphql.createClient();
   cloud.mode('normal');
   cloud.clear();
@@ -37,16 +35,6 @@ beforeEach(() => {
 });
 afterEach(() => client.stop());
 
-function signIn(name?: string) {
-  const { userId, accessToken } = cloud.signIn(name);
-  core.store.dispatch(core.authSignIn({ userId, email: undefined }));
-  rest.restApiClient._setAuthToken(accessToken);
-  return userId;
-}
-function signOut() {
-  rest.restApiClient._setAuthToken();
-  core.store.dispatch(core.authSignOut());
-}
 const reports = () => callsTo('crashReporter', 'notify').map(([report]) => report as CrashReport);
 const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
 const batches = () => cloud.requests().map(({ operations }) => operations);
@@ -127,8 +115,8 @@ test('what one person asked for never leaves in the name of the next', async () 
   const query = client.query({ query: GetAccountsQueryDocument });
   const refusal = expect(query).rejects.toThrow('another user');
   while (rest.isGateOpen()) await settled();
-  signOut();
-  signIn('jonas');
+  cloud.closeSession();
+  cloud.openSession('jonas');
   await refusal;
   await settled();
   expect(cloud.requests()).toHaveLength(1);

@@ -1,19 +1,16 @@
 /** @jest-environment node */
 import type { ApolloClient } from '@apollo/client';
-import { startCloud, type TestCloud } from '@/cloud/testing';
 import { codeSystems } from '@/core/config/codeSystems';
-import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
+import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
 
-let cloud: TestCloud;
+let cloud: AppCloud;
 let client: ApolloClient;
 let tasks: typeof import('./todayTasks');
 
 beforeAll(async () => {
-  cloud = await startCloud({ seed: 'twoProjects' });
-  nativeConfiguration.apiOrigin = cloud.address;
+  cloud = await startAppCloud({ seed: 'twoProjects' });
   tasks = await import('./todayTasks');
-  const { restApiClient } = await import('@/core/rest');
-  restApiClient._setAuthToken(cloud.signIn().accessToken);
+  cloud.openSession();
   client = (await import('@/graphql/client')).createClient();
 });
 afterAll(async () => {

@@ -2,12 +2,10 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { startCloud, type TestCloud } from '@/cloud/testing';
-import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
+import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
 import { storage } from '@/platform/storage.fake';
 
-let cloud: TestCloud;
-let rest: typeof import('@/core/rest');
+let cloud: AppCloud;
 let core: typeof import('@/core/store');
 let push: typeof import('@/core/push');
 let makeClient: typeof import('@/src/testing/createTestClient').createTestClient;
@@ -17,9 +15,7 @@ let relevantTypes: typeof import('./notificationTypes').RELEVANT_NOTIFICATION_TY
 let useNotifications: typeof import('./useNotifications').useNotifications;
 
 beforeAll(async () => {
-  cloud = await startCloud({ seed: 'manyNotifications' });
-  nativeConfiguration.apiOrigin = cloud.address;
-  rest = await import('@/core/rest');
+  cloud = await startAppCloud({ seed: 'manyNotifications' });
   core = await import('@/core/store');
   push = await import('@/core/push');
   makeClient = (await import('@/src/testing/createTestClient')).createTestClient;
@@ -36,10 +32,8 @@ beforeEach(() => {
 });
 
 function signIn(name?: string) {
-  const { userId, accessToken } = cloud.signIn(name);
-  rest.restApiClient._setAuthToken(accessToken);
-  act(() => void core.store.dispatch(core.authSignIn({ userId })));
-  return userId;
+  act(() => void cloud.openSession(name));
+  return core.getAuthUserId();
 }
 
 function open() {

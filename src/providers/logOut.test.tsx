@@ -1,35 +1,27 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { startCloud, type TestCloud } from '@/cloud/testing';
-import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
+import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
 
-let cloud: TestCloud;
+let cloud: AppCloud;
 beforeAll(async () => {
-  cloud = await startCloud();
-  nativeConfiguration.apiOrigin = cloud.address;
+  cloud = await startAppCloud();
 });
 afterAll(() => cloud.close());
 
 test('signing out ends at once and forgets what was shown, unless it fails', async () => {
   const { Provider } = await import('react-redux');
-  const { authSignIn, authSignOut, store } = await import('@/core/store');
-  const { restApiClient } = await import('@/core/rest');
+  const { store } = await import('@/core/store');
   const { AuthorizerProvider } = await import('@/core/shared');
   const { useAuth } = await import('@/common/contexts');
   const { useGetAccountsQueryQuery } = await import('@/graphql/mainApiDocuments');
   const { createTestClient } = await import('@/src/testing/createTestClient');
   const { AuthContextProvider } = await import('./AuthContextProvider');
 
-  const { userId, accessToken } = cloud.signIn();
-  restApiClient._setAuthToken(accessToken);
-  store.dispatch(authSignIn({ userId }));
+  cloud.openSession();
   const client = createTestClient();
-  const signOut = jest.fn(async () => {
-    // From here on, requests wait for the next session.
-    restApiClient._setAuthToken();
-    store.dispatch(authSignOut());
-  });
+  // From then on, requests wait for the next session.
+  const signOut = jest.fn(async () => cloud.closeSession());
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>
       <AuthorizerProvider authorizer={{ signOut, bypassesSignIn: () => false } as never}>

@@ -1,26 +1,23 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Pressable, Text } from 'react-native';
-import { startCloud, type TestCloud } from '@/cloud/testing';
 import { AuthContext, ConnectivityContext, useActiveAccount, useAppConfig } from '@/common/contexts';
+import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
 import { returnToForeground } from '@/platform/appState.fake';
 import { shownDialogs } from '@/platform/dialogs.fake';
-import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
 import { storage } from '@/platform/storage.fake';
 
-let cloud: TestCloud;
+let cloud: AppCloud;
 let makeClient: typeof import('@/src/testing/createTestClient').createTestClient;
 let AccountProvider: typeof import('./ActiveAccountContextProvider').ActiveAccountContextProvider;
 let ConfigProvider: typeof import('./AppConfigProvider').AppConfigProvider;
 
 beforeAll(async () => {
-  cloud = await startCloud({ seed: 'twoProjects' });
-  nativeConfiguration.apiOrigin = cloud.address;
+  cloud = await startAppCloud({ seed: 'twoProjects' });
   makeClient = (await import('@/src/testing/createTestClient')).createTestClient;
   AccountProvider = (await import('./ActiveAccountContextProvider')).ActiveAccountContextProvider;
   ConfigProvider = (await import('./AppConfigProvider')).AppConfigProvider;
-  const { restApiClient } = await import('@/core/rest');
-  restApiClient._setAuthToken(cloud.signIn().accessToken);
+  cloud.openSession();
 });
 afterAll(() => cloud.close());
 beforeEach(() => {

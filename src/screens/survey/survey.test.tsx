@@ -3,33 +3,29 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { type ReactElement, Suspense } from 'react';
 import { Text } from 'react-native';
-import { startCloud, type TestCloud } from '@/cloud/testing';
+import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
 import { authManager } from '@/platform/authentication.fake';
 import { pressBackButton } from '@/platform/backButton.fake';
 import { shownDialogs } from '@/platform/dialogs.fake';
-import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
 import { photoPermissions } from '@/platform/photoPermissions.fake';
 import { callsTo, serviceCalls } from '@/platform/serviceCalls';
 import { shownPages } from '@/platform/webPage.fake';
 
-let cloud: TestCloud;
+let cloud: AppCloud;
 let app: ReactElement;
 const navigation = createNavigationContainerRef<ParamListBase>();
 const onDidCompleteSurvey = jest.fn();
 
 beforeAll(async () => {
-  cloud = await startCloud({ seed: 'surveyWithConsent' });
-  nativeConfiguration.apiOrigin = cloud.address;
-  const { accessToken, refreshToken, idToken, userId } = cloud.signIn();
+  cloud = await startAppCloud({ seed: 'surveyWithConsent' });
+  const { accessToken, refreshToken, idToken, userId } = cloud.openSession();
   await authManager.signInWithTokenServiceCredentials(userId, accessToken, refreshToken, idToken);
 
   const { Authorizer } = await import('@/auth');
   const { RequireConsentRouteMap } = await import('@/auth/routeMaps');
   const { AuthorizerProvider } = await import('@/core/shared');
-  const { restApiClient } = await import('@/core/rest');
   const { default: SurveyScreen } = await import('./SurveyScreen');
   const { surveyNavigationOptions } = await import('./surveyOptions');
-  restApiClient._setAuthToken(accessToken);
 
   const Stack = createStackNavigator();
   const consent = RequireConsentRouteMap['consent/RequireUserConsent'];
