@@ -1,3 +1,4 @@
+import type { TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
 import { startCloud, type TestCloud } from '../cloud/testing.ts';
 import { launchBrowser } from './browser.ts';
@@ -39,6 +40,13 @@ export async function openApp({ width = 390, languages = ['en-US'], ...options }
       await cloud.close();
     },
   };
+}
+
+/** The same for one test, with whose end it is gone. */
+export async function openInTest(context: TestContext, options?: Options) {
+  const { close, ...app } = await openApp(options);
+  context.after(close);
+  return app;
 }
 
 export async function signIn(page: Page, { username, password }: Pick<TestCloud, 'username' | 'password'>) {

@@ -1,11 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { filesUpToSignIn } from '../scripts/size.mjs';
-import { openApp } from './app.ts';
+import { openInTest } from './app.ts';
 
 test('up to the sign-in screen the app loads little and makes no formatter that it does not show', async (context) => {
-  const { page, close } = await openApp();
-  context.after(close);
+  const { page } = await openInTest(context);
   await page.addInitScript(() => {
     const made: string[] = [];
     Reflect.set(globalThis, 'madeFormatters', made);

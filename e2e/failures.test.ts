@@ -1,15 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
-import { openApp, openedAddress, signIn } from './app.ts';
+import { test } from 'node:test';
+import { openedAddress, openInTest, signIn } from './app.ts';
 
-let app: Awaited<ReturnType<typeof openApp>>;
-before(async () => {
-  app = await openApp();
-});
-after(() => app?.close());
-
-test('when the server fails, each screen says so and offers a way on; nothing looks saved that is not', async () => {
-  const { page, cloud } = app;
+test('when the server fails, each screen says so and offers a way on; nothing looks saved that is not', async (context) => {
+  const { page, cloud } = await openInTest(context);
   const alert = page.getByRole('alertdialog');
   const password = page.getByLabel('Password', { exact: true });
   const water = page.getByRole('button', { name: /^Water/ });

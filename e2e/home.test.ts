@@ -1,11 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { assertAccessible } from './accessible.ts';
-import { openApp, signIn } from './app.ts';
+import { openInTest, signIn } from './app.ts';
 
 test('another project brings its own tiles and keeps its own values; going there needs no mouse', async (context) => {
-  const { page, cloud, close } = await openApp({ seed: 'twoProjects' });
-  context.after(close);
+  const { page, cloud } = await openInTest(context, { seed: 'twoProjects' });
   const focused = () =>
     page.evaluate(() => {
       const element = document.querySelector(':focus');
@@ -50,8 +49,7 @@ test('another project brings its own tiles and keeps its own values; going there
 });
 
 test('a project can change the look of its screens, which follows the width of the window', async (context) => {
-  const { page, cloud, close } = await openApp({ width: 375 });
-  context.after(close);
+  const { page, cloud } = await openInTest(context, { width: 375 });
   const [project] = cloud.data.projects.where({ accountId: 'lakeside' });
   assert.ok(project?.appConfig);
   const brand = {

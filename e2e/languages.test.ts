@@ -1,20 +1,18 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { openApp } from './app.ts';
+import { openInTest } from './app.ts';
 
 for (const [languages, landing] of [
   [['pt-BR'], 'Entrar'],
   [['ja'], 'Sign In'],
 ] as const)
   test(`a device that speaks ${languages} reads "${landing}"`, async (context) => {
-    const { page, close } = await openApp({ languages: [...languages] });
-    context.after(close);
+    const { page } = await openInTest(context, { languages: [...languages] });
     await page.getByRole('link', { name: landing, exact: true }).waitFor();
   });
 
 test('texts, numbers and dates follow the first language that the app speaks, units the country', async (context) => {
-  const { page, cloud, close } = await openApp({ languages: ['ja', 'de-CH'] });
-  context.after(close);
+  const { page, cloud } = await openInTest(context, { languages: ['ja', 'de-CH'] });
   await page.getByRole('link', { name: 'Anmelden' }).click();
   await page.getByLabel('Benutzername').fill(cloud.username);
   await page.getByLabel('Passwort', { exact: true }).fill(cloud.password);

@@ -1,12 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { openApp, signIn } from './app.ts';
+import { openInTest, signIn } from './app.ts';
 
 const listed = ['SurveyAssigned', 'CircleAdminPost', 'PostReply', 'Engagement'].map((kind) => `${kind}Notification`);
 
 test('notifications come page by page, new ones join them, deleted ones stay away, and what was seen is read', async (context) => {
-  const { page, cloud, close } = await openApp({ seed: 'manyNotifications' });
-  context.after(close);
+  const { page, cloud } = await openInTest(context, { seed: 'manyNotifications' });
   const tab = page.getByTestId('notificationstab-button');
   const badge = tab.getByTestId('unread-count');
   const rows = page.getByTestId(/^notification-item-row-touchable-/);

@@ -4,11 +4,10 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type TestContext, test } from 'node:test';
 import { startCloud } from '../cloud/testing.ts';
-import { openApp, signIn, webFolder } from './app.ts';
+import { openInTest, signIn, webFolder } from './app.ts';
 
-async function open(context: TestContext, options?: Parameters<typeof openApp>[0]) {
-  const app = await openApp(options);
-  context.after(app.close);
+async function open(context: TestContext, options?: Parameters<typeof openInTest>[1]) {
+  const app = await openInTest(context, options);
   const { page } = app;
   return {
     ...app,

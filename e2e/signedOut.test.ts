@@ -2,11 +2,10 @@ import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { assertAccessible } from './accessible.ts';
-import { openApp, openedAddress, signIn } from './app.ts';
+import { openedAddress, openInTest, signIn } from './app.ts';
 
-async function open(context: TestContext, options?: Parameters<typeof openApp>[0]) {
-  const app = await openApp(options);
-  context.after(app.close);
+async function open(context: TestContext, options?: Parameters<typeof openInTest>[1]) {
+  const app = await openInTest(context, options);
   const { page, cloud } = app;
   return {
     ...app,

@@ -1,16 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
-import { openApp, signIn } from './app.ts';
+import { test } from 'node:test';
+import { openInTest, signIn } from './app.ts';
 
-let app: Awaited<ReturnType<typeof openApp>>;
-
-before(async () => {
-  app = await openApp({ seed: 'surveyWithConsent' });
-});
-after(() => app?.close());
-
-test('a survey opens from its notification, and closes when it has been answered', async () => {
-  const { page, cloud, problems } = app;
+test('a survey opens from its notification, and closes when it has been answered', async (context) => {
+  const { page, cloud, problems } = await openInTest(context, { seed: 'surveyWithConsent' });
   await signIn(page, cloud);
   await page.getByTestId('notificationstab-button').click();
   await page.getByText('Weekly Check-in').click();
