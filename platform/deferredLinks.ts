@@ -1,3 +1,4 @@
+import { linkParameters } from './linkParameters';
 import { initialAddress, onAddress } from './links';
 import { nativeConfiguration } from './nativeConfiguration';
 
@@ -15,7 +16,7 @@ export type InvitationLinkEvent = {
 /** Also delivers the link that started the app. */
 export function onInvitationLink(listener: (event: InvitationLinkEvent) => void) {
   const receive = (address: string | null) => {
-    const params = Object.fromEntries(new URLSearchParams(address?.split('?')[1]?.split('#')[0]));
+    const params = Object.fromEntries(linkParameters(address ?? ''));
     if (params.invitationID) listener({ params, isClicked: true, clickTimestamp: Date.now() });
   };
   initialAddress().then(receive, (failure) => listener({ error: String(failure), isClicked: false }));

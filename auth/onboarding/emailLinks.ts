@@ -4,6 +4,7 @@ import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { getAuthUserId, isAuthorizedObservable$ } from '@/core/store';
 import { showAlert } from '@/platform/dialogs';
+import { linkParameters } from '@/platform/linkParameters';
 import { initialAddress, onAddress } from '@/platform/links';
 import { loginRoute, passwordResetRoute } from '../routes';
 import { navigateTo, screensAreShown } from './navigationRef';
@@ -72,7 +73,7 @@ async function nobodyIsSignedIn() {
 
 /** The parameters of an address; one that is missing, or there twice, is not to be trusted and comes back empty. */
 function singleParameters(address: string, ...names: string[]) {
-  const query = new URLSearchParams(address.split('#')[0]?.split('?')[1]);
+  const query = linkParameters(address);
   return names.map((name) => {
     const values = query.getAll(name);
     return values.length === 1 ? values[0] : undefined;

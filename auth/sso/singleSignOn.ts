@@ -5,6 +5,7 @@ import { t } from '@/core/i18n';
 import { type CustomAuthClient, type IdentityLink, restApiClient, type SignInTokens } from '@/core/rest';
 import { authManager } from '@/platform/authentication';
 import { showAlert } from '@/platform/dialogs';
+import { linkParameters } from '@/platform/linkParameters';
 import { openAuthSession } from '@/platform/links';
 import { IdentityProvider, signInWithIdentityProvider } from '../session/signIn';
 import { createPkcePair } from './pkce';
@@ -32,7 +33,7 @@ export async function validateCustomAuthIdentity(accountName: string): Promise<C
   const credentials = await restApiClient.exchangeAuthCodeForCognitoCredentials({
     url: provider.tokenEndpoint,
     clientId: provider.clientId,
-    code: new URLSearchParams(session.url.split('?')[1]?.split('#')[0]).get('code') ?? '',
+    code: linkParameters(session.url).get('code') ?? '',
     verifier,
     redirectURI,
   });

@@ -15,16 +15,12 @@ import { Chevron } from '@/common/icons';
 import { settings } from '@/core/config';
 import { presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
+import { openURLExternal } from '@/core/links';
 import { errorClient } from '@/core/monitoring';
 import { device } from '@/platform/device';
-import { openAddress } from '@/platform/links';
 import { Divider } from './Divider';
 
 const version = `${device.version} (${device.buildNumber})`;
-
-const openPage = (address: string) => {
-  openAddress(address).catch(errorClient.notify);
-};
 
 export function SettingsScreen() {
   const { brand } = useAppConfig();
@@ -70,7 +66,7 @@ export function SettingsScreen() {
                 <MainRow
                   title={t('58b9512a9a538762ed510eed0b41eff4', { defaultValue: 'Help and Tutorials' })}
                   leavesApp
-                  onPress={() => openPage(settings.urls.mobileAppSupport)}
+                  onPress={() => openURLExternal(settings.urls.mobileAppSupport)}
                 />
               )}
               <Divider variant="condensed" />
@@ -78,7 +74,7 @@ export function SettingsScreen() {
                 <MainRow
                   title={t('c20e395fb2d9983febedb3e82a808b3e', { defaultValue: 'About Norvale' })}
                   leavesApp
-                  onPress={() => openPage(settings.urls.about)}
+                  onPress={() => openURLExternal(settings.urls.about)}
                 />
               )}
               {accounts.length > 1 && (
@@ -92,7 +88,7 @@ export function SettingsScreen() {
               <SubRow
                 title={t('fa2ead697d9998cbc65c81384e6533d5', { defaultValue: 'Privacy Policy' })}
                 testID="privacy-policy"
-                onPress={() => openPage(brand.privacyPolicyUrl ?? settings.urls.privacy)}
+                onPress={() => openURLExternal(brand.privacyPolicyUrl ?? settings.urls.privacy)}
               />
               <SubRow
                 title={t('b0c2b25b3312c7a32d7aa9d701b6ae1d', { defaultValue: 'Log Out' })}
