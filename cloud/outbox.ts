@@ -1,6 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
+import { escapeHtml } from '@/core/shared/escapeHtml';
 import type { Cloud } from './cloud';
-import { escapeHtml, layout } from './pages/layout';
+import { layout } from './pages/layout';
 import { open, Refusal, type Route } from './routes';
 import type { Code, Person } from './rows';
 

@@ -1,11 +1,11 @@
 import { codeSystems } from '@/core/config/codeSystems';
 import type { FastIn, ObservationIn, ProcedureIn } from '@/graphql/schemaTypes';
 import { isBelow, roots, sleepCode } from './ontology';
+import { day, hour } from './times';
 
 export type Entries = { observations: ObservationIn[]; procedures: ProcedureIn[]; fasts: FastIn[] };
 export type Period = { start: number; end: number };
 
-const day = 24 * 60 * 60 * 1000;
 const { ucum, units } = codeSystems;
 
 /** A calendar date of this machine, or a date-time whose offset tells when its day begins. */
@@ -23,7 +23,7 @@ export const daysUpTo = (date: string, days: number): Period => ({
 });
 
 const hours = (start: string | null | undefined, end: string | null | undefined) =>
-  start && end ? (Date.parse(end) - Date.parse(start)) / 3_600_000 : 0;
+  start && end ? (Date.parse(end) - Date.parse(start)) / hour : 0;
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
 /** An entry counts for the day on which it ends. */

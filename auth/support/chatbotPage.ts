@@ -1,3 +1,5 @@
+import { escapeHtml } from '@/core/shared/escapeHtml';
+
 /** A page for the chat's web view and the address it takes for its own. */
 export type ChatbotSource = { html: string; baseUrl: string };
 
@@ -40,9 +42,6 @@ export function composeHtml(widgetLoaderURL: string, options: object, { title, c
 
 /** No value can end the script that it stands in. */
 const scriptValue = (value: object) => JSON.stringify(value).replaceAll('<', '\\u003c');
-
-const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
-const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => entities[character] ?? character);
 
 /** The widget's script reads the conversation: nobody may change it on its way. */
 function trustedAddress(address: string) {

@@ -1,6 +1,7 @@
+import { escapeHtml } from '@/core/shared/escapeHtml';
 import { open, Refusal, type Route } from '../routes';
 import { agreementTexts } from '../seeds/agreements';
-import { escapeHtml, layout } from './layout';
+import { layout } from './layout';
 
 /** The few marks that our own texts use. */
 const fromMarkdown = (text: string) =>

@@ -1,6 +1,5 @@
+import { escapeHtml } from '@/core/shared/escapeHtml';
 import { page, type Reply } from '../routes';
-
-export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
 const style = `
 :root { color-scheme: light; font: 16px/1.5 system-ui, sans-serif; color: #262c32; background: #f1f8fb }

@@ -1,5 +1,5 @@
+import { escapeHtml } from '@/core/shared/escapeHtml';
 import { open, page, Refusal, type Route } from '../routes';
-import { escapeHtml } from './layout';
 
 // Stands for the page on which the document service shows a file, with the names of its parts.
 const viewer = (file: string, type: string) => `<!doctype html>

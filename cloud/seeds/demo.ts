@@ -1,6 +1,7 @@
 import { codeSystems } from '@/core/config/codeSystems';
 import { agreements, CONSUMER_ACCOUNT_ID, consumerDatasetId } from '@/core/config/identifiers';
 import type { Directive, Patient, Person, Seed } from '../rows';
+import { day } from '../times';
 import { agreementForm } from './agreements';
 import { educationContent } from './education';
 import { nightlyFasts } from './fasts';
@@ -97,7 +98,7 @@ export function demo(now: Date): Seed {
         id: `${mayaId}-weight-goal`,
         accountId: CONSUMER_ACCOUNT_ID,
         patientId: `${mayaId}-${CONSUMER_ACCOUNT_ID}`,
-        startDate: new Date(now.getTime() - 20 * 24 * 60 * 60 * 1000).toISOString(),
+        startDate: new Date(now.getTime() - 20 * day).toISOString(),
         target: {
           measure: { coding: [{ system: codeSystems.loinc, code: '29463-7', display: 'Body weight' }] },
           detailQuantity: { value: 66, unit: 'kg', system: codeSystems.ucum, code: 'kg' },
@@ -129,8 +130,8 @@ export function demo(now: Date): Seed {
         patientId: `${mayaId}-${lakeside.accountId}`,
         programSlug: 'better-sleep-in-four-weeks',
         status: 'active',
-        creationDate: new Date(now.getTime() - 12 * 24 * 60 * 60 * 1000).toISOString(),
-        enrollmentScheduledTime: new Date(now.getTime() - 11 * 24 * 60 * 60 * 1000).toISOString(),
+        creationDate: new Date(now.getTime() - 12 * day).toISOString(),
+        enrollmentScheduledTime: new Date(now.getTime() - 11 * day).toISOString(),
         openActivities: 2,
       },
     ],

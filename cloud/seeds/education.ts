@@ -1,5 +1,6 @@
 import { roots, sleepCode } from '../ontology';
 import type { EducationContent } from '../rows';
+import { day } from '../times';
 
 type Item = [slug: string, type: EducationContent['type'], title: string, description: string, codes?: string[]];
 
@@ -72,7 +73,7 @@ export function educationContent(now: Date): EducationContent[] {
     type,
     url: `/cdn/learn/${slug}`,
     thumbnail: `/pictures/scenes/${slug}`,
-    publishedDate: new Date(now.getTime() - (index * 9 + 2) * 24 * 60 * 60 * 1000).toISOString(),
+    publishedDate: new Date(now.getTime() - (index * 9 + 2) * day).toISOString(),
     status: 'active',
     codes,
   }));

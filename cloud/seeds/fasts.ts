@@ -1,6 +1,5 @@
 import type { Fast } from '../rows';
-
-const hour = 60 * 60 * 1000;
+import { hour } from '../times';
 
 /** Nightly fasts of the past weeks, and one that is running since last evening. */
 export function nightlyFasts(userId: string, now: Date, nights = 28): Fast[] {

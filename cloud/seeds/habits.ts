@@ -1,6 +1,7 @@
 import { codeSystems } from '@/core/config/codeSystems';
 import { CONSUMER_ACCOUNT_ID, consumerDatasetId } from '@/core/config/identifiers';
 import type { Install, Rows, Tracker } from '../rows';
+import { hour, minute } from '../times';
 
 type Habit = { name: string; unit: string; target: number; usual: number; today: number };
 
@@ -52,7 +53,7 @@ export function habitRecords(
           valueQuantity: { value, unit, code, system: codeSystems.ucum },
         });
       } else {
-        const length = value * (unit === 'hours' ? 3_600_000 : 60_000);
+        const length = value * (unit === 'hours' ? hour : minute);
         procedures.push({
           ...common,
           resourceType: 'Procedure',

@@ -2,11 +2,11 @@ import { codeSystems } from '@/core/config/codeSystems';
 import { CONSUMER_ACCOUNT_ID, consumerDatasetId } from '@/core/config/identifiers';
 import { childrenOf } from '../ontology';
 import type { Patient, Rows } from '../rows';
+import { day } from '../times';
 
 type Observation = Rows['observations'];
 
 const { loinc, ucum, breathDevice } = codeSystems;
-const day = 24 * 60 * 60 * 1000;
 
 type Measure = [code: string, display: string, unit: string, value: number, change: number, times: number];
 

@@ -1,11 +1,11 @@
 import { agreements, CONSUMER_ACCOUNT_ID, consumerDatasetId } from '@/core/config/identifiers';
 import type { Directive, Invitation, Notification, Person, Wearable } from '../rows';
 import type { Tables } from '../store';
+import { day, hour } from '../times';
 import { agreementForm } from './agreements';
 import { mayaId } from './people';
 import { harbor, lakeside, studyForm } from './projects';
 
-const day = 24 * 60 * 60 * 1000;
 const inDays = (days: number) => new Date(Date.now() + days * day).toISOString();
 
 /** Makes Maya a participant of the second project; without a patient, its account can't be used. */
@@ -82,7 +82,7 @@ function manyNotifications({ notifications }: Tables) {
     },
   ];
   for (let index = known.length; index < 25; index += 1) {
-    const time = new Date(Date.now() - (index + 2) * 7 * 60 * 60 * 1000).toISOString();
+    const time = new Date(Date.now() - (index + 2) * 7 * hour).toISOString();
     const like = known[index % known.length];
     if (like)
       notifications.put({

@@ -2,8 +2,7 @@ import { codeSystems } from '@/core/config/codeSystems';
 import { CONSUMER_ACCOUNT_ID, consumerDatasetId } from '@/core/config/identifiers';
 import { childrenOf, roots, sleepCode } from '../ontology';
 import type { Rows } from '../rows';
-
-const minute = 60 * 1000;
+import { minute } from '../times';
 
 /** Exercise, quiet minutes, sleep and servings over the past days: what earns points. */
 export function pillarRecords(patientId: string, now: Date, days: number, zeal: number) {

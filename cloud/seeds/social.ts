@@ -1,4 +1,5 @@
 import type { Circle, CircleMember, Notification, Post, Rows, Seed } from '../rows';
+import { hour } from '../times';
 import { jonasId, mayaId, people } from './people';
 
 const byName = (name: string) => {
@@ -156,7 +157,7 @@ const written: Written[] = [
   ],
 ];
 
-const at = (now: Date, hoursAgo: number) => new Date(now.getTime() - hoursAgo * 60 * 60 * 1000).toISOString();
+const at = (now: Date, hoursAgo: number) => new Date(now.getTime() - hoursAgo * hour).toISOString();
 
 function posts(now: Date): Post[] {
   const parents = new Map(written.map(([id, parentId]) => [id, parentId]));

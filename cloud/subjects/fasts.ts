@@ -4,6 +4,7 @@ import type { FastCreationInput, FastUpdatesIn } from '@/graphql/schemaTypes';
 import type { Cloud } from '../cloud';
 import type { Context, Resolvers } from '../graphql';
 import type { Fast, Person } from '../rows';
+import { day } from '../times';
 
 const ketosisStarts = 12 * 60 * 60;
 const daysUntilStale = 7;
@@ -83,6 +84,6 @@ export const resolvers: Resolvers = {
   },
   Fast: {
     deleted: ({ deleted }: Fast) => deleted ?? false,
-    isStale: (fast: Fast) => !fast.end && Date.now() - Date.parse(fast.start) > daysUntilStale * 24 * 60 * 60 * 1000,
+    isStale: (fast: Fast) => !fast.end && Date.now() - Date.parse(fast.start) > daysUntilStale * day,
   },
 };

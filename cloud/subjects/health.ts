@@ -7,6 +7,7 @@ import { findRecords, type RecordFilter } from '../healthRecords';
 import { type Concept, childrenOf } from '../ontology';
 import { type PageArguments, pageByPlace, whole } from '../paging';
 import type { Kept, Patient } from '../rows';
+import { day, minute } from '../times';
 import { ensurePatient } from './signIn';
 
 /** A person's patient in the account that the request names. */
@@ -199,14 +200,14 @@ function histogram(rows: Kept<ObservationIn>[], timeZone: string, interval?: str
   return [...buckets].map(([aggregationDate, values]) => ({ aggregationDate, values }));
 }
 
-const startOfMinute = (time: string) => Math.floor(Date.parse(time) / 60_000) * 60_000;
+const startOfMinute = (time: string) => Math.floor(Date.parse(time) / minute) * minute;
 
 /** Midnight of the zone's day that holds the moment. */
 function startOfDay(time: string, timeZone: string): number {
   const localTime = (moment: number) =>
     Date.parse(`${new Date(moment).toLocaleString('sv', { timeZone }).replace(' ', 'T')}Z`);
   const moment = startOfMinute(time);
-  const midnight = moment - (localTime(moment) % 86_400_000);
+  const midnight = moment - (localTime(moment) % day);
   // The clock may have changed since midnight.
   return midnight + (localTime(moment) - moment) - (localTime(midnight) - midnight);
 }

@@ -1,9 +1,11 @@
 import { createHash, randomBytes, randomUUID } from 'node:crypto';
+import { escapeHtml } from '@/core/shared/escapeHtml';
 import type { Cloud } from '../cloud';
-import { escapeHtml, layout } from '../pages/layout';
+import { layout } from '../pages/layout';
 import { isPassword } from '../passwords';
 import { open, Refusal, type Route, redirect, signedIn, text } from '../routes';
 import type { Account } from '../rows';
+import { day } from '../times';
 import { holderOf, readClaims, signClaims, startSession } from '../tokens';
 import { findPerson } from './signIn';
 
@@ -161,7 +163,7 @@ export const routes: Route[] = [
 
   signedIn('POST /v1/identities', ({ cloud, person, fields }) => {
     const { issuer } = identityOf(cloud, fields.identityToken);
-    const expiresAt = new Date(Date.now() + 90 * 24 * 60 * 60 * 1000).toISOString();
+    const expiresAt = new Date(Date.now() + 90 * day).toISOString();
     const path = new URL(issuer).pathname;
     cloud.store.identities.put({ id: `${person.id} ${path}`, userId: person.id, issuer: path, expiresAt });
   }),
