@@ -48,7 +48,6 @@ export function SignInWithPasswordForm({ displayUsernameInput = true, ...form }:
       <PasswordInput
         ref={passwordInput}
         label={passwordText}
-        accessibilityLabel={passwordText}
         testID="Password"
         value={password}
         onChangeText={(text: string) => dispatch({ type: 'setPassword', password: text })}

@@ -1,11 +1,10 @@
-import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BigActionButton, ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
-import { HeaderButtons, Item } from '@/common/headers';
 import type { ScreenProps } from '@/common/helpers/screenProps';
 import { ValidatedTextInput } from '@/common/inputs';
 import { H3, H5, Margin, P1 } from '@/common/theme';
-import { Analytics, Events } from '@/core/analytics';
+import { Events } from '@/core/analytics';
 import { isCodeInvalid, KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
@@ -16,8 +15,15 @@ import { showAlert } from '@/platform/dialogs';
 import { FormScrollView } from '../forms/FormScrollView';
 import { useOnboardingContext } from '../onboarding/OnboardingContext';
 import { type ConfirmSignUpParams, loginRoute } from '../routes';
+import { useHelpInHeader } from '../support/SupportHeaderLink';
 
 const shortestCode = 6;
+
+const help = {
+  emailType: SupportEmailType.CONFIRMATION_HELP,
+  emailSent: Events.auth.confirmHelpEmail,
+  testID: 'helpButton',
+};
 
 /** Waits for the code or the link of the e-mail that proves a new account's address. */
 export default function ConfirmSignUpScreen({ navigation, route }: ScreenProps<ConfirmSignUpParams>) {
@@ -30,23 +36,7 @@ export default function ConfirmSignUpScreen({ navigation, route }: ScreenProps<C
   const isRunning = useRef(false);
   const wasCodeInvalid = useRef(false);
 
-  useLayoutEffect(() => {
-    async function askForHelp() {
-      await generateSupportEmail(SupportEmailType.CONFIRMATION_HELP, { username });
-      void Analytics.track(Events.auth.confirmHelpEmail);
-    }
-    navigation.setOptions({
-      headerRight: () => (
-        <HeaderButtons>
-          <Item
-            title={t('6a26f548831e6a8c26bfbbd9f6ec61e0', { defaultValue: 'Help' })}
-            testID="helpButton"
-            onPress={askForHelp}
-          />
-        </HeaderButtons>
-      ),
-    });
-  }, [navigation, username]);
+  useHelpInHeader(navigation, username, help);
 
   const confirm = useCallback(
     async (confirmationCode: string) => {
@@ -151,7 +141,6 @@ export default function ConfirmSignUpScreen({ navigation, route }: ScreenProps<C
       </P1>
       <ValidatedTextInput
         label={codeText}
-        accessibilityLabel={codeText}
         testID="confirmation-code-input"
         value={code}
         onChangeText={setCode}

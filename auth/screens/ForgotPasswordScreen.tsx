@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { BigActionButton, ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
 import type { ScreenProps } from '@/common/helpers/screenProps';
@@ -13,7 +13,7 @@ import { device } from '@/platform/device';
 import { CredentialTextInput } from '../forms/CredentialTextInput';
 import { FormScrollView } from '../forms/FormScrollView';
 import { passwordResetRoute } from '../routes';
-import { SupportHeaderLink } from '../support/SupportHeaderLink';
+import { useSupportInHeader } from '../support/SupportHeaderLink';
 
 export default function ForgotPasswordScreen({ navigation }: ScreenProps) {
   const authorizer = useAuthorizer();
@@ -22,11 +22,7 @@ export default function ForgotPasswordScreen({ navigation }: ScreenProps) {
   const isReady = !validateUsernameOrEmail(username) && !isBusy;
   const usernameText = t('1c315fe64c02f0dc4a605373f68d911b', { defaultValue: 'Username or Email' });
 
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerRight: () => <SupportHeaderLink supportType={SupportType.forgotPassword} context={{ username }} />,
-    });
-  }, [navigation, username]);
+  useSupportInHeader(navigation, SupportType.forgotPassword, username);
 
   const openReset = () => navigation.push(...passwordResetRoute({ username, type: 'email' }));
 
@@ -66,7 +62,6 @@ export default function ForgotPasswordScreen({ navigation }: ScreenProps) {
       </P1>
       <CredentialTextInput
         label={usernameText}
-        accessibilityLabel={usernameText}
         testID="username"
         value={username}
         onChangeText={setUsername}

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/common/helpers/screenProps';
 import { H3, Margin } from '@/common/theme';
@@ -8,17 +8,13 @@ import { AuthState } from '@/core/store';
 import { SupportType } from '@/core/support';
 import { SignInForm } from '../forms/SignInForm';
 import type { LoginParams } from '../routes';
-import { SupportHeaderLink } from '../support/SupportHeaderLink';
+import { useSupportInHeader } from '../support/SupportHeaderLink';
 
 const signInSource = { Source: 'Username' };
 
 export default function LoginScreen({ navigation, route }: ScreenProps<LoginParams>) {
   const [username, setUsername] = useState('');
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerRight: () => <SupportHeaderLink supportType={SupportType.logIn} context={{ username }} />,
-    });
-  }, [navigation, username]);
+  useSupportInHeader(navigation, SupportType.logIn, username);
   return (
     <SignInForm
       // The link that confirmed an account may find the screen open.

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { BigActionButton } from '@/common/buttons';
 import type { ScreenProps } from '@/common/helpers/screenProps';
 import { ValidatedTextInput, type ValidatedTextInputHandle } from '@/common/inputs';
@@ -14,7 +14,7 @@ import { PasswordInput } from '../forms/PasswordInput';
 import { passwordRules } from '../forms/passwordRules';
 import { navigateTo } from '../onboarding/navigationRef';
 import { type PasswordResetParams, routeForSessionStatus } from '../routes';
-import { SupportHeaderLink } from '../support/SupportHeaderLink';
+import { useSupportInHeader } from '../support/SupportHeaderLink';
 
 /** The link of the e-mail often comes back to this very screen, which then starts anew with its code. */
 export default function PasswordResetScreen(props: ScreenProps<PasswordResetParams>) {
@@ -34,11 +34,7 @@ function PasswordReset({ navigation, route }: ScreenProps<PasswordResetParams>) 
   const isReady =
     Boolean(code && password) && !validateUsernameOrEmail(username) && !validatePassword(password) && !isBusy;
 
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerRight: () => <SupportHeaderLink supportType={SupportType.passwordReset} context={{ username }} />,
-    });
-  }, [navigation, username]);
+  useSupportInHeader(navigation, SupportType.passwordReset, username);
 
   async function changePassword() {
     if (!isReady) return;
@@ -82,7 +78,6 @@ function PasswordReset({ navigation, route }: ScreenProps<PasswordResetParams>) 
       )}
       <ValidatedTextInput
         label={codeText}
-        accessibilityLabel={codeText}
         testID="passwordReset.code"
         value={code}
         onChangeText={setCode}
@@ -98,7 +93,6 @@ function PasswordReset({ navigation, route }: ScreenProps<PasswordResetParams>) 
       <PasswordInput
         ref={passwordInput}
         label={passwordText}
-        accessibilityLabel={passwordText}
         testID="passwordReset.password"
         value={password}
         onChangeText={setPassword}

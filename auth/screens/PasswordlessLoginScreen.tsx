@@ -1,18 +1,24 @@
 import KeyRound from 'lucide-react-native/icons/key-round';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { BigActionButton } from '@/common/buttons';
-import { HeaderButtons, Item } from '@/common/headers';
 import type { ScreenProps } from '@/common/helpers/screenProps';
 import { AppColors, H3, P1 } from '@/common/theme';
-import { Analytics, Events } from '@/core/analytics';
+import { Events } from '@/core/analytics';
 import { t } from '@/core/i18n';
-import { generateSupportEmail, SupportEmailType } from '@/core/support';
+import { SupportEmailType } from '@/core/support';
 import { CredentialTextInput } from '../forms/CredentialTextInput';
 import { FormBanner } from '../forms/FormBanner';
 import { FormScrollView } from '../forms/FormScrollView';
 import { usePasscodeSignIn } from '../onboarding/usePasscodeSignIn';
 import type { PasswordlessLoginParams } from '../routes';
+import { useHelpInHeader } from '../support/SupportHeaderLink';
+
+const help = {
+  emailType: SupportEmailType.LOGIN_HELP,
+  emailSent: Events.auth.logInHelpEmail,
+  testID: 'header-support-button',
+};
 
 export default function PasswordlessLoginScreen({ navigation, route }: ScreenProps<PasswordlessLoginParams>) {
   const { username, challengeCode, hideUsername } = route.params ?? {};
@@ -20,23 +26,7 @@ export default function PasswordlessLoginScreen({ navigation, route }: ScreenPro
   const { banner, isVerifying, verify } = usePasscodeSignIn({ username, challengeCode }, () => navigation.goBack());
   const signIn = () => verify(challengeCode ?? passcode);
 
-  useLayoutEffect(() => {
-    async function askForHelp() {
-      await generateSupportEmail(SupportEmailType.LOGIN_HELP, { username });
-      void Analytics.track(Events.auth.logInHelpEmail);
-    }
-    navigation.setOptions({
-      headerRight: () => (
-        <HeaderButtons>
-          <Item
-            title={t('6a26f548831e6a8c26bfbbd9f6ec61e0', { defaultValue: 'Help' })}
-            testID="header-support-button"
-            onPress={askForHelp}
-          />
-        </HeaderButtons>
-      ),
-    });
-  }, [navigation, username]);
+  useHelpInHeader(navigation, username, help);
 
   const passcodeText = t('passwordless-passcode-field', { defaultValue: 'Passcode' });
   const nextText = t('next-screen-action-button', { defaultValue: 'Next' });
@@ -65,7 +55,6 @@ export default function PasswordlessLoginScreen({ navigation, route }: ScreenPro
         </P1>
         <CredentialTextInput
           label={passcodeText}
-          accessibilityLabel={passcodeText}
           value={challengeCode ?? passcode}
           onChangeText={setPasscode}
           editable={!challengeCode}

@@ -1,11 +1,14 @@
+import { useLayoutEffect } from 'react';
 import { HeaderButtons, Item } from '@/common/headers';
+import type { ScreenNavigation } from '@/common/helpers/screenProps';
+import { Analytics } from '@/core/analytics';
 import { t } from '@/core/i18n';
-import type { SupportType } from '@/core/support';
+import { generateSupportEmail, type SupportEmailType, type SupportType } from '@/core/support';
 import { type SupportContext, useSupportRequest } from './useSupportRequest';
 
-type Props = { supportType: SupportType; context?: SupportContext; onPress?: () => void };
+type SupportProps = { supportType: SupportType; context?: SupportContext; onPress?: () => void };
 
-export function SupportHeaderLink({ supportType, context, onPress }: Props) {
+export function SupportHeaderLink({ supportType, context, onPress }: SupportProps) {
   const { openSupport, loading } = useSupportRequest(supportType);
   return (
     <HeaderButtons>
@@ -17,4 +20,40 @@ export function SupportHeaderLink({ supportType, context, onPress }: Props) {
       />
     </HeaderButtons>
   );
+}
+
+/** Puts the way to support in the screen's header; it tells support the user name typed so far. */
+export function useSupportInHeader(navigation: ScreenNavigation, supportType: SupportType, username: string) {
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => <SupportHeaderLink supportType={supportType} context={{ username }} />,
+    });
+  }, [navigation, supportType, username]);
+}
+
+type Help = { emailType: SupportEmailType; emailSent: string; testID: string };
+
+/** For screens whose questions are answered by e-mail only. */
+export function useHelpInHeader(
+  navigation: ScreenNavigation,
+  username: string | undefined,
+  { emailType, emailSent, testID }: Help,
+) {
+  useLayoutEffect(() => {
+    async function askForHelp() {
+      await generateSupportEmail(emailType, { username });
+      void Analytics.track(emailSent);
+    }
+    navigation.setOptions({
+      headerRight: () => (
+        <HeaderButtons>
+          <Item
+            title={t('6a26f548831e6a8c26bfbbd9f6ec61e0', { defaultValue: 'Help' })}
+            testID={testID}
+            onPress={askForHelp}
+          />
+        </HeaderButtons>
+      ),
+    });
+  }, [navigation, username, emailType, emailSent, testID]);
 }
