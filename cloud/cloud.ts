@@ -12,7 +12,7 @@ export type Cloud = {
 };
 
 /** Switches by which tests make the server behave badly. */
-export type Control = {
+type Control = {
   /** Seconds for which an access token is good. */
   tokenLifetime: number;
   /** Tokens of an earlier epoch count as expired. */

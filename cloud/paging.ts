@@ -1,6 +1,6 @@
 export type PageArguments = { first?: number | null; after?: string | null };
 
-export type Connection<Node> = {
+type Connection<Node> = {
   edges: { node: Node }[];
   pageInfo: { endCursor: string | null; hasNextPage: boolean };
 };

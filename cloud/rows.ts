@@ -164,7 +164,7 @@ export type Invitation = {
 
 export type Survey = { id: string; title: string; description: string; item: SurveyItem[] };
 
-export type SurveyItem = {
+type SurveyItem = {
   linkId: string;
   text: string;
   type: 'group' | 'text' | 'choice' | 'attachment';
@@ -224,7 +224,7 @@ export type EducationContent = {
 };
 
 /** A programme that somebody follows. */
-export type Enrollment = {
+type Enrollment = {
   id: string;
   userId: string;
   account: string;

@@ -23,7 +23,7 @@ const requestHeaders = [
   'Tovrik-Session',
 ].join(', ');
 
-export type ServerOptions = {
+type ServerOptions = {
   /** Origins of the app beside the server's own; only they may read answers. */
   appOrigins: string[];
   /** Folder of the built web app. */

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { type Rows, type Seed, tableNames } from './rows';
 
 /** Rows are replaced, never altered in place: that is how the store knows what has to be written. */
-export class Table<Row extends { id: string }> {
+class Table<Row extends { id: string }> {
   private readonly rows: Map<string, Row>;
 
   constructor(

@@ -2,12 +2,9 @@ import { request } from 'node:http';
 import { clientId } from '@/core/config/identifiers';
 import type { Mode, Rule } from './cloud';
 import { isNamed, namesOf, type ReceivedRequest } from './requestLog';
-import type { SeedName } from './seeds';
 import { type CloudOptions, serve } from './start';
 import { findPerson } from './subjects/signIn';
 import { startSession, type TokenSet } from './tokens';
-
-export type { ReceivedRequest, SeedName };
 
 /** A request that follows no redirect, which neither a page's scripts nor Jest's page can do. */
 const ask = (address: string, form?: string) =>

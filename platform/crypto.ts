@@ -3,8 +3,6 @@ import { sha256 as digest } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { randomBytes } from './randomBytes';
 
-export { randomBytes };
-
 export const hmacSha256 = (key: string, message: string) => hmac(digest, utf8ToBytes(key), utf8ToBytes(message));
 
 export const sha256 = (text: string) => digest(utf8ToBytes(text));

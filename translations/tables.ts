@@ -13,7 +13,7 @@ export const namespaceNames = ['translation', 'plurals', 'tk-widget', 'ovraapps-
 export type Namespace = (typeof namespaceNames)[number];
 
 export type NamespaceTable = Readonly<Record<string, string>>;
-export type LanguageTexts = Readonly<Partial<Record<Namespace, NamespaceTable>>>;
+type LanguageTexts = Readonly<Partial<Record<Namespace, NamespaceTable>>>;
 
 /** A message of the social screens, parsed when it was written. */
 export type MessageNode =

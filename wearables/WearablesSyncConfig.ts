@@ -23,7 +23,7 @@ export type WearableIntegration = {
 };
 
 /** Written when the integration is turned on. */
-export type WearableMeta = { syncBeginTimestamp?: string; timezoneOffset?: number; [field: string]: unknown };
+type WearableMeta = { syncBeginTimestamp?: string; timezoneOffset?: number; [field: string]: unknown };
 
 export type WearableIntegrationList = { items: WearableIntegration[] };
 

@@ -1,6 +1,6 @@
 export * from './vocabulary';
 export { WearableStateStatus as WearableIntegrationStatus } from './vocabulary';
-export { useWearablesSync, WearablesContextProvider, type WearablesRecord } from './WearablesContext';
+export { useWearablesSync, WearablesContextProvider } from './WearablesContext';
 export {
   type SyncTypeSelections,
   type WearableIntegration,

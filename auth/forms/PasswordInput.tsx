@@ -21,6 +21,10 @@ type Props = ValidatedTextInputProps & {
   showRequirements?: boolean;
 };
 
+/** Tells iOS what the passwords that it suggests must hold. It can't read the closing bracket, backslash and slash. */
+const suggestionRules =
+  'minlength: 8; required: lower; required: upper; required: digit; required: [-!"#$%&\'()*,.:;<>?@[^_`{|}~];';
+
 export function PasswordInput({ showRequirements, onChangeText, testID, ...props }: Props) {
   const [isVisible, setIsVisible] = useState(false);
   const [password, setPassword] = useState('');
@@ -29,6 +33,7 @@ export function PasswordInput({ showRequirements, onChangeText, testID, ...props
       <ValidatedTextInput
         {...props}
         {...asTyped}
+        passwordRules={showRequirements ? suggestionRules : undefined}
         testID={`${testID}-Input`}
         secureTextEntry={!isVisible}
         onChangeText={(text) => {
@@ -50,14 +55,14 @@ export function PasswordInput({ showRequirements, onChangeText, testID, ...props
         }
       />
       {showRequirements &&
-        passwordRules().map(({ text, isKept }) => (
+        requirements().map(({ text, isKept }) => (
           <PasswordRuleRow key={text} ruleText={text} isValid={isKept(password)} />
         ))}
     </View>
   );
 }
 
-const passwordRules = () => [
+const requirements = () => [
   {
     text: t('db062c37c4979b52840c9f9a74003c52', { defaultValue: 'Password must be at least 8 characters long' }),
     isKept: validateLength,

@@ -12,7 +12,6 @@ import { validatePassword } from '@/core/validation';
 import { uuidV4 } from '@/platform/crypto';
 import { KeyboardAvoidingScroll } from '../forms/KeyboardAvoidingScroll';
 import { PasswordInput } from '../forms/PasswordInput';
-import { passwordRules } from '../forms/passwordRules';
 import { usePendingInvitation } from '../invitations/PendingInvitationContext';
 import type { InviteCodeSignUpParams } from '../routes';
 import { signInWithIdentityProvider } from '../session/signIn';
@@ -76,7 +75,6 @@ export default function InviteCodeSignUpScreen({ route }: ScreenProps<InviteCode
             value={password}
             onChangeText={setPassword}
             showRequirements
-            passwordRules={passwordRules}
             autoFocus
             returnKeyType="send"
             onSubmitEditing={signUp}

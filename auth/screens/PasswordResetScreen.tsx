@@ -11,7 +11,6 @@ import { validatePassword, validateResetCode, validateUsernameOrEmail } from '@/
 import { CredentialTextInput } from '../forms/CredentialTextInput';
 import { FormScrollView } from '../forms/FormScrollView';
 import { PasswordInput } from '../forms/PasswordInput';
-import { passwordRules } from '../forms/passwordRules';
 import { navigateTo } from '../onboarding/navigationRef';
 import { type PasswordResetParams, routeForSessionStatus } from '../routes';
 import { useSupportInHeader } from '../support/SupportHeaderLink';
@@ -98,7 +97,6 @@ function PasswordReset({ navigation, route }: ScreenProps<PasswordResetParams>) 
         onChangeText={setPassword}
         validate={validatePassword}
         showRequirements
-        passwordRules={passwordRules}
         autoFocus={Boolean(codeOfLink)}
         returnKeyType="next"
         submitBehavior="submit"

@@ -73,7 +73,9 @@ async function endSessionsOnServer() {
   if (!isGateOpen() || !(await authManager.isSignedIn()).isSignedIn) return AuthState.Unknown;
   // When the server has already ended this session, the request waits for the next one: it must not end that too.
   const waiting = new AbortController();
-  const sessionEnded = firstValueFrom(isAuthorizedObservable$.pipe(filter((isAuthorized) => isAuthorized === false)));
+  const sessionEnded = firstValueFrom(
+    isAuthorizedObservable$.pipe(filter((isAuthorized): isAuthorized is false => !isAuthorized)),
+  );
   const answer = await Promise.race([restApiClient.globalLogout(waiting.signal), sessionEnded]);
   if (answer) return answer.status === 200 ? AuthState.SignedOut : AuthState.Unknown;
   waiting.abort();

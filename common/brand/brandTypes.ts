@@ -6,7 +6,7 @@ import type { ImageSourcePropType, ImageStyle, StatusBarProps, TextStyle } from 
 export type BrandStyle = TextStyle & ImageStyle;
 
 /** `large` holds what differs on windows wider than a small phone. */
-export type BrandStyleGroup = { [entry: string]: (BrandStyle & { large?: BrandStyle }) | undefined };
+type BrandStyleGroup = { [entry: string]: (BrandStyle & { large?: BrandStyle }) | undefined };
 
 type Screen = 'home' | 'landingScreen' | 'notifications' | 'profile' | 'settings' | 'tabNavigator' | 'wearablesView';
 

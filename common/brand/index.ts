@@ -1,7 +1,7 @@
 export { ActivityIndicatorView } from './ActivityIndicatorView';
 export { BackButton } from './BackButton';
 export { BrandColors } from './BrandColors';
-export { BrandDrawing, BrandIconView } from './BrandIconView';
+export { BrandIconView } from './BrandIconView';
 export { BrandPicture } from './BrandPicture';
 export { BrandHeader, BrandScreen, BrandText } from './BrandScreen';
 export type * from './brandTypes';

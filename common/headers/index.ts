@@ -1,5 +1,3 @@
-export { useDateFormatter } from '@/common/helpers/formatters';
-export { isCompactScreen } from '@/common/helpers/screen';
 export { CircleEmptyState } from './CircleEmptyState';
 export { CircleDailyHeader, CircleHeaderTabs } from './circleHeaders';
 export { DailyItemsHeader, TitleDateHeader } from './dateHeaders';

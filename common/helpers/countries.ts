@@ -1,6 +1,6 @@
 import { getLocaleLanguageCode } from '@/core/units';
 
-export type Country = {
+type Country = {
   name: string;
   alpha2Code: string;
   alpha3Code: string;

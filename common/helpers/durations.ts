@@ -4,7 +4,7 @@ import { initialLocaleState } from '@/core/store/initialLocaleState';
 const lengths = { days: 86_400_000, hours: 3_600_000, minutes: 60_000, seconds: 1000, milliseconds: 1 };
 
 type Field = Exclude<keyof typeof lengths, 'milliseconds'>;
-export type Duration = Partial<Record<keyof typeof lengths, number>>;
+type Duration = Partial<Record<keyof typeof lengths, number>>;
 
 const allFields: readonly Field[] = ['days', 'hours', 'minutes', 'seconds'];
 

@@ -8,3 +8,6 @@ export function leadingDebounce<Args extends unknown[]>(act: (...args: Args) => 
     if (isFirst) act(...args);
   };
 }
+
+/** In milliseconds: a list whose end is reached again and again loads its next page once. */
+export const onEndReachedDebounceValue = 1500;

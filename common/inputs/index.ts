@@ -3,9 +3,4 @@ export { CheckboxRow } from './CheckboxRow';
 export { fractionSeparator } from './fractionSeparator';
 export { NavBarKeyboardAvoidingView } from './NavBarKeyboardAvoidingView';
 export { ReadMoreText } from './ReadMoreText';
-export {
-  ValidatedTextInput,
-  type ValidatedTextInputHandle,
-  type ValidatedTextInputProps,
-  type ValidationResult,
-} from './ValidatedTextInput';
+export { ValidatedTextInput, type ValidatedTextInputHandle, type ValidatedTextInputProps } from './ValidatedTextInput';

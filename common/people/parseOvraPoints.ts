@@ -8,7 +8,7 @@ type PointsValue = {
 };
 
 /** One entry for each pillar, and one for all of them. */
-export type PointsEdges = readonly {
+type PointsEdges = readonly {
   node: { code?: string | null; values?: readonly PointsValue[] | null };
 }[];
 
@@ -16,7 +16,7 @@ type PointsConnection = {
   edges: PointsEdges;
 };
 
-export type UserWithPoints = {
+type UserWithPoints = {
   ovrapoints?: PointsConnection | null;
   weeklyOvrapoints?: PointsConnection | null;
 };

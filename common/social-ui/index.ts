@@ -31,7 +31,6 @@ export { Conversation } from './conversation/Conversation';
 export { Message } from './conversation/Message';
 export type { MessagePost } from './conversation/messageTypes';
 export { EmojiInput } from './emoji/EmojiInput';
-export type { EmojiRow } from './emoji/emojiRows';
 export { PostBody } from './post/PostBody';
 export { PostFooter } from './post/PostFooter';
 export { PostHeader } from './post/PostHeader';

@@ -1,2 +1,2 @@
 export { experiments } from './experiments';
-export { Enablement, type Experiment, useFeatureBasedExperiment } from './useFeatureBasedExperiment';
+export { Enablement, useFeatureBasedExperiment } from './useFeatureBasedExperiment';

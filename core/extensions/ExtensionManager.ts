@@ -2,7 +2,7 @@ import { device } from '@/platform/device';
 import { type ExtensionEvent, extensionBridge } from '@/platform/extensionBridge';
 
 /** What the app tells its extensions outside the screens, such as the display of a running fast. */
-export type AppEvent =
+type AppEvent =
   | { type: 'FAST_UPDATED'; id: string; start: string; end?: string; goalDuration: number }
   | { type: 'AUTH_STATUS_CHANGED'; status: 'SIGNED_IN' | 'SIGNED_OUT' };
 

@@ -1,1 +1,1 @@
-export { type AppEvent, ExtensionManager } from './ExtensionManager';
+export { ExtensionManager } from './ExtensionManager';

@@ -4,7 +4,7 @@ import { allFeatures } from './featureNames';
 /** As the server sends them: it may know flags that this version doesn't. */
 export type FeatureValues = { [name: string]: boolean };
 
-export type FeaturesState = {
+type FeaturesState = {
   /** Nothing while no list is known. */
   remoteFeatures: FeatureValues | null;
   overriddenFeatures: FeatureValues;

@@ -3,7 +3,6 @@ export {
   createPreferenceSelector,
   loadPreferences,
   PREFERENCES,
-  type Preferences,
   PreferenceType,
   preferencesSelector,
   savePreference,

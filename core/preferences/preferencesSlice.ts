@@ -25,7 +25,7 @@ const accepted = {
   prefererredCGMMeasurement: ['mg/dL', 'mmol/L'],
 } as const;
 
-export type Preferences = { [key in PreferenceType]: (typeof accepted)[key][number] };
+type Preferences = { [key in PreferenceType]: (typeof accepted)[key][number] };
 
 export const PREFERENCES = Object.values(PreferenceType);
 

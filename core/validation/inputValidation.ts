@@ -2,7 +2,7 @@ import { t } from '@/core/i18n';
 import { showAlert } from '@/platform/dialogs';
 import { isEmailAddress, looksMistyped } from './emailAddress';
 
-export type ValidationError = { title: string; description: string };
+type ValidationError = { title: string; description: string };
 
 const sampleAddress = 'name@example.com';
 

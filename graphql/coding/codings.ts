@@ -103,7 +103,7 @@ export const QUESTION_CODES = {
   wellnessProfessional: 'cd96502a-1a35-4c6b-bec3-f29d25ed9151',
 };
 
-export type Unit = { unit: string; system: string; code: string };
+type Unit = { unit: string; system: string; code: string };
 
 const ucum = (unit: string, code = unit): Unit => ({ unit, system: UNITS_OF_MEASURE_SYSTEM, code });
 

@@ -1,7 +1,7 @@
 import type { ConsentForm } from '@/auth';
 import type { ConsentDirective } from '@/core/rest';
 
-export type AppletDirective = Pick<ConsentDirective, 'id' | 'except'> & { status: string; form: ConsentForm };
+type AppletDirective = Pick<ConsentDirective, 'id' | 'except'> & { status: string; form: ConsentForm };
 
 /** What a page may ask of the app. */
 export type AppletMessage =

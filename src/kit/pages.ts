@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 
 /** What a file `X.kit.tsx` exports: the states of the component X, by name. */
-export type KitStates = Readonly<Record<string, ReactElement>>;
+type KitStates = Readonly<Record<string, ReactElement>>;
 
 type KitModule = {
   default: KitStates;

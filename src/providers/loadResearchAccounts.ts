@@ -2,7 +2,7 @@ import type { Account, ActiveAccountData, PatientMapping, ResearchAccountData } 
 import { CONSUMER_ACCOUNT_ID } from '@/core/config';
 import type { BasicAccountFragment } from '@/graphql/mainApiFragments';
 
-export type AccountSources = {
+type AccountSources = {
   accounts: () => Promise<Account[]>;
   mappedAccounts: () => Promise<BasicAccountFragment[]>;
   selectedId: () => Promise<string | null>;

@@ -19,7 +19,7 @@ import { whatIsThisScreenRoute } from './whatIsThisRoute';
 
 type Action = ReturnType<typeof StackActions.push> | ReturnType<typeof TabActions.jumpTo>;
 /** What the router needs of a screen's navigation. */
-export type Navigation = { dispatch(action: Action): void; navigate(name: string): void };
+type Navigation = { dispatch(action: Action): void; navigate(name: string): void };
 
 /** Leads from social screens to others. A screen that no navigator of this build holds doesn't open. */
 export default function createAppRouter(navigation: Navigation): SocialRouter {

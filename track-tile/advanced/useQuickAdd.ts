@@ -1,10 +1,10 @@
 import { startOfDay } from 'date-fns/startOfDay';
 import { useState } from 'react';
+import { throttle } from '@/common/helpers';
 import type { Coding } from '../model/types';
 import { convertToStoreUnit } from '../model/units';
 import { notifier } from '../sync/events';
 import { type DayOfTracker, writeValue } from '../sync/saveValues';
-import { throttle } from './throttle';
 
 type OnError = ((error: unknown) => void) | undefined;
 

@@ -29,7 +29,7 @@ async function readRecent(key: string): Promise<RecentValue[]> {
 const isSame = (a: RecentValue, b: RecentValue) => isCodeEqual(a.code, b.code) && a.userId === b.userId;
 
 /** Newest first, each kind once with its latest amount. */
-export function addRecent(recent: RecentValue[], changes: TrackerValuesChange[], userId?: string) {
+function addRecent(recent: RecentValue[], changes: TrackerValuesChange[], userId?: string) {
   const added = changes.flatMap(({ tracker, drop, saveToRecent = true }): RecentValue[] => {
     const kind = extractKind(tracker.code.coding);
     if (drop || !saveToRecent || !kind || !tracker.value) return [];

@@ -1,7 +1,7 @@
 import { type AnimatedEmoji, animatedEmojiLib } from './animatedEmojis';
 import emojis from './emojis.json';
 
-export type BaseEmoji = {
+type BaseEmoji = {
   /** Built from the code points when it is first needed. */
   char?: string;
   /** The code points, joined by hyphens. */

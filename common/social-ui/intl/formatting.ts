@@ -7,9 +7,9 @@ export type Message = {
   /** The English text, for whoever reads the code: the catalogue holds it as well. */
   defaultMessage?: string;
 };
-export type TextValues = Record<string, string | number | null | undefined>;
+type TextValues = Record<string, string | number | null | undefined>;
 /** With a function for each tag: it gets what stands between `<strong>` and `</strong>`. */
-export type RichValues = Record<string, TextValues[string] | ((children: ReactNode) => ReactNode)>;
+type RichValues = Record<string, TextValues[string] | ((children: ReactNode) => ReactNode)>;
 
 /** The messages, numbers and times of one language. */
 export function createFormatting(language: Language) {

@@ -11,7 +11,7 @@ export type ReactionTotal = {
   userHasReacted?: boolean | null;
 };
 
-export type PostAuthor = {
+type PostAuthor = {
   isBlocked?: boolean | null;
   profile?: { displayName?: string | null; picture?: string | null } | null;
 };
