@@ -1,6 +1,7 @@
-import { type ComponentType, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { type ComponentType, type ReactNode, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { leadingDebounce } from '@/common/helpers/leadingDebounce';
+import { useStableCallback } from '@/common/helpers/useStableCallback';
 import { errorClient } from '@/core/monitoring';
 import { Touchable } from './Touchable';
 
@@ -21,17 +22,12 @@ interface DebouncedPressProps extends Pressable, DebouncedProps {
 }
 
 function DebouncedPress({ onPress, title, shouldDebounce = true, debounceTime = 750, children }: DebouncedPressProps) {
-  const current = useRef(onPress);
-  useLayoutEffect(() => {
-    current.current = onPress;
-  });
-  const [pressOnce] = useState(() =>
-    leadingDebounce<[GestureResponderEvent]>((event) => current.current?.(event), debounceTime),
-  );
+  const press = useStableCallback(onPress ?? undefined);
+  const [pressOnce] = useState(() => leadingDebounce(press, debounceTime));
   return children((event) => {
     if (title !== undefined) errorClient.leaveBreadcrumb('tap', { title });
     if (shouldDebounce) pressOnce(event);
-    else onPress?.(event);
+    else press(event);
   });
 }
 
