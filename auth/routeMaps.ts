@@ -19,7 +19,7 @@ import {
   requireConsentRouteName,
   resumeConversationRouteName,
 } from './routes';
-import LoginScreen from './screens/LoginScreen';
+import { LoginScreen } from './screens/LoginScreen';
 
 // Screens by route name, with their headers. Each map holds the screens that its own lead to. All but the first that
 // everybody sees load when they are opened.

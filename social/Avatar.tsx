@@ -16,7 +16,7 @@ export function setSocialAvatarComponent(component: ComponentType<SocialAvatarPr
   AppAvatar = component;
 }
 
-export default function Avatar(props: SocialAvatarProps) {
+export function Avatar(props: SocialAvatarProps) {
   if (!AppAvatar) throw new Error('App must provide a custom avatar component. See `setSocialAvatarComponent`');
   return <AppAvatar {...props} />;
 }

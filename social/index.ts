@@ -1,4 +1,4 @@
-export { default as Avatar, type SocialAvatarProps, setSocialAvatarComponent } from './Avatar';
+export { Avatar, type SocialAvatarProps, setSocialAvatarComponent } from './Avatar';
 export { authSource } from './authSource';
 export { DocumentView } from './DocumentView';
 export * from './routes';

@@ -13,7 +13,7 @@ const overrides = [
   [Feature.circleInvitationsV2, false],
 ] as const;
 
-export default function AppRoot() {
+export function AppRoot() {
   useEffect(() => {
     // Failures are reported there; nobody waits for the flags.
     for (const [feature, value] of overrides) void overrideFeature(feature, value);

@@ -2,8 +2,8 @@ import { LogBox } from 'react-native';
 import { Analytics, Events } from '@/core/analytics';
 import { store } from '@/core/store';
 import { registerRoot } from '@/platform/registerRoot';
-import AppRoot from './AppRoot';
-import startApp from './startApp';
+import { AppRoot } from './AppRoot';
+import { startApp } from './startApp';
 import { subscribeStore } from './watchers';
 
 subscribeStore(store);

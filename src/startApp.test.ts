@@ -3,7 +3,7 @@ async function startIn(environment: string) {
   jest.resetModules();
   require('@/platform/nativeConfiguration').nativeConfiguration.environment = environment;
   const { serviceCalls }: typeof import('@/platform/serviceCalls') = require('@/platform/serviceCalls');
-  const startApp: typeof import('./startApp').default = require('./startApp').default;
+  const { startApp }: typeof import('./startApp') = require('./startApp');
   startApp();
   await new Promise((resolve) => setTimeout(resolve));
   return serviceCalls.map(({ service, operation }) => `${service} ${operation}`);

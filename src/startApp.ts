@@ -8,7 +8,7 @@ import { AppSocialAvatar } from './social/AppSocialAvatar';
 import { setUpSocialLibrary } from './social/setUpSocialLibrary';
 
 /** What runs beside the screens, from the start on. */
-export default function startApp() {
+export function startApp() {
   // Federal environments send nothing to outside services.
   if (!nativeAPIConfig.environment.includes('fed')) {
     beginObservingInvites();

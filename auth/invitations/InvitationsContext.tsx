@@ -22,8 +22,6 @@ export const InvitationsContext = createContext<InvitationsValue>({
   acceptInvitation: () => Promise.reject(new Error('Using invitations outside of the provider')),
 });
 
-export default InvitationsContext;
-
 export const useInvitations = () => useContext(InvitationsContext);
 
 /** Leads the invited user to the enrollment, and signs out anybody else so that the invited person can come in. */

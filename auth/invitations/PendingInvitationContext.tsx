@@ -37,8 +37,6 @@ export const PendingInvitationContext = createContext<PendingInvitationValue>({
   evcSignup: () => Promise.reject(new Error('Using a pending invitation outside of the provider')),
 });
 
-export default PendingInvitationContext;
-
 export const usePendingInvitation = () => useContext(PendingInvitationContext);
 
 type Pending = { evc: string; invitation?: PendingInvitation };

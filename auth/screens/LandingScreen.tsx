@@ -15,7 +15,7 @@ import { t } from '@/core/i18n';
 import { usePendingInvitation } from '../invitations/PendingInvitationContext';
 import { inviteCodeSignUpRoute, loginRoute } from '../routes';
 
-export default function LandingScreen({ navigation }: ScreenProps) {
+export function LandingScreen({ navigation }: ScreenProps) {
   const { evc, pendingInvitation, validatingEVC } = usePendingInvitation();
   const { brand } = useAppConfig();
   if (validatingEVC)

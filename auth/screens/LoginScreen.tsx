@@ -12,7 +12,7 @@ import { useSupportInHeader } from '../support/SupportHeaderLink';
 
 const signInSource = { Source: 'Username' };
 
-export default function LoginScreen({ navigation, route }: ScreenProps<LoginParams>) {
+export function LoginScreen({ navigation, route }: ScreenProps<LoginParams>) {
   const [username, setUsername] = useState('');
   useSupportInHeader(navigation, SupportType.logIn, username);
   return (

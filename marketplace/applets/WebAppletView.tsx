@@ -28,7 +28,7 @@ type Props = {
 };
 
 /** A page of the applet service, with the user's session. */
-export default function WebAppletView({ onAuth, ...props }: Props) {
+export function WebAppletView({ onAuth, ...props }: Props) {
   const authorizer = useAuthorizer();
   const { value, error, retry } = useLoaded(useCallback(() => getRefreshedAccessToken(authorizer), [authorizer]));
   useEffect(() => onAuth?.(), [onAuth]);

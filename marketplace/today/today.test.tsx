@@ -4,7 +4,7 @@ import { act, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { TodayContainer } from './TodayContainer';
 import * as source from './todayTasks';
-import useTodayTasks from './useTodayTasks';
+import { useTodayTasks } from './useTodayTasks';
 
 jest.mock('./todayTasks');
 const fetchConsents = jest.mocked(source.getAllConsentsForUser);

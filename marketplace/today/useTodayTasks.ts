@@ -3,7 +3,7 @@ import { TodayContext } from './TodayContainer';
 import type { TodayTask } from './todayTasks';
 
 /** What there is to do and what is done, in all accounts or in one. Whoever calls it brings it up to date. */
-export default function useTodayTasks({ account }: { account?: string } = {}) {
+export function useTodayTasks({ account }: { account?: string } = {}) {
   const { consent, isConsentLoading, survey, incompleteActivitiesCount, refetch } = useContext(TodayContext);
   useEffect(refetch, [refetch]);
 

@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { defaultNavOptions } from '@/common/brand';
 import { useAppConfig } from '@/common/contexts';
-import HomeScreen from '@/src/screens/home/HomeScreen';
+import { HomeScreen } from '@/src/screens/home/HomeScreen';
 import { ProfileScreen } from '@/src/screens/settings/ProfileScreen';
 import { createTrackerStackGroup } from '@/src/trackers';
 

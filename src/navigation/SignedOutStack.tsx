@@ -11,7 +11,7 @@ import {
   passwordResetRouteName,
   requireConsentRouteName,
 } from '@/auth/routes';
-import LandingScreen from '@/auth/screens/LandingScreen';
+import { LandingScreen } from '@/auth/screens/LandingScreen';
 import { defaultNavOptions } from '@/common/brand';
 import { useAppConfig } from '@/common/contexts';
 import { t } from '@/core/i18n';

@@ -23,7 +23,7 @@ import { useNotificationManager } from './NotificationsManager';
 import type { Notification } from './notificationTypes';
 import { useNotifications } from './useNotifications';
 
-export default function NotificationsScreen() {
+export function NotificationsScreen() {
   const { brand } = useAppConfig();
   const navigation = useScreenNavigation();
   const { setNotificationsRead } = useNotificationManager();

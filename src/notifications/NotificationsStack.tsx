@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { defaultNavOptions } from '@/common/brand';
 import { useAppConfig } from '@/common/contexts';
-import NotificationsScreen from './NotificationsScreen';
+import { NotificationsScreen } from './NotificationsScreen';
 
 const Stack = createStackNavigator();
 

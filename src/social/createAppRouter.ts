@@ -22,7 +22,7 @@ type Action = ReturnType<typeof StackActions.push> | ReturnType<typeof TabAction
 type Navigation = { dispatch(action: Action): void; navigate(name: string): void };
 
 /** Leads from social screens to others. A screen that no navigator of this build holds doesn't open. */
-export default function createAppRouter(navigation: Navigation): SocialRouter {
+export function createAppRouter(navigation: Navigation): SocialRouter {
   const push = (name: string, params?: object) => navigation.dispatch(StackActions.push(name, params));
   const showCircles = (circleListType: 'user' | 'public' | 'recommended') => () =>
     push(circleListRouteName, { circleListType, referrer: 'next-gen' });

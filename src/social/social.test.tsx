@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 import { type SocialRouter, useSocialRouter } from '@/circles';
 import { apiBaseURL, restApiClient } from '@/core/rest';
 import { Avatar } from '@/social';
-import startApp from '../startApp';
+import { startApp } from '../startApp';
 import WhatIsThisScreen, { navigationOptions, routeName } from './WhatIsThisScreen';
 
 const navigation = createNavigationContainerRef<ParamListBase>();

@@ -4,7 +4,7 @@ import { useAppConfig } from '@/common/contexts';
 import { presentKWError } from '@/core/errors';
 import { metricKey, PillarsTile } from '@/track-tile';
 import { advancedTrackerRoute, trackerRoute } from './routes';
-import useAppTrackTileService from './TrackTileServiceProvider';
+import { useAppTrackTileService } from './TrackTileServiceProvider';
 
 const type = 'pillar';
 

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { useAppConfig } from '@/common/contexts';
 import { TrackTile } from '@/track-tile';
 import { trackerRoute, trackerSettingsRoute } from './routes';
-import useAppTrackTileService from './TrackTileServiceProvider';
+import { useAppTrackTileService } from './TrackTileServiceProvider';
 
 const type = 'tracker';
 

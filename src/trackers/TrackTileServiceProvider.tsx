@@ -33,7 +33,7 @@ export function TrackTileServiceProvider({ children }: { children?: ReactNode })
 }
 
 /** The app's service of a kind; a component outside the provider gets one of its own. */
-export default function useAppTrackTileService(kind: ServiceKind) {
+export function useAppTrackTileService(kind: ServiceKind) {
   const own = useServiceOfKind(kind);
   return useContext(ServicesContext)[kind] ?? own;
 }

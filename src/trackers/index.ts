@@ -1,4 +1,4 @@
 export { createTrackerStackGroup } from './createTrackerStackGroup';
 export { PillarsHomeTile } from './PillarsHomeTile';
 export { TrackTileHomeTile } from './TrackTileHomeTile';
-export { default as useAppTrackTileService, TrackTileServiceProvider } from './TrackTileServiceProvider';
+export { TrackTileServiceProvider, useAppTrackTileService } from './TrackTileServiceProvider';

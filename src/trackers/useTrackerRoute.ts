@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useAppConfig } from '@/common/contexts';
 import type { TrackerRoutes } from './routes';
-import useAppTrackTileService from './TrackTileServiceProvider';
+import { useAppTrackTileService } from './TrackTileServiceProvider';
 
 /** What a tracker screen was opened with, and the service that its tile uses. */
 export function useTrackerRoute<Name extends keyof TrackerRoutes>() {

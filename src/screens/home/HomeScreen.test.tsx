@@ -6,7 +6,7 @@ import { defaultBrandConfig } from '@/src/branding';
 import { RequiredWearablesProvider } from '@/src/providers/RequiredWearablesProvider';
 import type { WearableIntegration, WearableStateStatus } from '@/wearables';
 import { WearablesContext } from '@/wearables/WearablesContext';
-import HomeScreen from './HomeScreen';
+import { HomeScreen } from './HomeScreen';
 
 const Stack = createStackNavigator();
 const loading = noAppConfig(defaultBrandConfig.brand);

@@ -18,7 +18,7 @@ import { PillarsHomeTile, TrackTileHomeTile } from '@/src/trackers';
 import { MissingWearablesScreen } from './MissingWearablesScreen';
 import { NoProjectsScreen } from './NoProjectsScreen';
 
-export default function HomeScreen() {
+export function HomeScreen() {
   const account = useActiveAccount();
   const appConfig = useAppConfig();
   const { hasMissingWearable } = useRequiredWearables();
