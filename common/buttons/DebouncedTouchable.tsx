@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { leadingDebounce } from '@/common/helpers/leadingDebounce';
+import { leadingDebounce } from '@/common/helpers/bursts';
 import { useStableCallback } from '@/common/helpers/useStableCallback';
 import { errorClient } from '@/core/monitoring';
 import { Touchable } from './Touchable';

@@ -1,14 +1,13 @@
+export { leadingDebounce, onEndReachedDebounceValue, throttle } from './bursts';
 export { closeScreen } from './closeScreen';
 export { countryComparer, getCountriesWithCodes, getCountryNameLocale, sortCountryData } from './countries';
 export { getCountryFlag } from './countryFlags';
 export { durationFormatters, formatter } from './durations';
 export { useDateFormatter, useNumberFormatter } from './formatters';
-export { leadingDebounce, onEndReachedDebounceValue } from './leadingDebounce';
 export { type ProfileParams, profileRoute, profileRouteName, useProfileRoute } from './profileRoute';
 export { StyleSheet } from './StyleSheet';
 export * from './screen';
 export { statesUS, statesUSReverse } from './statesUS';
 export { getInitials, sanityCheckLength, toDecimal } from './text';
-export { throttle } from './throttle';
 export { useLoaded } from './useLoaded';
 export { useToday } from './useToday';

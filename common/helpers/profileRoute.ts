@@ -2,7 +2,7 @@ import { type NavigationProp, type ParamListBase, TabActions, useNavigation } fr
 import { useMemo } from 'react';
 import { Analytics } from '@/core/analytics';
 import { getAuthUserId, selectCurrentUserId, useAppSelector } from '@/core/store';
-import { leadingDebounce } from './leadingDebounce';
+import { leadingDebounce } from './bursts';
 
 export const profileRouteName = 'user/profile';
 

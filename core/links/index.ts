@@ -3,6 +3,7 @@ import { Feature } from '@/core/features/featureNames';
 import { hasFeatures } from '@/core/features/queries';
 import { getBestAvailableLanguage } from '@/core/i18n/language';
 import { parseAddress } from '@/core/rest/hosts';
+import { wellFormed } from '@/core/shared/wellFormed';
 import { device } from '@/platform/device';
 import { openAddress, openInAppBrowser } from '@/platform/links';
 
@@ -36,8 +37,7 @@ export function openURLExternal(url: string) {
 function ignored() {}
 
 /** Percent-encodes what may not stand in an address, and leaves the rest, also what is encoded already. */
-const encoded = (text: string) =>
-  encodeURI(text.replace(/[\uD800-\uDFFF]/gu, '\uFFFD')).replace(/%25([\da-f]{2})/gi, '%$1');
+const encoded = (text: string) => encodeURI(wellFormed(text)).replace(/%25([\da-f]{2})/gi, '%$1');
 
 /** Tells the page which campaign and which text led to it. */
 export function addUTMParams(url: string, content = '') {

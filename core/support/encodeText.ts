@@ -1,2 +1,4 @@
-/** Percent-encodes any text. One that was cut within an emoji holds half a character, which can't be encoded. */
-export const encodeText = (text: string) => encodeURIComponent(text.replace(/[\uD800-\uDFFF]/gu, '\uFFFD'));
+import { wellFormed } from '@/core/shared/wellFormed';
+
+/** Percent-encodes any text. */
+export const encodeText = (text: string) => encodeURIComponent(wellFormed(text));

@@ -14,12 +14,13 @@ const none = {};
 
 /** The form in which a host mounts a view of this folder: it also gives the service, and its styles and fonts. */
 export function hosted<Props extends object>(View: ComponentType<Props>) {
-  return function Hosted({ trackTileService, styles = none, fonts = none, ...props }: Props & HostProps) {
+  return function Hosted(props: Props & HostProps) {
+    const { trackTileService, styles = none, fonts = none } = props;
     return (
       <TrackTileServiceProvider value={trackTileService}>
         <StyleOverridesProvider value={styles}>
           <FontOverridesProvider value={fonts}>
-            <View {...(props as unknown as Props)} />
+            <View {...props} />
           </FontOverridesProvider>
         </StyleOverridesProvider>
       </TrackTileServiceProvider>

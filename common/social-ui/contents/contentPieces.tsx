@@ -1,7 +1,7 @@
 import { type ReactNode, useMemo } from 'react';
 import { type GestureResponderEvent, Platform, StyleSheet, Text, type TextProps, View } from 'react-native';
 import { Touchable } from '@/common/buttons/Touchable';
-import { leadingDebounce } from '@/common/helpers/leadingDebounce';
+import { leadingDebounce } from '@/common/helpers/bursts';
 import { colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
 
 /** Acts on a press that would do something else by itself, for example follow a link around it. */
