@@ -26,7 +26,7 @@ export function ConsentPage({ form, question }: Props) {
           <View testID="i_agree_check_box">
             <CheckboxRow
               role="radio"
-              aria-label={label}
+              accessibilityLabel={label}
               testID="usDataCheckbox"
               value={question.isTicked}
               onChange={question.toggle}

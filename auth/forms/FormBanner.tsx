@@ -4,7 +4,7 @@ import { AppColors, H4, Margin, P1 } from '@/common/theme';
 /** Says above a form what went wrong, until the next attempt. */
 export function FormBanner({ title, text }: { title: string; text: string }) {
   return (
-    <View style={styles.banner} accessibilityRole="alert" accessibilityLiveRegion="assertive">
+    <View style={styles.banner} role="alert" accessibilityLiveRegion="assertive">
       <H4 style={styles.title}>{title}</H4>
       <P1>{text}</P1>
     </View>

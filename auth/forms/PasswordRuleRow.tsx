@@ -6,7 +6,13 @@ import { AppColors, P1, ZQSpacing } from '@/common/theme';
 export function PasswordRuleRow({ isValid, ruleText }: { isValid: boolean; ruleText: string }) {
   const Icon = isValid ? CircleCheck : Circle;
   return (
-    <View style={styles.row} accessible accessibilityRole="checkbox" aria-checked={isValid} aria-label={ruleText}>
+    <View
+      style={styles.row}
+      accessible
+      accessibilityRole="checkbox"
+      aria-checked={isValid}
+      accessibilityLabel={ruleText}
+    >
       <Icon size={18} color={isValid ? AppColors.ovraBlue : AppColors.text.veryLight} />
       <P1 style={[styles.text, isValid && styles.kept]}>{ruleText}</P1>
     </View>

@@ -24,7 +24,7 @@ export function NotificationsBadge({ unreadCount = 0, accessibilityLabel }: Prop
     <Animated.View
       accessible={isShown}
       role={isShown ? 'img' : undefined}
-      aria-label={isShown ? accessibilityLabel : undefined}
+      accessibilityLabel={isShown ? accessibilityLabel : undefined}
       style={[styles.badge, size]}
     >
       {isShown && (

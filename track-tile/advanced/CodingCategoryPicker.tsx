@@ -19,7 +19,7 @@ export function CodingCategoryPicker({ categoryHeader, codes, color, selectedCod
   const styles = useStyleOverrides(defaultStyles);
   return (
     <View>
-      <Text variant="bold" style={styles.categoryHeader} accessibilityRole="header">
+      <Text variant="bold" style={styles.categoryHeader} role="heading">
         {categoryHeader}
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.categories}>

@@ -38,7 +38,7 @@ function ManageTrackersView({ onOpenTracker, icons }: Props) {
   return (
     <View style={styles.manageTrackers}>
       <View style={styles.manageTrackersHeader}>
-        <Text variant="semibold" style={styles.manageTrackersTitle} accessibilityRole="header">
+        <Text variant="semibold" style={styles.manageTrackersTitle} role="heading">
           {t('5cd43bf61db56cfc95edce3650ce607e', { defaultValue: 'Your active items' })}
         </Text>
         <Text style={styles.manageTrackersReorder} aria-hidden>
@@ -60,7 +60,7 @@ function ManageTrackersView({ onOpenTracker, icons }: Props) {
         />
       </View>
       {sync.hasError && (
-        <Text style={styles.manageTrackersError} accessibilityRole="alert">
+        <Text style={styles.manageTrackersError} role="alert">
           {t('561b721162a7e1e9985e92d5c33ceb34', { defaultValue: 'A problem occurred while reordering the items' })}
         </Text>
       )}

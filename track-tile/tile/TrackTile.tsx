@@ -41,7 +41,7 @@ function TrackTileView({
     <View style={styles.trackTile}>
       <View style={[StyleSheet.absoluteFill, styles.trackTileBackgroundContainer]}>{background}</View>
       <View style={styles.trackTileHeader}>
-        <Text variant="bold" style={styles.trackTileHeaderTitle} numberOfLines={1} accessibilityRole="header">
+        <Text variant="bold" style={styles.trackTileHeaderTitle} numberOfLines={1} role="heading">
           {title}
         </Text>
         {!hideSettingsButton && (

@@ -12,9 +12,7 @@ export const instead = (act?: () => void) => (event: GestureResponderEvent) => {
 
 export const Content = ({ children }: { children: ReactNode }) => <View style={styles.content}>{children}</View>;
 
-export const Title = (props: TextProps) => (
-  <Text {...props} accessibilityRole="header" aria-level={3} style={styles.title} />
-);
+export const Title = (props: TextProps) => <Text {...props} role="heading" aria-level={3} style={styles.title} />;
 
 interface SubtitleProps extends TextProps {
   onPress?: () => void;

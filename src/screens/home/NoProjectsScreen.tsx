@@ -15,7 +15,7 @@ export function NoProjectsScreen() {
       <BrandHeader />
       <View style={styles.NoProjectsScreen?.wrapper}>
         <View style={styles.NoProjectsScreen?.heading}>
-          <BrandText variant="heading" accessibilityRole="header">
+          <BrandText variant="heading" role="heading">
             {t('83218ac34c1834c26781fe4bde918ee4', { defaultValue: 'Welcome' })}
           </BrandText>
           <BrandText variant="subHeading2">
