@@ -4,7 +4,7 @@ import { format } from 'date-fns/format';
 import { startOfDay } from 'date-fns/startOfDay';
 import { codeSystems } from '@/core/config';
 import type { ObservationIn, ProcedureIn } from '@/graphql/schemaTypes';
-import type { GetObservationsQuery } from '../service';
+import type { GetObservationsQuery } from '../sync/valueDocuments';
 import { TIME_FORMAT, TRACKER_CODE_SYSTEM, TRACKER_PILLAR_CODE_SYSTEM } from './constants';
 import { toDateKey } from './days';
 import { type Coding, metricKey, type TrackerDayValues, type TrackerRecord, type TrackerValueRecord } from './types';

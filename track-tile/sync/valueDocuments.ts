@@ -1,9 +1,9 @@
 // biome-ignore-all format: made by codegen, do not edit
 // biome-ignore-all lint: made by codegen, do not edit
 // biome-ignore-all assist: made by codegen, do not edit
-import { document } from '../graphql/document';
-import { queryHook, lazyQueryHook, mutationHook } from '../graphql/hooks';
-import type * as Types from '../graphql/schemaTypes';
+import { document } from '../../graphql/document';
+import { queryHook, lazyQueryHook, mutationHook } from '../../graphql/hooks';
+import type * as Types from '../../graphql/schemaTypes';
 export type GetObservationsQuery = { patient: { __typename: 'Patient'; observationsConnection: { __typename: 'ObservationsConnection'; edges: Array<{ __typename: 'ObservationEdge'; node: { __typename: 'Observation'; id: string; effectiveDateTime: string | null; code: { __typename: 'CodeableConcept'; coding: Array<{ __typename: 'Coding'; system: string | null; code: string | null; id: string | null; display: string | null }> | null } | null; valueQuantity: { __typename: 'Quantity'; value: number | null } | null } }> } | null; proceduresConnection: { __typename: 'ProceduresConnection'; edges: Array<{ __typename: 'ProcedureEdge'; node: { __typename: 'Procedure'; id: string; code: { __typename: 'CodeableConcept'; coding: Array<{ __typename: 'Coding'; system: string | null; code: string | null; id: string | null; display: string | null }> | null } | null; performedPeriod: { __typename: 'Period'; start: string | null; end: string | null } | null } }> } | null } | null };
 export type GetObservationsQueryVariables = { dates?: Array<string> | null; codeBelow: string; patientId?: string | null };
 export const GetObservationsDocument = document<GetObservationsQuery, GetObservationsQueryVariables>(`
