@@ -4,7 +4,7 @@ export { countryComparer, getCountriesWithCodes, getCountryNameLocale, sortCount
 export { getCountryFlag } from './countryFlags';
 export { durationFormatters, formatter } from './durations';
 export { useDateFormatter, useNumberFormatter } from './formatters';
-export { type ProfileParams, profileRoute, profileRouteName, useProfileRoute } from './profileRoute';
+export { type ProfileParams, profileRoute, profileRouteName, profileTabAction, useProfileRoute } from './profileRoute';
 export { StyleSheet } from './StyleSheet';
 export * from './screen';
 export { statesUS, statesUSReverse } from './statesUS';

@@ -1,7 +1,7 @@
 import { type NavigationProp, type ParamListBase, TabActions, useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { Analytics } from '@/core/analytics';
-import { getAuthUserId, selectCurrentUserId, useAppSelector } from '@/core/store';
+import { getAuthUserId } from '@/core/store';
 import { leadingDebounce } from './bursts';
 
 export const profileRouteName = 'user/profile';
@@ -17,6 +17,16 @@ export type ProfileParams = {
 export const profileRoute = (params: ProfileParams) =>
   [profileRouteName, { readOnly: params.profileUserId !== getAuthUserId(), ...params }] as const;
 
+/** One's own profile has a tab for itself; those of others open where circles belong. */
+export const profileTabAction = (profileUserId: string, params: Omit<ProfileParams, 'profileUserId' | 'readOnly'>) =>
+  profileUserId === getAuthUserId()
+    ? TabActions.jumpTo('Profile', { screen: profileRouteName })
+    : TabActions.jumpTo('Circles', {
+        screen: profileRouteName,
+        initial: false,
+        params: { profileUserId, readOnly: true, ...params },
+      });
+
 type AnalyticsEvent = Parameters<typeof Analytics.track>[0];
 
 /** Opens a profile in the tab where it belongs. */
@@ -27,21 +37,12 @@ export function useProfileRoute(
   userName?: string,
 ) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const ownId = useAppSelector(selectCurrentUserId);
   return useMemo(
     () =>
       leadingDebounce(() => {
         if (analyticsEvent) void Analytics.track(analyticsEvent);
-        navigation.dispatch(
-          profileUserId === ownId
-            ? TabActions.jumpTo('Profile', { screen: profileRouteName })
-            : TabActions.jumpTo('Circles', {
-                screen: profileRouteName,
-                initial: false,
-                params: { profileUserId, readOnly: true, ignoreFasting, userName },
-              }),
-        );
+        navigation.dispatch(profileTabAction(profileUserId, { ignoreFasting, userName }));
       }, 300),
-    [profileUserId, ignoreFasting, analyticsEvent, userName, navigation, ownId],
+    [profileUserId, ignoreFasting, analyticsEvent, userName, navigation],
   );
 }

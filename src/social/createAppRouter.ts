@@ -1,4 +1,4 @@
-import { StackActions, TabActions } from '@react-navigation/native';
+import { StackActions, type TabActions } from '@react-navigation/native';
 import {
   circleAboutRouteName,
   circleCoachingRoute,
@@ -10,9 +10,8 @@ import {
   type SocialRouter,
   subscribeToCircleRouteName,
 } from '@/circles';
-import { type ProfileParams, profileRouteName } from '@/common/helpers';
+import { profileTabAction } from '@/common/helpers';
 import { openURL, openURLExternal } from '@/core/links';
-import { getAuthUserId } from '@/core/store';
 import { editProfileRoute, zoomableFullscreenImageRoute } from '@/health/routes';
 import { authSource, createPostRoute, documentViewRoute, postDetailsRoute, privateMessageRoute } from '@/social';
 import { whatIsThisScreenRoute } from './whatIsThisRoute';
@@ -44,18 +43,8 @@ export function createAppRouter(navigation: Navigation): SocialRouter {
     routeToPostDetails: (params) => push(...postDetailsRoute(params)),
     routeToCircleDetails: (params) => push(...circleDetailsRoute(params)),
     routeToPrivateMessage: (params) => push(...privateMessageRoute(params)),
-    routeToUser({ user: { userId, profile } }) {
-      const params: ProfileParams = {
-        profileUserId: userId,
-        userName: profile?.displayName ?? undefined,
-        readOnly: true,
-      };
-      navigation.dispatch(
-        userId === getAuthUserId()
-          ? TabActions.jumpTo('Profile', { screen: profileRouteName })
-          : TabActions.jumpTo('Circles', { screen: profileRouteName, initial: false, params }),
-      );
-    },
+    routeToUser: ({ user: { userId, profile } }) =>
+      navigation.dispatch(profileTabAction(userId, { userName: profile?.displayName ?? undefined })),
     routeToEditProfile: (params) => push(...editProfileRoute(params)),
     routeToURL: openURL,
     routeToExternalURL: openURLExternal,
