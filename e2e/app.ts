@@ -14,8 +14,8 @@ type Options = Parameters<typeof startCloud>[0] & {
 
 /** The built app in a browser of a phone's size, with a stand-in cloud of its own. */
 export async function openApp({ width = 390, languages = ['en-US'], ...options }: Options = {}) {
-  const cloud = await startCloud({ web: webFolder, ...options });
   const browser = await launchBrowser();
+  const cloud = await startCloud({ web: webFolder, ...options });
   const context = await browser.newContext({
     viewport: { width, height: 844 },
     deviceScaleFactor: 2,
