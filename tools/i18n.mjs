@@ -1,8 +1,9 @@
-// The English texts stand in the code, at the calls that show them. This tool
+// The English texts stand in the code, at the calls that show them. Without a command this tool does the first two:
 //   keys <paths>      writes the key of each new text, `t('#', …)`,
 //   extract           writes the English tables from the calls,
 //   extract --check   only compares, and tells what a language's table has wrong,
-//   missing <lang>    lists what is still to be translated.
+//   missing <lang>    lists what is still to be translated,
+//   unused <lang>     lists the translations that nothing asks for.
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { posix } from 'node:path';
@@ -68,7 +69,7 @@ function englishTables() {
         continue;
       }
       if (key === '#') {
-        problems.push(`${place}: run "node tools/i18n.mjs keys ${file}"`);
+        problems.push(`${place}: the text has no key yet: run "node tools/i18n.mjs"`);
         continue;
       }
       if (Object.keys(forms).length === 0) problems.push(`${place}: ${key} has no English text`);
@@ -89,30 +90,39 @@ function englishTables() {
 const pluralForm = /_(zero|one|two|few|many|other)$/;
 const marksOf = (text) => (text.match(/\{\{[^}]*\}\}|<\/?\w+>/g) ?? []).map((mark) => mark.replace(/\s/g, '')).sort();
 
+/** The English text behind a key of another language, which may have plural forms that English lacks. */
+function englishOf(key, texts = {}) {
+  const base = key.replace(pluralForm, '');
+  return texts[key] ?? texts[base] ?? texts[`${base}_other`];
+}
+
 function checkLanguage(file, english) {
   for (const [namespace, table] of Object.entries(readJson(file))) {
-    const texts = english[namespace] ?? {};
-    const unused = [];
     for (const [key, text] of Object.entries(table)) {
-      const base = key.replace(pluralForm, '');
-      const reference = texts[key] ?? texts[base] ?? texts[`${base}_other`];
-      if (reference === undefined) unused.push(key);
-      // A plural form may say its number in words.
-      else if (key === base && !isDeepStrictEqual(marksOf(text), marksOf(reference)))
+      const reference = englishOf(key, english[namespace]);
+      // A translation may come before the screen that shows it, and a plural form may say its number in words.
+      if (reference === undefined || pluralForm.test(key)) continue;
+      if (!isDeepStrictEqual(marksOf(text), marksOf(reference)))
         problems.push(`${file}: ${key} has other placeholders or tags than "${reference}"`);
     }
-    // No fault: translations can come before the screen that shows them.
-    if (unused.length > 0) console.log(`${file}: nothing asks for ${unused.length} texts of ${namespace} yet`);
   }
 }
 
-/** The English texts that a language lacks, to be translated. */
+const tablesOf = (language) => readJson(`translations/${language}/texts.json`);
+
+function list(tables, isWanted) {
+  const wanted = mapTables(tables, (texts, namespace) => texts.filter(([key]) => isWanted(key, namespace)));
+  console.log(JSON.stringify(wanted, null, 2));
+}
+
 function listMissing(language) {
-  const translated = readJson(`translations/${language}/texts.json`);
-  const missing = mapTables(readJson('translations/en/texts.json'), (texts, namespace) =>
-    texts.filter(([key]) => !Object.hasOwn(translated[namespace] ?? {}, key)),
-  );
-  console.log(JSON.stringify(missing, null, 2));
+  const translated = tablesOf(language);
+  list(tablesOf('en'), (key, namespace) => !Object.hasOwn(translated[namespace] ?? {}, key));
+}
+
+function listUnused(language) {
+  const english = tablesOf('en');
+  list(tablesOf(language), (key, namespace) => englishOf(key, english[namespace]) === undefined);
 }
 
 function checkMessages(language, messages, english) {
@@ -133,7 +143,7 @@ function extract(check) {
   const write = (file, text) => {
     if (!check) writeFileSync(file, text);
     else if (!existsSync(file) || readFileSync(file, 'utf8') !== text)
-      problems.push(`${file} is out of date: run "node tools/i18n.mjs extract"`);
+      problems.push(`${file} is out of date: run "node tools/i18n.mjs"`);
   };
   const ascending = ([a], [b]) => (a < b ? -1 : 1);
   const english = mapTables(Object.fromEntries(Object.entries(englishTables()).sort(ascending)), (texts) =>
@@ -151,10 +161,14 @@ function extract(check) {
   for (const language of languages) checkLanguage(`translations/${language}/texts.json`, english);
 }
 
-if (command === 'keys' && rest.length > 0) writeKeys(rest);
+if (command === undefined) {
+  writeKeys(sourceFiles());
+  extract(false);
+} else if (command === 'keys' && rest.length > 0) writeKeys(rest);
 else if (command === 'extract') extract(rest.includes('--check'));
 else if (command === 'missing' && languages.includes(rest[0])) listMissing(rest[0]);
-else problems.push('node tools/i18n.mjs keys <paths> | extract [--check] | missing <language>');
+else if (command === 'unused' && languages.includes(rest[0])) listUnused(rest[0]);
+else problems.push('node tools/i18n.mjs [keys <paths> | extract [--check] | missing <language> | unused <language>]');
 
-for (const problem of problems) console.error(problem);
+for (const problem of new Set(problems)) console.error(problem);
 process.exitCode = problems.length > 0 ? 1 : 0;
