@@ -1,18 +1,22 @@
 const listeners = new Set<() => void>();
-let inForeground = true;
+let state = 'active';
 
-export const isInForeground = () => inForeground;
+export const currentAppState = () => state;
 
-export function onForeground(listener: () => void) {
+export function onAppStateChange(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
-export function goToBackground() {
-  inForeground = false;
-}
+export const onForeground = (listener: () => void) =>
+  onAppStateChange(() => {
+    if (state === 'active') listener();
+  });
 
-export function returnToForeground() {
-  inForeground = true;
+export const goToBackground = () => change('background');
+export const returnToForeground = () => change('active');
+
+function change(next: string) {
+  state = next;
   for (const listener of listeners) listener();
 }

@@ -1,6 +1,12 @@
 import { AppState } from 'react-native';
 
-export const isInForeground = () => AppState.currentState === 'active';
+/** "active" in the foreground; anything else in the background, and on the way there or back. */
+export const currentAppState = (): string => AppState.currentState;
+
+export function onAppStateChange(listener: () => void) {
+  const subscription = AppState.addEventListener('change', listener);
+  return () => subscription.remove();
+}
 
 /** Called once for each return from the background; a dialog of the system over the app is no such return. */
 export function onForeground(listener: () => void) {

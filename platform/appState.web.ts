@@ -1,9 +1,11 @@
-export const isInForeground = () => document.visibilityState === 'visible';
+export const currentAppState = (): string => (document.visibilityState === 'visible' ? 'active' : 'background');
 
-export function onForeground(listener: () => void) {
-  const tell = () => {
-    if (isInForeground()) listener();
-  };
-  document.addEventListener('visibilitychange', tell);
-  return () => document.removeEventListener('visibilitychange', tell);
+export function onAppStateChange(listener: () => void) {
+  document.addEventListener('visibilitychange', listener);
+  return () => document.removeEventListener('visibilitychange', listener);
 }
+
+export const onForeground = (listener: () => void) =>
+  onAppStateChange(() => {
+    if (currentAppState() === 'active') listener();
+  });

@@ -4,7 +4,7 @@ import { useScreenNavigation } from '@/common/helpers/screenProps';
 import { t } from '@/core/i18n';
 import { errorClient, reducedFailure } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
-import { isInForeground, onForeground } from '@/platform/appState';
+import { useCurrentAppState } from '@/core/shared';
 import { showAlert } from '@/platform/dialogs';
 import { enrollmentRoute } from '../routes';
 import { usePendingInvitation } from './PendingInvitationContext';
@@ -30,6 +30,7 @@ export function InvitationsContextProvider({ children }: { children: ReactNode }
   const { data: profile } = useUserProfile();
   const { loading, logOut, coreBaseUri } = useAuth();
   const navigation = useScreenNavigation();
+  const { currentAppState } = useCurrentAppState();
   /** The invitation for which the user is being signed out already. */
   const [handled, setHandled] = useState<typeof pendingInvitation>();
 
@@ -43,18 +44,14 @@ export function InvitationsContextProvider({ children }: { children: ReactNode }
   }, [navigation, pendingInvitation, sameUserInviteDetected]);
 
   useEffect(() => {
-    if (!newUserInviteDetected) return;
-    const makeRoom = () => {
-      setHandled(pendingInvitation);
-      showAlert(
-        t('3ccf999b91a3450bea86e3b025e0ceeb', { defaultValue: 'New user invite detected' }),
-        t('d639efb71f1494ea7e6a01457713147e', { defaultValue: 'Signing out.' }),
-      );
-      logOut().catch(errorClient.notify);
-    };
-    if (!isInForeground()) return onForeground(makeRoom);
-    makeRoom();
-  }, [newUserInviteDetected, pendingInvitation, logOut]);
+    if (!newUserInviteDetected || currentAppState !== 'active') return;
+    setHandled(pendingInvitation);
+    showAlert(
+      t('3ccf999b91a3450bea86e3b025e0ceeb', { defaultValue: 'New user invite detected' }),
+      t('d639efb71f1494ea7e6a01457713147e', { defaultValue: 'Signing out.' }),
+    );
+    logOut().catch(errorClient.notify);
+  }, [newUserInviteDetected, currentAppState, pendingInvitation, logOut]);
 
   const acceptInvitation = useCallback(
     async (invitationId: string) => {

@@ -3,4 +3,5 @@ export { type Authorizer, AuthorizerProvider, useAuthorizer } from './authorizer
 export { composeHocs } from './composeHocs';
 export { getDisplayName, getHOCDisplayName } from './displayName';
 export { getRefreshedAccessToken } from './refreshedAccessToken';
+export { useCurrentAppState } from './useCurrentAppState';
 export { useOnAppStateChange } from './useOnAppStateChange';
