@@ -19,3 +19,12 @@ test('a browser that names only a language has its likeliest country', () => {
     { languageTag: 'ar-EG', languageCode: 'ar', countryCode: 'EG', isRTL: true },
   ]);
 });
+
+test.each([
+  [['en-GB@posix'], ['en-GB']],
+  [['not a language', 'fr'], ['fr']],
+  [['C'], ['en-US']],
+])('a browser that names %j speaks %j', (names, expected) => {
+  jest.spyOn(navigator, 'languages', 'get').mockReturnValue(names);
+  expect(web.getLocales().map(({ languageTag }) => languageTag)).toEqual(expected);
+});

@@ -3,17 +3,23 @@ import type { DeviceLocale } from './locale';
 
 const writtenFromTheRight = ['Arab', 'Hebr', 'Syrc', 'Thaa', 'Nkoo', 'Adlm'];
 
-/** A browser often names a language without a country: the likeliest one counts then. */
-export const getLocales = (): DeviceLocale[] =>
-  (navigator.languages.length ? navigator.languages : ['en-US']).map((languageTag) => {
-    const { language, region, script } = new Intl.Locale(languageTag).maximize();
-    return {
-      languageTag,
-      languageCode: language,
-      countryCode: region ?? '',
-      isRTL: writtenFromTheRight.includes(script ?? ''),
-    };
-  });
+function deviceLocale(name: string): DeviceLocale | undefined {
+  // On a Unix system without a language, a browser says "en-US@posix".
+  const languageTag = name.replace(/@.*/, '');
+  try {
+    // It often names a language without a country: the likeliest one counts then.
+    const { language, region = '', script = '' } = new Intl.Locale(languageTag).maximize();
+    return { languageTag, languageCode: language, countryCode: region, isRTL: writtenFromTheRight.includes(script) };
+  } catch {
+    return undefined;
+  }
+}
+
+/** People can write anything into the list of their browser: what is no language is passed over. */
+export function getLocales(): DeviceLocale[] {
+  const locales = navigator.languages.flatMap((name) => deviceLocale(name) ?? []);
+  return locales.length ? locales : [{ languageTag: 'en-US', languageCode: 'en', countryCode: 'US', isRTL: false }];
+}
 
 export const getCountry = () => getLocales()[0]?.countryCode ?? '';
 
