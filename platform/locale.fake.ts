@@ -1,6 +1,9 @@
 import { bestLanguageTag } from './bestLanguageTag';
 import type { DeviceLocale } from './locale';
 
+// Kept, for the test that takes it away as a phone's engine does.
+const { Locale } = Intl;
+
 const initial = { tags: ['en-US'], uses24HourClock: false, timeZone: 'UTC' };
 let settings = initial;
 const listeners = new Set<() => void>();
@@ -13,7 +16,7 @@ export function setDeviceLocale(changed: Partial<typeof initial> = initial) {
 
 export const getLocales = (): DeviceLocale[] =>
   settings.tags.map((languageTag) => {
-    const { language, region } = new Intl.Locale(languageTag).maximize();
+    const { language, region } = new Locale(languageTag).maximize();
     return { languageTag, languageCode: language, countryCode: region ?? '', isRTL: language === 'ar' };
   });
 

@@ -1,4 +1,4 @@
-import { getLocales } from './locale';
+import { getLocales, onLocaleChange } from './locale';
 
 /** All three of a language: numbers with their units, lists, times such as "two days ago". */
 const localeData: Record<string, () => void> = {
@@ -39,15 +39,26 @@ const localeData: Record<string, () => void> = {
   },
 };
 
+function loadLocaleData() {
+  // English first: it is what the formatters fall back to.
+  for (const language of ['en', ...getLocales().map((locale) => locale.languageCode)]) localeData[language]?.();
+}
+
+let isLoaded = false;
+
 /**
  * The phone's engine has no plural rules, lists or relative times, and refuses units such as litres per minute.
- * A module runs once, so calling this again costs nothing.
+ *
+ * It has no `Intl.Locale` either, without which these formatters throw when they seek the best fit for a tag such as
+ * "fr-FR": give them a bare language, or `localeMatcher: 'lookup'`.
  */
 export function loadLocalePolyfills() {
+  if (isLoaded) return;
+  isLoaded = true;
   require('intl-pluralrules');
   require('@formatjs/intl-numberformat/polyfill-force.js');
   require('@formatjs/intl-listformat/polyfill.js');
   require('@formatjs/intl-relativetimeformat/polyfill.js');
-  // English first: it is what the formatters fall back to.
-  for (const language of ['en', ...getLocales().map((locale) => locale.languageCode)]) localeData[language]?.();
+  loadLocaleData();
+  onLocaleChange(loadLocaleData);
 }

@@ -43,7 +43,8 @@ export const numberOptions = {
 } satisfies Record<string, Intl.NumberFormatOptions>;
 
 export const buildNumberFormatter = (options: Intl.NumberFormatOptions) => (localeTags: readonly string[]) =>
-  new Intl.NumberFormat(supportedTags(localeTags), options);
+  // A phone can't seek the best fit: see `loadLocalePolyfills`.
+  new Intl.NumberFormat(supportedTags(localeTags), { localeMatcher: 'lookup', ...options });
 
 export const numberFormatter = (localeTags: readonly string[]) =>
   onFirstUse(numberOptions, (options: Intl.NumberFormatOptions) => buildNumberFormatter(options)(localeTags));

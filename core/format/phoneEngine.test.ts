@@ -1,0 +1,16 @@
+import { setDeviceLocale } from '@/platform/locale.fake';
+
+jest.mock('@/platform/localeFacilities', () => jest.requireActual('@/platform/localeFacilities.ts'));
+
+test('with the formatters of a phone, numbers follow its language, also a new one', async () => {
+  for (const lacking of ['Locale', 'PluralRules', 'ListFormat', 'RelativeTimeFormat'])
+    Reflect.deleteProperty(Intl, lacking);
+  setDeviceLocale({ tags: ['de-AT'] });
+  const { numberFormatter, numberFormatters, numberFormatUnit } = await import('.');
+  expect(numberFormatters.formatLitersPerMin(1234.5)).toBe('1.234,5 l/min');
+  expect(numberFormatUnit('kilograms')).toBe('kg');
+
+  setDeviceLocale({ tags: ['tr-TR'] });
+  expect(numberFormatter(['tr-TR']).formatHours(2)).toBe('2 saat');
+  expect(new Intl.RelativeTimeFormat('tr').format(-2, 'day')).toBe('2 gün önce');
+});
