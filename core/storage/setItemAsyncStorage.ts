@@ -1,3 +1,4 @@
+import { fieldOf } from '@/core/errors/fieldOf';
 import { t } from '@/core/i18n';
 import { errorClient, reducedFailure } from '@/core/monitoring';
 import { device } from '@/platform/device';
@@ -17,12 +18,13 @@ export async function setItemAsyncStorage(key: string, value: unknown): Promise<
   }
 }
 
-function isOutOfSpace(failure: unknown) {
-  const details: unknown = failure instanceof Object ? Reflect.get(failure, 'userInfo') : undefined;
-  return [failure, details]
-    .map((part) => reducedFailure(part).message)
-    .some((message) => message.includes('No space left on device') || message.includes('is out of space'));
-}
+/** As file systems say it, Android's database, and browsers. */
+const outOfSpace = /No space left on device|is out of space|disk is full|QuotaExceededError/;
+
+const isOutOfSpace = (failure: unknown) =>
+  [failure, fieldOf(failure, 'userInfo')]
+    .map(reducedFailure)
+    .some(({ name, message }) => outOfSpace.test(`${name}: ${message}`));
 
 /** Reports the failed write together with how much the app keeps on the device. */
 export async function trackAsyncStorageJsonSize(failure: unknown) {

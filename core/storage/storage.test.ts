@@ -22,6 +22,8 @@ test('an ordinary failure stays silent', async () => {
 
 test.each([
   ['in its message', new Error('write failed: No space left on device')],
+  ['by a database', new Error('database or disk is full (code 13 SQLITE_FULL)')],
+  ['by a browser', new DOMException('The quota has been exceeded.', 'QuotaExceededError')],
   ['in its details', Object.assign(new Error('failed'), { userInfo: { message: 'The disk is out of space' } })],
 ])('a full device, named %s, is told to the user even when its size can not be read', async (_, failure) => {
   storage.failWith(failure);
