@@ -25,3 +25,13 @@ test.each(['example.org', 'javascript:alert(1)', 'https://%', 'kw-qd://signin', 
     await expect(openAddress(address)).rejects.toThrow();
   },
 );
+
+test.each([
+  ['Https://Example.org/a', 'https://example.org/a', '_blank'],
+  [' http:example.org', 'http://example.org/', '_blank'],
+  ['mailto:a@example.org?body=a%20b', 'mailto:a@example.org?body=a%20b', ''],
+])('"%s" never takes the place of the app', async (address, href, target) => {
+  const click = jest.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation();
+  await startAt('/').openAddress(address);
+  expect(click.mock.contexts.at(-1)).toMatchObject({ href, target });
+});

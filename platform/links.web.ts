@@ -16,9 +16,11 @@ function takeAddress() {
 
 export async function openAddress(address: string) {
   if (!isOpenable(address)) throw new Error('This address can not be opened');
-  const link = Object.assign(document.createElement('a'), { href: address, rel: 'noopener noreferrer' });
+  // As people write it, it may be "Https://…", or "http:x", which a link would take for a page of this app.
+  const { href, protocol } = new URL(address);
+  const link = Object.assign(document.createElement('a'), { href, rel: 'noopener noreferrer' });
   // Mail and telephone open an app of their own; a new page would stay empty.
-  if (address.startsWith('http')) link.target = '_blank';
+  if (protocol.startsWith('http')) link.target = '_blank';
   link.click();
 }
 
