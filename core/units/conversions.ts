@@ -15,33 +15,22 @@ export const glucoseConcentrationMassToMolarConcentration = (value: number) => v
 export const ketoneConcentrationMolarConcentrationToMass = (value: number) => value * mgPerMmolOfKetones;
 export const ketoneConcentrationMassToMolarConcentration = (value: number) => value / mgPerMmolOfKetones;
 
-type UnitSymbol = string | null | undefined;
-type Value = number | null | undefined;
+export type UnitSymbol = string | null | undefined;
+export type Value = number | null | undefined;
 /** Turns a value with the unit it was recorded in into the preferred one; 0 when there is nothing to show. */
 export type PreferredValue = (symbol: UnitSymbol, value: Value, preference?: string) => number;
 
-const unchanged = (value: number) => value;
+type Conversions = Partial<Record<string, (value: number) => number>>;
 
-/** For each recorded unit the way to the preferred system, and to the other one. */
-const conversions: Partial<Record<string, { metric: (value: number) => number; imperial: (value: number) => number }>> =
-  {
-    lb: { metric: lbToKg, imperial: unchanged },
-    kg: { metric: unchanged, imperial: kgToLb },
-    in: { metric: inToCm, imperial: unchanged },
-    cm: { metric: unchanged, imperial: cmToIn },
-    'L/min': { metric: secToMin, imperial: unchanged },
-    mmHg: { metric: unchanged, imperial: unchanged },
-    bpm: { metric: unchanged, imperial: unchanged },
-    'mg/dL': { metric: unchanged, imperial: unchanged },
-    L: { metric: unchanged, imperial: unchanged },
-    ACE: { metric: unchanged, imperial: unchanged },
-    '%': { metric: unchanged, imperial: unchanged },
-  };
+const toMetric: Conversions = { lb: lbToKg, in: inToCm, 'L/min': secToMin };
+const toImperial: Conversions = { kg: kgToLb, cm: cmToIn };
 const metricPreferences = ['metric', 'mmol/L', 'L/sec'];
+const knownSymbols = ['lb', 'kg', 'in', 'cm', 'L/min', 'mmHg', 'bpm', 'mg/dL', 'L', 'ACE', '%'];
 
 export const valueInPreferredUnit: PreferredValue = (symbol, value, preference = 'imperial') => {
-  const system = metricPreferences.includes(preference) ? 'metric' : 'imperial';
-  return (value && conversions[symbol ?? '']?.[system](value)) || 0;
+  if (!value || !symbol || !knownSymbols.includes(symbol)) return 0;
+  const conversions = metricPreferences.includes(preference) ? toMetric : toImperial;
+  return conversions[symbol]?.(value) ?? value;
 };
 
 const concentrationInPreferredUnit =

@@ -8,4 +8,4 @@ export const localeUsesMetricSystem = () => !imperialCountries.includes(getCount
 export const getPreferredLocales = () => getLocales().map((locale) => locale.languageTag);
 export const getLocale = () => getLocales()[0]?.languageTag ?? 'en-US';
 export const getLocaleLanguageCode = () => getLocales()[0]?.languageCode ?? 'en';
-export const getLocaleCountryCode = () => getLocales()[0]?.countryCode ?? 'US';
+export const getLocaleCountryCode = () => getLocales()[0]?.countryCode || 'US';

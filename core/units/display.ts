@@ -4,6 +4,8 @@ import {
   glucoseValueInPreferredUnit,
   ketoneValueInPreferredUnit,
   type PreferredValue,
+  type UnitSymbol,
+  type Value,
   valueInPreferredUnit,
 } from './conversions';
 
@@ -11,9 +13,6 @@ export const defaultKetoneUnit = 'mmol/L';
 export const defaultGlucoseUnit = 'mmol/L';
 export const defaultBreathKetoneUnit = 'ACE';
 export const defaultBodyFatUnit = '%';
-
-type UnitSymbol = string | null | undefined;
-type Value = number | null | undefined;
 
 const labels: Partial<Record<string, () => string | undefined>> = {
   lb: () => numberFormatUnit('pounds'),
@@ -34,7 +33,7 @@ const labels: Partial<Record<string, () => string | undefined>> = {
 /** A unit as the user's language writes it. */
 export const formatUnit = (symbol: UnitSymbol) => labels[symbol ?? '']?.() ?? symbol ?? '';
 
-export function bloodUnitsInPreferredSystem(symbol: UnitSymbol, preference?: string) {
+export function bloodUnitsInPreferredSystem(symbol: UnitSymbol, preference = 'mmol/L') {
   if (symbol !== 'mg/dL' && symbol !== 'mmol/L') return '';
   return formatUnit(preference === 'mmol/L' ? 'mmol/L' : 'mg/dL');
 }
