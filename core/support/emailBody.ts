@@ -1,4 +1,6 @@
 import { t } from '@/core/i18n';
+import { getAuthUserId } from '@/core/store';
+import { getCountry } from '@/platform/locale';
 import { appNameAndVersion, deviceAndAppInfoBodyDetails } from './deviceAndAppInfo';
 import { errorUrl } from './errorUrl';
 
@@ -8,7 +10,7 @@ export type ReportedError = { title: string; description: string; message?: stri
 const generateEmail = (prompt: string, details: string) =>
   `${prompt}${'\n'.repeat(10)}${details}`.replace(/^[ \t]+/gm, '').trim();
 
-export const generateGeneralEmailBody = async ({ title, info }: { title?: string; info: string }) =>
+const generateGeneralEmailBody = async ({ title, info }: { title?: string; info: string }) =>
   generateEmail(
     title ??
       t('3bb55652f4bacd380fbed25797dd2b6d', {
@@ -16,6 +18,37 @@ export const generateGeneralEmailBody = async ({ title, info }: { title?: string
       }),
     `${await deviceAndAppInfoBodyDetails()}\n${info}`,
   );
+
+const currentUser = () => `Username: ${getAuthUserId()}`;
+
+export const generateConfirmationHelpEmailBody = (username = '') =>
+  generateGeneralEmailBody({ info: `Username: ${username}` });
+
+export const generateLoginHelpEmailBody = (username = '') =>
+  generateGeneralEmailBody({ info: `Username or Email provided: ${username}` });
+
+export const generateSignupHelpEmailBody = (username = '') =>
+  generateGeneralEmailBody({ info: `Username Provided: ${username}` });
+
+export const generateContactUsEmailBody = () => generateGeneralEmailBody({ info: currentUser() });
+
+export const generateReportInappropriateContentEmailBody = () => generateGeneralEmailBody({ info: currentUser() });
+
+export const generateTranslationEmailBody = () =>
+  generateGeneralEmailBody({
+    title: t('a69ad1710ad5420ac77dcb12467c2b7f', {
+      defaultValue: 'Please describe the translation problem or improvement:',
+    }),
+    info: `Country: ${getCountry()}`,
+  });
+
+export const generateSubscriptionEmailBody = () =>
+  generateGeneralEmailBody({
+    title: t('27854c1a31d913de2396280e69f4d8ae', {
+      defaultValue: 'Please describe the problem you are having with subscription circles:',
+    }),
+    info: currentUser(),
+  });
 
 export const generateErrorEmailBody = (error: ReportedError) =>
   generateEmail(

@@ -31,6 +31,19 @@ Username: ada`,
   );
 });
 
+test.each([
+  ['CONFIRMATION_HELP', 'Account Confirmation Support Request', 'Username: typed'],
+  ['LOGIN_HELP', 'Login Support Request', 'Username or Email provided: typed'],
+  ['SIGNUP_HELP', 'New Account Support Request', 'Username Provided: typed'],
+  ['INAPPROPRIATE_CONTENT', 'Inappropriate Content Report', 'Username: ada'],
+  ['SUBSCRIPTION_HELP', 'Subscription Circle Issue', 'Username: ada'],
+  ['TRANSLATION_ISSUE', 'Translation Issue', 'Country: US'],
+] as const)('%s has its subject, and ends with what support needs for it', async (type, subject, lastLine) => {
+  store.dispatch(authSignIn({ userId: 'ada' }));
+  const email = await mail(SupportEmailType[type], { username: 'typed' });
+  expect([email.get('subject'), email.get('body')?.split('\n').at(-1)]).toEqual([subject, lastLine]);
+});
+
 test('a mail about an error holds its texts and where to find it', async () => {
   const email = await mail(SupportEmailType.ERROR, { error: { title: 'Not saved', description: '  Try & again' } });
   expect(email.get('body')).toContain(`Title: Not saved

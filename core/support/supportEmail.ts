@@ -1,11 +1,19 @@
 import { settings } from '@/core/config';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
-import { getAuthUserId } from '@/core/store';
 import { showAlert } from '@/platform/dialogs';
 import { canOpenAddress, openAddress } from '@/platform/links';
-import { getCountry } from '@/platform/locale';
-import { generateErrorEmailBody, generateGeneralEmailBody, type ReportedError } from './emailBody';
+import {
+  generateConfirmationHelpEmailBody,
+  generateContactUsEmailBody,
+  generateErrorEmailBody,
+  generateLoginHelpEmailBody,
+  generateReportInappropriateContentEmailBody,
+  generateSignupHelpEmailBody,
+  generateSubscriptionEmailBody,
+  generateTranslationEmailBody,
+  type ReportedError,
+} from './emailBody';
 import { encodeText } from './encodeText';
 
 export const { supportEmail } = settings;
@@ -26,29 +34,29 @@ export type SupportEmailType = (typeof SupportEmailType)[keyof typeof SupportEma
 export const SupportType = { logIn: 0, signUp: 1, forgotPassword: 2, passwordReset: 3, supportTile: 4 } as const;
 export type SupportType = (typeof SupportType)[keyof typeof SupportType];
 
-type Parameters = { username?: string; error?: ReportedError };
+type EmailParameters = { username?: string; error?: ReportedError };
 type Email = { subject: string; body: string | Promise<string> };
 
-const emails: Record<SupportEmailType, (parameters: Parameters) => Email> = {
-  [SupportEmailType.CONFIRMATION_HELP]: ({ username = '' }) => ({
+const emails: Record<SupportEmailType, (parameters: EmailParameters) => Email> = {
+  [SupportEmailType.CONFIRMATION_HELP]: ({ username }) => ({
     subject: t('15c943409b71c0cb35b10eb6c6571d53', { defaultValue: 'Account Confirmation Support Request' }),
-    body: generateGeneralEmailBody({ info: `Username: ${username}` }),
+    body: generateConfirmationHelpEmailBody(username),
   }),
   [SupportEmailType.CONTACT_US]: () => ({
     subject: t('c672a9112cf800cf50fdf0b91316b7ea', { defaultValue: 'Contact Us Request' }),
-    body: generateGeneralEmailBody({ info: `Username: ${getAuthUserId()}` }),
+    body: generateContactUsEmailBody(),
   }),
   [SupportEmailType.INAPPROPRIATE_CONTENT]: () => ({
     subject: t('bc55ce89a683ab058984c62f751a16a5', { defaultValue: 'Inappropriate Content Report' }),
-    body: generateGeneralEmailBody({ info: `Username: ${getAuthUserId()}` }),
+    body: generateReportInappropriateContentEmailBody(),
   }),
-  [SupportEmailType.LOGIN_HELP]: ({ username = '' }) => ({
+  [SupportEmailType.LOGIN_HELP]: ({ username }) => ({
     subject: t('33f700a7499e1e44214f7602e5591709', { defaultValue: 'Login Support Request' }),
-    body: generateGeneralEmailBody({ info: `Username or Email provided: ${username}` }),
+    body: generateLoginHelpEmailBody(username),
   }),
-  [SupportEmailType.SIGNUP_HELP]: ({ username = '' }) => ({
+  [SupportEmailType.SIGNUP_HELP]: ({ username }) => ({
     subject: t('fc93ea4cb85f873f134200492123eed9', { defaultValue: 'New Account Support Request' }),
-    body: generateGeneralEmailBody({ info: `Username Provided: ${username}` }),
+    body: generateSignupHelpEmailBody(username),
   }),
   [SupportEmailType.ERROR]: ({ error = { title: '', description: '' } }) => ({
     subject: t('607de7bad0d5792a404662bfb95792a1', { defaultValue: 'Ovra App Error' }),
@@ -56,26 +64,16 @@ const emails: Record<SupportEmailType, (parameters: Parameters) => Email> = {
   }),
   [SupportEmailType.TRANSLATION_ISSUE]: () => ({
     subject: t('b75be635413b4e2183bf6d4631d47c66', { defaultValue: 'Translation Issue' }),
-    body: generateGeneralEmailBody({
-      title: t('a69ad1710ad5420ac77dcb12467c2b7f', {
-        defaultValue: 'Please describe the translation problem or improvement:',
-      }),
-      info: `Country: ${getCountry()}`,
-    }),
+    body: generateTranslationEmailBody(),
   }),
   [SupportEmailType.SUBSCRIPTION_HELP]: () => ({
     subject: t('c69ebaa865be324bc005f5fe2655de41', { defaultValue: 'Subscription Circle Issue' }),
-    body: generateGeneralEmailBody({
-      title: t('27854c1a31d913de2396280e69f4d8ae', {
-        defaultValue: 'Please describe the problem you are having with subscription circles:',
-      }),
-      info: `Username: ${getAuthUserId()}`,
-    }),
+    body: generateSubscriptionEmailBody(),
   }),
 };
 
 /** Opens the mail app with a message to support, filled in as far as the app can. */
-export async function generateSupportEmail(type: SupportEmailType, parameters: Parameters = {}) {
+export async function generateSupportEmail(type: SupportEmailType, parameters: EmailParameters = {}) {
   const { subject, body } = emails[type](parameters);
   const text = await body;
   try {
