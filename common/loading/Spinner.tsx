@@ -1,9 +1,11 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
 import { t } from '@/core/i18n';
+import { AppColors } from '../theme/AppColors';
 
-export const Spinner = (props: ActivityIndicatorProps) => (
+export const Spinner = ({ color = AppColors.backgroundMediumGray, ...props }: ActivityIndicatorProps) => (
   <ActivityIndicator
     size="large"
+    color={color}
     accessibilityLabel={t('16bfbf9c462762cf1cba4134ec53c504', { defaultValue: 'Loading' })}
     {...props}
   />
