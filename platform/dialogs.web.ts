@@ -54,12 +54,12 @@ function openNext() {
 /** A dialog of the browser itself lies above everything, keeps the focus inside and gives it back. */
 function draw({ title, message, items = [], buttons, onEscape, onTouchBeside, focused = -1 }: WebDialog) {
   addStyles();
-  const window = element('dialog', { className: 'app-dialog' });
+  const dialog = element('dialog', { className: 'app-dialog' });
   let isAnswered = false;
   const answer = (tell: () => void) => {
     isAnswered = true;
-    window.close();
-    window.remove();
+    dialog.close();
+    dialog.remove();
     openNext();
     tell();
   };
@@ -76,30 +76,30 @@ function draw({ title, message, items = [], buttons, onEscape, onTouchBeside, fo
       return action;
     }),
   );
-  window.append(
+  dialog.append(
     ...[heading, text, items.length && list, buttons.length && actions].filter((part) => part instanceof Node),
   );
-  window.setAttribute('role', 'alertdialog');
-  window.setAttribute('aria-modal', 'true');
-  window.setAttribute('aria-labelledby', (heading || text || list).id);
-  if (heading && text) window.setAttribute('aria-describedby', text.id);
+  dialog.setAttribute('role', 'alertdialog');
+  dialog.setAttribute('aria-modal', 'true');
+  dialog.setAttribute('aria-labelledby', (heading || text || list).id);
+  if (heading && text) dialog.setAttribute('aria-describedby', text.id);
 
-  window.addEventListener('cancel', (event) => {
+  dialog.addEventListener('cancel', (event) => {
     event.preventDefault();
     if (onEscape) answer(onEscape);
   });
   // A second Escape closes it whatever the listener above says.
-  window.addEventListener('close', () => {
+  dialog.addEventListener('close', () => {
     if (!isAnswered) show();
   });
-  window.addEventListener('click', (event) => {
-    if (event.target === window && onTouchBeside) answer(onTouchBeside);
+  dialog.addEventListener('click', (event) => {
+    if (event.target === dialog && onTouchBeside) answer(onTouchBeside);
   });
-  document.body.append(window);
+  document.body.append(dialog);
   show();
 
   function show() {
-    window.showModal();
+    dialog.showModal();
     const first = actions.children[focused] ?? actions.lastElementChild ?? list.firstElementChild;
     if (first instanceof HTMLElement) first.focus();
   }
