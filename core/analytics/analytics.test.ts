@@ -54,7 +54,7 @@ test('product analytics knows a resumed user, and ties a new sign-in to what cam
   store.dispatch(authSignOut());
   store.dispatch(authSignIn({ userId: 'ben', email: 'ben@example.org' }));
   await settled();
-  expect(callsTo('productAnalytics', 'alias')).toEqual([['ben', expect.any(String)]]);
+  expect(callsTo('productAnalytics', 'alias')).toEqual([['ben', expect.not.stringMatching(/^(ann|ben)$/)]]);
   expect(callsTo('productAnalytics', 'setProfile')).toContainEqual(['email', 'ben@example.org']);
   expect(callsTo('productAnalytics', 'track')).toHaveLength(2);
 });

@@ -81,6 +81,25 @@ test("a signed-out list that comes late doesn't replace that of the user", async
   expect(app.hasFeatures('trackTile')).toBe(true);
 });
 
+test('an automated run sets its own flags over those of the server', async () => {
+  const app = await start({ [remotesKey]: '{"trackTile":true}' });
+  const { setTestFlags } = await import('@/platform/testFlags.fake');
+  setTestFlags({ isTestRun: true, overrides: { trackTile: false, moodTracking: true } });
+  await app.syncFeatures({ waitForRemoteUpdates: false });
+  expect(app.queryFeatures('trackTile', 'moodTracking')).toEqual({ trackTile: false, moodTracking: true });
+});
+
+test('an update is forced when the list no longer supports this version, and suggested when it lacks a flag', async () => {
+  const app = await start({ [remotesKey]: '{}' });
+  const needsWith = async (request: number, names: readonly string[]) => {
+    await app.syncFeatures({ waitForRemoteUpdates: false });
+    await app.answer(request, Object.fromEntries(names.map((name) => [name, name === 'versionIsSupported'])));
+    return { forced: app.hasForceUpdate(), suggested: app.hasOutdatedLocalFeatures() };
+  };
+  expect(await needsWith(0, app.OvraFeatures)).toEqual({ forced: true, suggested: false });
+  expect(await needsWith(1, ['versionIsSupported'])).toEqual({ forced: false, suggested: true });
+});
+
 test.each<[string, { storageFails?: boolean; saved?: string; answer?: unknown }]>([
   ['storage', { storageFails: true }],
   ['the saved text', { saved: 'no JSON' }],

@@ -25,6 +25,8 @@ afterAll(() => cloud.close());
 const answer = (accepted: boolean) => ({ item: [{ linkId: 'acceptance', answer: [{ valueBoolean: accepted }] }] });
 const version = `currentVersion=${device.version}`;
 const registration = { provider: 'GCM', deviceToken: '[hidden]', application: 'quorid' };
+const appProof = { clientId: 'quorid-app', clientSecretHash: '[hidden]' };
+const nobody = { username: 'nobody' };
 
 const cases: [string, (rest: RestApiClient) => Promise<unknown>, Expected?][] = [
   ['GET /v1/accounts', (rest) => rest.getAccounts()],
@@ -107,6 +109,40 @@ const cases: [string, (rest: RestApiClient) => Promise<unknown>, Expected?][] = 
       },
     },
   ],
+  [
+    'POST /auth/v1/api/signup',
+    (rest) => rest.signUp({ ...nobody, firstName: 'No', lastName: 'Body', email: 'no@example.org', password: 'weak' }),
+    {
+      withoutToken: true,
+      body: {
+        ...nobody,
+        ...appProof,
+        givenName: 'No',
+        familyName: 'Body',
+        email: 'no@example.org',
+        password: '[hidden]',
+        originalUrl: 'com.norvale.quorid',
+      },
+    },
+  ],
+  [
+    'POST /auth/v1/api/confirm',
+    (rest) => rest.confirmSignUp({ ...nobody, code: '1' }),
+    { withoutToken: true, body: { ...nobody, ...appProof, code: '[hidden]' } },
+  ],
+  [
+    'POST /auth/v1/api/passwordless-auth',
+    (rest) => rest.sendLoginEmail({ ...nobody, routeName: 'login' }),
+    {
+      withoutToken: true,
+      body: { ...nobody, ...appProof, loginAppBasePath: 'ovra/v1/login', appsBaseUri: expect.stringMatching(/:\d+$/) },
+    },
+  ],
+  [
+    'POST /auth/v1/api/passwordless-auth/verify',
+    (rest) => rest.verifyChallengeCode({ ...nobody, session: 's', code: '1' }),
+    { withoutToken: true, body: { ...nobody, ...appProof, session: '[hidden]', code: '[hidden]' } },
+  ],
   ['GET /v1/ovra-public/stats', (rest) => rest.globalCircleStats(), { withoutToken: true }],
 ];
 
@@ -156,6 +192,13 @@ test('ping tells whether the server can be reached', async () => {
   cloud.mode('500');
   await expect(rest.ping()).resolves.toBe(false);
   cloud.mode('normal');
+});
+
+test('signing out everywhere', async () => {
+  await expect(rest.globalLogout()).resolves.toMatchObject({ status: 200 });
+  expect(cloud.requests('GET /v1/user/global-logout')).toHaveLength(1);
+  cloud.closeSession();
+  cloud.openSession();
 });
 
 test('deleting the account', async () => {
