@@ -72,3 +72,25 @@ test('notifications come page by page, new ones join them, deleted ones stay awa
   await page.mouse.up();
   await row('latest').waitFor();
 });
+
+test('a page that does not come is asked for again only by the user', async (context) => {
+  const { page, cloud } = await openInTest(context, { seed: 'manyNotifications' });
+  const rows = page.getByTestId(/^notification-item-row-touchable-/);
+  const tryAgain = page.getByRole('button', { name: 'Try Again' });
+  await signIn(page, cloud);
+  await page.getByTestId('notificationstab-button').click();
+  await rows.nth(9).waitFor();
+
+  cloud.mode('500', { match: 'NotificationsListQuery' });
+  await rows.first().hover();
+  await page.mouse.wheel(0, 2000);
+  await tryAgain.scrollIntoViewIfNeeded();
+  await page.waitForTimeout(1000);
+  cloud.clear();
+  await page.waitForTimeout(1500);
+  assert.deepEqual(cloud.requests('NotificationsListQuery'), []);
+
+  cloud.mode('normal');
+  await tryAgain.click();
+  await rows.nth(10).waitFor();
+});

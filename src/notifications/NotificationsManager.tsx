@@ -3,12 +3,7 @@ import { pushNotificationService } from '@/core/push';
 import { appStateSelectors, useAppSelector } from '@/core/store';
 import { onForeground } from '@/platform/appState';
 import { useNotificationsCountQueryQuery } from './notifications';
-import {
-  type CountedNotification,
-  isRelevantNotification,
-  knownNotifications,
-  type NotificationType,
-} from './notificationTypes';
+import { type CountedNotification, isRelevantNotification, isUnread, type NotificationType } from './notificationTypes';
 import { useLastReadAt } from './useLastReadAt';
 import { useNotificationsInclude } from './useNotificationsInclude';
 
@@ -26,10 +21,6 @@ export function useNotificationManager() {
   if (!manager) throw new Error('NotificationsManager consumer was used outside of a provider');
   return manager;
 }
-
-/** Who has never looked has everything unread, also of kinds that came after this version of the app. */
-const isUnread = ({ __typename, time }: CountedNotification, lastReadAt: Date | null) =>
-  !lastReadAt || (knownNotifications.includes(__typename) && time !== null && new Date(time) > lastReadAt);
 
 type Props = { notificationTypes?: readonly NotificationType[]; children?: ReactNode };
 
@@ -53,12 +44,12 @@ export function NotificationsManagerProvider({ notificationTypes, children }: Pr
 
   const manager = useMemo(() => {
     const nodes = data?.notificationsForUser?.edges.map(({ node }) => node);
-    const counts = (node: CountedNotification) =>
-      lastReadAt !== undefined &&
-      isUnread(node, lastReadAt) &&
-      isRelevantNotification(node) &&
-      (notificationTypes?.includes(node.__typename) ?? true);
-    const unreadCount = lastReadAt === undefined ? undefined : nodes?.filter(counts).length;
+    const isCounted = (node: CountedNotification) =>
+      isRelevantNotification(node) && (notificationTypes?.includes(node.__typename) ?? true);
+    const unreadCount =
+      lastReadAt === undefined
+        ? undefined
+        : nodes?.filter((node) => isCounted(node) && isUnread(node, lastReadAt)).length;
     return { unreadCount, lastReadAt, setNotificationsRead };
   }, [data, lastReadAt, notificationTypes, setNotificationsRead]);
   return <NotificationsManagerContext value={manager}>{children}</NotificationsManagerContext>;

@@ -1,5 +1,5 @@
 import { boldParts } from './boldParts';
-import { type CountedNotification, isRelevantNotification } from './notificationTypes';
+import { type CountedNotification, isRelevantNotification, isUnread } from './notificationTypes';
 
 const active = (circle: object | null) => ({ __typename: 'ActivePost', id: 'post', circle });
 test.each([
@@ -13,6 +13,16 @@ test.each([
   ['a reply deleted since', { __typename: 'PostReplyNotification', replyPost: { __typename: 'DeletedPost' } }, true],
 ])('%s', (_, notification, isRelevant) => {
   expect(isRelevantNotification(notification as CountedNotification)).toBe(isRelevant);
+});
+
+const noon = new Date('2026-05-01T12:00:00Z');
+test.each([
+  ['later than the last look', 'SurveyAssignedNotification', '2026-05-01T12:00:01Z', noon, true],
+  ['from the moment of the last look', 'SurveyAssignedNotification', '2026-05-01T14:00:00+02:00', noon, false],
+  ['of an older kind', 'TagInUpdateNotification', '2026-05-01T12:00:01Z', noon, false],
+  ['of an older kind, before any look', 'TagInUpdateNotification', '2020-01-01T00:00:00Z', null, true],
+] as const)('unread, %s', (_, __typename, time, lastReadAt, expected) => {
+  expect(isUnread({ __typename, id: '1', time }, lastReadAt)).toBe(expected);
 });
 
 test.each([

@@ -25,6 +25,14 @@ export const knownNotifications: readonly NotificationType[] = [
   'ChallengeRaffleWinnersPostNotification',
 ];
 
+/** Older kinds that the server may still send. */
+export const unknownNotifications: readonly NotificationType[] = [
+  'SentPrivateUpdateNotification',
+  'TagInUpdateNotification',
+  'UpdateCommentNotification',
+  'UpdateLikeNotification',
+];
+
 /** The kinds that this app lists and counts. */
 export const RELEVANT_NOTIFICATION_TYPES: readonly NotificationType[] = [
   'SurveyAssignedNotification',
@@ -69,6 +77,10 @@ export function isRelevantNotification(notification: CountedNotification): boole
   }
   return true;
 }
+
+/** Who has never looked has everything unread, also of kinds that came after this version of the app. */
+export const isUnread = ({ __typename, time }: CountedNotification, lastReadAt: Date | null) =>
+  !lastReadAt || (knownNotifications.includes(__typename) && time !== null && new Date(time) > lastReadAt);
 
 /** The person that the notification is about. */
 export function getUser(notification: Notification) {

@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
+import { returnToForeground } from '@/platform/appState.fake';
 import { storage } from '@/platform/storage.fake';
 
 let cloud: AppCloud;
@@ -87,13 +88,16 @@ test('news that arrive between two pages leave no gap and no double row', async 
 test('pages without a row to show are passed by; a failure ends that until the user asks', async () => {
   const userId = signIn();
   const kept = cloud.data.notifications.where({ userId });
-  const newest = [...kept].sort((a, b) => Date.parse(b.time) - Date.parse(a.time)).slice(0, 10);
-  for (const row of newest) cloud.data.notifications.put({ ...row, __typename: 'UpdateLikeNotification' });
+  for (const [place, row] of [...kept].sort((a, b) => Date.parse(b.time) - Date.parse(a.time)).entries())
+    cloud.data.notifications.put({
+      ...row,
+      __typename: place < 10 ? 'UpdateLikeNotification' : 'SurveyAssignedNotification',
+    });
   // The first page comes, the second doesn't.
   cloud.mode('500', { match: 'NotificationsListQuery' });
   cloud.mode('slow', { match: 'NotificationsListQuery', times: 1, delay: 0 });
   const { result, listed } = open();
-  await waitFor(() => expect(result.current.list.error).toBeDefined());
+  await waitFor(() => expect(result.current.list.nextPageError).toBeDefined());
   await settled();
   const asked = cloud.requests('NotificationsListQuery').length;
   await settled();
@@ -101,6 +105,12 @@ test('pages without a row to show are passed by; a failure ends that until the u
 
   cloud.mode('normal');
   act(() => result.current.list.refetch());
+  await waitFor(() => expect(listed()[0]).toBe(expected(userId)[0]));
+
+  // Counting again cuts the list back to its first page.
+  cloud.clear();
+  act(returnToForeground);
+  await waitFor(() => expect(cloud.requests('NotificationsListQuery')).not.toEqual([]));
   await waitFor(() => expect(listed()[0]).toBe(expected(userId)[0]));
   for (const row of kept) cloud.data.notifications.put(row);
 });

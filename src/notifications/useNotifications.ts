@@ -14,44 +14,45 @@ export function useNotifications() {
     notifyOnNetworkStatusChange: true,
   });
   const { networkStatus } = query;
-  const [pageError, setPageError] = useState<unknown>();
+  const [failedPage, setFailedPage] = useState<{ after?: string | null; error: unknown }>();
   // News that were only counted so far make the query ask again; what it had is shown until then.
   const list = (query.data ?? query.previousData)?.notificationsForUser;
-  const edges = list?.edges ?? [];
-  const notifications = edges
+  const notifications = (list?.edges ?? [])
     .map(({ node }) => node)
     .filter((node) => RELEVANT_NOTIFICATION_TYPES.includes(node.__typename) && isRelevantNotification(node));
   const { hasNextPage = false, endCursor } = list?.pageInfo ?? {};
 
   const fetchNextPage = () => {
     if (!hasNextPage || networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.fetchMore) return;
-    setPageError(undefined);
-    query.fetchMore({ variables: { after: endCursor } }).catch(setPageError);
+    setFailedPage(undefined);
+    query.fetchMore({ variables: { after: endCursor } }).catch((error) => setFailedPage({ after: endCursor, error }));
   };
 
   /** Nobody can scroll to the end of a list that doesn't fill the screen. */
-  const hasHiddenNotifications = hasNextPage && (edges.length < pageSize || !notifications.length);
-  const goOnAt = hasHiddenNotifications && networkStatus === NetworkStatus.ready ? endCursor : undefined;
-  const wentOnAt = useRef<string>(undefined);
+  const hasHiddenNotifications = hasNextPage && notifications.length < pageSize;
+  const mayGoOn = hasHiddenNotifications && networkStatus === NetworkStatus.ready;
+  const wentOnAt = useRef<typeof endCursor>(undefined);
   const goOn = useEffectEvent(fetchNextPage);
   useEffect(() => {
-    // Once for each place: after a failure it's the user who goes on.
-    if (!goOnAt || wentOnAt.current === goOnAt) return;
-    wentOnAt.current = goOnAt;
-    goOn();
-  }, [goOnAt]);
+    // Once for as long as the list ends at this place: after a failure it's the user who goes on.
+    if (wentOnAt.current === endCursor) return;
+    wentOnAt.current = mayGoOn ? endCursor : undefined;
+    if (mayGoOn) goOn();
+  }, [mayGoOn, endCursor]);
 
   return {
     notifications,
     /** Nothing is known yet; later loads leave the list in place. */
     isFirstLoad: !list && networkStatus === NetworkStatus.loading,
-    error: query.error ?? pageError,
+    error: query.error,
+    /** Why the page that follows the last row didn't come. */
+    nextPageError: failedPage?.after === endCursor ? failedPage?.error : undefined,
     hasHiddenNotifications,
     networkStatus,
     fetchNextPage,
     refetch() {
       wentOnAt.current = undefined;
-      setPageError(undefined);
+      setFailedPage(undefined);
       // Its failure is the error above.
       query.refetch().catch(() => undefined);
     },
