@@ -7,18 +7,18 @@ import { onboardingGuideRouteName, surveyRouteName } from '@/marketplace/routes'
 import { documentViewRouteName } from '@/social/routes';
 import { SignedInProviders } from '@/src/providers/SignedInProviders';
 import { documentViewNavigationOptions } from '@/src/screens/document/documentViewOptions';
-import { surveyNavigationOptions } from '@/src/screens/survey/surveyOptions';
+import { SurveyScreenRouteMap } from '@/src/screens/survey/routeMap';
 import { AppTabs } from './AppTabs';
 import { loadingLayout } from './loadingLayout';
 
 const Stack = createStackNavigator();
 
-const SurveyScreen = lazy(() => import('@/src/screens/survey/SurveyScreen'));
 const EnrollmentScreen = lazy(() => import('@/src/screens/enrollment/EnrollmentScreen'));
 const OnboardingGuideScreen = lazy(() => import('@/marketplace/guide/OnboardingGuideScreen'));
 const DocumentViewScreen = lazy(() => import('@/src/screens/document/DocumentViewScreen'));
 
-const RequireConsent = RequireConsentRouteMap[requireConsentRouteName];
+const consent = RequireConsentRouteMap[requireConsentRouteName];
+const survey = SurveyScreenRouteMap[surveyRouteName];
 
 export default function SignedInApp() {
   return (
@@ -26,12 +26,8 @@ export default function SignedInApp() {
       <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={loadingLayout}>
         <Stack.Screen name="app" component={AppTabs} />
         <Stack.Group screenOptions={{ presentation: 'modal' }}>
-          <Stack.Screen
-            name={requireConsentRouteName}
-            component={RequireConsent.screen}
-            options={RequireConsent.navigationOptions}
-          />
-          <Stack.Screen name={surveyRouteName} component={SurveyScreen} options={surveyNavigationOptions} />
+          <Stack.Screen name={requireConsentRouteName} component={consent.screen} options={consent.navigationOptions} />
+          <Stack.Screen name={surveyRouteName} component={survey.screen} options={survey.navigationOptions} />
           <Stack.Screen name={enrollmentRouteName} component={EnrollmentScreen} />
           <Stack.Screen
             name={documentViewRouteName}

@@ -14,6 +14,7 @@ export async function allowPhotos(fetchQuestions: () => Promise<QuestionnaireIte
     });
     if (!questions.some(asksForPhoto)) return;
     if (await askForPhotos()) return;
+    console.warn('The survey may not use the camera and the photo library');
     showAlert(
       t('719a498a898d1fcd0b812463ebf1c0d6', { defaultValue: 'Missing Permissions' }),
       t('2f6633f5271969b1df92970be7c07e64', {

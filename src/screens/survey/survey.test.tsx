@@ -132,6 +132,7 @@ test('the page can forbid to leave it, and ends the survey once', async () => {
 });
 
 test('a photo question in a group asks for the camera', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
   Object.assign(photoPermissions, { areAllowed: false, answer: false });
   await openSurvey();
   const page = await findPage();
