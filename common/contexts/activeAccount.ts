@@ -1,8 +1,15 @@
 import { createContext, useContext } from 'react';
+import type { BasicAccountFragment } from '@/graphql/mainApiFragments';
 
 export type Account = { id: string; name: string; description?: string; products: string[] };
 
 export type PatientMapping = { accountId: string; projectId: string; patientId: string; accountName: string };
+
+/** The projects of an account in which the user is a patient. */
+export const patientMappingsOf = ({ id, name, patientMappings }: BasicAccountFragment): PatientMapping[] =>
+  (patientMappings ?? []).flatMap(({ datasetId, patientId }) =>
+    datasetId && patientId ? [{ accountId: id, projectId: datasetId, patientId, accountName: name ?? '' }] : [],
+  );
 
 export type AccountHeaders = { 'Norvale-Account': string };
 

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { type ConsentForm, fetchConsentDirectives } from '@/auth';
-import type { PatientMapping } from '@/common/contexts';
+import { type PatientMapping, patientMappingsOf } from '@/common/contexts';
 import { CONSUMER_ACCOUNT_ID, codeSystems } from '@/core/config';
 import { errorClient, reducedFailure } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
@@ -25,13 +25,7 @@ export const isConsentTask = (task: TodayTask): task is ConsentTask => 'form' in
 /** The research projects in which the user takes part. */
 export async function getAllPatientMappingsForUser(client: ApolloClient): Promise<PatientMapping[]> {
   const { data } = await client.query({ query: GetAccountsQueryDocument, fetchPolicy: 'network-only' });
-  return (data?.accounts ?? [])
-    .filter(({ id }) => id !== CONSUMER_ACCOUNT_ID)
-    .flatMap(({ id, name, patientMappings }) =>
-      (patientMappings ?? []).flatMap(({ patientId, datasetId }) =>
-        patientId && datasetId ? [{ accountId: id, accountName: name ?? '', projectId: datasetId, patientId }] : [],
-      ),
-    );
+  return (data?.accounts ?? []).filter(({ id }) => id !== CONSUMER_ACCOUNT_ID).flatMap(patientMappingsOf);
 }
 
 export async function getAllConsentsForUser(client: ApolloClient): Promise<ConsentTask[]> {

@@ -1,4 +1,4 @@
-import type { Account, ActiveAccountData, PatientMapping, ResearchAccountData } from '@/common/contexts';
+import { type Account, type ActiveAccountData, patientMappingsOf, type ResearchAccountData } from '@/common/contexts';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config';
 import type { BasicAccountFragment } from '@/graphql/mainApiFragments';
 
@@ -9,14 +9,8 @@ type AccountSources = {
   select: (id: string) => Promise<void>;
 };
 
-const mappingsOf = (accounts: BasicAccountFragment[], id: string): PatientMapping[] =>
-  accounts
-    .filter((account) => account.id === id)
-    .flatMap(({ name, patientMappings }) =>
-      (patientMappings ?? []).flatMap(({ datasetId, patientId }) =>
-        datasetId && patientId ? [{ accountId: id, projectId: datasetId, patientId, accountName: name ?? '' }] : [],
-      ),
-    );
+const mappingsOf = (accounts: BasicAccountFragment[], id: string) =>
+  accounts.filter((account) => account.id === id).flatMap(patientMappingsOf);
 
 const headersFor = (id: string) => ({ 'Norvale-Account': id });
 
