@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useNumberFormatter } from '@/common/helpers/formatters';
+import { BrandColors } from './BrandColors';
 
 const highest = 9;
 
@@ -38,5 +39,5 @@ export function NotificationsBadge({ unreadCount = 0, accessibilityLabel }: Prop
 
 const styles = StyleSheet.create({
   badge: { backgroundColor: '#C50000', alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  count: { color: '#FFFFFF', fontSize: 10, lineHeight: 14, fontWeight: 'bold' },
+  count: { color: BrandColors.white, fontSize: 10, lineHeight: 14, fontWeight: 'bold' },
 });

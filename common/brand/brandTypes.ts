@@ -56,7 +56,7 @@ export type Brand = {
   useLandingScreenAppName?: boolean;
   settingsShowAbout?: boolean;
   settingsShowHelp?: boolean;
-  trackTileBackground?: BrandIcon;
+  trackTileBackground?: BrandIcon | string;
   /** A picture of the build, or the address of one that the server chose. */
   logos: { [name: string]: ImageSourcePropType | string | undefined };
   icons: { [name: string]: BrandIcon | string | undefined };

@@ -1,10 +1,10 @@
 import Svg, { Circle, Path } from 'react-native-svg';
-import type { BrandIcon } from '@/common/brand';
+import { BrandColors, type BrandIcon } from '@/common/brand';
 
 /** One hand for all: a grid of 24, strokes of 2 with rounded ends. `dots` are x, y and radius. */
 const drawing =
   (paths: string[], dots: [number, number, number][] = []): BrandIcon =>
-  ({ color = '#35393D', width = 24, height = width }) => (
+  ({ color = BrandColors.text.dark, width = 24, height = width }) => (
     <Svg
       width={width}
       height={height}

@@ -2,7 +2,7 @@ import type { Brand } from '@/common/brand';
 
 type Fields = Record<string, unknown>;
 
-const isRecord = (value: unknown): value is Fields =>
+export const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 function mergeValue(own: unknown, given: unknown): unknown {
@@ -15,7 +15,7 @@ function mergeValue(own: unknown, given: unknown): unknown {
   return given ?? own;
 }
 
-const mergeFields = (own: Fields, given: Fields): Fields => ({
+export const mergeFields = (own: Fields, given: Fields): Fields => ({
   ...own,
   ...Object.fromEntries(Object.entries(given).map(([key, value]) => [key, mergeValue(own[key], value)])),
 });

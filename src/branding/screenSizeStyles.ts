@@ -1,15 +1,11 @@
 import { useWindowDimensions } from 'react-native';
 import type { BrandStyles } from '@/common/brand';
+import { isRecord, mergeFields } from './mergeBrand';
 
 export function useDeviceSize() {
   const { width, height, scale, fontScale } = useWindowDimensions();
   return { isSmall: width <= 375, height, scale, fontScale };
 }
-
-type Entry = { large?: object };
-
-const isRecord = (value: unknown): value is Record<string, Entry> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Takes the `large` variants out of the groups; they count on all but small windows. */
 export const applyScreenSizeStyles = (styles: BrandStyles, isSmall: boolean): BrandStyles =>
@@ -25,5 +21,5 @@ export const applyScreenSizeStyles = (styles: BrandStyles, isSmall: boolean): Br
 function entryForSize(entry: unknown, isSmall: boolean) {
   if (!isRecord(entry) || !('large' in entry)) return entry;
   const { large, ...style } = entry;
-  return isSmall ? style : { ...style, ...large };
+  return isSmall || !isRecord(large) ? style : mergeFields(style, large);
 }

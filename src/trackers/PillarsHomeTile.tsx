@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
+import { trackTileBackgroundOf } from '@/common/brand';
 import { useAppConfig } from '@/common/contexts';
 import { presentKWError } from '@/core/errors';
 import { metricKey, PillarsTile } from '@/track-tile';
@@ -23,12 +24,11 @@ export function PillarsHomeTile() {
   }, [brand]);
 
   if (!pillarsTileEnabled) return null;
-  const { trackTileBackground: Background, icons } = brand;
   return (
     <PillarsTile
       trackTileService={trackTileService}
-      background={Background && <Background />}
-      icons={icons}
+      background={trackTileBackgroundOf(brand)}
+      icons={brand.icons}
       styles={styles}
       onOpenDetails={(tracker, valuesContext) => {
         const route = pillarSettings?.advancedScreenTrackers?.includes(metricKey(tracker))

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
+import { trackTileBackgroundOf } from '@/common/brand';
 import { useAppConfig } from '@/common/contexts';
 import { TrackTile } from '@/track-tile';
 import { trackerRoute, trackerSettingsRoute } from './routes';
@@ -24,13 +25,12 @@ export function TrackTileHomeTile() {
   }, [brand]);
 
   if (!trackTileEnabled) return null;
-  const { trackTileBackground: Background, icons } = brand;
   return (
     <TrackTile
       title={trackTileSettings?.title}
       trackTileService={trackTileService}
-      background={Background && <Background />}
-      icons={icons}
+      background={trackTileBackgroundOf(brand)}
+      icons={brand.icons}
       styles={styles}
       onOpenSettings={(valuesContext) => navigate(...trackerSettingsRoute({ valuesContext, type }))}
       onOpenTracker={(tracker, valuesContext) => navigate(...trackerRoute({ tracker, valuesContext, type }))}

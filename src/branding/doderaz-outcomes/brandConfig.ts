@@ -113,6 +113,7 @@ export const doderazOutcomes: BrandConfig = {
         contents: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 16 },
         icon: { width: 30, height: 30 },
         titleText: { flex: 1, color: text.dark, fontSize: 18, fontWeight: '500' },
+        arrowGradient: { borderRadius: 12 },
         arrowIconView: { width: 24, height: 24 },
         arrowIcon: { color: palette.grey },
       },
