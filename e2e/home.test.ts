@@ -48,6 +48,50 @@ test('another project brings its own tiles and keeps its own values; going there
     assert.equal(addresses.filter((address) => address.startsWith(start)).length, 1, start);
 });
 
+test('without a connection the home screen says so, and goes on by itself when it is back', async (context) => {
+  const { page, cloud } = await openInTest(context);
+  await signIn(page, cloud);
+  await page.getByRole('button', { name: /^Water/ }).waitFor();
+  await page.context().setOffline(true);
+  await page.mouse.move(200, 100);
+  await page.mouse.down();
+  await page.mouse.move(200, 400, { steps: 10 });
+  await page.mouse.up();
+  await page.getByText('Network Error').waitFor();
+  await page.context().setOffline(false);
+  await page.getByRole('button', { name: /^Water/ }).waitFor();
+});
+
+test('log-out needs no connection, and the next user sees nothing of the former one', async (context) => {
+  const { page, cloud } = await openInTest(context, { seed: 'twoProjects' });
+  const open = (tab: string) => page.getByTestId(`${tab}tab-button`).click();
+  const [news] = cloud.data.notifications.where({ __typename: 'EngagementNotification' });
+  assert.ok(news);
+  cloud.data.notifications.put({ ...news, id: 'for-jonas', userId: cloud.signIn('jonas').userId });
+
+  await signIn(page, cloud);
+  await page.getByTestId('unread-count').getByText('5').waitFor();
+  await open('notifications');
+  await open('settings');
+  await page.getByRole('button', { name: /^Lakeside/ }).click();
+  await page.getByTestId('select-account-harbor').click();
+  await page.getByRole('button', { name: /^Harbor/ }).waitFor();
+  await page.context().setOffline(true);
+  await page.getByTestId('logout').click();
+  await page.getByRole('link', { name: 'Sign In' }).waitFor();
+  await page.context().setOffline(false);
+
+  await signIn(page, { ...cloud, username: 'jonas' });
+  await page.getByText('My Trackers').waitFor();
+  await page.getByTestId('unread-count').getByText('1').waitFor();
+  await open('notifications');
+  await page.getByTestId('notification-item-row-touchable-for-jonas').waitFor();
+  assert.equal(await page.getByTestId(/^notification-item-row-touchable-/).count(), 1);
+  await open('settings');
+  await page.getByRole('button', { name: 'Profile' }).click();
+  assert.equal(await page.getByLabel('First Name').inputValue(), 'Jonas');
+});
+
 test('a project can change the look of its screens, which follows the width of the window', async (context) => {
   const { page, cloud } = await openInTest(context, { width: 375 });
   const [project] = cloud.data.projects.where({ accountId: 'lakeside' });
@@ -56,12 +100,14 @@ test('a project can change the look of its screens, which follows the width of t
     id: 'doderaz-outcomes',
     useHomeLogo: true,
     homeTitle: 'Lakeside',
+    trackTileBackground: `${cloud.address}/pictures/scenes/trails`,
     styles: { header: { container: { display: 'flex' } } },
     components: { HomeScreen: { options: { headerShown: false } } },
   };
   cloud.data.projects.put({ ...project, appConfig: { ...project.appConfig, brand } });
   await signIn(page, cloud);
   await page.getByText('Lakeside', { exact: true }).waitFor();
+  await page.locator('img[src$=trails]').first().waitFor({ state: 'attached' });
   assert.equal(await page.getByText('Patient Dashboard').count(), 0);
   const logo = page.getByTestId('default-logo');
   const size = async () => {

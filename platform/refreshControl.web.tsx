@@ -24,7 +24,11 @@ export function RefreshControl({
     onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
       !refreshing && dy > 10 && dy > 2 * Math.abs(dx) && frame.current?.firstElementChild?.scrollTop === 0,
     onPanResponderTerminationRequest: () => false,
-    onPanResponderMove: (_, { dy }) => offset.setValue(Math.min(Math.max(dy / 2, 0), farthest)),
+    onPanResponderMove(_, { dy }) {
+      // A mouse would mark the texts that it is dragged over.
+      getSelection()?.removeAllRanges();
+      offset.setValue(Math.min(Math.max(dy / 2, 0), farthest));
+    },
     onPanResponderRelease(_, { dy }) {
       if (dy > farthest) onRefresh?.();
       Animated.spring(offset, { toValue: 0, useNativeDriver: false }).start();

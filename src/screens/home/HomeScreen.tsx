@@ -2,14 +2,17 @@ import { Suspense } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   ActivityIndicatorView,
+  BrandColors,
   BrandHeader,
   homeTileStyles,
   LoadFailure,
   ScreenFrame,
   ThemedStatusBar,
 } from '@/common/brand';
-import { useActiveAccount, useAppConfig } from '@/common/contexts';
+import { useActiveAccount, useAppConfig, useHasConnection } from '@/common/contexts';
+import { AppColors } from '@/common/theme';
 import { t } from '@/core/i18n';
+import { errorClient } from '@/core/monitoring';
 import { useRefetchAppData } from '@/marketplace';
 import { LinearGradient } from '@/platform/gradient';
 import { RefreshControl } from '@/platform/refreshControl';
@@ -22,11 +25,17 @@ export function HomeScreen() {
   const account = useActiveAccount();
   const appConfig = useAppConfig();
   const { hasMissingWearable } = useRequiredWearables();
+  const { hasConnection, retryConnection } = useHasConnection();
   const loading = (
     <ActivityIndicatorView
       message={t('50265831ac4cae8c0ee68be418d87b95', { defaultValue: 'Loading account information' })}
     />
   );
+  // The account is read as soon as the connection is back.
+  if (account.loading && !hasConnection)
+    return (
+      <LoadFailure error={new Error('Network Error')} onRetry={() => retryConnection?.().catch(errorClient.notify)} />
+    );
   if (account.loading) return loading;
   // Comes before the configuration, which never ends loading for somebody without a project.
   if (account.error || !account.data?.hasQDAccount) return <NoProjectsScreen />;
@@ -38,11 +47,11 @@ export function HomeScreen() {
 function HomeContent() {
   const { brand, error, isKnown } = useAppConfig();
   const { refetchAppData, refetching } = useRefetchAppData();
-  const light = brand.theme.colors?.background?.light ?? '#FFFFFF';
+  const light = brand.theme.colors?.background?.light ?? BrandColors.white;
   return (
     <View style={styles.fill} testID="home-screen">
       <ThemedStatusBar {...brand.components.HomeScreen?.StatusBar?.defaultProps} />
-      <LinearGradient colors={[light, light, '#E4E7EA']} locations={[0, 0.95, 1]} style={styles.fill}>
+      <LinearGradient colors={[light, light, AppColors.ovraGray]} locations={[0, 0.95, 1]} style={styles.fill}>
         <ScreenFrame screen="HomeScreen" style={brand.styles.homeViewWrapper}>
           <BrandHeader
             useLogo={brand.useHomeLogo}

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { BrandColors } from '@/common/brand';
 import { nativeAPIConfig } from '@/core/config';
 
 /** Names the environment, so that nobody takes a test build for the real one. */
@@ -17,7 +18,7 @@ export const styles = StyleSheet.create({
     borderRadius: 4,
     overflow: 'hidden',
     backgroundColor: '#02BFF1',
-    color: '#FFFFFF',
+    color: BrandColors.white,
     fontSize: 10,
     fontWeight: '700',
     transform: [{ rotate: '-90deg' }],

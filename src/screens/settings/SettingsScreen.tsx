@@ -16,7 +16,6 @@ import { settings } from '@/core/config';
 import { presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { openURLExternal } from '@/core/links';
-import { errorClient } from '@/core/monitoring';
 import { device } from '@/platform/device';
 import { Divider } from './Divider';
 
@@ -28,12 +27,6 @@ export function SettingsScreen() {
   const { logOut } = useAuth();
   const { navigate } = useNavigation();
   const accounts = data?.accountsWithQD ?? [];
-
-  const signOut = () =>
-    logOut().catch((failure) => {
-      errorClient.notify(failure);
-      return presentKWError(failure);
-    });
 
   return (
     <View style={brand.styles.settingsViewWrapper}>
@@ -93,7 +86,7 @@ export function SettingsScreen() {
               <SubRow
                 title={t('b0c2b25b3312c7a32d7aa9d701b6ae1d', { defaultValue: 'Log Out' })}
                 testID="logout"
-                onPress={signOut}
+                onPress={() => logOut().catch(presentKWError)}
               />
               <Text style={[styles.version, brand.styles.settingsVersionText]}>
                 {t('5e12a26fd64792c6798e5fa9580e2e3f', { defaultValue: 'Version {{version}}', version })}
