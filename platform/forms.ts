@@ -46,6 +46,7 @@ export type AllForms = [
   Forms<typeof import('./slider'), typeof import('./slider.web')>,
   Forms<typeof import('./storage'), typeof import('./storage.web'), typeof import('./storage.fake')>,
   Forms<typeof import('./testFlags'), typeof import('./testFlags.fake')>,
+  Forms<typeof import('./touchable'), typeof import('./touchable.web')>,
   Forms<typeof import('./video'), typeof import('./video.web'), typeof import('./video.fake')>,
   Forms<typeof import('./webPage'), typeof import('./webPage.web'), typeof import('./webPage.fake')>,
 ];

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Touchable } from './touchable';
 
 type Props = {
   labels: readonly string[];
@@ -7,18 +8,17 @@ type Props = {
   onChange: (index: number) => void;
   /** Of the active segment, the outlines and the other labels. */
   color: string;
-  textStyle?: TextStyle;
   style?: ViewStyle;
   testID?: string;
 };
 
-export function SegmentedControl({ labels, selectedIndex, onChange, color, textStyle, style, testID }: Props) {
+export function SegmentedControl({ labels, selectedIndex, onChange, color, style, testID }: Props) {
   return (
     <View role="tablist" testID={testID} style={[styles.control, { borderColor: color }, style]}>
       {labels.map((label, index) => {
         const isSelected = index === selectedIndex;
         return (
-          <TouchableOpacity
+          <Touchable
             key={label}
             role="tab"
             aria-selected={isSelected}
@@ -31,10 +31,10 @@ export function SegmentedControl({ labels, selectedIndex, onChange, color, textS
               isSelected && { backgroundColor: color },
             ]}
           >
-            <Text numberOfLines={1} style={[styles.label, textStyle, { color: isSelected ? 'white' : color }]}>
+            <Text numberOfLines={1} style={[styles.label, { color: isSelected ? 'white' : color }]}>
               {label}
             </Text>
-          </TouchableOpacity>
+          </Touchable>
         );
       })}
     </View>

@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { leadingDebounce } from '@/common/helpers/bursts';
 import { useStableCallback } from '@/common/helpers/useStableCallback';
@@ -17,34 +17,21 @@ export type DebouncedProps = {
   debounceTime?: number;
 };
 
-interface DebouncedPressProps extends Pressable, DebouncedProps {
-  children: (press: (event: GestureResponderEvent) => void) => ReactNode;
-}
-
-function DebouncedPress({ onPress, title, shouldDebounce = true, debounceTime = 750, children }: DebouncedPressProps) {
-  const press = useStableCallback(onPress ?? undefined);
-  const [pressOnce] = useState(() => leadingDebounce(press, debounceTime));
-  return children((event) => {
-    if (title !== undefined) errorClient.leaveBreadcrumb('tap', { title });
-    if (shouldDebounce) pressOnce(event);
-    else press(event);
-  });
-}
-
 /** Of a burst of taps, only the first acts. */
-export const DebouncedTouchable = <Props extends Pressable>(Component: ComponentType<Props>) =>
-  Object.assign(
-    ({ shouldDebounce, debounceTime, ...props }: Props & DebouncedProps) => (
-      <DebouncedPress
-        onPress={props.onPress}
-        title={props.title}
-        shouldDebounce={shouldDebounce}
-        debounceTime={debounceTime}
-      >
-        {(press) => <Component {...(props as unknown as Props)} onPress={press} />}
-      </DebouncedPress>
-    ),
-    { displayName: `Debounced(${Component.displayName ?? Component.name})` },
-  );
+export function DebouncedTouchable<Props extends Pressable>(Component: ComponentType<Props>) {
+  function Debounced({ shouldDebounce = true, debounceTime = 750, ...props }: Props & DebouncedProps) {
+    const act = useStableCallback(props.onPress ?? undefined);
+    const [actOnce] = useState(() => leadingDebounce(act, debounceTime));
+    function press(event: GestureResponderEvent) {
+      if (props.title !== undefined) errorClient.leaveBreadcrumb('tap', { title: props.title });
+      if (shouldDebounce) actOnce(event);
+      else act(event);
+    }
+    // The compiler can't tell that the rest of unknown properties is whole.
+    return <Component {...(props as unknown as Props)} onPress={press} />;
+  }
+  Debounced.displayName = `Debounced(${Component.displayName ?? Component.name})`;
+  return Debounced;
+}
 
 export const TouchableOpacityDebounced = DebouncedTouchable(Touchable);

@@ -1,5 +1,5 @@
 import { P1 } from '@/common/theme';
-import { TextLink } from './TextLink';
+import { TextLink } from './Touchable';
 
 export default {
   'within a sentence': (

@@ -44,6 +44,14 @@ export default {
   }),
   disabled: sizes({ type: ZQButtonType.contained, disabled: true }),
   loading: sizes({ type: ZQButtonType.contained, isLoading: true }),
+  'with more title than room': (
+    <ZQButton
+      title="Read the terms of the study once more"
+      type={ZQButtonType.outlined}
+      size={ZQButtonSize.lg}
+      style={{ width: 260 }}
+    />
+  ),
   'with an icon': (
     <View style={row}>
       <ZQButton title="Sleep" type={ZQButtonType.contained} size={ZQButtonSize.lg} IconComponent={Sleep} />

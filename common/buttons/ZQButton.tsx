@@ -135,7 +135,7 @@ export function ZQButton({
       {isLoading && <ActivityIndicator size="small" color={color} accessibilityLabel="Loading Indicator" />}
       {!isLoading && title ? (
         <View style={iconComponentPosition === ZQIconPosition.start ? styles.iconFirst : styles.iconLast}>
-          <Title style={[{ color }, titleStyle]}>{title}</Title>
+          <Title style={[styles.title, { color }, titleStyle]}>{title}</Title>
           {IconComponent && <IconComponent />}
         </View>
       ) : null}
@@ -152,10 +152,11 @@ export function ZQButton({
   );
 }
 
-const row: ViewStyle = { alignItems: 'center', gap: ZQSpacing.xs };
+const row: ViewStyle = { flexShrink: 1, alignItems: 'center', gap: ZQSpacing.xs };
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderRadius: 6, borderWidth: 1 },
+  title: { flexShrink: 1, textAlign: 'center' },
   iconFirst: { ...row, flexDirection: 'row-reverse' },
   iconLast: { ...row, flexDirection: 'row' },
 });

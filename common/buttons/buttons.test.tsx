@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { CommonImages } from '@/common/images';
 import { errorClient } from '@/core/monitoring';
-import { BigActionButton, SmallActionButton, SmallIconButton, TouchableOpacityDebounced } from '.';
+import { BigActionButton, SmallActionButton, SmallIconButton, Touchable, TouchableOpacityDebounced } from '.';
 
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 
@@ -67,4 +67,18 @@ test('a small picture button is a button that can be hit beside its picture', ()
   render(<SmallIconButton icon={CommonImages.buttons.close} accessibilityLabel="Close" size={16} hitSlop={1} />);
   const area = screen.getByRole('button', { name: 'Close' }).firstElementChild;
   expect(area && getComputedStyle(area)).toMatchObject({ top: '-18px', left: '-18px', right: '-18px' });
+});
+
+test.each([
+  ['link', 'Enter'],
+  ['checkbox', ' '],
+  ['radio', ' '],
+  ['tab', ' '],
+] as const)('a %s is pressed by its key, once however long that is held', (role, key) => {
+  const onPress = jest.fn();
+  render(<Touchable role={role} onPress={onPress} />);
+  fireEvent.keyDown(screen.getByRole(role), { key });
+  fireEvent.keyDown(screen.getByRole(role), { key, repeat: true });
+  fireEvent.keyUp(screen.getByRole(role), { key });
+  expect(onPress).toHaveBeenCalledTimes(1);
 });

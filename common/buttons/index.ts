@@ -6,8 +6,7 @@ export { MediumIconButton, MediumIconButtonBase, SmallIconButton, SmallIconButto
 export { LinkButton, LinkButtonBase } from './LinkButton';
 export { SmallActionButton, SmallActionButtonBase } from './SmallActionButton';
 export { AppleLoginButton, FacebookButton, GoogleLoginButton } from './signInButtons';
-export { TextLink } from './TextLink';
-export { Touchable, type TouchableProps } from './Touchable';
+export { TextLink, Touchable, type TouchableProps } from './Touchable';
 export {
   largeZQButtonHeight,
   mediumZQButtonHeight,

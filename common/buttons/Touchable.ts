@@ -1,0 +1,1 @@
+export { TextLink, Touchable, type TouchableProps } from '@/platform/touchable';
