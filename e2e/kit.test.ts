@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
+import type { Locator } from 'playwright-core';
 import { expo } from '../scripts/expo.mjs';
 import { findings } from './accessible.ts';
 import { openApp, signIn } from './app.ts';
@@ -93,6 +94,33 @@ test('right to left, what pages and what a swipe reveals changes sides', async (
   await page.mouse.up();
   await page.getByLabel('Delete Item').first().click({ trial: true });
   assert.ok((await left('Delete Item')) < 100);
+});
+
+test('a mouse drags as a finger does: a swiped row is not pressed, and a toast leaves', async () => {
+  const { page } = app;
+  async function drag(target: Locator, x: number, y: number) {
+    const from = await target.boundingBox();
+    assert.ok(from);
+    await page.mouse.move(from.x + 20, from.y + 5);
+    await page.mouse.down();
+    await page.mouse.move(from.x + 20 + x, from.y + 5 + y, { steps: 10 });
+    await page.mouse.up();
+  }
+
+  await open('SwipeableRow');
+  const row = page.getByRole('button', { name: /Running/ }).first();
+  await drag(row.getByText('Running'), -40, 0);
+  assert.doesNotMatch(await row.innerText(), /Pressed/);
+  await row.click();
+  await row.getByText('Pressed').waitFor();
+
+  await open('Toast');
+  await page.getByRole('button', { name: 'Slides, stays' }).click();
+  const toast = page.locator('[aria-live]').getByText('Copied to your clipboard');
+  // Until it stands still.
+  await toast.hover();
+  await drag(toast, 30, -130);
+  await toast.waitFor({ state: 'detached' });
 });
 
 test('a large button has less room inside on a narrow screen', async () => {

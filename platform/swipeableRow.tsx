@@ -1,7 +1,8 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, PanResponder, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { onNativeDriver } from './animation';
 import { isRightToLeft } from './layoutDirection';
+import { useDrag } from './useDrag';
 
 export type SwipeableContainerHandle = {
   open(): void;
@@ -19,11 +20,12 @@ type Props = {
   children: ReactNode;
 };
 
-/** Seconds for which a released row would go on moving; counts towards the threshold. */
-const toss = 0.05;
+/** Milliseconds for which a released row would go on moving; counts towards the threshold. */
+const toss = 50;
 
 export function SwipeableContainer({ ref, actions, friction, threshold, children }: Props) {
   const [offset] = useState(() => new Animated.Value(0));
+  const [isDragged, setIsDragged] = useState(false);
   const row = useRef({ width: 0, start: 0 });
   // The actions lie on the side where the text ends.
   const side = isRightToLeft() ? 1 : -1;
@@ -37,16 +39,20 @@ export function SwipeableContainer({ ref, actions, friction, threshold, children
   useImperativeHandle(ref, () => ({ open, close }));
 
   const moved = (distance: number) => row.current.start + (side * distance) / friction;
-  const pan = PanResponder.create({
+  const drag = useDrag({
     // Anything steeper is a scroll of the list.
-    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 10 && Math.abs(dx) > 2 * Math.abs(dy),
-    onPanResponderTerminationRequest: () => false,
-    onPanResponderMove: (_, { dx }) => offset.setValue(side * Math.min(Math.max(moved(dx), 0), row.current.width)),
-    onPanResponderRelease: (_, { dx, vx }) => (moved(dx + toss * 1000 * vx) > threshold ? open() : close()),
+    claims: ({ dx, dy }) => Math.abs(dx) > 10 && Math.abs(dx) > 2 * Math.abs(dy),
+    onStart: () => setIsDragged(true),
+    onMove: ({ dx }) => offset.setValue(side * Math.min(Math.max(moved(dx), 0), row.current.width)),
+    onEnd({ dx, vx }) {
+      setIsDragged(false);
+      if (moved(dx + toss * vx) > threshold) open();
+      else close();
+    },
   });
 
   return (
-    <View style={styles.row} {...pan.panHandlers}>
+    <View style={styles.row} {...drag}>
       <View
         style={styles.actions}
         onLayout={({ nativeEvent }) => {
@@ -55,7 +61,10 @@ export function SwipeableContainer({ ref, actions, friction, threshold, children
       >
         {actions}
       </View>
-      <Animated.View style={{ transform: [{ translateX: offset }] }}>{children}</Animated.View>
+      {/* A browser takes a drag that ends on the content for a click on it. */}
+      <Animated.View pointerEvents={isDragged ? 'none' : 'auto'} style={{ transform: [{ translateX: offset }] }}>
+        {children}
+      </Animated.View>
     </View>
   );
 }

@@ -1,22 +1,22 @@
+import { useState } from 'react';
 import { ListItemBasic } from './ListItemBasic';
 import { SwipeableRow } from './SwipeableRow';
 
-const act = () => {};
+function Row({ isEditable = true, disabled = false }) {
+  const [told, tell] = useState('Swipe to see the actions');
+  return (
+    <SwipeableRow
+      onEdit={isEditable ? () => tell('Edited') : undefined}
+      onDelete={() => tell('Deleted')}
+      disabled={disabled}
+    >
+      <ListItemBasic title="Running" subTitle={told} onPress={() => tell('Pressed')} />
+    </SwipeableRow>
+  );
+}
 
 export default {
-  'edit and delete': (
-    <SwipeableRow onEdit={act} onDelete={act}>
-      <ListItemBasic title="Running" subTitle="30 minutes" />
-    </SwipeableRow>
-  ),
-  'delete only': (
-    <SwipeableRow onDelete={act}>
-      <ListItemBasic title="Running" subTitle="30 minutes" />
-    </SwipeableRow>
-  ),
-  disabled: (
-    <SwipeableRow onEdit={act} onDelete={act} disabled>
-      <ListItemBasic title="Running" subTitle="30 minutes" />
-    </SwipeableRow>
-  ),
+  'edit and delete': <Row />,
+  'delete only': <Row isEditable={false} />,
+  disabled: <Row disabled />,
 };

@@ -54,7 +54,7 @@ export function SwipeableRow({ ref, onEdit, onDelete, disabled, children }: Prop
               testID="swipeEdit"
               accessibilityLabel={t('95a480afa92aff31772402b042f11491', { defaultValue: 'Edit Item' })}
               onPress={edit}
-              style={[styles.action, styles.edit]}
+              style={[styles.action, styles.edit, disabled && styles.disabled]}
             >
               <Pencil color={AppColors.white} />
             </TouchableOpacityDebounced>
@@ -64,7 +64,7 @@ export function SwipeableRow({ ref, onEdit, onDelete, disabled, children }: Prop
             testID="swipeDelete"
             accessibilityLabel={t('e6cd7b862919189335de64cba2606d0f', { defaultValue: 'Delete Item' })}
             onPress={remove}
-            style={[styles.action, styles.delete]}
+            style={[styles.action, styles.delete, disabled && styles.disabled]}
           >
             <Image source={CommonImages.buttons.delete} tintColor={AppColors.white} style={styles.icon} />
           </TouchableOpacityDebounced>
@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
   action: { width: scale(70), alignItems: 'center', justifyContent: 'center' },
   edit: { backgroundColor: AppColors.warningYellow },
   delete: { backgroundColor: AppColors.destructiveRed },
+  disabled: { opacity: 0.3 },
   icon: { width: 24, height: 24 },
   content: { backgroundColor: AppColors.white },
 });

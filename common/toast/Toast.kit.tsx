@@ -5,7 +5,7 @@ import { P1 } from '@/common/theme';
 import { type HostedToastProps, toastHost } from '@/platform/toastHost';
 import { Toast, type ToastProps } from './Toast';
 
-const Notice = (props: HostedToastProps & Pick<ToastProps, 'animationType' | 'swipeThreshold'>) => (
+const Notice = (props: HostedToastProps & Pick<ToastProps, 'animationType' | 'containerStyle'>) => (
   <Toast {...props}>
     <ShadowCard>
       <P1>Copied to your clipboard</P1>
@@ -16,14 +16,15 @@ const Notice = (props: HostedToastProps & Pick<ToastProps, 'animationType' | 'sw
 const quick = { moveInDuration: 300, moveOutDuration: 300 };
 
 const styles = StyleSheet.create({
-  stage: { height: 120, overflow: 'hidden' },
+  stage: { height: 72, overflow: 'hidden' },
+  onStage: { top: 0, width: '100%' },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 20 },
 });
 
 export default {
   shown: (
     <View style={styles.stage}>
-      <Notice toastOptions={{ moveInDuration: 0 }} />
+      <Notice toastOptions={{ moveInDuration: 0 }} containerStyle={styles.onStage} />
     </View>
   ),
   'through the host': (

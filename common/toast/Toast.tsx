@@ -1,18 +1,10 @@
-import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import {
-  Animated,
-  Easing,
-  PanResponder,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { iPhoneXStatusBarHeight } from '@/common/helpers/screen';
-import { onNativeDriver } from '@/platform/animation';
 import type { HostedToastProps, ToastOptions } from '@/platform/toastHost';
+import { useDrag } from '@/platform/useDrag';
 import {
+  fadeOut,
   handleDeltaY,
   handlePanRelease,
   type Origin,
@@ -51,12 +43,17 @@ function useAnimatedValue(start: number) {
   return value;
 }
 
-/** Starts anew when one of the options differs, not when an equal record comes. */
+/** Starts anew when one of the options differs, not when an equal record comes. Gives the function that stops it. */
 function useCourse(options: ToastOptions = {}, start: () => () => void) {
   const begin = useEffectEvent(start);
+  const stop = useRef<() => void>(undefined);
   const { delayBeforeShowing, moveInDuration, autoClose, delayBeforeClose, moveOutDuration } = options;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the options are what restarts it
-  useEffect(() => begin(), [delayBeforeShowing, moveInDuration, autoClose, delayBeforeClose, moveOutDuration]);
+  useEffect(() => {
+    stop.current = begin();
+    return stop.current;
+  }, [delayBeforeShowing, moveInDuration, autoClose, delayBeforeClose, moveOutDuration]);
+  return () => stop.current?.();
 }
 
 function SlidingToast({
@@ -81,20 +78,20 @@ function SlidingToast({
     }),
   );
 
-  const pan = PanResponder.create({
-    onStartShouldSetPanResponder: trueStub,
-    onMoveShouldSetPanResponder: trueStub,
-    onPanResponderMove: (_, { dy }) => handleDeltaY(drag, dy, origin),
-    onPanResponderRelease: (_, { dy, vy }) =>
+  const dragging = useDrag({
+    claims: trueStub,
+    onMove: ({ dy }) => handleDeltaY(drag, dy, origin),
+    onEnd: ({ dy, vy }) =>
       handlePanRelease(drag, { dy, vy, origin, threshold: swipeThreshold, onGone: () => id && onSwipe?.(id) }),
   });
 
   // Until it has arrived, and when it will leave by itself, a toast is where its course has brought it.
   const translateY = hasArrived && !toastOptions?.autoClose ? drag : offset;
+  // 0.1 at 200 points.
   const opacity = drag.interpolate({ inputRange: [-222, 0, 222], outputRange: [0, 1, 0], extrapolate: 'clamp' });
   return (
     <Frame {...frame} origin={origin}>
-      <Animated.View {...pan.panHandlers} style={[styles.toast, { opacity, transform: [{ translateY }] }]}>
+      <Animated.View {...dragging} style={[styles.toast, { opacity, transform: [{ translateY }] }]}>
         {frame.children}
       </Animated.View>
     </Frame>
@@ -103,24 +100,16 @@ function SlidingToast({
 
 function FadingToast({ ref, id, toastOptions, removeToast, ...frame }: ToastProps) {
   const opacity = useAnimatedValue(0);
-  const duration = toastOptions?.moveOutDuration ?? 1500;
-  useImperativeHandle(
-    ref,
-    () => ({
-      hide: (callback) =>
-        Animated.timing(opacity, { toValue: 0, duration, easing: Easing.ease, ...onNativeDriver }).start(
-          ({ finished }) => finished && callback(),
-        ),
-    }),
-    [opacity, duration],
+  const stopCourse = useCourse(toastOptions, () =>
+    testableFadeEffect(opacity, { options: toastOptions, onClosed: () => removeToast?.(id ?? '') }),
   );
-  useCourse(toastOptions, () =>
-    testableFadeEffect(opacity, {
-      options: toastOptions,
-      onArrived() {},
-      onClosed: () => removeToast?.(id ?? ''),
-    }),
-  );
+  useImperativeHandle(ref, () => ({
+    hide(callback) {
+      // Else its next step would take over the opacity.
+      stopCourse();
+      fadeOut(opacity, toastOptions, callback);
+    },
+  }));
   return (
     <Frame {...frame}>
       <Animated.View style={[styles.toast, { opacity }]}>{frame.children}</Animated.View>
@@ -145,5 +134,6 @@ const styles = StyleSheet.create({
   layer: { position: 'absolute', top: iPhoneXStatusBarHeight, zIndex: 1000, alignItems: 'center' },
   top: { justifyContent: 'flex-start' },
   bottom: { justifyContent: 'flex-end', paddingBottom: 20 },
-  toast: { flexDirection: 'row', padding: 10 },
+  // A mouse drags the toast and not over its words.
+  toast: { flexDirection: 'row', padding: 10, userSelect: 'none' },
 });

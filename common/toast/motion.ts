@@ -44,9 +44,12 @@ export function handlePanRelease(
   });
 }
 
+/** In milliseconds: of coming in, of staying and of leaving. */
+const usualTime = 1500;
+
 type Course = {
   options?: ToastOptions;
-  onArrived: () => void;
+  onArrived?: () => void;
   onClosed: () => void;
 };
 
@@ -58,10 +61,10 @@ function runCourse(
 ) {
   const {
     delayBeforeShowing = 0,
-    moveInDuration = 1500,
+    moveInDuration = usualTime,
     autoClose = false,
-    delayBeforeClose = 1500,
-    moveOutDuration = 1500,
+    delayBeforeClose = usualTime,
+    moveOutDuration = usualTime,
   } = options;
   const move = (delay: number, toValue: number, duration: number) =>
     Animated.sequence([
@@ -72,7 +75,7 @@ function runCourse(
   const leave = move(delayBeforeClose, hidden, moveOutDuration);
   comeIn.start(({ finished }) => {
     if (!finished) return;
-    onArrived();
+    onArrived?.();
     if (autoClose) leave.start((end) => end.finished && onClosed());
   });
   return () => {
@@ -86,3 +89,10 @@ export const testableSlideEffect = (offset: Animated.Value, origin: Origin, cour
 
 export const testableFadeEffect = (opacity: Animated.Value, course: Course) =>
   runCourse(opacity, { hidden: 0, shown: 1, easing: Easing.ease }, course);
+
+export function fadeOut(opacity: Animated.Value, options: ToastOptions | undefined, onHidden: () => void) {
+  const duration = options?.moveOutDuration ?? usualTime;
+  Animated.timing(opacity, { toValue: 0, duration, easing: Easing.ease, ...onNativeDriver }).start(
+    ({ finished }) => finished && onHidden(),
+  );
+}

@@ -72,6 +72,20 @@ test('only a fading toast can be hidden, and a removed one reports nothing', () 
   expect(onClosed).not.toHaveBeenCalled();
 });
 
+test("a toast that is hidden before it has come doesn't come any more", () => {
+  const toast = createRef<ToastHandle>();
+  const onHidden = jest.fn();
+  render(
+    <Toast ref={toast} animationType="fade" toastOptions={{ ...quick, delayBeforeShowing: 50 }}>
+      <Text>Copied</Text>
+    </Toast>,
+  );
+  toast.current?.hide(onHidden);
+  wait(1000);
+  expect(onHidden).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Copied').parentElement?.style.opacity).toBe('0');
+});
+
 const Notice = ({ text, ...props }: { text: string }) => (
   <Toast {...props}>
     <Text>{text}</Text>
