@@ -1,10 +1,10 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { type StyleProp, Text, type TextProps, type TextStyle, type ViewStyle } from 'react-native';
 import { TextLink } from '@/common/buttons';
 import { AppColors } from '@/common/theme';
 import { settings } from '@/core/config';
-import { openURLExternal } from '@/core/links';
 import { parseAddress } from '@/core/rest/hosts';
+import { openAddress } from '@/platform/links';
 import { askBeforeFollowing } from './askBeforeFollowing';
 import { ContentLoading } from './ContentLoading';
 import { RestrictedMarkdown } from './Markdown';
@@ -39,7 +39,7 @@ export function LoadingText({
   if (isPostMessage)
     return (
       <RestrictedMarkdown style={{ body: style }} rules={{ link: linkRule(style) }}>
-        {String(children ?? '')}
+        {Children.toArray(children).join('')}
       </RestrictedMarkdown>
     );
   return (
@@ -56,12 +56,15 @@ const linkRule =
     return (
       <TextLink
         style={[{ color: AppColors.text.primary, textDecorationLine: 'none' }, style]}
-        onPress={() => askBeforeFollowing(address, () => openURLExternal(address))}
+        onPress={() => askBeforeFollowing(address, () => follow(address))}
       >
         {leadsToApp(address) ? `Solvane Download - OVRA Apps | ${settings.appLinks.slogan}` : text}
       </TextLink>
     );
   };
+
+/** Nobody can do anything about a link that leads nowhere: the user sees that no page comes. */
+const follow = (address: string) => openAddress(address).catch(() => undefined);
 
 /** People also write links that are no addresses, such as "#top". */
 const leadsToApp = (address: string) => parseAddress(address)?.host === settings.appLinks.host;

@@ -1,6 +1,6 @@
 import { Markdown, RestrictedMarkdown } from './Markdown';
 
-const text = `# Your rights
+const text = `# Your rights as somebody who takes part
 
 You can **leave** at *any* time. Read [the terms](https://example.org).
 

@@ -1,22 +1,31 @@
-import { lazy, Suspense } from 'react';
+import { type ComponentType, useState } from 'react';
 import { Text } from 'react-native';
+import { useLoaded } from '@/common/helpers/useLoaded';
 import { P1 } from '@/common/theme';
 import type { MarkdownProps } from './markdownTypes';
 
-/** The parser is large and loads with the first text. */
-const MarkdownView = lazy(() => import('./MarkdownView'));
+let loadedView: ComponentType<MarkdownProps> | undefined;
 
-export const Markdown = (props: MarkdownProps) => (
-  <Suspense
-    fallback={
-      // Keeps the place. Its markup isn't for readers.
-      <P1 style={{ opacity: 0 }}>
-        <Text style={props.style?.body}>{props.children}</Text>
-      </P1>
-    }
-  >
-    <MarkdownView {...props} />
-  </Suspense>
-);
+/** The parser is large and loads with the first text. */
+async function loadView() {
+  loadedView = (await import('./MarkdownView')).MarkdownView;
+  return { View: loadedView };
+}
+
+export function Markdown(props: MarkdownProps) {
+  const [View] = useState(() => loadedView ?? AwaitedView);
+  return <View {...props} />;
+}
+
+/** Keeps the text's place until the parser is there. Where that can't be had, the text is shown as it was written. */
+function AwaitedView(props: MarkdownProps) {
+  const { value, loading } = useLoaded(loadView);
+  if (value) return <value.View {...props} />;
+  return (
+    <P1 style={loading && { opacity: 0 }}>
+      <Text style={props.style?.body}>{props.children}</Text>
+    </P1>
+  );
+}
 
 export const RestrictedMarkdown = (props: Omit<MarkdownProps, 'restricted'>) => <Markdown {...props} restricted />;

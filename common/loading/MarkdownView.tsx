@@ -5,10 +5,10 @@ import { AppColors, fontSizes, fontWeights, Margin, textStyles } from '@/common/
 import { markdownTree } from './markdownTree';
 import type { MarkdownNode, MarkdownProps, MarkdownStyles } from './markdownTypes';
 
-const headings: Record<string, number> = {
-  h1: fontSizes.xxLarge,
-  h2: fontSizes.xLarge,
-  h3: fontSizes.large,
+const headings: Partial<Record<string, TextStyle>> = {
+  h1: { fontSize: fontSizes.xxLarge, lineHeight: 30 },
+  h2: { fontSize: fontSizes.xLarge, lineHeight: 24 },
+  h3: { fontSize: fontSizes.large },
 };
 
 /** A view doesn't hand its text style down: what `body` says of letters goes to each run of words. */
@@ -17,15 +17,19 @@ function splitBody(style: MarkdownStyles = {}) {
   const letters: Record<string, unknown> = {};
   for (const [name, value] of Object.entries(StyleSheet.flatten(style.body) ?? {}))
     (/^(color|font|letter|line|text|writing)/.test(name) ? letters : box)[name] = value;
+  if (typeof letters.fontSize === 'number') letters.lineHeight ??= letters.fontSize * 1.5;
   return { box: box as ViewStyle, letters: letters as TextStyle };
 }
 
-export default function MarkdownView({ children, style = {}, rules = {}, onLinkPress, restricted }: MarkdownProps) {
+export function MarkdownView({ children, style = {}, rules = {}, onLinkPress, restricted }: MarkdownProps) {
   const nodes = useMemo(() => markdownTree(children, restricted), [children, restricted]);
   const { box, letters } = splitBody(style);
 
   const drawAll = (nodes: readonly MarkdownNode[]) =>
     nodes.map((node) => <Fragment key={node.key}>{draw(node)}</Fragment>);
+
+  /** For blocks whose words have a look of their own. */
+  const drawWords = (block: MarkdownNode) => drawAll(block.children.flatMap((group) => group.children));
 
   function draw(node: MarkdownNode): ReactNode {
     const { kind, content } = node;
@@ -60,9 +64,9 @@ export default function MarkdownView({ children, style = {}, rules = {}, onLinkP
         return (
           <Text
             role="heading"
-            style={[styles.words, styles.paragraph, { fontSize: headings[node.tag] }, fontWeights.bold, style.heading]}
+            style={[styles.words, styles.paragraph, headings[node.tag], fontWeights.bold, style.heading]}
           >
-            {drawAll(node.children.flatMap((group) => group.children))}
+            {drawWords(node)}
           </Text>
         );
       case 'bullet_list':
@@ -89,8 +93,13 @@ export default function MarkdownView({ children, style = {}, rules = {}, onLinkP
       case 'tr':
         return <View style={[styles.tableRow, style.tr]}>{inner}</View>;
       case 'th':
+        return (
+          <View style={[styles.cell, style.th]}>
+            <Text style={[styles.words, letters, fontWeights.semibold]}>{drawWords(node)}</Text>
+          </View>
+        );
       case 'td':
-        return <View style={[styles.cell, style[kind]]}>{inner}</View>;
+        return <View style={[styles.cell, style.td]}>{inner}</View>;
       case 'image':
       case 'html_block':
         return null;

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { CommonImages } from '@/common/images';
 import { settings } from '@/core/config';
 import { apiBaseURL, restApiClient } from '@/core/rest';
@@ -23,6 +23,14 @@ test('a link of a post asks first, whatever it is', async () => {
   fireEvent.keyDown(await link('good'), { key: 'Enter' });
   shownDialogs.at(-1)?.press('Yes');
   await waitFor(() => expect(openedAddresses).toEqual(['https://example.org/a']));
+});
+
+test('a link that is no address opens nothing', async () => {
+  post('[up](#top)');
+  const opened = [...openedAddresses];
+  fireEvent.click(await link('up'));
+  await act(async () => shownDialogs.at(-1)?.press('Yes'));
+  expect(openedAddresses).toEqual(opened);
 });
 
 test('a short link to the app says where it leads', async () => {

@@ -1,0 +1,16 @@
+import { render, screen, waitFor } from '@testing-library/react';
+import { Markdown } from './Markdown';
+
+let mockIsOffline = true;
+jest.mock('./MarkdownView', () => {
+  if (mockIsOffline) throw new Error('Network Error');
+  return jest.requireActual('./MarkdownView');
+});
+
+test("a text whose parser can't be had is shown as it was written, and the next one tries again", async () => {
+  render(<Markdown>Drink **water**</Markdown>);
+  await waitFor(() => expect(screen.getByText('Drink **water**').parentElement?.style.opacity).toBe(''));
+  mockIsOffline = false;
+  render(<Markdown>Sleep **well**</Markdown>);
+  await screen.findByText('well');
+});
