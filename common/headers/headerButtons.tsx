@@ -2,7 +2,7 @@ import Save from 'lucide-react-native/icons/save';
 import type { ReactNode } from 'react';
 import { Image, Platform, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { TouchableOpacityDebounced } from '@/common/buttons';
-import { CustomIcon, isGlyphName } from '@/common/icons';
+import { CustomIcon, CustomIconName, isGlyphName } from '@/common/icons';
 import { CommonImages, type Drawing, lineDrawing } from '@/common/images';
 import { AppColors, Margin, textStyles } from '@/common/theme';
 import { t } from '@/core/i18n';
@@ -52,7 +52,7 @@ const types = {
 export type ItemProps = {
   type?: keyof typeof types;
   title?: string;
-  /** A glyph of the icon font. Any other name leaves the title. */
+  /** A glyph of the icon font. Any other name but `kwicon` leaves the title. */
   iconName?: string;
   icon?: Bitmap;
   onPress?: () => void;
@@ -67,7 +67,7 @@ const size = 23;
 function iconOf({ type, iconName, icon }: ItemProps, color: string) {
   const typed: ButtonType | undefined = type && types[type];
   if (typed?.isTextOnIos && Platform.OS === 'ios') return undefined;
-  if (!typed && iconName !== undefined)
+  if (!typed && iconName !== undefined && iconName !== CustomIconName.kwicon)
     return isGlyphName(iconName) ? <CustomIcon name={iconName} size={size} color={color} /> : undefined;
   const picture = typed?.icon ?? icon;
   if (picture === undefined) return undefined;

@@ -29,6 +29,8 @@ test('countries: five first, then by name as computers sort', async () => {
   const countries = await getCountriesWithCodes();
   expect(countries.slice(0, 6).map(({ alpha3Code }) => alpha3Code)).toEqual(['USA', 'GBR', 'CAN', 'AUS', 'MEX', 'AFG']);
   expect(countries).toHaveLength(250);
+  // The flags have a table of their own, which is there without loading.
+  expect(countries.filter(({ alpha3Code }) => !getCountryFlag(alpha3Code))).toEqual([]);
   const named = (name: string) => ({ name, alpha2Code: '', alpha3Code: '' });
   expect(countryComparer(named('Ägypten'), named('Zypern'))).toBeGreaterThan(0);
   expect(getCountryNameLocale('de', { deu: 'Deutschland' }, 'Germany')).toBe('Deutschland');

@@ -32,8 +32,8 @@ function Measured({
   textStyle,
   testID = 'read.more.text.container',
   onReady,
-  renderTruncatedFooter,
-  renderRevealedFooter,
+  renderTruncatedFooter = seeMore,
+  renderRevealedFooter = seeLess,
 }: Props) {
   const box = useRef<View>(null);
   const [fullHeight, setFullHeight] = useState<number>();
@@ -70,27 +70,28 @@ function Measured({
           {text}
         </TextComponent>
       </View>
-      {isCut &&
-        (showsAll
-          ? (renderRevealedFooter?.(toggle) ?? (
-              <FoldButton
-                title={t('4c718a28c403e24b6cee40bad4de89e4', { defaultValue: 'See Less' })}
-                icon={CommonImages.navigation.chevron.up}
-                testID="read.more.default.revealedFooter"
-                onPress={toggle}
-              />
-            ))
-          : (renderTruncatedFooter?.(toggle) ?? (
-              <FoldButton
-                title={t('1f7e1834bcc6ce8af1970f8903fc6ddc', { defaultValue: 'See More' })}
-                icon={CommonImages.navigation.chevron.down}
-                testID="read.more.default.truncatedFooter"
-                onPress={toggle}
-              />
-            )))}
+      {isCut && (showsAll ? renderRevealedFooter : renderTruncatedFooter)(toggle)}
     </View>
   );
 }
+
+const seeMore = (toggle: () => void) => (
+  <FoldButton
+    title={t('1f7e1834bcc6ce8af1970f8903fc6ddc', { defaultValue: 'See More' })}
+    icon={CommonImages.navigation.chevron.down}
+    testID="read.more.default.truncatedFooter"
+    onPress={toggle}
+  />
+);
+
+const seeLess = (toggle: () => void) => (
+  <FoldButton
+    title={t('4c718a28c403e24b6cee40bad4de89e4', { defaultValue: 'See Less' })}
+    icon={CommonImages.navigation.chevron.up}
+    testID="read.more.default.revealedFooter"
+    onPress={toggle}
+  />
+);
 
 type FoldButtonProps = {
   title: string;

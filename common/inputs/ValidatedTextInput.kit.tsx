@@ -7,6 +7,7 @@ const validate = (text: string) => (text.includes('@') ? undefined : { title: 'T
 export default {
   empty: <ValidatedTextInput label="E-mail" placeholder="you@example.org" validate={validate} />,
   filled: <ValidatedTextInput label="E-mail" defaultValue="maya@example.org" validate={validate} />,
+  'complains once it is changed': <ValidatedTextInput label="E-mail" defaultValue="maya" validate={validate} />,
   'with a button at its end': (
     <ValidatedTextInput
       label="Password"

@@ -25,6 +25,7 @@ export interface ValidatedTextInputProps extends TextInputProps {
 export const ValidatedTextInput = memo(function ValidatedTextInput({
   ref,
   label,
+  accessibilityLabel = label,
   validate,
   onChangeText,
   endAdornment,
@@ -48,13 +49,11 @@ export const ValidatedTextInput = memo(function ValidatedTextInput({
   return (
     <View>
       {label !== undefined && <Subtitle1 style={styles.label}>{label}</Subtitle1>}
-      <View
-        testID="input-container"
-        style={[styles.box, isFocused && styles.focused, result && styles.wrong, containerStyle]}
-      >
+      <View testID="input-container" style={[styles.box, underline(isFocused, Boolean(result)), containerStyle]}>
         <TextInput
           ref={input}
-          accessibilityLabel={label}
+          accessibilityLabel={accessibilityLabel}
+          aria-invalid={Boolean(result)}
           underlineColorAndroid="transparent"
           placeholderTextColor={AppColors.text.light}
           {...props}
@@ -81,6 +80,13 @@ export const ValidatedTextInput = memo(function ValidatedTextInput({
   );
 });
 
+/** Thicker with the focus, in place of the frame that a browser draws around the text. */
+function underline(isFocused: boolean, isWrong: boolean): ViewStyle {
+  if (!isFocused) return { borderBottomColor: isWrong ? AppColors.errorRed : AppColors.progressLightGray };
+  const color = isWrong ? AppColors.errorRed : AppColors.ovraBlue;
+  return { borderBottomColor: color, boxShadow: `0 1px 0 ${color}` };
+}
+
 const styles = StyleSheet.create({
   label: { color: AppColors.textDisabledLow },
   box: {
@@ -88,11 +94,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: ZQSpacing.s,
     borderBottomWidth: 1,
-    borderBottomColor: AppColors.progressLightGray,
   },
-  // In place of the frame that a browser draws around the text.
-  focused: { borderBottomColor: AppColors.ovraBlue, boxShadow: `0 1px 0 ${AppColors.ovraBlue}` },
-  wrong: { borderBottomColor: AppColors.errorRed, boxShadow: `0 1px 0 ${AppColors.errorRed}` },
   input: {
     ...textStyles.regular,
     ...textStyles.body,

@@ -72,6 +72,14 @@ describe('read more', () => {
     expect(screen.queryByRole('button')).toBeNull();
   });
 
+  test("a caller's footer takes the place of the button, also one that is nothing", () => {
+    render(
+      <ReadMoreText text={'a'.repeat(80)} numberOfLines={3} textComponent={Words} renderTruncatedFooter={() => null} />,
+    );
+    expect(limit()).toBe('3');
+    expect(screen.queryByRole('button')).toBeNull();
+  });
+
   test('a longer one opens and folds, and another text starts folded', () => {
     const long = 'a'.repeat(80);
     const view = render(<ReadMoreText text={long} numberOfLines={3} textComponent={Words} />);

@@ -24,7 +24,7 @@ export default {
     </View>
   ),
   // Only the longevity app shows them by itself.
-  'with points': (
+  'with points, which load once somebody is signed in': (
     <View style={{ width: 80, marginBottom: 8 }}>
       <UserAvatar user={maya} />
       <PointsBadge userId={getAuthUserId()} size={20} bottom={-7} />

@@ -65,7 +65,7 @@ function Avatar({
 }: Props) {
   const pointsSize = size / 4;
   const showsPoints = isCurrentAppZQ() && !hidePoints;
-  const uri = imageUri ?? user.profile?.picture;
+  const uri = imageUri || user.profile?.picture;
   return (
     <View style={[style, { width: size, height: size }]}>
       <View style={[imageWrapperStyles, { width: size, height: size, borderRadius: size }, customBackgroundStyle]}>
@@ -82,7 +82,7 @@ function Avatar({
             style={[
               styles.initials,
               { fontSize: (32 * size) / 80 },
-              showsPoints && { marginBottom: pointsSize / 2 },
+              showsPoints && { bottom: pointsSize / 2 },
               textStyle,
             ]}
           >
@@ -114,21 +114,22 @@ export function PointsBadge({ userId, size, bottom, style }: BadgeProps) {
   const { format } = useNumberFormatter();
   return (
     <View testID={`ovrapoints-badge-${userId}`} style={[styles.badge, { bottom }]}>
-      {loading && (
+      {loading ? (
         <ActivityIndicator
           color={AppColors.ovraLavender}
           accessibilityLabel={t('a057b37b54479a17cd52e893cdbf8836', { defaultValue: 'Loading points' })}
         />
+      ) : (
+        <View style={[styles.pill, { borderRadius: size }]}>
+          <Text
+            numberOfLines={1}
+            ellipsizeMode="clip"
+            style={[styles.points, { fontSize: size, paddingHorizontal: size / 3 }, style]}
+          >
+            {format(points)}
+          </Text>
+        </View>
       )}
-      <View style={[styles.pill, { borderRadius: size }]}>
-        <Text
-          numberOfLines={1}
-          ellipsizeMode="clip"
-          style={[styles.points, { fontSize: size, paddingHorizontal: size / 3 }, style]}
-        >
-          {format(points)}
-        </Text>
-      </View>
     </View>
   );
 }

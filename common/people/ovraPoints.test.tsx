@@ -2,10 +2,12 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, render, screen, waitFor } from '@testing-library/react';
-import { of } from 'rxjs';
+import { Provider } from 'react-redux';
+import { delay, of } from 'rxjs';
 import { authSignIn, store } from '@/core/store';
 import { UNITS } from '@/graphql/coding';
 import { OvraPointsRenderer, type OvraPointsResult } from './ovraPoints';
+import { PointsBadge } from './UserAvatar';
 
 const answer = (value: number) => ({
   ovrapointsForUser: {
@@ -71,4 +73,18 @@ test("others' points are asked for when their screen comes to the front, one's o
   act(focus);
   await waitFor(() => screen.getByText('0 of 100'));
   expect(asked).toEqual(['maya', 'jonas']);
+});
+
+test('a badge tells no points before they are known', async () => {
+  const link = new ApolloLink(() => of({ data: answer(1234) }).pipe(delay(10)));
+  const { container } = render(
+    <Provider store={store}>
+      <ApolloProvider client={new ApolloClient({ link, cache: new InMemoryCache() })}>
+        <PointsBadge userId="jonas" size={20} bottom={0} />
+      </ApolloProvider>
+    </Provider>,
+  );
+  expect(screen.getByLabelText('Loading points')).toBeTruthy();
+  expect(container.textContent).toBe('');
+  await screen.findByText('1,234');
 });
