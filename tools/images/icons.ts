@@ -25,7 +25,9 @@ function solid(icon: string) {
   const shapes = shapesOf(icon);
   const body = shapes.find((shape) => shape.startsWith('<circle') && shape.includes('r="10"')) ?? shapes[0] ?? '';
   const inside = shapes.filter((shape) => shape !== body);
-  return drawing(24, 24, without(stroked(paper, ...inside), `<g fill="${ink}">${stroked(ink, body)}</g>`));
+  // Of the small triangle, a mere outline would leave a speck in the middle.
+  const cut = `<g fill="${icon === 'circle-play' ? paper : 'none'}">${stroked(paper, ...inside)}</g>`;
+  return drawing(24, 24, without(cut, `<g fill="${ink}">${stroked(ink, body)}</g>`));
 }
 
 const drawn = (icons: Record<string, Record<string, string>>, draw: (icon: string) => string) =>

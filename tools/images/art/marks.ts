@@ -57,14 +57,16 @@ const letters: Record<string, [width: number, path: string]> = {
   v: [10, 'M.5 10 5 20 9.5 10'],
 };
 const space = 3.8;
+/** Pairs whose shapes leave room between them stand closer. */
+const kerning: Partial<Record<string, number>> = { Ta: -4, rv: -0.4, ve: -1.2, va: -1.2, lv: -0.6 };
 
 /** A word from (0, 0), 24 high, and its width. */
 function lettering(word: string, colour: string) {
   let x = 1.5;
-  const drawn = [...word].map((letter) => {
+  const drawn = [...word].map((letter, index) => {
     const [width, path] = letters[letter] ?? [0, ''];
     const placedLetter = placed(`translate(${x} 0)`, line(colour, 2.8, path));
-    x += width + space;
+    x += width + space + (kerning[word.slice(index, index + 2)] ?? 0);
     return placedLetter;
   });
   return { width: Math.ceil(x - space + 1.5), drawn: drawn.join('') };
