@@ -1,9 +1,10 @@
 import { View } from 'react-native';
 import { AppColors } from '@/common/theme';
-import { CustomIcon, CustomIconName, IconSize } from './CustomIcon';
+import { CustomIcon, IconSize, isGlyphName } from './CustomIcon';
+import selection from './selection.json';
 
-const glyphs = Object.values(CustomIconName).filter((name) => name !== CustomIconName.kwicon);
-const row = { flexDirection: 'row', flexWrap: 'wrap', gap: 16 } as const;
+const glyphs = selection.icons.map(({ properties }) => properties.name).filter(isGlyphName);
+const row = { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } as const;
 
 export default {
   "in the theme's colour": (

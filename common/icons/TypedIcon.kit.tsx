@@ -2,7 +2,8 @@ import { View } from 'react-native';
 import { AppColors } from '@/common/theme';
 import { IconType, TypedIcon } from './TypedIcon';
 
-const types = Object.values(IconType);
+// The types of the tabs draw nothing.
+const types = Object.entries(IconType).flatMap(([name, type]) => (name.endsWith('Tab') ? [] : [type]));
 const row = { flexDirection: 'row', flexWrap: 'wrap', gap: 16 } as const;
 
 export default {

@@ -1,4 +1,3 @@
-import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppColors } from './AppColors';
 import { B2, B3 } from './typography';
@@ -16,9 +15,7 @@ function Swatches({ group, name }: { group: Group; name: string }) {
             <B3 style={styles.token}>{token}</B3>
           </View>
         ) : (
-          <Fragment key={token}>
-            <Swatches group={color} name={`${name} ${token}`} />
-          </Fragment>
+          <Swatches key={token} group={color} name={`${name} ${token}`} />
         ),
       )}
     </View>

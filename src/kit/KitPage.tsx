@@ -6,14 +6,15 @@ import {
   MindfulPillarTheme,
   NutritionPillarTheme,
   OvraTheme,
+  type PillarTheme,
   SleepPillarTheme,
   ThemeContext,
 } from '@/common/theme';
 import { type Direction, LayoutDirection } from '@/platform/layoutDirection';
 import { ToastHost } from '@/platform/toastHost';
-import { pages } from './pages';
+import { type Page, pages } from './pages';
 
-const themes = {
+const themes: Record<string, PillarTheme> = {
   Ovra: OvraTheme,
   Activity: ActivityPillarTheme,
   Fasting: FastingPillarTheme,
@@ -22,6 +23,7 @@ const themes = {
   Sleep: SleepPillarTheme,
 };
 
+/** What the page's head offers. The first value holds until another is chosen. */
 const choices = {
   theme: Object.keys(themes),
   direction: ['ltr', 'rtl'] satisfies Direction[],
@@ -37,7 +39,8 @@ function linkTo(page: string, changed: Partial<Record<Choice, string>> = {}) {
   return `/kit${page && `/${page}`}?${parameters}`;
 }
 
-const page = decodeURIComponent(location.pathname.split('/')[2] ?? '');
+const pageName = decodeURIComponent(location.pathname.split('/')[2] ?? '');
+const page = pages.find(({ name }) => name === pageName);
 
 /** The states of one component, or the list of all components. */
 export function KitPage() {
@@ -47,16 +50,20 @@ export function KitPage() {
       <main style={styles.page}>
         <Head />
         {/* The components ask for the window's width, so they get a window. */}
-        <iframe title={page} src={linkTo(page, { width: 'full' })} style={{ ...styles.frame, width: Number(width) }} />
+        <iframe
+          title={page?.name ?? 'All components'}
+          src={linkTo(pageName, { width: 'full' })}
+          style={{ ...styles.frame, width: Number(width) }}
+        />
       </main>
     );
-  const theme = themes[chosen('theme') as keyof typeof themes] ?? OvraTheme;
+  const theme = themes[chosen('theme')] ?? OvraTheme;
   return (
     <LayoutDirection direction={chosen('direction') === 'rtl' ? 'rtl' : 'ltr'}>
       <ThemeContext value={theme}>
         <main style={styles.page}>
           {window.top === window && <Head />}
-          {pages.has(page) ? <States /> : <List />}
+          {page ? <States {...page} /> : <List />}
         </main>
         <ToastHost />
       </ThemeContext>
@@ -66,40 +73,55 @@ export function KitPage() {
 
 const Head = () => (
   <nav style={styles.head}>
-    <a href={linkTo('')}>All components</a>
-    {Object.entries(choices).map(([choice, values]) => (
-      <span key={choice} style={styles.choice}>
-        {values.map((value) => (
-          <a
-            key={value}
-            href={linkTo(page, { [choice]: value })}
-            aria-current={value === chosen(choice as Choice) || undefined}
-            style={{ fontWeight: value === chosen(choice as Choice) ? 700 : 400 }}
-          >
-            {value}
-          </a>
-        ))}
-      </span>
-    ))}
+    <a href={linkTo('')} style={{ ...styles.link, fontWeight: 600 }}>
+      All components
+    </a>
+    <Options choice="direction" />
+    <Options choice="width" />
+    <Options choice="theme" />
   </nav>
 );
 
-const List = () => (
-  <ul style={styles.list}>
-    {[...pages.keys()].map((name) => (
-      <li key={name}>
-        <a href={linkTo(name)}>{name}</a>
-      </li>
+const Options = ({ choice }: { choice: Choice }) => (
+  <span style={styles.options}>
+    {choices[choice].map((value) => (
+      <a
+        key={value}
+        href={linkTo(pageName, { [choice]: value })}
+        aria-current={value === chosen(choice) || undefined}
+        style={{ ...styles.option, ...(value === chosen(choice) && styles.chosen) }}
+      >
+        {value}
+      </a>
     ))}
-  </ul>
+  </span>
 );
 
-const States = () => (
+const List = () => (
+  <div style={styles.folders}>
+    {[...Map.groupBy(pages, ({ folder }) => folder)].map(([folder, inFolder]) => (
+      <section key={folder} style={styles.folder}>
+        <h2 style={styles.caption}>{folder}</h2>
+        <ul style={styles.list}>
+          {inFolder.map(({ name }) => (
+            <li key={name}>
+              <a href={linkTo(name)} style={styles.link}>
+                {name}
+              </a>
+            </li>
+          ))}
+        </ul>
+      </section>
+    ))}
+  </div>
+);
+
+const States = ({ name, states }: Page) => (
   <>
-    <h1 style={styles.title}>{page}</h1>
-    {Object.entries(pages.get(page)?.() ?? {}).map(([name, element]) => (
-      <section key={name} aria-label={name}>
-        <h2 style={styles.state}>{name}</h2>
+    <h1 style={styles.title}>{name}</h1>
+    {Object.entries(states()).map(([state, element]) => (
+      <section key={state} aria-label={state} style={styles.state}>
+        <h2 style={styles.caption}>{state}</h2>
         <div style={styles.box}>{element}</div>
       </section>
     ))}
@@ -110,11 +132,23 @@ const face = '-apple-system, "Segoe UI", Roboto, Helvetica, Arial, sans-serif';
 
 const styles = {
   page: { height: '100%', overflowY: 'auto', boxSizing: 'border-box', padding: 12, font: `14px ${face}` },
-  head: { display: 'flex', flexWrap: 'wrap', gap: '8px 20px', paddingBottom: 12 },
-  choice: { display: 'flex', gap: 8 },
+  head: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 8, paddingBottom: 16 },
+  link: { color: AppColors.text.dark, textDecoration: 'none' },
+  options: { display: 'flex', padding: 2, borderRadius: 8, background: AppColors.backgroundLightGray },
+  option: { padding: '5px 7px', borderRadius: 6, fontSize: 12, color: AppColors.subtitleGray, textDecoration: 'none' },
+  chosen: { background: AppColors.white, color: AppColors.text.dark, fontWeight: 600 },
   frame: { height: '90%', border: `1px solid ${AppColors.mediumGray}` },
-  list: { columns: '160px', lineHeight: 2, margin: 0, padding: 0, listStyle: 'none' },
-  title: { font: `600 20px ${face}`, margin: '0 0 12px' },
-  state: { font: `12px ${face}`, color: AppColors.subtitleGray, margin: '16px 0 6px' },
+  folders: { columns: '160px' },
+  folder: { breakInside: 'avoid', paddingBottom: 16 },
+  list: { lineHeight: 2, margin: 0, padding: 0, listStyle: 'none' },
+  title: { font: `600 20px ${face}`, color: AppColors.text.dark, margin: '0 0 12px' },
+  state: { paddingBottom: 20 },
+  caption: {
+    font: `12px ${face}`,
+    color: AppColors.subtitleGray,
+    margin: '0 0 8px',
+    paddingBottom: 4,
+    borderBottom: `1px solid ${AppColors.backgroundLightGray}`,
+  },
   box: { display: 'flex', flexDirection: 'column', position: 'relative' },
 } satisfies Record<string, CSSProperties>;

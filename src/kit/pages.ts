@@ -14,16 +14,13 @@ declare const require: {
 
 const files = require.context('../../common', true, /\.kit\.tsx$/);
 
-/** Two components may share a name: then each is told with its folder. */
-function pageName(file: string) {
-  const [name = '', folder] = file.replace('.kit.tsx', '').split('/').reverse();
+function pageOf(file: string) {
+  const [name = '', folder = ''] = file.replace('.kit.tsx', '').split('/').reverse();
+  // Two components may share a name: then each is told with its folder.
   const isShared = files.keys().filter((other) => other.endsWith(`/${name}.kit.tsx`)).length > 1;
-  return isShared ? `${folder} ${name}` : name;
+  return { name: isShared ? `${folder} ${name}` : name, folder, states: () => files(file).default };
 }
 
-export const pages = new Map(
-  files
-    .keys()
-    .map((file) => [pageName(file), () => files(file).default] as const)
-    .sort(([one], [other]) => one.localeCompare(other)),
-);
+export type Page = ReturnType<typeof pageOf>;
+
+export const pages = files.keys().map(pageOf);
