@@ -7,13 +7,7 @@ import {
 } from './coding';
 import type { OvraDataQueryVariables } from './healthProfileDocuments';
 
-/**
- * The variables of the health-profile query that are the same for everybody. All who read or write its answer
- * use these, so that they meet in one cache entry.
- */
-export const ovraDataCodes: Omit<OvraDataQueryVariables, 'userId' | 'date'> = {
-  projectCode: ovraDataset,
-
+const dataCodes = {
   heightCode: codeOf(ObservationType.Height),
   weightCode: codeOf(ObservationType.Weight),
   waistCircumferenceCode: codeOf(ObservationType.WaistCircumference),
@@ -35,7 +29,9 @@ export const ovraDataCodes: Omit<OvraDataQueryVariables, 'userId' | 'date'> = {
   stressCode: codeOf(ObservationType.Stress),
   dietaryPatternCode: codeOf(ObservationType.DietaryPattern),
   wellnessProfessionalCode: codeOf(ObservationType.WellnessProfessional),
+};
 
+const questionCodes = {
   tobaccoQuestionCode: QUESTION_CODES.tobacco,
   tobaccoSystem: CODE_SYSTEMS.tobacco.system,
   raceQuestionCode: QUESTION_CODES.race,
@@ -58,4 +54,14 @@ export const ovraDataCodes: Omit<OvraDataQueryVariables, 'userId' | 'date'> = {
   dietaryPatternSystem: CODE_SYSTEMS.dietaryPattern.system,
   wellnessProfessionalQuestionCode: QUESTION_CODES.wellnessProfessional,
   wellnessProfessionalSystem: CODE_SYSTEMS.wellnessProfessional.system,
+};
+
+/**
+ * The variables of the health-profile query that are the same for everybody. All who read or write its answer
+ * use these, so that they meet in one cache entry.
+ */
+export const ovraDataCodes: Omit<OvraDataQueryVariables, 'userId' | 'date'> = {
+  projectCode: ovraDataset,
+  ...dataCodes,
+  ...questionCodes,
 };

@@ -23,7 +23,8 @@ const recording: ErrorClient = {
   leaveBreadcrumb: (message, metadata, type) => crashReporter.leaveBreadcrumb(message, metadata, type),
   track: async (event) => crashReporter.leaveBreadcrumb(event, {}),
   notify(failure, onReport) {
-    if (isNews(failure)) crashReporter.notify(reducedFailure(failure), onReport);
+    // The operations of a batch share one failure, and each has details of its own to tell.
+    if (isNews(failure) || onReport) crashReporter.notify(reducedFailure(failure), onReport);
   },
 };
 

@@ -60,6 +60,13 @@ describe('paged lists', () => {
     expect(read()).toEqual(['b', 'at b']);
   });
 
+  test('the public circles are one list, with or without arguments', () => {
+    const circles = (args: string) => gql`{ publicCircles${args} { edges { node { id } } } }`;
+    const edges = [{ __typename: 'CircleEdge', node: { __typename: 'Circle', id: 'c' } }];
+    cache.writeQuery({ query: circles('(first: 5)'), data: { publicCircles: { __typename: 'Circles', edges } } });
+    expect(cache.readQuery({ query: circles('') })).toMatchObject({ publicCircles: { edges } });
+  });
+
   test('drop what has left the cache', () => {
     write(['a', 'b'], null);
     cache.evict({ id: 'Post:a' });

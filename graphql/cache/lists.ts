@@ -3,13 +3,16 @@ import type { FieldPolicy, Reference, StoreObject } from '@apollo/client';
 type Edge = { node?: Reference | StoreObject | null; cursor?: string | null };
 type Connection = { edges?: readonly Edge[] | null; pageInfo?: { endCursor?: string | null } | null };
 
+/** Given an empty list of names, the library would still keep a field apart from the same one without arguments. */
+const keyedBy = (names: string[]) => names.length > 0 && names;
+
 /**
  * A list that grows page by page and is kept once for each combination of the named arguments.
  * The library's own rule replaces the null that ends a list by the last cursor it has seen, and a screen
  * would fetch the last page for ever: here the page information is the server's.
  */
 export const pagedList = (...keyArgs: string[]): FieldPolicy<Connection | null> => ({
-  keyArgs,
+  keyArgs: keyedBy(keyArgs),
   read: (list, { canRead, readField }) =>
     list && { ...list, edges: list.edges?.filter((edge) => canRead(readField('node', edge))) },
   merge(stored, page, { args }) {
@@ -33,7 +36,7 @@ function edgesUpTo(edges: readonly Edge[], cursor: string | null | undefined) {
 
 /** The members of a circle: ranks move between two pages, so a page can bring a member again. */
 export const memberList: FieldPolicy<Connection | null> = {
-  keyArgs: (args) => ['activeUsersOnly', 'activeFastersOnly', 'sort', 'date'].filter((name) => args?.[name]),
+  keyArgs: (args) => keyedBy(['activeUsersOnly', 'activeFastersOnly', 'sort', 'date'].filter((name) => args?.[name])),
   merge(stored, page, { args, readField }) {
     if (!args?.after || !stored?.edges) return page;
     if (!page?.edges) return stored;

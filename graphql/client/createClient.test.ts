@@ -69,6 +69,16 @@ describe('queries issued together', () => {
       ['norvaleovra', 2],
     ]);
   });
+
+  test('are refused together, and each is reported', async () => {
+    cloud.mode('401');
+    const failure = await three().catch((refusal) => refusal);
+    await settled();
+    expect(reports()).toHaveLength(3);
+    // The screen that shows the failure adds no report to those.
+    (await import('@/core/monitoring')).errorClient.notify(failure);
+    expect(reports()).toHaveLength(3);
+  });
 });
 
 test.each([
@@ -109,6 +119,16 @@ test('a token refused twice fails the operation, with one report', async () => {
   ]);
 });
 
+test('what is asked before a sign-in waits for it', async () => {
+  cloud.closeSession();
+  const query = client.query({ query: GetAccountsQueryDocument });
+  await settled();
+  expect(cloud.requests()).toEqual([]);
+  const { userId } = cloud.openSession('jonas');
+  await query;
+  expect(cloud.requests()).toMatchObject([{ userId }]);
+});
+
 test('what one person asked for never leaves in the name of the next', async () => {
   cloud.mode('401', { times: 1 });
   rest.restApiClient.setRefreshAuthHandler(() => {});
@@ -138,6 +158,25 @@ test('the report of a refused change tells neither address nor weight', async ()
     errors: [{ message: 'Variable <text> got invalid value <number> for <e-mail> (<id>)' }],
   });
   expect(JSON.stringify(report)).not.toMatch(/82\.5|maya@|Bearer/);
+});
+
+test.each([
+  [
+    'an empty list of errors',
+    () => Response.json([{ data: { accounts: [] }, errors: [] }]),
+    ['request response graphql'],
+  ],
+  [
+    'a refusal that carries errors',
+    () => Response.json({ errors: [{ message: 'No' }] }, { status: 400 }),
+    ['request response', 'request response graphql'],
+  ],
+  ['a page in place of results', () => new Response('<html>'), ['request response']],
+])('%s is reported', async (_, answer, sections) => {
+  const sent = jest.spyOn(globalThis, 'fetch').mockResolvedValue(answer());
+  await Promise.allSettled([client.query({ query: GetAccountsQueryDocument })]);
+  sent.mockRestore();
+  expect(reports().map(({ metadata }) => Object.keys(metadata).join(' '))).toEqual(sections);
 });
 
 test('a reporter that fails keeps nothing from the caller', async () => {
