@@ -3,6 +3,7 @@ import axios, { type AxiosInstance } from 'axios';
 import {
   type DefinitionNode,
   type FragmentDefinitionNode,
+  type GraphQLFormattedError,
   Kind,
   type OperationDefinitionNode,
   parse,
@@ -11,6 +12,7 @@ import {
 } from 'graphql';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import { ovraDataCodes } from '@/graphql/ovraDataCodes';
+import { jonasId, mayaId as userId } from './seeds/people';
 import { startCloud, type TestCloud } from './testing';
 
 const files = readdirSync('.', { withFileTypes: true })
@@ -62,7 +64,6 @@ const emptyFields = (value: unknown, path = ''): string[] => {
 };
 
 const now = new Date().toISOString();
-const userId = 'd41c7a2';
 
 /** Variables by name; where one name means different things, by operation first. */
 const variables: Record<string, unknown> = {
@@ -70,7 +71,7 @@ const variables: Record<string, unknown> = {
   userId,
   user: userId,
   users: [userId],
-  userIds: [userId, '7be09f4'],
+  userIds: [userId, jonasId],
   id: 'circle-plants',
   circleId: 'circle-plants',
   sourceCircleId: 'circle-plants',
@@ -126,7 +127,8 @@ test.each(queries)('$file $name', async ({ file, name, query }) => {
     query,
     variables: { ...variables, ...special[name] },
   });
-  expect(data.errors).toBeUndefined();
+  const errors: GraphQLFormattedError[] = data.errors ?? [];
+  expect(errors.filter(({ extensions }) => extensions?.code !== 'NOT_SERVED')).toEqual([]);
   // The shared documents show everything that a person can have.
   const mayBeEmpty = /endCursor$|educationContent$|fast.end$/i;
   if (file.startsWith('graphql/')) expect(emptyFields(data.data).filter((path) => !mayBeEmpty.test(path))).toEqual([]);

@@ -76,5 +76,13 @@ function buildWithResolvers(name: string, resolvers: Resolvers[]): GraphQLSchema
       field.resolve = (source, args, context) => resolve(source as never, args as never, context);
     }
   }
+  // Left to itself, such a field would answer null, as if all were well and there were nothing.
+  for (const root of [schema.getQueryType(), schema.getMutationType()]) {
+    for (const field of Object.values(root?.getFields() ?? {})) {
+      field.resolve ??= () => {
+        throw new GraphQLError(`The stand-in doesn't serve ${field.name}`, { extensions: { code: 'NOT_SERVED' } });
+      };
+    }
+  }
   return schema;
 }

@@ -1,6 +1,10 @@
 import axios from 'axios';
+import { print } from 'graphql';
 import { codeSystems } from '@/core/config/codeSystems';
+import { OvraDataDocument } from '@/graphql/healthProfileDocuments';
+import { ovraDataCodes } from '@/graphql/ovraDataCodes';
 import { findRecords } from './healthRecords';
+import { mayaId } from './seeds/people';
 import { startCloud, type TestCloud } from './testing';
 
 const running = {
@@ -33,6 +37,14 @@ describe('over GraphQL', () => {
     };
   });
   afterEach(() => cloud.close());
+
+  test('the profile of a new user has empty lists beside full lists of options', async () => {
+    const profile = await ask(print(OvraDataDocument), { ...ovraDataCodes, userId: mayaId, date: 'lt2100-01-01' });
+    const areFilled = (holder: object) =>
+      Object.values(holder).flatMap((field) => (field?.edges ? [field.edges.length > 0] : []));
+    expect(areFilled(Object(profile.user).patient)).toEqual(Array(21).fill(false));
+    expect(areFilled(profile)).toEqual(Array(11).fill(true));
+  });
 
   const create = 'mutation C($o: ObservationIn!) { saved: createObservation(observation: $o) { id } }';
 
