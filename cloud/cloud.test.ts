@@ -1,9 +1,11 @@
 import { createHash } from 'node:crypto';
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import axios from 'axios';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
+import { jonasId, mayaId } from './seeds/people';
+import { harbor, lakeside } from './seeds/projects';
 import { startCloud, type TestCloud } from './testing';
 
 let cloud: TestCloud;
@@ -22,6 +24,19 @@ const createWeight = (value: number) => ({
   variables: { value },
 });
 const weights = { query: '{ patient { observationsConnection { edges { node { id valueQuantity { value } } } } } }' };
+
+const ownPassword = 'My-own-password-1';
+const signUp = (username: string, email = 'new@example.org') =>
+  clientOf(cloud).post('/auth/v1/api/signup', {
+    username,
+    email,
+    givenName: 'N',
+    familyName: 'N',
+    password: ownPassword,
+  });
+/** The code of a refusal; nothing for a session. */
+const refusalOfSignIn = async (username: string, password: string) =>
+  (await clientOf(cloud).post('/idp/sign-in', { username, password })).data.code;
 
 describe('the data folder', () => {
   let folder: string;
@@ -46,6 +61,32 @@ describe('the data folder', () => {
     });
   });
 
+  test("a given password is not written down, and doesn't replace that of somebody who signed up", async () => {
+    cloud = await startCloud({ folder });
+    await signUp('newcomer');
+    await cloud.close();
+
+    const password = 'Given-password-2';
+    cloud = await startCloud({ folder, password });
+    expect(await refusalOfSignIn(cloud.username, password)).toBeUndefined();
+    expect(await refusalOfSignIn('newcomer', password)).toBe('NotAuthorizedException');
+    expect(readFileSync(join(folder, 'cloud-2.json'), 'utf8')).not.toContain(password);
+  });
+
+  test('a closed account leaves nothing behind but what it said to others', async () => {
+    cloud = await startCloud({ folder });
+    const maya = clientOf(cloud, cloud.signIn().accessToken);
+    await maya.put(`/v1/users/${mayaId}/picture`, 'picture');
+    expect(readdirSync(join(folder, 'uploads'))).toHaveLength(1);
+    await maya.delete('/v1/user');
+
+    const tables: Record<string, object[]> = JSON.parse(readFileSync(join(folder, 'cloud-2.json'), 'utf8'));
+    const withTraces = Object.keys(tables).filter((name) => JSON.stringify(tables[name]).includes(mayaId));
+    expect(withTraces).toEqual(['accounts', 'posts']);
+    expect(readdirSync(join(folder, 'uploads'))).toEqual([]);
+    expect(cloud.data.observations.all()).not.toEqual([]);
+  });
+
   test('a second server over the same folder overwrites nothing', async () => {
     cloud = await startCloud({ folder });
     const second = await startCloud({ folder });
@@ -57,7 +98,7 @@ describe('the data folder', () => {
   });
 });
 
-test('an expired token is refused until it is refreshed; a refused refresh ends the session', async () => {
+test('an expired token is refused until it is refreshed; a sign-out everywhere ends the session', async () => {
   cloud = await startCloud();
   const signedIn = await clientOf(cloud).post('/idp/sign-in', { username: cloud.username, password: cloud.password });
   expect(signedIn.status).toBe(200);
@@ -97,6 +138,63 @@ test("nobody reaches another person's records or accounts", async () => {
   expect((await jonas.post('/v1/graphql', read)).data.data.patient).toBeNull();
   expect((await clientOf(cloud, cloud.signIn('jonas').accessToken, 'elsewhere').get('/v1/user')).status).toBe(403);
   expect((await maya.post('/v1/graphql', remove)).data.data.deleteObservation).toBe(true);
+});
+
+test("a sign-up takes over nobody's id or address", async () => {
+  cloud = await startCloud();
+  const maya = cloud.data.people.get(mayaId);
+  await signUp(mayaId);
+  expect(cloud.data.people.get(mayaId)).toEqual(maya);
+  expect(await refusalOfSignIn(cloud.username, cloud.password)).toBeUndefined();
+  expect((await signUp(maya?.email ?? '', 'other@example.org')).data.code).toBe('UsernameExistsException');
+});
+
+test('an address that is not confirmed, or an invitation that has expired, lets nobody in', async () => {
+  cloud = await startCloud({ seed: 'invitedMember', password: ownPassword });
+  await signUp('newcomer');
+  const loginPage = `${cloud.address}/hosted/login/harbor?redirect_uri=kw-qd://signin`;
+  expect(await cloud.signInOnPage(loginPage)).toMatch(/^kw-qd:/);
+  expect(await cloud.signInOnPage(loginPage, 'newcomer')).toBe('');
+
+  const [invitation] = cloud.data.invitations.all();
+  if (invitation) cloud.data.invitations.put({ ...invitation, expiresAt: '2020-01-01T00:00:00Z' });
+  const maya = clientOf(cloud, cloud.signIn().accessToken);
+  await maya.patch(`/v1/invitations/${invitation?.id}`, { status: 'ACCEPTED' });
+  expect(cloud.data.memberships.where({ userId: mayaId, accountId: harbor.accountId })).toEqual([]);
+});
+
+test.each([
+  ['an e-mail address', `/v1/users/${mayaId}`, '@example.org'],
+  ["a study's trackers", `/v1/track-tiles/trackers?project=${lakeside.projectId}`, 'Water'],
+  ["a study's survey", `/v1/survey/projects/${lakeside.projectId}/surveys/survey-weekly`, 'Weekly Check-in'],
+  [
+    'who reacted in a private circle',
+    { query: '{ reactions(postId: "p", type: "👍") { edges { node { userId } } } }' },
+    jonasId,
+  ],
+])('%s is kept from a stranger', async (_, request, secret) => {
+  cloud = await startCloud();
+  const { posts, reactions, circleMembers } = cloud.data;
+  const circleId = 'circle-lakeside';
+  circleMembers.put({ id: `${circleId} ${mayaId}`, circleId, userId: mayaId, joinedAt: '' });
+  posts.put({
+    id: 'p',
+    parentId: circleId,
+    circleId,
+    priority: 'STANDARD',
+    message: '',
+    authorId: mayaId,
+    createdAt: '',
+  });
+  reactions.put({ id: 'r', postId: 'p', userId: jonasId, type: '👍' });
+  await signUp('stranger');
+  const answerTo = async (name: string, accountId?: string) => {
+    const client = clientOf(cloud, cloud.signIn(name).accessToken, accountId);
+    const { data } = await (typeof request === 'string' ? client.get(request) : client.post('/v1/graphql', request));
+    return JSON.stringify(data);
+  };
+  expect(await answerTo(cloud.username, lakeside.accountId)).toContain(secret);
+  expect(await answerTo('stranger')).not.toContain(secret);
 });
 
 test.each([

@@ -4,6 +4,7 @@ import type { Cloud } from './cloud';
 import { layout } from './pages/layout';
 import { open, Refusal, type Route } from './routes';
 import type { Code, Person } from './rows';
+import { hour } from './times';
 
 /**
  * No e-mail leaves this machine: messages wait on a page of their own. A link is the query with which the app's own
@@ -13,12 +14,10 @@ export function send({ store }: Cloud, to: string, subject: string, text: string
   store.messages.put({ id: randomUUID(), to, subject, text, link, sentAt: new Date().toISOString() });
 }
 
-const minutes = 60 * 1000;
-
 /** A code for one purpose; a new one makes the former void. */
-export function makeCode({ store }: Cloud, { id: userId }: Person, purpose: Code['purpose'], lifetime = 60): string {
+export function makeCode({ store }: Cloud, { id: userId }: Person, purpose: Code['purpose'], lifetime = hour): string {
   const code = String(randomInt(100000, 1000000));
-  store.codes.put({ id: `${userId} ${purpose}`, purpose, code, expiresAt: Date.now() + lifetime * minutes });
+  store.codes.put({ id: `${userId} ${purpose}`, purpose, code, expiresAt: Date.now() + lifetime });
   return code;
 }
 

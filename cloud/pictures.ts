@@ -1,4 +1,4 @@
-import { open, Refusal, Reply, type Route } from './routes';
+import { open, Reply, type Route } from './routes';
 
 /** A number from 0 to below `limit`, always the same for a name and a purpose. */
 function choice(name: string, purpose: string, limit: number): number {
@@ -63,16 +63,14 @@ ${hills.map(range).join('\n')}`,
   );
 }
 
-const kinds: Record<string, (name: string) => string> = { people: portrait, scenes: scene };
-
 /** Drawn by the name, so that seeds need no picture files. */
-export const routes: Route[] = [
-  open('GET /pictures/:kind/:name', ({ params }) => {
-    const draw = kinds[params.kind ?? ''];
-    if (!draw) throw new Refusal(404, 'NotFound');
-    return new Reply(200, draw(params.name ?? ''), {
-      'Content-Type': 'image/svg+xml',
-      'Cache-Control': 'public, max-age=86400',
-    });
-  }),
-];
+export const routes: Route[] = Object.entries({ people: portrait, scenes: scene }).map(([kind, draw]) =>
+  open(
+    `GET /pictures/${kind}/:name`,
+    ({ params }) =>
+      new Reply(200, draw(params.name ?? ''), {
+        'Content-Type': 'image/svg+xml',
+        'Cache-Control': 'public, max-age=86400',
+      }),
+  ),
+);

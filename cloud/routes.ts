@@ -31,7 +31,7 @@ export type Call = {
   path: string;
   query: URLSearchParams;
   headers: IncomingHttpHeaders;
-  /** The parts of the path that the route names with a colon. */
+  /** The parts of the path that the route names with a colon, decoded. */
   params: Record<string, string>;
   bytes: Buffer;
   /** The body's fields, sent as JSON or as a form; a list stands in `list`. */

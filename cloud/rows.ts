@@ -8,7 +8,10 @@ import type {
   Products,
 } from '@/graphql/schemaTypes';
 
-/** One row type a table. Ids are unique in their table. */
+/**
+ * One row type a table. Ids are unique in their table. A row is a person's own, and goes with their account, when it
+ * has their `userId` or `patientId`, or their id as the first word of its own.
+ */
 export type Rows = {
   settings: { id: string; value: string };
   people: Person;

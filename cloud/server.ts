@@ -1,10 +1,12 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import { unescape as decode } from 'node:querystring';
 // Not the global one: tests may have stopped its clock.
 import { setTimeout } from 'node:timers/promises';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import type { Cloud, Mode, Rule } from './cloud';
 import { isNamed, maskBody, maskHeaders, maskQuery, namesOf, type ReceivedRequest } from './requestLog';
 import { type Call, Refusal, Reply, type Route } from './routes';
+import type { Person } from './rows';
 import { routes } from './subjects';
 import { holderOf } from './tokens';
 import { serveWeb } from './web';
@@ -53,7 +55,7 @@ async function answer(cloud: Cloud, options: ServerOptions, request: IncomingMes
   if (!route && !isService(path)) return send(response, serveWeb(options.web, path));
 
   const bytes = await readBody(request);
-  const call = readCall(cloud, request, { method, path, query, bytes, params: route?.path.exec(path)?.groups ?? {} });
+  const call = readCall(cloud, request, { method, path, query, bytes, params: paramsOf(route, path) });
   const operations = (call.list.length ? call.list : [call.fields]).flatMap(operationName);
   const person = holderOf(cloud, /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1] ?? '');
   const noted: ReceivedRequest = {
@@ -76,12 +78,7 @@ async function answer(cloud: Cloud, options: ServerOptions, request: IncomingMes
   send(response, reply);
 }
 
-async function handle(
-  route: Route | undefined,
-  call: Call,
-  mode: Mode | undefined,
-  person: ReturnType<typeof holderOf>,
-) {
+async function handle(route: Route | undefined, call: Call, mode: Mode | undefined, person: Person | undefined) {
   try {
     if (mode === '401') throw new Refusal(401, 'Unauthorized');
     if (mode === '500') throw new Refusal(500, 'InternalError', 'Something went wrong');
@@ -95,7 +92,7 @@ async function handle(
   }
 }
 
-function handleSignedIn(route: Route & { signedIn: true }, call: Call, person: ReturnType<typeof holderOf>) {
+function handleSignedIn(route: Route & { signedIn: true }, call: Call, person: Person | undefined) {
   if (!person) throw new Refusal(401, 'Unauthorized');
   const accountId = String(call.headers['norvale-account'] || CONSUMER_ACCOUNT_ID);
   const mayUse =
@@ -104,6 +101,9 @@ function handleSignedIn(route: Route & { signedIn: true }, call: Call, person: R
   if (!mayUse) throw new Refusal(403, 'Forbidden', `No access to the account ${accountId}`);
   return route.handle({ ...call, person, accountId });
 }
+
+const paramsOf = (route: Route | undefined, path: string) =>
+  Object.fromEntries(Object.entries(route?.path.exec(path)?.groups ?? {}).map(([name, part]) => [name, decode(part)]));
 
 const isService = (path: string) => /^\/(v1|auth|signup|hosted|idp|api|cdn|ovra|zq|qd)\//.test(path);
 

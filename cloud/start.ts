@@ -1,10 +1,10 @@
 import type { AddressInfo } from 'node:net';
 import type { Cloud } from './cloud';
-import { makePassword, setPassword } from './passwords';
+import { isPassword, makePassword, setPassword } from './passwords';
 import type { ReceivedRequest } from './requestLog';
 import { type SeedName, seeds } from './seeds';
 import { demo } from './seeds/demo';
-import { mayaId } from './seeds/people';
+import { people as seededPeople } from './seeds/people';
 import { makeServer } from './server';
 import { openStore } from './store';
 
@@ -49,17 +49,20 @@ export async function serve(options: CloudOptions) {
   };
 }
 
-/** The password is made at the first start and kept with the data: none is built in. */
-function prepareSignIn(cloud: Cloud, { username, password }: CloudOptions) {
-  const { people, settings } = cloud.store;
-  const kept = settings.get('password')?.value;
-  const value = password ?? kept ?? makePassword();
-  if (value !== kept) {
-    settings.put({ id: 'password', value });
-    setPassword(cloud, value, ...people.all().map(({ id }) => id));
+/** Makes sure that the sign-in it gives works. People who have signed up by themselves keep their own passwords. */
+function prepareSignIn(cloud: Cloud, { username, password = keptPassword(cloud) }: CloudOptions) {
+  const { people } = cloud.store;
+  const seeded = seededPeople.flatMap(({ id }) => people.get(id) ?? []);
+  const [demoPerson] = seeded;
+  if (demoPerson && !isPassword(cloud, demoPerson.id, password)) {
+    setPassword(cloud, password, ...seeded.map(({ id }) => id));
   }
-  const demoPerson = people.get(mayaId);
   if (demoPerson && username) people.put({ ...demoPerson, username });
   cloud.store.save();
-  return { username: username ?? demoPerson?.username ?? '', password: value };
+  return { username: username ?? demoPerson?.username ?? '', password };
+}
+
+/** No password is built in: this one is made once and kept to be printed. One that was given is never written down. */
+function keptPassword({ store: { settings } }: Cloud): string {
+  return (settings.get('password') ?? settings.put({ id: 'password', value: makePassword() })).value;
 }

@@ -1,4 +1,14 @@
-import { closeSync, fsyncSync, mkdirSync, openSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
+import {
+  closeSync,
+  fsyncSync,
+  mkdirSync,
+  openSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { join } from 'node:path';
 import { type Rows, type Seed, tableNames } from './rows';
 
@@ -46,7 +56,11 @@ class Table<Row extends { id: string }> {
 export type Tables = { [Name in keyof Rows]: Table<Rows[Name]> };
 export type Store = Tables & {
   /** What people have uploaded, kept beside the tables. */
-  uploads: { write(id: string, bytes: Uint8Array): void; read(id: string): Uint8Array | undefined };
+  uploads: {
+    write(id: string, bytes: Uint8Array): void;
+    read(id: string): Uint8Array | undefined;
+    remove(id: string): void;
+  };
   /** There was no file yet. */
   isNew: boolean;
   /** Writes what has changed since the last call. Without a folder the data live in memory only. */
@@ -83,15 +97,16 @@ export function openStore(seed: () => Seed, folder?: string): Store {
 
 function uploadsInMemory(): Store['uploads'] {
   const files = new Map<string, Uint8Array>();
-  return { write: (id, bytes) => files.set(id, bytes), read: (id) => files.get(id) };
+  return { write: (id, bytes) => files.set(id, bytes), read: (id) => files.get(id), remove: (id) => files.delete(id) };
 }
 
 /** The ids are made by the server, so they are safe as file names. */
 function uploadsOnDisk(folder: string): Store['uploads'] {
   mkdirSync(folder, { recursive: true, mode: 0o700 });
   return {
-    write: (id, bytes) => writeFileSync(join(folder, id), bytes, { mode: 0o600 }),
+    write: (id, bytes) => writeToDisk(join(folder, id), bytes),
     read: (id) => readFileSync(join(folder, id)),
+    remove: (id) => rmSync(join(folder, id), { force: true }),
   };
 }
 
@@ -107,15 +122,20 @@ function write(folder: string, text: string, expected: number | undefined): numb
     throw new Error(`Another server has written to ${file}. Start each with a data folder of its own (CLOUD_DATA).`);
   }
   mkdirSync(folder, { recursive: true, mode: 0o700 });
-  const descriptor = openSync(`${file}.new`, 'w', 0o600);
+  writeToDisk(`${file}.new`, text);
+  renameSync(`${file}.new`, file);
+  return markOf(folder);
+}
+
+/** Returns only when the content would outlast a loss of power. */
+function writeToDisk(file: string, content: string | Uint8Array) {
+  const descriptor = openSync(file, 'w', 0o600);
   try {
-    writeFileSync(descriptor, text);
+    writeFileSync(descriptor, content);
     fsyncSync(descriptor);
   } finally {
     closeSync(descriptor);
   }
-  renameSync(`${file}.new`, file);
-  return markOf(folder);
 }
 
 const markOf = (folder: string) => statSync(join(folder, fileName), { throwIfNoEntry: false })?.mtimeMs;

@@ -44,6 +44,10 @@ export function refreshSession(cloud: Cloud, refreshToken: string): Omit<TokenSe
   return session && person && accessTokens(cloud, person, session.clientId, session.id);
 }
 
+export function endSession(cloud: Cloud, refreshToken: string) {
+  cloud.store.sessions.remove(digest(refreshToken));
+}
+
 export function endSessions(cloud: Cloud, userId: string) {
   for (const session of cloud.store.sessions.where({ userId })) cloud.store.sessions.remove(session.id);
 }

@@ -40,10 +40,7 @@ export const routes: Route[] = [
 
   // Stands for the pages of the organisation's website.
   open('GET /pages/:name', ({ params }) =>
-    layout(
-      title(decodeURIComponent(params.name ?? '')),
-      '<article><p>This page is part of the Norvale website.</p></article>',
-    ),
+    layout(title(params.name ?? ''), '<article><p>This page is part of the Norvale website.</p></article>'),
   ),
   open('GET /pages/errors/:app', () =>
     layout('Errors', '<article><p>Reports stay in this browser’s console.</p></article>'),

@@ -122,6 +122,7 @@ export const seeds = {
   newUser: forgetMaya,
 
   noResearchAccount: leaveLakeside,
+  /** The account that can't be used comes first in the list. */
   accountWithoutPatient(data) {
     leaveLakeside(data);
     joinHarbor(data, false);

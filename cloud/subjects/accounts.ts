@@ -1,7 +1,7 @@
 import type { ClientValueCacheIn } from '@/graphql/schemaTypes';
 import type { Context, Resolvers } from '../graphql';
 import { open, Refusal, type Route, type SignedInCall, signedIn } from '../routes';
-import type { Account, Project } from '../rows';
+import type { Account, AppConfig } from '../rows';
 import { join, membership } from './circles';
 import { addressOf } from './files';
 
@@ -10,13 +10,12 @@ const accountsOf = ({ cloud, person }: Context): Account[] =>
     .where({ userId: person.id })
     .flatMap(({ accountId }) => cloud.store.accounts.get(accountId) ?? []);
 
-function projectOf({ cloud, params, accountId }: SignedInCall): Project & { appConfig: AppConfig } {
-  const project = cloud.store.projects.get(decodeURIComponent(params.projectId ?? ''));
+function appConfigOf({ cloud, params, accountId }: SignedInCall): AppConfig {
+  const project = cloud.store.projects.get(params.projectId);
   if (project?.accountId !== accountId || !project.appConfig)
     throw new Refusal(404, 'NotFound', 'No app configuration');
-  return { ...project, appConfig: project.appConfig };
+  return project.appConfig;
 }
-type AppConfig = NonNullable<Project['appConfig']>;
 
 const flags = ({ cloud, query }: Pick<SignedInCall, 'cloud' | 'query'>) =>
   cloud.store.flags.get(`${query.get('project')} ${query.get('tag')}`)?.flags ?? {};
@@ -40,10 +39,10 @@ export const routes: Route[] = [
     accounts: accountsOf(call).map(({ id, name, description, products }) => ({ id, name, description, products })),
   })),
 
-  signedIn('GET /v1/quorid/projects/:projectId/app-config', (call) => configFor(call, projectOf(call).appConfig)),
+  signedIn('GET /v1/quorid/projects/:projectId/app-config', (call) => configFor(call, appConfigOf(call))),
 
   signedIn('PATCH /v1/quorid/projects/:projectId/app-config/circles', (call) => {
-    const { appConfig } = projectOf(call);
+    const appConfig = appConfigOf(call);
     for (const { circleId } of appConfig.homeTab.circleTiles ?? []) join(call.cloud, circleId, call.person.id);
     return configFor(call, appConfig).homeTab.circleTiles ?? [];
   }),

@@ -85,7 +85,7 @@ export const resolvers: Resolvers = {
     },
     removeFromCircle: (_: unknown, { id, userId }: { id: string; userId: string }, { cloud, person }: Context) => {
       const member = membership(cloud, id, userId);
-      const isAllowed = userId === person.id || (membership(cloud, id, person.id)?.isAdmin && !member?.isAdmin);
+      const isAllowed = !member?.isAdmin && (userId === person.id || membership(cloud, id, person.id)?.isAdmin);
       return Boolean(member && isAllowed && cloud.store.circleMembers.remove(member.id));
     },
   },

@@ -19,13 +19,13 @@ export const routes: Route[] = [
   })),
 
   signedIn('GET /v1/consent/projects/:id/default-form', ({ cloud, params }) => {
-    const form = cloud.store.forms.get(decodeURIComponent(params.id ?? ''));
+    const form = cloud.store.forms.get(params.id);
     if (!form) throw new Refusal(404, 'NotFound', 'The project has no consent form');
     return form.form;
   }),
 
   signedIn('PATCH /v1/consent/directives/me/:id', (call) => {
-    const stored = call.cloud.store.directives.get(decodeURIComponent(call.params.id ?? ''));
+    const stored = call.cloud.store.directives.get(call.params.id);
     if (stored?.userId !== call.person.id) throw new Refusal(404, 'NotFound', 'There is no such directive');
     return withoutOwner(call.cloud.store.directives.put({ ...stored, status: statusOf(call) }));
   }),

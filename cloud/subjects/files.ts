@@ -4,8 +4,9 @@ import { open, Refusal, Reply, type Route } from '../routes';
 
 /** Keeps an upload and gives its path: the port may differ at the next start. */
 export function keepFile({ store }: Cloud, userId: string, type: string, bytes: Uint8Array): string {
-  const { id } = store.files.put({ id: randomUUID(), userId, type });
+  const id = randomUUID();
   store.uploads.write(id, bytes);
+  store.files.put({ id, userId, type });
   return `/v1/files/${id}`;
 }
 

@@ -1,49 +1,55 @@
 import { GraphQLError } from 'graphql';
 import type { UserIn } from '@/graphql/schemaTypes';
+import type { Cloud } from '../cloud';
 import type { Context, Resolvers } from '../graphql';
 import { Refusal, type Route, signedIn } from '../routes';
-import type { Person } from '../rows';
+import { type Person, tableNames } from '../rows';
 import { addressOf, keepFile } from './files';
 import { patientIn } from './health';
 
 const nameOf = ({ givenName, familyName }: Person) => `${givenName} ${familyName}`.trim();
 
+const emailOf = ({ id, email }: Person, reader: Person) => (id === reader.id ? email : null);
+
+const userOf = (user: Person, reader: Person) => ({
+  id: user.id,
+  profile: { givenName: user.givenName, familyName: user.familyName, email: emailOf(user, reader) },
+});
+
+/** Removes all that is a person's own. Their posts stay in the threads, without an author. */
+function erase({ store }: Cloud, { id: userId, email }: Person) {
+  const patientIds = store.patients.where({ userId }).map(({ id }) => id);
+  for (const { id } of store.files.where({ userId })) store.uploads.remove(id);
+  for (const { id } of store.messages.where({ to: email })) store.messages.remove(id);
+  for (const table of tableNames.map((name) => store[name])) {
+    for (const row of table.all()) {
+      const isOwn =
+        row.id.split(' ')[0] === userId ||
+        ('userId' in row && row.userId === userId) ||
+        ('patientId' in row && patientIds.includes(String(row.patientId)));
+      if (isOwn) table.remove(row.id);
+    }
+  }
+}
+
 export const routes: Route[] = [
-  signedIn('GET /v1/user', ({ person }) => userOf(person)),
+  signedIn('GET /v1/user', ({ person }) => userOf(person, person)),
 
-  signedIn('GET /v1/users/:id', ({ cloud, params }) => {
-    const person = cloud.store.people.get(decodeURIComponent(params.id ?? ''));
-    if (!person) throw new Refusal(404, 'NotFound', 'There is no such user');
-    return userOf(person);
+  signedIn('GET /v1/users/:id', ({ cloud, person, params }) => {
+    const user = cloud.store.people.get(params.id);
+    if (!user) throw new Refusal(404, 'NotFound', 'There is no such user');
+    return userOf(user, person);
   }),
 
-  signedIn('DELETE /v1/user', ({ cloud, person }) => {
-    const own = { userId: person.id };
-    for (const table of [cloud.store.sessions, cloud.store.memberships, cloud.store.installs, cloud.store.directives]) {
-      for (const { id } of table.where(own)) table.remove(id);
-    }
-    for (const patient of cloud.store.patients.where(own)) {
-      for (const table of [cloud.store.observations, cloud.store.procedures, cloud.store.goals]) {
-        for (const { id } of table.where({ patientId: patient.id })) table.remove(id);
-      }
-      cloud.store.patients.remove(patient.id);
-    }
-    cloud.store.passwords.remove(person.id);
-    cloud.store.people.remove(person.id);
-  }),
+  signedIn('DELETE /v1/user', ({ cloud, person }) => erase(cloud, person)),
 
   signedIn('PUT /v1/users/:id/picture', ({ cloud, person, params, bytes }) => {
-    if (decodeURIComponent(params.id ?? '') !== person.id) throw new Refusal(403, 'Forbidden');
+    if (params.id !== person.id) throw new Refusal(403, 'Forbidden');
     const picture = keepFile(cloud, person.id, 'image/jpeg', bytes);
     cloud.store.people.put({ ...person, picture });
     return { downloadUrl: addressOf(cloud, picture) };
   }),
 ];
-
-const userOf = (person: Person) => ({
-  id: person.id,
-  profile: { givenName: person.givenName, familyName: person.familyName, email: person.email },
-});
 
 export const resolvers: Resolvers = {
   Query: {
@@ -73,7 +79,7 @@ export const resolvers: Resolvers = {
   },
   UserProfile: {
     name: nameOf,
-    email: ({ id, email }: Person, _: unknown, { person }: Context) => (id === person.id ? email : null),
+    email: (user: Person, _: unknown, { person }: Context) => emailOf(user, person),
     displayName: nameOf,
     userSummary: ({ summary }: Person) => summary,
     picture: ({ picture }: Person, _: unknown, { cloud }: Context) => picture && addressOf(cloud, picture),

@@ -27,10 +27,10 @@ export function entriesOf({ store }: Cloud, userId: string, added?: Partial<Entr
 }
 
 const now = () => new Date().toISOString();
-const everything = { start: dayOf('2020-01-01').start, end: 0 };
+const firstDay = '2020-01-01';
 
 export const pointsSince = (cloud: Cloud, userId: string, date = now()) =>
-  totalPoints(entriesOf(cloud, userId), { ...everything, end: dayOf(date).end });
+  totalPoints(entriesOf(cloud, userId), { start: dayOf(firstDay).start, end: dayOf(date).end });
 
 export const averagePoints = (cloud: Cloud, userId: string, date = now(), days = 30) =>
   totalPoints(entriesOf(cloud, userId), daysUpTo(date, days)) / days;

@@ -26,6 +26,11 @@ function mayRead({ cloud, person }: Context, post: Pick<Post, 'circleId' | 'pare
   );
 }
 
+function readablePost(context: Context, id: string): Post | undefined {
+  const post = context.cloud.store.posts.get(id);
+  return post && mayRead(context, post) ? post : undefined;
+}
+
 function pagesOf(posts: Post[], args: PageArguments, size?: number) {
   const { edges, pageInfo } = pageByTime(posts, byCreation, args, size);
   return { edges: edges.map(({ node }) => ({ node: typedPost(node) })), pageInfo };
@@ -39,12 +44,20 @@ function placeOf(context: Context, { parentType, parentId, priority, message }: 
   const member = circle && membership(context.cloud, circle.id, context.person.id);
   if (!circle || !member) throw new GraphQLError('Only members can post');
   if (member.isAdmin) return circle.id;
-  const { topLevelPost, comment, includeLinks } = circle.forumSettings.userSettings;
+  const { topLevelPost, comment } = circle.forumSettings.userSettings;
   if (priority === 'ANNOUNCEMENT' || !(parentType === 'CIRCLE' ? topLevelPost : comment)) {
     throw new GraphQLError('Only admins can post here');
   }
-  if (!includeLinks && /https?:\/\//.test(message ?? '')) throw new GraphQLError('Unsafe link');
+  checkLinks(context, circle.id, message ?? '');
   return circle.id;
+}
+
+function checkLinks({ cloud, person }: Context, circleId: string | undefined, message: string) {
+  const circle = cloud.store.circles.get(circleId);
+  if (!circle || circle.forumSettings.userSettings.includeLinks) return;
+  if (/https?:\/\//i.test(message) && !membership(cloud, circle.id, person.id)?.isAdmin) {
+    throw new GraphQLError('Unsafe link');
+  }
 }
 
 function ownPost({ cloud, person }: Context, id: string): Post {
@@ -67,10 +80,7 @@ const reactionId = ({ input }: ReactionArguments, { person }: Context) => `${inp
 
 export const resolvers: Resolvers = {
   Query: {
-    post: (_: unknown, { id }: { id: string }, context: Context) => {
-      const post = context.cloud.store.posts.get(id);
-      return post && mayRead(context, post) ? typedPost(post) : null;
-    },
+    post: (_: unknown, { id }: { id: string }, context: Context) => typedPost(readablePost(context, id)),
     postsV2: (_: unknown, { filter, ...args }: { filter: PostFilter } & PageArguments, context: Context) => {
       const posts = context.cloud.store.posts
         .all()
@@ -87,8 +97,8 @@ export const resolvers: Resolvers = {
     reactions: (
       _: unknown,
       { postId, type, ...args }: { postId: string; type: string } & PageArguments,
-      { cloud }: Context,
-    ) => pageByPlace(cloud.store.reactions.where({ postId, type }), args),
+      context: Context,
+    ) => pageByPlace(readablePost(context, postId) ? context.cloud.store.reactions.where({ postId, type }) : [], args),
     isFeatureDisabledForUser: (_: unknown, args: { user: string; feature: string }, { cloud }: Context) =>
       cloud.store.switchedOff.get(`${args.user} ${args.feature}`) !== undefined,
     isFeatureDisabledForUsers: (_: unknown, args: { users: string[]; feature: string }, { cloud }: Context) =>
@@ -139,8 +149,11 @@ export const resolvers: Resolvers = {
       return { post };
     },
     updatePostMessage: (_: unknown, { input }: { input: { id: string; newMessage: string } }, context: Context) => {
+      const post = ownPost(context, input.id);
+      if (post.deletedAt) throw new GraphQLError('There is no such post');
+      checkLinks(context, post.circleId, input.newMessage);
       const changes = { message: input.newMessage, lastModifiedAt: new Date().toISOString() };
-      return { post: context.cloud.store.posts.put({ ...ownPost(context, input.id), ...changes }) };
+      return { post: context.cloud.store.posts.put({ ...post, ...changes }) };
     },
     deletePost: (_: unknown, { input }: { input: { id: string } }, context: Context) => {
       const { cloud } = context;
@@ -152,11 +165,11 @@ export const resolvers: Resolvers = {
         }),
       };
     },
-    reportInappropriatePost: (_: unknown, { input }: { input: { postId: string } }, { cloud }: Context) =>
-      cloud.store.posts.get(input.postId) !== undefined,
+    reportInappropriatePost: (_: unknown, { input }: { input: { postId: string } }, context: Context) =>
+      readablePost(context, input.postId) !== undefined,
     createReaction: (_: unknown, args: ReactionArguments, context: Context) => {
-      const post = context.cloud.store.posts.get(args.input.postId);
-      if (!post || !mayRead(context, post)) throw new GraphQLError('There is no such post');
+      const post = readablePost(context, args.input.postId);
+      if (!post) throw new GraphQLError('There is no such post');
       const id = reactionId(args, context);
       notify.aboutReaction(context, post, args.input.type);
       return { reaction: context.cloud.store.reactions.put({ id, userId: context.person.id, ...args.input }) };

@@ -4,7 +4,7 @@ import type { Cloud } from '../cloud';
 import { isPassword } from '../passwords';
 import { type Call, open, Refusal, Reply, type Route, signedIn, text } from '../routes';
 import type { Person } from '../rows';
-import { digest, endSessions, refreshSession, startSession } from '../tokens';
+import { endSession, endSessions, refreshSession, startSession } from '../tokens';
 
 export const findPerson = ({ store }: Cloud, name: string): Person | undefined =>
   store.people.all().find(({ username, email }) => username === name || email.toLowerCase() === name.toLowerCase());
@@ -51,14 +51,14 @@ export const routes: Route[] = [
     if (cloud.clientSecret && headers.authorization !== `Basic ${Buffer.from(basic).toString('base64')}`) {
       return refuse('invalid_client');
     }
-    const tokens = cloud.control.refusesRefresh ? undefined : refreshSession(cloud, text(fields, 'refresh_token'));
+    const refreshToken = text(fields, 'refresh_token');
+    if (cloud.control.refusesRefresh) endSession(cloud, refreshToken);
+    const tokens = refreshSession(cloud, refreshToken);
     if (!tokens) return refuse('invalid_grant');
     return { access_token: tokens.accessToken, id_token: tokens.idToken, token_type: 'Bearer' };
   }),
 
-  open('POST /hosted/oauth2/revoke', ({ cloud, fields }) => {
-    cloud.store.sessions.remove(digest(text(fields, 'token')));
-  }),
+  open('POST /hosted/oauth2/revoke', ({ cloud, fields }) => endSession(cloud, text(fields, 'token'))),
 
   signedIn('GET /v1/user/global-logout', ({ cloud, person }) => endSessions(cloud, person.id)),
 

@@ -5,6 +5,7 @@ import { makeCode, send, useCode } from '../outbox';
 import { requireGoodPassword, setPassword } from '../passwords';
 import { open, Refusal, type Route, text } from '../routes';
 import type { Person } from '../rows';
+import { minute } from '../times';
 import { digest, endSessions, startSession } from '../tokens';
 import { openInvitation } from './invitations';
 import { checkClient, findPerson } from './signIn';
@@ -12,14 +13,16 @@ import { checkClient, findPerson } from './signIn';
 const query = (fields: Record<string, string>) => new URLSearchParams(fields).toString();
 
 function register(cloud: Cloud, person: Omit<Person, 'id' | 'createdAt'>, password: string): Person {
+  // People sign in with either, so one person's name must not be another's address.
+  const names = cloud.store.people.all().flatMap(({ username, email }) => [username, email]);
   const taken = (field: 'username' | 'email') =>
-    cloud.store.people.all().some((other) => other[field].toLowerCase() === person[field].toLowerCase());
+    names.some((name) => name.toLowerCase() === person[field].toLowerCase());
   if (taken('username')) throw new Refusal(400, 'UsernameExistsException', 'User already exists');
   if (taken('email')) throw new Refusal(400, 'AliasExistsException', 'An account with the email already exists.');
   if (!/^\S+@\S+\.\S+$/.test(person.email))
     throw new Refusal(400, 'InvalidParameterException', 'Invalid email address');
   requireGoodPassword(password);
-  const registered = { ...person, id: person.username, createdAt: new Date().toISOString() };
+  const registered = { ...person, id: randomUUID(), createdAt: new Date().toISOString() };
   setPassword(cloud, password, registered.id);
   return cloud.store.people.put(registered);
 }
@@ -105,8 +108,8 @@ export const routes: Route[] = [
     const person = findPerson(cloud, text(fields, 'username'));
     const session = randomUUID();
     if (person) {
-      const code = makeCode(cloud, person, 'passcode', 5);
-      cloud.store.settings.put({ id: `passcode ${person.id}`, value: digest(session) });
+      const code = makeCode(cloud, person, 'passcode', 5 * minute);
+      cloud.store.settings.put({ id: `${person.id} passcode`, value: digest(session) });
       send(cloud, person.email, 'Your passcode', `Your passcode is ${code}. It is good for five minutes.`);
     }
     return { session };
@@ -116,7 +119,7 @@ export const routes: Route[] = [
     checkClient(call);
     const { cloud, fields } = call;
     const person = findPerson(cloud, text(fields, 'username'));
-    const session = cloud.store.settings.get(`passcode ${person?.id}`)?.value;
+    const session = cloud.store.settings.get(`${person?.id} passcode`)?.value;
     if (!person || session !== digest(text(fields, 'session'))) {
       throw new Refusal(400, 'CodeMismatchException', 'Invalid session for the user.');
     }

@@ -116,7 +116,7 @@ export const routes: Route[] = [
     const returnAddress = query.get('redirect_uri') ?? '';
     if (!account || !scheme.test(returnAddress)) return redirect('/hosted/error?error=redirect_mismatch');
     const person = findPerson(cloud, text(fields, 'username'));
-    if (!person || !isPassword(cloud, person.id, text(fields, 'password'))) {
+    if (!person?.confirmed || !isPassword(cloud, person.id, text(fields, 'password'))) {
       return loginPage(account, query, 'Name or password is not right.');
     }
     const code = grant({

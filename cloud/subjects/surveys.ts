@@ -2,11 +2,11 @@ import { Refusal, type Route, type SignedInCall, signedIn } from '../routes';
 import type { SurveyResponse } from '../rows';
 
 const mayRead = ({ cloud, person, accountId, params }: SignedInCall, { patientId, projectId }: SurveyResponse) =>
-  projectId === decodeURIComponent(params.projectId ?? '') &&
+  projectId === params.projectId &&
   cloud.store.patients.where({ id: patientId, userId: person.id, accountId }).length > 0;
 
 function responseOf(call: SignedInCall): SurveyResponse {
-  const response = call.cloud.store.surveyResponses.get(decodeURIComponent(call.params.responseId ?? ''));
+  const response = call.cloud.store.surveyResponses.get(call.params.responseId);
   if (!response || !mayRead(call, response)) throw new Refusal(404, 'NotFound', 'There is no such survey');
   return response;
 }
@@ -41,9 +41,11 @@ export const routes: Route[] = [
     return shown(call, call.cloud.store.surveyResponses.put(completed));
   }),
 
-  signedIn('GET /v1/survey/projects/:projectId/surveys/:surveyId', ({ cloud, params }) => {
-    const survey = cloud.store.surveys.get(decodeURIComponent(params.surveyId ?? ''));
-    if (!survey) throw new Refusal(404, 'NotFound', 'There is no such survey');
+  signedIn('GET /v1/survey/projects/:projectId/surveys/:surveyId', (call) => {
+    const { surveys, surveyResponses } = call.cloud.store;
+    const survey = surveys.get(call.params.surveyId);
+    const isAssigned = surveyResponses.where({ surveyId: survey?.id }).some((response) => mayRead(call, response));
+    if (!survey || !isAssigned) throw new Refusal(404, 'NotFound', 'There is no such survey');
     return { resourceType: 'Questionnaire', ...survey };
   }),
 ];

@@ -50,16 +50,14 @@ const ofKind = (call: SignedInCall, ehrType: string): Wearable =>
   });
 
 function integration(call: SignedInCall): Wearable {
-  const wearable = integrations(call).find(({ id }) => id === decodeURIComponent(call.params.ehrId ?? ''));
+  const wearable = integrations(call).find(({ id }) => id === call.params.ehrId);
   if (!wearable) throw new Refusal(404, 'NotFound', 'There is no such integration');
   return wearable;
 }
 
-const toStatus = (value: unknown): Wearable['status'] => (value === 'FAILURE' ? 'FAILURE' : 'SYNCING');
-
 function turn(cloud: Cloud, wearable: Wearable, enabled: boolean, meta: unknown) {
   const needsSignIn = enabled && !kinds[wearable.ehrType]?.onPhone;
-  const status = needsSignIn ? 'NEEDS_AUTHORIZATION' : toStatus(undefined);
+  const status = needsSignIn ? 'NEEDS_AUTHORIZATION' : 'SYNCING';
   const syncTypes = enabled ? (kinds[wearable.ehrType]?.types ?? []) : [];
   cloud.store.wearables.put({
     ...wearable,
@@ -92,9 +90,9 @@ export const routes: Route[] = [
     const wearable = integration(call);
     const { enabled, meta, lastSync, status, failureCode } = call.fields;
     if (typeof enabled === 'boolean') return turn(call.cloud, wearable, enabled, meta);
-    const synced = {
-      lastSync: String(lastSync),
-      status: toStatus(status),
+    const synced: Partial<Wearable> = {
+      lastSync: typeof lastSync === 'string' ? lastSync : wearable.lastSync,
+      status: status === 'FAILURE' ? 'FAILURE' : 'SYNCING',
       failureCode: failureCode ? String(failureCode) : undefined,
     };
     return shown(call.cloud.store.wearables.put({ ...wearable, ...synced }));
