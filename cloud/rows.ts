@@ -101,6 +101,8 @@ export type Person = {
   email: string;
   /** The address has been confirmed; until then nobody signs in. */
   confirmed: boolean;
+  /** Came by a sign-up, with a password of their own, and not with a seed. */
+  signedUp?: boolean;
   givenName: string;
   familyName: string;
   createdAt: string;

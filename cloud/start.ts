@@ -4,7 +4,6 @@ import { isPassword, makePassword, setPassword } from './passwords';
 import type { ReceivedRequest } from './requestLog';
 import { type SeedName, seeds } from './seeds';
 import { demo } from './seeds/demo';
-import { people as seededPeople } from './seeds/people';
 import { makeServer } from './server';
 import { openStore } from './store';
 
@@ -52,7 +51,7 @@ export async function serve(options: CloudOptions) {
 /** Makes sure that the sign-in it gives works. People who have signed up by themselves keep their own passwords. */
 function prepareSignIn(cloud: Cloud, { username, password = keptPassword(cloud) }: CloudOptions) {
   const { people } = cloud.store;
-  const seeded = seededPeople.flatMap(({ id }) => people.get(id) ?? []);
+  const seeded = people.all().filter(({ signedUp }) => !signedUp);
   const [demoPerson] = seeded;
   if (demoPerson && !isPassword(cloud, demoPerson.id, password)) {
     setPassword(cloud, password, ...seeded.map(({ id }) => id));

@@ -22,7 +22,7 @@ function register(cloud: Cloud, person: Omit<Person, 'id' | 'createdAt'>, passwo
   if (!/^\S+@\S+\.\S+$/.test(person.email))
     throw new Refusal(400, 'InvalidParameterException', 'Invalid email address');
   requireGoodPassword(password);
-  const registered = { ...person, id: randomUUID(), createdAt: new Date().toISOString() };
+  const registered = { ...person, id: randomUUID(), signedUp: true, createdAt: new Date().toISOString() };
   setPassword(cloud, password, registered.id);
   return cloud.store.people.put(registered);
 }
