@@ -6,11 +6,10 @@ import { getAuthUserId } from '@/core/store';
 import { sha256 } from '@/platform/crypto';
 
 /** The share of users who see the enabled variant. */
-export const Enablement = {
-  FIFTY_PERCENT: 0,
-  NINTY_PERCENT: 1,
-} as const;
-export type Enablement = (typeof Enablement)[keyof typeof Enablement];
+export enum Enablement {
+  FIFTY_PERCENT = 0,
+  NINTY_PERCENT = 1,
+}
 
 export type Experiment = {
   feature: Feature;

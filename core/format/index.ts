@@ -9,7 +9,7 @@ export {
   numberFormatter,
   numberFormatters,
 } from './numberFormatter';
-export { numberFormatUnit } from './numberFormatUnit';
+export { numberFormatUnit, numberUnitFormats } from './numberFormatUnit';
 export {
   convertToISONumber,
   decimalSeparators,

@@ -4,11 +4,10 @@ import { getAuthUserId } from '@/core/store';
 import { device } from '@/platform/device';
 import { getClientIdAndSecretHashUsingUsername } from './secretHash';
 
-export const AssessmentInputMethod = {
-  SingleSelect: 0,
-  MultiSelect: 1,
-} as const;
-export type AssessmentInputMethod = (typeof AssessmentInputMethod)[keyof typeof AssessmentInputMethod];
+export enum AssessmentInputMethod {
+  SingleSelect = 0,
+  MultiSelect = 1,
+}
 
 export type ConsentQuestion = { linkId?: string; type: string; text?: string; required?: boolean };
 export type ConsentForm = { id: string; title?: string; version?: string; item?: ConsentQuestion[] };
