@@ -1,6 +1,7 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
 import { I18nManager } from 'react-native';
 import { findBestLanguageTag, onLocaleChange } from '@/platform/locale';
+import { loadLocalePolyfills } from '@/platform/localeFacilities';
 import { loadLanguage, SupportedLocales } from '@/translations/tables';
 import { createFormatting, type Formatting } from './formatting';
 
@@ -42,6 +43,8 @@ export function IntlProvider({ children }: PropsWithChildren) {
       await loadLanguage(language);
       // The device may have changed again while a browser fetched the texts.
       if (language !== chooseIntlLanguage().language) return;
+      // A phone has loaded the formats of its former languages only.
+      loadLocalePolyfills();
       current = createFormatting(language);
       setFormatting((shown) => (shown.language === language ? shown : current));
       I18nManager.forceRTL(isRTL);

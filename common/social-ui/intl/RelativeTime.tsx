@@ -1,30 +1,35 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer } from 'react';
 import { useIntl } from './IntlProvider';
 
 const units = [
-  ['year', 31_536_000],
-  ['month', 2_592_000],
-  ['week', 604_800],
-  ['day', 86_400],
-  ['hour', 3600],
-  ['minute', 60],
-  ['second', 1],
+  { unit: 'second', length: 1, below: 60 },
+  { unit: 'minute', length: 60, below: 60 },
+  { unit: 'hour', length: 3600, below: 24 },
+  { unit: 'day', length: 86_400, below: 7 },
+  { unit: 'week', length: 604_800, below: 5 },
+  { unit: 'month', length: 2_592_000, below: 12 },
 ] as const;
+const years = { unit: 'year', length: 31_536_000 } as const;
+
+/** The unit is chosen after rounding: nothing happened "60 minutes ago". */
+function inUnits(seconds: number) {
+  const countOf = (length: number) => Math.round(Math.abs(seconds) / length);
+  const { unit, length } = units.find(({ length, below }) => countOf(length) < below) ?? years;
+  return { unit, count: Math.sign(seconds) * countOf(length) };
+}
 
 type Props = { date: Date | string | number; style?: Intl.RelativeTimeFormatStyle };
 
 /** "yesterday", "in 5 minutes": keeps itself right while it is shown. A text, to stand inside one. */
 export function RelativeTime({ date, style }: Props) {
   const { formatRelativeTime } = useIntl();
-  const [now, setNow] = useState(Date.now);
+  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
 
   useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), 60_000);
+    const timer = setInterval(drawAgain, 60_000);
     return () => clearInterval(timer);
   }, []);
 
-  const seconds = Math.round((new Date(date).getTime() - now) / 1000);
-  if (Number.isNaN(seconds)) return null;
-  const [unit, length] = units.find(([, length]) => Math.abs(seconds) >= length) ?? ['second', 1];
-  return formatRelativeTime(Math.round(seconds / length), unit, { numeric: 'auto', style });
+  const { unit, count } = inUnits((new Date(date).getTime() - Date.now()) / 1000);
+  return Number.isNaN(count) ? null : formatRelativeTime(count, unit, { numeric: 'auto', style });
 }

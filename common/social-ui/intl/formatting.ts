@@ -1,5 +1,4 @@
 import { createElement, Fragment, type ReactNode } from 'react';
-import { remember } from '@/core/format/onFirstUse';
 import { type Language, type MessageId, type MessageNode, messagesOf } from '@/translations/tables';
 
 export type Message = {
@@ -11,15 +10,30 @@ type TextValues = Record<string, string | number | null | undefined>;
 /** With a function for each tag: it gets what stands between `<strong>` and `</strong>`. */
 type RichValues = Record<string, TextValues[string] | ((children: ReactNode) => ReactNode)>;
 
+/** Formatters are slow to make, and callers write their options anew for each call. */
+function byOptions<Options extends object, Formatter>(make: (options?: Options) => Formatter) {
+  const made = new Map<string, Formatter>();
+  return (options?: Options) => {
+    const key = JSON.stringify(options ?? {});
+    const formatter = made.get(key) ?? make(options);
+    made.set(key, formatter);
+    return formatter;
+  };
+}
+
 /** The messages, numbers and times of one language. */
 export function createFormatting(language: Language) {
   const messages = messagesOf(language);
-  const numbers = remember((options?: Intl.NumberFormatOptions) => new Intl.NumberFormat(language, options));
-  const pluralRules = remember((type: 'cardinal' | 'ordinal') => new Intl.PluralRules(language, { type }));
+  const numbers = byOptions((options?: Intl.NumberFormatOptions) => new Intl.NumberFormat(language, options));
+  const dates = byOptions((options?: Intl.DateTimeFormatOptions) => new Intl.DateTimeFormat(language, options));
+  const plurals = byOptions((options?: Intl.PluralRulesOptions) => new Intl.PluralRules(language, options));
+  const relativeTimes = byOptions(
+    (options?: Intl.RelativeTimeFormatOptions) => new Intl.RelativeTimeFormat(language, options),
+  );
 
   function formatNode(node: MessageNode, values: RichValues, count: number): ReactNode {
     if (node.type === 0) return node.value;
-    if (node.type === 7) return numbers(undefined).format(count);
+    if (node.type === 7) return numbers().format(count);
     const value = values[node.value];
     if (node.type === 8) {
       const children = formatNodes(node.children, values, count);
@@ -27,7 +41,7 @@ export function createFormatting(language: Language) {
     }
     if (node.type === 1) return typeof value === 'function' ? '' : String(value ?? '');
     const number = Number(value) - node.offset;
-    const option = node.options[`=${value}`] ?? node.options[pluralRules(node.pluralType).select(number)];
+    const option = node.options[`=${value}`] ?? node.options[plurals({ type: node.pluralType }).select(number)];
     return formatNodes((option ?? node.options.other)?.value ?? [], values, number);
   }
 
@@ -47,10 +61,9 @@ export function createFormatting(language: Language) {
     language,
     formatMessage,
     formatNumber: (value: number, options?: Intl.NumberFormatOptions) => numbers(options).format(value),
-    formatDate: (value: Date | number, options?: Intl.DateTimeFormatOptions) =>
-      new Intl.DateTimeFormat(language, options).format(value),
+    formatDate: (value: Date | number, options?: Intl.DateTimeFormatOptions) => dates(options).format(value),
     formatRelativeTime: (value: number, unit: Intl.RelativeTimeFormatUnit, options?: Intl.RelativeTimeFormatOptions) =>
-      new Intl.RelativeTimeFormat(language, options).format(value, unit),
+      relativeTimes(options).format(value, unit),
   };
 }
 
