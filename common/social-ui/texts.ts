@@ -12,6 +12,8 @@ export const numberFormat = (value: number) => t('intlNumber', { defaultValue: '
 /** For a host with a registry of its own. A language without a table gets the English one. */
 export const ovraappsSocialTranslation = (language: string) => async () => {
   const supported = SupportedLocales.find((each) => each === language) ?? 'en';
+  // The app itself loads no English table: it has these texts at their calls.
+  if (supported === 'en') return (await import('@/translations/en/texts.json')).default[OVRAAPPS_SOCIAL];
   await loadLanguage(supported);
   return tableOf(OVRAAPPS_SOCIAL, supported);
 };

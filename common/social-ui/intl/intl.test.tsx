@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { I18nManager, Text } from 'react-native';
 import { setDeviceLocale } from '@/platform/locale.fake';
 import { loadLanguage } from '@/translations/tables';
-import { IntlProvider, intl, useIntl } from '.';
+import { ovraappsSocialTranslation } from '../texts';
+import { IntlProvider, intl, RelativeTime, useIntl } from '.';
 import { createFormatting } from './formatting';
 
 test.each([
@@ -26,6 +27,51 @@ test('tags become elements', () => {
   const strong = (text: React.ReactNode) => <b>{text}</b>;
   const message = intl.formatMessage({ id: 'CL+uXm' }, { userName: 'Ann', circleName: 'Walkers', strong });
   expect(render(<Text>{message}</Text>).container.innerHTML).toContain("<b>Ann's</b> post in <b>Walkers</b>");
+});
+
+test('a formatter is made once for the same options', () => {
+  const made = jest.spyOn(Intl, 'NumberFormat');
+  const { formatNumber } = createFormatting('en');
+  expect([5, 9].map((value) => formatNumber(value, { minimumIntegerDigits: 2 }))).toEqual(['05', '09']);
+  expect(made).toHaveBeenCalledTimes(1);
+  made.mockRestore();
+});
+
+test.each([
+  ['de', 'Kommentar hinzufügen'],
+  ['en', 'Add a comment'],
+  ['it', 'Add a comment'],
+])('the table that a host gets for %s says "%s"', async (language, text) => {
+  expect(await ovraappsSocialTranslation(language)()).toMatchObject({ addACommentId: text });
+});
+
+describe('relative time', () => {
+  beforeEach(() => {
+    jest.useFakeTimers();
+  });
+  afterEach(() => {
+    jest.useRealTimers();
+  });
+  const ago = (minutes: number) => <RelativeTime date={Date.now() - 60_000 * minutes} />;
+
+  test.each([
+    [0, 'now'],
+    [-5, 'in 5 minutes'],
+    [59.7, '1 hour ago'],
+    [23.7 * 60, 'yesterday'],
+    [400 * 24 * 60, 'last year'],
+    [Number.NaN, ''],
+  ])('%d minutes ago reads "%s"', (minutes, text) => {
+    expect(render(ago(minutes)).container.textContent).toBe(text);
+  });
+
+  test('moves on by itself, and a new date is never in the future', () => {
+    const { container, rerender } = render(ago(2));
+    act(() => jest.advanceTimersByTime(80_000));
+    expect(container.textContent).toBe('3 minutes ago');
+    rerender(ago(0));
+    expect(container.textContent).toBe('now');
+  });
 });
 
 let built = 0;
