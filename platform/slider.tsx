@@ -28,6 +28,7 @@ export const Slider = ({ minimum, maximum, colors, onStart, onChange, onComplete
     onValueChange={onChange}
     onSlidingComplete={onComplete}
     tapToSeek
-    style={{ height: 40 }}
+    // Values grow to the right in every language, as on a time line.
+    style={{ height: 40, direction: 'ltr' }}
   />
 );

@@ -26,6 +26,8 @@ export type VideoProps = {
   onEnd: () => void;
   /** The device doesn't let it play by itself. */
   onRefused: () => void;
+  /** The file doesn't come, or can't be read. */
+  onError: () => void;
   style?: StyleProp<ImageStyle>;
 };
 
@@ -58,6 +60,7 @@ export function Video(props: VideoProps) {
   });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => props.onProgress({ currentTime }));
   useEventListener(player, 'playToEnd', () => props.onEnd());
+  useEventListener(player, 'statusChange', ({ status }) => status === 'error' && props.onError());
 
   return (
     <View style={style}>

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
-import { usePictureAddress } from './picture';
+import { usePictureAddress } from './picture.web';
 import type { VideoProps } from './video';
 
 const fits = { none: 'contain', contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 
 export function Video({ ref, source, poster = {}, paused, muted, resizeMode = 'none', style, ...events }: VideoProps) {
   const element = useRef<HTMLVideoElement>(null);
-  const address = usePictureAddress(source);
+  const address = usePictureAddress(source, events.onError);
   const still = usePictureAddress(poster);
 
   useImperativeHandle(ref, () => ({
@@ -44,6 +44,7 @@ export function Video({ ref, source, poster = {}, paused, muted, resizeMode = 'n
         onLoadedMetadata={({ currentTarget }) => events.onLoad(currentTarget)}
         onTimeUpdate={({ currentTarget }) => events.onProgress(currentTarget)}
         onEnded={events.onEnd}
+        onError={events.onError}
         style={{ position: 'absolute', width: '100%', height: '100%', objectFit: fits[resizeMode] }}
       />
     </View>

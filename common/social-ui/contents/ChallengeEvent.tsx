@@ -46,7 +46,7 @@ const Started = ({ challenge, navigateToInfoHandler }: ChallengeEventProps) => (
     <Subtitle testID="challengeEvent.description" style={styles.text}>
       {challenge.description}
     </Subtitle>
-    {challenge.reward && (
+    {!!challenge.reward && (
       <Subtitle testID="challengeEvent.reward" style={styles.text}>
         {t('post.challengeEvent.reward', { defaultValue: 'Reward: {{reward}}', reward: challenge.reward })}
       </Subtitle>
@@ -137,7 +137,7 @@ function Won(props: ChallengeEventProps) {
             <Congratulations />
           ) : (
             <Title testID="challengeEvent.endedTitle">
-              {t('984168c6a50bc8e7619668a809ee98d7', { defaultValue: 'This challenge has ended' })}
+              {t('post.challengeEvent.ended', { defaultValue: 'This challenge has ended' })}
             </Title>
           )}
           <Subtitle style={styles.text}>

@@ -28,7 +28,7 @@ const ControlButton = ({ icon, size = 35, label, onPress }: ButtonProps) => (
 );
 
 export const PlayerControls = ({ playing, showSkip, onPlay, onPause, skipForwards, skipBackwards }: Props) => (
-  <View style={[styles.row, { flexDirection: leftToRight() }]}>
+  <View pointerEvents="box-none" style={[styles.row, { flexDirection: leftToRight() }]}>
     {showSkip && (
       <ControlButton
         icon="ClockRewind"

@@ -24,7 +24,7 @@ export function ProgressBar({ currentTime, duration, onSlideStart, onSlideComple
     return `${digits(minutes)}:${digits(seconds)}`;
   };
   return (
-    <View>
+    <View pointerEvents="box-none">
       <Slider
         minimum={0}
         maximum={duration}
@@ -37,7 +37,7 @@ export function ProgressBar({ currentTime, duration, onSlideStart, onSlideComple
         onComplete={onSlideComplete}
         onChange={(time) => onSlideCapture({ seekTime: time, currentTime: time })}
       />
-      <View style={[styles.times, { flexDirection: leftToRight() }]}>
+      <View pointerEvents="none" style={[styles.times, { flexDirection: leftToRight() }]}>
         <Text style={styles.time}>{clock(currentTime)}</Text>
         <Text style={styles.time}>{clock(duration)}</Text>
       </View>

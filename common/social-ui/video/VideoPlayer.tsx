@@ -1,13 +1,14 @@
 import { useRef, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Touchable } from '@/common/buttons/Touchable';
-import { colors } from '@/common/theme/socialTokens';
+import { colors, fontSize } from '@/common/theme/socialTokens';
 import { isKeyboardFocus } from '@/platform/keyboardFocus';
 import type { PictureSource } from '@/platform/picture';
 import { Video, type VideoHandle, type VideoProps } from '@/platform/video';
 import { t } from '../texts';
 import { PlayerControls } from './PlayerControls';
 import { ProgressBar } from './ProgressBar';
+import { useOverlay } from './useOverlay';
 import { backwardTime, forwardTime } from './videoTimes';
 
 export interface VideoPlayerProps extends Pick<VideoProps, 'muted' | 'resizeMode' | 'selectedTextTrack' | 'style'> {
@@ -20,44 +21,13 @@ export interface VideoPlayerProps extends Pick<VideoProps, 'muted' | 'resizeMode
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-const fadeTime = 300;
-const idleTime = 3000;
-
-/** Controls over the video, which fade in with a tap and out by themselves while it plays. */
-function useOverlay() {
-  const [opacity] = useState(() => new Animated.Value(0));
-  const [isVisible, setIsVisible] = useState(false);
-
-  // An animation that is stopped on its way isn't followed by anything.
-  const fade = (toValue: number, delay: number, then: () => void) =>
-    Animated.timing(opacity, { toValue, delay, duration: fadeTime, useNativeDriver: false }).start(
-      ({ finished }) => finished && then(),
-    );
-  const hide = (delay = 0) => fade(0, delay, () => setIsVisible(false));
-  const show = (autoHide: boolean) => {
-    setIsVisible(true);
-    fade(1, 0, () => autoHide && hide(idleTime));
-  };
-  const keep = () => {
-    opacity.setValue(1);
-    setIsVisible(true);
-  };
-  return {
-    opacity,
-    isVisible,
-    show,
-    keep,
-    hideLater: () => hide(idleTime),
-    toggle: (autoHide: boolean) => opacity.stopAnimation((reached) => (reached === 0 ? show(autoHide) : hide())),
-  };
-}
-
 export function VideoPlayer({ source, controls = false, containerStyle, style, ...props }: VideoPlayerProps) {
   const video = useRef<VideoHandle>(null);
   const overlay = useOverlay();
   const [paused, setPaused] = useState(props.paused ?? false);
   const [currentTime, setCurrentTime] = useState(0);
   const [duration, setDuration] = useState(0);
+  const [hasFailed, setHasFailed] = useState(false);
   const [hasFocus, setHasFocus] = useState(false);
 
   function seek(time: number) {
@@ -70,6 +40,7 @@ export function VideoPlayer({ source, controls = false, containerStyle, style, .
     if (!isPaused) overlay.hideLater();
   }
   function setPlaying(isPlaying: boolean) {
+    setHasFailed(false);
     setPaused(!isPlaying);
     settle(!isPlaying);
   }
@@ -77,10 +48,10 @@ export function VideoPlayer({ source, controls = false, containerStyle, style, .
     seek(time);
     settle(paused);
   }
-  function end() {
+  /** When the video stops by itself, the controls stay. */
+  function stop() {
     if (controls) overlay.show(false);
     setPaused(true);
-    seek(0);
   }
 
   return (
@@ -94,20 +65,32 @@ export function VideoPlayer({ source, controls = false, containerStyle, style, .
         onFocus={() => setHasFocus(isKeyboardFocus())}
         onBlur={() => setHasFocus(false)}
       >
-        <Video
-          {...props}
-          ref={video}
-          source={source}
-          paused={paused}
-          onLoad={(loaded) => {
-            setDuration(loaded.duration);
-            setCurrentTime(loaded.currentTime);
-          }}
-          onProgress={(progress) => setCurrentTime(progress.currentTime)}
-          onEnd={end}
-          onRefused={() => setPaused(true)}
-          style={[styles.video, style]}
-        />
+        {/* Playing again makes a new one, which asks for the file anew. */}
+        {hasFailed ? (
+          <View style={[styles.video, style]} />
+        ) : (
+          <Video
+            {...props}
+            ref={video}
+            source={source}
+            paused={paused}
+            onLoad={(loaded) => {
+              setDuration(loaded.duration);
+              setCurrentTime(loaded.currentTime);
+            }}
+            onProgress={(progress) => setCurrentTime(progress.currentTime)}
+            onEnd={() => {
+              stop();
+              seek(0);
+            }}
+            onRefused={stop}
+            onError={() => {
+              stop();
+              setHasFailed(true);
+            }}
+            style={[styles.video, style]}
+          />
+        )}
       </Touchable>
       {/* The picture covers a browser's own sign. */}
       {hasFocus && <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.focused]} />}
@@ -122,6 +105,11 @@ export function VideoPlayer({ source, controls = false, containerStyle, style, .
             onFocus={() => settle(paused)}
             style={styles.controls}
           >
+            {hasFailed && (
+              <Text role="alert" style={styles.failure}>
+                {t('35fc0dde770288872bfd6eb3574d4500', { defaultValue: 'The video could not be loaded.' })}
+              </Text>
+            )}
             <PlayerControls
               playing={!paused}
               showSkip
@@ -151,5 +139,6 @@ const styles = StyleSheet.create({
   container: { backgroundColor: 'black', overflow: 'hidden' },
   video: { width: '100%' },
   focused: { borderWidth: 3, borderColor: colors.primary },
+  failure: { fontSize: fontSize.med, color: colors.white, textAlign: 'center' },
   controls: { flex: 1, justifyContent: 'space-evenly', paddingHorizontal: 15, backgroundColor: '#000000c4' },
 });

@@ -102,6 +102,18 @@ describe('controls', () => {
     expect(isPlaying()).toBe(true);
   });
 
+  test('a video that fails says so, and is asked for anew with "Play"', () => {
+    play();
+    event(({ onError }) => onError());
+    pass(10_000);
+    expect(screen.getByRole('alert').textContent).toBe('The video could not be loaded.');
+    expect(screen.queryByTestId('video')).toBeNull();
+    press('Play');
+    expect(screen.queryByRole('alert')).toBeNull();
+    expect(screen.getByTestId('video')).toBeTruthy();
+    expect(isPlaying()).toBe(true);
+  });
+
   test('the slider seeks, and its end always plays', () => {
     play({ paused: true });
     tap();
