@@ -148,6 +148,17 @@ test('a conversation of a thousand messages never holds more than some screens o
   assert.ok(Math.max(...counts) < 1.5 * Math.min(...counts), `${counts} elements`);
 });
 
+test('the emoji keyboard leads from a search to a category, whose pictures come with the token only', async () => {
+  const page = await open('EmojiInput');
+  const keyboard = page.getByRole('region', { name: 'with animated emoji' });
+  await keyboard.getByLabel('Search Emoji...').fill('parot');
+  await keyboard.getByText('No emoji found').waitFor();
+  const asked = page.waitForResponse(/updates\/image/);
+  await keyboard.getByRole('tab', { name: 'Animated' }).click();
+  await keyboard.getByRole('button', { name: 'kungfu' }).locator('img[src^="blob:"]').waitFor({ state: 'attached' });
+  assert.equal((await fetch((await asked).url())).status, 401);
+});
+
 test('a video plays, skips, is dragged and ends, by mouse and by keyboard', async () => {
   const page = await open('LoadingVideo');
   await page.getByRole('button', { name: 'Play' }).first().click();
@@ -163,6 +174,12 @@ test('a video plays, skips, is dragged and ends, by mouse and by keyboard', asyn
   assert.equal(await time(), 20);
   await page.mouse.up();
   await page.getByRole('button', { name: 'Pause' }).waitFor();
+  // A tap beside the buttons is one on the video.
+  const pause = await page.getByRole('button', { name: 'Pause' }).boundingBox();
+  assert.ok(pause);
+  await page.mouse.click(pause.x - 10, pause.y + 40);
+  await slider.waitFor({ state: 'detached', timeout: 2000 });
+  await page.getByRole('button', { name: 'Video player' }).press('Enter');
   await slider.press('End');
   // It waits at its start, with its controls.
   await page.getByText('00:00').waitFor();

@@ -24,7 +24,9 @@ const rowsOf = (groups) =>
     .map(({ emoji, hexcode, label, tags = [] }) => {
       const unified = Array.from(emoji, (character) => character.codePointAt(0).toString(16).toUpperCase()).join('-');
       const name = [names[hexcode] ?? label.replaceAll(' ', '_')].flat()[0];
-      return [unified, ...new Set([name, label.toLowerCase(), ...tags])].join('|');
+      // The search goes by the beginnings of words: "flag: germany" is to be found by "germany".
+      const title = label.toLowerCase().replace(/^flag: /, '');
+      return [unified, ...new Set([name, title, ...tags])].join('|');
     });
 
 const table = Object.fromEntries(Object.entries(categories).map(([name, groups]) => [name, rowsOf(groups)]));

@@ -41,7 +41,8 @@ export const EmojiCell = memo(function EmojiCell({ onPress, onLongPress, style, 
   return (
     <Touchable
       accessibilityRole="button"
-      accessibilityLabel={nameOf(data).replaceAll('_', ' ')}
+      // A screen reader knows the characters by name, in its own language.
+      accessibilityLabel={isAnimated(data) ? data.lib.name.toLowerCase() : charOf(data)}
       onPress={onPress && ((event) => onPress(data, event))}
       onLongPress={onLongPress && ((event) => onLongPress(data, event))}
       style={cellStyle}

@@ -1,16 +1,15 @@
-import Search from 'lucide-react-native/icons/search';
-import { useMemo, useRef, useState } from 'react';
-import { FlatList, type StyleProp, StyleSheet, Text, TextInput, type TextStyle, View } from 'react-native';
+import { useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { FlatList, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { useStableCallback } from '@/common/helpers/useStableCallback';
 import { colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
 import type { AuthSource } from '../attachments/attachmentTypes';
-import { t } from '../texts';
 import { CategoryTabs, categories } from './CategoryTabs';
 import { EmojiCell } from './EmojiCell';
 import { EmojiResults } from './EmojiResults';
-import { charOf, type EmojiRow, emojisByCategory, isAnimated, nameOf, pictureOf } from './emojiRows';
+import { charOf, type EmojiRow, emojiCategories, emojisByCategory, isAnimated, nameOf, pictureOf } from './emojiRows';
 import { countUse, useFrequentEmojis } from './frequentEmojis';
 import { type KeyboardCategory, type KeyboardLine, linesOf, type Section } from './keyboardLines';
+import { SearchField } from './SearchField';
 
 /** An animated emoji comes with its picture's address, every other one with its character. */
 export type SelectedEmoji = EmojiRow & { char?: string; type?: string; url?: string };
@@ -62,7 +61,9 @@ export function EmojiKeyboard({
   categoryUnhighlightedColor = colors.text3,
   categoryBackgroundColor = colors.base,
 }: EmojiInputProps) {
-  const [query, setQuery] = useState('');
+  const [typed, setTyped] = useState('');
+  const query = typed.trim();
+  const [jump, setJump] = useState<{ offset: number }>();
   const [current, setCurrent] = useState<KeyboardCategory>();
   const list = useRef<FlatList<KeyboardLine>>(null);
   const frequent = useFrequentEmojis(defaultFrequentlyUsedEmoji);
@@ -71,12 +72,15 @@ export function EmojiKeyboard({
     (showAnimatedEmojis || !isAnimated(row)) && filterFunctions.every((accepts) => accepts(row));
   const sections = [
     ['frequent', frequent.filter(isOffered).slice(0, numFrequentlyUsedEmoji)] as const,
-    ...(Object.entries(emojisByCategory) as [KeyboardCategory, readonly EmojiRow[]][]).map(
-      ([category, rows]): Section => [category, rows.filter(isOffered)],
-    ),
+    ...emojiCategories.map((category): Section => [category, emojisByCategory[category].filter(isOffered)]),
   ].filter(([, rows]) => rows.length > 0);
   const cellSize = width / numColumns;
   const lines = linesOf(sections, numColumns, categoryLabelHeight, cellSize);
+
+  // Not in the tab's handler: during a search the list is hidden, and can't be scrolled before it is back.
+  useLayoutEffect(() => {
+    if (jump) list.current?.scrollToOffset({ ...jump, animated: false });
+  }, [jump]);
 
   const select = useStableCallback((row: EmojiRow) => {
     void countUse(row);
@@ -101,18 +105,17 @@ export function EmojiKeyboard({
         shown={sections.map(([category]) => category)}
         current={query ? undefined : (current ?? sections[0]?.[0])}
         onPress={(category) => {
-          setQuery('');
+          setTyped('');
           setCurrent(category);
-          const offset = lines.find((line) => line.category === category)?.offset ?? 0;
-          list.current?.scrollToOffset({ offset, animated: false });
+          setJump({ offset: lines.find((line) => line.category === category)?.offset ?? 0 });
         }}
         iconSize={categoryFontSize}
         highlightColor={categoryHighlightColor}
         unhighlightedColor={categoryUnhighlightedColor}
         backgroundColor={categoryBackgroundColor}
       />
-      {enableSearch && <SearchField value={query} onChangeText={setQuery} />}
-      {query.trim() !== '' && <EmojiResults query={query.trim()} isOffered={isOffered} renderCell={renderCell} />}
+      {enableSearch && <SearchField value={typed} onChangeText={setTyped} />}
+      {query !== '' && <EmojiResults query={query} isOffered={isOffered} renderCell={renderCell} />}
       {/* Stays where it was scrolled to while the results cover it. */}
       <FlatList
         ref={list}
@@ -140,28 +143,8 @@ export function EmojiKeyboard({
         scrollEventThrottle={100}
         initialNumToRender={10}
         windowSize={5}
-        style={query.trim() !== '' && styles.hidden}
-      />
-    </View>
-  );
-}
-
-function SearchField(props: { value: string; onChangeText: (text: string) => void }) {
-  const [hasFocus, setHasFocus] = useState(false);
-  const label = t('emoji.input.search', { defaultValue: 'Search Emoji...' });
-  return (
-    <View style={[styles.search, hasFocus && styles.focused]}>
-      <Search size={16} color={colors.text3} />
-      <TextInput
-        {...props}
-        accessibilityLabel={label}
-        placeholder={label}
-        placeholderTextColor={colors.text3}
-        autoCapitalize="none"
-        autoCorrect={false}
-        onFocus={() => setHasFocus(true)}
-        onBlur={() => setHasFocus(false)}
-        style={styles.input}
+        keyboardShouldPersistTaps="handled"
+        style={query !== '' && styles.hidden}
       />
     </View>
   );
@@ -169,19 +152,6 @@ function SearchField(props: { value: string; onChangeText: (text: string) => voi
 
 const styles = StyleSheet.create({
   keyboard: { flex: 1 },
-  search: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing._2,
-    margin: spacing._2,
-    paddingHorizontal: spacing._3,
-    borderWidth: 1,
-    borderColor: colors.highlight,
-    borderRadius: 18,
-    backgroundColor: colors.highlight,
-  },
-  focused: { borderColor: colors.primary },
-  input: { flex: 1, height: 34, padding: 0, fontSize: fontSize.lg, color: colors.text1, outlineWidth: 0 },
   row: { flexDirection: 'row' },
   label: {
     paddingHorizontal: spacing._2,

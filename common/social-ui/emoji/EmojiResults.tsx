@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme/socialTokens';
 import { t } from '../texts';
@@ -16,6 +16,11 @@ type Props = {
 /** All cells lie in one element: one that stays among the results isn't drawn again, wherever it moves. */
 export function EmojiResults({ query, isOffered, renderCell }: Props) {
   const [limit, setLimit] = useState(pageSize);
+  const results = useRef<ScrollView>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each search shows its best results first
+  useLayoutEffect(() => {
+    results.current?.scrollTo({ y: 0, animated: false });
+  }, [query]);
   const found = emojiSearchIndex.search(query).filter(isOffered);
   if (found.length === 0)
     return (
@@ -23,6 +28,7 @@ export function EmojiResults({ query, isOffered, renderCell }: Props) {
     );
   return (
     <ScrollView
+      ref={results}
       keyboardShouldPersistTaps="handled"
       onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
         if (contentOffset.y + 2 * layoutMeasurement.height > contentSize.height) setLimit(limit + pageSize);

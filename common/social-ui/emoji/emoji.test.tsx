@@ -3,7 +3,7 @@ import { storage } from '@/platform/storage.fake';
 import { animatedEmojiLib } from './animatedEmojis';
 import { EmojiCell } from './EmojiCell';
 import { EmojiKeyboard } from './EmojiKeyboard';
-import { charOf, emojisByCategory, isAnimated, nameOf } from './emojiRows';
+import { allEmojis, charOf, isAnimated, nameOf } from './emojiRows';
 import { emojiSearchIndex } from './emojiSearchIndex';
 
 const { partyparrot, kungfu } = animatedEmojiLib;
@@ -12,6 +12,7 @@ const authSource = jest.fn((uri?: string | null) => (uri ? { uri } : undefined))
 test.each([
   ['parrot', ['parrot', 'partyparrot']],
   ['fire', ['fire']],
+  ['Germany', ['de']],
   ['fat-burning', []],
   ['fatburning', ['fatburning']],
   ['parot', []],
@@ -25,8 +26,7 @@ test.each([
 });
 
 test('characters are built from their code points and kept', () => {
-  const rows = Object.values(emojisByCategory).flatMap((rows) => rows.filter((row) => !isAnimated(row)));
-  const named = (name: string) => rows.find((row) => nameOf(row) === name);
+  const named = (name: string) => allEmojis.find((row) => nameOf(row) === name);
   for (const [name, char] of [
     ['grinning', '😀'],
     ['us', '🇺🇸'],
@@ -62,7 +62,7 @@ describe('keyboard', () => {
   test('gives a character or a picture, and remembers what was used', async () => {
     storage.clear();
     const { onEmojiSelected, unmount } = await open();
-    fireEvent.click(screen.getAllByLabelText('heart')[0] as HTMLElement);
+    fireEvent.click(screen.getByLabelText('❤️'));
     await act(async () => {});
     search('kungfu');
     fireEvent.click(screen.getByLabelText('kungfu'));
@@ -73,8 +73,8 @@ describe('keyboard', () => {
     await act(async () => {});
     unmount();
     await open();
-    const cells = screen.getAllByLabelText(/^(heart|kungfu)$/);
-    expect(cells.slice(0, 2).map((cell) => cell.getAttribute('aria-label'))).toEqual(['heart', 'kungfu']);
+    const cells = screen.getAllByLabelText(/^(❤️|kungfu)$/);
+    expect(cells.slice(0, 2).map((cell) => cell.getAttribute('aria-label'))).toEqual(['❤️', 'kungfu']);
   });
 
   test('offers only what the filters accept', async () => {
@@ -90,7 +90,7 @@ describe('keyboard', () => {
     authSource.mockClear();
     search('party');
     search('partyp');
-    expect(screen.getByLabelText('partyparrot')).toBeTruthy();
+    expect(screen.getByLabelText('party parrot')).toBeTruthy();
     expect(authSource).not.toHaveBeenCalled();
   });
 });

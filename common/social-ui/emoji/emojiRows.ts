@@ -16,7 +16,20 @@ type BaseEmoji = {
 export type EmojiRow = BaseEmoji | AnimatedEmoji;
 
 type CharacterCategory = keyof typeof emojis;
-export type EmojiCategory = CharacterCategory | 'animated';
+
+/** In the order of the keyboard. */
+export const emojiCategories = [
+  'smileys',
+  'animals',
+  'food',
+  'activities',
+  'travel',
+  'objects',
+  'symbols',
+  'flags',
+  'animated',
+] as const;
+export type EmojiCategory = (typeof emojiCategories)[number];
 
 function baseEmoji(category: string, entry: string): BaseEmoji {
   const [unified = '', short_name = '', ...words] = entry.split('|');
@@ -26,7 +39,6 @@ function baseEmoji(category: string, entry: string): BaseEmoji {
 
 const charactersOf = (category: CharacterCategory) => emojis[category].map((entry) => baseEmoji(category, entry));
 
-/** All emoji by category, in the order of the keyboard. */
 export const emojisByCategory: Readonly<Record<EmojiCategory, readonly EmojiRow[]>> = {
   smileys: charactersOf('smileys'),
   animals: charactersOf('animals'),
@@ -38,6 +50,8 @@ export const emojisByCategory: Readonly<Record<EmojiCategory, readonly EmojiRow[
   flags: charactersOf('flags'),
   animated: Object.values(animatedEmojiLib),
 };
+
+export const allEmojis = Object.values(emojisByCategory).flat();
 
 export const isAnimated = (row: EmojiRow): row is AnimatedEmoji => row.category === 'animated';
 

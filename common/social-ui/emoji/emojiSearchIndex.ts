@@ -1,5 +1,5 @@
 import { animatedEmojiArray, animatedEmojiLib } from './animatedEmojis';
-import { type EmojiRow, emojisByCategory, isAnimated } from './emojiRows';
+import { allEmojis, type EmojiRow, isAnimated } from './emojiRows';
 
 type Entry = {
   keywords: readonly string[];
@@ -7,8 +7,7 @@ type Entry = {
 };
 
 const entries: readonly Entry[] = [
-  ...Object.values(emojisByCategory)
-    .flat()
+  ...allEmojis
     .filter((row) => !isAnimated(row))
     .map((row) => ({ keywords: row.keywords.map((word) => word.toLowerCase()), row })),
   ...animatedEmojiArray.map(({ keywords, emoji_key }) => ({ keywords, row: animatedEmojiLib[emoji_key] })),

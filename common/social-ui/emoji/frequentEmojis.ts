@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { reducedFailure } from '@/core/monitoring';
 import { setItemAsyncStorage } from '@/core/storage';
 import { storage } from '@/platform/storage';
-import { type EmojiRow, emojisByCategory, nameOf } from './emojiRows';
+import { allEmojis, type EmojiRow, nameOf } from './emojiRows';
 
 const storageKey = 'emojiUses';
 
@@ -32,6 +32,7 @@ export function useFrequentEmojis(defaultNames: readonly string[]): EmojiRow[] {
     void readUses().then(setUses);
   }, []);
   const used = Object.keys(uses).sort((one, other) => (uses[other] ?? 0) - (uses[one] ?? 0));
-  const rows = Object.values(emojisByCategory).flat();
-  return [...new Set([...used, ...defaultNames])].flatMap((name) => rows.find((row) => nameOf(row) === name) ?? []);
+  return [...new Set([...used, ...defaultNames])].flatMap(
+    (name) => allEmojis.find((row) => nameOf(row) === name) ?? [],
+  );
 }
