@@ -34,7 +34,7 @@ export type SocialRouter = {
 };
 
 let useInstalledRouter = (): SocialRouter => {
-  throw new Error('You must initialize the social router by calling `installSocialRouterHook`');
+  throw new Error('There is no social router');
 };
 
 /** The hook runs within a screen and gives the same router for as long as the screen's navigation stays the same. */
@@ -42,4 +42,12 @@ export function installSocialRouterHook(hook: () => SocialRouter) {
   useInstalledRouter = hook;
 }
 
-export const useSocialRouter = () => useInstalledRouter();
+export function useSocialRouter() {
+  try {
+    // biome-ignore lint/correctness/useHookAtTopLevel: it runs every time, and its failure goes on
+    return useInstalledRouter();
+  } catch (failure) {
+    console.error('You must initialize the social router by calling `installSocialRouterHook`');
+    throw failure;
+  }
+}

@@ -52,7 +52,7 @@ export const navigationOptions = ({ navigation, route }: ScreenProps<WhatIsThisP
     <HeaderButtons>
       <Item
         type="close"
-        color="#000000"
+        color={AppColors.black}
         testID="header-cancel-button"
         onPress={route.params?.closePressed ?? (() => navigation.pop())}
       />
