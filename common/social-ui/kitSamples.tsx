@@ -8,7 +8,7 @@ import { SimpleAvatar } from './post/SimpleAvatar';
 
 /** What the pages of the kit show; pictures come from the stand-in server. */
 const { apiOrigin } = nativeConfiguration;
-const minutesAgo = (count: number) => new Date(Date.now() - 60_000 * count).toISOString();
+export const minutesAgo = (count: number) => new Date(Date.now() - 60_000 * count).toISOString();
 
 export const nothing = () => {};
 
@@ -45,15 +45,4 @@ export const post = {
   author: { profile: { displayName: 'Maya Lind', picture: portraitOf('maya') } },
 };
 
-export const messages = [
-  'Shall we walk on Sunday?',
-  'Yes! Same place as last time?',
-  'By the lake, at nine. I bring tea.',
-  'Perfect. I was out there this morning, there was nobody but the ducks.',
-].map((message, index) => ({
-  id: `message-${index}`,
-  message,
-  createdAt: minutesAgo(90 - 20 * index),
-  reactionTotals: index === 2 ? reactionTotals.slice(0, 2) : [],
-  author: { profile: { displayName: 'Jonas', picture: portraitOf('jonas') } },
-}));
+export const jonas = { profile: { displayName: 'Jonas', picture: portraitOf('jonas') } };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Animated, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { useStableCallback } from '@/common/helpers/useStableCallback';
 import { onNativeDriver } from '@/platform/animation';
 import { Picture, type PictureProps, type PictureSource } from '@/platform/picture';
 import { PictureSpace } from '@/platform/pictureSpace';
@@ -24,10 +25,11 @@ export function FadingPicture({ placeholder, opacity = 1, showHiddenImg = true, 
   const { height, aspectRatio } = StyleSheet.flatten(style) ?? {};
   const hasHeight = height !== undefined || aspectRatio !== undefined;
 
-  function fadeIn() {
+  // A browser's picture view loads anew for every new handler.
+  const fadeIn = useStableCallback(() => {
     onLoad?.();
     Animated.timing(shown, { toValue: opacity, ...onNativeDriver }).start(() => setIsOpaque(opacity === 1));
-  }
+  });
 
   return (
     <>

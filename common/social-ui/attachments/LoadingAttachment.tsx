@@ -13,6 +13,6 @@ export function LoadingAttachment({ attachmentType, ...props }: LoadingAttachmen
   if (attachmentType === 'VIDEO') return <LoadingVideo {...props} />;
   if (attachmentType === 'PDF') return <LoadingDocument {...props} />;
   if (attachmentType !== 'IMAGE') return null;
-  const { source, loading, showHiddenImg, style, containerStyle } = props;
-  return <LoadingImage {...{ source, loading, showHiddenImg, style, containerStyle }} />;
+  const { source, loading, showHiddenImg, resizeMode, style, containerStyle } = props;
+  return <LoadingImage {...{ source, loading, showHiddenImg, resizeMode, style, containerStyle }} />;
 }

@@ -24,7 +24,7 @@ export const LoadingDocument = ({
     style={[styles.row, containerStyle]}
   >
     {DocumentIcon && <View style={[styles.icon, documentIconContainerStyle]}>{DocumentIcon}</View>}
-    {fileName && (
+    {!!fileName && (
       <Text numberOfLines={1} style={[styles.name, fileNameStyle]}>
         {fileName}
       </Text>

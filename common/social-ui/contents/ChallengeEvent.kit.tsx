@@ -15,6 +15,7 @@ const participants = [
   place: index + 1,
   completion: `${12 - index} walks`,
   onPress: nothing,
+  isCompact: true,
 }));
 const challenge = {
   name: 'June on foot',

@@ -11,6 +11,7 @@ const participant = {
 export default {
   'with a place': <ChallengeParticipant {...participant} place={1} />,
   'with place and reward': <ChallengeParticipant {...participant} place={2} reward="A cup" />,
+  'with a high reward': <ChallengeParticipant {...participant} place={1} reward="$1,250.00" isCompact />,
   'with a reward only': <ChallengeParticipant {...participant} reward="A cup" />,
   plain: <ChallengeParticipant {...participant} />,
 };

@@ -52,8 +52,10 @@ type PersonRowProps = {
   onPress: () => void;
   isCompact?: boolean;
   /** Under the name. */
-  detail: ReactNode;
+  detail: string;
+  /** It grows beyond its width for a text that needs more: "1. Platz". */
   badge?: { text: string; color: string; width: number; testID?: string };
+  /** Keeps its distance from the end side. */
   isInset?: boolean;
   testID?: string;
 };
@@ -86,18 +88,16 @@ export function PersonRow({
           </Text>
         </Touchable>
         <View style={styles.details}>
-          <Text style={styles.detail}>{detail}</Text>
+          <Text style={[styles.detail, isInset && styles.insetDetail]}>{detail}</Text>
           {badge && (
             <View
               testID={badge.testID}
               style={[
                 styles.badge,
-                { backgroundColor: badge.color, width: badge.width, marginEnd: isCompact ? spacing._1 : spacing._4 },
+                { backgroundColor: badge.color, minWidth: badge.width, marginEnd: isCompact ? spacing._1 : spacing._4 },
               ]}
             >
-              <Text numberOfLines={1} style={styles.badgeText}>
-                {badge.text}
-              </Text>
+              <Text style={styles.badgeText}>{badge.text}</Text>
             </View>
           )}
         </View>
@@ -145,8 +145,10 @@ const styles = StyleSheet.create({
   name: { fontSize: fontSize.med, fontWeight: fontWeight.semibold, lineHeight: 20, color: colors.neutral },
   details: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   detail: { flexShrink: 1, fontSize: fontSize.sm, fontWeight: fontWeight.bold, lineHeight: 16, color: colors.neutral },
+  insetDetail: { paddingEnd: spacing._8 },
   badge: {
     alignItems: 'center',
+    justifyContent: 'center',
     minHeight: 20,
     marginBottom: spacing._1,
     paddingHorizontal: spacing._2,

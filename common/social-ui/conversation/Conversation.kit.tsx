@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { TextLink } from '@/common/buttons';
-import { authSource, Markdown, messages, nothing } from '../kitSamples';
+import { ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
+import { authSource, jonas, Markdown, minutesAgo, nothing, reactionTotals } from '../kitSamples';
 import { Conversation } from './Conversation';
 import { Message } from './Message';
 import type { MessagePost } from './messageTypes';
@@ -20,24 +20,34 @@ const Row = ({ message, isEditing }: { message: MessagePost; isEditing: boolean 
   />
 );
 
-const talk = Array.from(
-  { length: 1000 },
-  (_, index) => ({ ...messages[index % 4], id: String(1000 - index) }) as MessagePost,
-);
+const lines = [
+  'Perfect. I was out there this morning, there was nobody but the ducks.',
+  'Shall we walk on Sunday?',
+  'Yes! Same place as last time?',
+  'By the lake, at nine. I bring tea.',
+];
+
+const messageOf = (number: number): MessagePost => ({
+  id: String(number),
+  message: lines[number % 4],
+  createdAt: minutesAgo(Math.max(20 * (1000 - number), 0)),
+  reactionTotals: number % 4 === 3 ? reactionTotals.slice(0, 2) : [],
+  author: jonas,
+});
+
+const talk = Array.from({ length: 1000 }, (_, index) => messageOf(1000 - index));
 
 function Talk() {
-  const [shown, setShown] = useState(talk);
-  const [newest] = shown;
+  const [messages, setMessages] = useState(talk);
   return (
-    <View style={{ height: 480 }}>
-      <Conversation messages={shown} MessageComponent={Row} fetchMore={nothing} messageToEdit={talk[1]} />
-      <TextLink
-        onPress={() =>
-          newest && setShown([{ ...newest, id: String(Number(newest.id) + 1), message: 'One more' }, ...shown])
-        }
-      >
-        Add a message
-      </TextLink>
+    <View style={{ height: 520, gap: 12 }}>
+      <Conversation messages={messages} MessageComponent={Row} fetchMore={nothing} />
+      <ZQButton
+        type={ZQButtonType.contained}
+        size={ZQButtonSize.sm}
+        title="Add a message"
+        onPress={() => setMessages([messageOf(messages.length + 1), ...messages])}
+      />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { type ComponentType, memo, type ReactNode, useCallback, useMemo } from 'react';
+import { type ComponentType, useMemo } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useStableCallback } from '@/common/helpers/useStableCallback';
 import { colors } from '@/common/theme/socialTokens';
@@ -27,8 +27,6 @@ export function Conversation<Message extends Pick<MessagePost, 'id'>>({
   messageToEdit,
   onHeaderAction,
 }: Props<Message>) {
-  // A message is drawn again only when it has changed itself.
-  const Row = useMemo(() => memo(MessageComponent) as ComponentType<MessageProps<Message>>, [MessageComponent]);
   const act = useStableCallback(onHeaderAction);
   return (
     <FlatList
@@ -37,17 +35,14 @@ export function Conversation<Message extends Pick<MessagePost, 'id'>>({
       data={messages}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => (
-        <HeaderAction message={item} act={onHeaderAction && act}>
-          {(onAction) => (
-            <Row
-              message={item}
-              isEditing={item.id === messageToEdit?.id}
-              {...(onAction && { onHeaderAction: onAction })}
-            />
-          )}
-        </HeaderAction>
+        <Row
+          MessageComponent={MessageComponent}
+          message={item}
+          isEditing={item.id === messageToEdit?.id}
+          onHeaderAction={onHeaderAction && act}
+        />
       )}
-      onEndReached={fetchMore}
+      onEndReached={() => fetchMore()}
       onEndReachedThreshold={0.5}
       showsVerticalScrollIndicator={false}
       windowSize={7}
@@ -56,15 +51,23 @@ export function Conversation<Message extends Pick<MessagePost, 'id'>>({
   );
 }
 
-type HeaderActionProps<Message> = {
+type RowProps<Message> = Pick<Props<Message>, 'MessageComponent' | 'onHeaderAction'> & {
   message: Message;
-  act?: (message: Message) => void;
-  children: (onAction?: () => void) => ReactNode;
+  isEditing: boolean;
 };
 
-function HeaderAction<Message>({ message, act, children }: HeaderActionProps<Message>) {
-  const onAction = useCallback(() => act?.(message), [act, message]);
-  return children(act && onAction);
+/** A message is drawn again only when it has changed itself. */
+function Row<Message>({ MessageComponent, message, isEditing, onHeaderAction }: RowProps<Message>) {
+  return useMemo(
+    () => (
+      <MessageComponent
+        message={message}
+        isEditing={isEditing}
+        onHeaderAction={onHeaderAction && (() => onHeaderAction(message))}
+      />
+    ),
+    [MessageComponent, message, isEditing, onHeaderAction],
+  );
 }
 
 const styles = StyleSheet.create({ list: { flex: 1, backgroundColor: colors.base } });

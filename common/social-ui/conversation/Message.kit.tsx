@@ -1,4 +1,6 @@
-import { attachment, authSource, Markdown, messages, nothing, reactionTotals } from '../kitSamples';
+import Ellipsis from 'lucide-react-native/icons/ellipsis';
+import { colors } from '@/common/theme/socialTokens';
+import { attachment, authSource, jonas, Markdown, minutesAgo, nothing, reactionTotals } from '../kitSamples';
 import { Message } from './Message';
 
 const actions = {
@@ -8,13 +10,23 @@ const actions = {
   openReactionPicker: nothing,
   toggleReaction: nothing,
 };
-const [first] = messages;
-const message = { ...first, id: 'message', createdAt: new Date().toISOString(), message: 'I bring tea.' };
+const message = { id: 'message', author: jonas, createdAt: minutesAgo(5), message: 'I bring tea.' };
 
 export default {
   'of somebody else': <Message {...actions} message={{ ...message, reactionTotals }} />,
   'of the user': <Message {...actions} message={{ ...message, reactionTotals }} isFromMe />,
   'while it is edited': <Message {...actions} message={message} isFromMe isEditing />,
   edited: <Message {...actions} message={{ ...message, lastModifiedAt: message.createdAt }} isFromMe />,
+  'with an action': (
+    <Message
+      {...actions}
+      message={message}
+      isFromMe
+      HeaderActionComponent={<Ellipsis size={20} color={colors.text2} />}
+    />
+  ),
+  'a picture alone': (
+    <Message {...actions} message={{ ...message, message: '' }} attachmentsV2={[attachment]} isFromMe />
+  ),
   'with a picture': <Message {...actions} message={message} attachmentsV2={[attachment]} />,
 };

@@ -49,7 +49,7 @@ export function Message({
   const side = isFromMe ? styles.atEnd : styles.atStart;
   return (
     <View testID={`${id}-message`} style={[styles.row, isFromMe && styles.fromMe, side, style]}>
-      {picture && (
+      {!!picture && (
         <LoadingImage source={authSource(picture)} style={styles.avatar} containerStyle={styles.avatarContainer} />
       )}
       <View style={[styles.column, isEditing && styles.editing, messageStyle]}>
@@ -61,7 +61,7 @@ export function Message({
         </View>
         <View testID={`${id}-message-text`} style={[styles.content, shownAttachments?.length ? styles.full : side]}>
           <PostAttachments attachments={shownAttachments} authSource={authSource} openAttachment={openAttachment} />
-          {text && (
+          {!!text && (
             <View style={styles.text}>
               <Markdown markdown={text} />
             </View>

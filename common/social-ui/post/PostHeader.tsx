@@ -28,9 +28,9 @@ function Header({ post, userFlag, userLabel, userLabelStyle, style, ...props }: 
       testID={`${id}-post-header`}
       style={[styles.column, style]}
     >
-      {userLabel && <Text style={[styles.label, userLabelStyle]}>{userLabel}</Text>}
+      {!!userLabel && <Text style={[styles.label, userLabelStyle]}>{userLabel}</Text>}
       <Text style={[styles.name, color]}>{name && (userFlag ? `${userFlag} ${name}` : name)}</Text>
-      <Text style={[styles.date, color]}>
+      <Text style={[styles.date, styles.underName, color]}>
         <RelativeTime date={createdAt} />
       </Text>
     </View>
@@ -62,10 +62,11 @@ const styles = StyleSheet.create({
     fontWeight: fontWeight.semibold,
     letterSpacing: 0.5,
     textTransform: 'uppercase',
-    color: '#333333',
+    color: colors.text1,
   },
   name: { fontSize: fontSize.med, color: colors.text1 },
-  date: { fontSize: fontSize.sm, color: colors.text1, marginTop: spacing._1 },
+  date: { fontSize: fontSize.sm, color: colors.text1 },
+  underName: { marginTop: spacing._1 },
   greyed: { color: colors.text2 },
   unseen: { color: 'transparent' },
 });

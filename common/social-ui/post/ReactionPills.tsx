@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { Touchable } from '@/common/buttons/Touchable';
 import { colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
 import type { AuthSource } from '../attachments/attachmentTypes';
@@ -37,7 +37,7 @@ function ReactionPill({ total, onPress, authSource, onLongPressReactionList, isR
       accessibilityState={{ selected: Boolean(userHasReacted) }}
       hitSlop={{ top: 7, bottom: 7, left: 5, right: 5 }}
       disabled={!onPress && !onLongPressReactionList}
-      onPress={() => onPress?.(type, url)}
+      onPress={() => onPress?.(type, url ?? undefined)}
       onLongPress={onLongPressReactionList && (() => onLongPressReactionList(total))}
       style={[styles.pill, isReversed ? styles.reversed : styles.ordered, userHasReacted && styles.reacted]}
     >
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors.highlight,
     backgroundColor: colors.highlight,
-    paddingVertical: Platform.OS === 'web' ? 0 : 2,
+    paddingVertical: 2,
     paddingStart: 4,
     paddingEnd: 6,
   },

@@ -14,7 +14,7 @@ const post = {
   message: '\n  Good morning ',
   author: { profile: { displayName: 'Maya' } },
   reactionTotals: [
-    { type: '🎉', count: 1200, userHasReacted: true },
+    { type: '🎉', url: null, count: 1200, userHasReacted: true },
     { type: '👍', count: 0 },
     { type: 'kungfu', url: 'https://a.example/k', count: 1 },
   ],

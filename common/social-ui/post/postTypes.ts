@@ -26,7 +26,7 @@ export type KitPost = {
   author?: PostAuthor | null;
 };
 
-export type ToggleReaction = (type: string, url?: string | null) => void;
+export type ToggleReaction = (type: string, url?: string) => void;
 
 export type MarkdownComponent = ComponentType<{ markdown: string }>;
 
