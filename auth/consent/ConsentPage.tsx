@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BigActionButton } from '@/common/buttons';
 import { CheckboxRow } from '@/common/inputs';
 import { Markdown } from '@/common/loading';
-import { AppColors, H3, Margin } from '@/common/theme';
+import { AppColors, H2, Margin } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { openURL } from '@/core/links';
 import { type ConsentForm, consentBody, consentCheckboxLabel, consentTitle } from './consentForm';
@@ -17,7 +17,9 @@ export function ConsentPage({ form, question }: Props) {
   const label = consentCheckboxLabel(form);
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <H3 role="heading">{consentTitle(form)}</H3>
+      <H2 role="heading" aria-level={2}>
+        {consentTitle(form)}
+      </H2>
       <Markdown style={markdownStyles} onLinkPress={openURL}>
         {consentBody(form)}
       </Markdown>

@@ -23,6 +23,7 @@ export function Steps({ index, renderStep }: { index: number; renderStep: (index
         <Animated.View
           key={step}
           aria-hidden={step !== index}
+          pointerEvents={step === index ? 'auto' : 'none'}
           style={[
             StyleSheet.absoluteFill,
             {

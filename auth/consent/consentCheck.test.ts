@@ -2,6 +2,7 @@ import type { AxiosResponse } from 'axios';
 import { featuresActions } from '@/core/features/featuresSlice';
 import { restApiClient } from '@/core/rest';
 import { store } from '@/core/store';
+import * as dialogs from '@/platform/dialogs';
 import { shownDialogs } from '@/platform/dialogs.fake';
 import { getEULAConsentProject, getPrivacyConsentProject } from './agreements';
 import { consentCheck } from './consentCheck';
@@ -84,6 +85,16 @@ test('both agreements are announced once and reviewed in order of title', async 
   await jest.advanceTimersByTimeAsync(5 * interval);
   expect(fetchDirectives).toHaveBeenCalledTimes(2);
   expect(shownDialogs).toHaveLength(1);
+});
+
+test('an announcement that another alert has pushed aside comes again', async () => {
+  due.set(licence.projectId, '3');
+  const showAlert = jest.spyOn(dialogs, 'showAlert');
+  start();
+  await settle();
+  showAlert.mock.lastCall?.[3]?.onDismiss?.();
+  await jest.advanceTimersByTimeAsync(3 * interval);
+  expect(shownDialogs).toHaveLength(2);
 });
 
 test('who declines is signed out, and the server hears nothing', async () => {

@@ -85,6 +85,12 @@ export function consentCheck({ userId, preSignUp, requireConsent, logOut, interv
           onPress: () => void review(pending),
         },
       ],
+      {
+        // Android shows one alert at a time: another has taken its place, and the next run asks again.
+        onDismiss() {
+          isAnnounced = false;
+        },
+      },
     );
   }
 

@@ -24,7 +24,8 @@ export function useConsentSteps(
   }, [form, isToBeRead]);
 
   async function accept() {
-    if (acceptance.current || isDecided.current) return;
+    // The form that slides out still has its button, which must not accept the next one.
+    if (!isTicked || acceptance.current || isDecided.current) return;
     setIsAccepting(true);
     try {
       acceptance.current = Promise.resolve(entry?.onAccept?.());

@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Text } from 'react-native';
+import { Animated, Text } from 'react-native';
 import { pressBackButton } from '@/platform/backButton.fake';
 import { shownDialogs } from '@/platform/dialogs.fake';
 import { createConsentProject, reviewEULARoute } from '../consent/agreements';
@@ -91,6 +91,20 @@ test('all forms are accepted one after the other', async () => {
   await waitFor(() => expect(onResult.mock.calls).toEqual([[ConsentResult.Accepted]]));
   for (const { onAccept } of forms) expect(onAccept).toHaveBeenCalledTimes(1);
   expect(isOpen()).toBe(false);
+});
+
+test('a press on the form that is sliding out accepts no other', async () => {
+  const next = entry('Two');
+  const slowServer = () => new Promise((resolve) => setTimeout(resolve, 800));
+  ask([entry('One', { onAccept: slowServer }), next]);
+  await agreeTo('One');
+  const button = screen.getByTestId('accept-eula');
+  // The slide stays at its start.
+  const slide = jest.spyOn(Animated, 'timing').mockReturnValue({ start() {}, stop() {}, reset() {} });
+  await screen.findByText('Two');
+  await act(async () => fireEvent.click(button));
+  slide.mockRestore();
+  expect(next.onAccept).not.toHaveBeenCalled();
 });
 
 test('an acceptance that fails can be tried again', async () => {
