@@ -51,6 +51,9 @@ test('an invited person takes the place of whoever is signed in, sets a password
   await page.getByRole('heading', { name: 'Harbor Sleep Lab' }).waitFor();
   await assertAccessible(page);
   cloud.mode('500', { match: 'GET /viewer', times: 1 });
+  cloud.mode('500', { match: 'GET /v1/accounts', times: 1 });
+  await page.getByRole('link', { name: 'Get Started' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
   await page.getByRole('link', { name: 'Get Started' }).click();
   await page.getByRole('link', { name: 'Try Again' }).click();
   await page.frameLocator('iframe').getByText('Welcome to your study').waitFor();

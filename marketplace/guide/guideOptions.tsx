@@ -1,3 +1,4 @@
+import { requireConsentRouteName, signedInRoute } from '@/auth';
 import { defaultHeaderOptions, HeaderButtons, Item } from '@/common/headers';
 import { closeScreen } from '@/common/helpers';
 import type { ScreenProps } from '@/common/helpers/screenProps';
@@ -12,8 +13,15 @@ export const guideNavigationOptions = ({ navigation, route }: ScreenProps) => ({
       <Item
         title={t('done-action-button', { defaultValue: 'Done' })}
         accessibilityLabel={t('04a05d0ec321b28ef1eb29fbe776c0d3', { defaultValue: 'Dismiss Guide' })}
-        onPress={() => closeScreen(navigation, route)}
+        onPress={() => leaveGuide({ navigation, route })}
       />
     </HeaderButtons>
   ),
 });
+
+/** Leads to the tabs, whatever was open before; but never past an agreement that waits for its answer. */
+function leaveGuide({ navigation, route }: ScreenProps) {
+  const isConsentOpen = navigation.getState().routes.some(({ name }) => name === requireConsentRouteName);
+  if (isConsentOpen) closeScreen(navigation, route);
+  else navigation.popTo(...signedInRoute());
+}

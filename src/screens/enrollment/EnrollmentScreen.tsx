@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { EnrollmentParams } from '@/auth';
-import { useInvitations } from '@/auth';
+import { type EnrollmentParams, useInvitations } from '@/auth';
 import {
   ActivityIndicatorView,
   BrandColors,
@@ -24,7 +23,7 @@ type Progress = 'invited' | 'accepting' | 'accepted' | 'done';
 export default function EnrollmentScreen({ navigation, route }: ScreenProps<EnrollmentParams>) {
   const invitation = route.params?.pendingInvitation;
   const { acceptInvitation } = useInvitations();
-  const { loading, data, refetch } = useActiveAccount();
+  const { loading, data, error, refetch } = useActiveAccount();
   const { refetchAppData } = useRefetchAppData();
   const { enrollmentScreen, landingScreenPrimaryButton, landingScreenPrimaryButtonText } = useAppConfig().brand.styles;
   const [progress, setProgress] = useState<Progress>('invited');
@@ -44,8 +43,10 @@ export default function EnrollmentScreen({ navigation, route }: ScreenProps<Enro
 
   if (!invitation) return null;
 
-  async function enroll() {
-    if (!invitation) return;
+  // The invitation is used up by now: only the account is asked for again.
+  const accountFailed = progress === 'accepted' && Boolean(error);
+
+  const enroll = async () => {
     setProgress('accepting');
     try {
       await acceptInvitation(invitation.id);
@@ -59,7 +60,7 @@ export default function EnrollmentScreen({ navigation, route }: ScreenProps<Enro
       // Reported with the request; the button is there again.
       setProgress('invited');
     }
-  }
+  };
 
   return (
     <ThemedView testID={tID('enrollment-screen-container')} style={styles.screen}>
@@ -81,13 +82,13 @@ export default function EnrollmentScreen({ navigation, route }: ScreenProps<Enro
         </Text>
       </View>
       <View style={styles.action}>
-        {progress === 'invited' ? (
+        {progress === 'invited' || accountFailed ? (
           <PrimaryButton
             title={t('e0c4332e8c13be976552a059f106354f', { defaultValue: 'Get Started' })}
             testID={tID('enrollment-accept-button')}
             style={landingScreenPrimaryButton}
             textStyle={landingScreenPrimaryButtonText}
-            onPress={enroll}
+            onPress={accountFailed ? refetch : enroll}
           />
         ) : (
           <ActivityIndicatorView
@@ -100,12 +101,12 @@ export default function EnrollmentScreen({ navigation, route }: ScreenProps<Enro
 }
 
 const styles = StyleSheet.create({
-  screen: { paddingHorizontal: ScreenPadding.standard, paddingBottom: ScreenPadding.standard },
+  screen: { paddingHorizontal: ScreenPadding.standard },
   cancel: { alignSelf: 'flex-start', paddingVertical: 10 },
   cancelText: { fontSize: 16, color: BrandColors.palette.lapis },
   welcome: { flex: 1, justifyContent: 'center', gap: 16 },
   // The same for the button and for what takes its place.
-  action: { height: 128, justifyContent: 'flex-end' },
+  action: { height: 128, justifyContent: 'center' },
   heading: { fontSize: 28, fontWeight: '600', textAlign: 'center', color: BrandColors.text.dark },
   text: { fontSize: 18, lineHeight: 26, textAlign: 'center', color: BrandColors.text.main },
 });
