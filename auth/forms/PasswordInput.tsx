@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SmallIconButton } from '@/common/buttons';
 import { CommonImages } from '@/common/images';
 import { ValidatedTextInput, type ValidatedTextInputProps } from '@/common/inputs';
@@ -43,6 +43,7 @@ export function PasswordInput({ showRequirements, onChangeText, testID, ...props
         endAdornment={
           <SmallIconButton
             testID="eye-icon-button"
+            style={styles.eye}
             icon={isVisible ? CommonImages.buttons.eye : CommonImages.buttons.eyeOff}
             color={AppColors.neutral}
             accessibilityLabel={
@@ -81,3 +82,6 @@ const requirements = () => [
     isKept: validateNoSpace,
   },
 ];
+
+// 44 points for the finger, without making the field taller.
+const styles = StyleSheet.create({ eye: { padding: 5, margin: -5 } });

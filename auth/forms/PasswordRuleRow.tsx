@@ -13,14 +13,16 @@ export function PasswordRuleRow({ isValid, ruleText }: { isValid: boolean; ruleT
       aria-checked={isValid}
       accessibilityLabel={ruleText}
     >
-      <Icon size={18} color={isValid ? AppColors.ovraBlue : AppColors.text.veryLight} />
+      <Icon size={18} style={styles.icon} color={isValid ? AppColors.ovraBlue : AppColors.text.veryLight} />
       <P1 style={[styles.text, isValid && styles.kept]}>{ruleText}</P1>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginTop: ZQSpacing.s },
+  row: { flexDirection: 'row', marginTop: ZQSpacing.s },
+  // Beside the first line of a rule that takes two.
+  icon: { marginTop: 1 },
   text: { flex: 1, marginStart: ZQSpacing.s, color: AppColors.black },
   kept: { color: AppColors.text.light },
 });

@@ -3,10 +3,11 @@ import { type Dispatch, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { BigActionButton } from '@/common/buttons';
 import type { ValidatedTextInputHandle } from '@/common/inputs';
-import { AppColors, Margin } from '@/common/theme';
+import { Margin } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { validatePassword, validateUsernameOrEmail } from '@/core/validation';
 import { CredentialTextInput } from './CredentialTextInput';
+import { FieldIcon } from './FieldIcon';
 import { ForgotPasswordButton } from './ForgotPasswordButton';
 import { PasswordInput } from './PasswordInput';
 import type { SignInFormAction } from './signInFormState';
@@ -42,7 +43,7 @@ export function SignInWithPasswordForm({ displayUsernameInput = true, ...form }:
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={() => passwordInput.current?.focus()}
-          endAdornment={<UserRound size={20} color={AppColors.ovraBlue} style={styles.icon} />}
+          endAdornment={<FieldIcon icon={UserRound} />}
         />
       )}
       <PasswordInput
@@ -71,5 +72,4 @@ export function SignInWithPasswordForm({ displayUsernameInput = true, ...form }:
 
 const styles = StyleSheet.create({
   button: { marginTop: Margin.half, marginBottom: 0 },
-  icon: { marginEnd: 7 },
 });

@@ -1,19 +1,14 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BigActionButton, ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
 import type { ScreenProps } from '@/common/helpers/screenProps';
 import { ValidatedTextInput } from '@/common/inputs';
 import { H3, H5, Margin, P1 } from '@/common/theme';
 import { Events } from '@/core/analytics';
-import { isCodeInvalid, KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
-import { errorClient } from '@/core/monitoring';
-import { useAuthorizer } from '@/core/shared';
-import { generateSupportEmail, SupportEmailType } from '@/core/support';
-import { getPreferredLocales } from '@/core/units';
-import { showAlert } from '@/platform/dialogs';
+import { SupportEmailType } from '@/core/support';
 import { FormScrollView } from '../forms/FormScrollView';
-import { useOnboardingContext } from '../onboarding/OnboardingContext';
+import { useSignUpConfirmation } from '../onboarding/useSignUpConfirmation';
 import { type ConfirmSignUpParams, loginRoute } from '../routes';
 import { useHelpInHeader } from '../support/SupportHeaderLink';
 
@@ -27,96 +22,13 @@ const help = {
 
 /** Waits for the code or the link of the e-mail that proves a new account's address. */
 export default function ConfirmSignUpScreen({ navigation, route }: ScreenProps<ConfirmSignUpParams>) {
-  const { username = '', password = '', email: knownEmail = '', resendAutomatically, fromScreen } = route.params ?? {};
-  const onboarding = useOnboardingContext();
-  const authorizer = useAuthorizer();
+  const { username, fromScreen } = route.params ?? {};
+  const { email, isBusy, confirmTypedCode, resendOnRequest } = useSignUpConfirmation(route.params ?? {});
   const [code, setCode] = useState('');
-  const [email, setEmail] = useState(knownEmail);
-  const [isBusy, setIsBusy] = useState(false);
-  const isRunning = useRef(false);
-  const wasCodeInvalid = useRef(false);
+  const isComplete = code.length >= shortestCode;
+  const confirm = () => (isComplete ? confirmTypedCode(code) : undefined);
 
   useHelpInHeader(navigation, username, help);
-
-  const confirm = useCallback(
-    async (confirmationCode: string) => {
-      if (isRunning.current) return;
-      isRunning.current = true;
-      setIsBusy(true);
-      try {
-        await onboarding.confirmSignUp(confirmationCode, username);
-        await onboarding.signInAndRedirect(username, password);
-      } finally {
-        isRunning.current = false;
-        setIsBusy(false);
-      }
-    },
-    [onboarding, username, password],
-  );
-
-  useEffect(() => {
-    onboarding.addConfirmSignupLinkListener(confirm);
-    return () => onboarding.removeConfirmSignupLinkListener(confirm);
-  }, [onboarding, confirm]);
-
-  const resend = useCallback(async () => {
-    const address = await authorizer.resendConfirmation(username, { acceptLanguage: getPreferredLocales().join(', ') });
-    setEmail(address ?? '');
-    return address;
-  }, [authorizer, username]);
-
-  useEffect(() => {
-    if (resendAutomatically) resend().catch(errorClient.notify);
-  }, [resend, resendAutomatically]);
-
-  async function confirmTypedCode() {
-    if (code.length < shortestCode) return;
-    try {
-      await confirm(code);
-    } catch (failure) {
-      if (!isCodeInvalid(failure)) return presentKWError(new KWError(failure));
-      presentInvalidCode(failure);
-    }
-  }
-
-  function presentInvalidCode(failure: unknown) {
-    const report = {
-      text: t('4b1b4dc8cf38b3c64b1d657da8f5ac8c', { defaultValue: 'Report' }),
-      onPress: () => generateSupportEmail(SupportEmailType.ERROR, { error: new KWError(failure) }),
-    };
-    showAlert(
-      t('addea05447fd31f1100799a20fa72b9c', { defaultValue: 'Invalid Code' }),
-      t('6cd287b1e7797478709cce8f3df1103f', {
-        defaultValue:
-          'Please check the code that you received in your email and try again. It may be in your junk/spam folder.\n\nOr you could tap on the blue "Verify Email" button contained in the email.',
-      }),
-      [
-        ...(wasCodeInvalid.current ? [report] : []),
-        { text: t('e0aa021e21dddbd6d8cecec71e9cf564', { defaultValue: 'OK' }) },
-      ],
-    );
-    wasCodeInvalid.current = true;
-  }
-
-  async function resendOnRequest() {
-    try {
-      const address = await resend();
-      showAlert(
-        t('6e4ede1be62a1e725faae9ea42518836', { defaultValue: 'Link Sent' }),
-        address
-          ? t('f94fba843c2f0ca06b44a3078744a223', {
-              defaultValue: 'A verification link was sent to {{email}}',
-              email: address,
-            })
-          : t('78c09bd69fd433d9d424d5811fea9e55', {
-              defaultValue: 'A verification link was sent to your email address',
-            }),
-        [{ text: t('dismiss-action-button', { defaultValue: 'Dismiss' }) }],
-      );
-    } catch (failure) {
-      errorClient.notify(failure);
-    }
-  }
 
   function openLogin() {
     if (fromScreen === 'Login' || fromScreen === 'RestoreSession') navigation.goBack();
@@ -148,15 +60,15 @@ export default function ConfirmSignUpScreen({ navigation, route }: ScreenProps<C
         textContentType="oneTimeCode"
         autoComplete="one-time-code"
         autoFocus
-        onSubmitEditing={confirmTypedCode}
+        onSubmitEditing={confirm}
       />
       <BigActionButton
         title={confirmText}
         accessibilityLabel={confirmText}
         testID="confirm-button"
         loading={isBusy}
-        disabled={code.length < shortestCode}
-        onPress={confirmTypedCode}
+        disabled={!isComplete}
+        onPress={confirm}
       />
       <View style={styles.furtherHelp}>
         <P1 style={styles.text}>

@@ -8,6 +8,7 @@ import { Events } from '@/core/analytics';
 import { t } from '@/core/i18n';
 import { SupportEmailType } from '@/core/support';
 import { CredentialTextInput } from '../forms/CredentialTextInput';
+import { FieldIcon } from '../forms/FieldIcon';
 import { FormBanner } from '../forms/FormBanner';
 import { FormScrollView } from '../forms/FormScrollView';
 import { usePasscodeSignIn } from '../onboarding/usePasscodeSignIn';
@@ -62,7 +63,7 @@ export default function PasswordlessLoginScreen({ navigation, route }: ScreenPro
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={signIn}
-          endAdornment={<KeyRound size={20} color={AppColors.ovraBlue} />}
+          endAdornment={<FieldIcon icon={KeyRound} />}
         />
         <BigActionButton
           title={nextText}
