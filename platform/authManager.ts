@@ -54,8 +54,9 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
 
   function start(accessToken: string, idToken: string, refreshToken: string) {
     const userId = String(tokenClaims(accessToken).username);
-    keep({ userId, refreshToken, tokens: { accessToken, idToken, refreshAt: refreshTime(accessToken) } });
-    return userId;
+    const started = { userId, refreshToken, tokens: { accessToken, idToken, refreshAt: refreshTime(accessToken) } };
+    keep(started);
+    return started;
   }
 
   async function isSignedIn(): Promise<SessionRecord> {
@@ -83,8 +84,7 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
       });
       // Somebody has signed out, or in, while the request was under way.
       if (session !== old) return isSignedIn();
-      start(data.access_token, data.id_token, data.refresh_token ?? old.refreshToken);
-      return session ? signedIn(session) : { isSignedIn: false };
+      return signedIn(start(data.access_token, data.id_token, data.refresh_token ?? old.refreshToken));
     } catch (failure) {
       if (session !== old) return isSignedIn();
       refresh = undefined;
@@ -100,7 +100,7 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
   return {
     async signIn(username: string, password: string): Promise<AuthStatus> {
       const tokens = await post('sign-in', { username, password, clientId: client.clientId });
-      return { state: 'SignedIn', userId: start(tokens.accessToken, tokens.idToken, tokens.refreshToken) };
+      return { state: 'SignedIn', userId: start(tokens.accessToken, tokens.idToken, tokens.refreshToken).userId };
     },
 
     async signInWithTokenServiceCredentials(

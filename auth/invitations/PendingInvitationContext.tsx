@@ -101,10 +101,11 @@ export function PendingInvitationContextProvider({ children }: { children: React
 }
 
 async function validate(inviteId: string, evc: string) {
-  const { data } = await axios.post<{ invitation: PendingInvitation }>(
+  const { data } = await axios.post<{ invitation?: PendingInvitation }>(
     `${APIConfig.appsBaseUrl}/auth/v1/api/invite-validations`,
     { inviteId, evc },
   );
+  if (!data.invitation) throw new Error('The answer holds no invitation');
   return data.invitation;
 }
 

@@ -36,6 +36,14 @@ export const GOOGLE_PERMISSIONS_ERROR = 'GOOGLE_PERMISSIONS_ERROR';
 export const signInWithGooglePermissionsError = (message: string) =>
   Object.assign(new Error(message), { name: GOOGLE_PERMISSIONS_ERROR });
 
+export const tokenService = () => restApiClient.client;
+
+/** Exchanges another provider's identity for our own tokens. */
+export async function authenticateWithProvider(body: object) {
+  const { data } = await tokenService().post<SignInTokens>('/tokens', body, { withCredentials: false });
+  return data;
+}
+
 /** Makes the server ready for this user. */
 export async function accountSetup() {
   await restApiClient.accountSetup();

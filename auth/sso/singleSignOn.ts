@@ -7,7 +7,7 @@ import { authManager } from '@/platform/authentication';
 import { showAlert } from '@/platform/dialogs';
 import { linkParameters } from '@/platform/linkParameters';
 import { openAuthSession } from '@/platform/links';
-import { IdentityProvider, signInWithIdentityProvider } from '../session/signIn';
+import { authenticateWithProvider, IdentityProvider, signInWithIdentityProvider } from '../session/signIn';
 import { createPkcePair } from './pkce';
 
 const schemes = { [App.Tarvel]: 'kw-ovra', [App.Solvane]: 'kw-zq', [App.Quorid]: 'kw-qd' };
@@ -134,12 +134,6 @@ const linkOf = ({ credentials, norvaleClientId, oidcClientId }: OidcIdentity): I
 async function exchangeIdentity(identity: OidcIdentity) {
   const { clientId } = await authManager.getAuthClientConfig();
   return authenticateWithProvider({ providerName: 'custom', ...linkOf(identity), targetNorvaleClientId: clientId });
-}
-
-/** Exchanges another provider's identity for our own tokens. */
-export async function authenticateWithProvider(body: object) {
-  const { data } = await restApiClient.client.post<SignInTokens>('/tokens', body, { withCredentials: false });
-  return data;
 }
 
 /** Adds the identity at the account's provider to the signed-in user. Tells whether that was done. */
