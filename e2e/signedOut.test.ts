@@ -81,7 +81,8 @@ test('signing in needs no mouse, and says what is wrong', async (context) => {
   await page.keyboard.type('Wrong1!password');
   await page.keyboard.press('Enter');
   await page.getByRole('alert').getByText('Invalid Credentials').waitFor();
-  await page.getByLabel('Password', { exact: true }).fill(cloud.password);
+  await page.keyboard.press('ControlOrMeta+a');
+  await page.keyboard.type(cloud.password);
   await page.keyboard.press('Enter');
   await home.waitFor();
 });

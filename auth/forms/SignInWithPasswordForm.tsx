@@ -54,6 +54,7 @@ export function SignInWithPasswordForm({ displayUsernameInput = true, ...form }:
         onChangeText={(text: string) => dispatch({ type: 'setPassword', password: text })}
         validate={validatePassword}
         autoFocus={!displayUsernameInput}
+        submitBehavior="submit"
         onSubmitEditing={isComplete ? signIn : undefined}
       />
       <BigActionButton

@@ -60,6 +60,7 @@ export default function ConfirmSignUpScreen({ navigation, route }: ScreenProps<C
         textContentType="oneTimeCode"
         autoComplete="one-time-code"
         autoFocus
+        submitBehavior="submit"
         onSubmitEditing={confirm}
       />
       <BigActionButton

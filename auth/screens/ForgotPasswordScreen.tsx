@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { BigActionButton, ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
 import type { ScreenProps } from '@/common/helpers/screenProps';
-import { H3, P1, textStyles } from '@/common/theme';
+import { H3, Margin, P1, textStyles } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { useAuthorizer } from '@/core/shared';
@@ -74,12 +74,14 @@ export default function ForgotPasswordScreen({ navigation }: ScreenProps) {
         size={ZQButtonSize.lg}
         title={t('291ddcda86391673092eb1ed4fe879c8', { defaultValue: 'Already have a code?' })}
         accessibilityLabel={t('9e2c3c8c460a9f66d8fe72fca64d0089', { defaultValue: 'go to Reset My Password' })}
+        style={styles.firstButton}
         onPress={openReset}
       />
       <BigActionButton
         title={t('945fa4828f8e84819abb26d2dcf8921d', { defaultValue: 'Reset My Password' }).toLocaleUpperCase()}
         accessibilityLabel="reset"
         testID="reset"
+        style={styles.mainButton}
         loading={isBusy}
         disabled={!isReady}
         onPress={submit}
@@ -87,3 +89,5 @@ export default function ForgotPasswordScreen({ navigation }: ScreenProps) {
     </FormScrollView>
   );
 }
+
+const styles = StyleSheet.create({ firstButton: { marginTop: Margin.half }, mainButton: { marginTop: 0 } });

@@ -77,6 +77,7 @@ export default function InviteCodeSignUpScreen({ route }: ScreenProps<InviteCode
             showRequirements
             autoFocus
             returnKeyType="send"
+            submitBehavior="submit"
             onSubmitEditing={signUp}
           />
         </View>

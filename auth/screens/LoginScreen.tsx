@@ -38,4 +38,4 @@ export function LoginScreen({ navigation, route }: ScreenProps<LoginParams>) {
   );
 }
 
-const styles = StyleSheet.create({ heading: { marginVertical: Margin.half } });
+const styles = StyleSheet.create({ heading: { marginBottom: Margin.half } });

@@ -44,6 +44,8 @@ export function RelinkIdentityToast({ account, ...hosted }: Props) {
             defaultValue: 'Sign In With {{account}}',
             account: account.name,
           })}
+          style={styles.button}
+          titleStyle={styles.buttonTitle}
           onPress={() => {
             void attemptToLinkIdentity(account.id);
             close();
@@ -58,4 +60,7 @@ const styles = StyleSheet.create({
   card: { gap: Margin.medium, padding: Margin.standard, borderRadius: 12, backgroundColor: AppColors.neutral },
   message: { flexDirection: 'row', alignItems: 'flex-start', gap: Margin.medium },
   text: { flex: 1 },
+  // The name of an account may take a second line.
+  button: { height: 'auto', minHeight: 44, paddingVertical: Margin.half, paddingHorizontal: Margin.half },
+  buttonTitle: { flexShrink: 1, textAlign: 'center' },
 });

@@ -56,6 +56,8 @@ export const ValidatedTextInput = memo(function ValidatedTextInput({
           aria-invalid={Boolean(result)}
           underlineColorAndroid="transparent"
           placeholderTextColor={AppColors.text.light}
+          // The browser's field knows the older name only.
+          blurOnSubmit={props.submitBehavior === 'submit' ? false : undefined}
           {...props}
           onChangeText={change}
           onFocus={(event) => {
