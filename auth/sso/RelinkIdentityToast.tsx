@@ -45,7 +45,6 @@ export function RelinkIdentityToast({ account, ...hosted }: Props) {
             account: account.name,
           })}
           style={styles.button}
-          titleStyle={styles.buttonTitle}
           onPress={() => {
             void attemptToLinkIdentity(account.id);
             close();
@@ -62,5 +61,4 @@ const styles = StyleSheet.create({
   text: { flex: 1 },
   // The name of an account may take a second line.
   button: { height: 'auto', minHeight: 44, paddingVertical: Margin.half, paddingHorizontal: Margin.half },
-  buttonTitle: { flexShrink: 1, textAlign: 'center' },
 });
