@@ -45,9 +45,15 @@ function DialogWindow({ title, message, items = [], buttons, onDismiss }: Dialog
           {title ? <Text style={styles.title}>{title}</Text> : null}
           {message ? <Text style={styles.message}>{message}</Text> : null}
           <ScrollView style={styles.items}>
-            {items.map(({ label, onPress }) => (
-              <Pressable key={label} style={styles.item} accessibilityRole="button" onPress={closeWith(onPress)}>
-                <Text style={styles.itemText}>{label}</Text>
+            {items.map(({ label, color, testID, onPress }) => (
+              <Pressable
+                key={label}
+                testID={testID}
+                style={styles.item}
+                accessibilityRole="button"
+                onPress={closeWith(onPress)}
+              >
+                <Text style={[styles.itemText, color ? { color } : null]}>{label}</Text>
               </Pressable>
             ))}
           </ScrollView>

@@ -67,15 +67,15 @@ function draw({ title, message, items = [], buttons, onEscape, onTouchBeside, fo
   const heading = title && element('h2', { id: 'app-dialog-title', textContent: title });
   const text = message && element('p', { id: 'app-dialog-message', textContent: message });
   const list = element('div', { id: 'app-dialog-items', className: 'items' });
-  list.append(...items.map((item) => button(item.label, () => answer(item.onPress))));
-  const actions = element('div', { className: 'actions' });
-  actions.append(
-    ...buttons.map(({ text, color = '', onPress }) => {
-      const action = button(text, () => answer(onPress));
-      action.style.color = color;
-      return action;
+  list.append(
+    ...items.map(({ label, color, testID, onPress }) => {
+      const item = button(label, () => answer(onPress), color);
+      if (testID) item.dataset.testid = testID;
+      return item;
     }),
   );
+  const actions = element('div', { className: 'actions' });
+  actions.append(...buttons.map(({ text, color, onPress }) => button(text, () => answer(onPress), color)));
   dialog.append(
     ...[heading, text, items.length && list, buttons.length && actions].filter((part) => part instanceof Node),
   );
@@ -110,9 +110,10 @@ const element = <Tag extends keyof HTMLElementTagNameMap>(
   properties: { id?: string; className?: string; textContent?: string },
 ) => Object.assign(document.createElement(tag), properties);
 
-function button(text: string, onClick: () => void) {
+function button(text: string, onClick: () => void, color = '') {
   const made = element('button', { textContent: text });
   made.type = 'button';
+  made.style.color = color;
   made.addEventListener('click', onClick);
   return made;
 }

@@ -1,8 +1,10 @@
+type PickerItem = { label: string; color?: string; testID?: string };
+
 /** Everything that a dialog can show. Closing it without an answer calls `onDismiss`. */
 export type Dialog = {
   title?: string;
   message?: string;
-  items?: { label: string; onPress(): void }[];
+  items?: (PickerItem & { onPress(): void })[];
   buttons: { text: string; color?: string; onPress(): void }[];
   onDismiss(): void;
 };
@@ -31,7 +33,7 @@ export const createNativeDialogs = (open: (dialog: Dialog) => void) => ({
     }),
 
   /** A touch on an item chooses it. The answer is empty when the user chose nothing. */
-  showPicker: <Item extends { label: string }>(
+  showPicker: <Item extends PickerItem>(
     title: string | undefined,
     message: string | undefined,
     { items, positiveText }: PickerOptions<Item>,
@@ -40,7 +42,7 @@ export const createNativeDialogs = (open: (dialog: Dialog) => void) => ({
       open({
         title,
         message,
-        items: items.map((item) => ({ label: item.label, onPress: () => resolve({ selectedItem: item }) })),
+        items: items.map((item) => ({ ...item, onPress: () => resolve({ selectedItem: item }) })),
         buttons: positiveText ? [{ text: positiveText, onPress: () => resolve({}) }] : [],
         onDismiss: () => resolve({}),
       }),

@@ -25,7 +25,14 @@ export function UnitPicker({
   const styles = useStyleOverrides(defaultStyles);
   const current = units.find(({ unit }) => unit === value)?.display.toLowerCase();
   async function choose() {
-    const items = units.map(({ unit, display }) => ({ unit, label: display.toLowerCase() }));
+    const items = units.map(({ unit, display }) => ({
+      unit,
+      label: display.toLowerCase(),
+      color: String(
+        (unit === value ? styles.unitPickerSelectedColorAndroid : styles.unitPickerUnselectedColorAndroid).color,
+      ),
+      testID: tID(`unit-picker-option-${unit}`),
+    }));
     const { selectedItem } = await nativeDialogs.showPicker(placeholder, undefined, { items });
     if (selectedItem) onChange(selectedItem.unit);
   }
@@ -38,13 +45,15 @@ export function UnitPicker({
       style={styles.unitPicker}
       onPress={choose}
     >
-      <Text style={styles.unitPickerLabel}>{current}</Text>
-      <ChevronsUpDown size={18} color={String(styles.unitPickerLabel.color)} aria-hidden />
+      <Text style={styles.unitPickerLabelAndroid}>{current}</Text>
+      <ChevronsUpDown size={18} color={String(styles.unitPickerLabelAndroid.color)} aria-hidden />
     </Touchable>
   );
 }
 
 const defaultStyles = {
   unitPicker: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  unitPickerLabel: { fontSize: 17, color: colors.link },
+  unitPickerLabelAndroid: { fontSize: 17, color: colors.link },
+  unitPickerSelectedColorAndroid: { color: colors.link },
+  unitPickerUnselectedColorAndroid: { color: colors.text },
 } as const;
