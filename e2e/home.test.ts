@@ -92,6 +92,21 @@ test('log-out needs no connection, and the next user sees nothing of the former 
   assert.equal(await page.getByLabel('First Name').inputValue(), 'Jonas');
 });
 
+test('a tracker that is open closes with its project, and saves nothing into the next', async (context) => {
+  const { page, cloud } = await openInTest(context, { seed: 'twoProjects' });
+  await signIn(page, cloud);
+  await page.getByRole('button', { name: /^Alcohol/ }).click();
+  await page.getByText('My Target').waitFor();
+  await page.getByRole('tab', { name: /^Settings/ }).click();
+  await page.getByText(/^Lakeside/).click();
+  await page.getByText(/^Harbor/).click();
+  await page.getByRole('tab', { name: /^Home/ }).click();
+  await page.getByRole('button', { name: /^Reading/ }).waitFor();
+  await page.getByText('My Target').waitFor({ state: 'detached' });
+  const accounts = cloud.requests('PUT /v1/track-tiles').map(({ headers }) => headers['norvale-account']);
+  assert.deepEqual(accounts, ['lakeside']);
+});
+
 test('a project can change the look of its screens, which follows the width of the window', async (context) => {
   const { page, cloud } = await openInTest(context, { width: 375 });
   const [project] = cloud.data.projects.where({ accountId: 'lakeside' });

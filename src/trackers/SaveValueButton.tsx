@@ -1,24 +1,26 @@
-import { useNavigation } from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { HeaderButtons, Item } from '@/common/headers';
+import { closeScreen } from '@/common/helpers';
 import { presentKWError } from '@/core/errors';
 import { notifySaveEditTrackerValue, type TrackerValueRecord } from '@/track-tile';
 
 /** Stands in the header while the editor is there to answer. */
 export function SaveValueButton() {
-  const navigation = useNavigation();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const route = useRoute();
   const [saving, setSaving] = useState(false);
   const save = useCallback(async () => {
     setSaving(true);
     try {
       await new Promise<TrackerValueRecord | undefined>(notifySaveEditTrackerValue);
-      navigation.goBack();
+      closeScreen(navigation, route);
     } catch (failure) {
       await presentKWError(failure);
     } finally {
       setSaving(false);
     }
-  }, [navigation]);
+  }, [navigation, route]);
   useLayoutEffect(() => {
     const headerRight = () => (
       <HeaderButtons>

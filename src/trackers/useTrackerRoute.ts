@@ -1,12 +1,23 @@
-import { useRoute } from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useAppConfig } from '@/common/contexts';
+import { closeScreen } from '@/common/helpers';
 import type { TrackerRoutes } from './routes';
 import { useAppTrackTileService } from './TrackTileServiceProvider';
 
-/** What a tracker screen was opened with, and the service that its tile uses. */
+/**
+ * What a tracker screen was opened with, and the service that its tile uses. The screen belongs to the project in
+ * which it was opened: when the user chooses another, it closes, and what it still saves goes to the former one.
+ */
 export function useTrackerRoute<Name extends keyof TrackerRoutes>() {
-  const { params } = useRoute<{ key: string; name: Name; params: TrackerRoutes[Name] }>();
-  const trackTileService = useAppTrackTileService(params.type);
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const route = useRoute<{ key: string; name: Name; params: TrackerRoutes[Name] }>();
+  const service = useAppTrackTileService(route.params.type);
+  const [openedWith] = useState(service);
+  const isLeft = service.accountSettings?.project !== openedWith.accountSettings?.project;
+  useEffect(() => {
+    if (isLeft) closeScreen(navigation, route);
+  }, [isLeft, navigation, route]);
   const { icons } = useAppConfig().brand;
-  return { params, trackTileService, icons };
+  return { params: route.params, trackTileService: isLeft ? openedWith : service, icons };
 }
