@@ -156,12 +156,20 @@ const answers = questions.flatMap(([name, question, texts]) =>
   }),
 );
 
+/** The metrics of the pillar trackers. Below each lies its subject. */
+export const pillarMetrics = {
+  activity: '5d9e8c30-7a44-4b1c-8a55-2f6b9d1e0001',
+  mindfulness: '5d9e8c30-7a44-4b1c-8a55-2f6b9d1e0002',
+  nutrition: '5d9e8c30-7a44-4b1c-8a55-2f6b9d1e0003',
+  sleep: '5d9e8c30-7a44-4b1c-8a55-2f6b9d1e0004',
+};
+
 const tops: Concept[] = [
-  [activity, roots.activity, 'Activity'],
-  [activity, roots.mindfulness, 'Mindful'],
-  [nutrition, roots.food, 'Healthy Plants'],
-  [snomed, sleepCode, 'Sleep'],
-].map(([system = '', code = '', display = '']) => ({ id: code, system, code, display }));
+  [activity, roots.activity, 'Activity', pillarMetrics.activity],
+  [activity, roots.mindfulness, 'Mindful', pillarMetrics.mindfulness],
+  [nutrition, roots.food, 'Healthy Plants', pillarMetrics.nutrition],
+  [snomed, sleepCode, 'Sleep', pillarMetrics.sleep],
+].map(([system = '', code = '', display = '', parent]) => ({ id: code, system, code, display, parent }));
 
 export const concepts: Concept[] = [...tops, ...activities, ...mindful, ...foods, ...answers];
 

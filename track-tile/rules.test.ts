@@ -19,6 +19,15 @@ test.each([
 });
 
 test.each([
+  [9, 10, 1, false],
+  [10, 11, 0.1, true],
+  [20, 21, 1, false],
+  [12, 8, 0.8, false],
+])('the ring goes from %d to %d of 10', (before, value, fraction, beginsLap) => {
+  expect(ringProgress(value, 10, ringProgress(before, 10))).toMatchObject({ fraction, beginsLap });
+});
+
+test.each([
   ['nothing', [0, 0], undefined, [], 0],
   ['a target above all days', [5, 3], 8, [0, 1, 2, 3, 4, 5, 6, 7, 8], 8],
   ['large amounts', [37], 30, [0, 5, 10, 15, 20, 25, 30, 35, 40], 40],
@@ -53,20 +62,22 @@ test.each([
   [150, 60, -1, 60],
   [20, 60, -1, 0],
   [1200, 300, 1, 1500],
+  [0.2, 0.1, 1, 0.3],
 ] as const)('from %d by %d: %d', (value, step, direction, next) => {
   expect(stepValue(value, step, direction)).toBe(next);
 });
 
 test("the words of an amount are the server's plural forms, else the unit's name", () => {
+  const tracker = trackerOf();
   const glass = {
     unit: 'glasses',
     display: 'glasses',
     displayOne: '{{count}} glass',
     displayOther: '{{count}} glasses',
   };
-  expect([1, 3].map((amount) => unitDisplay(glass, amount))).toEqual(['1 glass', '3 glasses']);
-  expect(unitDisplay(glass, 8, true)).toBe('glasses');
-  expect(unitDisplay({ unit: 'min', display: 'minutes' }, 30)).toBe('30 Minutes');
+  expect([1, 3].map((value) => unitDisplay({ tracker, unit: glass, value }))).toEqual(['1 glass', '3 glasses']);
+  expect(unitDisplay({ tracker, unit: glass, value: 8, skipInterpolation: true })).toBe('glasses');
+  expect(unitDisplay({ tracker, unit: { unit: 'min', display: 'minutes' }, value: 30 })).toBe('30 Minutes');
 });
 
 test('colours darken within their range; names of colours stay', () => {

@@ -1,4 +1,5 @@
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
+import { pillarMetrics } from '../ontology';
 import type { AppConfig, Seed } from '../rows';
 import { consentForm } from './agreements';
 import { mayaId } from './people';
@@ -21,7 +22,10 @@ const lakesideApp: AppConfig = {
     ],
     circleTiles: [{ circleId: 'circle-lakeside', circleName: 'Lakeside Walkers', buttonText: 'Walk with us' }],
     trackTileSettings: { title: 'My Trackers', useAccountFhirStore: false },
-    pillarSettings: { useAccountFhirStore: false, advancedScreenTrackers: [] },
+    pillarSettings: {
+      useAccountFhirStore: false,
+      advancedScreenTrackers: [pillarMetrics.activity, pillarMetrics.mindfulness, pillarMetrics.nutrition],
+    },
     supportTileSettings: { appWidgetId: 'lakeside-support' },
   },
   wearables: [],

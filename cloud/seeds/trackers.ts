@@ -1,13 +1,16 @@
 import { codeSystems } from '@/core/config/codeSystems';
+import { pillarMetrics } from '../ontology';
 import type { Tracker, TrackerUnit } from '../rows';
+
+const capitalized = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 const count = (one: string, other: string, target: number, more: Partial<TrackerUnit> = {}): TrackerUnit => ({
   code: `{${one}}`,
   unit: other,
   system: codeSystems.ucum,
-  display: other.charAt(0).toUpperCase() + other.slice(1),
-  displayOne: `{{count}} ${one}`,
-  displayOther: `{{count}} ${other}`,
+  display: capitalized(other),
+  displayOne: `{{count}} ${capitalized(one)}`,
+  displayOther: `{{count}} ${capitalized(other)}`,
   default: true,
   target,
   ...more,
@@ -122,10 +125,10 @@ const durations: Row[] = [
   ],
 ];
 
-const pillars: [Row, resourceType: Tracker['resourceType'], code: string][] = [
+const pillars: [Row, resourceType: Tracker['resourceType']][] = [
   [
     [
-      '5d9e8c30-7a44-4b1c-8a55-2f6b9d1e0001',
+      pillarMetrics.activity,
       'Activity',
       'running',
       '#FF8A3D',
@@ -133,11 +136,10 @@ const pillars: [Row, resourceType: Tracker['resourceType'], code: string][] = [
       [time('minutes', 30, { increment: 10, quickAddAmount: 15, stepAmount: 5 })],
     ],
     'Procedure',
-    '000',
   ],
   [
     [
-      '5d9e8c30-7a44-4b1c-8a55-2f6b9d1e0002',
+      pillarMetrics.mindfulness,
       'Mindfulness',
       'sitting',
       '#B75BFF',
@@ -145,11 +147,10 @@ const pillars: [Row, resourceType: Tracker['resourceType'], code: string][] = [
       [time('minutes', 20, { increment: 5, quickAddAmount: 10, stepAmount: 5 })],
     ],
     'Procedure',
-    '011',
   ],
   [
     [
-      '5d9e8c30-7a44-4b1c-8a55-2f6b9d1e0003',
+      pillarMetrics.nutrition,
       'Nutrition',
       'plant',
       '#7ED957',
@@ -157,11 +158,10 @@ const pillars: [Row, resourceType: Tracker['resourceType'], code: string][] = [
       [count('serving', 'servings', 5)],
     ],
     'Observation',
-    '453091d6-3c20-467a-8a41-c555fd62920e',
   ],
   [
     [
-      '5d9e8c30-7a44-4b1c-8a55-2f6b9d1e0004',
+      pillarMetrics.sleep,
       'Sleep',
       'moon',
       '#5B9DFF',
@@ -169,7 +169,6 @@ const pillars: [Row, resourceType: Tracker['resourceType'], code: string][] = [
       [time('hours', 7, { increment: 1 })],
     ],
     'Procedure',
-    '258158006',
   ],
 ];
 
@@ -181,15 +180,25 @@ export function projectTrackers(projectId: string, sleepProjectId: string): Trac
     family: 'trackTileValue' | 'trackTilePillarValue',
     resourceType: Tracker['resourceType'],
     row: Row,
-    code: string,
   ): Tracker => {
     const [id, name, icon, color, description, units] = row;
     const projectIds = forSleepers.includes(name) ? [projectId, sleepProjectId] : [projectId];
-    return { id, projectIds, name, description, resourceType, system: codeSystems[family], code, color, icon, units };
+    return {
+      id,
+      projectIds,
+      name,
+      description,
+      resourceType,
+      system: codeSystems[family],
+      code: id,
+      color,
+      icon,
+      units,
+    };
   };
   return [
-    ...amounts.map((row) => tracker('trackTileValue', 'Observation', row, row[0])),
-    ...durations.map((row) => tracker('trackTileValue', 'Procedure', row, row[0])),
-    ...pillars.map(([row, resourceType, code]) => tracker('trackTilePillarValue', resourceType, row, code)),
+    ...amounts.map((row) => tracker('trackTileValue', 'Observation', row)),
+    ...durations.map((row) => tracker('trackTileValue', 'Procedure', row)),
+    ...pillars.map(([row, resourceType]) => tracker('trackTilePillarValue', resourceType, row)),
   ];
 }

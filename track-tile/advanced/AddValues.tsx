@@ -55,9 +55,10 @@ export function AddValues({ ontology, disabled, icons, onError, ...dayOfTracker 
     if (tracker.resourceType === 'Observation') return [{ kind, amount, title: kind.display }];
     const again = convertToPreferredUnit(value, tracker);
     const title = t('17e9afc20ed9958587332513b8a127f5', {
+      ns: 'translation',
       defaultValue: '{{codeDisplay}} {{unit}}',
       codeDisplay: kind.display,
-      unit: unitDisplay(unit, again),
+      unit: unitDisplay({ tracker, unit, value: again }),
     });
     return [{ kind, amount: again, title }];
   });

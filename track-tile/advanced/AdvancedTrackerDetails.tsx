@@ -3,6 +3,7 @@ import { subDays } from 'date-fns/subDays';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { LoadFailure } from '@/common/brand';
+import { Spinner } from '@/common/loading';
 import { TrackerHistoryChart } from '../chart/TrackerHistoryChart';
 import { DatePicker } from '../details/DatePicker';
 import { dayInterval } from '../model/days';
@@ -11,8 +12,6 @@ import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerVal
 import { convertToPreferredUnit, dayTotal, getPreferredUnitType } from '../model/units';
 import { useTrackTileService } from '../sync/serviceContext';
 import { useTrackerValues } from '../sync/useTrackerValues';
-import { describeAmount } from '../texts/describeAmount';
-import { numberFormatters } from '../texts/formatters';
 import { t } from '../texts/i18n';
 import { unitDisplay } from '../texts/unitDisplay';
 import { colors } from '../ui/colors';
@@ -23,6 +22,7 @@ import { AddValues } from './AddValues';
 import { imageForCode, type KindIcons } from './codeImage';
 import { TrackerValueRow } from './TrackerValueRow';
 import { useOntology } from './useOntology';
+import { ValueOfTarget } from './ValueOfTarget';
 
 type Props = {
   tracker: TrackerRecord;
@@ -55,7 +55,6 @@ function AdvancedTrackerDetailsView({
   const day = dateRange.start;
 
   const values = trackerValues[0]?.[key] ?? [];
-  const total = dayTotal(values, tracker);
   const unit = getPreferredUnitType(tracker);
   const target = tracker.target ?? unit.target ?? 0;
   const { color } = tracker;
@@ -64,16 +63,16 @@ function AdvancedTrackerDetailsView({
   return (
     <ScrollView style={styles.advancedDetails} contentContainerStyle={styles.advancedDetailsContent}>
       <View style={styles.advancedSection}>
-        <DatePicker {...{ dateRange, unit, target, color }} onChange={setDateRange} />
+        <DatePicker {...{ tracker, dateRange, unit, target, color }} onChange={setDateRange} />
         {error ? (
           <LoadFailure isPart onRetry={retry} />
         ) : (
-          <View style={styles.advancedTotal} accessible accessibilityLabel={describeAmount(tracker, total)}>
-            <Text variant="bold" style={[styles.advancedValue, { color }, loading && { opacity: 0.3 }]}>
-              {total}
-            </Text>
-            <Text style={styles.advancedDivider}>/</Text>
-            <Text style={styles.advancedTarget}>{numberFormatters.numberFormat(target)}</Text>
+          <View style={styles.advancedTotal}>
+            {loading ? (
+              <Spinner color={color} />
+            ) : (
+              <ValueOfTarget value={dayTotal(values, tracker)} {...{ target, color }} />
+            )}
           </View>
         )}
         {disabled && (
@@ -90,7 +89,7 @@ function AdvancedTrackerDetailsView({
             <TrackerValueRow
               key={value.id}
               title={kind?.display ?? tracker.name}
-              subTitle={unitDisplay(unit, convertToPreferredUnit(value.value, tracker))}
+              subTitle={unitDisplay({ tracker, unit, value: convertToPreferredUnit(value.value, tracker) })}
               image={imageForCode(kind ?? { display: tracker.name }, ontology.nodes, icons)}
               color={color}
               hasBorderTop={index === 0}
@@ -116,7 +115,7 @@ function AdvancedTrackerDetailsView({
         <Text variant="bold" style={styles.advancedHeading}>
           {t('b9659f2310ea7725eb6eb37ecd72855b', {
             defaultValue: 'Total Daily {{unit}}',
-            unit: unitDisplay(unit, target, true),
+            unit: unitDisplay({ tracker, unit, value: target, skipInterpolation: true }),
           })}
         </Text>
         <TrackerHistoryChart
@@ -138,16 +137,7 @@ const defaultStyles = {
   advancedDetails: { flex: 1, backgroundColor: colors.white },
   advancedDetailsContent: { paddingTop: 16, paddingBottom: 40 },
   advancedSection: { paddingHorizontal: 16 },
-  advancedTotal: {
-    paddingVertical: 12,
-    flexDirection: 'row',
-    alignItems: 'baseline',
-    justifyContent: 'center',
-    gap: 6,
-  },
-  advancedValue: { fontSize: 48 },
-  advancedDivider: { fontSize: 28, color: colors.mark },
-  advancedTarget: { fontSize: 28, color: colors.subText },
+  advancedTotal: { minHeight: 80, justifyContent: 'center' },
   advancedNotice: { fontSize: 15, color: colors.subText, textAlign: 'center' },
   advancedOverline: { marginTop: 32, fontSize: 12, color: colors.subText, textTransform: 'uppercase' },
   advancedHeading: { marginTop: 4, marginBottom: 8, fontSize: 22, color: colors.text },

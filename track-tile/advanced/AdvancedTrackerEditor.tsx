@@ -7,6 +7,7 @@ import { extractOntology, type OntologyNode } from '../model/ontology';
 import { convertToStoreUnit, getPreferredUnitType } from '../model/units';
 import { largestAmountOf } from '../sync/saveValues';
 import { Trans, t } from '../texts/i18n';
+import { withoutCount } from '../texts/unitDisplay';
 import { colors } from '../ui/colors';
 import { hosted } from '../ui/hosted';
 import { useStyleOverrides } from '../ui/styleOverrides';
@@ -69,7 +70,7 @@ function AdvancedTrackerEditorView({ tracker, trackerValue, valuesContext }: Edi
             stepAmount={convertToStoreUnit(unit.stepAmount ?? 1, tracker)}
             limit={convertToStoreUnit(largestAmountOf(tracker, new Date(trackerValue.createdDate)), tracker)}
             resourceType={tracker.resourceType}
-            observationUnit={(unit.displayOne ?? unit.display).replace('{{count}}', '').trim()}
+            observationUnit={withoutCount(unit.displayOne ?? unit.display)}
             color={color}
           />
           {loading && <Spinner color={color} />}
@@ -77,6 +78,7 @@ function AdvancedTrackerEditorView({ tracker, trackerValue, valuesContext }: Edi
           {view.categories.length > 0 && (
             <CodingCategoryPicker
               categoryHeader={t('49e16001613a782b242deb00eac6abf5', {
+                ns: 'translation',
                 defaultValue: 'Select {{code}}',
                 code: view.baseCode.display,
               })}
@@ -89,7 +91,7 @@ function AdvancedTrackerEditorView({ tracker, trackerValue, valuesContext }: Edi
           {view.subCategories.length > 0 && (
             <Text style={styles.editorSelected}>
               <Trans
-                ns="track-tile-ui"
+                ns="translation"
                 i18nKey="d784d31a8b70a281f4e4d0a3afb19f00"
                 defaults="Selected: <bold>{{categoryName}}</bold>"
                 values={{ categoryName: (subCategory ?? category ?? view.baseCode).display }}

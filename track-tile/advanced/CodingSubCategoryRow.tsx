@@ -35,17 +35,17 @@ export function CodingSubCategoryRow({ code, color, selected, onPress }: Props) 
           {selected && <View style={[styles.subCategoryMarkFilling, { backgroundColor: color }]} />}
         </View>
       </Touchable>
-      {(description || url) && (
+      {Boolean(description || url) && (
         <View style={styles.subCategoryEducation}>
-          {description && <Text style={styles.subCategoryDescription}>{description}</Text>}
-          {url && (
+          {description ? <Text style={styles.subCategoryDescription}>{description}</Text> : null}
+          {url ? (
             <Touchable accessibilityRole="link" style={styles.subCategoryLink} onPress={() => openURLExternal(url)}>
               <Text variant="semibold" style={{ color }}>
-                {t('f5395c9793af8a11b406ca7c1ac70da9', { defaultValue: 'Learn More' })}
+                {t('f5395c9793af8a11b406ca7c1ac70da9', { ns: 'translation', defaultValue: 'Learn More' })}
               </Text>
               <Chevron color={color} size={16} />
             </Touchable>
-          )}
+          ) : null}
         </View>
       )}
     </View>

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { tID } from '@/common/brand';
 import { Touchable } from '@/common/buttons';
+import { isRightToLeft } from '@/platform/layoutDirection';
 import type { TrackerResourceType } from '../model/types';
 import { t } from '../texts/i18n';
 import { colors } from '../ui/colors';
@@ -95,8 +96,10 @@ function ValueDisplay({ value, resourceType, observationUnit, editUnitType, onSe
       <Text style={[styles.valueUnit, editUnitType === name && styles.valueUnitSelected]}>{label}</Text>
     </Touchable>
   );
+  // Hours stand left of minutes in every language.
+  const flexDirection = isRightToLeft() ? 'row-reverse' : 'row';
   return (
-    <View style={styles.valueParts} accessibilityRole="radiogroup" accessibilityLiveRegion="polite">
+    <View style={{ flexDirection }} accessibilityRole="radiogroup" accessibilityLiveRegion="polite">
       {part('hours', Math.floor(value / hour), t('c760237f74bcc7e3f90ad956086edb66', { defaultValue: 'hrs' }))}
       <Text variant="bold" style={styles.valueNumber} aria-hidden>
         {t('853ae90f0351324bd73ea615e6487517', { defaultValue: ':' })}
@@ -109,7 +112,6 @@ function ValueDisplay({ value, resourceType, observationUnit, editUnitType, onSe
 const defaultStyles = {
   valueEditor: { paddingVertical: 24, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16 },
   valueEditorButton: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
-  valueParts: { flexDirection: 'row' },
   valuePart: { minWidth: 64, alignItems: 'center' },
   valueNumber: { fontSize: 40, lineHeight: 48, color: colors.text },
   valueUnit: { fontSize: 14, color: colors.subText },

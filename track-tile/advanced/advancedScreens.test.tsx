@@ -44,13 +44,13 @@ const lastStored = () => cloud.data.procedures.all().at(-1);
 test('a value is added with one touch, gets another kind and amount, and is deleted at 0', async () => {
   showActivity();
   fireEvent.click(await screen.findByLabelText('Add Cardio'));
-  fireEvent.click(await screen.findByText('15 minutes'));
+  fireEvent.click(await screen.findByText('15 Minutes'));
 
   fireEvent.click(await screen.findByText('Running'));
   fireEvent.click(screen.getByLabelText('Increment tracker value'));
   fireEvent.click(screen.getByText('Save'));
   // Now it also can be added again.
-  await screen.findByText('Running 20 minutes');
+  await screen.findByText('Running 20 Minutes');
   const codings = lastStored()?.code?.coding;
   expect(codings?.map((coding) => coding.display)).toEqual(['Running', 'Activity']);
 

@@ -9,7 +9,7 @@ export function useOntology(tracker: TrackerRecord) {
   const { fetchOntology } = useTrackTileService();
   const { code = '' } = tracker;
   const { value, ...request } = useLoaded(useCallback(() => fetchOntology(code), [fetchOntology, code]));
-  const kinds = useMemo(() => kindsOf(value ?? [], code), [value, code]);
+  const kinds = useMemo(() => kindsOf(value ?? []), [value]);
   const nodes = useMemo(() => withDescendants(kinds), [kinds]);
   return { kinds, nodes, ...request };
 }

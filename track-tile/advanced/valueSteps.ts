@@ -1,5 +1,6 @@
 /** One step up or down to the nearest multiple of the step; halves go the way of the step. */
 export function stepValue(value: number, step: number, direction: 1 | -1) {
   const moved = value / step + direction;
-  return Math.max(0, step * direction * Math.round(direction * moved));
+  // Three steps of 0.1 would be 0.30000000000000004.
+  return Number(Math.max(0, step * direction * Math.round(direction * moved)).toFixed(6));
 }

@@ -108,11 +108,13 @@ function ChartDay({ day, index, value, share, unit, color, variant, hasError }: 
   const styles = useStyleOverrides(defaultStyles);
   const flat = variant === 'flat';
   const muted = flat && !isToday(day);
-  const weekday = dateFormatters.shortWeekday(day).toLocaleUpperCase();
+  const weekday = flat ? dateFormatters.narrowWeekday(day) : dateFormatters.shortWeekday(day);
   return (
     <View
       style={styles.chartDay}
       accessible
+      // A value that isn't known is no 0.
+      aria-hidden={share === undefined}
       accessibilityLabel={t('edc1e8aa2f80dc6b3be50d4e168e30e8', {
         defaultValue: '{{day}}: {{value}} {{unit}}',
         day: dateFormatters.longWeekdayAndDay(day),
@@ -137,7 +139,7 @@ function ChartDay({ day, index, value, share, unit, color, variant, hasError }: 
         )}
       </View>
       <Text style={styles.chartDayLabel} testID={tID(`history-chart-x-axis-label-${index}`)}>
-        {flat ? weekday.charAt(0) : weekday}
+        {weekday.toLocaleUpperCase()}
       </Text>
     </View>
   );

@@ -1,6 +1,6 @@
 import { PagingHeader } from '@/common/headers';
 import { isToday, moveDays } from '../model/days';
-import type { DateInterval, TrackerUnitType } from '../model/types';
+import type { DateInterval, TrackerRecord, TrackerUnitType } from '../model/types';
 import { dateFormatters } from '../texts/formatters';
 import { t } from '../texts/i18n';
 import { unitDisplay } from '../texts/unitDisplay';
@@ -9,6 +9,7 @@ import { useStyleOverrides } from '../ui/styleOverrides';
 import { useFont } from '../ui/Text';
 
 type Props = {
+  tracker: TrackerRecord;
   /** One day. */
   dateRange: DateInterval;
   unit: TrackerUnitType;
@@ -17,7 +18,7 @@ type Props = {
   onChange: (move: (range: DateInterval) => DateInterval) => void;
 };
 
-export function DatePicker({ dateRange, unit, target, color, onChange }: Props) {
+export function DatePicker({ tracker, dateRange, unit, target, color, onChange }: Props) {
   const styles = useStyleOverrides(defaultStyles);
   const font = useFont('semibold');
   const today = isToday(dateRange.start);
@@ -27,7 +28,7 @@ export function DatePicker({ dateRange, unit, target, color, onChange }: Props) 
         today
           ? t('657b5742fef5418cb998e4aefc3c7b8d', {
               defaultValue: "Today's {{unit}}",
-              unit: unitDisplay(unit, target, true),
+              unit: unitDisplay({ tracker, unit, value: target, skipInterpolation: true }),
             })
           : dateFormatters.longWeekdayAndDay(dateRange.start)
       }

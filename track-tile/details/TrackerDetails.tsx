@@ -42,7 +42,7 @@ function TrackerDetailsView({ tracker, valuesContext, canEditUnit = false, icons
   const day = dateRange.start;
   return (
     <ScrollView style={styles.trackerDetails} contentContainerStyle={styles.trackerDetailsContent}>
-      <DatePicker dateRange={dateRange} unit={unit} target={target} color={colors.accent} onChange={setDateRange} />
+      <DatePicker {...{ tracker, dateRange, unit, target }} color={colors.accent} onChange={setDateRange} />
       <View style={styles.trackerDetailsIcon}>
         <TrackerIcon icon={tracker.icon} custom={icons?.[key]} color={tracker.color} scale={2.6} />
       </View>

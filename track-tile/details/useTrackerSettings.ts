@@ -15,7 +15,7 @@ export function useSyncTrackerSettingsEffect(
   const service = useTrackTileService();
   const sync = useEffectEvent(async () => {
     if (tracker.unit === unit && tracker.target === target) return;
-    // Left by signing out: the request would wait, and go out in the name of whoever signs in next.
+    // Left by signing out: there is no session to save with.
     if (!getAuthUserId()) return;
     // A tracker that has no place yet goes to the end.
     const order = (isInstalledMetric(tracker) ? tracker.order : undefined) ?? Number.MAX_SAFE_INTEGER;

@@ -25,11 +25,13 @@ export function DragList<Item>({ items, keyOf, rowHeight, enabled, onReorder, re
 
   /** Puts the row under the finger, wherever the list has scrolled to since. */
   function follow(from: number) {
-    const moved = finger.moved + viewport.offset - finger.offset;
-    const to = Math.min(items.length - 1, Math.max(0, Math.round(from + moved / rowHeight)));
+    const pulled = finger.moved + viewport.offset - finger.offset;
+    // Beyond the last row, it would lengthen the list that it scrolls, without end.
+    const moved = Math.min((items.length - 1 - from) * rowHeight, Math.max(-from * rowHeight, pulled));
+    const to = Math.round(from + moved / rowHeight);
     distance.setValue(moved);
     setDrag((current) => (current?.to === to ? current : { from, to }));
-    return from * rowHeight + moved - viewport.offset;
+    return from * rowHeight + pulled - viewport.offset;
   }
 
   const from = drag?.from;

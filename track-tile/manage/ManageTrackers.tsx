@@ -18,12 +18,17 @@ import { useSyncTrackerOrder } from './useSyncTrackerOrder';
 type Props = {
   onOpenTracker: (tracker: TrackerRecord) => void;
   icons?: TrackerIcons;
+  /** From a host that has read the trackers itself. */
+  trackerRequestMeta?: ReturnType<typeof useTrackers>;
+  /** Shown until the list has saved an order itself. */
+  hasReorderError?: boolean;
 };
 
 /** All trackers of the project. While the switch is on, only the active ones, which then can be dragged. */
-function ManageTrackersView({ onOpenTracker, icons }: Props) {
+function ManageTrackersView({ onOpenTracker, icons, trackerRequestMeta, hasReorderError }: Props) {
   const styles = useStyleOverrides(defaultStyles);
-  const { trackers, loading, error, retry } = useTrackers();
+  const ownRequest = useTrackers();
+  const { trackers, loading, error, retry } = trackerRequestMeta ?? ownRequest;
   const [reordered, setReordered] = useState<TrackerRecord[]>();
   const sync = useSyncTrackerOrder();
   const reordering = reordered !== undefined;
@@ -59,7 +64,7 @@ function ManageTrackersView({ onOpenTracker, icons }: Props) {
           testID={tID('reorder-trackers-switch')}
         />
       </View>
-      {sync.hasError && (
+      {(sync.hasError ?? hasReorderError) && (
         <Text style={styles.manageTrackersError} role="alert">
           {t('561b721162a7e1e9985e92d5c33ceb34', { defaultValue: 'A problem occurred while reordering the items' })}
         </Text>

@@ -12,6 +12,7 @@ export function useSyncTrackerOrder() {
 
   async function syncTrackerOrder(inOrder: TrackerRecord[]) {
     const moved = movedTrackers(inOrder);
+    setHasError(false);
     if (moved.length === 0) return true;
     setLoading(true);
     const saved = await upsertTrackers(moved.map(extractBulkSettings)).then(

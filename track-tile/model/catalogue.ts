@@ -23,7 +23,7 @@ export function replaceTrackers(trackers: TrackerRecord[], changed: TrackerRecor
 
 /** Installed trackers first, in the user's order; those without a place by name. */
 export const sortTrackers = (trackers: TrackerRecord[]) =>
-  trackers.toSorted(
+  [...trackers].sort(
     (a, b) =>
       Number(Boolean(b.metricId)) - Number(Boolean(a.metricId)) ||
       compare(a.order ?? Number.POSITIVE_INFINITY, b.order ?? Number.POSITIVE_INFINITY) ||

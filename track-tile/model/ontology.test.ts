@@ -1,5 +1,5 @@
 import { trackerOf } from '../testing/trackers';
-import { extractOntology, kindsOf, type OntologyCoding } from './ontology';
+import { extractOntology, type OntologyCoding } from './ontology';
 
 const kind = (code: string, ...specializedBy: OntologyCoding[]): OntologyCoding => ({
   system: 'activity',
@@ -42,9 +42,4 @@ test("with three levels, the categories are those of the value's own branch", ()
 test('kinds without categories are all offered', () => {
   const view = extractOntology([own], [kind('Yoga'), kind('Prayer')], tracker);
   expect([names(view.categories), names(view.subCategories)]).toEqual(['', 'Prayer Yoga']);
-});
-
-test('an answer that begins with the tracker itself gives the same kinds', () => {
-  expect(kindsOf([kind('000', ...exercise)], tracker.code)).toEqual(exercise);
-  expect(kindsOf(exercise, tracker.code)).toEqual(exercise);
 });

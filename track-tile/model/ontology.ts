@@ -17,9 +17,8 @@ export const readOntology = (connection: OntologyConnection | null | undefined):
     specializedBy: readOntology(relationshipConnection),
   }));
 
-/** The kinds right below the tracker. An ontology may begin with the tracker's own node or with these kinds. */
-export const kindsOf = (ontology: OntologyCoding[], trackerCode: string | undefined) =>
-  ontology.flatMap((node) => (node.code === trackerCode ? node.specializedBy : node));
+/** Below a tracker's code lie whole subjects, such as all activity; the kinds are one level further down. */
+export const kindsOf = (subjects: OntologyCoding[]) => subjects.flatMap(({ specializedBy }) => specializedBy);
 
 export const withDescendants = (nodes: OntologyCoding[]): OntologyCoding[] =>
   nodes.flatMap((node) => [node, ...withDescendants(node.specializedBy)]);
@@ -61,7 +60,7 @@ export function extractOntology(codings: Coding[], kinds: OntologyCoding[], trac
   const root = { display: tracker.name, ...own, specializedBy: kinds };
   const levels = levelsBelow(root);
   const matches = (node: Coding | undefined) => codings.some((coding) => isCodeEqual(coding, node));
-  const matched = levels.toReversed().flat().find(matches);
+  const matched = [...levels].reverse().flat().find(matches);
 
   const line = matched && lineOf(matched);
   const allCategories = levels.at(-2) ?? [];
@@ -73,8 +72,8 @@ export function extractOntology(codings: Coding[], kinds: OntologyCoding[], trac
   );
   return {
     baseCode: categories[0]?.parent ?? root,
-    categories: categories.toSorted(byDisplay),
-    subCategories: subCategories.toSorted(byDisplay),
+    categories: [...categories].sort(byDisplay),
+    subCategories: [...subCategories].sort(byDisplay),
     selectedCategory: categories.find((node) => isCodeEqual(node, matched) || isCodeEqual(node, matched?.parent)),
     selectedSubCategory: subCategories.find((node) => isCodeEqual(node, matched)),
   };

@@ -1,4 +1,3 @@
-import { startOfDay } from 'date-fns/startOfDay';
 import { View } from 'react-native';
 import { tID } from '@/common/brand';
 import { Touchable } from '@/common/buttons';
@@ -41,11 +40,12 @@ export function Pillar({
   const styles = useStyleOverrides(defaultStyles);
   const service = useTrackTileService();
   const { state, submit } = useDelayedSaver(
-    (amount: number) => raiseDayAmount({ service, tracker, valuesContext, day: startOfDay(new Date()) }, amount),
+    ({ amount, day }: { amount: number; day: Date }) =>
+      raiseDayAmount({ service, tracker, valuesContext, day }, amount),
     onError,
   );
   // After a failure the column falls back to what is stored.
-  const value = state.kind === 'saving' ? state.change : dayTotal(trackerValues, tracker);
+  const value = state.kind === 'saving' ? state.change.amount : dayTotal(trackerValues, tracker);
   const unit = getPreferredUnitType(tracker);
   const goal = tracker.target ?? unit.target ?? 0;
   const step = unit.increment ?? 1;
@@ -55,8 +55,10 @@ export function Pillar({
   const color = { color: tracker.color };
 
   function add() {
-    if (onSaveNewValueOverride) onSaveNewValueOverride(step);
-    else submit(Math.min(value + step, largestAmountOf(tracker, new Date())));
+    if (onSaveNewValueOverride) return onSaveNewValueOverride(step);
+    const day = new Date();
+    const amount = Math.min(value + step, largestAmountOf(tracker, day));
+    if (amount > value) submit({ amount, day });
   }
 
   return (
@@ -91,7 +93,7 @@ export function Pillar({
         accessibilityRole="button"
         accessibilityLabel={t('f65017194d636f8efbf11810693b00c7', {
           defaultValue: 'Add {{amount}} to {{name}}',
-          amount: unitDisplay(unit, step),
+          amount: unitDisplay({ tracker, unit, value: step }),
           name: tracker.name,
         })}
         disabled={loading}
@@ -111,7 +113,7 @@ export function Pillar({
 }
 
 const defaultStyles = {
-  pillarViewWrapper: { width: 70, paddingTop: 16, paddingBottom: 6, alignItems: 'center' },
+  pillarViewWrapper: { width: 70, flexShrink: 1, paddingTop: 16, paddingBottom: 6, alignItems: 'center' },
   pillarView: { flex: 1, alignItems: 'center', gap: 10 },
   pillarIconGoalMet: { color: 'currentColor' },
   pillarIconGoalNotMet: { color: 'white' },

@@ -6,6 +6,7 @@ import { shadow } from '@/common/theme';
 import { TRACKER_PILLAR_CODE, TRACKER_PILLAR_CODE_SYSTEM } from '../model/constants';
 import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model/types';
 import { useTodaysTrackers } from '../sync/useTodaysTrackers';
+import { NothingToTrack } from '../tile/NothingToTrack';
 import { TileBackground } from '../tile/TileBackground';
 import { colors } from '../ui/colors';
 import { hosted } from '../ui/hosted';
@@ -45,8 +46,10 @@ function Pillars({ onOpenDetails, onSaveNewValueOverride, onError, icons }: Prop
   if (loadingTrackers) {
     return <Spinner color={colors.white} testID={tID('pillars-loading')} style={styles.pillarsTileLoadingIndicator} />;
   }
+  if (pillarTrackers.length === 0) return <NothingToTrack />;
   return pillarTrackers.map((tracker) => {
-    const trackerValues = (tracker.metricId && values[tracker.metricId]) || [];
+    // Also of a pillar that is not installed: its button saves values all the same.
+    const trackerValues = values[metricKey(tracker)] ?? [];
     return (
       <Pillar
         key={metricKey(tracker)}
@@ -73,6 +76,7 @@ const defaultStyles = {
   pillarsTileBackgroundContainer: {
     width: '100%',
     height: 326,
+    paddingHorizontal: 8,
     flexDirection: 'row',
     justifyContent: 'center',
     gap: 8,

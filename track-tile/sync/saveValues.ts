@@ -9,7 +9,7 @@ import {
   type TrackerValueRecord,
   type TrackerValuesContext,
 } from '../model/types';
-import { convertToStoreUnit, inStoredUnit, sumOf } from '../model/units';
+import { convertToStoreUnit, dayTotal, inStoredUnit, sumOf } from '../model/units';
 import { notifier, type TrackerValuesChange } from './events';
 import type { TrackTileService } from './trackTileService';
 
@@ -32,11 +32,26 @@ export function largestAmountOf(tracker: TrackerRecord, day: Date) {
 
 const kindOf = (value: TrackerValueRecord | undefined) => extractKind(value?.code.coding);
 
-/** The day's values as they stand now, and what is missing to a total given in the preferred unit. */
-async function compare({ service, tracker, valuesContext, day }: DayOfTracker, amount: number) {
-  const days = await service.fetchTrackerValues(valuesContext, dayInterval(day));
-  const values = days[toDateKey(day)]?.[metricKey(tracker)] ?? [];
-  return { values, difference: convertToStoreUnit(amount, tracker) - sumOf(values) };
+const entryDateOf = (day: Date) => (isToday(day) ? new Date() : startOfDay(day));
+
+/** By metric. */
+const lastChanges = new Map<string, Promise<void>>();
+
+/**
+ * Gives `change` the day's values as all earlier changes have left them, also those of a screen that is closed by now:
+ * two that began with the same empty day would both create a value.
+ */
+function changeDay(
+  { service, tracker, valuesContext, day }: DayOfTracker,
+  change: (values: TrackerValueRecord[]) => Promise<void>,
+) {
+  const metricId = metricKey(tracker);
+  const changed = Promise.allSettled([lastChanges.get(metricId)]).then(async () => {
+    const days = await service.fetchTrackerValues(valuesContext, dayInterval(day));
+    await change(days[toDateKey(day)]?.[metricId] ?? []);
+  });
+  lastChanges.set(metricId, changed);
+  return changed;
 }
 
 type NewValue = {
@@ -74,33 +89,38 @@ export async function deleteValue(
  * Brings the day's values to a total. The first value takes the whole difference; when that leaves nothing of it, it is
  * deleted and the next one takes the rest.
  */
-export async function saveDayAmount(dayOfTracker: DayOfTracker, amount: number) {
-  const createDate = isToday(dayOfTracker.day) ? new Date() : startOfDay(dayOfTracker.day);
-  let { values, difference } = await compare(dayOfTracker, amount);
-  const changes: TrackerValuesChange[] = [];
-  try {
-    for (const current of [...values, undefined]) {
-      if (Math.abs(difference) < remainder) break;
-      const value = (current?.value ?? 0) + difference;
-      if (value > remainder) {
-        changes.push(await writeValue(dayOfTracker, { value, createDate, id: current?.id, kind: kindOf(current) }));
-        difference = 0;
-      } else if (current) {
-        changes.push(await deleteValue(dayOfTracker, current));
-        difference = value;
+export const saveDayAmount = (dayOfTracker: DayOfTracker, amount: number) =>
+  changeDay(dayOfTracker, async (values) => {
+    const createDate = entryDateOf(dayOfTracker.day);
+    let difference = convertToStoreUnit(amount, dayOfTracker.tracker) - sumOf(values);
+    const changes: TrackerValuesChange[] = [];
+    try {
+      for (const current of [...values, undefined]) {
+        if (Math.abs(difference) < remainder) break;
+        const value = (current?.value ?? 0) + difference;
+        if (value > remainder) {
+          changes.push(await writeValue(dayOfTracker, { value, createDate, id: current?.id, kind: kindOf(current) }));
+          difference = 0;
+        } else if (current) {
+          changes.push(await deleteValue(dayOfTracker, current));
+          difference = value;
+        }
       }
+    } finally {
+      // What was written before a failure counts too.
+      if (changes.length > 0) notifier.emit('valuesChanged', changes);
     }
-  } finally {
-    // What was written before a failure counts too.
-    if (changes.length > 0) notifier.emit('valuesChanged', changes);
-  }
-}
+  });
 
 /** Raises the day to a total in one value of its own; values of a kind, from the detailed screens, stay as they are. */
-export async function raiseDayAmount(dayOfTracker: DayOfTracker, amount: number) {
-  const { values, difference } = await compare(dayOfTracker, amount);
-  const own = values.find((value) => !kindOf(value));
-  const createDate = own ? new Date(own.createdDate) : new Date();
-  const value = (own?.value ?? 0) + difference;
-  notifier.emit('valuesChanged', [await writeValue(dayOfTracker, { value, createDate, id: own?.id })]);
-}
+export const raiseDayAmount = (dayOfTracker: DayOfTracker, amount: number) =>
+  changeDay(dayOfTracker, async (values) => {
+    const { tracker, day } = dayOfTracker;
+    // From the rounded total that the user sees: a step adds one step, whatever minutes hide behind the hours.
+    const difference = convertToStoreUnit(amount - dayTotal(values, tracker), tracker);
+    if (difference <= 0) return;
+    const own = values.find((value) => !kindOf(value));
+    const createDate = own ? new Date(own.createdDate) : entryDateOf(day);
+    const value = (own?.value ?? 0) + difference;
+    notifier.emit('valuesChanged', [await writeValue(dayOfTracker, { value, createDate, id: own?.id })]);
+  });

@@ -10,7 +10,7 @@ import { metricKey, type TrackerRecord } from '../model/types';
 import { dayTotal, inStoredUnit } from '../model/units';
 import { valuesContext } from '../testing/trackers';
 import { notifier, type TrackerValuesChange } from './events';
-import { saveDayAmount } from './saveValues';
+import { raiseDayAmount, saveDayAmount, writeValue } from './saveValues';
 import { createTrackTileService, type TrackTileService } from './trackTileService';
 
 const datastoreSettings = { account: 'norvaleovra', project: 'dataset-of-everybody' };
@@ -126,6 +126,24 @@ test('a duration keeps its kind and its seconds when the day grows by minutes', 
       metricKey(tracker)
     ] ?? [];
   expect(value).toMatchObject({ value: 300, code: { coding: [kind, { code: metricKey(tracker) }] } });
+});
+
+test('two saves of an empty day, the second begun before the first has ended, leave the second amount', async () => {
+  const tracker = await trackerCalled('Water');
+  const day = { service: openService(), tracker, valuesContext, day: tuesday };
+  await Promise.all([saveDayAmount(day, 5), saveDayAmount(day, 3)]);
+  expect(await totalOf(tracker, tuesday)).toBe(3);
+});
+
+test('steps of a pillar gather in one value; a value of a kind stays, with the minutes that are not shown', async () => {
+  const tracker = await trackerCalled('Reading', 'hours');
+  const service = openService();
+  const novel = { system: codeSystems.activity, code: '004', display: 'Novel' };
+  const place = { service, tracker, valuesContext };
+  await writeValue(place, { value: 1200, createDate: tuesday, kind: novel });
+  for (const hours of [1, 2]) await raiseDayAmount({ ...place, day: tuesday }, hours);
+  const days = await openService().fetchTrackerValues(valuesContext, dayInterval(tuesday));
+  expect(days[toDateKey(tuesday)]?.[metricKey(tracker)]?.map(({ value }) => value).toSorted()).toEqual([1200, 7200]);
 });
 
 describe('days that are read', () => {

@@ -3,6 +3,7 @@ import type { AxiosInstance } from 'axios';
 import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
 import { endOfDay } from 'date-fns/endOfDay';
 import { print } from 'graphql';
+import { getAuthUserId } from '@/core/store';
 import { replaceTrackers, withInstall, withoutInstall } from '../model/catalogue';
 import { TRACK_TILE_CAPABILITIES_VERSION, TRACK_TILE_CAPABILITIES_VERSION_HEADER } from '../model/constants';
 import { toDateKey } from '../model/days';
@@ -71,6 +72,12 @@ type ReadDays = {
   revision: number;
 };
 
+/**
+ * A read that gets no answer fails in the end, so that the screen can offer another try. Writes have no such limit: the
+ * client sends an unanswered request again, and a value would be created twice.
+ */
+const readLimit = { timeout: 15_000 };
+
 function without(day: TrackerDayValues, id: string): TrackerDayValues {
   return Object.fromEntries(
     Object.entries(day).map(([metricId, values]) => [metricId, values.filter((value) => value.id !== id)]),
@@ -89,21 +96,27 @@ export function createTrackTileService(
   const families = new Map<string, ReadDays>();
   const ontologies = new Map<string, OntologyCoding[]>();
 
-  const headersFor = (account: string) => ({
-    'Norvale-Account': account,
-    [TRACK_TILE_CAPABILITIES_VERSION_HEADER]: TRACK_TILE_CAPABILITIES_VERSION,
+  // A save may get its turn after signing out; it must not go out in the name of whoever signs in next.
+  const owner = getAuthUserId();
+  const requestTo = (account: string) => ({
+    owner,
+    headers: {
+      'Norvale-Account': account,
+      [TRACK_TILE_CAPABILITIES_VERSION_HEADER]: TRACK_TILE_CAPABILITIES_VERSION,
+    },
   });
-  const installRequest = { headers: headersFor((accountSettings ?? datastoreSettings).account) };
+  const installRequest = requestTo((accountSettings ?? datastoreSettings).account);
 
   async function post<Data, Variables>(
     document: TypedDocumentNode<Data, Variables>,
     variables: Variables,
     failure: string,
+    limit?: typeof readLimit,
   ): Promise<Data> {
     const { data: body } = await client.post<{ data?: Data | null; errors?: { message: string }[] }>(
       '/graphql',
       { query: print(document), variables },
-      { headers: headersFor(datastoreSettings.account) },
+      { ...requestTo(datastoreSettings.account), ...limit },
     );
     if (!body.data || body.errors?.length) throw new Error(failure, { cause: body.errors?.[0]?.message });
     return body.data;
@@ -165,7 +178,11 @@ export function createTrackTileService(
       if (trackers) return trackers;
       const { project, includePublicTrackers = true } = accountSettings ?? {};
       const params = { project: project || undefined, 'include-public': includePublicTrackers || undefined };
-      const { data } = await client.get<TrackerRecord[]>('/track-tiles/trackers', { ...installRequest, params });
+      const { data } = await client.get<TrackerRecord[]>('/track-tiles/trackers', {
+        ...installRequest,
+        ...readLimit,
+        params,
+      });
       trackers = data;
       return data;
     },
@@ -205,13 +222,12 @@ export function createTrackTileService(
         do {
           revision = family.revision;
           const failure = 'Failed to fetch the tracker values';
-          found = extractTrackerValues(await post(FETCH_TRACKER_VALUES_BY_DATES_QUERY, variables, failure));
+          found = extractTrackerValues(await post(FETCH_TRACKER_VALUES_BY_DATES_QUERY, variables, failure, readLimit));
           // What was saved on the way may be missing in this answer.
         } while (revision !== family.revision);
         // The answer also has values that reach into the days around: those days it doesn't know whole.
         for (const key of eachDayOfInterval({ start: first, end: last }).map(toDateKey)) {
-          const day = found[key] ?? family.days.get(key) ?? {};
-          family.days.set(key, day);
+          family.days.set(key, found[key] ?? family.days.get(key) ?? {});
         }
       }
       return Object.fromEntries(days.map(toDateKey).map((key) => [key, family.days.get(key) ?? {}]));
@@ -234,7 +250,7 @@ export function createTrackTileService(
       const known = ontologies.get(code);
       if (known) return known;
       const variables = { project: datastoreSettings.project, code };
-      const { searchCodings } = await post(QUERY_ONTOLOGY, variables, 'Failed to fetch the Ontology');
+      const { searchCodings } = await post(QUERY_ONTOLOGY, variables, 'Failed to fetch the Ontology', readLimit);
       const ontology = readOntology(searchCodings);
       ontologies.set(code, ontology);
       return ontology;

@@ -9,8 +9,13 @@ const dateFormatter = (options: Intl.DateTimeFormatOptions) => (val: Date) =>
   t('intlDateTime', { defaultValue: '{{val, datetime}}', val, formatParams: { val: options } });
 
 export const dateFormatters = {
+  dateFormat: dateFormatter({}),
+  /** One letter. Not the first of the name, which in Arabic is the same for all days. */
+  narrowWeekday: dateFormatter({ weekday: 'narrow' }),
   shortWeekday: dateFormatter({ weekday: 'short' }),
+  shortMonthNumericDay: dateFormatter({ month: 'short', day: 'numeric' }),
   shortMonthNumericDayWithYear: dateFormatter({ year: 'numeric', month: 'short', day: 'numeric' }),
+  longDate: dateFormatter({ year: 'numeric', month: 'long', day: 'numeric' }),
   longWeekdayAndDay: dateFormatter({ weekday: 'long', month: 'long', day: 'numeric' }),
 };
 

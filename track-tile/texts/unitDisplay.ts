@@ -1,24 +1,29 @@
-import type { TrackerUnitType } from '../model/types';
-import { trackTileI18n } from './i18n';
+import type { TrackerRecord, TrackerUnitType } from '../model/types';
+import { t } from './i18n';
 
-/** The server's word for the amount in a unit, with its number as long as `skipInterpolation` isn't set. */
-export function unitDisplay(unit: TrackerUnitType, value: number, skipInterpolation = false) {
-  const { display, displayZero, displayOne, displayTwo, displayFew, displayMany, displayOther } = unit;
-  const forms = {
-    zero: displayZero,
-    one: displayOne,
-    two: displayTwo,
-    few: displayFew,
-    many: displayMany,
-    other: displayOther,
-  };
-  const category = new Intl.PluralRules(trackTileI18n.language).select(value);
-  const words =
-    (value === 0 && displayZero) ||
-    forms[category] ||
-    `{{count}} ${display.charAt(0).toUpperCase()}${display.slice(1)}`;
-  return words
-    .replace('{{count}}', skipInterpolation ? '' : String(value))
-    .replace(/\s+/g, ' ')
-    .trim();
+type Amount = {
+  tracker: TrackerRecord;
+  unit: TrackerUnitType;
+  /** In that unit. */
+  value: number;
+  /** Leaves the number out. */
+  skipInterpolation?: boolean;
+};
+
+/** An amount in words: the translation under the tracker's id, else the server's plural form, else the unit's name. */
+export function unitDisplay({ tracker, unit, value, skipInterpolation = false }: Amount) {
+  const words = t(tracker.id, {
+    count: value,
+    skipInterpolation,
+    defaultValue: `{{count}} ${unit.display.charAt(0).toUpperCase()}${unit.display.slice(1)}`,
+    defaultValue_zero: unit.displayZero,
+    defaultValue_one: unit.displayOne,
+    defaultValue_two: unit.displayTwo,
+    defaultValue_few: unit.displayFew,
+    defaultValue_many: unit.displayMany,
+    defaultValue_other: unit.displayOther,
+  });
+  return withoutCount(words);
 }
+
+export const withoutCount = (words: string) => words.replace('{{count}}', '').replace(/\s+/g, ' ').trim();

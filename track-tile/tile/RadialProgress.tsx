@@ -4,7 +4,7 @@ import Svg, { Circle, type CircleProps } from 'react-native-svg';
 import { colors, darkenHexColor } from '../ui/colors';
 import { exponentialEasing } from '../ui/easing';
 import { useStyleOverrides } from '../ui/styleOverrides';
-import { ringProgress } from './ringProgress';
+import { emptyRing, ringProgress } from './ringProgress';
 
 type AnimatedProps = CircleProps & { ref?: Ref<Circle>; collapsable?: boolean };
 
@@ -26,15 +26,14 @@ type Props = {
 /** The day's amount as a ring around the target; beyond it a darker lap begins. */
 export function RadialProgress({ target, value, color = '', radius = 25, strokeWidth = 7, disabled = false }: Props) {
   const styles = useStyleOverrides(defaultStyles);
-  const { fraction, lapNumber, isOverTarget } = ringProgress(value, target);
-  const shown = useRef({ value: 0, lapNumber: 0 });
+  const shown = useRef(emptyRing);
   const drawn = useRef(new Animated.Value(0)).current;
-  const [hasFullLap, setHasFullLap] = useState(isOverTarget);
+  const [hasFullLap, setHasFullLap] = useState(() => ringProgress(value, target).isOverTarget);
 
   useEffect(() => {
-    const rising = value > shown.current.value;
-    if (rising && lapNumber !== shown.current.lapNumber) drawn.setValue(0);
-    shown.current = { value, lapNumber };
+    shown.current = ringProgress(value, target, shown.current);
+    const { fraction, beginsLap, isOverTarget } = shown.current;
+    if (beginsLap) drawn.setValue(0);
     if (isOverTarget) setHasFullLap(true);
     const animation = Animated.timing(drawn, {
       toValue: fraction,
@@ -46,7 +45,7 @@ export function RadialProgress({ target, value, color = '', radius = 25, strokeW
       if (finished) setHasFullLap(isOverTarget);
     });
     return () => animation.stop();
-  }, [drawn, value, fraction, lapNumber, isOverTarget]);
+  }, [drawn, value, target]);
 
   const side = 2 * radius + strokeWidth;
   const circumference = 2 * Math.PI * radius;
@@ -80,5 +79,5 @@ export function RadialProgress({ target, value, color = '', radius = 25, strokeW
 const defaultStyles = {
   trackerCircleBorder: { borderWidth: 1, opacity: 0.4, borderColor: colors.mark },
   trackerCircleBorderDisabled: { opacity: 0.3 },
-  trackerOverflowProgressShadow: { shadowColor: '#000000' },
+  trackerOverflowProgressShadow: { shadowColor: 'black' },
 };

@@ -84,8 +84,9 @@ const defaultStyles = {
   },
   trackTileBackgroundContainer: { borderRadius: 14, overflow: 'hidden' },
   trackTileHeader: {
-    height: 44,
-    marginBottom: 8,
+    height: 40,
+    marginTop: 2,
+    marginBottom: 10,
     paddingHorizontal: 48,
     alignItems: 'center',
     justifyContent: 'center',

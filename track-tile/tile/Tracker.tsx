@@ -22,6 +22,7 @@ export function Tracker({ value, icons, ...tracker }: Props) {
   const installed = tracker.metricId !== undefined;
   const iconHeight = installed ? styles.trackerIconInstalledHeight : styles.trackerIconInstalledUninstalledHeight;
   const unit = getPreferredUnitType(tracker).display.toLowerCase();
+  const amount = numberFormatters.numberFormat(value);
   return (
     <View style={styles.tracker}>
       <View style={styles.trackerProgressContainer}>
@@ -44,11 +45,11 @@ export function Tracker({ value, icons, ...tracker }: Props) {
         {installed && (
           <Text
             variant="bold"
-            style={styles.trackerCurrentValue}
+            style={[styles.trackerCurrentValue, amount.length > 5 && styles.trackerCurrentValueLong]}
             numberOfLines={1}
             testID={tID(`tracker-value-${key}`)}
           >
-            {numberFormatters.numberFormat(value)}
+            {amount}
           </Text>
         )}
       </View>
@@ -70,13 +71,14 @@ export function Tracker({ value, icons, ...tracker }: Props) {
 }
 
 const defaultStyles = {
-  tracker: { width: 78, alignItems: 'center' },
+  tracker: { minWidth: 78, maxWidth: 136, paddingHorizontal: 4, alignItems: 'center' },
   trackerProgressContainer: { width: 70, height: 70, alignItems: 'center', justifyContent: 'center' },
   trackerProgressBarContainer: { alignItems: 'center', justifyContent: 'center' },
   trackerName: { marginTop: 8, fontSize: 13, color: colors.white },
   trackerNameDisabled: { color: colors.label },
   trackerUnit: { marginTop: 2, fontSize: 12, color: colors.label },
   trackerCurrentValue: { marginTop: 1, maxWidth: 52, fontSize: 14, color: colors.white, textAlign: 'center' },
+  trackerCurrentValueLong: { fontSize: 11 },
   trackerIconDisabled: { opacity: 0.5 },
   trackerIconColor: {},
   trackerIconInstalledHeight: { height: 20 },

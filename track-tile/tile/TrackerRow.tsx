@@ -5,11 +5,10 @@ import { Spinner } from '@/common/loading';
 import { metricKey, type TrackerDayValues, type TrackerRecord } from '../model/types';
 import { dayTotal } from '../model/units';
 import { describeAmount } from '../texts/describeAmount';
-import { t } from '../texts/i18n';
 import { colors } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
-import { Text } from '../ui/Text';
 import type { TrackerIcons } from '../ui/TrackerIcon';
+import { NothingToTrack } from './NothingToTrack';
 import { Tracker } from './Tracker';
 
 type Props = {
@@ -33,9 +32,7 @@ export function TrackerRow({ trackers, values, loading, onOpenTracker, icons }: 
   if (trackers.length === 0) {
     return (
       <View style={styles.trackerRowLoadingIndicator}>
-        <Text style={styles.trackerRowEmpty}>
-          {t('9634517917bd9f89de6128fcc4a047f5', { defaultValue: 'There is nothing to track yet' })}
-        </Text>
+        <NothingToTrack />
       </View>
     );
   }
@@ -63,6 +60,5 @@ export function TrackerRow({ trackers, values, loading, onOpenTracker, icons }: 
 
 const defaultStyles = {
   trackerRowLoadingIndicator: { height: 131, alignItems: 'center', justifyContent: 'center' },
-  trackerRowEmpty: { fontSize: 15, color: colors.mark },
   trackerRowContainer: { minWidth: '100%', minHeight: 131, justifyContent: 'center', paddingHorizontal: 4 },
 } as const;

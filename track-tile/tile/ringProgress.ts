@@ -1,10 +1,16 @@
-/** How the ring shows an amount: a full lap below while the amount is above the target, and the share of the lap on top. */
-export function ringProgress(value: number, target: number) {
+export const emptyRing = { value: 0, fraction: 0, beginsLap: false, isOverTarget: false };
+
+/** How the ring shows an amount: a full lap below while it is above the target, and the share of its lap on top. */
+export function ringProgress(value: number, target: number, before = emptyRing) {
   const lap = target > 0 ? target : 1;
-  const rest = value % lap;
+  const rising = value > before.value;
+  // A ring that is full begins no third lap.
+  const staysFull = rising && before.fraction === 1 && value > 2 * lap;
+  const share = value > 0 ? (value % lap || lap) / lap : 0;
   return {
-    lapNumber: Math.ceil(value / lap),
-    fraction: value > 0 ? (rest || lap) / lap : 0,
+    value,
+    fraction: staysFull ? 1 : share,
+    beginsLap: rising && !staysFull && Math.ceil(value / lap) !== Math.ceil(before.value / lap),
     isOverTarget: value > lap,
   };
 }

@@ -1,0 +1,32 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { assertAccessible } from './accessible.ts';
+import { openInTest, signIn } from './app.ts';
+
+test("a pillar's value is added and changed; a failed save keeps the editor, a late one closes nothing else", async (context) => {
+  const { page, cloud } = await openInTest(context);
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  const back = () => page.getByRole('link', { name: 'Go Back' }).click();
+  await signIn(page, cloud);
+  await button(/^Activity: 20 of/).click();
+  await button('Add Cardio').click();
+  await button(/^Cardio/).waitFor();
+  await assertAccessible(page);
+  await button(/^Cardio/).click();
+  await page.getByRole('radio', { name: 'Running' }).click();
+  await assertAccessible(page);
+
+  cloud.mode('500', { match: 'UpdateProcedure', times: 1 });
+  await button('Save').click();
+  await button('OK').click();
+  cloud.mode('slow', { match: 'UpdateProcedure', delay: 1500 });
+  // So soon after the first, a touch would count as a double one.
+  await page.waitForTimeout(800);
+  await button('Save').click();
+  await back();
+  await button('Running 15 Minutes').first().waitFor();
+  await page.waitForTimeout(600);
+  assert.ok(await button('Add Cardio').isVisible());
+  await back();
+  await button(/^Activity: 35 of/).waitFor();
+});

@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import { numberFormatters } from '../texts/formatters';
+import { Trans, t } from '../texts/i18n';
+import { colors } from '../ui/colors';
+import { useStyleOverrides } from '../ui/styleOverrides';
+import { Text } from '../ui/Text';
+
+/** A day's total over its target: "20 / 30". */
+export function ValueOfTarget({ value, color, ...props }: { value: number; target: number; color: string }) {
+  const styles = useStyleOverrides(defaultStyles);
+  const target = numberFormatters.numberFormat(props.target);
+  const valueLabel = t('c606756e12cb4d462eb815d1641016b9', { defaultValue: 'Tracker value, {{value}}', value });
+  const targetLabel = t('fd5de861c8f0793a23d47f146ea15977', {
+    defaultValue: 'Tracker target, {{value}}',
+    value: target,
+  });
+  return (
+    <View style={styles.valueOfTarget}>
+      <Trans
+        ns="track-tile-ui"
+        i18nKey="advanced-tracker-value"
+        defaults="<value>{{value}}</value><divider>/</divider><target>{{target}}</target>"
+        values={{ value, target }}
+        components={{
+          value: <Text variant="bold" style={[styles.advancedValue, { color }]} accessibilityLabel={valueLabel} />,
+          divider: <Text style={styles.advancedDivider} aria-hidden />,
+          target: <Text style={styles.advancedTarget} accessibilityLabel={targetLabel} />,
+        }}
+      />
+    </View>
+  );
+}
+
+const defaultStyles = {
+  valueOfTarget: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'center', gap: 6 },
+  advancedValue: { fontSize: 48 },
+  advancedDivider: { fontSize: 28, color: colors.mark },
+  advancedTarget: { fontSize: 28, color: colors.subText },
+} as const;

@@ -1,0 +1,16 @@
+import { t } from '../texts/i18n';
+import { colors } from '../ui/colors';
+import { useStyleOverrides } from '../ui/styleOverrides';
+import { Text } from '../ui/Text';
+
+/** Stands in a tile whose project has no trackers for it. */
+export function NothingToTrack() {
+  const styles = useStyleOverrides(defaultStyles);
+  return (
+    <Text style={styles.nothingToTrack}>
+      {t('9634517917bd9f89de6128fcc4a047f5', { defaultValue: 'There is nothing to track yet' })}
+    </Text>
+  );
+}
+
+const defaultStyles = { nothingToTrack: { alignSelf: 'center', fontSize: 15, color: colors.mark } } as const;
