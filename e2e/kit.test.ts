@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { Locator } from 'playwright-core';
-import { expo } from '../scripts/expo.mjs';
+import { bundle } from '../scripts/expo.mjs';
 import { findings } from './accessible.ts';
 import { openApp, signIn } from './app.ts';
 
@@ -10,10 +10,7 @@ let app: Awaited<ReturnType<typeof openApp>>;
 before(async () => {
   // Only a development build holds these pages.
   const web = 'dist/kit';
-  const code = await new Promise((resolve) => {
-    expo(['export', '-p', 'web', '--dev', '--output-dir', web], { CI: '1' }).on('exit', resolve);
-  });
-  assert.equal(code, 0, 'the development build failed');
+  await bundle('web', web, '--dev');
   app = await openApp({ web });
   const { page, cloud } = app;
   // A development build talks to its bundler, which doesn't run here, and starts anew when that fails.

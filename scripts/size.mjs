@@ -1,7 +1,7 @@
 // npm run size: the files that a browser loads up to the sign-in screen, and how many bytes they are when compressed.
 import { gzipSync } from 'node:zlib';
 import { openApp, webFolder } from '../e2e/app.ts';
-import { buildWeb } from './buildWeb.ts';
+import { buildWeb } from './build.mjs';
 
 /** Opens the sign-in screen, from the start page. Answers of the server's services are no files. */
 export async function filesUpToSignIn(page) {
