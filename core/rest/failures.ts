@@ -5,6 +5,9 @@ import { parseAddress } from './hosts';
 
 const MAX_RESENDS = 3;
 
+/** Milliseconds after which a request that has left is given up, so that no screen waits for ever. */
+export const ANSWER_TIME_LIMIT = 30_000;
+
 /** A failed attempt to reach a server, as opposed to a request that was cancelled or never left. */
 const isFailedAttempt = (failure: unknown): failure is AxiosError =>
   axios.isAxiosError(failure) && failure.request !== undefined && !axios.isCancel(failure);
@@ -44,6 +47,7 @@ export const onRequestRetryCondition = ({ response, config }: AxiosError): boole
 export const resendRequest = (client: AxiosInstance) => async (failure: unknown) => {
   if (!isFailedAttempt(failure) || !failure.config || !onRequestRetryCondition(failure)) throw failure;
   const { resent = 0 } = failure.config;
-  if (resent >= MAX_RESENDS) throw failure;
+  // One that ran out of time may well have arrived, and the user has waited long enough.
+  if (resent >= MAX_RESENDS || failure.code === axios.AxiosError.ETIMEDOUT) throw failure;
   return client.request({ ...failure.config, resent: resent + 1 });
 };

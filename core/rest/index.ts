@@ -1,5 +1,11 @@
 export * from './endpoints';
-export { getRequestErrorInfo, getResponseErrorInfo, handleResponseError, onRequestRetryCondition } from './failures';
+export {
+  ANSWER_TIME_LIMIT,
+  getRequestErrorInfo,
+  getResponseErrorInfo,
+  handleResponseError,
+  onRequestRetryCondition,
+} from './failures';
 export { authorizeRequest, buildCommonHeaders } from './prepareRequest';
 export { requestOwner } from './requestOwner';
 export { apiBaseURL, apiGraphQLURL, isGateOpen, restApiClient } from './restApiClient';

@@ -128,6 +128,14 @@ test('without any answer a request is sent again, and the app knows', async () =
   expect(reports().map(({ metadata }) => metadata.response?.status)).toEqual(['-1', '-1']);
 });
 
+test('a request that runs out of time fails like a lost connection, and is not sent again', async () => {
+  cloud.openSession();
+  cloud.mode('slow', { delay: 1000 });
+  const request = rest.restApiClient.client.post('/device-endpoints', { provider: 'GCM' }, { timeout: 100 });
+  await expect(request).rejects.toThrow('Network Error');
+  expect(reports()).toHaveLength(1);
+});
+
 test('a request that is taken back is no failure', async () => {
   cloud.openSession();
   core.store.dispatch(core.setNetworkConnected());

@@ -250,3 +250,25 @@ test('who asks early for the client gets it once it is there', async () => {
   expect(await early).toBe(client);
   expect(await graphql.getApollo()).toBe(client);
 });
+
+describe('an operation without an answer is told as a lost connection', () => {
+  const title = async () => {
+    const { KWError } = await import('@/core/errors');
+    return client.query({ query: GetAccountsQueryDocument }).catch((failure) => new KWError(failure).title);
+  };
+  afterEach(() => jest.useRealTimers());
+
+  test('when the server is away', async () => {
+    cloud.mode('offline');
+    expect(await title()).toBe('Network Error');
+  });
+
+  test('when the server takes too long', async () => {
+    jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+    cloud.mode('slow', { delay: 1000 });
+    const told = title();
+    while (cloud.requests().length === 0) await settled();
+    jest.advanceTimersByTime(rest.ANSWER_TIME_LIMIT);
+    expect(await told).toBe('Network Error');
+  });
+});

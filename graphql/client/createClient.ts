@@ -2,7 +2,7 @@ import { ApolloClient, ApolloLink } from '@apollo/client';
 import { LocalState } from '@apollo/client/local-state';
 import { PerformanceMonitoring } from '@/core/monitoring';
 import { createCache } from '../cache';
-import { batchLink, headersLink, LoggerLink, queryURLLink, retryLink } from './links';
+import { batchLink, headersLink, LoggerLink, queryURLLink, retryLink, timeLimitLink } from './links';
 import { onApolloError, reportLink } from './reports';
 
 export const createClient = (onError = onApolloError) =>
@@ -21,6 +21,7 @@ export const createClient = (onError = onApolloError) =>
       retryLink(),
       headersLink(),
       queryURLLink,
+      timeLimitLink,
       batchLink(),
     ]),
   });

@@ -2,9 +2,9 @@ import { ApolloLink } from '@apollo/client';
 import { ServerError } from '@apollo/client/errors';
 import { BaseBatchHttpLink } from '@apollo/client/link/batch-http';
 import { SetContextLink } from '@apollo/client/link/context';
-import { catchError, throwError } from 'rxjs';
+import { catchError, throwError, timeout } from 'rxjs';
 import { APIConfig } from '@/core/config';
-import { apiGraphQLURL, requestOwner, restApiClient } from '@/core/rest';
+import { ANSWER_TIME_LIMIT, apiGraphQLURL, requestOwner, restApiClient } from '@/core/rest';
 import { uuidV4 } from '@/platform/crypto';
 import { GraphQlEndpoint } from './context';
 
@@ -52,6 +52,13 @@ export const queryURLLink = new ApolloLink((operation, forward) => {
   return forward(operation);
 });
 
+/** Each browser and each phone has words of its own for it; the app knows a lost connection by these. */
+const unanswered = (cause?: unknown) => new Error('Network request failed', { cause });
+
+export const timeLimitLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(timeout({ first: ANSWER_TIME_LIMIT, with: () => throwError(unanswered) })),
+);
+
 /** One request has one set of headers, so operations of different accounts never share a batch. */
 export function batchKey(operation: ApolloLink.Operation): string {
   const { noBatch, uri, owningAccountId = '' } = operation.getContext();
@@ -62,6 +69,7 @@ export const batchLink = () =>
   new BaseBatchHttpLink({
     batchKey,
     credentials: 'include',
+    fetch: (address, request) => fetch(address, request).catch((failure) => Promise.reject(unanswered(failure))),
     // Asked for its newer media type, the library takes a 401 for a result.
     headers: { accept: 'application/json' },
   });

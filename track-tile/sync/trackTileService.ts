@@ -72,12 +72,6 @@ type ReadDays = {
   revision: number;
 };
 
-/**
- * A read that gets no answer fails in the end, so that the screen can offer another try. Writes have no such limit: the
- * client sends an unanswered request again, and a value would be created twice.
- */
-const readLimit = { timeout: 15_000 };
-
 function without(day: TrackerDayValues, id: string): TrackerDayValues {
   return Object.fromEntries(
     Object.entries(day).map(([metricId, values]) => [metricId, values.filter((value) => value.id !== id)]),
@@ -111,12 +105,11 @@ export function createTrackTileService(
     document: TypedDocumentNode<Data, Variables>,
     variables: Variables,
     failure: string,
-    limit?: typeof readLimit,
   ): Promise<Data> {
     const { data: body } = await client.post<{ data?: Data | null; errors?: { message: string }[] }>(
       '/graphql',
       { query: print(document), variables },
-      { ...requestTo(datastoreSettings.account), ...limit },
+      requestTo(datastoreSettings.account),
     );
     if (!body.data || body.errors?.length) throw new Error(failure, { cause: body.errors?.[0]?.message });
     return body.data;
@@ -178,11 +171,7 @@ export function createTrackTileService(
       if (trackers) return trackers;
       const { project, includePublicTrackers = true } = accountSettings ?? {};
       const params = { project: project || undefined, 'include-public': includePublicTrackers || undefined };
-      const { data } = await client.get<TrackerRecord[]>('/track-tiles/trackers', {
-        ...installRequest,
-        ...readLimit,
-        params,
-      });
+      const { data } = await client.get<TrackerRecord[]>('/track-tiles/trackers', { ...installRequest, params });
       trackers = data;
       return data;
     },
@@ -222,7 +211,7 @@ export function createTrackTileService(
         do {
           revision = family.revision;
           const failure = 'Failed to fetch the tracker values';
-          found = extractTrackerValues(await post(FETCH_TRACKER_VALUES_BY_DATES_QUERY, variables, failure, readLimit));
+          found = extractTrackerValues(await post(FETCH_TRACKER_VALUES_BY_DATES_QUERY, variables, failure));
           // What was saved on the way may be missing in this answer.
         } while (revision !== family.revision);
         // The answer also has values that reach into the days around: those days it doesn't know whole.
@@ -250,7 +239,7 @@ export function createTrackTileService(
       const known = ontologies.get(code);
       if (known) return known;
       const variables = { project: datastoreSettings.project, code };
-      const { searchCodings } = await post(QUERY_ONTOLOGY, variables, 'Failed to fetch the Ontology', readLimit);
+      const { searchCodings } = await post(QUERY_ONTOLOGY, variables, 'Failed to fetch the Ontology');
       const ontology = readOntology(searchCodings);
       ontologies.set(code, ontology);
       return ontology;
