@@ -4,6 +4,7 @@ import { APIConfig, settings } from '@/core/config';
 import { KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { reducedFailure } from '@/core/monitoring';
+import { timeLimit } from '@/core/rest';
 import { useAuthorizer } from '@/core/shared';
 import { showAlert } from '@/platform/dialogs';
 import type { PendingInvitation } from './invitation';
@@ -79,15 +80,19 @@ export function PendingInvitationContextProvider({ children }: { children: React
       async evcSignup(invitation, evc, username, password) {
         try {
           const { clientId } = await authorizer.getAuthClientConfig();
-          const { data } = await axios.post<EVCSignupAnswer>(`${settings.signUpBaseURL}/auth/v1/api/signup`, {
-            clientId,
-            username,
-            email: invitation.email,
-            password,
-            originalUrl: 'kw-qd://evc-signup',
-            inviteId: invitation.id,
-            evc,
-          });
+          const { data } = await axios.post<EVCSignupAnswer>(
+            `${settings.signUpBaseURL}/auth/v1/api/signup`,
+            {
+              clientId,
+              username,
+              email: invitation.email,
+              password,
+              originalUrl: 'kw-qd://evc-signup',
+              inviteId: invitation.id,
+              evc,
+            },
+            timeLimit,
+          );
           return data;
         } catch (failure) {
           console.warn('Error signing up', reducedFailure(failure));
@@ -104,6 +109,7 @@ async function validate(inviteId: string, evc: string) {
   const { data } = await axios.post<{ invitation?: PendingInvitation }>(
     `${APIConfig.appsBaseUrl}/auth/v1/api/invite-validations`,
     { inviteId, evc },
+    timeLimit,
   );
   if (!data.invitation) throw new Error('The answer holds no invitation');
   return data.invitation;

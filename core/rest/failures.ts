@@ -5,9 +5,6 @@ import { parseAddress } from './hosts';
 
 const MAX_RESENDS = 3;
 
-/** Milliseconds after which a request that has left is given up, so that no screen waits for ever. */
-export const ANSWER_TIME_LIMIT = 30_000;
-
 /** A failed attempt to reach a server, as opposed to a request that was cancelled or never left. */
 const isFailedAttempt = (failure: unknown): failure is AxiosError =>
   axios.isAxiosError(failure) && failure.request !== undefined && !axios.isCancel(failure);

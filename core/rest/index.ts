@@ -1,6 +1,5 @@
 export * from './endpoints';
 export {
-  ANSWER_TIME_LIMIT,
   getRequestErrorInfo,
   getResponseErrorInfo,
   handleResponseError,
@@ -10,4 +9,5 @@ export { authorizeRequest, buildCommonHeaders } from './prepareRequest';
 export { requestOwner } from './requestOwner';
 export { apiBaseURL, apiGraphQLURL, isGateOpen, restApiClient } from './restApiClient';
 export { getClientIdAndSecretHashUsingUsername } from './secretHash';
+export { ANSWER_TIME_LIMIT, timeLimit } from './timeLimit';
 export { AuthTokenGate } from './tokenGate';

@@ -3,9 +3,10 @@ import { APIConfig, CONSUMER_ACCOUNT_ID } from '@/core/config';
 import { errorClient } from '@/core/monitoring';
 import { authManager } from '@/platform/authentication';
 import { createEndpoints } from './endpoints';
-import { ANSWER_TIME_LIMIT, handleResponseError, resendRequest } from './failures';
+import { handleResponseError, resendRequest } from './failures';
 import { isOnHostOf } from './hosts';
 import { authorizeRequest } from './prepareRequest';
+import { timeLimit } from './timeLimit';
 import { AuthTokenGate } from './tokenGate';
 
 export const { apiBaseURL, apiGraphQLURL } = APIConfig;
@@ -49,10 +50,7 @@ const client = axios.create({
   baseURL: apiBaseURL,
   headers: { 'Content-Type': 'application/json' },
   validateStatus: (status) => status < 400,
-  timeout: ANSWER_TIME_LIMIT,
-  // The words by which a lost connection is known.
-  timeoutErrorMessage: 'Network Error',
-  transitional: { clarifyTimeoutError: true },
+  ...timeLimit,
 });
 client.interceptors.request.use(prepare);
 client.interceptors.response.use(undefined, handleResponseError(refresh));

@@ -1,5 +1,6 @@
 import axios from 'axios';
 import { APIConfig } from '@/core/config';
+import { timeLimit } from '@/core/rest/timeLimit';
 import { AuthState } from '@/core/store';
 import { toBase64 } from '@/platform/crypto';
 import type { Authorizer } from './authorizer';
@@ -27,6 +28,7 @@ async function refresh({ clientId, clientSecret }: { clientId: string; clientSec
       `${APIConfig.apiBaseURL}/oauth/token`,
       form.toString(),
       {
+        ...timeLimit,
         headers: {
           'Content-Type': 'application/x-www-form-urlencoded',
           ...(clientSecret && { Authorization: `Basic ${toBase64(`${clientId}:${clientSecret}`)}` }),
