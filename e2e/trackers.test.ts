@@ -30,3 +30,22 @@ test("a pillar's value is added and changed; a failed save keeps the editor, a l
   await back();
   await button(/^Activity: 35 of/).waitFor();
 });
+
+test('a tracker is dragged to another place, and the home screen follows', async (context) => {
+  const { page, cloud } = await openInTest(context);
+  await signIn(page, cloud);
+  await page.getByLabel('Open Tracker Settings').click();
+  await page.getByLabel('Reorder trackers').click();
+  const rows = page.getByTestId(/^tracker-settings-row-/);
+  await rows.filter({ hasText: 'Reading' }).hover();
+  await page.mouse.down();
+  await rows.filter({ hasText: 'Water' }).hover({ force: true });
+  // The rows make room.
+  await page.waitForTimeout(300);
+  await page.mouse.up();
+  await page.getByLabel('Save tracker order').click();
+  await page.getByLabel('Reorder trackers').waitFor();
+  await page.getByRole('link', { name: 'Go Back' }).click();
+  const first = page.getByRole('button', { name: /^(Water|Steps|Reading):/ }).first();
+  await first.filter({ hasText: 'Reading' }).waitFor();
+});

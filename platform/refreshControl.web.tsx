@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Animated, PanResponder, type RefreshControlProps, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Animated, type RefreshControlProps, StyleSheet, View } from 'react-native';
+import { useDrag } from './useDrag';
 
 /** How far the disc follows the finger, at half its speed. Released halfway there, it does nothing. */
 const farthest = 88;
@@ -19,24 +20,23 @@ export function RefreshControl({
     Animated.spring(offset, { toValue: refreshing ? resting : 0, bounciness: 0, useNativeDriver: false }).start();
   }, [offset, refreshing]);
 
-  const pan = PanResponder.create({
-    // Takes the finger from whatever it lies on, as a scroll does.
-    onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
+  const pull = useDrag({
+    isFirst: true,
+    claims: ({ dx, dy }) =>
       !refreshing && dy > 10 && dy > 2 * Math.abs(dx) && frame.current?.firstElementChild?.scrollTop === 0,
-    onPanResponderTerminationRequest: () => false,
-    onPanResponderMove(_, { dy }) {
+    onMove({ dy }) {
       // A mouse would mark the texts that it is dragged over.
       getSelection()?.removeAllRanges();
       offset.setValue(Math.min(Math.max(dy / 2, 0), farthest));
     },
-    onPanResponderRelease(_, { dy }) {
+    onEnd({ dy }) {
       if (dy > farthest) onRefresh?.();
       Animated.spring(offset, { toValue: 0, useNativeDriver: false }).start();
     },
   });
 
   return (
-    <View ref={frame} style={[style, styles.frame]} {...pan.panHandlers}>
+    <View ref={frame} style={[style, styles.frame]} {...pull}>
       {children}
       <Animated.View aria-hidden style={[styles.disc, { transform: [{ translateY: offset }] }]}>
         <ActivityIndicator />

@@ -4,6 +4,8 @@ import { PanResponder, type PanResponderGestureState } from 'react-native';
 type Drag = {
   /** Whether a touch that starts or moves on the view is a drag of it. */
   claims(gesture: PanResponderGestureState): boolean;
+  /** Asked before what lies in the view, it takes the finger from that as a scroll does. */
+  isFirst?: boolean;
   onStart?(): void;
   onMove(gesture: PanResponderGestureState): void;
   /** Also when the system takes the finger away. */
@@ -16,16 +18,18 @@ export function useDrag(drag: Drag) {
   useLayoutEffect(() => {
     latest.current = drag;
   });
-  const [pan] = useState(() =>
-    PanResponder.create({
-      onStartShouldSetPanResponder: (_, gesture) => latest.current.claims(gesture),
-      onMoveShouldSetPanResponder: (_, gesture) => latest.current.claims(gesture),
+  const [pan] = useState(() => {
+    const claims = (_: unknown, gesture: PanResponderGestureState) => latest.current.claims(gesture);
+    return PanResponder.create({
+      ...(drag.isFirst
+        ? { onStartShouldSetPanResponderCapture: claims, onMoveShouldSetPanResponderCapture: claims }
+        : { onStartShouldSetPanResponder: claims, onMoveShouldSetPanResponder: claims }),
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => latest.current.onStart?.(),
       onPanResponderMove: (_, gesture) => latest.current.onMove(gesture),
       onPanResponderRelease: (_, gesture) => latest.current.onEnd(gesture),
       onPanResponderTerminate: (_, gesture) => latest.current.onEnd(gesture),
-    }),
-  );
+    });
+  });
   return pan.panHandlers;
 }

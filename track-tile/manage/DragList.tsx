@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { Animated, PanResponder, ScrollView } from 'react-native';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Animated, ScrollView } from 'react-native';
+import { useDrag } from '@/platform/useDrag';
 import { move } from './trackerPlaces';
 
 type Props<Item> = {
@@ -107,7 +108,7 @@ type DragRowProps = {
   children: ReactNode;
 };
 
-function DragRow({ shift, distance, isDragging, children, ...handlers }: DragRowProps) {
+function DragRow({ shift, distance, isDragging, children, enabled, onStart, onMove, onEnd }: DragRowProps) {
   const room = useRef(new Animated.Value(0)).current;
   // The dropped row is in its place now: nothing may move back.
   useLayoutEffect(() => {
@@ -117,22 +118,7 @@ function DragRow({ shift, distance, isDragging, children, ...handlers }: DragRow
     return () => animation.stop();
   }, [room, shift, isDragging]);
 
-  const latest = useRef(handlers);
-  useLayoutEffect(() => {
-    latest.current = handlers;
-  });
-  const { panHandlers } = useMemo(
-    () =>
-      PanResponder.create({
-        onStartShouldSetPanResponderCapture: () => latest.current.enabled,
-        onPanResponderTerminationRequest: () => false,
-        onPanResponderGrant: () => latest.current.onStart(),
-        onPanResponderMove: (_, { dy }) => latest.current.onMove(dy),
-        onPanResponderRelease: () => latest.current.onEnd(),
-        onPanResponderTerminate: () => latest.current.onEnd(),
-      }),
-    [],
-  );
+  const panHandlers = useDrag({ isFirst: true, claims: () => enabled, onStart, onMove: ({ dy }) => onMove(dy), onEnd });
   return (
     <Animated.View
       {...panHandlers}
