@@ -1,8 +1,9 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BrandIconView, tID } from '@/common/brand';
+import { Touchable } from '@/common/buttons/Touchable';
 import { useAppConfig } from '@/common/contexts';
 import { t } from '@/core/i18n';
 import { NotificationsTabBadge } from '@/src/notifications/NotificationsTabBadge';
@@ -37,7 +38,8 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
           navigation.dispatch({ ...CommonActions.navigate(route.name, undefined, { merge: true }), target: state.key });
         };
         return (
-          <Pressable
+          <Touchable
+            activeOpacity={1}
             key={route.key}
             role="tab"
             aria-selected={selected}
@@ -48,7 +50,6 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
               tabCount: place + 1,
               totalTabCount: state.routes.length,
             })}
-            hitSlop={{ left: 15, right: 15, bottom: 5 }}
             onPress={press}
             onLongPress={press}
             style={[styles.tab, brand[`tabNavigatorTabView${kind}${active}`], { width, paddingBottom: inset }]}
@@ -68,7 +69,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
               {typeof tabBarLabel === 'string' ? tabBarLabel : route.name}
             </Text>
             {place === state.routes.length - 1 && <EnvBadge visible />}
-          </Pressable>
+          </Touchable>
         );
       })}
       <View
