@@ -167,7 +167,8 @@ async function applyRules(rules: Rule[], names: string[]): Promise<Mode | undefi
   const rule = rules.find(({ times, match }) => times !== 0 && isNamed(names, match));
   if (rule?.times) rule.times -= 1;
   if (rule?.mode !== 'slow') return rule?.mode;
-  await setTimeout(rule.delay ?? 1500);
+  // A server that has been closed keeps no process alive by its waiting.
+  await setTimeout(rule.delay ?? 1500, undefined, { ref: false });
   return undefined;
 }
 

@@ -122,7 +122,9 @@ test('without any answer a request is sent again, and the app knows', async () =
   cloud.openSession();
   jest.spyOn(console, 'error').mockImplementation(); // the page itself tells of a lost connection
   cloud.mode('offline', { times: 2 });
-  await expect(rest.restApiClient.client.post('/device-endpoints', { provider: 'GCM' })).resolves.toBeTruthy();
+  // Without a time limit: the tests' page leaves the clock of a broken request running.
+  const request = rest.restApiClient.client.post('/device-endpoints', { provider: 'GCM' }, { timeout: 0 });
+  await expect(request).resolves.toBeTruthy();
   expect(cloud.requests().map(({ body }) => body)).toEqual(Array(3).fill({ provider: 'GCM' }));
   expect(core.store.getState().appState.failedNetworkCall).toBe(true);
   expect(reports().map(({ metadata }) => metadata.response?.status)).toEqual(['-1', '-1']);
