@@ -1,4 +1,4 @@
-import './platform/runtime';
+import './platform/startup/runtime';
 import './src/identity';
 import { whenTextsAreReady } from '@/core/i18n/whenTextsAreReady';
 

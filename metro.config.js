@@ -2,7 +2,7 @@ const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
-config.transformer.asyncRequireModulePath = join(__dirname, 'platform/loadModule');
+config.transformer.asyncRequireModulePath = join(__dirname, 'platform/startup/loadModule');
 
 // Of this checkout alone: the usual place belongs to whoever built first on the machine.
 const [{ constructor: CacheStore }] = config.cacheStores;

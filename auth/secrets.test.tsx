@@ -1,10 +1,10 @@
 import { renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
-import { shownDialogs } from '@/platform/dialogs.fake';
-import { serviceCalls } from '@/platform/serviceCalls';
+import { serviceCalls } from '@/platform/services/serviceCalls';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
+import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
 
-jest.mock('@/platform/authentication', () => jest.requireActual('@/platform/authentication.web'));
+jest.mock('@/platform/services/authentication', () => jest.requireActual('@/platform/services/authentication.web'));
 
 const secret = 'Hidden1!secret';
 const username = 'maya';

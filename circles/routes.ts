@@ -1,4 +1,4 @@
-import type { CirclePurpose } from '@/graphql/schemaTypes';
+import type { CirclePurpose } from '@/graphql/schemaTypes.generated';
 import type { CircleDetailTabs } from './circleDetailTabs';
 
 export const dashboardRouteName = 'circles/dashboard';

@@ -1,7 +1,7 @@
 import axios from 'axios';
 import { print } from 'graphql';
 import { codeSystems } from '@/core/config/codeSystems';
-import { OvraDataDocument } from '@/graphql/healthProfileDocuments';
+import { OvraDataDocument } from '@/graphql/healthProfileDocuments.generated';
 import { ovraDataCodes } from '@/graphql/ovraDataCodes';
 import { findRecords } from './healthRecords';
 import { mayaId } from './seeds/people';

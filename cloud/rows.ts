@@ -6,7 +6,7 @@ import type {
   PatientGender,
   ProcedureIn,
   Products,
-} from '@/graphql/schemaTypes';
+} from '@/graphql/schemaTypes.generated';
 
 /**
  * One row type a table. Ids are unique in their table. A row is a person's own, and goes with their account, when it

@@ -3,7 +3,7 @@ import { ApolloProvider } from '@apollo/client/react';
 import { renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { of } from 'rxjs';
-import { useGetIncompleteActivitiesCountQuery as useCount } from './mainApiDocuments';
+import { useGetIncompleteActivitiesCountQuery as useCount } from './mainApiDocuments.generated';
 
 let client: ApolloClient;
 beforeEach(() => {

@@ -5,5 +5,5 @@ export {
   ObservationsFragmentDoc as Observations,
   PatientPrivacyPreferencesFragmentDoc as PatientPrivacyPreferences,
   SelectObservationsFragmentDoc as SelectObservations,
-} from './healthProfileDocuments';
+} from './healthProfileDocuments.generated';
 export { ovraDataCodes } from './ovraDataCodes';

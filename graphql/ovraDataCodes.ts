@@ -5,7 +5,7 @@ import {
   ovraDataset,
   QUESTION_CODES,
 } from './coding';
-import type { OvraDataQueryVariables } from './healthProfileDocuments';
+import type { OvraDataQueryVariables } from './healthProfileDocuments.generated';
 
 const dataCodes = {
   heightCode: codeOf(ObservationType.Height),

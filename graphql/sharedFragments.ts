@@ -17,7 +17,7 @@ import {
   ProfileUserProfileFragmentDoc as ProfileUserProfile,
   UserWithFastFragmentDoc as UserWithFast,
   UserWithFast_MoodV2FragmentDoc as UserWithFast_MoodV2,
-} from './mainApiFragments';
+} from './mainApiFragments.generated';
 
 export { BasicFast, MoodV2 };
 

@@ -13,4 +13,4 @@ export {
   GetSortedByDateObservationConnectionsByTypeQueryDocument as GetSortedByDateObservationConnectionsByTypeQuery,
   UserFastsQueryDocument as UserFastsQuery,
   UserQueryDocument as UserQuery,
-} from './mainApiDocuments';
+} from './mainApiDocuments.generated';

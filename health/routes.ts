@@ -1,4 +1,4 @@
-import type { PictureSource } from '@/platform/picture';
+import type { PictureSource } from '@/platform/media/picture';
 
 export const editProfileRouteName = 'profile/edit';
 /** Circles can ask for a picture and a summary first. */

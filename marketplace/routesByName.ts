@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { circleDetailsRouteName } from '@/circles/routes';
-import { profileRoute, profileRouteName } from '@/common/helpers';
+import { profileRoute, profileRouteName } from '@/common/navigation';
 import { editProfileRouteName } from '@/health/routes';
 import {
   activityPillarRouteName,

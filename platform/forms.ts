@@ -6,47 +6,71 @@
 type Forms<Phone, _Other extends Phone, _Another extends Phone = Phone> = Phone;
 
 export type AllForms = [
-  Forms<typeof import('./appState'), typeof import('./appState.web'), typeof import('./appState.fake')>,
   Forms<
-    typeof import('./authentication'),
-    typeof import('./authentication.web'),
-    typeof import('./authentication.fake')
+    typeof import('./device/appState'),
+    typeof import('./device/appState.web'),
+    typeof import('./device/appState.fake')
   >,
-  Forms<typeof import('./backButton'), typeof import('./backButton.web'), typeof import('./backButton.fake')>,
-  Forms<typeof import('./bitmap'), typeof import('./bitmap.web'), typeof import('./bitmap.fake')>,
-  Forms<typeof import('./clipboard'), typeof import('./clipboard.web'), typeof import('./clipboard.fake')>,
-  Forms<typeof import('./deferredLinks'), typeof import('./deferredLinks.fake')>,
-  Forms<typeof import('./device'), typeof import('./device.web'), typeof import('./device.fake')>,
-  Forms<typeof import('./dialogs'), typeof import('./dialogs.web'), typeof import('./dialogs.fake')>,
-  Forms<typeof import('./extensionBridge'), typeof import('./extensionBridge.fake')>,
-  Forms<typeof import('./haptics'), typeof import('./haptics.web'), typeof import('./haptics.fake')>,
-  Forms<typeof import('./htmlPage'), typeof import('./htmlPage.web')>,
-  Forms<typeof import('./keyboardFocus'), typeof import('./keyboardFocus.web')>,
-  Forms<typeof import('./layoutDirection'), typeof import('./layoutDirection.web')>,
-  Forms<typeof import('./links'), typeof import('./links.web'), typeof import('./links.fake')>,
-  Forms<typeof import('./locale'), typeof import('./locale.web'), typeof import('./locale.fake')>,
   Forms<
-    typeof import('./nativeConfiguration'),
-    typeof import('./nativeConfiguration.web'),
-    typeof import('./nativeConfiguration.fake')
+    typeof import('./services/authentication'),
+    typeof import('./services/authentication.web'),
+    typeof import('./services/authentication.fake')
   >,
-  Forms<typeof import('./network'), typeof import('./network.web'), typeof import('./network.fake')>,
   Forms<
-    typeof import('./photoPermissions'),
-    typeof import('./photoPermissions.web'),
-    typeof import('./photoPermissions.fake')
+    typeof import('./device/backButton'),
+    typeof import('./device/backButton.web'),
+    typeof import('./device/backButton.fake')
   >,
-  Forms<typeof import('./picture'), typeof import('./picture.web'), typeof import('./picture.fake')>,
-  Forms<typeof import('./push'), typeof import('./push.web'), typeof import('./push.fake')>,
-  Forms<typeof import('./randomBytes'), typeof import('./randomBytes.web')>,
-  Forms<typeof import('./refreshControl'), typeof import('./refreshControl.web')>,
-  Forms<typeof import('./registerRoot'), typeof import('./registerRoot.web')>,
-  Forms<typeof import('./restart'), typeof import('./restart.web')>,
-  Forms<typeof import('./share'), typeof import('./share.web'), typeof import('./share.fake')>,
-  Forms<typeof import('./slider'), typeof import('./slider.web')>,
-  Forms<typeof import('./storage'), typeof import('./storage.web'), typeof import('./storage.fake')>,
-  Forms<typeof import('./testFlags'), typeof import('./testFlags.fake')>,
-  Forms<typeof import('./touchable'), typeof import('./touchable.web')>,
-  Forms<typeof import('./video'), typeof import('./video.web'), typeof import('./video.fake')>,
-  Forms<typeof import('./webPage'), typeof import('./webPage.web'), typeof import('./webPage.fake')>,
+  Forms<typeof import('./media/bitmap'), typeof import('./media/bitmap.web'), typeof import('./media/bitmap.fake')>,
+  Forms<
+    typeof import('./device/clipboard'),
+    typeof import('./device/clipboard.web'),
+    typeof import('./device/clipboard.fake')
+  >,
+  Forms<typeof import('./services/deferredLinks'), typeof import('./services/deferredLinks.fake')>,
+  Forms<typeof import('./device/device'), typeof import('./device/device.web'), typeof import('./device/device.fake')>,
+  Forms<typeof import('./views/dialogs'), typeof import('./views/dialogs.web'), typeof import('./views/dialogs.fake')>,
+  Forms<typeof import('./device/extensionBridge'), typeof import('./device/extensionBridge.fake')>,
+  Forms<
+    typeof import('./device/haptics'),
+    typeof import('./device/haptics.web'),
+    typeof import('./device/haptics.fake')
+  >,
+  Forms<typeof import('./views/htmlPage'), typeof import('./views/htmlPage.web')>,
+  Forms<typeof import('./views/keyboardFocus'), typeof import('./views/keyboardFocus.web')>,
+  Forms<typeof import('./views/layoutDirection'), typeof import('./views/layoutDirection.web')>,
+  Forms<typeof import('./device/links'), typeof import('./device/links.web'), typeof import('./device/links.fake')>,
+  Forms<typeof import('./device/locale'), typeof import('./device/locale.web'), typeof import('./device/locale.fake')>,
+  Forms<
+    typeof import('./device/nativeConfiguration'),
+    typeof import('./device/nativeConfiguration.web'),
+    typeof import('./device/nativeConfiguration.fake')
+  >,
+  Forms<
+    typeof import('./device/network'),
+    typeof import('./device/network.web'),
+    typeof import('./device/network.fake')
+  >,
+  Forms<
+    typeof import('./media/photoPermissions'),
+    typeof import('./media/photoPermissions.web'),
+    typeof import('./media/photoPermissions.fake')
+  >,
+  Forms<typeof import('./media/picture'), typeof import('./media/picture.web'), typeof import('./media/picture.fake')>,
+  Forms<typeof import('./services/push'), typeof import('./services/push.web'), typeof import('./services/push.fake')>,
+  Forms<typeof import('./device/randomBytes'), typeof import('./device/randomBytes.web')>,
+  Forms<typeof import('./views/refreshControl'), typeof import('./views/refreshControl.web')>,
+  Forms<typeof import('./startup/registerRoot'), typeof import('./startup/registerRoot.web')>,
+  Forms<typeof import('./startup/restart'), typeof import('./startup/restart.web')>,
+  Forms<typeof import('./device/share'), typeof import('./device/share.web'), typeof import('./device/share.fake')>,
+  Forms<typeof import('./views/slider'), typeof import('./views/slider.web')>,
+  Forms<
+    typeof import('./device/storage'),
+    typeof import('./device/storage.web'),
+    typeof import('./device/storage.fake')
+  >,
+  Forms<typeof import('./device/testFlags'), typeof import('./device/testFlags.fake')>,
+  Forms<typeof import('./views/touchable'), typeof import('./views/touchable.web')>,
+  Forms<typeof import('./media/video'), typeof import('./media/video.web'), typeof import('./media/video.fake')>,
+  Forms<typeof import('./views/webPage'), typeof import('./views/webPage.web'), typeof import('./views/webPage.fake')>,
 ];

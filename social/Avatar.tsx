@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { Avatar_UserFragment } from './posts';
+import type { Avatar_UserFragment } from './posts.generated';
 
 export type SocialAvatarProps = {
   /** Nobody while a post is still loading. */

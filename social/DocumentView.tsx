@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { PageView } from '@/common/loading';
+import { PageView } from '@/common/web-page';
 import { restApiClient } from '@/core/rest';
-import type { WebPageHandle } from '@/platform/webPage';
+import type { WebPageHandle } from '@/platform/views/webPage';
 
 /** Controls of the document service's page. A document is saved by the app's own "Download" only. */
 const hiddenElements = [

@@ -1,5 +1,5 @@
 import { restApiClient } from '@/core/rest';
-import type { PictureSource } from '@/platform/picture';
+import type { PictureSource } from '@/platform/media/picture';
 
 /** A picture by its address. Our own server gets to know who asks for it. */
 export const authSource = (address?: string | null): PictureSource | undefined =>

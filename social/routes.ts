@@ -1,4 +1,4 @@
-import type { Priority } from '@/graphql/schemaTypes';
+import type { Priority } from '@/graphql/schemaTypes.generated';
 
 export const postDetailsRouteName = 'social/PostDetails';
 export type PostDetailsParams = {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Feature, overrideFeature } from '@/core/features';
-import { LayoutDirection } from '@/platform/layoutDirection';
-import { ToastHost } from '@/platform/toastHost';
+import { LayoutDirection } from '@/platform/views/layoutDirection';
+import { ToastHost } from '@/platform/views/toastHost';
 import { FailedScreens } from './navigation/FailedScreens';
 import { RootNavigator } from './navigation/RootNavigator';
 import { RootProviders } from './providers/RootProviders';

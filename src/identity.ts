@@ -1,4 +1,4 @@
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 
 // Whatever id this build was installed under, it is the research app. Other modules read the id while they load, so
 // this one comes before them.

@@ -1,7 +1,7 @@
 import { LogBox } from 'react-native';
 import { Analytics, Events } from '@/core/analytics';
 import { store } from '@/core/store';
-import { registerRoot } from '@/platform/registerRoot';
+import { registerRoot } from '@/platform/startup/registerRoot';
 import { AppRoot } from './AppRoot';
 import { startApp } from './startApp';
 import { subscribeStore } from './watchers';

@@ -1,8 +1,10 @@
 /** What outside services hear of a start in this environment. */
 async function startIn(environment: string) {
   jest.resetModules();
-  require('@/platform/nativeConfiguration').nativeConfiguration.environment = environment;
-  const { serviceCalls }: typeof import('@/platform/serviceCalls') = require('@/platform/serviceCalls');
+  require('@/platform/device/nativeConfiguration').nativeConfiguration.environment = environment;
+  const {
+    serviceCalls,
+  }: typeof import('@/platform/services/serviceCalls') = require('@/platform/services/serviceCalls');
   const { startApp }: typeof import('./startApp') = require('./startApp');
   startApp();
   await new Promise((resolve) => setTimeout(resolve));

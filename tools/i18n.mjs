@@ -156,7 +156,7 @@ function extract(check) {
   for (const language of ['en', ...languages]) {
     const messages = readJson(`translations/${language}/messages.json`);
     checkMessages(language, messages, englishMessages);
-    write(`translations/${language}/compiledMessages.ts`, compiledMessages(messages));
+    write(`translations/${language}/compiledMessages.generated.ts`, compiledMessages(messages));
   }
   for (const language of languages) checkLanguage(`translations/${language}/texts.json`, english);
 }

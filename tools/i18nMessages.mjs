@@ -5,7 +5,7 @@ export function compiledMessages(messages) {
   const lines = Object.entries(messages).map(
     ([id, text]) => `  ${JSON.stringify(id)}: ${JSON.stringify(parse(text))},`,
   );
-  return `// biome-ignore-all format: made by "node tools/i18n.mjs extract", do not edit
+  return `// Generated from messages.json by "npm run texts". Do not edit.
 import type { CompiledMessages } from '../tables';
 
 export const messages: CompiledMessages = {

@@ -1,6 +1,6 @@
 import type { Locale } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
-import { messages as englishMessages } from './en/compiledMessages';
+import { messages as englishMessages } from './en/compiledMessages.generated';
 import type englishSources from './en/messages.json';
 import englishPlurals from './en/plurals.json';
 import { languageFiles } from './languageFiles';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BigActionButton } from '@/common/buttons';
 import { CheckboxRow } from '@/common/inputs';
-import { Markdown } from '@/common/loading';
+import { Markdown } from '@/common/markdown';
 import { AppColors, H2, Margin } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { openURL } from '@/core/links';

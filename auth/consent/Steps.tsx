@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { onNativeDriver } from '@/platform/animation';
+import { onNativeDriver } from '@/platform/views/animation';
 
 /** Shows one step; the next one pushes it out to the left. */
 export function Steps({ index, renderStep }: { index: number; renderStep: (index: number) => ReactNode }) {

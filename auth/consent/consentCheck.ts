@@ -4,7 +4,7 @@ import { KWError } from '@/core/errors';
 import { Feature, hasFeatures } from '@/core/features';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
-import { showAlert } from '@/platform/dialogs';
+import { showAlert } from '@/platform/views/dialogs';
 import { getAppConsentProjects } from './agreements';
 import { fetchRequiredConsents, type RequiredConsent, recordConsentDirective } from './consentApi';
 import { ConsentResult, consentTitle } from './consentForm';

@@ -1,7 +1,7 @@
 import { parseISO } from 'date-fns/parseISO';
 import { App, isCurrentAppZQ } from '@/core/config';
 import { setItemAsyncStorage } from '@/core/storage';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
 
 export const EULAStatus = {
   accepted: 0,

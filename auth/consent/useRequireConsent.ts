@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { useCallback, useMemo } from 'react';
-import { useScreenNavigation } from '@/common/helpers/screenProps';
+import { useScreenNavigation } from '@/common/navigation/screenProps';
 import { requireConsentRoute } from '../routes';
 import type { ConsentFormEntry, ConsentResult } from './consentForm';
 

@@ -1,5 +1,5 @@
 import { ValidatedTextInput, type ValidatedTextInputProps } from '@/common/inputs';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 
 /** What keeps the keyboard from correcting, completing or remembering what is typed. */
 export const asTyped = {

@@ -1,11 +1,11 @@
 import type { Dispatch } from 'react';
-import { useScreenNavigation } from '@/common/helpers/screenProps';
+import { useScreenNavigation } from '@/common/navigation/screenProps';
 import { isInvalidCredentials, isUserUnconfirmed, KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { type Authorizer, useAuthorizer } from '@/core/shared';
 import { AuthState } from '@/core/store';
 import { alertIfSuspectedEmailMistype } from '@/core/validation';
-import { showAlert } from '@/platform/dialogs';
+import { showAlert } from '@/platform/views/dialogs';
 import { confirmSignUpRoute } from '../routes';
 import { hasSession } from '../session/session';
 import type { SignInFormAction, SignInFormState } from './signInFormState';

@@ -6,7 +6,7 @@ import { t } from '@/core/i18n';
 import { reducedFailure } from '@/core/monitoring';
 import { timeLimit } from '@/core/rest';
 import { useAuthorizer } from '@/core/shared';
-import { showAlert } from '@/platform/dialogs';
+import { showAlert } from '@/platform/views/dialogs';
 import type { PendingInvitation } from './invitation';
 import { receiveInvitations } from './invitationLinks';
 

@@ -1,8 +1,8 @@
 import { nativeAPIConfig } from '@/core/config';
 import { errorClient } from '@/core/monitoring';
 import { setItemAsyncStorage } from '@/core/storage';
-import { onInvitationLink } from '@/platform/deferredLinks';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
+import { onInvitationLink } from '@/platform/services/deferredLinks';
 
 const storageKey = 'invitationId';
 

@@ -3,11 +3,11 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { AuthContext, UserProfileContext } from '@/common/contexts';
-import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
-import { goToBackground, returnToForeground } from '@/platform/appState.fake';
-import { receiveInvitationLink } from '@/platform/deferredLinks.fake';
-import { shownDialogs } from '@/platform/dialogs.fake';
-import { storage } from '@/platform/storage.fake';
+import { goToBackground, returnToForeground } from '@/platform/device/appState.fake';
+import { storage } from '@/platform/device/storage.fake';
+import { receiveInvitationLink } from '@/platform/services/deferredLinks.fake';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
+import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
 
 let cloud: AppCloud;
 let auth: typeof import('..');

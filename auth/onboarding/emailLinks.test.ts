@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react';
 import { authExpiredSession, authSignIn, authSignOut, reset, store } from '@/core/store';
-import { shownDialogs } from '@/platform/dialogs.fake';
-import { receiveAddress, setInitialAddress } from '@/platform/links.fake';
+import { receiveAddress, setInitialAddress } from '@/platform/device/links.fake';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { type ConfirmSignupLinkListener, observeEmailLinks } from './emailLinks';
 import { navigationRef } from './navigationRef';
 

@@ -3,9 +3,9 @@ import { KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { getAuthUserId, isAuthorizedObservable$ } from '@/core/store';
-import { showAlert } from '@/platform/dialogs';
-import { linkParameters } from '@/platform/linkParameters';
-import { initialAddress, onAddress } from '@/platform/links';
+import { linkParameters } from '@/platform/device/linkParameters';
+import { initialAddress, onAddress } from '@/platform/device/links';
+import { showAlert } from '@/platform/views/dialogs';
 import { loginRoute, passwordResetRoute } from '../routes';
 import { navigateTo, screensAreShown } from './navigationRef';
 

@@ -6,7 +6,7 @@ import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
 import { AuthState } from '@/core/store';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
 import { type PasswordlessLoginParams, passwordlessLoginRouteName, routeForSessionStatus } from '../routes';
 import { hasSession } from '../session/session';
 import { signInWithSessionCredentials } from '../session/signIn';

@@ -5,7 +5,7 @@ import { errorClient } from '@/core/monitoring';
 import { useAuthorizer } from '@/core/shared';
 import { generateSupportEmail, SupportEmailType } from '@/core/support';
 import { getPreferredLocales } from '@/core/units';
-import { showAlert } from '@/platform/dialogs';
+import { showAlert } from '@/platform/views/dialogs';
 import type { ConfirmSignUpParams } from '../routes';
 import { useOnboardingContext } from './OnboardingContext';
 

@@ -1,7 +1,7 @@
 import { render, screen, waitFor } from '@testing-library/react';
 import type { AxiosResponse } from 'axios';
 import { type ChatbotWidgetConfig, restApiClient } from '@/core/rest';
-import { shownDialogs } from '@/platform/dialogs.fake';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
 import ChatbotResumeConversation from './ChatbotResumeConversation';
 
 const fetchConfig = jest.spyOn(restApiClient, 'getChatbotWidgetConfig');

@@ -1,12 +1,12 @@
 import { useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLoaded } from '@/common/helpers';
-import type { ScreenProps } from '@/common/helpers/screenProps';
 import { Spinner } from '@/common/loading';
+import type { ScreenProps } from '@/common/navigation/screenProps';
 import { AppColors } from '@/common/theme';
 import { Events } from '@/core/analytics';
 import { t } from '@/core/i18n';
-import { showAlert } from '@/platform/dialogs';
+import { showAlert } from '@/platform/views/dialogs';
 import type { ResumeConversationParams } from '../routes';
 import { ChatbotWebView } from '../support/ChatbotWebView';
 import { useChatbotSource } from '../support/useChatbot';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BigActionButton, ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
-import type { ScreenProps } from '@/common/helpers/screenProps';
 import { ValidatedTextInput } from '@/common/inputs';
+import type { ScreenProps } from '@/common/navigation/screenProps';
 import { H3, H5, Margin, P1 } from '@/common/theme';
 import { Events } from '@/core/analytics';
 import { t } from '@/core/i18n';

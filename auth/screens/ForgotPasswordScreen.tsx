@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { BigActionButton, ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
-import type { ScreenProps } from '@/common/helpers/screenProps';
+import type { ScreenProps } from '@/common/navigation/screenProps';
 import { H3, Margin, P1, textStyles } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
@@ -9,7 +9,7 @@ import { useAuthorizer } from '@/core/shared';
 import { SupportType } from '@/core/support';
 import { getPreferredLocales } from '@/core/units';
 import { alertIfSuspectedEmailMistype, validateUsernameOrEmail } from '@/core/validation';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { CredentialTextInput } from '../forms/CredentialTextInput';
 import { FormScrollView } from '../forms/FormScrollView';
 import { passwordResetRoute } from '../routes';

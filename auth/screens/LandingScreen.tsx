@@ -1,16 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import {
-  ActivityIndicatorView,
-  BrandPicture,
-  LinkButtonBase,
-  PrimaryButton,
-  ThemedBackground,
-  ThemedStatusBar,
-  tID,
-} from '@/common/brand';
+import { BrandPicture, LinkButtonBase, PrimaryButton, ThemedBackground, ThemedStatusBar, tID } from '@/common/brand';
 import { useAppConfig } from '@/common/contexts';
-import type { ScreenProps } from '@/common/helpers/screenProps';
+import { ActivityIndicatorView } from '@/common/loading';
+import type { ScreenProps } from '@/common/navigation/screenProps';
 import { t } from '@/core/i18n';
 import { usePendingInvitation } from '../invitations/PendingInvitationContext';
 import { inviteCodeSignUpRoute, loginRoute } from '../routes';

@@ -3,13 +3,13 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
-import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
-import { shownDialogs } from '@/platform/dialogs.fake';
-import { callsTo, serviceCalls } from '@/platform/serviceCalls';
-import { storage } from '@/platform/storage.fake';
+import { storage } from '@/platform/device/storage.fake';
+import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
+import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
 import type { PasswordlessLoginParams } from '../routes';
 
-jest.mock('@/platform/authentication', () => jest.requireActual('@/platform/authentication.web'));
+jest.mock('@/platform/services/authentication', () => jest.requireActual('@/platform/services/authentication.web'));
 
 let cloud: AppCloud;
 let PasswordlessLoginScreen: ComponentType;

@@ -2,8 +2,8 @@ import { createNavigationContainerRef, NavigationContainer, type ParamListBase }
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Animated, Text } from 'react-native';
-import { pressBackButton } from '@/platform/backButton.fake';
-import { shownDialogs } from '@/platform/dialogs.fake';
+import { pressBackButton } from '@/platform/device/backButton.fake';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { createConsentProject, reviewEULARoute } from '../consent/agreements';
 import { type ConsentFormEntry, ConsentResult } from '../consent/consentForm';
 import { PreSignUpConsentProvider, usePreSignUpConsent } from '../consent/preSignUpConsent';

@@ -6,9 +6,9 @@ import { pushNotificationService } from '@/core/push';
 import { buildCommonHeaders, isGateOpen, restApiClient } from '@/core/rest';
 import type { Authorizer as AuthorizerInterface } from '@/core/shared';
 import { AuthState, authSignOut, isAuthorizedObservable$, store } from '@/core/store';
-import { authManager } from '@/platform/authentication';
-import { device } from '@/platform/device';
-import { socialSignIn } from '@/platform/socialSignIn';
+import { device } from '@/platform/device/device';
+import { authManager } from '@/platform/services/authentication';
+import { socialSignIn } from '@/platform/services/socialSignIn';
 import { getSession, resumeSession } from './session';
 import { accountSetup, signIn } from './signIn';
 

@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
-import { authManager, signInAs } from '@/platform/authentication.fake';
-import { nativeConfiguration } from '@/platform/nativeConfiguration.fake';
+import { nativeConfiguration } from '@/platform/device/nativeConfiguration.fake';
+import { authManager, signInAs } from '@/platform/services/authentication.fake';
 
 nativeConfiguration.environment = 'feddev';
 

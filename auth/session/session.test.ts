@@ -1,8 +1,8 @@
 import { restApiClient } from '@/core/rest';
 import { authSignIn, reset, store } from '@/core/store';
-import { authManager, signInAs } from '@/platform/authentication.fake';
-import type { CrashReport } from '@/platform/crashReporter';
-import { callsTo, serviceCalls } from '@/platform/serviceCalls';
+import { authManager, signInAs } from '@/platform/services/authentication.fake';
+import type { CrashReport } from '@/platform/services/crashReporter';
+import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
 import { getSession, resumeSession } from './session';
 
 const failed = { isSignedIn: false, errorType: 'Timeout', errorMessage: 'no answer' };

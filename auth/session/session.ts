@@ -3,8 +3,8 @@ import { syncFeatures } from '@/core/features';
 import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
 import { AuthState, appStateSelectors, authExpiredSession, authSignIn, authSignOut, store } from '@/core/store';
-import { authManager } from '@/platform/authentication';
-import type { CrashReport } from '@/platform/crashReporter';
+import { authManager } from '@/platform/services/authentication';
+import type { CrashReport } from '@/platform/services/crashReporter';
 import { getAccessTokenClaims, getIdTokenClaims } from './tokenClaims';
 
 /** From then on the signed-out screens are gone, though the account may still be in preparation. */

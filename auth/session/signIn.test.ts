@@ -1,7 +1,7 @@
-import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
-import { sentEvents } from '@/platform/extensionBridge.fake';
+import { sentEvents } from '@/platform/device/extensionBridge.fake';
+import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
 
-jest.mock('@/platform/authentication', () => jest.requireActual('@/platform/authentication.web'));
+jest.mock('@/platform/services/authentication', () => jest.requireActual('@/platform/services/authentication.web'));
 
 let cloud: AppCloud;
 let signIn: typeof import('./signIn');

@@ -5,7 +5,7 @@ import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { restApiClient, type SignInTokens } from '@/core/rest';
 import { AuthState } from '@/core/store';
-import { authManager } from '@/platform/authentication';
+import { authManager } from '@/platform/services/authentication';
 import { getSession } from './session';
 import { getIdTokenClaims } from './tokenClaims';
 

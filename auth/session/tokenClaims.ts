@@ -1,4 +1,4 @@
-import { tokenClaims } from '@/platform/crypto';
+import { tokenClaims } from '@/platform/device/crypto';
 
 const text = (claim: unknown) => (typeof claim === 'string' ? claim : undefined);
 

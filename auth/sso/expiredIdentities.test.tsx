@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react';
 import type { AxiosResponse } from 'axios';
 import { restApiClient } from '@/core/rest';
 import { authSignIn, authSignOut, store } from '@/core/store';
-import { ToastHost } from '@/platform/toastHost';
+import { ToastHost } from '@/platform/views/toastHost';
 import { checkForExpiredIdentities } from './expiredIdentities';
 
 const answer = <Data,>(data: Data) => ({ data }) as AxiosResponse<Data>;

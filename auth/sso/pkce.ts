@@ -1,4 +1,4 @@
-import { sha256, toBase64, uuidV4 } from '@/platform/crypto';
+import { sha256, toBase64, uuidV4 } from '@/platform/device/crypto';
 
 /** A secret, and the challenge that lets only its holder exchange an authorization code. */
 export function createPkcePair() {

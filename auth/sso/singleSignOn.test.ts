@@ -1,7 +1,8 @@
 /** @jest-environment node */
-import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
-import { shownDialogs } from '@/platform/dialogs.fake';
-import { openedAddresses, setAuthSession } from '@/platform/links.fake';
+
+import { openedAddresses, setAuthSession } from '@/platform/device/links.fake';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
+import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
 
 let cloud: AppCloud;
 let sso: typeof import('./singleSignOn');

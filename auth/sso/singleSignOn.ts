@@ -3,10 +3,10 @@ import { APIConfig, App, currentApp } from '@/core/config';
 import { KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { type CustomAuthClient, type IdentityLink, restApiClient, type SignInTokens } from '@/core/rest';
-import { authManager } from '@/platform/authentication';
-import { showAlert } from '@/platform/dialogs';
-import { linkParameters } from '@/platform/linkParameters';
-import { openAuthSession } from '@/platform/links';
+import { linkParameters } from '@/platform/device/linkParameters';
+import { openAuthSession } from '@/platform/device/links';
+import { authManager } from '@/platform/services/authentication';
+import { showAlert } from '@/platform/views/dialogs';
 import { authenticateWithProvider, IdentityProvider, signInWithIdentityProvider } from '../session/signIn';
 import { createPkcePair } from './pkce';
 

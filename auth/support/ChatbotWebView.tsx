@@ -1,8 +1,8 @@
-import { PageLoading } from '@/common/loading';
+import { PageLoading } from '@/common/web-page';
 import { getConfig } from '@/core/config';
 import { t } from '@/core/i18n';
-import { device } from '@/platform/device';
-import { HtmlPage } from '@/platform/htmlPage';
+import { device } from '@/platform/device/device';
+import { HtmlPage } from '@/platform/views/htmlPage';
 import { innerLinks } from '../onboarding/emailLinks';
 import type { ChatbotSource } from './chatbotPage';
 

@@ -2,7 +2,7 @@ import { AppConfigWithQD } from '@/core/config';
 import { type ChatbotWidgetConfig, restApiClient } from '@/core/rest';
 import { AuthState } from '@/core/store';
 import { deviceAndAppInfo } from '@/core/support';
-import { authManager } from '@/platform/authentication';
+import { authManager } from '@/platform/services/authentication';
 import { type ChatbotPageOptions, type ChatbotSource, composeHtml } from './chatbotPage';
 
 export type Conversation = {

@@ -1,4 +1,4 @@
-import type { ClientValueCacheIn } from '@/graphql/schemaTypes';
+import type { ClientValueCacheIn } from '@/graphql/schemaTypes.generated';
 import type { Context, Resolvers } from '../graphql';
 import { open, Refusal, type Route, type SignedInCall, signedIn } from '../routes';
 import type { Account, AppConfig } from '../rows';

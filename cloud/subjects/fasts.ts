@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { GraphQLError } from 'graphql';
-import type { FastCreationInput, FastUpdatesIn } from '@/graphql/schemaTypes';
+import type { FastCreationInput, FastUpdatesIn } from '@/graphql/schemaTypes.generated';
 import type { Cloud } from '../cloud';
 import type { Context, Resolvers } from '../graphql';
 import type { Fast, Person } from '../rows';

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { GraphQLError } from 'graphql';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
-import type { GoalIn, ObservationIn, PatientIn, ProcedureIn, ReferenceIn } from '@/graphql/schemaTypes';
+import type { GoalIn, ObservationIn, PatientIn, ProcedureIn, ReferenceIn } from '@/graphql/schemaTypes.generated';
 import type { Context, Resolvers } from '../graphql';
 import { findRecords, type RecordFilter } from '../healthRecords';
 import { type Concept, childrenOf } from '../ontology';

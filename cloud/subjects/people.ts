@@ -1,5 +1,5 @@
 import { GraphQLError } from 'graphql';
-import type { UserIn } from '@/graphql/schemaTypes';
+import type { UserIn } from '@/graphql/schemaTypes.generated';
 import type { Cloud } from '../cloud';
 import type { Context, Resolvers } from '../graphql';
 import { Refusal, type Route, signedIn } from '../routes';

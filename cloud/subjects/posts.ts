@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { GraphQLError } from 'graphql';
-import type { NewPost, NewPrivatePost, PostFilter } from '@/graphql/schemaTypes';
+import type { NewPost, NewPrivatePost, PostFilter } from '@/graphql/schemaTypes.generated';
 import type { Cloud } from '../cloud';
 import type { Context, Resolvers } from '../graphql';
 import { type PageArguments, pageByPlace, pageByTime, whole } from '../paging';

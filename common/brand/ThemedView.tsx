@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StatusBar, type StatusBarProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppConfig } from '@/common/contexts/appConfig';
-import { LinearGradient } from '@/platform/gradient';
+import { LinearGradient } from '@/platform/views/gradient';
 import { BrandPicture } from './BrandPicture';
 import type { Gradient } from './brandTypes';
 

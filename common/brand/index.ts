@@ -1,17 +1,11 @@
-export { ActivityIndicatorView } from './ActivityIndicatorView';
-export { BackButton } from './BackButton';
 export { BrandColors } from './BrandColors';
 export { BrandIconView } from './BrandIconView';
 export { BrandPicture } from './BrandPicture';
 export { BrandHeader, BrandScreen, BrandText } from './BrandScreen';
 export type * from './brandTypes';
 export { LinkButtonBase, PrimaryButton, SecondaryButton } from './buttons';
-export { HomeTileCard } from './HomeTileCard';
 export { backButtonStyles, headerStyles, ScreenPadding, ScreenPadding as Padding } from './headerStyles';
-export { homeTileStyles } from './homeTileStyles';
-export { LoadFailure } from './LoadFailure';
 export { NotificationsBadge } from './NotificationsBadge';
-export { createStackBuilder, defaultNavOptions } from './navigation';
 export { ScreenFrame } from './ScreenFrame';
 export { ThemedBackground, ThemedStatusBar, ThemedView, ThemedViewBase } from './ThemedView';
 export { getTestID, tID } from './tID';

@@ -1,4 +1,4 @@
-import { testIdPrefix } from '@/platform/testIdPrefix';
+import { testIdPrefix } from '@/platform/device/testIdPrefix';
 
 /** The identifier under which a test tool of this platform finds a view. */
 export function tID(id: string | undefined): string | undefined {

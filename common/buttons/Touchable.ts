@@ -1,1 +1,1 @@
-export { TextLink, Touchable, type TouchableProps } from '@/platform/touchable';
+export { TextLink, Touchable, type TouchableProps } from '@/platform/views/touchable';

@@ -2,7 +2,7 @@ import { Image, type ImageResizeMode, type ImageSourcePropType, type StyleProp, 
 import { CustomIcon, type GlyphName, IconSize } from '@/common/icons';
 import type { Drawing, DrawingProps } from '@/common/images';
 import { AppColors } from '@/common/theme';
-import { bitmapWidth, isBitmap } from '@/platform/bitmap';
+import { bitmapWidth, isBitmap } from '@/platform/media/bitmap';
 import { DebouncedTouchable } from './DebouncedTouchable';
 import { Touchable, type TouchableProps } from './Touchable';
 

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { BasicAccountFragment } from '@/graphql/mainApiFragments';
+import type { BasicAccountFragment } from '@/graphql/mainApiFragments.generated';
 
 export type Account = { id: string; name: string; description?: string; products: string[] };
 

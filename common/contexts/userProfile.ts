@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { ProfileUserQueryQuery } from './profileUser';
+import type { ProfileUserQueryQuery } from './profileUser.generated';
 
 export type UserProfileRecord = {
   loading: boolean;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isCompactScreen } from '@/common/helpers/screen';
 import { AppColors, Margin, shadow } from '@/common/theme';
 import { t } from '@/core/i18n';
-import { SegmentedControl } from '@/platform/segmentedControl';
+import { SegmentedControl } from '@/platform/views/segmentedControl';
 import { DailyItemsHeader, TitleDateHeader } from './dateHeaders';
 import { SortType } from './sortType';
 

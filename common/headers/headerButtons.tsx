@@ -6,7 +6,7 @@ import { CustomIcon, CustomIconName, isGlyphName } from '@/common/icons';
 import { CommonImages, type Drawing, lineDrawing } from '@/common/images';
 import { AppColors, Margin, textStyles } from '@/common/theme';
 import { t } from '@/core/i18n';
-import type { Bitmap } from '@/platform/bitmap';
+import type { Bitmap } from '@/platform/media/bitmap';
 
 const { buttons, profile } = CommonImages;
 

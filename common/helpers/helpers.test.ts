@@ -1,3 +1,4 @@
+import { profileRoute } from '@/common/navigation';
 import {
   countryComparer,
   durationFormatters,
@@ -5,7 +6,6 @@ import {
   getCountryFlag,
   getCountryNameLocale,
   getInitials,
-  profileRoute,
   StyleSheet,
   toDecimal,
 } from '.';

@@ -1,10 +1,8 @@
 export { leadingDebounce, onEndReachedDebounceValue, throttle } from './bursts';
-export { closeScreen } from './closeScreen';
 export { countryComparer, getCountriesWithCodes, getCountryNameLocale, sortCountryData } from './countries';
 export { getCountryFlag } from './countryFlags';
 export { durationFormatters, formatter } from './durations';
 export { useDateFormatter, useNumberFormatter } from './formatters';
-export { type ProfileParams, profileRoute, profileRouteName, profileTabAction, useProfileRoute } from './profileRoute';
 export { StyleSheet } from './StyleSheet';
 export * from './screen';
 export { statesUS, statesUSReverse } from './statesUS';

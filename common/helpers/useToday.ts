@@ -2,7 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { isSameDay } from 'date-fns/isSameDay';
 import { startOfDay } from 'date-fns/startOfDay';
 import { useEffect, useState } from 'react';
-import { onForeground } from '@/platform/appState';
+import { onForeground } from '@/platform/device/appState';
 
 /** The current date. Changes when another day has begun. */
 export function useToday() {

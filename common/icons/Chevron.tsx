@@ -1,6 +1,6 @@
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
 import { CommonImages } from '@/common/images';
-import { isRightToLeft } from '@/platform/layoutDirection';
+import { isRightToLeft } from '@/platform/views/layoutDirection';
 
 type Direction = 'back' | 'forward';
 

@@ -2,7 +2,7 @@ import { Image, type ImageStyle, type StyleProp } from 'react-native';
 import { CommonImages } from '@/common/images';
 import { useCurrentTheme } from '@/common/theme';
 import { t } from '@/core/i18n';
-import type { Bitmap } from '@/platform/bitmap';
+import type { Bitmap } from '@/platform/media/bitmap';
 import { IconSize } from './CustomIcon';
 
 export const IconType = {

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { AppColors, B3 } from '@/common/theme';
-import { isBitmap } from '@/platform/bitmap';
+import { isBitmap } from '@/platform/media/bitmap';
 import { CommonImages, type Drawing } from './index';
 
 const isDrawing = (entry: unknown): entry is Drawing => typeof entry === 'function';

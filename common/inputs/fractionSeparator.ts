@@ -1,4 +1,4 @@
-import { isRightToLeft } from '@/platform/layoutDirection';
+import { isRightToLeft } from '@/platform/views/layoutDirection';
 
 /** Between a part and its whole. */
 export const fractionSeparator = () => (isRightToLeft() ? '\\' : '/');

@@ -2,5 +2,4 @@ export { CharacterCounter } from './CharacterCounter';
 export { CheckboxRow } from './CheckboxRow';
 export { fractionSeparator } from './fractionSeparator';
 export { NavBarKeyboardAvoidingView } from './NavBarKeyboardAvoidingView';
-export { ReadMoreText } from './ReadMoreText';
 export { ValidatedTextInput, type ValidatedTextInputHandle, type ValidatedTextInputProps } from './ValidatedTextInput';

@@ -6,7 +6,7 @@ import { scale } from '@/common/helpers/screen';
 import { CommonImages } from '@/common/images';
 import { AppColors } from '@/common/theme';
 import { t } from '@/core/i18n';
-import { SwipeableContainer, type SwipeableContainerHandle } from '@/platform/swipeableRow';
+import { SwipeableContainer, type SwipeableContainerHandle } from '@/platform/views/swipeableRow';
 
 export type SwipeableRowHandle = {
   close(): void;

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 import { AppColors } from '@/common/theme';
-import { onNativeDriver } from '@/platform/animation';
+import { onNativeDriver } from '@/platform/views/animation';
 
 type Props = {
   animate?: boolean;

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Animated, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppColors } from '@/common/theme';
 import { restApiClient } from '@/core/rest';
-import { type Bitmap, isBitmap } from '@/platform/bitmap';
-import { Picture, type PictureProps, type PictureSource } from '@/platform/picture';
+import { type Bitmap, isBitmap } from '@/platform/media/bitmap';
+import { Picture, type PictureProps, type PictureSource } from '@/platform/media/picture';
 
 interface Props extends Omit<PictureProps, 'source' | 'onLoad' | 'style'> {
   source?: PictureSource | Bitmap;

@@ -1,14 +1,14 @@
 import { Children, type ReactNode } from 'react';
 import { type StyleProp, Text, type TextProps, type TextStyle, type ViewStyle } from 'react-native';
 import { TextLink } from '@/common/buttons';
+import { askBeforeFollowing } from '@/common/markdown/askBeforeFollowing';
+import { RestrictedMarkdown } from '@/common/markdown/Markdown';
+import type { MarkdownRule } from '@/common/markdown/markdownTypes';
 import { AppColors } from '@/common/theme';
 import { settings } from '@/core/config';
 import { parseAddress } from '@/core/rest/hosts';
-import { openAddress } from '@/platform/links';
-import { askBeforeFollowing } from './askBeforeFollowing';
+import { openAddress } from '@/platform/device/links';
 import { ContentLoading } from './ContentLoading';
-import { RestrictedMarkdown } from './Markdown';
-import type { MarkdownRule } from './markdownTypes';
 
 interface Props extends TextProps {
   loading?: boolean;

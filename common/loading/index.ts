@@ -1,6 +1,6 @@
+export { ActivityIndicatorView } from './ActivityIndicatorView';
 export { ContentLoading } from './ContentLoading';
+export { LoadingFastImage } from './LoadingFastImage';
 export { LoadingImage } from './LoadingImage';
 export { LoadingText } from './LoadingText';
-export { Markdown, RestrictedMarkdown } from './Markdown';
-export { PageLoading, PageView } from './PageView';
 export { Spinner } from './Spinner';

@@ -2,10 +2,9 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { CommonImages } from '@/common/images';
 import { settings } from '@/core/config';
 import { apiBaseURL, restApiClient } from '@/core/rest';
-import { shownDialogs } from '@/platform/dialogs.fake';
-import { openedAddresses } from '@/platform/links.fake';
-import { LoadingImage, LoadingText, Markdown } from '.';
-import { markdownTree } from './markdownTree';
+import { openedAddresses } from '@/platform/device/links.fake';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
+import { LoadingFastImage, LoadingImage, LoadingText } from '.';
 
 const post = (text: string) => render(<LoadingText isPostMessage>{text}</LoadingText>);
 const link = (name: string) => waitFor(() => screen.getByRole('link', { name }));
@@ -38,27 +37,6 @@ test('a short link to the app says where it leads', async () => {
   await link(`Solvane Download - OVRA Apps | ${settings.appLinks.slogan}`);
 });
 
-const kinds = (text: string, isRestricted: boolean) => markdownTree(text, isRestricted).map(({ kind }) => kind);
-
-test.each([
-  ['a heading', '# Hello', 'heading'],
-  ['indented code', '    code', 'code_block'],
-  ['a rule', '---', 'hr'],
-  ['a quote', '> Hello', 'blockquote'],
-  ['a fence', '```\ncode\n```', 'fence'],
-])('posts have no %s', (_, text, kind) => {
-  expect(kinds(text, false)).toEqual([kind]);
-  expect(kinds(text, true)).toEqual(['paragraph']);
-});
-
-test('lists keep their numbers and addresses without "https" become links', async () => {
-  const follow = jest.fn();
-  render(<Markdown onLinkPress={follow}>{'3. three\n4. see www.example.org'}</Markdown>);
-  fireEvent.click(await link('www.example.org'));
-  expect(follow).toHaveBeenCalledWith('http://www.example.org');
-  expect(screen.getByText('4.')).toBeTruthy();
-});
-
 test.each([
   ['the API', { uri: `${apiBaseURL}/picture` }, true],
   ['another host', { uri: 'https://example.org/picture' }, false],
@@ -68,4 +46,17 @@ test.each([
   render(<LoadingImage source={source} includeAuth testID="picture" />);
   const asked = JSON.parse(screen.getByTestId('picture').dataset.source ?? '');
   expect(Boolean(asked.headers?.Authorization)).toBe(expected);
+});
+
+test('a picture that failed is asked for past the cache, from then on', () => {
+  const view = render(<LoadingFastImage options={{ uri: 'https://example.org/a.png' }} testID="picture" />);
+  const cacheMode = () => JSON.parse(screen.getByTestId('picture').dataset.source ?? '').cache;
+  expect(cacheMode()).toBe('web');
+  expect(screen.getByTestId('image-loading')).toBeTruthy();
+  fireEvent.error(screen.getByTestId('picture'));
+  expect(cacheMode()).toBe('reload');
+  fireEvent.load(screen.getByTestId('picture'));
+  expect(screen.queryByTestId('image-loading')).toBeNull();
+  view.rerender(<LoadingFastImage options={{ uri: 'https://example.org/b.png' }} testID="picture" />);
+  expect(cacheMode()).toBe('reload');
 });

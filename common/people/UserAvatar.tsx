@@ -9,10 +9,10 @@ import {
 } from 'react-native';
 import { useNumberFormatter } from '@/common/helpers/formatters';
 import { getInitials } from '@/common/helpers/text';
+import { LoadingFastImage } from '@/common/loading/LoadingFastImage';
 import { AppColors } from '@/common/theme';
 import { isCurrentAppZQ } from '@/core/config';
 import { t } from '@/core/i18n';
-import { LoadingFastImage } from './LoadingFastImage';
 import { useTodayOvraPoints } from './ovraPoints';
 
 export const AvatarImageLocation = {

@@ -9,7 +9,7 @@ import { getAuthUserId } from '@/core/store';
 import {
   type GetOvraPointsForUserQueryQueryVariables,
   useGetOvraPointsForUserQueryQuery,
-} from '@/graphql/mainApiDocuments';
+} from '@/graphql/mainApiDocuments.generated';
 import { parseOvraPointObjectTarget, parseOvraPointObjectValue } from './parseOvraPoints';
 
 export function getRangeForOvraPoints(date: Date) {

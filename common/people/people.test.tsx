@@ -1,6 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { render, screen } from '@testing-library/react';
 import { UNITS } from '@/graphql/coding';
-import { LoadingFastImage, parseOvraPoints, parseOvraPointsTarget, UserAvatar } from '.';
+import { parseOvraPoints, parseOvraPointsTarget, UserAvatar } from '.';
 
 test('an avatar: picture, else initials; in this app it never asks for points', () => {
   // Without a GraphQL client around it, a query would throw.
@@ -9,19 +9,6 @@ test('an avatar: picture, else initials; in this app it never asks for points', 
   expect(screen.getByAltText('Profile image').getAttribute('src')).toBe(user.profile.picture);
   view.rerender(<UserAvatar user={{ ...user, profile: { displayName: 'Maya Lind' } }} />);
   expect(view.container.textContent).toBe('ML');
-});
-
-test('a picture that failed is asked for past the cache, from then on', () => {
-  const view = render(<LoadingFastImage options={{ uri: 'https://example.org/a.png' }} testID="picture" />);
-  const cacheMode = () => JSON.parse(screen.getByTestId('picture').dataset.source ?? '').cache;
-  expect(cacheMode()).toBe('web');
-  expect(screen.getByTestId('image-loading')).toBeTruthy();
-  fireEvent.error(screen.getByTestId('picture'));
-  expect(cacheMode()).toBe('reload');
-  fireEvent.load(screen.getByTestId('picture'));
-  expect(screen.queryByTestId('image-loading')).toBeNull();
-  view.rerender(<LoadingFastImage options={{ uri: 'https://example.org/b.png' }} testID="picture" />);
-  expect(cacheMode()).toBe('reload');
 });
 
 const points = (code: string, values: object[]) => ({ ovrapoints: { edges: [{ node: { code, values } }] } });

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { ContentLoading } from '@/common/loading/ContentLoading';
 import { restApiClient } from '@/core/rest';
-import { nativeConfiguration } from '@/platform/nativeConfiguration';
+import { nativeConfiguration } from '@/platform/device/nativeConfiguration';
 import type { AttachmentV2, AuthSource } from './attachments/attachmentTypes';
 import { animatedEmojiLib } from './emoji/animatedEmojis';
 import { SimpleAvatar } from './post/SimpleAvatar';

@@ -8,7 +8,7 @@ import {
   type TextProps,
   type TextStyle,
 } from 'react-native';
-import { addFonts } from '@/platform/fonts';
+import { addFonts } from '@/platform/media/fonts';
 import { AppColors } from './AppColors';
 
 addFonts();

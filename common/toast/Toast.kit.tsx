@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/common/buttons';
-import { ShadowCard } from '@/common/people';
+import { ShadowCard } from '@/common/cards';
 import { P1 } from '@/common/theme';
-import { type HostedToastProps, toastHost } from '@/platform/toastHost';
+import { type HostedToastProps, toastHost } from '@/platform/views/toastHost';
 import { Toast, type ToastProps } from './Toast';
 
 const Notice = (props: HostedToastProps & Pick<ToastProps, 'animationType' | 'containerStyle'>) => (

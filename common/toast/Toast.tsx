@@ -1,8 +1,8 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { iPhoneXStatusBarHeight } from '@/common/helpers/screen';
-import type { HostedToastProps, ToastOptions } from '@/platform/toastHost';
-import { useDrag } from '@/platform/useDrag';
+import type { HostedToastProps, ToastOptions } from '@/platform/views/toastHost';
+import { useDrag } from '@/platform/views/useDrag';
 import {
   fadeOut,
   handleDeltaY,

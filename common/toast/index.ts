@@ -1,3 +1,3 @@
-export { type HostedToastProps, type ToastOptions, toastHost } from '@/platform/toastHost';
+export { type HostedToastProps, type ToastOptions, toastHost } from '@/platform/views/toastHost';
 export { SWIPE_THRESHOLD } from './motion';
 export { Toast, type ToastHandle, type ToastProps } from './Toast';

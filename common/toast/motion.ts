@@ -1,6 +1,6 @@
 import { Animated, Easing } from 'react-native';
-import { onNativeDriver } from '@/platform/animation';
-import type { ToastOptions } from '@/platform/toastHost';
+import { onNativeDriver } from '@/platform/views/animation';
+import type { ToastOptions } from '@/platform/views/toastHost';
 
 export const SWIPE_THRESHOLD = 120;
 

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { Animated, Text } from 'react-native';
-import { ToastHost, toastHost } from '@/platform/toastHost';
+import { ToastHost, toastHost } from '@/platform/views/toastHost';
 import { handleDeltaY, handlePanRelease } from './motion';
 import { Toast, type ToastHandle } from './Toast';
 

@@ -11,7 +11,7 @@ import {
 } from 'rxjs';
 import { errorClient } from '@/core/monitoring';
 import { appStateObservable$, signedInStateObservable$, signedOutStateObservable$ } from '@/core/store';
-import { marketing } from '@/platform/marketing';
+import { marketing } from '@/platform/services/marketing';
 import { Events } from './events';
 import type { AnalyticsService } from './TestableAnalytics';
 

@@ -2,7 +2,7 @@ import { Subscription } from 'rxjs';
 import { errorClient } from '@/core/monitoring';
 import { signedOutStateObservable$, signInObservable$, userIdObservable$ } from '@/core/store';
 import { getLocaleLanguageCode } from '@/core/units';
-import { productAnalytics } from '@/platform/productAnalytics';
+import { productAnalytics } from '@/platform/services/productAnalytics';
 import { Events } from './events';
 import { getAccountType } from './getAccountType';
 import type { AnalyticsService } from './TestableAnalytics';

@@ -7,7 +7,7 @@ import {
   setAuthStatus,
   store,
 } from '@/core/store';
-import { callsTo, serviceCalls } from '@/platform/serviceCalls';
+import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
 import { Events } from './events';
 import { IterableService } from './IterableService';
 import { MixpanelService } from './MixpanelService';

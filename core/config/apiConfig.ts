@@ -1,4 +1,4 @@
-import { nativeConfiguration } from '@/platform/nativeConfiguration';
+import { nativeConfiguration } from '@/platform/device/nativeConfiguration';
 import { agreements, consumerDatasetId } from './identifiers';
 import { selectBy } from './selectBy';
 

@@ -1,4 +1,4 @@
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { selectBy } from './selectBy';
 
 export const App = { Tarvel: 'Tarvel', Solvane: 'Solvane', Quorid: 'Quorid' } as const;

@@ -1,7 +1,7 @@
 /** Loads the settings as a build with this bundle id does. */
 function configOf(bundleId: string): typeof import('.') {
   jest.resetModules();
-  require('@/platform/device').device.setBundleId(bundleId);
+  require('@/platform/device/device').device.setBundleId(bundleId);
   return require('.');
 }
 

@@ -1,4 +1,4 @@
-import { nativeConfiguration } from '@/platform/nativeConfiguration';
+import { nativeConfiguration } from '@/platform/device/nativeConfiguration';
 
 const { apiOrigin } = nativeConfiguration;
 const page = (name: string) => `${apiOrigin}/pages/${name}`;

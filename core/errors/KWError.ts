@@ -1,7 +1,7 @@
 import { settings } from '@/core/config';
 import { t } from '@/core/i18n';
 import { errorClient, reducedFailure } from '@/core/monitoring';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { failureParts } from './failureParts';
 import { fieldOf } from './fieldOf';
 import { cognitoCodeForError, cognitoExceptions } from './identityProviderErrors';

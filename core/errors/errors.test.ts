@@ -1,9 +1,9 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { AxiosError } from 'axios';
 import { settings } from '@/core/config';
-import { shownDialogs } from '@/platform/dialogs.fake';
-import { openedAddresses } from '@/platform/links.fake';
-import { callsTo, serviceCalls } from '@/platform/serviceCalls';
+import { openedAddresses } from '@/platform/device/links.fake';
+import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { errorFromInfo, errors, facebookPermissionsError, KWError, presentCustomKWError, presentKWError } from '.';
 
 beforeEach(() => {

@@ -2,7 +2,7 @@ import { t } from '@/core/i18n';
 import { openURL } from '@/core/links';
 import { errorClient, reducedFailure } from '@/core/monitoring';
 import { generateSupportEmail, SupportEmailType } from '@/core/support';
-import { showAlert } from '@/platform/dialogs';
+import { showAlert } from '@/platform/views/dialogs';
 import { KWError } from './KWError';
 
 type Presentable = Pick<KWError, 'title' | 'description' | 'helpLink'>;

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { overrideFeature } from '@/core/features';
 import { authSignIn, store } from '@/core/store';
-import { callsTo, serviceCalls } from '@/platform/serviceCalls';
+import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
 import { experiments, useFeatureBasedExperiment } from '.';
 
 const signIn = (userId: string) => act(() => store.dispatch(authSignIn({ userId, email: undefined })));

@@ -3,7 +3,7 @@ import { Analytics } from '@/core/analytics';
 import { type Feature, useFeatures } from '@/core/features';
 import { isTestUser } from '@/core/shared';
 import { getAuthUserId } from '@/core/store';
-import { sha256 } from '@/platform/crypto';
+import { sha256 } from '@/platform/device/crypto';
 
 /** The share of users who see the enabled variant. */
 export enum Enablement {

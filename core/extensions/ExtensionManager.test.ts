@@ -1,5 +1,5 @@
-import { device } from '@/platform/device.fake';
-import { emitExtensionEvent, setFastToEdit } from '@/platform/extensionBridge.fake';
+import { device } from '@/platform/device/device.fake';
+import { emitExtensionEvent, setFastToEdit } from '@/platform/device/extensionBridge.fake';
 import { ExtensionManager } from '.';
 
 test('a listener hears known events until it is removed', () => {

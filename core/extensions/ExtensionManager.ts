@@ -1,5 +1,5 @@
-import { device } from '@/platform/device';
-import { type ExtensionEvent, extensionBridge } from '@/platform/extensionBridge';
+import { device } from '@/platform/device/device';
+import { type ExtensionEvent, extensionBridge } from '@/platform/device/extensionBridge';
 
 /** What the app tells its extensions outside the screens, such as the display of a running fast. */
 type AppEvent =

@@ -2,7 +2,7 @@ import { isCurrentAppZQ } from '@/core/config';
 import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
 import { store } from '@/core/store';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
 import type { Feature } from './featureNames';
 import {
   debugFeaturesSelector,

@@ -6,10 +6,10 @@ const settled = () => new Promise((resolve) => setTimeout(resolve));
 /** The app as it starts anew, with what an earlier run has left on the device. */
 async function start(saved: Record<string, string> = {}) {
   jest.resetModules();
-  const { storage } = await import('@/platform/storage.fake');
+  const { storage } = await import('@/platform/device/storage.fake');
   await storage.multiSet(Object.entries(saved));
   const { restApiClient } = await import('@/core/rest');
-  const { callsTo } = await import('@/platform/serviceCalls');
+  const { callsTo } = await import('@/platform/services/serviceCalls');
   const reportsBefore = callsTo('crashReporter', 'notify').length;
   const answers: ((answer: { data: unknown }) => void)[] = [];
   const getList = jest.fn((_project: string, _tag: string) => new Promise((resolve) => answers.push(resolve)));
@@ -83,7 +83,7 @@ test("a signed-out list that comes late doesn't replace that of the user", async
 
 test('an automated run sets its own flags over those of the server', async () => {
   const app = await start({ [remotesKey]: '{"trackTile":true}' });
-  const { setTestFlags } = await import('@/platform/testFlags.fake');
+  const { setTestFlags } = await import('@/platform/device/testFlags.fake');
   setTestFlags({ isTestRun: true, overrides: { trackTile: false, moodTracking: true } });
   await app.syncFeatures({ waitForRemoteUpdates: false });
   expect(app.queryFeatures('trackTile', 'moodTracking')).toEqual({ trackTile: false, moodTracking: true });

@@ -1,4 +1,4 @@
-import { testFlags } from '@/platform/testFlags';
+import { testFlags } from '@/platform/device/testFlags';
 import type { FeatureValues } from './featuresSlice';
 
 export const isAppiumTestRun = (): boolean => testFlags?.isTestRun ?? false;

@@ -1,7 +1,7 @@
 import { Analytics, Events } from '@/core/analytics';
 import { isCurrentAppZQ } from '@/core/config';
 import { store } from '@/core/store';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { Feature, OvraFeatures, ZQFeatures } from './featureNames';
 import { remoteFeaturesSelector } from './featuresSlice';
 import { hasFeatures } from './queries';

@@ -4,7 +4,7 @@ import { dateFormatter, numberFormatter } from '.';
 function numberTextIn(languageTag: string) {
   let numberText: typeof import('.') | undefined;
   jest.isolateModules(() => {
-    const locale: typeof import('@/platform/locale.fake') = require('@/platform/locale.fake');
+    const locale: typeof import('@/platform/device/locale.fake') = require('@/platform/device/locale.fake');
     locale.setDeviceLocale({ tags: [languageTag] });
     numberText = require('.');
   });

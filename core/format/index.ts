@@ -1,4 +1,4 @@
-export { loadLocalePolyfills } from '@/platform/localeFacilities';
+export { loadLocalePolyfills } from '@/platform/device/localeFacilities';
 export { buildDateFormatter, dateFormatter, dateFormatters } from './dateFormatter';
 export { getDayISOString, localISOString } from './isoDate';
 export {

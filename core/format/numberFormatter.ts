@@ -1,5 +1,5 @@
 import { initialLocaleState } from '@/core/store/initialLocaleState';
-import { loadLocalePolyfills } from '@/platform/localeFacilities';
+import { loadLocalePolyfills } from '@/platform/device/localeFacilities';
 import { onFirstUse } from './onFirstUse';
 import { supportedTags } from './supportedTags';
 

@@ -1,6 +1,6 @@
-import { setDeviceLocale } from '@/platform/locale.fake';
+import { setDeviceLocale } from '@/platform/device/locale.fake';
 
-jest.mock('@/platform/localeFacilities', () => jest.requireActual('@/platform/localeFacilities.ts'));
+jest.mock('@/platform/device/localeFacilities', () => jest.requireActual('@/platform/device/localeFacilities.ts'));
 
 test('with the formatters of a phone, numbers follow its language, also a new one', async () => {
   for (const lacking of ['Locale', 'PluralRules', 'ListFormat', 'RelativeTimeFormat'])

@@ -26,7 +26,7 @@ test('a rich text binds its tags to elements', () => {
 /** The app as it starts on a device with these languages. */
 async function start(...tags: string[]) {
   jest.resetModules();
-  const { setDeviceLocale } = await import('@/platform/locale.fake');
+  const { setDeviceLocale } = await import('@/platform/device/locale.fake');
   setDeviceLocale({ tags });
   const { whenTextsAreReady } = await import('./whenTextsAreReady');
   await new Promise<void>(whenTextsAreReady);

@@ -1,6 +1,6 @@
 import i18nInstance, { type LanguageDetectorModule } from 'i18next';
 import { initReactI18next } from 'react-i18next';
-import { loadLocalePolyfills } from '@/platform/localeFacilities';
+import { loadLocalePolyfills } from '@/platform/device/localeFacilities';
 import { type Namespace, namespaceNames } from '@/translations/tables';
 import { getBestAvailableLanguage } from './language';
 import { NamespaceLoader, namespaces } from './NamespaceLoader';

@@ -1,4 +1,4 @@
-import { findBestLanguageTag } from '@/platform/locale';
+import { findBestLanguageTag } from '@/platform/device/locale';
 import { SupportedLocales } from '@/translations/tables';
 
 const best = findBestLanguageTag(SupportedLocales)?.languageTag;

@@ -4,8 +4,8 @@ import { hasFeatures } from '@/core/features/queries';
 import { getBestAvailableLanguage } from '@/core/i18n/language';
 import { parseAddress } from '@/core/rest/hosts';
 import { wellFormed } from '@/core/shared/wellFormed';
-import { device } from '@/platform/device';
-import { openAddress, openInAppBrowser } from '@/platform/links';
+import { device } from '@/platform/device/device';
+import { openAddress, openInAppBrowser } from '@/platform/device/links';
 
 const partsOf = (url: string) => {
   const [, page = '', query = '', fragment = ''] = /^([^?#]*)(?:\?([^#]*))?(.*)$/s.exec(url) ?? [];

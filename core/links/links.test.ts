@@ -1,6 +1,6 @@
 import { settings } from '@/core/config';
 import { overrideFeature } from '@/core/features';
-import { openedAddresses } from '@/platform/links.fake';
+import { openedAddresses } from '@/platform/device/links.fake';
 import { addUTMParams, openURL, openURLExternal } from '.';
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));

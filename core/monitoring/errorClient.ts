@@ -1,5 +1,5 @@
 import { APIConfig } from '@/core/config';
-import { type CrashReport, crashReporter } from '@/platform/crashReporter';
+import { type CrashReport, crashReporter } from '@/platform/services/crashReporter';
 import { reducedFailure } from './reducedFailure';
 
 type ErrorClient = {

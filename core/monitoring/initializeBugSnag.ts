@@ -1,7 +1,7 @@
 import { APIConfig } from '@/core/config';
 import { signedOutStateObservable$, userIdObservable$ } from '@/core/store';
-import { crashReporter } from '@/platform/crashReporter';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
+import { crashReporter } from '@/platform/services/crashReporter';
 
 /** Starts the crash reporter and tells it who is signed in. */
 export function initializeBugSnag() {

@@ -1,5 +1,5 @@
 import { authSignIn, authSignOut, store } from '@/core/store';
-import { callsTo } from '@/platform/serviceCalls';
+import { callsTo } from '@/platform/services/serviceCalls';
 import { errorClient } from '.';
 import { initializeBugSnag } from './initializeBugSnag';
 
@@ -21,7 +21,7 @@ test('a failure that two tell of is one report', () => {
 
 test('in a federal environment nothing leaves the app, but operations reach the server', async () => {
   jest.resetModules();
-  const { nativeConfiguration } = await import('@/platform/nativeConfiguration.fake');
+  const { nativeConfiguration } = await import('@/platform/device/nativeConfiguration.fake');
   nativeConfiguration.environment = 'feddev';
   const { errorClient, PerformanceMonitoring } = await import('.');
   errorClient.notify(new Error('No'));
@@ -30,6 +30,6 @@ test('in a federal environment nothing leaves the app, but operations reach the 
   const forward = jest.fn();
   PerformanceMonitoring.apolloLinkRequestHandler({ operationName: 'Query' } as never, forward);
   expect(forward).toHaveBeenCalled();
-  const { serviceCalls } = await import('@/platform/serviceCalls');
+  const { serviceCalls } = await import('@/platform/services/serviceCalls');
   expect(serviceCalls).toEqual([]);
 });

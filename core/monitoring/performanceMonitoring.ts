@@ -1,6 +1,6 @@
 import type { ApolloLink } from '@apollo/client';
 import { APIConfig, AppConfig } from '@/core/config';
-import { monitoring } from '@/platform/monitoring';
+import { monitoring } from '@/platform/services/monitoring';
 
 type PerformanceMonitoring = {
   startUITrace(name: string): void;

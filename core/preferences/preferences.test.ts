@@ -1,5 +1,5 @@
 import { store } from '@/core/store';
-import { storage } from '@/platform/storage.fake';
+import { storage } from '@/platform/device/storage.fake';
 import { actions, loadPreferences, PreferenceType, preferencesSelector, savePreference } from '.';
 
 beforeEach(() => {

@@ -1,6 +1,6 @@
 import { createAsyncThunk, createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { localeUsesMetricSystem } from '@/core/units';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
 
 /** Each value is both the key in the slice and the key in the device's storage. */
 export const PreferenceType = {

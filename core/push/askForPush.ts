@@ -1,8 +1,8 @@
 import { errorClient } from '@/core/monitoring';
 import { setItemAsyncStorage } from '@/core/storage';
-import { device } from '@/platform/device';
-import { push } from '@/platform/push';
-import { storage } from '@/platform/storage';
+import { device } from '@/platform/device/device';
+import { storage } from '@/platform/device/storage';
+import { push } from '@/platform/services/push';
 import { notificationRequestResponseKey } from './prePrompt';
 
 /** Asks for permission at start: on Android the system knows when it has asked enough, on iOS once. */

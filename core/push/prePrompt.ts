@@ -2,9 +2,9 @@ import { App, currentApp } from '@/core/config';
 import { t } from '@/core/i18n';
 import { errorClient, reducedFailure } from '@/core/monitoring';
 import { setItemAsyncStorage } from '@/core/storage';
-import { device } from '@/platform/device';
-import { showAlert } from '@/platform/dialogs';
-import { push } from '@/platform/push';
+import { device } from '@/platform/device/device';
+import { push } from '@/platform/services/push';
+import { showAlert } from '@/platform/views/dialogs';
 
 /** "yes" or "no": whether the user wants notifications. Once it is there, nobody asks again. */
 export const notificationRequestResponseKey = 'notificationRequestResponse';

@@ -1,9 +1,9 @@
 import { firstValueFrom } from 'rxjs';
 import { restApiClient } from '@/core/rest';
-import { device } from '@/platform/device.fake';
-import { shownDialogs } from '@/platform/dialogs.fake';
-import { receivePushNotification, receivePushToken, setPushPermission } from '@/platform/push.fake';
-import { storage } from '@/platform/storage.fake';
+import { device } from '@/platform/device/device.fake';
+import { storage } from '@/platform/device/storage.fake';
+import { receivePushNotification, receivePushToken, setPushPermission } from '@/platform/services/push.fake';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { askForPush, createPushNotificationService, notificationRequestResponseKey, pushNotificationService } from '.';
 
 const updatePushToken = jest.spyOn(restApiClient, 'updatePushToken').mockRejectedValue(new Error('No answer'));

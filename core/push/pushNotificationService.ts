@@ -2,8 +2,8 @@ import { filter, map, NEVER, ReplaySubject } from 'rxjs';
 import { APIConfig, AppConfigWithQD } from '@/core/config';
 import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
-import { device } from '@/platform/device';
-import { type LocalNotification, type PushNotification, push } from '@/platform/push';
+import { device } from '@/platform/device/device';
+import { type LocalNotification, type PushNotification, push } from '@/platform/services/push';
 import { requestPermissionsWithPrePromptAlert } from './prePrompt';
 
 const report = (error: unknown) => errorClient.notify(error);

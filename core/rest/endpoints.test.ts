@@ -1,6 +1,6 @@
-import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
-import { authManager } from '@/platform/authentication';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
+import { authManager } from '@/platform/services/authentication';
+import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
 
 type RestApiClient = typeof import('./restApiClient').restApiClient;
 type Expected = {

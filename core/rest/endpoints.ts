@@ -1,7 +1,7 @@
 import type { AxiosInstance } from 'axios';
 import { APIConfig, AppConfig, AppConfigWithQD, bundleId } from '@/core/config';
 import { getAuthUserId } from '@/core/store';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { getClientIdAndSecretHashUsingUsername } from './secretHash';
 
 export enum AssessmentInputMethod {

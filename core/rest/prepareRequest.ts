@@ -2,7 +2,7 @@ import type { InternalAxiosRequestConfig } from 'axios';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config';
 import { localISOString } from '@/core/format';
 import { getPreferredLocales } from '@/core/units';
-import { uuidV1 } from '@/platform/crypto';
+import { uuidV1 } from '@/platform/device/crypto';
 import { requestOwner } from './requestOwner';
 
 declare module 'axios' {

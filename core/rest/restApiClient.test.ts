@@ -1,6 +1,6 @@
-import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
-import type { CrashReport } from '@/platform/crashReporter';
-import { callsTo, serviceCalls } from '@/platform/serviceCalls';
+import type { CrashReport } from '@/platform/services/crashReporter';
+import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
+import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
 
 let cloud: AppCloud;
 let rest: typeof import('./restApiClient');

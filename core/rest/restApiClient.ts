@@ -1,7 +1,7 @@
 import axios from 'axios';
 import { APIConfig, CONSUMER_ACCOUNT_ID } from '@/core/config';
 import { errorClient } from '@/core/monitoring';
-import { authManager } from '@/platform/authentication';
+import { authManager } from '@/platform/services/authentication';
 import { createEndpoints } from './endpoints';
 import { handleResponseError, resendRequest } from './failures';
 import { isOnHostOf } from './hosts';

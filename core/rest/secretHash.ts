@@ -1,5 +1,5 @@
-import { authManager } from '@/platform/authentication';
-import { hmacSha256, toBase64 } from '@/platform/crypto';
+import { hmacSha256, toBase64 } from '@/platform/device/crypto';
+import { authManager } from '@/platform/services/authentication';
 
 /** The sign-in service proves the app's identity by this hash; a client without a secret, as in a browser, has none. */
 export async function getClientIdAndSecretHashUsingUsername(username: string) {

@@ -2,7 +2,7 @@ import { createContext, type PropsWithChildren, useContext, useEffect, useState 
 import { ActivityIndicator } from 'react-native';
 import { syncFeatures } from '@/core/features';
 import type { AuthState } from '@/core/store';
-import type { authManager } from '@/platform/authentication';
+import type { authManager } from '@/platform/services/authentication';
 
 type AuthStatusRecord = { state: AuthState; userId?: string | null };
 

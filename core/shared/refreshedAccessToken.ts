@@ -2,7 +2,7 @@ import axios from 'axios';
 import { APIConfig } from '@/core/config';
 import { timeLimit } from '@/core/rest/timeLimit';
 import { AuthState } from '@/core/store';
-import { toBase64 } from '@/platform/crypto';
+import { toBase64 } from '@/platform/device/crypto';
 import type { Authorizer } from './authorizer';
 
 type Session = Pick<Authorizer, 'getSession' | 'authStatus' | 'getAuthClientConfig' | 'isSignedIn'>;

@@ -1,9 +1,9 @@
 import { fieldOf } from '@/core/errors/fieldOf';
 import { t } from '@/core/i18n';
 import { errorClient, reducedFailure } from '@/core/monitoring';
-import { device } from '@/platform/device';
-import { nativeDialogs, showAlert } from '@/platform/dialogs';
-import { storage } from '@/platform/storage';
+import { device } from '@/platform/device/device';
+import { storage } from '@/platform/device/storage';
+import { nativeDialogs, showAlert } from '@/platform/views/dialogs';
 import { formatByteSize } from './formatByteSize';
 
 /** Writes a text and never fails: a full device is told to the user, any other failure only to the console. */

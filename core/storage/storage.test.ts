@@ -1,6 +1,6 @@
-import { shownDialogs } from '@/platform/dialogs.fake';
-import { callsTo } from '@/platform/serviceCalls';
-import { storage } from '@/platform/storage.fake';
+import { storage } from '@/platform/device/storage.fake';
+import { callsTo } from '@/platform/services/serviceCalls';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { formatByteSize, setItemAsyncStorage } from '.';
 
 beforeEach(() => {

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { NetworkReport } from '@/platform/network';
+import type { NetworkReport } from '@/platform/device/network';
 import { initialLocaleState, type LocaleState } from './initialLocaleState';
 
 export const AuthState = {

@@ -1,4 +1,4 @@
-import { getLocales, getTimeZone, uses24HourClock } from '@/platform/locale';
+import { getLocales, getTimeZone, uses24HourClock } from '@/platform/device/locale';
 
 export type LocaleState = {
   /** Language tags in order of preference. */

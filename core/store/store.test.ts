@@ -1,5 +1,5 @@
 import { Subject } from 'rxjs';
-import { setDeviceLocale } from '@/platform/locale.fake';
+import { setDeviceLocale } from '@/platform/device/locale.fake';
 import {
   appStateSelectors,
   authExpiredSession,

@@ -1,7 +1,7 @@
 import { isCurrentAppZQ } from '@/core/config';
 import { getLocaleCountryCode } from '@/core/units';
-import { device } from '@/platform/device';
-import { getLocales } from '@/platform/locale';
+import { device } from '@/platform/device/device';
+import { getLocales } from '@/platform/device/locale';
 
 export const fullVersion = `${device.version} (${device.buildNumber})`;
 

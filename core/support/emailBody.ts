@@ -1,6 +1,6 @@
 import { t } from '@/core/i18n';
 import { getAuthUserId } from '@/core/store';
-import { getCountry } from '@/platform/locale';
+import { getCountry } from '@/platform/device/locale';
 import { appNameAndVersion, deviceAndAppInfoBodyDetails } from './deviceAndAppInfo';
 import { errorUrl } from './errorUrl';
 

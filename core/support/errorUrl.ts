@@ -1,6 +1,6 @@
 import { AppConfigWithQD, settings } from '@/core/config';
 import { getAuthUserId } from '@/core/store';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { encodeText } from './encodeText';
 
 /** Where the crash reporter lists this error of this user on this device. */

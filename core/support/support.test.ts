@@ -1,7 +1,7 @@
 import { authSignIn, authSignOut, store } from '@/core/store';
-import { shownDialogs } from '@/platform/dialogs.fake';
-import * as links from '@/platform/links';
-import { openedAddresses } from '@/platform/links.fake';
+import * as links from '@/platform/device/links';
+import { openedAddresses } from '@/platform/device/links.fake';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { errorUrl, generateSupportEmail, SupportEmailType, supportEmail } from '.';
 
 beforeEach(() => {

@@ -1,8 +1,8 @@
 import { settings } from '@/core/config';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
-import { showAlert } from '@/platform/dialogs';
-import { canOpenAddress, openAddress } from '@/platform/links';
+import { canOpenAddress, openAddress } from '@/platform/device/links';
+import { showAlert } from '@/platform/views/dialogs';
 import {
   generateConfirmationHelpEmailBody,
   generateContactUsEmailBody,

@@ -1,4 +1,4 @@
-import { getCountry, getLocales, getTimeZone } from '@/platform/locale';
+import { getCountry, getLocales, getTimeZone } from '@/platform/device/locale';
 
 export { getTimeZone };
 

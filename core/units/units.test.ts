@@ -1,4 +1,4 @@
-import { setDeviceLocale } from '@/platform/locale.fake';
+import { setDeviceLocale } from '@/platform/device/locale.fake';
 import {
   bodyFatPercentValueInPreferredUnit,
   breathKetoneValueInPreferredUnit,

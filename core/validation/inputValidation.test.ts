@@ -1,4 +1,4 @@
-import { shownDialogs } from '@/platform/dialogs.fake';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { levenshteinDistance } from './emailAddress';
 import {
   alertIfSuspectedEmailMistype,

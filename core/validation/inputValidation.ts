@@ -1,5 +1,5 @@
 import { t } from '@/core/i18n';
-import { showAlert } from '@/platform/dialogs';
+import { showAlert } from '@/platform/views/dialogs';
 import { isEmailAddress, looksMistyped } from './emailAddress';
 
 type ValidationError = { title: string; description: string };

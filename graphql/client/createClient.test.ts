@@ -1,15 +1,15 @@
 /** @jest-environment node */
 import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client';
-import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
-import type { CrashReport } from '@/platform/crashReporter';
-import { callsTo, serviceCalls } from '@/platform/serviceCalls';
-import { OvraDataDocument } from '../healthProfileDocuments';
+import type { CrashReport } from '@/platform/services/crashReporter';
+import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
+import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
+import { OvraDataDocument } from '../healthProfileDocuments.generated';
 import {
   GetAccountsQueryDocument,
   GetIncompleteActivitiesCountDocument,
   GetProgramEnrollmentsDocument,
   GetSortedByDateObservationConnectionsByTypeQueryDocument,
-} from '../mainApiDocuments';
+} from '../mainApiDocuments.generated';
 
 let cloud: AppCloud;
 let client: ApolloClient;

@@ -5,7 +5,7 @@ import { SetContextLink } from '@apollo/client/link/context';
 import { catchError, throwError, timeout } from 'rxjs';
 import { APIConfig } from '@/core/config';
 import { ANSWER_TIME_LIMIT, apiGraphQLURL, requestOwner, restApiClient } from '@/core/rest';
-import { uuidV4 } from '@/platform/crypto';
+import { uuidV4 } from '@/platform/device/crypto';
 import { GraphQlEndpoint } from './context';
 
 /** A development aid: names each operation on the console. */

@@ -4,7 +4,7 @@ import { tap } from 'rxjs';
 import { failureParts } from '@/core/errors/failureParts';
 import { errorClient, reducedFailure } from '@/core/monitoring';
 import { getAuthUserId } from '@/core/store';
-import { tokenClaims } from '@/platform/crypto';
+import { tokenClaims } from '@/platform/device/crypto';
 
 export type OperationFailure = {
   operation: ApolloLink.Operation;

@@ -1,13 +1,13 @@
 import { type ParamListBase, useFocusEffect, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { LoadFailure } from '@/common/brand';
 import { useLoaded } from '@/common/helpers';
-import { PageLoading, PageView } from '@/common/loading';
+import { LoadFailure } from '@/common/states';
+import { PageLoading, PageView } from '@/common/web-page';
 import { getRefreshedAccessToken, useAuthorizer, useOnAppStateChange } from '@/core/shared';
-import { onBackButton } from '@/platform/backButton';
-import { device } from '@/platform/device';
-import type { PageNavigation, WebPageHandle } from '@/platform/webPage';
+import { onBackButton } from '@/platform/device/backButton';
+import { device } from '@/platform/device/device';
+import type { PageNavigation, WebPageHandle } from '@/platform/views/webPage';
 import { useAppletMessages } from './useAppletMessages';
 
 export const FROM_OVRA_APP_SEARCH_PARAM = 'fromOvraApp';

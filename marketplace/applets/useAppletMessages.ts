@@ -3,7 +3,7 @@ import { ConsentResult, detectDataReplicationAccounts, recordConsentDirective, u
 import { t } from '@/core/i18n';
 import { addUTMParams, openURL } from '@/core/links';
 import { errorClient } from '@/core/monitoring';
-import { tap } from '@/platform/haptics';
+import { tap } from '@/platform/device/haptics';
 import { getRouteByName, useDeepLinkRouteHandler } from '../routesByName';
 import { type AppletMessage, readAppletMessage } from './appletMessage';
 

@@ -1,4 +1,4 @@
-import { PageView } from '@/common/loading';
+import { PageView } from '@/common/web-page';
 import { settings } from '@/core/config';
 
 /** The guide exists in English only. */

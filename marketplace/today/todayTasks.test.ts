@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import type { ApolloClient } from '@apollo/client';
 import { codeSystems } from '@/core/config/codeSystems';
-import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
+import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
 
 let cloud: AppCloud;
 let client: ApolloClient;

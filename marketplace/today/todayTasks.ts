@@ -4,7 +4,7 @@ import { type PatientMapping, patientMappingsOf } from '@/common/contexts';
 import { CONSUMER_ACCOUNT_ID, codeSystems } from '@/core/config';
 import { errorClient, reducedFailure } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
-import { GetAccountsQueryDocument, GetIncompleteActivitiesCountDocument } from '@/graphql/mainApiDocuments';
+import { GetAccountsQueryDocument, GetIncompleteActivitiesCountDocument } from '@/graphql/mainApiDocuments.generated';
 
 /** An agreement of a project. */
 export type ConsentTask = Omit<PatientMapping, 'patientId'> & {

@@ -10,8 +10,8 @@ import {
   SleepPillarTheme,
   ThemeContext,
 } from '@/common/theme';
-import { type Direction, LayoutDirection } from '@/platform/layoutDirection';
-import { ToastHost } from '@/platform/toastHost';
+import { type Direction, LayoutDirection } from '@/platform/views/layoutDirection';
+import { ToastHost } from '@/platform/views/toastHost';
 import { type Page, pages } from './pages';
 
 const themes: Record<string, PillarTheme> = {

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { useAuthorizer } from '@/core/shared';
-import { registerRoot } from '@/platform/registerRoot';
+import { registerRoot } from '@/platform/startup/registerRoot';
 import { RootProviders } from '../providers/RootProviders';
 import { KitPage } from './KitPage';
 

@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
-import { LoadFailure } from '@/common/brand';
+import { LoadFailure } from '@/common/states';
 import { errorClient } from '@/core/monitoring';
-import { restart } from '@/platform/restart';
+import { restart } from '@/platform/startup/restart';
 
 type Props = { children: ReactNode };
 

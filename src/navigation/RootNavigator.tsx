@@ -1,8 +1,9 @@
 import { useTheme } from '@react-navigation/native';
 import { lazy, type ReactNode, Suspense, useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { ActivityIndicatorView, LoadFailure } from '@/common/brand';
 import { useAuth, useHasConnection } from '@/common/contexts';
+import { ActivityIndicatorView } from '@/common/loading';
+import { LoadFailure } from '@/common/states';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { useAuthorizer } from '@/core/shared';

@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { defaultNavOptions } from '@/common/brand';
 import { useAppConfig } from '@/common/contexts';
+import { defaultNavOptions } from '@/common/navigation';
 import { t } from '@/core/i18n';
 import { AccountSelection } from '@/src/screens/settings/AccountSelection';
 import { ProfileScreen } from '@/src/screens/settings/ProfileScreen';

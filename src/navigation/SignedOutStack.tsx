@@ -12,8 +12,8 @@ import {
   requireConsentRouteName,
 } from '@/auth/routes';
 import { LandingScreen } from '@/auth/screens/LandingScreen';
-import { defaultNavOptions } from '@/common/brand';
 import { useAppConfig } from '@/common/contexts';
+import { defaultNavOptions } from '@/common/navigation';
 import { t } from '@/core/i18n';
 import { loadingLayout } from './loadingLayout';
 

@@ -1,5 +1,5 @@
 import { type ReactElement, Suspense } from 'react';
-import { ActivityIndicatorView } from '@/common/brand';
+import { ActivityIndicatorView } from '@/common/loading';
 import { t } from '@/core/i18n';
 
 /** For navigators whose screens load when they are opened: the header is there at once. */

@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
 import { pushNotificationService } from '@/core/push';
 import { appStateSelectors, useAppSelector } from '@/core/store';
-import { onForeground } from '@/platform/appState';
-import { useNotificationsCountQueryQuery } from './notifications';
+import { onForeground } from '@/platform/device/appState';
+import { useNotificationsCountQueryQuery } from './notifications.generated';
 import { type CountedNotification, isRelevantNotification, isUnread, type NotificationType } from './notificationTypes';
 import { useLastReadAt } from './useLastReadAt';
 import { useNotificationsInclude } from './useNotificationsInclude';

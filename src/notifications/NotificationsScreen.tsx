@@ -1,20 +1,13 @@
 import { NetworkStatus } from '@apollo/client';
 import { useFocusEffect } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
-import {
-  ActivityIndicatorView,
-  BrandColors,
-  BrandHeader,
-  BrandIconView,
-  BrandText,
-  LoadFailure,
-  ScreenFrame,
-  ThemedStatusBar,
-} from '@/common/brand';
+import { BrandColors, BrandHeader, BrandIconView, BrandText, ScreenFrame, ThemedStatusBar } from '@/common/brand';
 import { useAppConfig } from '@/common/contexts';
 import { ListDivider } from '@/common/lists';
+import { ActivityIndicatorView } from '@/common/loading';
+import { LoadFailure } from '@/common/states';
 import { t } from '@/core/i18n';
-import { RefreshControl } from '@/platform/refreshControl';
+import { RefreshControl } from '@/platform/views/refreshControl';
 import { NotificationRow } from './NotificationRow';
 import { useNotificationManager } from './NotificationsManager';
 import { useNotifications } from './useNotifications';

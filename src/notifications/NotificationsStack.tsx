@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { defaultNavOptions } from '@/common/brand';
 import { useAppConfig } from '@/common/contexts';
+import { defaultNavOptions } from '@/common/navigation';
 import { NotificationsScreen } from './NotificationsScreen';
 
 const Stack = createStackNavigator();

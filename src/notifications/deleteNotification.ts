@@ -3,7 +3,7 @@ import {
   DeleteNotificationMutationDocument,
   NotificationsListQueryDocument,
   type NotificationsListQueryQueryVariables,
-} from './notifications';
+} from './notifications.generated';
 
 /** The row goes once the server has confirmed. */
 export const mutationDeleteNotification = (

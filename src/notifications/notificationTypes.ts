@@ -1,5 +1,5 @@
 import { currentApp } from '@/core/config';
-import type { BasicNotificationFragment, NotificationsCountQueryQuery } from './notifications';
+import type { BasicNotificationFragment, NotificationsCountQueryQuery } from './notifications.generated';
 
 export type Notification = BasicNotificationFragment;
 export type NotificationType = Notification['__typename'];

@@ -2,14 +2,14 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
-import { returnToForeground } from '@/platform/appState.fake';
-import { storage } from '@/platform/storage.fake';
+import { returnToForeground } from '@/platform/device/appState.fake';
+import { storage } from '@/platform/device/storage.fake';
+import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
 
 let cloud: AppCloud;
 let core: typeof import('@/core/store');
 let push: typeof import('@/core/push');
-let makeClient: typeof import('@/src/testing/createTestClient').createTestClient;
+let makeClient: typeof import('@/testing/createTestClient').createTestClient;
 let remove: typeof import('./deleteNotification').mutationDeleteNotification;
 let manager: typeof import('./NotificationsManager');
 let relevantTypes: typeof import('./notificationTypes').RELEVANT_NOTIFICATION_TYPES;
@@ -19,7 +19,7 @@ beforeAll(async () => {
   cloud = await startAppCloud({ seed: 'manyNotifications' });
   core = await import('@/core/store');
   push = await import('@/core/push');
-  makeClient = (await import('@/src/testing/createTestClient')).createTestClient;
+  makeClient = (await import('@/testing/createTestClient')).createTestClient;
   remove = (await import('./deleteNotification')).mutationDeleteNotification;
   manager = await import('./NotificationsManager');
   ({ RELEVANT_NOTIFICATION_TYPES: relevantTypes } = await import('./notificationTypes'));

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { errorClient } from '@/core/monitoring';
 import { setItemAsyncStorage } from '@/core/storage';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
 
 const keyFor = (userId: string) => `${userId}:lastNotificationReadTime`;
 

@@ -1,6 +1,6 @@
 import { NetworkStatus } from '@apollo/client';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useNotificationsListQueryQuery } from './notifications';
+import { useNotificationsListQueryQuery } from './notifications.generated';
 import { isRelevantNotification, RELEVANT_NOTIFICATION_TYPES } from './notificationTypes';
 import { useNotificationsInclude } from './useNotificationsInclude';
 

@@ -10,10 +10,10 @@ import {
 import { t } from '@/core/i18n';
 import { errorClient, reducedFailure } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
-import { GetAccountsQueryDocument } from '@/graphql/mainApiDocuments';
-import { onForeground } from '@/platform/appState';
-import { showAlert } from '@/platform/dialogs';
-import { storage } from '@/platform/storage';
+import { GetAccountsQueryDocument } from '@/graphql/mainApiDocuments.generated';
+import { onForeground } from '@/platform/device/appState';
+import { storage } from '@/platform/device/storage';
+import { showAlert } from '@/platform/views/dialogs';
 import { activeAccountFields, loadResearchAccounts } from './loadResearchAccounts';
 
 /** Outlives a sign-out: the next user gets the account too, if it is one of theirs. */

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SecondaryButton } from '@/common/brand';
 import { ConnectivityContext } from '@/common/contexts';
 import { appStateSelectors, networkStateChange, useAppDispatch, useAppSelector } from '@/core/store';
-import { fetchNetworkState } from '@/platform/network';
+import { fetchNetworkState } from '@/platform/device/network';
 
 export function HasConnectionProvider({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();

@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { navigationRef } from '@/auth/onboarding/navigationRef';
 import { useAppConfig } from '@/common/contexts';
-import { hideCoveredScreens } from '@/platform/coveredScreens';
-import { isRightToLeft } from '@/platform/layoutDirection';
+import { hideCoveredScreens } from '@/platform/views/coveredScreens';
+import { isRightToLeft } from '@/platform/views/layoutDirection';
 
 hideCoveredScreens();
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 import { UserProfileContext } from '@/common/contexts';
-import { useProfileUserQueryQuery } from '@/common/contexts/profileUser';
+import { useProfileUserQueryQuery } from '@/common/contexts/profileUser.generated';
 
 export function UserProfileContextProvider({ userId, children }: { userId: string; children?: ReactNode }) {
   const { loading, error, data, refetch } = useProfileUserQueryQuery({ variables: { userId } });

@@ -1,6 +1,6 @@
 import { type Account, type ActiveAccountData, patientMappingsOf, type ResearchAccountData } from '@/common/contexts';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config';
-import type { BasicAccountFragment } from '@/graphql/mainApiFragments';
+import type { BasicAccountFragment } from '@/graphql/mainApiFragments.generated';
 
 type AccountSources = {
   accounts: () => Promise<Account[]>;

@@ -1,7 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
+import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
 
 let cloud: AppCloud;
 beforeAll(async () => {
@@ -14,8 +14,8 @@ test('signing out ends at once and forgets what was shown, unless it fails', asy
   const { store } = await import('@/core/store');
   const { AuthorizerProvider } = await import('@/core/shared');
   const { useAuth } = await import('@/common/contexts');
-  const { useGetAccountsQueryQuery } = await import('@/graphql/mainApiDocuments');
-  const { createTestClient } = await import('@/src/testing/createTestClient');
+  const { useGetAccountsQueryQuery } = await import('@/graphql/mainApiDocuments.generated');
+  const { createTestClient } = await import('@/testing/createTestClient');
   const { AuthContextProvider } = await import('./AuthContextProvider');
 
   cloud.openSession();

@@ -2,19 +2,19 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Pressable, Text } from 'react-native';
 import { AuthContext, ConnectivityContext, useActiveAccount, useAppConfig } from '@/common/contexts';
-import { type AppCloud, startAppCloud } from '@/core/testing/startAppCloud';
-import { returnToForeground } from '@/platform/appState.fake';
-import { shownDialogs } from '@/platform/dialogs.fake';
-import { storage } from '@/platform/storage.fake';
+import { returnToForeground } from '@/platform/device/appState.fake';
+import { storage } from '@/platform/device/storage.fake';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
+import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
 
 let cloud: AppCloud;
-let makeClient: typeof import('@/src/testing/createTestClient').createTestClient;
+let makeClient: typeof import('@/testing/createTestClient').createTestClient;
 let AccountProvider: typeof import('./ActiveAccountContextProvider').ActiveAccountContextProvider;
 let ConfigProvider: typeof import('./AppConfigProvider').AppConfigProvider;
 
 beforeAll(async () => {
   cloud = await startAppCloud({ seed: 'twoProjects' });
-  makeClient = (await import('@/src/testing/createTestClient')).createTestClient;
+  makeClient = (await import('@/testing/createTestClient')).createTestClient;
   AccountProvider = (await import('./ActiveAccountContextProvider')).ActiveAccountContextProvider;
   ConfigProvider = (await import('./AppConfigProvider')).AppConfigProvider;
   cloud.openSession();

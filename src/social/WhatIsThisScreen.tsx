@@ -2,8 +2,8 @@ import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-
 import type { WhatIsThisParams } from '@/circles';
 import { ZQButton, ZQButtonAppearance, ZQButtonSize, ZQButtonType } from '@/common/buttons';
 import { defaultHeaderOptions, HeaderButtons, Item } from '@/common/headers';
-import type { ScreenProps } from '@/common/helpers/screenProps';
 import { CommonImages } from '@/common/images';
+import type { ScreenProps } from '@/common/navigation/screenProps';
 import { AppColors, B1, Body, Margin } from '@/common/theme';
 import { whatIsThisRouteName } from './whatIsThisRoute';
 

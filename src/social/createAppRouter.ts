@@ -10,7 +10,7 @@ import {
   type SocialRouter,
   subscribeToCircleRouteName,
 } from '@/circles';
-import { profileTabAction } from '@/common/helpers';
+import { profileTabAction } from '@/common/navigation';
 import { openURL, openURLExternal } from '@/core/links';
 import { editProfileRoute, zoomableFullscreenImageRoute } from '@/health/routes';
 import { authSource, createPostRoute, documentViewRoute, postDetailsRoute, privateMessageRoute } from '@/social';

@@ -1,7 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { HeaderButtons, Item } from '@/common/headers';
-import { closeScreen } from '@/common/helpers';
+import { closeScreen } from '@/common/navigation';
 import { presentKWError } from '@/core/errors';
 import { notifySaveEditTrackerValue, type TrackerValueRecord } from '@/track-tile';
 

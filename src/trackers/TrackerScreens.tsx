@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { type ReactNode, Suspense, useLayoutEffect } from 'react';
-import { ActivityIndicatorView } from '@/common/brand';
+import { ActivityIndicatorView } from '@/common/loading';
 import { presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { AdvancedTrackerDetails, AdvancedTrackerEditor, ManageTrackers, TrackerDetails } from '@/track-tile';

@@ -1,5 +1,5 @@
 import type { createStackNavigator } from '@react-navigation/stack';
-import { createStackBuilder } from '@/common/brand';
+import { createStackBuilder } from '@/common/navigation';
 import {
   AdvancedTrackerDetailsScreen,
   AdvancedTrackerEditorScreen,

@@ -1,7 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useAppConfig } from '@/common/contexts';
-import { closeScreen } from '@/common/helpers';
+import { closeScreen } from '@/common/navigation';
 import type { TrackerRoutes } from './routes';
 import { useAppTrackTileService } from './TrackTileServiceProvider';
 

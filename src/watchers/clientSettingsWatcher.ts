@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { combineLatest, concatMap, distinctUntilChanged, map } from 'rxjs';
-import { UpdateClientCacheDocument } from '@/core/clientSettings';
+import { UpdateClientCacheDocument } from '@/core/clientSettings.generated';
 import { currentApp } from '@/core/config';
 import { reducedFailure } from '@/core/monitoring';
 import { PreferenceType } from '@/core/preferences';
@@ -12,7 +12,7 @@ import {
   userIdObservable$,
 } from '@/core/store';
 import { apolloClientObservable$ } from '@/graphql/client';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 
 type ClientSettings = {
   apolloClient: ApolloClient;

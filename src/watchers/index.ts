@@ -3,7 +3,7 @@ import { checkForExpiredIdentities } from '@/auth';
 import { errorClient } from '@/core/monitoring';
 import { loadPreferences } from '@/core/preferences';
 import { isAuthorizedObservable$, localeStateChange, readLocaleState, type Store } from '@/core/store';
-import { onLocaleChange } from '@/platform/locale';
+import { onLocaleChange } from '@/platform/device/locale';
 import { subscribeClientValueCache } from './clientSettingsWatcher';
 import { subscribeNetworkState } from './networkWatcher';
 

@@ -1,7 +1,7 @@
 import { errorClient } from '@/core/monitoring';
 import { networkStateChange, type Store } from '@/core/store';
-import { device } from '@/platform/device';
-import { type NetworkReport, onNetworkChange } from '@/platform/network';
+import { device } from '@/platform/device/device';
+import { type NetworkReport, onNetworkChange } from '@/platform/device/network';
 
 export function subscribeNetworkState(store: Store) {
   onNetworkChange((report) => {

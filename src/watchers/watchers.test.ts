@@ -2,9 +2,9 @@ import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/cli
 import { savePreference } from '@/core/preferences';
 import { authSignIn, authSignOut, store } from '@/core/store';
 import { setApolloClient } from '@/graphql/client';
-import { setDeviceLocale } from '@/platform/locale.fake';
-import { setNetwork } from '@/platform/network.fake';
-import { callsTo } from '@/platform/serviceCalls';
+import { setDeviceLocale } from '@/platform/device/locale.fake';
+import { setNetwork } from '@/platform/device/network.fake';
+import { callsTo } from '@/platform/services/serviceCalls';
 import { subscribeStore } from '.';
 
 jest.mock('@/auth', () => ({ checkForExpiredIdentities: jest.fn() }));

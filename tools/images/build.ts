@@ -11,7 +11,7 @@ import { brandBackground } from './art/scenes';
 import { buildIconFont } from './font';
 import { icons } from './icons';
 
-const index = 'common/images';
+const index = 'assets/images';
 const brand = 'src/branding/doderaz-outcomes/logos';
 
 const pictures = {

@@ -35,7 +35,7 @@ const drawn = (icons: Record<string, Record<string, string>>, draw: (icon: strin
     Object.entries(files).map(([file, icon]) => [`${place}/${file}`, draw(icon)]),
   );
 
-/** Icons of the free set for `common/images`, by file. */
+/** Icons of the free set for `assets/images`, by file. */
 export const icons: Record<string, string> = Object.fromEntries([
   ...drawn(interfaceIcons, outlined),
   ...drawn(solidIcons, solid),

@@ -1,7 +1,8 @@
 import { ScrollView, View } from 'react-native';
-import { LoadFailure, tID } from '@/common/brand';
+import { tID } from '@/common/brand';
 import { Touchable } from '@/common/buttons';
 import { Spinner } from '@/common/loading';
+import { LoadFailure } from '@/common/states';
 import { isCodeEqual } from '../model/fhirResources';
 import { metricKey } from '../model/types';
 import { convertToPreferredUnit, getPreferredUnitType } from '../model/units';

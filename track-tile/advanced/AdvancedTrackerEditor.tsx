@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { FlatList, View } from 'react-native';
-import { LoadFailure } from '@/common/brand';
 import { Spinner } from '@/common/loading';
+import { LoadFailure } from '@/common/states';
 import { isCodeEqual } from '../model/fhirResources';
 import { extractOntology, type OntologyNode } from '../model/ontology';
 import { convertToStoreUnit, getPreferredUnitType } from '../model/units';

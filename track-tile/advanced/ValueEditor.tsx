@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { tID } from '@/common/brand';
 import { Touchable } from '@/common/buttons';
-import { isRightToLeft } from '@/platform/layoutDirection';
+import { isRightToLeft } from '@/platform/views/layoutDirection';
 import type { TrackerResourceType } from '../model/types';
 import { t } from '../texts/i18n';
 import { colors } from '../ui/colors';

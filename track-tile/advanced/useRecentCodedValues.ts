@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { setItemAsyncStorage } from '@/core/storage';
 import { getAuthUserId } from '@/core/store';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
 import { extractKind, isCodeEqual } from '../model/fhirResources';
 import type { Coding } from '../model/types';
 import { notifier, type TrackerValuesChange } from '../sync/events';

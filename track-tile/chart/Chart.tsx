@@ -1,7 +1,8 @@
 import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
 import { View } from 'react-native';
-import { LoadFailure, tID } from '@/common/brand';
+import { tID } from '@/common/brand';
 import { Spinner } from '@/common/loading';
+import { LoadFailure } from '@/common/states';
 import { isToday } from '../model/days';
 import type { DateInterval } from '../model/types';
 import { dateFormatters, numberFormatters } from '../texts/formatters';

@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { LoadFailure, tID } from '@/common/brand';
+import { tID } from '@/common/brand';
 import { Spinner } from '@/common/loading';
+import { LoadFailure } from '@/common/states';
 import { TrackerHistoryChart } from '../chart/TrackerHistoryChart';
 import { dayInterval, toDateKey } from '../model/days';
 import { metricKey, type TrackerRecord, type TrackerValuesContext } from '../model/types';

@@ -1,7 +1,7 @@
 import ChevronsUpDown from 'lucide-react-native/icons/chevrons-up-down';
 import { tID } from '@/common/brand';
 import { Touchable } from '@/common/buttons';
-import { nativeDialogs } from '@/platform/dialogs';
+import { nativeDialogs } from '@/platform/views/dialogs';
 import type { TrackerUnitType } from '../model/types';
 import { t } from '../texts/i18n';
 import { colors } from '../ui/colors';

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, ScrollView } from 'react-native';
-import { useDrag } from '@/platform/useDrag';
+import { useDrag } from '@/platform/views/useDrag';
 import { move } from './trackerPlaces';
 
 type Props<Item> = {

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { Switch, View } from 'react-native';
-import { LoadFailure, tID } from '@/common/brand';
+import { tID } from '@/common/brand';
 import { Spinner } from '@/common/loading';
+import { LoadFailure } from '@/common/states';
 import { metricKey, type TrackerRecord } from '../model/types';
 import { useTrackers } from '../sync/useTrackers';
 import { t } from '../texts/i18n';

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadFailure, tID } from '@/common/brand';
+import { tID } from '@/common/brand';
 import { Spinner } from '@/common/loading';
+import { LoadFailure } from '@/common/states';
 import { shadow } from '@/common/theme';
 import { TRACKER_PILLAR_CODE, TRACKER_PILLAR_CODE_SYSTEM } from '../model/constants';
 import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model/types';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { BrandColors } from '@/common/brand';
-import { LinearGradient } from '@/platform/gradient';
+import { LinearGradient } from '@/platform/views/gradient';
 
 const { start, end } = BrandColors.gradients.dark;
 

@@ -1,8 +1,9 @@
 import Settings from 'lucide-react-native/icons/settings';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadFailure, tID } from '@/common/brand';
+import { tID } from '@/common/brand';
 import { Touchable } from '@/common/buttons';
+import { LoadFailure } from '@/common/states';
 import { shadow } from '@/common/theme';
 import { TRACKER_CODE, TRACKER_CODE_SYSTEM } from '../model/constants';
 import type { TrackerRecord, TrackerValuesContext } from '../model/types';

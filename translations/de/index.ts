@@ -1,3 +1,3 @@
 export { de as dateLocale } from 'date-fns/locale/de';
-export { messages } from './compiledMessages';
+export { messages } from './compiledMessages.generated';
 export { default as texts } from './texts.json';

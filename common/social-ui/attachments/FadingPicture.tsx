@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Animated, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { useStableCallback } from '@/common/helpers/useStableCallback';
-import { onNativeDriver } from '@/platform/animation';
-import { Picture, type PictureProps, type PictureSource } from '@/platform/picture';
-import { PictureSpace } from '@/platform/pictureSpace';
+import { Picture, type PictureProps, type PictureSource } from '@/platform/media/picture';
+import { PictureSpace } from '@/platform/media/pictureSpace';
+import { onNativeDriver } from '@/platform/views/animation';
 
 export interface FadingPictureProps extends Omit<PictureProps, 'source' | 'style'> {
   source: PictureSource;

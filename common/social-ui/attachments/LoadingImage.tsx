@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/common/theme/socialTokens';
-import type { PictureSource } from '@/platform/picture';
+import type { PictureSource } from '@/platform/media/picture';
 import { FadingPicture, type FadingPictureProps } from './FadingPicture';
 
 export interface LoadingImageProps extends Omit<FadingPictureProps, 'source'> {

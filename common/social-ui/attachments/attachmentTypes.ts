@@ -1,6 +1,6 @@
-import type { AttachmentStatus, AttachmentType } from '@/graphql/schemaTypes';
+import type { AttachmentStatus, AttachmentType } from '@/graphql/schemaTypes.generated';
 
-export { AttachmentStatus, AttachmentType } from '@/graphql/schemaTypes';
+export { AttachmentStatus, AttachmentType } from '@/graphql/schemaTypes.generated';
 
 /** The first version of an attachment is nothing but a picture's address. */
 export type Attachment = string;

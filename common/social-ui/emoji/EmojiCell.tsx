@@ -11,7 +11,7 @@ import {
 import { Touchable } from '@/common/buttons/Touchable';
 import { colors, fontWeight } from '@/common/theme/socialTokens';
 import { settings } from '@/core/config';
-import { Picture } from '@/platform/picture';
+import { Picture } from '@/platform/media/picture';
 import type { AuthSource } from '../attachments/attachmentTypes';
 import { LoadingImage } from '../attachments/LoadingImage';
 import { charOf, type EmojiRow, isAnimated, nameOf, pictureOf } from './emojiRows';

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { storage } from '@/platform/storage.fake';
+import { storage } from '@/platform/device/storage.fake';
 import { animatedEmojiLib } from './animatedEmojis';
 import { EmojiCell } from './EmojiCell';
 import { EmojiKeyboard } from './EmojiKeyboard';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { reducedFailure } from '@/core/monitoring';
 import { setItemAsyncStorage } from '@/core/storage';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
 import { allEmojis, type EmojiRow, nameOf } from './emojiRows';
 
 const storageKey = 'emojiUses';

@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
 import { I18nManager } from 'react-native';
-import { findBestLanguageTag, onLocaleChange } from '@/platform/locale';
-import { loadLocalePolyfills } from '@/platform/localeFacilities';
+import { findBestLanguageTag, onLocaleChange } from '@/platform/device/locale';
+import { loadLocalePolyfills } from '@/platform/device/localeFacilities';
 import { loadLanguage, SupportedLocales } from '@/translations/tables';
 import { createFormatting, type Formatting } from './formatting';
 

@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react';
 import { useState } from 'react';
 import { I18nManager, Text } from 'react-native';
-import { setDeviceLocale } from '@/platform/locale.fake';
+import { setDeviceLocale } from '@/platform/device/locale.fake';
 import { loadLanguage } from '@/translations/tables';
 import { ovraappsSocialTranslation } from '../texts';
 import { IntlProvider, intl, RelativeTime, useIntl } from '.';

@@ -1,6 +1,6 @@
 import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { PictureSource } from '@/platform/picture';
+import type { PictureSource } from '@/platform/media/picture';
 import type { VideoPlayerProps } from './VideoPlayer';
 import { VideoThumbnail } from './VideoThumbnail';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fontSize } from '@/common/theme/socialTokens';
-import { Slider } from '@/platform/slider';
+import { Slider } from '@/platform/views/slider';
 import { useIntl } from '../intl';
 import { t } from '../texts';
 import { leftToRight } from './leftToRight';

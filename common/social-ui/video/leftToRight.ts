@@ -1,4 +1,4 @@
-import { isRightToLeft } from '@/platform/layoutDirection';
+import { isRightToLeft } from '@/platform/views/layoutDirection';
 
 /** A row in which time runs to the right, in every language. */
 export const leftToRight = () => (isRightToLeft() ? 'row-reverse' : 'row');

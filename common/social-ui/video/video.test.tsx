@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { shownVideo } from '@/platform/video.fake';
+import { shownVideo } from '@/platform/media/video.fake';
 import { LoadingVideo } from './LoadingVideo';
 import { VideoPlayer } from './VideoPlayer';
 import { backwardTime, forwardTime, getTimeFromSeconds } from './videoTimes';

@@ -1,17 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { type EnrollmentParams, useInvitations } from '@/auth';
-import {
-  ActivityIndicatorView,
-  BrandColors,
-  LinkButtonBase,
-  PrimaryButton,
-  ScreenPadding,
-  ThemedView,
-  tID,
-} from '@/common/brand';
+import { BrandColors, LinkButtonBase, PrimaryButton, ScreenPadding, ThemedView, tID } from '@/common/brand';
 import { useActiveAccount, useAppConfig } from '@/common/contexts';
-import type { ScreenProps } from '@/common/helpers/screenProps';
+import { ActivityIndicatorView } from '@/common/loading';
+import type { ScreenProps } from '@/common/navigation/screenProps';
 import { Analytics, Events } from '@/core/analytics';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';

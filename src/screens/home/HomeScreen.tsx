@@ -1,21 +1,16 @@
 import { Suspense } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import {
-  ActivityIndicatorView,
-  BrandColors,
-  BrandHeader,
-  homeTileStyles,
-  LoadFailure,
-  ScreenFrame,
-  ThemedStatusBar,
-} from '@/common/brand';
+import { BrandColors, BrandHeader, ScreenFrame, ThemedStatusBar } from '@/common/brand';
+import { homeTileStyles } from '@/common/cards';
 import { useActiveAccount, useAppConfig, useHasConnection } from '@/common/contexts';
+import { ActivityIndicatorView } from '@/common/loading';
+import { LoadFailure } from '@/common/states';
 import { AppColors } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { useRefetchAppData } from '@/marketplace';
-import { LinearGradient } from '@/platform/gradient';
-import { RefreshControl } from '@/platform/refreshControl';
+import { LinearGradient } from '@/platform/views/gradient';
+import { RefreshControl } from '@/platform/views/refreshControl';
 import { useRequiredWearables } from '@/src/providers/RequiredWearablesProvider';
 import { PillarsHomeTile, TrackTileHomeTile } from '@/src/trackers';
 import { MissingWearablesScreen } from './MissingWearablesScreen';

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
-import { BrandHeader, BrandScreen, BrandText, LoadFailure } from '@/common/brand';
+import { BrandHeader, BrandScreen, BrandText } from '@/common/brand';
 import { useActiveAccount, useAppConfig } from '@/common/contexts';
+import { LoadFailure } from '@/common/states';
 import { t } from '@/core/i18n';
 
 /**

@@ -1,16 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import {
-  ActivityIndicatorView,
-  BrandColors,
-  BrandScreen,
-  LoadFailure,
-  ScreenFrame,
-  ThemedBackground,
-  ThemedStatusBar,
-  tID,
-} from '@/common/brand';
+import { BrandColors, BrandScreen, ScreenFrame, ThemedBackground, ThemedStatusBar, tID } from '@/common/brand';
 import { useAppConfig, useUserProfile } from '@/common/contexts';
 import { ValidatedTextInput } from '@/common/inputs';
+import { ActivityIndicatorView } from '@/common/loading';
+import { LoadFailure } from '@/common/states';
 import { ZQSpacing } from '@/common/theme';
 import { t } from '@/core/i18n';
 

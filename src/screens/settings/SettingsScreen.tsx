@@ -16,7 +16,7 @@ import { settings } from '@/core/config';
 import { presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { openURLExternal } from '@/core/links';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { Divider } from './Divider';
 
 const version = `${device.version} (${device.buildNumber})`;

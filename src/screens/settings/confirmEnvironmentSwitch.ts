@@ -1,6 +1,6 @@
 import { nativeAPIConfig } from '@/core/config';
 import { errorClient } from '@/core/monitoring';
-import { showAlert } from '@/platform/dialogs';
+import { showAlert } from '@/platform/views/dialogs';
 
 /** A development control: the other environment counts from the next start on. */
 export function confirmEnvironmentSwitch() {

@@ -10,7 +10,7 @@ import {
   UserProfileContext,
   type UserProfileRecord,
 } from '@/common/contexts';
-import { shownDialogs } from '@/platform/dialogs.fake';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { defaultBrandConfig } from '@/src/branding';
 import { AccountSelection } from './AccountSelection';
 import { ProfileScreen } from './ProfileScreen';

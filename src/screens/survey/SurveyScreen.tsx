@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { closeScreen } from '@/common/helpers';
-import type { ScreenProps } from '@/common/helpers/screenProps';
+import { closeScreen } from '@/common/navigation';
+import type { ScreenProps } from '@/common/navigation/screenProps';
 import { Analytics, Events } from '@/core/analytics';
 import { APIConfig } from '@/core/config';
 import { PENDING_ZQ_ACTION, type SurveyParams, WebAppletView } from '@/marketplace';
-import { onBackButton } from '@/platform/backButton';
+import { onBackButton } from '@/platform/device/backButton';
 import { allowPhotos } from './allowPhotos';
 import { fetchQuestions } from './photoQuestions';
 import { useSurveyConsent } from './useSurveyConsent';

@@ -1,7 +1,7 @@
 import { t } from '@/core/i18n';
 import { reducedFailure } from '@/core/monitoring';
-import { showAlert } from '@/platform/dialogs';
-import { arePhotosAllowed, askForPhotos } from '@/platform/photoPermissions';
+import { arePhotosAllowed, askForPhotos } from '@/platform/media/photoPermissions';
+import { showAlert } from '@/platform/views/dialogs';
 import { asksForPhoto, type QuestionnaireItem } from './photoQuestions';
 
 /** Lets the survey's page take photos, if it has a question that wants one. */

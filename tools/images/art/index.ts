@@ -7,7 +7,7 @@ import { signs } from './signs';
 import { tileArt } from './tiles';
 import { fastingZones } from './zones';
 
-/** Our own drawings for `common/images`, by file. */
+/** Our own drawings for `assets/images`, by file. */
 export const art: Record<string, string> = {
   ...signs,
   ...brandMarks,

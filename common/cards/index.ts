@@ -1,0 +1,3 @@
+export { HomeTileCard } from './HomeTileCard';
+export { homeTileStyles } from './homeTileStyles';
+export { ShadowCard } from './ShadowCard';

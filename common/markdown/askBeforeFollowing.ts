@@ -1,0 +1,18 @@
+import { intl } from '@/common/social-ui/intl';
+import { showAlert } from '@/platform/views/dialogs';
+
+/** Links in what people write may lead anywhere. */
+export function askBeforeFollowing(address: string, follow: () => void) {
+  showAlert(
+    intl.formatMessage({ id: 'fKSzyJ', defaultMessage: 'Are you sure you want to follow this link?' }),
+    intl.formatMessage({ id: 'R+N/Do', defaultMessage: 'Links to {href}' }, { href: address }),
+    [
+      {
+        text: intl.formatMessage({ id: 'a5msuh', defaultMessage: 'Yes' }),
+        style: 'destructive',
+        onPress: follow,
+      },
+      { text: intl.formatMessage({ id: 'oUWADl', defaultMessage: 'No' }) },
+    ],
+  );
+}

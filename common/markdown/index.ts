@@ -1,0 +1,1 @@
+export { Markdown, RestrictedMarkdown } from './Markdown';

@@ -1,0 +1,48 @@
+import { type NavigationProp, type ParamListBase, TabActions, useNavigation } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { leadingDebounce } from '@/common/helpers/bursts';
+import { Analytics } from '@/core/analytics';
+import { getAuthUserId } from '@/core/store';
+
+export const profileRouteName = 'user/profile';
+
+export type ProfileParams = {
+  profileUserId?: string;
+  readOnly?: boolean;
+  ignoreFasting?: boolean;
+  userName?: string;
+};
+
+/** Other people's profiles can only be read. */
+export const profileRoute = (params: ProfileParams) =>
+  [profileRouteName, { readOnly: params.profileUserId !== getAuthUserId(), ...params }] as const;
+
+/** One's own profile has a tab for itself; those of others open where circles belong. */
+export const profileTabAction = (profileUserId: string, params: Omit<ProfileParams, 'profileUserId' | 'readOnly'>) =>
+  profileUserId === getAuthUserId()
+    ? TabActions.jumpTo('Profile', { screen: profileRouteName })
+    : TabActions.jumpTo('Circles', {
+        screen: profileRouteName,
+        initial: false,
+        params: { profileUserId, readOnly: true, ...params },
+      });
+
+type AnalyticsEvent = Parameters<typeof Analytics.track>[0];
+
+/** Opens a profile in the tab where it belongs. */
+export function useProfileRoute(
+  profileUserId: string,
+  ignoreFasting?: boolean,
+  analyticsEvent?: AnalyticsEvent,
+  userName?: string,
+) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return useMemo(
+    () =>
+      leadingDebounce(() => {
+        if (analyticsEvent) void Analytics.track(analyticsEvent);
+        navigation.dispatch(profileTabAction(profileUserId, { ignoreFasting, userName }));
+      }, 300),
+    [profileUserId, ignoreFasting, analyticsEvent, userName, navigation],
+  );
+}

@@ -1,0 +1,31 @@
+import type { ParamListBase } from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { ReactNode } from 'react';
+import { BrandColors } from '@/common/brand/BrandColors';
+import type { Brand } from '@/common/brand/brandTypes';
+import { t } from '@/core/i18n';
+
+declare global {
+  namespace ReactNavigation {
+    /** Screens are reached by the tuples of the route files, which carry the types of their parameters. */
+    interface RootParamList extends ParamListBase {}
+  }
+}
+
+/** The default header of every stack of the app; the brand has the last word. */
+export const defaultNavOptions =
+  (title?: string, brand?: Brand): (() => StackNavigationOptions) =>
+  () => ({
+    title,
+    headerTransparent: true,
+    headerBackAccessibilityLabel: t('4f2f5e1d6e2a13469ad431474a68ab82', { defaultValue: 'Go Back' }),
+    headerBackTitle: '',
+    headerTintColor: brand?.theme.settings?.navigationHeaderTintColor ?? BrandColors.text.veryLight,
+    ...brand?.components.StackScreen?.defaultProps?.options,
+  });
+
+/** Lets a room give its screens to a stack that it doesn't know. */
+export const createStackBuilder =
+  <Stack>(build: (stack: Stack) => ReactNode) =>
+  (stack: Stack) =>
+    build(stack);

@@ -1,0 +1,2 @@
+export { CircleEmptyState } from './CircleEmptyState';
+export { LoadFailure } from './LoadFailure';

@@ -1,0 +1,119 @@
+import { type ComponentType, memo, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextProps, type TextStyle, View } from 'react-native';
+import { ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
+import { CommonImages } from '@/common/images';
+import { AppColors, P1 } from '@/common/theme';
+import { t } from '@/core/i18n';
+import type { Bitmap } from '@/platform/media/bitmap';
+
+type Props = {
+  text: string;
+  /** The limit while folded. */
+  numberOfLines?: number;
+  textComponent?: ComponentType<TextProps>;
+  textStyle?: StyleProp<TextStyle>;
+  testID?: string;
+  /** Called when the height of the folded text is known. */
+  onReady?: () => void;
+  renderTruncatedFooter?: (toggle: () => void) => ReactNode;
+  renderRevealedFooter?: (toggle: () => void) => ReactNode;
+};
+
+/** A text cut to some lines, with "See More" when that hides anything. */
+export const ReadMoreText = memo(function ReadMoreText(props: Props) {
+  // Another text, or another limit, is measured from the start.
+  return props.text ? <Measured key={`${props.numberOfLines} ${props.text}`} {...props} /> : null;
+});
+
+function Measured({
+  text,
+  numberOfLines,
+  textComponent: TextComponent = P1,
+  textStyle,
+  testID = 'read.more.text.container',
+  onReady,
+  renderTruncatedFooter = seeMore,
+  renderRevealedFooter = seeLess,
+}: Props) {
+  const box = useRef<View>(null);
+  const [fullHeight, setFullHeight] = useState<number>();
+  const [limitedHeight, setLimitedHeight] = useState<number>();
+  const [showsAll, setShowsAll] = useState(false);
+
+  /**
+   * First the whole text is drawn and measured, then the cut one. Not by its layout events: they come only when a size
+   * changes, so the cut drawing of a text that fits would never report.
+   */
+  function measure() {
+    const height = box.current?.offsetHeight;
+    // A screen that isn't shown yet has no heights; its first layout measures.
+    if (!height) return;
+    if (fullHeight === undefined) setFullHeight(height);
+    else if (limitedHeight === undefined) {
+      setLimitedHeight(height);
+      onReady?.();
+    }
+  }
+  // Before the screen is painted, so the whole text never shows up for a moment.
+  useLayoutEffect(measure);
+
+  const toggle = () => setShowsAll(!showsAll);
+  const isCut = fullHeight !== undefined && limitedHeight !== undefined && fullHeight > limitedHeight;
+  return (
+    <View>
+      <View ref={box} onLayout={measure}>
+        <TextComponent
+          testID={testID}
+          style={textStyle}
+          numberOfLines={fullHeight !== undefined && !showsAll ? numberOfLines : undefined}
+        >
+          {text}
+        </TextComponent>
+      </View>
+      {isCut && (showsAll ? renderRevealedFooter : renderTruncatedFooter)(toggle)}
+    </View>
+  );
+}
+
+const seeMore = (toggle: () => void) => (
+  <FoldButton
+    title={t('1f7e1834bcc6ce8af1970f8903fc6ddc', { defaultValue: 'See More' })}
+    icon={CommonImages.navigation.chevron.down}
+    testID="read.more.default.truncatedFooter"
+    onPress={toggle}
+  />
+);
+
+const seeLess = (toggle: () => void) => (
+  <FoldButton
+    title={t('4c718a28c403e24b6cee40bad4de89e4', { defaultValue: 'See Less' })}
+    icon={CommonImages.navigation.chevron.up}
+    testID="read.more.default.revealedFooter"
+    onPress={toggle}
+  />
+);
+
+type FoldButtonProps = {
+  title: string;
+  icon: Bitmap;
+  testID: string;
+  onPress: () => void;
+};
+
+const FoldButton = ({ icon, ...props }: FoldButtonProps) => (
+  <ZQButton
+    {...props}
+    type={ZQButtonType.text}
+    size={ZQButtonSize.md}
+    tintColor={AppColors.subtitleGray}
+    iconDisclosure={icon}
+    customIconStyle={styles.icon}
+    hitSlop={{ top: 10, bottom: 10, left: 5, right: 5 }}
+    style={styles.button}
+  />
+);
+
+const styles = StyleSheet.create({
+  icon: { width: 16, height: 16 },
+  button: { alignSelf: 'flex-start' },
+});

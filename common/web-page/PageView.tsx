@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/common/loading/Spinner';
+import { LoadFailure } from '@/common/states';
+import { AppColors } from '@/common/theme';
+import { WebPage, type WebPageProps } from '@/platform/views/webPage';
+
+interface Props extends Omit<WebPageProps, 'loading' | 'failure'> {
+  loadingTestID?: string;
+}
+
+/** A page of the web that fills its place. */
+export const PageView = ({ loadingTestID, ...props }: Props) => (
+  <WebPage
+    {...props}
+    loading={<PageLoading testID={loadingTestID} />}
+    failure={(retry) => (
+      <View style={styles.cover}>
+        <LoadFailure error={new Error('Network Error')} onRetry={retry} />
+      </View>
+    )}
+  />
+);
+
+export const PageLoading = ({ testID }: { testID?: string }) => (
+  <View style={styles.cover} testID={testID}>
+    <Spinner color={AppColors.backgroundDarkGray} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: AppColors.white,
+  },
+});

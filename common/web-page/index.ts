@@ -1,0 +1,1 @@
+export { PageLoading, PageView } from './PageView';

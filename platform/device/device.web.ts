@@ -1,0 +1,34 @@
+import { expo } from '@/app.json';
+import { uuidV4 } from './crypto';
+
+const browsers = [/(Edg)\/([\d.]+)/, /(Firefox)\/([\d.]+)/, /(Chrome)\/([\d.]+)/, /(Safari)\/([\d.]+)/];
+const [, browserName = 'Browser', browserVersion = ''] =
+  browsers.map((pattern) => pattern.exec(navigator.userAgent)).find(Boolean) ?? [];
+
+let bundleId: string = expo.android.package;
+
+function readUniqueId() {
+  const stored = localStorage.getItem('deviceId');
+  if (stored) return stored;
+  const made = uuidV4();
+  localStorage.setItem('deviceId', made);
+  return made;
+}
+
+/** A browser shows what an Android phone shows. */
+export const device = {
+  os: 'android' as const,
+  get bundleId() {
+    return bundleId;
+  },
+  setBundleId(id: string) {
+    bundleId = id;
+  },
+  version: expo.version,
+  buildNumber: '1',
+  uniqueId: readUniqueId(),
+  model: 'Browser',
+  systemName: browserName,
+  systemVersion: browserVersion,
+  deviceName: async () => browserName,
+};

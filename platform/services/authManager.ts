@@ -1,0 +1,177 @@
+import axios, { isAxiosError } from 'axios';
+import { toBase64, tokenClaims } from '@/platform/device/crypto';
+import { nativeConfiguration } from '@/platform/device/nativeConfiguration';
+
+export type AuthStatus = { state: 'Unknown' | 'SignedOut' | 'SignedIn' | 'ExpiredSession'; userId?: string };
+
+export type SessionRecord = {
+  isSignedIn: boolean;
+  /** The access token. */
+  token?: string;
+  idToken?: string;
+  refreshToken?: string;
+  /** Whose session has just ended, because it can't be refreshed any more. */
+  expiredSessionUserId?: string;
+  /** Why refreshing failed this time; the session is kept. */
+  errorType?: string;
+  errorMessage?: string;
+};
+
+type Tokens = { accessToken: string; idToken: string; refreshAt: number };
+
+/** After a start there may be no tokens yet but the one that brings them. */
+export type StoredSession = { userId: string; refreshToken: string; tokens?: Tokens };
+
+/** Where the session outlives a restart. */
+export type Vault = { read(): StoredSession | undefined; write(session: StoredSession | undefined): void };
+
+export type AuthClient = { clientId: string; clientSecret?: string };
+
+/** A refusal, with the sign-in service's code. Unlike a failure of the HTTP client it doesn't carry the password. */
+export class AuthenticationError extends Error {
+  name = 'AuthenticationError';
+
+  constructor(
+    message: string,
+    readonly code?: string,
+  ) {
+    super(message);
+  }
+}
+
+const longestMargin = 4 * 60_000;
+const timeout = 30_000;
+
+/** The one session of this device. */
+export function createAuthManager(vault: Vault, client: AuthClient) {
+  let session = vault.read();
+  let refresh: { of: StoredSession; answer: Promise<SessionRecord> } | undefined;
+
+  function keep(next: StoredSession | undefined) {
+    session = next;
+    vault.write(next);
+  }
+
+  function start(accessToken: string, idToken: string, refreshToken: string) {
+    const userId = String(tokenClaims(accessToken).username);
+    const started = { userId, refreshToken, tokens: { accessToken, idToken, refreshAt: refreshTime(accessToken) } };
+    keep(started);
+    return started;
+  }
+
+  async function isSignedIn(): Promise<SessionRecord> {
+    if (!session) return { isSignedIn: false };
+    if (session.tokens && Date.now() < session.tokens.refreshAt) return signedIn(session);
+    // All who ask meanwhile share one request.
+    if (refresh?.of !== session) refresh = { of: session, answer: refreshed(session) };
+    return refresh.answer;
+  }
+
+  async function refreshed(old: StoredSession): Promise<SessionRecord> {
+    const { clientId, clientSecret } = client;
+    const form = new URLSearchParams({
+      grant_type: 'refresh_token',
+      client_id: clientId,
+      refresh_token: old.refreshToken,
+    });
+    try {
+      const { data } = await axios.post(`${nativeConfiguration.apiOrigin}/v1/oauth/token`, form.toString(), {
+        timeout,
+        headers: {
+          'Content-Type': 'application/x-www-form-urlencoded',
+          ...(clientSecret && { Authorization: `Basic ${toBase64(`${clientId}:${clientSecret}`)}` }),
+        },
+      });
+      // Somebody has signed out, or in, while the request was under way.
+      if (session !== old) return isSignedIn();
+      return signedIn(start(data.access_token, data.id_token, data.refresh_token ?? old.refreshToken));
+    } catch (failure) {
+      if (session !== old) return isSignedIn();
+      refresh = undefined;
+      if (isAxiosError(failure) && failure.response?.data?.error === 'invalid_grant') {
+        keep(undefined);
+        return { isSignedIn: false, expiredSessionUserId: old.userId };
+      }
+      const { name, message } = failure instanceof Error ? failure : new Error(String(failure));
+      return { isSignedIn: false, errorType: name, errorMessage: message };
+    }
+  }
+
+  return {
+    async signIn(username: string, password: string): Promise<AuthStatus> {
+      const tokens = await post('sign-in', { username, password, clientId: client.clientId });
+      return { state: 'SignedIn', userId: start(tokens.accessToken, tokens.idToken, tokens.refreshToken).userId };
+    },
+
+    async signInWithTokenServiceCredentials(
+      _userId: string,
+      accessToken: string,
+      refreshToken: string,
+      idToken: string,
+    ): Promise<SessionRecord> {
+      start(accessToken, idToken, refreshToken);
+      return isSignedIn();
+    },
+
+    /** Gives tokens that are good for some minutes, and fetches them when needed. */
+    isSignedIn,
+
+    /** The server refuses this access token, though its time isn't over: the next one who asks gets another. */
+    dropToken(accessToken: string) {
+      if (session?.tokens?.accessToken === accessToken) session.tokens = undefined;
+    },
+
+    /** What is known without asking the server. */
+    authStatus: async (): Promise<AuthStatus> =>
+      session ? { state: 'SignedIn', userId: session.userId } : { state: 'SignedOut' },
+
+    async signOut(): Promise<AuthStatus> {
+      keep(undefined);
+      return { state: 'SignedOut' };
+    },
+
+    getAuthClientConfig: async (): Promise<AuthClient> => client,
+
+    /** Gives the address that the message went to. */
+    async resendConfirmation(username: string, options?: LanguageOptions): Promise<string | null> {
+      const { destination } = await post('resend-confirmation', { username }, options);
+      return typeof destination === 'string' ? destination : null;
+    },
+
+    async forgotPassword(username: string, options?: LanguageOptions) {
+      await post('forgot-password', { username }, options);
+    },
+
+    async confirmPasswordReset(username: string, code: string, password: string) {
+      await post('confirm-password-reset', { username, code, password });
+    },
+  };
+}
+
+type LanguageOptions = { acceptLanguage?: string };
+
+const signedIn = ({ tokens, refreshToken }: StoredSession): SessionRecord => ({
+  isSignedIn: true,
+  token: tokens?.accessToken,
+  idToken: tokens?.idToken,
+  refreshToken,
+});
+
+/** Some minutes before the token runs out. What counts is its lifetime: the device's clock may be wrong. */
+function refreshTime(accessToken: string) {
+  const { exp, iat } = tokenClaims(accessToken);
+  const lifetime = Number(exp) * 1000 - (iat ? Number(iat) * 1000 : Date.now());
+  return Date.now() + lifetime - Math.min(longestMargin, lifetime / 2);
+}
+
+async function post(path: string, body: Record<string, string>, { acceptLanguage }: LanguageOptions = {}) {
+  try {
+    const headers = acceptLanguage ? { 'Accept-Language': acceptLanguage } : {};
+    const { data } = await axios.post(`${nativeConfiguration.apiOrigin}/idp/${path}`, body, { timeout, headers });
+    return data ?? {};
+  } catch (failure) {
+    const refusal = isAxiosError(failure) ? failure.response?.data : undefined;
+    const message = refusal?.message ?? (failure instanceof Error ? failure.message : String(failure));
+    throw new AuthenticationError(message, refusal?.code);
+  }
+}

@@ -1,0 +1,99 @@
+import { startCloud, type TestCloud } from '@/cloud/testing';
+
+let cloud: TestCloud;
+beforeAll(async () => {
+  cloud = await startCloud();
+});
+afterAll(() => cloud.close());
+
+/** What a browser has after the page was loaded: of an earlier session, only what outlives a reload. */
+function loadPage() {
+  let loaded: typeof import('./authentication.web') | undefined;
+  jest.isolateModules(() => {
+    require('@/platform/device/nativeConfiguration').nativeConfiguration.apiOrigin = cloud.address;
+    loaded = require('./authentication.web');
+  });
+  if (!loaded) throw new Error('Not loaded');
+  return loaded.authManager;
+}
+
+const refreshes = () => cloud.requests('POST /v1/oauth/token').length;
+
+beforeEach(() => {
+  cloud.tokenLifetime(3600);
+  cloud.refuseRefresh(false);
+  cloud.mode('normal');
+  cloud.clear();
+  sessionStorage.clear();
+});
+
+test('a session lasts through a reload and ends when the user signs out', async () => {
+  const { userId } = await loadPage().signIn(cloud.username, cloud.password);
+  const reloaded = loadPage();
+  expect(await reloaded.authStatus()).toEqual({ state: 'SignedIn', userId });
+  expect(await reloaded.isSignedIn()).toMatchObject({ isSignedIn: true, token: expect.any(String) });
+  await reloaded.signOut();
+  expect(await reloaded.isSignedIn()).toEqual({ isSignedIn: false });
+  expect(await loadPage().authStatus()).toEqual({ state: 'SignedOut' });
+});
+
+test('the window keeps no more than it needs for a reload', async () => {
+  const authManager = loadPage();
+  await authManager.signIn(cloud.username, cloud.password);
+  const { token, idToken } = await authManager.isSignedIn();
+  const kept = JSON.stringify({ ...sessionStorage, ...localStorage });
+  for (const secret of [token, idToken, cloud.password]) expect(kept).not.toContain(secret);
+});
+
+test('a refusal carries its code and no password', async () => {
+  const refusal = await loadPage()
+    .signIn(cloud.username, 'wrong-secret')
+    .catch((failure) => failure);
+  expect(refusal).toMatchObject({ code: 'NotAuthorizedException' });
+  expect(JSON.stringify({ ...refusal, message: refusal.message })).not.toContain('wrong-secret');
+});
+
+test('all who ask while the token is fetched share one request', async () => {
+  await loadPage().signIn(cloud.username, cloud.password);
+  const authManager = loadPage();
+  const sessions = await Promise.all([authManager.isSignedIn(), authManager.isSignedIn(), authManager.isSignedIn()]);
+  expect(new Set(sessions.map(({ token }) => token)).size).toBe(1);
+  await authManager.isSignedIn();
+  expect(refreshes()).toBe(1);
+});
+
+test('a token that the server refuses is replaced once', async () => {
+  const authManager = loadPage();
+  await authManager.signIn(cloud.username, cloud.password);
+  const { token: refused = '' } = await authManager.isSignedIn();
+  authManager.dropToken(refused);
+  const { token } = await authManager.isSignedIn();
+  expect(token).not.toBe(refused);
+  authManager.dropToken(refused);
+  expect((await authManager.isSignedIn()).token).toBe(token);
+});
+
+test('a session that can not be refreshed any more is over', async () => {
+  const { userId } = await loadPage().signIn(cloud.username, cloud.password);
+  cloud.refuseRefresh();
+  const authManager = loadPage();
+  expect(await authManager.isSignedIn()).toEqual({ isSignedIn: false, expiredSessionUserId: userId });
+  expect(await authManager.isSignedIn()).toEqual({ isSignedIn: false });
+});
+
+test('a server that does not answer ends no session', async () => {
+  await loadPage().signIn(cloud.username, cloud.password);
+  const authManager = loadPage();
+  cloud.mode('500', { match: 'oauth/token', times: 1 });
+  expect(await authManager.isSignedIn()).toMatchObject({ isSignedIn: false, errorType: 'AxiosError' });
+  expect(await authManager.isSignedIn()).toMatchObject({ isSignedIn: true });
+});
+
+test('tokens that arrive after signing out are dropped', async () => {
+  await loadPage().signIn(cloud.username, cloud.password);
+  const authManager = loadPage();
+  const asked = authManager.isSignedIn();
+  await authManager.signOut();
+  expect(await asked).toEqual({ isSignedIn: false });
+  expect(await authManager.authStatus()).toEqual({ state: 'SignedOut' });
+});

@@ -1,0 +1,29 @@
+import { linkParameters } from '@/platform/device/linkParameters';
+import { initialAddress, onAddress } from '@/platform/device/links';
+import { nativeConfiguration } from '@/platform/device/nativeConfiguration';
+
+/** A link that somebody sent, and that opened the app. */
+export type InvitationLinkEvent = {
+  error?: string;
+  /** What the link carries, such as "invitationID" and "evc". */
+  params?: Record<string, unknown>;
+  /** False when the app was opened without a link. */
+  isClicked: boolean;
+  /** Milliseconds since the epoch; the same for each delivery of one click. */
+  clickTimestamp?: number;
+};
+
+/** Also delivers the link that started the app. */
+export function onInvitationLink(listener: (event: InvitationLinkEvent) => void) {
+  const receive = (address: string | null) => {
+    const params = Object.fromEntries(linkParameters(address ?? ''));
+    if (params.invitationID) listener({ params, isClicked: true, clickTimestamp: Date.now() });
+  };
+  initialAddress().then(receive, (failure) => listener({ error: String(failure), isClicked: false }));
+  return onAddress(receive);
+}
+
+/** An address that opens the app with these parameters. */
+export const createLink = async (params: Record<string, string>) => ({
+  url: `${nativeConfiguration.apiOrigin}/?${new URLSearchParams(params)}`,
+});
