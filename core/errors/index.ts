@@ -1,4 +1,5 @@
 export { errorClient } from '@/core/monitoring';
+export { ConnectionError } from '@/platform/device/connectionError';
 export { errors } from './errors';
 export { failureParts } from './failureParts';
 export {
