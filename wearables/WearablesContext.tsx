@@ -1,5 +1,6 @@
-import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { useActiveAccount, useAuth } from '@/common/contexts';
+import { useLatestRequest } from '@/common/helpers/useLatestRequest';
 import { App, bundleId, currentApp } from '@/core/config';
 import { reducedFailure } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
@@ -64,13 +65,12 @@ export function WearablesContextProvider({ children }: { children?: ReactNode })
     [authLoading, ovraAccountHeaders, accountHeaders],
   );
 
-  const latest = useRef<object>(undefined);
+  const startRequest = useLatestRequest();
   const refetch = useCallback(async () => {
     if (!syncConfig) return;
-    const load = {};
-    latest.current = load;
+    const isLatest = startRequest();
     const finish = (result: Partial<Integrations>) => {
-      if (latest.current === load) setIntegrations({ loading: false, hasFetched: true, ...result });
+      if (isLatest()) setIntegrations({ loading: false, hasFetched: true, ...result });
     };
     setIntegrations(({ hasFetched, data }) => ({ loading: true, hasFetched, data }));
     try {
@@ -78,7 +78,7 @@ export function WearablesContextProvider({ children }: { children?: ReactNode })
     } catch (failure) {
       finish({ error: failure });
     }
-  }, [syncConfig]);
+  }, [syncConfig, startRequest]);
   useEffect(() => void refetch(), [refetch]);
 
   const record = useMemo(() => ({ ...integrations, appId, refetch, syncConfig }), [integrations, refetch, syncConfig]);

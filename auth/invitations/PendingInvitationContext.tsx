@@ -1,5 +1,6 @@
 import axios from 'axios';
-import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import { useLatestRequest } from '@/common/helpers/useLatestRequest';
 import { APIConfig, settings } from '@/core/config';
 import { KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
@@ -45,30 +46,23 @@ type Pending = { evc: string; invitation?: PendingInvitation };
 export function PendingInvitationContextProvider({ children }: { children: ReactNode }) {
   const authorizer = useAuthorizer();
   const [pending, setPending] = useState<Pending>();
-  const latest = useRef<Pending>(undefined);
-
-  /** A code and an invitation only ever change together, so a late answer can't join the code of another link. */
-  const keep = useCallback((next: Pending | undefined) => {
-    latest.current = next;
-    setPending(next);
-  }, []);
+  const startRequest = useLatestRequest();
 
   useEffect(
     () =>
       receiveInvitations(async (inviteId, evc) => {
-        const validating = { evc };
-        keep(validating);
-        const isLatest = () => latest.current === validating;
+        const isLatest = startRequest();
+        setPending({ evc });
         try {
           const invitation = await validate(inviteId, evc);
-          if (isLatest()) keep({ evc, invitation });
+          if (isLatest()) setPending({ evc, invitation });
         } catch (failure) {
           if (!isLatest()) return;
-          keep(undefined);
+          setPending(undefined);
           await presentInvalidInvitation(failure);
         }
       }),
-    [keep],
+    [startRequest],
   );
 
   const value = useMemo<PendingInvitationValue>(
@@ -76,7 +70,11 @@ export function PendingInvitationContextProvider({ children }: { children: React
       evc: pending?.evc,
       pendingInvitation: pending?.evc ? pending.invitation : undefined,
       validatingEVC: Boolean(pending && !pending.invitation),
-      clearPendingInvite: () => keep(undefined),
+      clearPendingInvite() {
+        // A validation that is still running must not bring the invitation back.
+        startRequest();
+        setPending(undefined);
+      },
       async evcSignup(invitation, evc, username, password) {
         try {
           const { clientId } = await authorizer.getAuthClientConfig();
@@ -100,7 +98,7 @@ export function PendingInvitationContextProvider({ children }: { children: React
         }
       },
     }),
-    [authorizer, keep, pending],
+    [authorizer, startRequest, pending],
   );
   return <PendingInvitationContext value={value}>{children}</PendingInvitationContext>;
 }

@@ -19,13 +19,14 @@ export default function ChatbotResumeConversation({ route }: ScreenProps<ResumeC
     () => openChat({ eventName: Events.notifications.support.opened, resumeConversationId: conversationId }),
     [openChat, conversationId],
   );
-  const { value: source, error } = useLoaded(resume);
+  const chat = useLoaded(resume);
+  const hasFailed = chat.kind === 'failed';
   useEffect(() => {
-    if (error) showAlert(t('support-request-load-error', { defaultValue: 'Error loading the chat session' }));
-  }, [error]);
+    if (hasFailed) showAlert(t('support-request-load-error', { defaultValue: 'Error loading the chat session' }));
+  }, [hasFailed]);
 
-  if (source) return <ChatbotWebView source={source} />;
-  if (error) return null;
+  if (chat.kind === 'ready') return <ChatbotWebView source={chat.value} />;
+  if (hasFailed) return null;
   return <Spinner style={styles.fill} color={AppColors.neutral} testID="chatbot-resume-conversation-loading" />;
 }
 

@@ -3,9 +3,11 @@ export { countryComparer, getCountriesWithCodes, getCountryNameLocale, sortCount
 export { getCountryFlag } from './countryFlags';
 export { durationFormatters, formatter } from './durations';
 export { useDateFormatter, useNumberFormatter } from './formatters';
+export { type Loadable, loadingFlags } from './loadable';
 export { StyleSheet } from './StyleSheet';
 export * from './screen';
 export { statesUS, statesUSReverse } from './statesUS';
 export { getInitials, sanityCheckLength, toDecimal } from './text';
+export { useLatestRequest } from './useLatestRequest';
 export { useLoaded } from './useLoaded';
 export { useToday } from './useToday';

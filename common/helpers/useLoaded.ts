@@ -1,39 +1,41 @@
 import { useCallback, useEffect, useState } from 'react';
+import type { Loadable } from './loadable';
+import { useLatestRequest } from './useLatestRequest';
 
-type Result<T> = {
-  load: () => Promise<T>;
-  value?: T;
-  error?: unknown;
-};
+type Loaded<T> = Loadable<{ value: T }>;
 
-/** What `load` gave. Another `load` starts anew: a late answer of the former one is dropped. */
-export function useLoaded<T extends object>(load: () => Promise<T>) {
-  const [attempt, setAttempt] = useState(0);
-  const [result, setResult] = useState<Result<T>>();
-  const current = result?.load === load ? result : undefined;
+/**
+ * Calls `load` on mount and whenever it changes, so it must be memoised. `change` updates the loaded value in place,
+ * and does nothing before there is one.
+ */
+export function useLoaded<T>(load: () => Promise<T>): Loaded<T> & { change: (update: (value: T) => T) => void } {
+  const startRequest = useLatestRequest();
+  const [result, setResult] = useState<{ load: typeof load; state: Loaded<T> }>();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt loads again
   useEffect(() => {
-    let wanted = true;
-    const settle = (answer: Omit<Result<T>, 'load'>) => {
-      if (wanted) setResult({ load, ...answer });
-    };
-    load().then(
-      (value) => settle({ value }),
-      (failure) => settle({ error: failure }),
-    );
-    return () => {
-      wanted = false;
-    };
-  }, [load, attempt]);
-
-  const retry = useCallback(() => {
+    function request() {
+      const isLatest = startRequest();
+      const settle = (state: Loaded<T>) => isLatest() && setResult({ load, state });
+      const retry = () => {
+        if (!isLatest()) return;
+        setResult(undefined);
+        request();
+      };
+      load().then(
+        (value) => settle({ kind: 'ready', value }),
+        (error) => settle({ kind: 'failed', error, retry }),
+      );
+    }
     setResult(undefined);
-    setAttempt((count) => count + 1);
-  }, []);
+    request();
+  }, [load, startRequest]);
+
   const change = useCallback((update: (value: T) => T) => {
-    setResult((held) => (held?.value ? { ...held, value: update(held.value) } : held));
+    setResult((held) =>
+      held?.state.kind === 'ready' ? { ...held, state: { kind: 'ready', value: update(held.state.value) } } : held,
+    );
   }, []);
 
-  return { value: current?.value, error: current?.error, loading: !current, retry, change };
+  // The effect runs after the first render with another `load`, which must not show the previous one's result.
+  return result?.load === load ? { ...result.state, change } : { kind: 'loading', change };
 }

@@ -19,10 +19,10 @@ export function Markdown(props: MarkdownProps) {
 
 /** Keeps the text's place until the parser is there. Where that can't be had, the text is shown as it was written. */
 function AwaitedView(props: MarkdownProps) {
-  const { value, loading } = useLoaded(loadView);
-  if (value) return <value.View {...props} />;
+  const parser = useLoaded(loadView);
+  if (parser.kind === 'ready') return <parser.value.View {...props} />;
   return (
-    <P1 style={loading && { opacity: 0 }}>
+    <P1 style={parser.kind === 'loading' && { opacity: 0 }}>
       <Text style={props.style?.body}>{props.children}</Text>
     </P1>
   );

@@ -30,12 +30,12 @@ type Props = {
 /** A page of the applet service, with the user's session. */
 export function WebAppletView({ onAuth, ...props }: Props) {
   const authorizer = useAuthorizer();
-  const { value, error, retry } = useLoaded(useCallback(() => getRefreshedAccessToken(authorizer), [authorizer]));
+  const token = useLoaded(useCallback(() => getRefreshedAccessToken(authorizer), [authorizer]));
   useEffect(() => onAuth?.(), [onAuth]);
 
-  if (value) return <WebAppletViewInternal {...props} accessToken={value.accessToken} />;
-  if (error) return <LoadFailure error={error} onRetry={retry} />;
-  return <PageLoading testID="loading-web-applet-token" />;
+  if (token.kind === 'loading') return <PageLoading testID="loading-web-applet-token" />;
+  if (token.kind === 'failed') return <LoadFailure error={token.error} onRetry={token.retry} />;
+  return <WebAppletViewInternal {...props} accessToken={token.value.accessToken} />;
 }
 
 export function WebAppletViewInternal({

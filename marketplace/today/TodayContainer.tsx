@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
-import { createContext, type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { createContext, type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
+import { useLatestRequest } from '@/common/helpers';
 import {
   type ConsentTask,
   getAllConsentsForUser,
@@ -24,17 +25,15 @@ export const TodayContext = createContext({ ...nothingYet, refetch: () => {} });
 export function TodayContainer({ children }: { children: ReactNode }) {
   const client = useApolloClient();
   const [state, setState] = useState(nothingYet);
-  const latestLoad = useRef(0);
+  const startRequest = useLatestRequest();
   const isAsked = useRef(false);
 
   const load = useCallback(() => {
-    latestLoad.current += 1;
-    const thisLoad = latestLoad.current;
+    const isLatest = startRequest();
     const keep = async (read: Promise<Partial<TodayState>>, otherwise: Partial<TodayState> = {}) => {
       // The GraphQL client has reported the failure, and what was there stays.
       const changes = await read.catch(() => otherwise);
-      // A slow answer must not replace a newer one.
-      if (thisLoad === latestLoad.current) setState((current) => ({ ...current, ...changes }));
+      if (isLatest()) setState((current) => ({ ...current, ...changes }));
     };
     setState((current) => ({ ...current, isConsentLoading: true }));
     void keep(
@@ -45,14 +44,7 @@ export function TodayContainer({ children }: { children: ReactNode }) {
     void keep(
       getIncompleteProgramActivities(client).then((incompleteActivitiesCount) => ({ incompleteActivitiesCount })),
     );
-  }, [client]);
-
-  useEffect(
-    () => () => {
-      latestLoad.current += 1;
-    },
-    [],
-  );
+  }, [client, startRequest]);
 
   /** Those who ask at the same moment, such as a screen that opens, share one load. */
   const refetch = useCallback(() => {

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import { useLatestRequest } from '@/common/helpers';
 import { errorClient } from '@/core/monitoring';
 import { setItemAsyncStorage } from '@/core/storage';
 import { storage } from '@/platform/device/storage';
@@ -14,18 +15,16 @@ function storedTime(text: string | null) {
 export function useLastReadAt(userId: string) {
   const [read, setRead] = useState<{ userId: string; at: Date | null }>();
 
+  const startRequest = useLatestRequest();
   useEffect(() => {
+    const isLatest = startRequest();
     if (!userId) return;
-    let isWanted = true;
     storage.getItem(keyFor(userId)).then(
-      // Who has looked meanwhile knows better.
-      (text) => isWanted && setRead((known) => (known?.userId === userId ? known : { userId, at: storedTime(text) })),
+      // The user may have opened the list while storage was being read: keep that newer time.
+      (text) => isLatest() && setRead((known) => (known?.userId === userId ? known : { userId, at: storedTime(text) })),
       errorClient.notify,
     );
-    return () => {
-      isWanted = false;
-    };
-  }, [userId]);
+  }, [userId, startRequest]);
 
   const setNotificationsRead = useCallback(() => {
     const at = new Date();

@@ -7,6 +7,7 @@ import {
   useAuth,
   useHasConnection,
 } from '@/common/contexts';
+import { useLatestRequest } from '@/common/helpers';
 import { t } from '@/core/i18n';
 import { errorClient, reducedFailure } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
@@ -47,22 +48,20 @@ export function ActiveAccountContextProvider({ children }: { children: ReactNode
   );
 
   const due = state.loading && !authLoading && hasConnection;
+  const startRequest = useLatestRequest();
   useEffect(() => {
+    const isLatest = startRequest();
     if (!due) return;
-    let isWanted = true;
     read().then(
       (data) => setState({ loading: false, data }),
       (failure) => {
         // Cut off by a lost connection, whose return starts the next load, or by signing out.
-        if (!isWanted) return;
+        if (!isLatest()) return;
         setState({ loading: false, error: failure });
         showLoadFailure(failure);
       },
     );
-    return () => {
-      isWanted = false;
-    };
-  }, [due]);
+  }, [due, startRequest]);
 
   const refetch = useCallback(() => setState({ loading: true }), []);
   const loadAfterFailure = useEffectEvent(() => {

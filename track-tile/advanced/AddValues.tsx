@@ -14,12 +14,12 @@ import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import { imageForCode, type KindIcons } from './codeImage';
 import { QuickAddList } from './QuickAddList';
-import type { useOntology } from './useOntology';
+import type { Ontology } from './useOntology';
 import { useQuickAdd } from './useQuickAdd';
 import { useRecentCodedValues } from './useRecentCodedValues';
 
 interface Props extends DayOfTracker {
-  ontology: ReturnType<typeof useOntology>;
+  ontology: Ontology;
   disabled: boolean;
   icons?: KindIcons;
   onError?: (error: unknown) => void;
@@ -30,16 +30,16 @@ export function AddValues({ ontology, disabled, icons, onError, ...dayOfTracker 
   const styles = useStyleOverrides(defaultStyles);
   const { tracker } = dayOfTracker;
   const { color } = tracker;
-  const { kinds, nodes, loading, error, retry } = ontology;
   const quickAdd = useQuickAdd(dayOfTracker, onError);
   const recent = useRecentCodedValues(metricKey(tracker));
   const unit = getPreferredUnitType(tracker);
   const amount = unit.quickAddAmount ?? 1;
 
-  if (loading) {
+  if (ontology.kind === 'loading') {
     return <Spinner color={color} style={styles.addLoading} testID={tID('ontology-loading')} />;
   }
-  if (error) return <LoadFailure isPart onRetry={retry} />;
+  if (ontology.kind === 'failed') return <LoadFailure isPart onRetry={ontology.retry} />;
+  const { kinds, nodes } = ontology.value;
 
   // Without kinds, there is only the tracker itself to add.
   const itself = { system: tracker.system, code: metricKey(tracker), display: tracker.name };

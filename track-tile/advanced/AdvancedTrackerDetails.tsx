@@ -51,6 +51,7 @@ function AdvancedTrackerDetailsView({
   const [dateRange, setDateRange] = useState(() => dayInterval(new Date()));
   const { trackerValues, loading, error, retry } = useTrackerValues(valuesContext, dateRange);
   const ontology = useOntology(tracker);
+  const nodes = ontology.kind === 'ready' ? ontology.value.nodes : [];
   const key = metricKey(tracker);
   const day = dateRange.start;
 
@@ -90,7 +91,7 @@ function AdvancedTrackerDetailsView({
               key={value.id}
               title={kind?.display ?? tracker.name}
               subTitle={unitDisplay({ tracker, unit, value: convertToPreferredUnit(value.value, tracker) })}
-              image={imageForCode(kind ?? { display: tracker.name }, ontology.nodes, icons)}
+              image={imageForCode(kind ?? { display: tracker.name }, nodes, icons)}
               color={color}
               hasBorderTop={index === 0}
               onPress={() => onEditValue(value)}

@@ -27,8 +27,12 @@ type Selection = {
 function AdvancedTrackerEditorView({ tracker, trackerValue, valuesContext }: EditedValue) {
   const styles = useStyleOverrides(defaultStyles);
   const [value, setValue] = useState(trackerValue.value);
-  const { kinds, loading, error, retry } = useOntology(tracker);
-  const view = useMemo(() => extractOntology(trackerValue.code.coding, kinds, tracker), [trackerValue, kinds, tracker]);
+  const ontology = useOntology(tracker);
+  const kinds = ontology.kind === 'ready' ? ontology.value.kinds : undefined;
+  const view = useMemo(
+    () => extractOntology(trackerValue.code.coding, kinds ?? [], tracker),
+    [trackerValue, kinds, tracker],
+  );
   const [chosen, setChosen] = useState<Selection>();
   const { category, subCategory } = chosen ?? {
     category: view.selectedCategory,
@@ -73,8 +77,8 @@ function AdvancedTrackerEditorView({ tracker, trackerValue, valuesContext }: Edi
             observationUnit={withoutCount(unit.displayOne ?? unit.display)}
             color={color}
           />
-          {loading && <Spinner color={color} />}
-          {error ? <LoadFailure isPart onRetry={retry} /> : null}
+          {ontology.kind === 'loading' && <Spinner color={color} />}
+          {ontology.kind === 'failed' && <LoadFailure isPart onRetry={ontology.retry} />}
           {view.categories.length > 0 && (
             <CodingCategoryPicker
               categoryHeader={t('49e16001613a782b242deb00eac6abf5', {

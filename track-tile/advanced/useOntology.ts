@@ -1,15 +1,17 @@
-import { useCallback, useMemo } from 'react';
-import { useLoaded } from '@/common/helpers';
-import { kindsOf, withDescendants } from '../model/ontology';
+import { useCallback } from 'react';
+import { type Loadable, useLoaded } from '@/common/helpers';
+import { kindsOf, type OntologyNode, withDescendants } from '../model/ontology';
 import type { TrackerRecord } from '../model/types';
 import { useTrackTileService } from '../sync/serviceContext';
 
 /** The kinds that a tracker's values can have: `kinds` right below it, `nodes` on all levels. */
-export function useOntology(tracker: TrackerRecord) {
+export type Ontology = Loadable<{ value: { kinds: OntologyNode[]; nodes: OntologyNode[] } }>;
+
+export function useOntology({ code = '' }: TrackerRecord): Ontology {
   const { fetchOntology } = useTrackTileService();
-  const { code = '' } = tracker;
-  const { value, ...request } = useLoaded(useCallback(() => fetchOntology(code), [fetchOntology, code]));
-  const kinds = useMemo(() => kindsOf(value ?? []), [value]);
-  const nodes = useMemo(() => withDescendants(kinds), [kinds]);
-  return { kinds, nodes, ...request };
+  const load = useCallback(async () => {
+    const kinds = kindsOf(await fetchOntology(code));
+    return { kinds, nodes: withDescendants(kinds) };
+  }, [fetchOntology, code]);
+  return useLoaded(load);
 }

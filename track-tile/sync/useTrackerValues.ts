@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo } from 'react';
-import { useLoaded, useToday } from '@/common/helpers';
+import { loadingFlags, useLoaded, useToday } from '@/common/helpers';
 import { dateKeysOf, dayInterval, toDateKey } from '../model/days';
 import type { DateInterval, TrackerDayValues, TrackerValuesContext } from '../model/types';
 import { notifier, type TrackerValuesChange } from './events';
@@ -26,7 +26,8 @@ export function useTrackerValues({ system, codeBelow }: TrackerValuesContext, in
     () => fetchTrackerValues({ system, codeBelow }, { start: new Date(from), end: new Date(to) }),
     [fetchTrackerValues, system, codeBelow, from, to],
   );
-  const { value, error, loading, retry, change } = useLoaded(load);
+  const { change, ...request } = useLoaded(load);
+  const value = request.kind === 'ready' ? request.value : undefined;
 
   useEffect(
     () =>
@@ -43,5 +44,5 @@ export function useTrackerValues({ system, codeBelow }: TrackerValuesContext, in
     () => dateKeysOf({ start: new Date(from), end: new Date(to) }).map((key) => value?.[key] ?? {}),
     [value, from, to],
   );
-  return { trackerValues, loading, error, retry };
+  return { trackerValues, ...loadingFlags(request) };
 }

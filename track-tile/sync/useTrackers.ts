@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from 'react';
-import { useLoaded } from '@/common/helpers';
+import { loadingFlags, useLoaded } from '@/common/helpers';
 import { isPillar, replaceTrackers, sortTrackers, withoutInstall } from '../model/catalogue';
 import { isInstalledMetric, metricKey } from '../model/types';
 import { notifier } from './events';
@@ -7,7 +7,8 @@ import { useTrackTileService } from './serviceContext';
 
 export function useTrackers() {
   const { fetchTrackers } = useTrackTileService();
-  const { value, error, loading, retry, change } = useLoaded(fetchTrackers);
+  const { change, ...request } = useLoaded(fetchTrackers);
+  const value = request.kind === 'ready' ? request.value : undefined;
 
   useEffect(
     () =>
@@ -29,5 +30,5 @@ export function useTrackers() {
   const sorted = useMemo(() => sortTrackers(value ?? []), [value]);
   const trackers = useMemo(() => sorted.filter((tracker) => !isPillar(tracker)), [sorted]);
   const pillarTrackers = useMemo(() => sorted.filter(isPillar), [sorted]);
-  return { trackers, pillarTrackers, loading, error, retry };
+  return { trackers, pillarTrackers, ...loadingFlags(request) };
 }
