@@ -51,7 +51,7 @@ describe('the data folder', () => {
     const { accessToken } = cloud.signIn();
     const { data } = await clientOf(cloud, accessToken).post('/v1/graphql', createWeight(71.5));
     await cloud.close();
-    writeFileSync(join(folder, 'cloud-2.json.new'), '{"people":[{"id"');
+    writeFileSync(join(folder, 'cloud-3.json.new'), '{"people":[{"id"');
 
     cloud = await startCloud({ folder });
     expect(cloud.password).toBe(password);
@@ -70,7 +70,7 @@ describe('the data folder', () => {
     cloud = await startCloud({ folder, password });
     expect(await refusalOfSignIn(cloud.username, password)).toBeUndefined();
     expect(await refusalOfSignIn('newcomer', password)).toBe('NotAuthorizedException');
-    expect(readFileSync(join(folder, 'cloud-2.json'), 'utf8')).not.toContain(password);
+    expect(readFileSync(join(folder, 'cloud-3.json'), 'utf8')).not.toContain(password);
   });
 
   test('a closed account leaves nothing behind but what it said to others', async () => {
@@ -80,7 +80,7 @@ describe('the data folder', () => {
     expect(readdirSync(join(folder, 'uploads'))).toHaveLength(1);
     await maya.delete('/v1/user');
 
-    const tables: Record<string, object[]> = JSON.parse(readFileSync(join(folder, 'cloud-2.json'), 'utf8'));
+    const tables: Record<string, object[]> = JSON.parse(readFileSync(join(folder, 'cloud-3.json'), 'utf8'));
     const withTraces = Object.keys(tables).filter((name) => JSON.stringify(tables[name]).includes(mayaId));
     expect(withTraces).toEqual(['accounts', 'posts']);
     expect(readdirSync(join(folder, 'uploads'))).toEqual([]);

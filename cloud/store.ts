@@ -68,7 +68,7 @@ export type Store = Tables & {
 };
 
 /** The number goes up when rows change so that an older file no longer fits; that file stays where it is. */
-const fileName = 'cloud-2.json';
+const fileName = 'cloud-3.json';
 
 export function openStore(seed: () => Seed, folder?: string): Store {
   let changed = false;

@@ -105,7 +105,7 @@ export function demo(now: Date): Seed {
         },
       },
     ],
-    fasts: [...nightlyFasts(mayaId, now), ...nightlyFasts('4f7d2b8', now, 10), ...nightlyFasts('c2e65a1', now, 10)],
+    fasts: [...nightlyFasts(mayaId, now), ...nightlyFasts('tomas', now, 10), ...nightlyFasts('amara', now, 10)],
     forms: Object.values(agreements).map(({ id }) => ({ id, form: agreementForm(id) })),
     directives: [
       ...people.flatMap(accepted),

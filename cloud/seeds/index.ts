@@ -78,7 +78,7 @@ function manyNotifications({ notifications }: Tables) {
       __typename: 'ReactionNotification',
       fullText: 'Elena reacted with 👏',
       postId: 'post-2',
-      notificationUserId: '91d3f06',
+      notificationUserId: 'elena',
     },
   ];
   for (let index = known.length; index < 25; index += 1) {
@@ -107,7 +107,7 @@ function forgetMaya(data: Tables) {
 }
 
 const newcomer: Person = {
-  id: '0c4e81b',
+  id: 'robin',
   username: 'robin',
   email: 'robin.hale@example.org',
   confirmed: false,

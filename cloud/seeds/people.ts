@@ -1,41 +1,20 @@
 import type { Person } from '../rows';
 
-type Introduction = [
-  id: string,
-  username: string,
-  givenName: string,
-  familyName: string,
-  since: string,
-  summary: string,
-];
+type Introduction = [username: string, givenName: string, familyName: string, since: string, summary: string];
 
 const introductions: Introduction[] = [
-  [
-    'd41c7a2',
-    'demo',
-    'Maya',
-    'Lindqvist',
-    '2024-03-11',
-    'Early riser, slow runner, keen cook. Here to build habits that last.',
-  ],
-  ['7be09f4', 'jonas', 'Jonas', 'Okafor', '2024-06-02', 'Cyclist and father of two. Trying to sleep more.'],
-  [
-    'a90c13e',
-    'priya',
-    'Priya',
-    'Raman',
-    '2023-11-20',
-    'Dietitian. Happy to answer questions about plants on your plate.',
-  ],
-  ['4f7d2b8', 'tomas', 'Tomas', 'Novak', '2025-01-08', 'Fasting 16:8 since January. Coffee is black.'],
-  ['c2e65a1', 'amara', 'Amara', 'Diallo', '2024-09-15', 'Yoga teacher, night owl in recovery.'],
-  ['91d3f06', 'elena', 'Elena', 'Petrova', '2024-02-27', 'Walking ten thousand steps with a very patient dog.'],
-  ['5ab8c70', 'noah', 'Noah', 'Bennett', '2025-04-19', 'Desk job, new knees, weekend hikes.'],
-  ['e83f4d9', 'mei', 'Mei', 'Tanaka', '2023-08-03', 'Swims before work. Reads about sleep, then sleeps.'],
-  ['3c1a9be', 'samuel', 'Samuel', 'Reyes', '2025-02-14', 'Learning to cook beans forty ways.'],
-  ['f60b7d3', 'hanna', 'Hanna', 'Virtanen', '2024-12-01', 'Sauna, ski, repeat.'],
-  ['28e5c4f', 'kofi', 'Kofi', 'Mensah', '2024-05-22', 'Drummer. Ten quiet minutes a day keep me sane.'],
-  ['b7d9023', 'ines', 'Ines', 'Carvalho', '2025-06-30', 'Nurse on shifts. Small steps, most days.'],
+  ['demo', 'Maya', 'Lindqvist', '2024-03-11', 'Early riser, slow runner, keen cook. Here to build habits that last.'],
+  ['jonas', 'Jonas', 'Okafor', '2024-06-02', 'Cyclist and father of two. Trying to sleep more.'],
+  ['priya', 'Priya', 'Raman', '2023-11-20', 'Dietitian. Happy to answer questions about plants on your plate.'],
+  ['tomas', 'Tomas', 'Novak', '2025-01-08', 'Fasting 16:8 since January. Coffee is black.'],
+  ['amara', 'Amara', 'Diallo', '2024-09-15', 'Yoga teacher, night owl in recovery.'],
+  ['elena', 'Elena', 'Petrova', '2024-02-27', 'Walking ten thousand steps with a very patient dog.'],
+  ['noah', 'Noah', 'Bennett', '2025-04-19', 'Desk job, new knees, weekend hikes.'],
+  ['mei', 'Mei', 'Tanaka', '2023-08-03', 'Swims before work. Reads about sleep, then sleeps.'],
+  ['samuel', 'Samuel', 'Reyes', '2025-02-14', 'Learning to cook beans forty ways.'],
+  ['hanna', 'Hanna', 'Virtanen', '2024-12-01', 'Sauna, ski, repeat.'],
+  ['kofi', 'Kofi', 'Mensah', '2024-05-22', 'Drummer. Ten quiet minutes a day keep me sane.'],
+  ['ines', 'Ines', 'Carvalho', '2025-06-30', 'Nurse on shifts. Small steps, most days.'],
 ];
 
 const moods: Person['mood'][] = [
@@ -46,8 +25,9 @@ const moods: Person['mood'][] = [
 ];
 
 export const people = introductions.map(
-  ([id, username, givenName, familyName, since, summary], index): Person => ({
-    id,
+  ([username, givenName, familyName, since, summary], index): Person => ({
+    // The profile shows the id as the user name.
+    id: username,
     username,
     email: `${givenName}.${familyName}@example.org`.toLowerCase(),
     confirmed: true,
@@ -62,5 +42,5 @@ export const people = introductions.map(
 );
 
 /** The demo person. */
-export const mayaId = 'd41c7a2';
-export const jonasId = '7be09f4';
+export const mayaId = 'demo';
+export const jonasId = 'jonas';

@@ -70,7 +70,7 @@ export const projects: Seed = {
     {
       id: lakeside.accountId,
       name: 'Lakeside Health Research',
-      owner: 'a90c13e',
+      owner: 'priya',
       logo: '/pictures/scenes/lakeside',
       description: 'Everyday Wellness Study: how small habits change how we feel.',
       products: ['ZRT', 'QD'],
@@ -79,7 +79,7 @@ export const projects: Seed = {
     {
       id: harbor.accountId,
       name: 'Harbor Sleep Lab',
-      owner: 'e83f4d9',
+      owner: 'mei',
       logo: '/pictures/scenes/harbor',
       description: 'Night Shift: what helps people who work at night to sleep by day.',
       products: ['ZRT', 'QD'],
