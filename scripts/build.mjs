@@ -1,12 +1,10 @@
-// npm run build:web, npm run build:android
+// node scripts/build.mjs web | kit | android
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { bundle } from './expo.mjs';
 
 export const webFolder = 'dist/web';
-// Inside the folder, so that it goes with the build that it tells of.
-const stamp = `${webFolder}/.sources`;
 
 const notBundled = /^(\..*|android|cloud|data|dist|e2e|node_modules|tools)$|\.(log|md|test\.tsx?)$/;
 
@@ -26,15 +24,20 @@ function sourcesDigest() {
   return hash.digest('hex');
 }
 
-/** Builds the web app unless the last build is of the same sources. */
-export async function buildWeb() {
+async function buildUnlessCurrent(title, folder, ...flags) {
+  // Inside the folder, so that it is deleted together with the build.
+  const stamp = `${folder}/.sources`;
   const sources = sourcesDigest();
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return;
-  console.log('Building the web app (about a minute)…');
-  // What the bundler remembers is wrong once a setting, or another density of a picture, has changed.
-  await bundle('web', webFolder, '--clear');
+  console.log(`Building ${title} (up to a minute)…`);
+  await bundle('web', folder, ...flags);
   writeFileSync(stamp, sources);
 }
+
+export const buildWeb = () => buildUnlessCurrent('the web app', webFolder);
+
+/** Only a development bundle contains the pages of the UI kit. */
+const buildKit = () => buildUnlessCurrent('the development bundle', 'dist/kit', '--dev');
 
 async function buildAndroid() {
   console.log('Compiling the Android bundle (about a minute)…');
@@ -42,7 +45,7 @@ async function buildAndroid() {
 }
 
 if (process.argv[1]?.endsWith('build.mjs'))
-  ({ web: buildWeb, android: buildAndroid })[process.argv[2]]().catch((error) => {
+  ({ web: buildWeb, kit: buildKit, android: buildAndroid })[process.argv[2]]().catch((error) => {
     console.error(error.message);
     process.exit(1);
   });
