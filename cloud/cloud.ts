@@ -21,13 +21,17 @@ type Control = {
   rules: Rule[];
 };
 
-export type Mode = 'slow' | 'offline' | '401' | '500';
+/**
+ * "slow" waits before the request is carried out; "offline", "401" and "500" store nothing.
+ * "late", "lost" and "504" carry it out first, and then delay, lose or replace the response.
+ */
+export type Mode = 'slow' | 'offline' | '401' | '500' | 'late' | 'lost' | '504';
 export type Rule = {
   mode: Mode;
   /** Part of "GET /v1/accounts" or of an operation's name. */
   match?: string | RegExp;
   /** How many requests it holds for; all when absent. */
   times?: number;
-  /** Milliseconds, for "slow". */
+  /** Milliseconds, for "slow" and "late". */
   delay?: number;
 };

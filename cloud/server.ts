@@ -69,13 +69,17 @@ async function answer(cloud: Cloud, options: ServerOptions, request: IncomingMes
   };
   options.onRequest(noted);
 
-  const mode = await applyRules(cloud.control.rules, namesOf(noted));
+  const { mode, delay } = takeRule(cloud.control.rules, namesOf(noted)) ?? {};
+  if (mode === 'slow') await wait(delay);
   if (mode === 'offline') return response.destroy();
   const reply = await handle(route, call, mode, person);
   // An answer promises that what it tells is kept.
   cloud.store.save();
-  noted.status = reply.status;
-  send(response, reply);
+  if (mode === 'late') await wait(delay);
+  if (mode === 'lost') return breakOff(response);
+  const sent = mode === '504' ? json(504, { code: 'GatewayTimeout', message: 'The request timed out' }) : reply;
+  noted.status = sent.status;
+  send(response, sent);
 }
 
 async function handle(route: Route | undefined, call: Call, mode: Mode | undefined, person: Person | undefined) {
@@ -162,14 +166,22 @@ function operationName(operation: unknown): string[] {
   return [/(?:query|mutation)\s+(\w+)/.exec(String(operation.query))?.[1] ?? 'unnamed'];
 }
 
-/** The first rule that fits decides; "slow" only waits. */
-async function applyRules(rules: Rule[], names: string[]): Promise<Mode | undefined> {
+/** The first rule that fits decides. */
+function takeRule(rules: Rule[], names: string[]): Rule | undefined {
   const rule = rules.find(({ times, match }) => times !== 0 && isNamed(names, match));
   if (rule?.times) rule.times -= 1;
-  if (rule?.mode !== 'slow') return rule?.mode;
-  // A server that has been closed keeps no process alive by its waiting.
-  await setTimeout(rule.delay ?? 1500, undefined, { ref: false });
-  return undefined;
+  return rule;
+}
+
+// A server that has been closed keeps no process alive by its waiting.
+const wait = (delay = 1500) => setTimeout(delay, undefined, { ref: false });
+
+/**
+ * Every client takes a malformed response for a lost connection. Simply closing the socket would not do: Chromium
+ * then repeats the request by itself, and jsdom never ends a request whose body is cut.
+ */
+function breakOff(response: ServerResponse) {
+  response.socket?.end('HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n');
 }
 
 const json = (status: number, value: unknown) =>

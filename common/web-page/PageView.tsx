@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Spinner } from '@/common/loading/Spinner';
 import { LoadFailure } from '@/common/states';
 import { AppColors } from '@/common/theme';
+import { ConnectionError } from '@/core/errors';
 import { WebPage, type WebPageProps } from '@/platform/views/webPage';
 
 interface Props extends Omit<WebPageProps, 'loading' | 'failure'> {
@@ -15,7 +16,7 @@ export const PageView = ({ loadingTestID, ...props }: Props) => (
     loading={<PageLoading testID={loadingTestID} />}
     failure={(retry) => (
       <View style={styles.cover}>
-        <LoadFailure error={new Error('Network Error')} onRetry={retry} />
+        <LoadFailure error={new ConnectionError()} onRetry={retry} />
       </View>
     )}
   />

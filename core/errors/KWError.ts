@@ -1,6 +1,7 @@
 import { settings } from '@/core/config';
 import { t } from '@/core/i18n';
 import { errorClient, reducedFailure } from '@/core/monitoring';
+import { ConnectionError } from '@/platform/device/connectionError';
 import { device } from '@/platform/device/device';
 import { failureParts } from './failureParts';
 import { fieldOf } from './fieldOf';
@@ -41,6 +42,9 @@ export class KWError extends Error {
   }
 }
 
+/** Native modules and libraries that make their own requests report a lost connection only as text. */
+const LIBRARY_NETWORK_FAILURE = /Network request failed|Network Error/;
+
 const textOrNull = (value: unknown) => (typeof value === 'string' ? value : null);
 
 function wordsFor(failure: unknown): ErrorInfo {
@@ -55,7 +59,7 @@ function wordsFor(failure: unknown): ErrorInfo {
     };
 
   errorClient.leaveBreadcrumb(`Unknown Error (${code ?? 'no code'}):`, { error: name });
-  if (/Network request failed|Network Error/.test(`${name}\n${message}`))
+  if (failure instanceof ConnectionError || LIBRARY_NETWORK_FAILURE.test(`${name}\n${message}`))
     return {
       title: t('3201603bcb7148a3f37775f184dbda44', { defaultValue: 'Network Error' }),
       description: t('4d61eeb0b467fce531e95a2f56021744', {

@@ -10,6 +10,7 @@ export {
   isInvalidCredentials,
   isUserUnconfirmed,
 } from './identityProviderErrors';
+export { isOutcomeUnknown } from './isOutcomeUnknown';
 export {
   errorFromInfo,
   errorWithInfo,

@@ -67,7 +67,8 @@ export const createEndpoints = (client: AxiosInstance) => {
     getPatientId: (accountId: string) => client.get<unknown>('fhir/dstu3/$me', inAccount(accountId)),
     geocodeLookup: (postalCode: string, countryCode: string) =>
       client.get<unknown>('/googleapi/geocode', { params: { countryCode, postalCode } }),
-    updatePushToken: (registration: PushRegistration) => client.post<unknown>('/device-endpoints', registration),
+    updatePushToken: (registration: PushRegistration) =>
+      client.post<unknown>('/device-endpoints', registration, { idempotent: true }),
     emaClient: () => ({
       myAssessments: async () => (await client.get<unknown>('/ema/my-assessments')).data,
     }),
@@ -116,6 +117,7 @@ export const createEndpoints = (client: AxiosInstance) => {
     accountSetup: () =>
       client.post<unknown>(`/${AppConfigWithQD.appId}/auth/v1/setup`, undefined, {
         baseURL: APIConfig.appsBaseUrl,
+        idempotent: true,
         ...inAccount(''),
       }),
     globalLogout: (signal?: AbortSignal) => client.get<unknown>('/user/global-logout', { signal }),

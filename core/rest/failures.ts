@@ -1,6 +1,7 @@
 import axios, { type AxiosError, type AxiosInstance, type AxiosRequestConfig } from 'axios';
 import { errorClient } from '@/core/monitoring';
 import { setFailedNetworkCall, store } from '@/core/store';
+import { ConnectionError } from '@/platform/device/connectionError';
 import { parseAddress } from './hosts';
 
 const MAX_RESENDS = 3;
@@ -38,13 +39,19 @@ export const handleResponseError =
     throw failure;
   };
 
-export const onRequestRetryCondition = ({ response, config }: AxiosError): boolean =>
-  response ? response.status === 401 && config !== undefined : true;
+/** A 401 stored nothing. A request without a response may have been carried out, so repeating it must be harmless. */
+export function onRequestRetryCondition({ response, config }: AxiosError): boolean {
+  if (response) return response.status === 401 && config !== undefined;
+  return config?.idempotent ?? config?.method !== 'post';
+}
 
+/** The last failure step: what is not sent again reaches the caller, as a `ConnectionError` if no response came. */
 export const resendRequest = (client: AxiosInstance) => async (failure: unknown) => {
-  if (!isFailedAttempt(failure) || !failure.config || !onRequestRetryCondition(failure)) throw failure;
-  const { resent = 0 } = failure.config;
-  // One that ran out of time may well have arrived, and the user has waited long enough.
-  if (resent >= MAX_RESENDS || failure.code === axios.AxiosError.ETIMEDOUT) throw failure;
-  return client.request({ ...failure.config, resent: resent + 1 });
+  if (!isFailedAttempt(failure)) throw failure;
+  const { config, response, code } = failure;
+  const resent = config?.resent ?? 0;
+  // After a timeout the user has waited long enough.
+  if (config && onRequestRetryCondition(failure) && resent < MAX_RESENDS && code !== axios.AxiosError.ETIMEDOUT)
+    return client.request({ ...config, resent: resent + 1 });
+  throw response ? failure : new ConnectionError(failure);
 };

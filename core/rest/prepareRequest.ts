@@ -12,6 +12,8 @@ declare module 'axios' {
     owner?: string;
     /** How many times the request has been sent again. */
     resent?: number;
+    /** Whether the request may be sent again after a lost connection. By default every method but POST is. */
+    idempotent?: boolean;
   }
 }
 

@@ -1,3 +1,5 @@
+import { isOutcomeUnknown } from '@/core/errors/isOutcomeUnknown';
+import { ConnectionError } from '@/platform/device/connectionError';
 import type { CrashReport } from '@/platform/services/crashReporter';
 import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
 import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
@@ -118,23 +120,41 @@ test('another failure is reported once, without the values of the query', async 
   ]);
 });
 
-test('without any answer a request is sent again, and the app knows', async () => {
+test('without any answer an idempotent request is sent again, and the app knows', async () => {
   cloud.openSession();
   jest.spyOn(console, 'error').mockImplementation(); // the page itself tells of a lost connection
   cloud.mode('offline', { times: 2 });
   // Without a time limit: the tests' page leaves the clock of a broken request running.
-  const request = rest.restApiClient.client.post('/device-endpoints', { provider: 'GCM' }, { timeout: 0 });
+  const request = rest.restApiClient.client.post(
+    '/device-endpoints',
+    { provider: 'GCM' },
+    { timeout: 0, idempotent: true },
+  );
   await expect(request).resolves.toBeTruthy();
   expect(cloud.requests().map(({ body }) => body)).toEqual(Array(3).fill({ provider: 'GCM' }));
   expect(core.store.getState().appState.failedNetworkCall).toBe(true);
   expect(reports().map(({ metadata }) => metadata.response?.status)).toEqual(['-1', '-1']);
 });
 
+test.each([
+  ['lost', true],
+  ['504', true],
+  ['401', false],
+] as const)('a POST is sent again only after a 401: %s', async (mode, isUnknown) => {
+  cloud.openSession();
+  rest.restApiClient.setRefreshAuthHandler(() => cloud.openSession());
+  jest.spyOn(console, 'error').mockImplementation(); // jsdom logs a lost connection
+  cloud.mode(mode);
+  const request = rest.restApiClient.client.post('/device-endpoints', { provider: 'GCM' }, { timeout: 0 });
+  expect(await request.catch(isOutcomeUnknown)).toBe(isUnknown);
+  expect(cloud.requests()).toHaveLength(isUnknown ? 1 : 4);
+});
+
 test('a request that runs out of time fails like a lost connection, and is not sent again', async () => {
   cloud.openSession();
   cloud.mode('slow', { delay: 1000 });
   const request = rest.restApiClient.client.post('/device-endpoints', { provider: 'GCM' }, { timeout: 100 });
-  await expect(request).rejects.toThrow('Network Error');
+  await expect(request).rejects.toThrow(ConnectionError);
   expect(reports()).toHaveLength(1);
 });
 

@@ -1,5 +1,7 @@
 /** @jest-environment node */
+
 import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client';
+import { isOutcomeUnknown } from '@/core/errors/isOutcomeUnknown';
 import type { CrashReport } from '@/platform/services/crashReporter';
 import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
 import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
@@ -249,6 +251,16 @@ test('who asks early for the client gets it once it is there', async () => {
   graphql.setApolloClient(client);
   expect(await early).toBe(client);
   expect(await graphql.getApollo()).toBe(client);
+});
+
+test.each([
+  ['lost', true],
+  ['504', true],
+  ['401', false],
+] as const)('after "%s", whether the operation may have been carried out is %s', async (mode, isUnknown) => {
+  rest.restApiClient.setRefreshAuthHandler(() => cloud.openSession());
+  cloud.mode(mode);
+  expect(await client.query({ query: GetAccountsQueryDocument }).catch(isOutcomeUnknown)).toBe(isUnknown);
 });
 
 describe('an operation without an answer is told as a lost connection', () => {

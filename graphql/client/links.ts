@@ -5,6 +5,7 @@ import { SetContextLink } from '@apollo/client/link/context';
 import { catchError, throwError, timeout } from 'rxjs';
 import { APIConfig } from '@/core/config';
 import { ANSWER_TIME_LIMIT, apiGraphQLURL, requestOwner, restApiClient } from '@/core/rest';
+import { ConnectionError } from '@/platform/device/connectionError';
 import { uuidV4 } from '@/platform/device/crypto';
 import { GraphQlEndpoint } from './context';
 
@@ -52,11 +53,19 @@ export const queryURLLink = new ApolloLink((operation, forward) => {
   return forward(operation);
 });
 
-/** Each browser and each phone has words of its own for it; the app knows a lost connection by these. */
-const unanswered = (cause?: unknown) => new Error('Network request failed', { cause });
+/** Reads the body here too, because the connection can also break after the headers have come. */
+async function fetchWhole(url: RequestInfo | URL, request?: RequestInit) {
+  try {
+    const response = await fetch(url, request);
+    const body = await response.text();
+    return Object.assign(response, { text: async () => body });
+  } catch (failure) {
+    throw new ConnectionError(failure);
+  }
+}
 
 export const timeLimitLink = new ApolloLink((operation, forward) =>
-  forward(operation).pipe(timeout({ first: ANSWER_TIME_LIMIT, with: () => throwError(unanswered) })),
+  forward(operation).pipe(timeout({ first: ANSWER_TIME_LIMIT, with: () => throwError(() => new ConnectionError()) })),
 );
 
 /** One request has one set of headers, so operations of different accounts never share a batch. */
@@ -69,7 +78,7 @@ export const batchLink = () =>
   new BaseBatchHttpLink({
     batchKey,
     credentials: 'include',
-    fetch: (address, request) => fetch(address, request).catch((failure) => Promise.reject(unanswered(failure))),
+    fetch: fetchWhole,
     // Asked for its newer media type, the library takes a 401 for a result.
     headers: { accept: 'application/json' },
   });

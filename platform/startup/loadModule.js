@@ -1,5 +1,6 @@
 // The bundler calls this for every `import()`.
 const loadModule = require('expo/internal/async-require-module');
+const { ConnectionError } = require('../device/connectionError');
 
 // In a browser, what several screens use lies in one file. It comes with the first of them and not with the page:
 // scripts/expo.mjs has taken it out of the page and left its address.
@@ -14,7 +15,7 @@ async function loadWithSharedCode(...module) {
   } catch (error) {
     if (error?.name !== 'AsyncRequireError') throw error;
     sharedCode = undefined;
-    throw new Error('Network Error', { cause: error });
+    throw new ConnectionError(error);
   }
 }
 

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useAuth, useHasConnection } from '@/common/contexts';
 import { ActivityIndicatorView } from '@/common/loading';
 import { LoadFailure } from '@/common/states';
+import { ConnectionError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { useAuthorizer } from '@/core/shared';
@@ -38,7 +39,7 @@ export function RootNavigator() {
   if (loading && tries === 0)
     return (
       <Backdrop>
-        <LoadFailure error={new Error('Network Error')} onRetry={resume} />
+        <LoadFailure error={new ConnectionError()} onRetry={resume} />
       </Backdrop>
     );
   if (loading) return waiting;

@@ -8,6 +8,7 @@ import {
   useHasConnection,
 } from '@/common/contexts';
 import { useLatestRequest } from '@/common/helpers';
+import { ConnectionError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { errorClient, reducedFailure } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
@@ -94,7 +95,7 @@ export function ActiveAccountContextProvider({ children }: { children: ReactNode
 function showLoadFailure(error: unknown) {
   const { message } = reducedFailure(error);
   errorClient.notify(error);
-  if (message === 'Network Error') return;
+  if (error instanceof ConnectionError) return;
   showAlert(
     t('f561bde71edd950f7168857776ec7c6d', { defaultValue: 'Error occurred fetching account info' }),
     t('d6d538f548a27681a6f2c038c7b60364', {

@@ -1,4 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
+import { isQueryOperation } from '@apollo/client/utilities';
 import type { AxiosInstance } from 'axios';
 import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
 import { endOfDay } from 'date-fns/endOfDay';
@@ -109,7 +110,7 @@ export function createTrackTileService(
     const { data: body } = await client.post<{ data?: Data | null; errors?: { message: string }[] }>(
       '/graphql',
       { query: print(document), variables },
-      requestTo(datastoreSettings.account),
+      { ...requestTo(datastoreSettings.account), idempotent: isQueryOperation(document) },
     );
     if (!body.data || body.errors?.length) throw new Error(failure, { cause: body.errors?.[0]?.message });
     return body.data;

@@ -6,6 +6,7 @@ import { useActiveAccount, useAppConfig, useHasConnection } from '@/common/conte
 import { ActivityIndicatorView } from '@/common/loading';
 import { LoadFailure } from '@/common/states';
 import { AppColors } from '@/common/theme';
+import { ConnectionError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { useRefetchAppData } from '@/marketplace';
@@ -28,9 +29,7 @@ export function HomeScreen() {
   );
   // The account is read as soon as the connection is back.
   if (account.loading && !hasConnection)
-    return (
-      <LoadFailure error={new Error('Network Error')} onRetry={() => retryConnection?.().catch(errorClient.notify)} />
-    );
+    return <LoadFailure error={new ConnectionError()} onRetry={() => retryConnection?.().catch(errorClient.notify)} />;
   if (account.loading) return loading;
   // Comes before the configuration, which never ends loading for somebody without a project.
   if (account.error || !account.data?.hasQDAccount) return <NoProjectsScreen />;

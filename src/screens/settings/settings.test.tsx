@@ -10,6 +10,7 @@ import {
   UserProfileContext,
   type UserProfileRecord,
 } from '@/common/contexts';
+import { ConnectionError } from '@/core/errors';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { defaultBrandConfig } from '@/src/branding';
 import { AccountSelection } from './AccountSelection';
@@ -73,7 +74,7 @@ test.each<[string, Given, string[]]>([
 
 test('a failed log-out is told', async () => {
   jest.spyOn(console, 'log').mockImplementation();
-  logOut.mockRejectedValueOnce(new Error('Network Error'));
+  logOut.mockRejectedValueOnce(new ConnectionError());
   open(SettingsScreen, {});
   await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Log Out' })));
   expect(shownDialogs).toMatchObject([{ title: 'Network Error' }]);
