@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazyScreen, type RouteMap, type ScreenProps } from '@/common/navigation';
 import {
   chatbotNavigationOptions,
   confirmSignUpNavigationOptions,
@@ -12,6 +12,8 @@ import {
   ConfirmSignUpRoute,
   chatbotRouteName,
   forgotPasswordRouteName,
+  inviteCodeSignUpRouteName,
+  landingRouteName,
   loginRouteName,
   passwordlessLoginRouteName,
   passwordResetRouteName,
@@ -19,32 +21,38 @@ import {
   requireConsentRouteName,
   resumeConversationRouteName,
 } from './routes';
+import { LandingScreen } from './screens/LandingScreen';
 import { LoginScreen } from './screens/LoginScreen';
 
-// Screens by route name, with their headers. Each map holds the screens that its own lead to. All but the first that
-// everybody sees load when they are opened.
+// A map includes the maps of the screens that it leads to. Only the two screens that everybody sees first aren't lazy.
+
+export const LandingRouteMap = { [landingRouteName]: { screen: LandingScreen } } satisfies RouteMap;
+
+export const InviteCodeSignUpRouteMap = {
+  [inviteCodeSignUpRouteName]: { screen: lazyScreen(() => import('./screens/InviteCodeSignUpScreen')) },
+} satisfies RouteMap;
 
 export const PasswordResetRouteMap = {
   [passwordResetRouteName]: {
-    screen: lazy(() => import('./screens/PasswordResetScreen')),
+    screen: lazyScreen(() => import('./screens/PasswordResetScreen')),
     navigationOptions: passwordResetNavigationOptions,
   },
-};
+} satisfies RouteMap;
 
 export const ForgotPasswordRouteMap = {
   [forgotPasswordRouteName]: {
-    screen: lazy(() => import('./screens/ForgotPasswordScreen')),
+    screen: lazyScreen(() => import('./screens/ForgotPasswordScreen')),
     navigationOptions: forgotPasswordNavigationOptions,
   },
   ...PasswordResetRouteMap,
-};
+} satisfies RouteMap;
 
 export const PasswordlessLoginRouteMap = {
   [passwordlessLoginRouteName]: {
-    screen: lazy(() => import('./screens/PasswordlessLoginScreen')),
+    screen: lazyScreen(() => import('./screens/PasswordlessLoginScreen')),
     navigationOptions: passwordlessLoginNavigationOptions,
   },
-};
+} satisfies RouteMap;
 
 export const LoginRouteMap = {
   [loginRouteName]: {
@@ -53,39 +61,39 @@ export const LoginRouteMap = {
   },
   ...ForgotPasswordRouteMap,
   ...PasswordlessLoginRouteMap,
-};
+} satisfies RouteMap;
 
 export const ConfirmSignUpRouteMap = {
   [ConfirmSignUpRoute]: {
-    screen: lazy(() => import('./screens/ConfirmSignUpScreen')),
+    screen: lazyScreen(() => import('./screens/ConfirmSignUpScreen')),
     navigationOptions: confirmSignUpNavigationOptions,
   },
   ...LoginRouteMap,
-};
+} satisfies RouteMap;
 
-const ConsentScreen = lazy(() => import('./screens/RequireUserConsent'));
+const ConsentScreen = lazyScreen(() => import('./screens/RequireUserConsent'));
 
 export const RequireConsentRouteMap = {
   [requireConsentRouteName]: {
     screen: ConsentScreen,
-    navigationOptions: (screen: Parameters<typeof requireConsentNavigationOptions>[0]) => ({
+    navigationOptions: (screen: ScreenProps) => ({
       ...requireConsentNavigationOptions(screen),
       gestureEnabled: false,
     }),
   },
-};
+} satisfies RouteMap;
 
 export const ReviewEULARouteMap = {
   [ReviewEULARoute]: { screen: ConsentScreen, navigationOptions: requireConsentNavigationOptions },
-};
+} satisfies RouteMap;
 
 export const ChatbotRouteMap = {
   [chatbotRouteName]: {
-    screen: lazy(() => import('./screens/ChatbotScreen')),
+    screen: lazyScreen(() => import('./screens/ChatbotScreen')),
     navigationOptions: chatbotNavigationOptions,
   },
   [resumeConversationRouteName]: {
-    screen: lazy(() => import('./screens/ChatbotResumeConversation')),
+    screen: lazyScreen(() => import('./screens/ChatbotResumeConversation')),
     navigationOptions: chatbotNavigationOptions,
   },
-};
+} satisfies RouteMap;

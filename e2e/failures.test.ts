@@ -55,5 +55,5 @@ test('when the server fails, each screen says so and offers a way on; nothing lo
   await page.getByText('Network Error').waitFor();
   await page.unroute(files);
   await page.getByRole('link', { name: 'Try Again' }).click();
-  await water.waitFor();
+  await page.getByText('Your active items').waitFor();
 });

@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazyScreen } from '@/common/navigation';
 
 export { TRACKER_CODE, TRACKER_CODE_SYSTEM, TRACKER_PILLAR_CODE, TRACKER_PILLAR_CODE_SYSTEM } from './model/constants';
 export { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from './model/types';
@@ -8,16 +8,15 @@ export { useAxiosTrackTileService } from './sync/serviceContext';
 export type { TrackTileService } from './sync/trackTileService';
 export { TrackTileProvider as TrackTile } from './tile/TrackTile';
 
-// Screens load when they are opened: their host shows something in the meantime.
-export const TrackerDetails = lazy(() =>
-  import('./details/TrackerDetails').then(({ TrackerDetailsProvider }) => ({ default: TrackerDetailsProvider })),
-);
-export const ManageTrackers = lazy(() =>
-  import('./manage/ManageTrackers').then(({ ManageTrackersProvider }) => ({ default: ManageTrackersProvider })),
-);
-export const AdvancedTrackerDetails = lazy(() =>
-  import('./advanced/AdvancedTrackerDetails').then((file) => ({ default: file.AdvancedTrackerDetailsProvider })),
-);
-export const AdvancedTrackerEditor = lazy(() =>
-  import('./advanced/AdvancedTrackerEditor').then((file) => ({ default: file.AdvancedTrackerEditorProvider })),
-);
+export const TrackerDetails = lazyScreen(async () => ({
+  default: (await import('./details/TrackerDetails')).TrackerDetailsProvider,
+}));
+export const ManageTrackers = lazyScreen(async () => ({
+  default: (await import('./manage/ManageTrackers')).ManageTrackersProvider,
+}));
+export const AdvancedTrackerDetails = lazyScreen(async () => ({
+  default: (await import('./advanced/AdvancedTrackerDetails')).AdvancedTrackerDetailsProvider,
+}));
+export const AdvancedTrackerEditor = lazyScreen(async () => ({
+  default: (await import('./advanced/AdvancedTrackerEditor')).AdvancedTrackerEditorProvider,
+}));

@@ -9,7 +9,7 @@ const open = () =>
   render(
     <ChatbotResumeConversation
       navigation={{} as never}
-      route={{ key: 'chat', params: { appWidgetId: 'login-support', conversationId: 'talk-7' } }}
+      route={{ key: 'chat', name: 'resume', params: { appWidgetId: 'login-support', conversationId: 'talk-7' } }}
     />,
   );
 

@@ -1,6 +1,5 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import type { ReactNode } from 'react';
 import { BrandColors } from '@/common/brand/BrandColors';
 import type { Brand } from '@/common/brand/brandTypes';
 import { t } from '@/core/i18n';
@@ -23,9 +22,3 @@ export const defaultNavOptions =
     headerTintColor: brand?.theme.settings?.navigationHeaderTintColor ?? BrandColors.text.veryLight,
     ...brand?.components.StackScreen?.defaultProps?.options,
   });
-
-/** Lets a room give its screens to a stack that it doesn't know. */
-export const createStackBuilder =
-  <Stack>(build: (stack: Stack) => ReactNode) =>
-  (stack: Stack) =>
-    build(stack);

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { t } from '@/core/i18n';
-import { NotificationsStack } from '@/src/notifications/NotificationsStack';
 import { HomeTabStack } from './HomeTabStack';
+import { NotificationsStack } from './NotificationsStack';
 import { SettingsTabStack } from './SettingsTabStack';
 import { TabBar } from './TabBar';
 

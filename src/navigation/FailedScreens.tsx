@@ -5,7 +5,7 @@ import { restart } from '@/platform/startup/restart';
 
 type Props = { children: ReactNode };
 
-/** When a screen can't be drawn, or what draws it doesn't come, the user is told and can start the app anew. */
+/** When a screen throws while it renders, the user is told and can restart the app. */
 export class FailedScreens extends Component<Props, { failure?: { error: unknown } }> {
   override state: { failure?: { error: unknown } } = {};
 

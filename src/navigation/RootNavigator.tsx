@@ -1,8 +1,9 @@
 import { useTheme } from '@react-navigation/native';
-import { lazy, type ReactNode, Suspense, useCallback, useEffect, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useAuth, useHasConnection } from '@/common/contexts';
 import { ActivityIndicatorView } from '@/common/loading';
+import { lazyScreen } from '@/common/navigation';
 import { LoadFailure } from '@/common/states';
 import { ConnectionError } from '@/core/errors';
 import { t } from '@/core/i18n';
@@ -10,8 +11,14 @@ import { errorClient } from '@/core/monitoring';
 import { useAuthorizer } from '@/core/shared';
 import { SignedOutStack } from './SignedOutStack';
 
-/** Loaded on sign-in: somebody who is signed out needs nothing of it. */
-const SignedInApp = lazy(() => import('./SignedInApp'));
+const Waiting = () => (
+  <ActivityIndicatorView
+    message={t('9214ee39011ef0b425792af9ef09b687', { defaultValue: 'Waiting for authorization' })}
+  />
+);
+
+/** Somebody who is signed out needs nothing of it. */
+export const SignedInApp = lazyScreen(() => import('./SignedInApp'), Waiting);
 
 export function RootNavigator() {
   const { loading, isLoggedIn } = useAuth();
@@ -28,13 +35,6 @@ export function RootNavigator() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the two is a reason to read the session again
   useEffect(() => void resume(), [resume, loading, hasConnection]);
 
-  const waiting = (
-    <Backdrop>
-      <ActivityIndicatorView
-        message={t('9214ee39011ef0b425792af9ef09b687', { defaultValue: 'Waiting for authorization' })}
-      />
-    </Backdrop>
-  );
   // All tries were in vain: nobody could say whether the session still holds.
   if (loading && tries === 0)
     return (
@@ -42,12 +42,17 @@ export function RootNavigator() {
         <LoadFailure error={new ConnectionError()} onRetry={resume} />
       </Backdrop>
     );
-  if (loading) return waiting;
+  if (loading)
+    return (
+      <Backdrop>
+        <Waiting />
+      </Backdrop>
+    );
   if (!isLoggedIn) return <SignedOutStack />;
   return (
-    <Suspense fallback={waiting}>
+    <Backdrop>
       <SignedInApp />
-    </Suspense>
+    </Backdrop>
   );
 }
 

@@ -1,13 +1,9 @@
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { WhatIsThisParams } from '@/circles';
 import { ZQButton, ZQButtonAppearance, ZQButtonSize, ZQButtonType } from '@/common/buttons';
-import { defaultHeaderOptions, HeaderButtons, Item } from '@/common/headers';
 import { CommonImages } from '@/common/images';
 import type { ScreenProps } from '@/common/navigation/screenProps';
 import { AppColors, B1, Body, Margin } from '@/common/theme';
-import { whatIsThisRouteName } from './whatIsThisRoute';
-
-export { whatIsThisRouteName as routeName, whatIsThisScreenRoute } from './whatIsThisRoute';
 
 /** Explains something that a circle shows. */
 export default function WhatIsThisScreen({ route }: ScreenProps<WhatIsThisParams>) {
@@ -43,24 +39,6 @@ export default function WhatIsThisScreen({ route }: ScreenProps<WhatIsThisParams
     </View>
   );
 }
-
-export const navigationOptions = ({ navigation, route }: ScreenProps<WhatIsThisParams>) => ({
-  ...defaultHeaderOptions,
-  headerShown: true,
-  title: route.params?.topic ?? '',
-  headerLeft: () => (
-    <HeaderButtons>
-      <Item
-        type="close"
-        color={AppColors.black}
-        testID="header-cancel-button"
-        onPress={route.params?.closePressed ?? (() => navigation.pop())}
-      />
-    </HeaderButtons>
-  ),
-});
-
-export const WhatIsThisScreenRouteMap = { [whatIsThisRouteName]: { screen: WhatIsThisScreen, navigationOptions } };
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

@@ -6,7 +6,9 @@ import { type SocialRouter, useSocialRouter } from '@/circles';
 import { apiBaseURL, restApiClient } from '@/core/rest';
 import { Avatar } from '@/social';
 import { startApp } from '../startApp';
-import WhatIsThisScreen, { navigationOptions, routeName } from './WhatIsThisScreen';
+import WhatIsThisScreen from './WhatIsThisScreen';
+import { whatIsThisNavigationOptions } from './whatIsThisOptions';
+import { whatIsThisRouteName } from './whatIsThisRoute';
 
 const navigation = createNavigationContainerRef<ParamListBase>();
 const Root = createStackNavigator();
@@ -36,7 +38,7 @@ function openCircle() {
         <Root.Screen name="app" component={Home} />
         <Root.Screen name="social/PostDetails" component={Other} />
         <Root.Screen name="user/profile/image" component={Other} />
-        <Root.Screen name={routeName} component={WhatIsThisScreen} options={navigationOptions} />
+        <Root.Screen name={whatIsThisRouteName} component={WhatIsThisScreen} options={whatIsThisNavigationOptions} />
       </Root.Navigator>
     </NavigationContainer>,
   );

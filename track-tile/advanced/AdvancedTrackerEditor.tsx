@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { type ReactNode, useMemo, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { Spinner } from '@/common/loading';
 import { LoadFailure } from '@/common/states';
@@ -109,7 +109,15 @@ function AdvancedTrackerEditorView({ tracker, trackerValue, valuesContext }: Edi
   );
 }
 
-export const AdvancedTrackerEditorProvider = hosted(AdvancedTrackerEditorView);
+/** `children` is the host's save button, which must not appear before the editor's code has loaded. */
+export const AdvancedTrackerEditorProvider = hosted(
+  ({ children, ...edited }: EditedValue & { children?: ReactNode }) => (
+    <>
+      {children}
+      <AdvancedTrackerEditorView {...edited} />
+    </>
+  ),
+);
 
 const defaultStyles = {
   editor: { flex: 1, backgroundColor: colors.white },

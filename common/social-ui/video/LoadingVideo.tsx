@@ -1,10 +1,17 @@
-import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { lazyPart } from '@/common/navigation/lazy';
 import type { PictureSource } from '@/platform/media/picture';
 import type { VideoPlayerProps } from './VideoPlayer';
 import { VideoThumbnail } from './VideoThumbnail';
 
-const VideoPlayer = lazy(() => import('./VideoPlayer').then((module) => ({ default: module.VideoPlayer })));
+const Placeholder = ({ style }: Pick<VideoPlayerProps, 'style'>) => (
+  <View testID="loading-video-place-holder" style={[styles.placeholder, style]} />
+);
+
+const VideoPlayer = lazyPart<VideoPlayerProps>(
+  () => import('./VideoPlayer').then((module) => ({ default: module.VideoPlayer })),
+  Placeholder,
+);
 
 export interface LoadingVideoProps extends Omit<VideoPlayerProps, 'source' | 'poster'> {
   source?: PictureSource;
@@ -16,18 +23,13 @@ export interface LoadingVideoProps extends Omit<VideoPlayerProps, 'source' | 'po
 
 export function LoadingVideo({ source, thumbnailSource, loading, videoThumbnail, ...props }: LoadingVideoProps) {
   const { showThumbnail = true, onThumbnailPressed } = videoThumbnail ?? {};
-  const placeholder = <View testID="loading-video-place-holder" style={[styles.placeholder, props.style]} />;
-  if (loading || !source) return placeholder;
+  if (loading || !source) return <Placeholder style={props.style} />;
   if (showThumbnail)
     // A video without a thumbnail is played from a black box.
     return (
       <VideoThumbnail source={thumbnailSource ?? {}} onPress={() => onThumbnailPressed?.(false)} style={props.style} />
     );
-  return (
-    <Suspense fallback={placeholder}>
-      <VideoPlayer {...props} source={source} poster={thumbnailSource} />
-    </Suspense>
-  );
+  return <VideoPlayer {...props} source={source} poster={thumbnailSource} />;
 }
 
 const styles = StyleSheet.create({ placeholder: { backgroundColor: 'black' } });

@@ -1,4 +1,3 @@
-import { Suspense } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BrandColors, BrandHeader, ScreenFrame, ThemedStatusBar } from '@/common/brand';
 import { homeTileStyles } from '@/common/cards';
@@ -63,13 +62,11 @@ function HomeContent() {
             {error && !isKnown ? (
               <LoadFailure error={error} onRetry={refetchAppData} />
             ) : (
-              <Suspense>
-                <View style={homeTileStyles.tilesWrapper}>
-                  {/* Each draws nothing where the project has switched it off. */}
-                  <PillarsHomeTile />
-                  <TrackTileHomeTile />
-                </View>
-              </Suspense>
+              <View style={homeTileStyles.tilesWrapper}>
+                {/* Each draws nothing where the project has switched it off. */}
+                <PillarsHomeTile />
+                <TrackTileHomeTile />
+              </View>
             )}
           </ScrollView>
         </ScreenFrame>

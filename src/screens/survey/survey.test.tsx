@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { type ReactElement, Suspense } from 'react';
+import type { ReactElement } from 'react';
 import { Text } from 'react-native';
 import { pressBackButton } from '@/platform/device/backButton.fake';
 import { photoPermissions } from '@/platform/media/photoPermissions.fake';
@@ -32,10 +32,7 @@ beforeAll(async () => {
   app = (
     <AuthorizerProvider authorizer={new Authorizer()}>
       <NavigationContainer ref={navigation}>
-        <Stack.Navigator
-          screenOptions={{ animation: 'none' }}
-          screenLayout={({ children }) => <Suspense>{children}</Suspense>}
-        >
+        <Stack.Navigator screenOptions={{ animation: 'none' }}>
           <Stack.Screen name="home" component={Home} />
           <Stack.Screen name="survey" component={SurveyScreen} options={surveyNavigationOptions} />
           <Stack.Screen

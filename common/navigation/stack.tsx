@@ -1,0 +1,31 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType, ReactNode } from 'react';
+import type { ScreenProps } from './screenProps';
+
+type RouteEntry = {
+  screen: ComponentType<ScreenProps>;
+  navigationOptions?: StackNavigationOptions | ((props: ScreenProps) => StackNavigationOptions);
+};
+
+/** Screens and their headers by route name. Declare one with `satisfies RouteMap`, so that it keeps its names. */
+export type RouteMap = { [name: string]: RouteEntry };
+
+const { Navigator, Group, Screen } = createStackNavigator();
+
+/** Serves every stack of the app. It has no `Screen`: screens come from route maps, through `stackScreens`. */
+export const Stack = { Navigator, Group };
+
+/**
+ * The named screens of a map, or all of them, as children of a `Stack.Navigator`. Options that the stack decides, such
+ * as the brand's, go on a `Stack.Group` around them.
+ */
+export function stackScreens<Screens extends RouteMap>(map: Screens, names?: (keyof Screens & string)[]) {
+  const entries: RouteMap = map;
+  return (names ?? Object.keys(map)).map((name) => {
+    const entry = entries[name];
+    return entry && <Screen key={name} name={name} component={entry.screen} options={entry.navigationOptions} />;
+  });
+}
+
+/** Lets a feature give a group of screens to a stack that it doesn't know. */
+export const createStackBuilder = (build: (stack: typeof Stack) => ReactNode) => build;

@@ -1,0 +1,60 @@
+import { enrollmentRouteName } from '@/auth/routes';
+import { lazyScreen, type RouteMap } from '@/common/navigation';
+import { t } from '@/core/i18n';
+import { surveyRouteName } from '@/marketplace/routes';
+import { documentViewRouteName } from '@/social/routes';
+import { NotificationsScreen } from './notifications/NotificationsScreen';
+import { documentViewNavigationOptions } from './screens/document/documentViewOptions';
+import { HomeScreen } from './screens/home/HomeScreen';
+import { AccountSelection } from './screens/settings/AccountSelection';
+import { ProfileScreen } from './screens/settings/ProfileScreen';
+import { SettingsScreen } from './screens/settings/SettingsScreen';
+import { surveyNavigationOptions } from './screens/survey/surveyOptions';
+import { whatIsThisNavigationOptions } from './social/whatIsThisOptions';
+import { whatIsThisRouteName } from './social/whatIsThisRoute';
+
+export { TrackerRouteMap } from './trackers/routeMap';
+
+export const HomeRouteMap = {
+  Home: { screen: HomeScreen },
+  Profile: { screen: ProfileScreen },
+} satisfies RouteMap;
+
+export const NotificationsRouteMap = { Notifications: { screen: NotificationsScreen } } satisfies RouteMap;
+
+export const SettingsRouteMap = {
+  Settings: { screen: SettingsScreen },
+  Profile: {
+    screen: ProfileScreen,
+    navigationOptions: () => ({ title: t('cce99c598cfdb9773ab041d54c3d973a', { defaultValue: 'Profile' }) }),
+  },
+  AccountSelection: {
+    screen: AccountSelection,
+    navigationOptions: () => ({ title: t('08bd40c7543007ad06e4fce31618f6ec', { defaultValue: 'Account' }) }),
+  },
+} satisfies RouteMap;
+
+export const SurveyScreenRouteMap = {
+  [surveyRouteName]: {
+    screen: lazyScreen(() => import('./screens/survey/SurveyScreen')),
+    navigationOptions: surveyNavigationOptions,
+  },
+} satisfies RouteMap;
+
+export const EnrollmentRouteMap = {
+  [enrollmentRouteName]: { screen: lazyScreen(() => import('./screens/enrollment/EnrollmentScreen')) },
+} satisfies RouteMap;
+
+export const DocumentViewRouteMap = {
+  [documentViewRouteName]: {
+    screen: lazyScreen(() => import('./screens/document/DocumentViewScreen')),
+    navigationOptions: documentViewNavigationOptions,
+  },
+} satisfies RouteMap;
+
+export const WhatIsThisScreenRouteMap = {
+  [whatIsThisRouteName]: {
+    screen: lazyScreen(() => import('./social/WhatIsThisScreen')),
+    navigationOptions: whatIsThisNavigationOptions,
+  },
+} satisfies RouteMap;

@@ -1,0 +1,14 @@
+import type { RouteMap } from '@/common/navigation';
+import {
+  AdvancedTrackerDetailsScreen,
+  AdvancedTrackerEditorScreen,
+  SettingsScreen,
+  TrackerScreen,
+} from './TrackerScreens';
+
+export const TrackerRouteMap = {
+  'tiles/TrackTile': { screen: TrackerScreen },
+  trackTileSettings: { screen: SettingsScreen },
+  advancedTrackerDetails: { screen: AdvancedTrackerDetailsScreen },
+  advancedTrackerEditor: { screen: AdvancedTrackerEditorScreen },
+} satisfies RouteMap;
