@@ -16,7 +16,7 @@ export type Rows = {
   settings: { id: string; value: string };
   people: Person;
   passwords: { id: string; salt: string; hash: string };
-  sessions: { id: string; userId: string; clientId: string };
+  sessions: { id: string; userId: string; clientId: string; refreshTokenEnded?: boolean };
   accounts: Account;
   memberships: { id: string; userId: string; accountId: string };
   projects: Project;

@@ -74,6 +74,7 @@ export async function startCloud(options: Omit<CloudOptions, 'onRequest'> = {}) 
     expireTokens() {
       control.tokenEpoch += 1;
     },
+    /** Ends every refresh token that is used from now on. Access tokens stay valid until they expire. */
     refuseRefresh(refuses = true) {
       control.refusesRefresh = refuses;
     },

@@ -40,10 +40,18 @@ export function startSession(cloud: Cloud, person: Person, clientId: string): To
 
 export function refreshSession(cloud: Cloud, refreshToken: string): Omit<TokenSet, 'refreshToken'> | undefined {
   const session = cloud.store.sessions.get(digest(refreshToken));
+  if (session?.refreshTokenEnded) return undefined;
   const person = cloud.store.people.get(session?.userId);
   return session && person && accessTokens(cloud, person, session.clientId, session.id);
 }
 
+/** As when a refresh token expires: the access tokens that it has given stay valid for their own lifetime. */
+export function endRefreshToken(cloud: Cloud, refreshToken: string) {
+  const session = cloud.store.sessions.get(digest(refreshToken));
+  if (session) cloud.store.sessions.put({ ...session, refreshTokenEnded: true });
+}
+
+/** Revokes a refresh token together with the access tokens that it has given. */
 export function endSession(cloud: Cloud, refreshToken: string) {
   cloud.store.sessions.remove(digest(refreshToken));
 }

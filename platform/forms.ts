@@ -56,6 +56,7 @@ export type AllForms = [
     typeof import('./media/photoPermissions.web'),
     typeof import('./media/photoPermissions.fake')
   >,
+  Forms<typeof import('./views/pageData'), typeof import('./views/pageData.web')>,
   Forms<typeof import('./media/picture'), typeof import('./media/picture.web'), typeof import('./media/picture.fake')>,
   Forms<typeof import('./services/push'), typeof import('./services/push.web'), typeof import('./services/push.fake')>,
   Forms<typeof import('./device/randomBytes'), typeof import('./device/randomBytes.web')>,

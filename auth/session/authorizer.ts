@@ -48,8 +48,8 @@ async function signUp(firstName: string, lastName: string, username: string, ema
 async function signOut() {
   const status = APIConfig.isFederal ? await signOutEverywhere() : await signOutOfDevice();
   ExtensionManager.sendEvent({ type: 'AUTH_STATUS_CHANGED', status: 'SIGNED_OUT' });
-  restApiClient._setAuthToken();
   pushNotificationService.cancelAllLocalNotifications();
+  // The token gate, the GraphQL cache and embedded pages follow the store.
   store.dispatch(authSignOut());
   return status;
 }

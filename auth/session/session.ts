@@ -2,7 +2,15 @@ import { Analytics, Events } from '@/core/analytics';
 import { syncFeatures } from '@/core/features';
 import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
-import { AuthState, appStateSelectors, authExpiredSession, authSignIn, authSignOut, store } from '@/core/store';
+import {
+  AuthState,
+  appStateSelectors,
+  authExpiredSession,
+  authSignIn,
+  authSignOut,
+  getAuthUserId,
+  store,
+} from '@/core/store';
 import { authManager } from '@/platform/services/authentication';
 import type { CrashReport } from '@/platform/services/crashReporter';
 import { getAccessTokenClaims, getIdTokenClaims } from './tokenClaims';
@@ -32,6 +40,11 @@ export async function getSession(attempt = 1, delayFactor = 1): Promise<void> {
     if (attempt > 1) void Analytics.track(Events.auth.sessionRefreshRetrySuccess, { attempt });
     if (session.token) {
       const { username } = getAccessTokenClaims(session.token);
+      const previousUser = getAuthUserId();
+      if (previousUser && previousUser !== username) {
+        await signOutPreviousUser();
+        return getSession(attempt, delayFactor);
+      }
       const email = session.idToken && getIdTokenClaims(session.idToken).email;
       store.dispatch(authSignIn({ userId: username, email }));
     }
@@ -49,7 +62,19 @@ export async function getSession(attempt = 1, delayFactor = 1): Promise<void> {
     }
     await new Promise((resolve) => setTimeout(resolve, 200 * 2 ** attempt * delayFactor));
     await getSession(attempt + 1, delayFactor);
+  } else if (hasSession()) {
+    // The authentication module reports an expiry only once, and another caller of `isSignedIn` has received it.
+    store.dispatch(authExpiredSession({ userId: getAuthUserId() }));
   }
+}
+
+/**
+ * One user never follows another directly. In the signed-out moment between them the previous user's screens unmount
+ * and their queued work fails request by request, instead of going on with the next user's token.
+ */
+function signOutPreviousUser() {
+  store.dispatch(authSignOut());
+  return new Promise((resolve) => setTimeout(resolve));
 }
 
 /** Finds out at start, and whenever the connection changes, whether somebody is signed in. */

@@ -4,7 +4,7 @@ import type { Cloud } from '../cloud';
 import { isPassword } from '../passwords';
 import { type Call, open, Refusal, Reply, type Route, signedIn, text } from '../routes';
 import type { Person } from '../rows';
-import { endSession, endSessions, refreshSession, startSession } from '../tokens';
+import { endRefreshToken, endSession, endSessions, refreshSession, startSession } from '../tokens';
 
 export const findPerson = ({ store }: Cloud, name: string): Person | undefined =>
   store.people.all().find(({ username, email }) => username === name || email.toLowerCase() === name.toLowerCase());
@@ -52,7 +52,7 @@ export const routes: Route[] = [
       return refuse('invalid_client');
     }
     const refreshToken = text(fields, 'refresh_token');
-    if (cloud.control.refusesRefresh) endSession(cloud, refreshToken);
+    if (cloud.control.refusesRefresh) endRefreshToken(cloud, refreshToken);
     const tokens = refreshSession(cloud, refreshToken);
     if (!tokens) return refuse('invalid_grant');
     return { access_token: tokens.accessToken, id_token: tokens.idToken, token_type: 'Bearer' };

@@ -21,3 +21,4 @@ export {
   signInWithApplePermissionsError,
 } from './KWError';
 export { navigationBreadcrumb, presentCustomKWError, presentKWError } from './presentation';
+export { isSessionEnded, SessionEndedError } from './SessionEndedError';

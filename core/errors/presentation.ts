@@ -4,6 +4,7 @@ import { errorClient, reducedFailure } from '@/core/monitoring';
 import { generateSupportEmail, SupportEmailType } from '@/core/support';
 import { showAlert } from '@/platform/views/dialogs';
 import { KWError } from './KWError';
+import { isSessionEnded } from './SessionEndedError';
 
 type Presentable = Pick<KWError, 'title' | 'description' | 'helpLink'>;
 
@@ -18,6 +19,7 @@ function report(failure: unknown) {
 
 /** Reports the failure and shows it, with a way to help. Resolves when the user has answered, before that way opens. */
 export function presentKWError(failure: unknown) {
+  if (isSessionEnded(failure)) return Promise.resolve();
   const error = report(failure);
   return new Promise<void>((resolve) => {
     const askForHelp = () => {
@@ -42,6 +44,7 @@ export function presentKWError(failure: unknown) {
 
 /** Reports the failure and shows it, with a button of the caller's beside "OK". */
 export function presentCustomKWError(failure: unknown, buttonText?: string, action?: () => void) {
+  if (isSessionEnded(failure)) return Promise.resolve();
   const { title, description } = report(failure);
   return new Promise<void>((resolve) => {
     const buttons = [{ text: t('e0aa021e21dddbd6d8cecec71e9cf564', { defaultValue: 'OK' }), onPress: resolve }];

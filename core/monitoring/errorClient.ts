@@ -1,4 +1,5 @@
 import { APIConfig } from '@/core/config';
+import { isSessionEnded } from '@/core/errors/SessionEndedError';
 import { type CrashReport, crashReporter } from '@/platform/services/crashReporter';
 import { reducedFailure } from './reducedFailure';
 
@@ -23,6 +24,7 @@ const recording: ErrorClient = {
   leaveBreadcrumb: (message, metadata, type) => crashReporter.leaveBreadcrumb(message, metadata, type),
   track: async (event) => crashReporter.leaveBreadcrumb(event, {}),
   notify(failure, onReport) {
+    if (isSessionEnded(failure)) return;
     // The operations of a batch share one failure, and each has details of its own to tell.
     if (isNews(failure) || onReport) crashReporter.notify(reducedFailure(failure), onReport);
   },

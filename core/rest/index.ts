@@ -1,3 +1,4 @@
+export { isGateOpen } from './accessToken';
 export * from './endpoints';
 export {
   getRequestErrorInfo,
@@ -6,8 +7,8 @@ export {
   onRequestRetryCondition,
 } from './failures';
 export { authorizeRequest, buildCommonHeaders } from './prepareRequest';
-export { requestOwner } from './requestOwner';
-export { apiBaseURL, apiGraphQLURL, isGateOpen, restApiClient } from './restApiClient';
+export { requestOwner, whileSignedIn } from './requestOwner';
+export { apiBaseURL, apiGraphQLURL, restApiClient } from './restApiClient';
 export { getClientIdAndSecretHashUsingUsername } from './secretHash';
 export { ANSWER_TIME_LIMIT, timeLimit } from './timeLimit';
 export { AuthTokenGate } from './tokenGate';

@@ -3,13 +3,13 @@ import { CONSUMER_ACCOUNT_ID } from '@/core/config';
 import { localISOString } from '@/core/format';
 import { getPreferredLocales } from '@/core/units';
 import { uuidV1 } from '@/platform/device/crypto';
-import { requestOwner } from './requestOwner';
+import { type RequestOwner, requestOwner, whileSignedIn } from './requestOwner';
 
 declare module 'axios' {
   // biome-ignore lint/style/useConsistentTypeDefinitions: joins the library's own
   interface AxiosRequestConfig {
     /** The user who made the request: remembered through every attempt. */
-    owner?: string;
+    owner?: RequestOwner;
     /** How many times the request has been sent again. */
     resent?: number;
     /** Whether the request may be sent again after a lost connection. By default every method but POST is. */
@@ -28,9 +28,8 @@ export const authorizeRequest =
   async <Config extends Pick<InternalAxiosRequestConfig, 'headers' | 'withCredentials' | 'owner'>>(config: Config) => {
     const { headers } = config;
     if (config.withCredentials !== false) {
-      config.owner = requestOwner(config.owner);
-      const token = await nextToken();
-      config.owner = requestOwner(config.owner);
+      config.owner ??= requestOwner();
+      const token = await whileSignedIn(nextToken, config.owner);
       headers.set('Authorization', `Bearer ${token}`);
     }
     const account = headers.get('Norvale-Account');

@@ -1,11 +1,26 @@
-import { getAuthUserId } from '@/core/store';
+import { defer, firstValueFrom, type Observable, pairwise, Subject, takeUntil } from 'rxjs';
+import { SessionEndedError } from '@/core/errors/SessionEndedError';
+import { AuthState, authChangedObservable$, userIdOf } from '@/core/store';
 
 /**
- * The user to whom a request belongs. A request that waits for a token must not leave with the token of
- * whoever signs in next, so this throws when somebody else is signed in by now.
+ * Stands for the user to whom a request belongs. It never emits; it fails with a `SessionEndedError`, for late
+ * subscribers too, once that user has signed out or another has signed in. An expired session keeps its owner, so a
+ * waiting write still goes out if the same user signs in again.
  */
-export function requestOwner(knownOwner?: string): string {
-  const user = getAuthUserId();
-  if (knownOwner && user && knownOwner !== user) throw new Error('Not sent: another user has signed in');
-  return knownOwner || user;
-}
+export type RequestOwner = Observable<never>;
+
+let owner = new Subject<never>();
+
+authChangedObservable$.pipe(pairwise()).subscribe(([before, after]) => {
+  if (userIdOf(before) && userIdOf(before) !== userIdOf(after)) owner.error(new SessionEndedError());
+  // The failed owner stays while nobody is signed in: what is requested then is the last user's unfinished work,
+  // such as a save on unmount, and must not wait for the next user's token.
+  if (owner.hasError && after.state !== AuthState.SignedOut) owner = new Subject();
+});
+
+/** The owner of what is requested now. Before the first sign-in, that is whoever signs in first. */
+export const requestOwner = (): RequestOwner => owner;
+
+/** Runs `work` for a user. If that user is gone, before or during the work, it rejects at once and drops the result. */
+export const whileSignedIn = <Result>(work: () => Promise<Result>, user = requestOwner()) =>
+  firstValueFrom(defer(work).pipe(takeUntil(user)));

@@ -5,17 +5,17 @@ import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
 import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
 
 let cloud: AppCloud;
-let rest: typeof import('./restApiClient');
+let rest: typeof import('.');
 let core: typeof import('@/core/store');
 
 beforeAll(async () => {
   cloud = await startAppCloud();
-  rest = await import('./restApiClient');
+  rest = await import('.');
   core = await import('@/core/store');
 });
 afterAll(() => cloud.close());
 beforeEach(() => {
-  cloud.closeSession();
+  core.store.dispatch(core.reset());
   rest.restApiClient.setRefreshAuthHandler(() => {});
   cloud.mode('normal');
   cloud.clear();
@@ -45,30 +45,6 @@ test('a request with a token waits for the sign-in, one without leaves at once',
   });
 });
 
-test('what one user asked for never leaves in the name of the next', async () => {
-  core.store.dispatch(core.authExpiredSession({ userId: 'maya' }));
-  const write = rest.restApiClient.client.post('/device-endpoints', {});
-  const refusal = expect(write).rejects.toThrow('another user');
-  await settled();
-  cloud.closeSession();
-  cloud.openSession('jonas');
-  await refusal;
-  await settled();
-  expect(cloud.requests()).toEqual([]);
-});
-
-test('that holds for a refused request that is sent again, too', async () => {
-  cloud.openSession();
-  cloud.mode('401', { times: 1 });
-  const write = rest.restApiClient.client.post('/device-endpoints', {});
-  const refusal = expect(write).rejects.toThrow('another user');
-  while (rest.isGateOpen()) await settled();
-  cloud.closeSession();
-  cloud.openSession('jonas');
-  await refusal;
-  expect(cloud.requests()).toHaveLength(1);
-});
-
 test('an expired token is replaced without a word', async () => {
   cloud.openSession();
   cloud.expireTokens();
@@ -82,17 +58,6 @@ test('an expired token is replaced without a word', async () => {
   expect(second?.headers).not.toHaveProperty('norvale-account');
   expect(refresh).toHaveBeenCalledTimes(1);
   expect(reports()).toEqual([]);
-});
-
-test('a refresh that fails is reported, and the request goes on with the next token', async () => {
-  cloud.openSession();
-  cloud.expireTokens();
-  rest.restApiClient.setRefreshAuthHandler(() => Promise.reject(new Error('No answer')));
-  const accounts = rest.restApiClient.getAccounts();
-  while (reports().length === 0) await settled();
-  expect(reports()[0]?.failure.message).toBe('No answer');
-  cloud.openSession();
-  await expect(accounts).resolves.toMatchObject({ status: 200 });
 });
 
 test('another failure is reported once, without the values of the query', async () => {

@@ -1,7 +1,7 @@
 /** Holds back every request that needs an access token until there is one. */
 export class AuthTokenGate {
   state: 'locked' | 'unlocked' = 'locked';
-  private unlockHandler: (token: string) => void = () => {};
+  private unlockHandler: (token: string | Promise<never>) => void = () => {};
   promise = this.nextToken();
 
   unlock(token: string) {
@@ -13,6 +13,15 @@ export class AuthTokenGate {
   lock() {
     if (this.state === 'locked') return;
     this.state = 'locked';
+    this.promise = this.nextToken();
+  }
+
+  /** Fails the requests that are waiting now. The gate stays locked, and later requests wait anew. */
+  rejectWaiting(failure: Error) {
+    if (this.state === 'unlocked') return;
+    // If no request is waiting, this is not an unhandled rejection.
+    this.promise.catch(() => undefined);
+    this.unlockHandler(Promise.reject(failure));
     this.promise = this.nextToken();
   }
 

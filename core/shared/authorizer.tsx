@@ -2,14 +2,14 @@ import { createContext, type PropsWithChildren, useContext, useEffect, useState 
 import { ActivityIndicator } from 'react-native';
 import { syncFeatures } from '@/core/features';
 import type { AuthState } from '@/core/store';
-import type { authManager } from '@/platform/services/authentication';
+import type { AuthManager } from '@/platform/services/authentication';
 
 type AuthStatusRecord = { state: AuthState; userId?: string | null };
 
 /** All that concerns the session of the signed-in user, as screens see it. */
 export interface Authorizer
   extends Pick<
-    typeof authManager,
+    AuthManager,
     | 'getAuthClientConfig'
     | 'resendConfirmation'
     | 'forgotPassword'

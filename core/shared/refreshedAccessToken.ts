@@ -1,5 +1,6 @@
 import axios from 'axios';
 import { APIConfig } from '@/core/config';
+import { whileSignedIn } from '@/core/rest/requestOwner';
 import { timeLimit } from '@/core/rest/timeLimit';
 import { AuthState } from '@/core/store';
 import { toBase64 } from '@/platform/device/crypto';
@@ -8,7 +9,9 @@ import type { Authorizer } from './authorizer';
 type Session = Pick<Authorizer, 'getSession' | 'authStatus' | 'getAuthClientConfig' | 'isSignedIn'>;
 
 /** New tokens of the signed-in user for a web page, or those of the session when there are no newer ones. */
-export async function getRefreshedAccessToken(authorizer: Session) {
+export const getRefreshedAccessToken = (authorizer: Session) => whileSignedIn(() => newestTokens(authorizer));
+
+async function newestTokens(authorizer: Session) {
   await authorizer.getSession();
   if ((await authorizer.authStatus()).state !== AuthState.SignedIn) throw new Error('User is not signed in');
   const [client, { token, idToken, refreshToken }] = await Promise.all([

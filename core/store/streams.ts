@@ -5,7 +5,10 @@ import { type RootState, store } from './store';
 
 type SignedIn = Extract<AuthStatus, { state: typeof AuthState.SignedIn }>;
 
-const isSignedIn = (status: AuthStatus): status is SignedIn => status.state === AuthState.SignedIn;
+export const isSignedIn = (status: AuthStatus): status is SignedIn => status.state === AuthState.SignedIn;
+
+/** The user who is signed in or whose session has expired. */
+export const userIdOf = (status: AuthStatus) => ('userId' in status ? status.userId : undefined);
 
 /** A slice's value now, and again after every dispatch, changed or not. */
 export const storeKeyObservable = <Key extends keyof RootState>(key: Key) =>
@@ -52,6 +55,18 @@ export const userIdObservable$ = authChangedObservable$.pipe(
   ),
   filter(isSignedIn),
   map(({ userId }) => userId),
+);
+
+/**
+ * A session has ended, in whatever way: sign-out, expiry or a change of user. It emits during the dispatch, so
+ * whatever holds a user's data outside the signed-in screens can drop it before anything else runs.
+ */
+export const sessionEndedObservable$ = authChangedObservable$.pipe(
+  pairwise(),
+  filter(([before, after]) =>
+    userIdOf(before) === userIdOf(after) ? isSignedIn(before) && !isSignedIn(after) : userIdOf(before) !== undefined,
+  ),
+  map(() => undefined),
 );
 
 const whileAuthorized =

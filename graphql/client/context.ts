@@ -14,7 +14,5 @@ declare module '@apollo/client' {
     noBatch?: boolean;
     /** The account in which the server runs the operation. */
     owningAccountId?: string;
-    /** The user who asked: remembered through every attempt. */
-    owner?: string;
   }
 }

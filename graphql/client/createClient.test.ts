@@ -121,27 +121,14 @@ test('a token refused twice fails the operation, with one report', async () => {
   ]);
 });
 
-test('what is asked before a sign-in waits for it', async () => {
-  cloud.closeSession();
+test('what is asked before the first sign-in waits for it', async () => {
+  core.store.dispatch(core.reset());
   const query = client.query({ query: GetAccountsQueryDocument });
   await settled();
   expect(cloud.requests()).toEqual([]);
   const { userId } = cloud.openSession('jonas');
   await query;
   expect(cloud.requests()).toMatchObject([{ userId }]);
-});
-
-test('what one person asked for never leaves in the name of the next', async () => {
-  cloud.mode('401', { times: 1 });
-  rest.restApiClient.setRefreshAuthHandler(() => {});
-  const query = client.query({ query: GetAccountsQueryDocument });
-  const refusal = expect(query).rejects.toThrow('another user');
-  while (rest.isGateOpen()) await settled();
-  cloud.closeSession();
-  cloud.openSession('jonas');
-  await refusal;
-  await settled();
-  expect(cloud.requests()).toHaveLength(1);
 });
 
 test('the report of a refused change tells neither address nor weight', async () => {

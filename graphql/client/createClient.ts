@@ -2,7 +2,7 @@ import { ApolloClient, ApolloLink } from '@apollo/client';
 import { LocalState } from '@apollo/client/local-state';
 import { PerformanceMonitoring } from '@/core/monitoring';
 import { createCache } from '../cache';
-import { batchLink, headersLink, LoggerLink, queryURLLink, retryLink, timeLimitLink } from './links';
+import { batchLink, headersLink, LoggerLink, queryURLLink, retryLink, sessionLink, timeLimitLink } from './links';
 import { onApolloError, reportLink } from './reports';
 
 export const createClient = (onError = onApolloError) =>
@@ -17,6 +17,7 @@ export const createClient = (onError = onApolloError) =>
     link: ApolloLink.from([
       new ApolloLink(PerformanceMonitoring.apolloLinkRequestHandler),
       LoggerLink(),
+      sessionLink,
       reportLink(onError),
       retryLink(),
       headersLink(),

@@ -2,9 +2,11 @@ import { ApolloLink } from '@apollo/client';
 import { ServerError } from '@apollo/client/errors';
 import { BaseBatchHttpLink } from '@apollo/client/link/batch-http';
 import { SetContextLink } from '@apollo/client/link/context';
-import { catchError, throwError, timeout } from 'rxjs';
+import { catchError, defer, mergeMap, NEVER, takeUntil, throwError, timeout } from 'rxjs';
 import { APIConfig } from '@/core/config';
+import { SessionEndedError } from '@/core/errors/SessionEndedError';
 import { ANSWER_TIME_LIMIT, apiGraphQLURL, requestOwner, restApiClient } from '@/core/rest';
+import { sessionEndedObservable$ } from '@/core/store';
 import { ConnectionError } from '@/platform/device/connectionError';
 import { uuidV4 } from '@/platform/device/crypto';
 import { GraphQlEndpoint } from './context';
@@ -15,6 +17,19 @@ export const LoggerLink = (enabled = false) =>
     if (enabled) console.debug('GraphQL', operation.operationName);
     return forward(operation);
   });
+
+const sessionEnded$ = sessionEndedObservable$.pipe(mergeMap(() => throwError(() => new SessionEndedError())));
+
+/**
+ * Cuts an operation off, wherever it is in the chain, when its user has left. A query also stops when the session
+ * expires, because the cache is emptied then; a mutation waits in case the same user signs in again.
+ */
+export const sessionLink = new ApolloLink((operation, forward) =>
+  defer(() => forward(operation)).pipe(
+    takeUntil(requestOwner()),
+    takeUntil(operation.operationType === 'mutation' ? NEVER : sessionEnded$),
+  ),
+);
 
 /** Sends an operation once more when its token was refused. The second answer is final. */
 export const retryLink = () =>
@@ -34,13 +49,9 @@ export const retryLink = () =>
 
 /** Waits for a token like every REST request, and carries the same headers. */
 export const headersLink = () =>
-  new SetContextLink(async ({ headers, owner, owningAccountId }) => {
-    const asking = requestOwner(owner);
+  new SetContextLink(async ({ headers, owningAccountId }) => {
     const common = await restApiClient.graphqlOperationHeaders();
-    return {
-      owner: requestOwner(asking),
-      headers: { ...headers, ...common, ...(owningAccountId && { 'Norvale-Account': owningAccountId }) },
-    };
+    return { headers: { ...headers, ...common, ...(owningAccountId && { 'Norvale-Account': owningAccountId }) } };
   });
 
 export const queryURLLink = new ApolloLink((operation, forward) => {

@@ -1,4 +1,5 @@
 import { expo } from '@/app.json';
+import { safeLocalStorage } from './browserStorage';
 import { uuidV4 } from './crypto';
 
 const browsers = [/(Edg)\/([\d.]+)/, /(Firefox)\/([\d.]+)/, /(Chrome)\/([\d.]+)/, /(Safari)\/([\d.]+)/];
@@ -8,10 +9,10 @@ const [, browserName = 'Browser', browserVersion = ''] =
 let bundleId: string = expo.android.package;
 
 function readUniqueId() {
-  const stored = localStorage.getItem('deviceId');
+  const stored = safeLocalStorage.getItem('deviceId');
   if (stored) return stored;
   const made = uuidV4();
-  localStorage.setItem('deviceId', made);
+  safeLocalStorage.setItem('deviceId', made);
   return made;
 }
 

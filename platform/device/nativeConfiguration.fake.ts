@@ -1,4 +1,4 @@
-import { otherEnvironment } from './otherEnvironment';
+import { otherEnvironment } from './environments';
 
 /** Writable: set `environment` before the modules under test load. */
 export const nativeConfiguration = {

@@ -1,13 +1,14 @@
 import { restart } from '@/platform/startup/restart';
-import { otherEnvironment } from './otherEnvironment';
+import { safeLocalStorage } from './browserStorage';
+import { otherEnvironment, startEnvironment } from './environments';
 
 const chosenEnvironment = 'environment';
 
 export const nativeConfiguration = {
-  environment: localStorage.getItem(chosenEnvironment) ?? process.env.EXPO_PUBLIC_ENVIRONMENT ?? 'dev',
+  environment: startEnvironment(safeLocalStorage.getItem(chosenEnvironment)),
   apiOrigin: process.env.EXPO_PUBLIC_API_ORIGIN ?? window.location.origin,
   async toggleEnvironment() {
-    localStorage.setItem(chosenEnvironment, otherEnvironment(nativeConfiguration.environment));
+    safeLocalStorage.setItem(chosenEnvironment, otherEnvironment(nativeConfiguration.environment));
     await restart();
   },
 };

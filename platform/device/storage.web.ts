@@ -1,15 +1,22 @@
-/** Async, so that a browser that forbids storage rejects instead of throwing. */
+import { safeLocalStorage } from './browserStorage';
+
+/** Rejects when the storage is full, as on a phone, so the user can be told. Forbidden storage is the user's choice. */
+function write(pairs: readonly [string, string][]) {
+  const outOfSpace = pairs
+    .map(([key, value]) => safeLocalStorage.setItem(key, value))
+    .find((refusal) => refusal instanceof DOMException && refusal.name === 'QuotaExceededError');
+  if (outOfSpace) throw outOfSpace;
+}
+
 export const storage = {
-  getItem: async (key: string) => localStorage.getItem(key),
-  setItem: async (key: string, value: string) => localStorage.setItem(key, value),
-  removeItem: async (key: string) => localStorage.removeItem(key),
+  getItem: async (key: string) => safeLocalStorage.getItem(key),
+  setItem: async (key: string, value: string) => write([[key, value]]),
+  removeItem: async (key: string) => safeLocalStorage.removeItem(key),
   multiGet: async (keys: readonly string[]) =>
-    keys.map((key): [string, string | null] => [key, localStorage.getItem(key)]),
-  multiSet: async (pairs: readonly [string, string][]) => {
-    for (const [key, value] of pairs) localStorage.setItem(key, value);
-  },
+    keys.map((key): [string, string | null] => [key, safeLocalStorage.getItem(key)]),
+  multiSet: async (pairs: readonly [string, string][]) => write(pairs),
   multiRemove: async (keys: readonly string[]) => {
-    for (const key of keys) localStorage.removeItem(key);
+    for (const key of keys) safeLocalStorage.removeItem(key);
   },
-  getAllKeys: async () => Object.keys(localStorage),
+  getAllKeys: async () => safeLocalStorage.keys(),
 };

@@ -22,8 +22,8 @@ type Tokens = { accessToken: string; idToken: string; refreshAt: number };
 /** After a start there may be no tokens yet but the one that brings them. */
 export type StoredSession = { userId: string; refreshToken: string; tokens?: Tokens };
 
-/** Where the session outlives a restart. */
-export type Vault = { read(): StoredSession | undefined; write(session: StoredSession | undefined): void };
+/** Where the session outlives a restart. `read` returns it as JSON. */
+export type Vault = { read(): string | null; write(session: StoredSession | undefined): void };
 
 export type AuthClient = { clientId: string; clientSecret?: string };
 
@@ -42,9 +42,11 @@ export class AuthenticationError extends Error {
 const longestMargin = 4 * 60_000;
 const timeout = 30_000;
 
+export type AuthManager = ReturnType<typeof createAuthManager>;
+
 /** The one session of this device. */
 export function createAuthManager(vault: Vault, client: AuthClient) {
-  let session = vault.read();
+  let session = readSession(vault);
   let refresh: { of: StoredSession; answer: Promise<SessionRecord> } | undefined;
 
   function keep(next: StoredSession | undefined) {
@@ -67,20 +69,26 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
     return refresh.answer;
   }
 
-  async function refreshed(old: StoredSession): Promise<SessionRecord> {
+  function postForm(path: string, fields: Record<string, string>) {
     const { clientId, clientSecret } = client;
-    const form = new URLSearchParams({
-      grant_type: 'refresh_token',
-      client_id: clientId,
-      refresh_token: old.refreshToken,
+    const form = new URLSearchParams({ ...fields, client_id: clientId });
+    return axios.post(`${nativeConfiguration.apiOrigin}${path}`, form.toString(), {
+      timeout,
+      headers: {
+        'Content-Type': 'application/x-www-form-urlencoded',
+        ...(clientSecret && { Authorization: `Basic ${toBase64(`${clientId}:${clientSecret}`)}` }),
+      },
     });
+  }
+
+  /** Signing out must work offline. The token is not kept for another try, so a failure leaves nothing to do. */
+  const revoke = (token: string) => postForm('/hosted/oauth2/revoke', { token }).catch(() => undefined);
+
+  async function refreshed(old: StoredSession): Promise<SessionRecord> {
     try {
-      const { data } = await axios.post(`${nativeConfiguration.apiOrigin}/v1/oauth/token`, form.toString(), {
-        timeout,
-        headers: {
-          'Content-Type': 'application/x-www-form-urlencoded',
-          ...(clientSecret && { Authorization: `Basic ${toBase64(`${clientId}:${clientSecret}`)}` }),
-        },
+      const { data } = await postForm('/v1/oauth/token', {
+        grant_type: 'refresh_token',
+        refresh_token: old.refreshToken,
       });
       // Somebody has signed out, or in, while the request was under way.
       if (session !== old) return isSignedIn();
@@ -126,6 +134,7 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
       session ? { state: 'SignedIn', userId: session.userId } : { state: 'SignedOut' },
 
     async signOut(): Promise<AuthStatus> {
+      if (session) void revoke(session.refreshToken);
       keep(undefined);
       return { state: 'SignedOut' };
     },
@@ -147,6 +156,20 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
     },
   };
 }
+
+/** This runs while the app loads and must never throw: with a damaged session the user simply signs in again. */
+function readSession(vault: Vault): StoredSession | undefined {
+  try {
+    const { userId, refreshToken, tokens } = JSON.parse(vault.read() || '{}');
+    if (!isText(userId) || !isText(refreshToken)) return undefined;
+    const hasTokens = isText(tokens?.accessToken) && isText(tokens.idToken) && typeof tokens.refreshAt === 'number';
+    return { userId, refreshToken, tokens: hasTokens ? tokens : undefined };
+  } catch {
+    return undefined;
+  }
+}
+
+const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
 type LanguageOptions = { acceptLanguage?: string };
 

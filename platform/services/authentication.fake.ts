@@ -1,10 +1,10 @@
-import type { AuthStatus, SessionRecord } from './authManager';
+import type { AuthManager, AuthStatus, SessionRecord } from './authManager';
 import { type AuthClient, AuthenticationError } from './authManager';
 
 export { AuthenticationError };
 
 /** Replace any of these to script the session: `jest.spyOn(authManager, 'isSignedIn').mockResolvedValue(…)`. */
-export const authManager = {
+export const authManager: AuthManager = {
   signIn: async (_username: string, _password: string): Promise<AuthStatus> => signInAs('user'),
   signInWithTokenServiceCredentials: async (
     userId: string,

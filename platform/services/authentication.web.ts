@@ -1,23 +1,21 @@
+import { SESSION_KEY, safeSessionStorage } from '@/platform/device/browserStorage';
 import { createAuthManager, type Vault } from './authManager';
 
 export { AuthenticationError } from './authManager';
 
-const key = 'session';
-
-/** Only what a reload of this window needs; the other tokens stay in memory. */
+/** Stores only what a reload of this window needs; the other tokens stay in memory. */
 const windowStore: Vault = {
-  read() {
-    const { userId, refreshToken } = JSON.parse(sessionStorage.getItem(key) ?? '{}');
-    return refreshToken ? { userId, refreshToken } : undefined;
-  },
+  read: () => safeSessionStorage.getItem(SESSION_KEY),
   write(session) {
-    if (!session) return sessionStorage.removeItem(key);
+    // If the storage is too full for the new session, a reload must not bring back the previous one.
+    safeSessionStorage.removeItem(SESSION_KEY);
+    if (!session) return;
     const { userId, refreshToken } = session;
-    sessionStorage.setItem(key, JSON.stringify({ userId, refreshToken }));
+    safeSessionStorage.setItem(SESSION_KEY, JSON.stringify({ userId, refreshToken }));
   },
 };
 
-/** Whatever a browser knows, everybody can read: it has no client secret. */
+/** Anybody can read a browser's code, so it has no client secret. */
 export const authManager = createAuthManager(windowStore, {
   clientId: process.env.EXPO_PUBLIC_CLIENT_ID ?? 'quorid-app',
 });

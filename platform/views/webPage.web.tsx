@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { safeSessionStorage } from '@/platform/device/browserStorage';
+import { clearPageData } from './pageData.web';
 import { originOf } from './pageOrigin';
 import type { WebPageProps } from './webPage';
 
@@ -7,14 +9,8 @@ import type { WebPageProps } from './webPage';
 const permissions =
   'allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
 
-/** A page of the app's own site shares the session storage of the app's window, so its items go with the last page. */
-const givenItems = new Set<string>();
+/** Pages of the app's origin share one session storage, so it is cleared only when the last of them closes. */
 let shownPages = 0;
-
-function clearItems() {
-  for (const name of givenItems) sessionStorage.removeItem(name);
-  givenItems.clear();
-}
 
 export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...props }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -70,7 +66,7 @@ export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...p
     shownPages += 1;
     return () => {
       shownPages -= 1;
-      if (shownPages === 0) clearItems();
+      if (shownPages === 0) clearPageData();
     };
   }, []);
 
@@ -84,11 +80,10 @@ export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...p
   const finishLoading = () => {
     if (hasFailed()) return setState('failed');
     const page = readPage();
-    for (const [name, value] of Object.entries(sessionItems)) {
-      if (!page) break;
-      givenItems.add(name);
-      page.sessionStorage.setItem(name, value);
-    }
+    const refusals =
+      page && Object.entries(sessionItems).map(([name, value]) => safeSessionStorage.setItem(name, value));
+    // The page can't work without its items, and can't read them from the app's memory.
+    if (refusals?.some(Boolean)) return setState('failed');
     // Each document has one of its own.
     page?.navigation?.addEventListener('currententrychange', () => followAddress());
     tellNavigation();

@@ -9,6 +9,7 @@ import { ConnectionError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { useAuthorizer } from '@/core/shared';
+import { onForeground } from '@/platform/device/appState';
 import { SignedOutStack } from './SignedOutStack';
 
 const Waiting = () => (
@@ -34,6 +35,7 @@ export function RootNavigator() {
   }, [authorizer]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the two is a reason to read the session again
   useEffect(() => void resume(), [resume, loading, hasConnection]);
+  useEffect(() => (loading ? onForeground(resume) : undefined), [resume, loading]);
 
   // All tries were in vain: nobody could say whether the session still holds.
   if (loading && tries === 0)

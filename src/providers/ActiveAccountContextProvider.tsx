@@ -44,7 +44,8 @@ export function ActiveAccountContextProvider({ children }: { children: ReactNode
         return answer.data.accounts ?? [];
       },
       selectedId: () => storage.getItem(selectedAccountIdKey),
-      select: (id) => storage.setItem(selectedAccountIdKey, id),
+      // A full storage must not keep the user out of the app.
+      select: (id) => storage.setItem(selectedAccountIdKey, id).catch(errorClient.notify),
     }),
   );
 

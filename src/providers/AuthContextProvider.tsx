@@ -1,14 +1,11 @@
-import { useApolloClient } from '@apollo/client/react';
 import { type ReactNode, useMemo } from 'react';
 import { AuthContext } from '@/common/contexts';
 import { settings } from '@/core/config';
 import { useAuthorizer } from '@/core/shared';
 import { AuthState, appStateSelectors, useAppSelector } from '@/core/store';
-import { emptyClient } from './emptyClient';
 
 export function AuthContextProvider({ children }: { children: ReactNode }) {
   const authorizer = useAuthorizer();
-  const client = useApolloClient();
   const state = useAppSelector(appStateSelectors.selectIsAuthorized);
   const userId = useAppSelector(appStateSelectors.selectCurrentUserId) ?? '';
 
@@ -19,11 +16,10 @@ export function AuthContextProvider({ children }: { children: ReactNode }) {
       userId,
       logOut: async () => {
         await authorizer.signOut();
-        emptyClient(client);
       },
       ...settings.regionalServices,
     }),
-    [state, userId, authorizer, client],
+    [state, userId, authorizer],
   );
   return <AuthContext value={auth}>{children}</AuthContext>;
 }

@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { combineLatest, concatMap, distinctUntilChanged, map } from 'rxjs';
 import { UpdateClientCacheDocument } from '@/core/clientSettings.generated';
 import { currentApp } from '@/core/config';
+import { isSessionEnded } from '@/core/errors';
 import { reducedFailure } from '@/core/monitoring';
 import { PreferenceType } from '@/core/preferences';
 import {
@@ -45,7 +46,7 @@ export function subscribeClientValueCache() {
 }
 
 async function upload({ apolloClient, localeState, measurementSystem, userId }: ClientSettings) {
-  // Signed out meanwhile: it would wait for a token and leave with the next user's. A new sign-in uploads anew.
+  // The stream still holds the last user after a sign-out. The next sign-in uploads again.
   if (userId !== getAuthUserId()) return;
   try {
     await apolloClient.mutate({
@@ -63,6 +64,7 @@ async function upload({ apolloClient, localeState, measurementSystem, userId }: 
       },
     });
   } catch (failure) {
+    if (isSessionEnded(failure)) return;
     console.error(`Failed to send clientValueCache to server with cause: "${reducedFailure(failure).message}"`);
   }
 }

@@ -1,9 +1,16 @@
-import { filter } from 'rxjs';
+import { filter, startWith } from 'rxjs';
 import { checkForExpiredIdentities } from '@/auth';
 import { errorClient } from '@/core/monitoring';
 import { loadPreferences } from '@/core/preferences';
-import { isAuthorizedObservable$, localeStateChange, readLocaleState, type Store } from '@/core/store';
+import {
+  isAuthorizedObservable$,
+  localeStateChange,
+  readLocaleState,
+  type Store,
+  sessionEndedObservable$,
+} from '@/core/store';
 import { onLocaleChange } from '@/platform/device/locale';
+import { clearPageData } from '@/platform/views/pageData';
 import { subscribeClientValueCache } from './clientSettingsWatcher';
 import { subscribeNetworkState } from './networkWatcher';
 
@@ -16,6 +23,7 @@ export function subscribeStore(store: Store) {
   loadStoredPreferences(store);
   subscribeClientValueCache();
   subscribeExpiredIdentityCheck();
+  subscribePageDataCleanup();
 }
 
 function subscribeLocaleChanges(store: Store) {
@@ -28,4 +36,9 @@ function loadStoredPreferences(store: Store) {
 
 function subscribeExpiredIdentityCheck() {
   isAuthorizedObservable$.pipe(filter(Boolean)).subscribe(() => void checkForExpiredIdentities());
+}
+
+/** Also runs at start: a reload leaves behind the token of a page that was open. */
+function subscribePageDataCleanup() {
+  sessionEndedObservable$.pipe(startWith(undefined)).subscribe(clearPageData);
 }

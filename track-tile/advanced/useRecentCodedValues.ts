@@ -16,10 +16,15 @@ type RecentValue = {
 
 const limit = 5;
 
+function isRecentValue(entry: unknown): entry is RecentValue {
+  const { value, code } = Object(entry);
+  return Number.isFinite(value) && typeof code === 'object' && code !== null;
+}
+
 async function readRecent(key: string): Promise<RecentValue[]> {
   try {
     const stored: unknown = JSON.parse((await storage.getItem(key)) ?? '[]');
-    return Array.isArray(stored) ? stored : [];
+    return Array.isArray(stored) ? stored.filter(isRecentValue) : [];
   } catch {
     // Only a convenience is lost, and the next value begins a new list.
     return [];

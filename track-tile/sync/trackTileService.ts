@@ -4,7 +4,7 @@ import type { AxiosInstance } from 'axios';
 import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
 import { endOfDay } from 'date-fns/endOfDay';
 import { print } from 'graphql';
-import { getAuthUserId } from '@/core/store';
+import { requestOwner } from '@/core/rest';
 import { replaceTrackers, withInstall, withoutInstall } from '../model/catalogue';
 import { TRACK_TILE_CAPABILITIES_VERSION, TRACK_TILE_CAPABILITIES_VERSION_HEADER } from '../model/constants';
 import { toDateKey } from '../model/days';
@@ -92,7 +92,7 @@ export function createTrackTileService(
   const ontologies = new Map<string, OntologyCoding[]>();
 
   // A save may get its turn after signing out; it must not go out in the name of whoever signs in next.
-  const owner = getAuthUserId();
+  const owner = requestOwner();
   const requestTo = (account: string) => ({
     owner,
     headers: {
