@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import axios from 'axios';
@@ -87,15 +87,76 @@ describe('the data folder', () => {
     expect(cloud.data.observations.all()).not.toEqual([]);
   });
 
-  test('a second server over the same folder overwrites nothing', async () => {
+  test('a touched file is still written; one that a second server has changed is not, and the response says so', async () => {
+    const file = join(folder, 'cloud-3.json');
     cloud = await startCloud({ folder });
+    utimesSync(file, 0, 0);
+    expect((await signUp('early')).status).toBe(200);
+
     const second = await startCloud({ folder });
-    second.data.settings.put({ id: 'early', value: '' });
+    second.signIn();
     second.data.save();
-    cloud.data.settings.put({ id: 'late', value: '' });
-    expect(() => cloud.data.save()).toThrow('Another server has written');
     await second.close();
+    const content = readFileSync(file, 'utf8');
+    const { status, data } = await signUp('late', 'late@example.org');
+    expect([status, data.message]).toEqual([500, expect.stringContaining(`${file} was changed`)]);
+    expect(readFileSync(file, 'utf8')).toBe(content);
   });
+
+  test.each(['{"people":[{"id":"a', '', 'null', '{"people":[null]}'])(
+    'the damaged file %j is named and kept',
+    async (content) => {
+      const file = join(folder, 'cloud-3.json');
+      writeFileSync(file, content);
+      await expect(startCloud({ folder })).rejects.toThrow(`${file} is damaged`);
+      expect(readFileSync(file, 'utf8')).toBe(content);
+    },
+  );
+});
+
+test.each([
+  [4, undefined],
+  [5, 'CodeMismatchException'],
+])('after %i wrong guesses the right code gives the error %s', async (guesses, error) => {
+  cloud = await startCloud();
+  const client = clientOf(cloud);
+  const reset = (code?: string) =>
+    client.post('/idp/confirm-password-reset', { username: 'jonas', password: ownPassword, code });
+  await client.post('/idp/forgot-password', { username: 'jonas' });
+  const [sent] = cloud.data.codes.all();
+  for (let guess = 0; guess < guesses; guess += 1) await reset('000000');
+  expect((await reset(sent?.code)).data.code).toBe(error);
+});
+
+test('fast and points are shown only to those who can meet the user in a circle; only members react', async () => {
+  cloud = await startCloud();
+  const { circleMembers, fasts } = cloud.data;
+  for (const { id } of fasts.where({ userId: mayaId })) fasts.remove(id);
+  fasts.put({ id: 'running', userId: mayaId, start: new Date().toISOString() });
+  await signUp('stranger');
+  const ask = async (name: string, query: string) =>
+    (await clientOf(cloud, cloud.signIn(name).accessToken).post('/v1/graphql', { query })).data;
+  const progress = `{
+    user(userId: "${mayaId}") { fast { id } totalOvrapoints { total } }
+    totalOvrapointsForUser(userId: "${mayaId}", date: "${new Date().toISOString()}") { total }
+  }`;
+  const points = { total: expect.any(Number) };
+  const shown = { user: { fast: { id: 'running' }, totalOvrapoints: points }, totalOvrapointsForUser: points };
+  const hidden = { user: { fast: null, totalOvrapoints: null }, totalOvrapointsForUser: null };
+
+  const react = 'mutation { createReaction(input: {postId: "post-3", type: "👍"}) { reaction { type } } }';
+  expect((await ask('stranger', react)).errors).toMatchObject([{ message: 'Only members can react' }]);
+  expect((await ask(mayaId, react)).errors).toBeUndefined();
+
+  expect((await ask('stranger', progress)).data).toEqual(shown);
+  for (const { id, circleId } of circleMembers.where({ userId: mayaId })) {
+    if (circleId !== 'circle-lakeside') circleMembers.remove(id);
+  }
+  expect((await ask('stranger', progress)).data).toEqual(hidden);
+  expect((await ask(jonasId, progress)).data).toEqual(shown);
+  circleMembers.remove(`circle-lakeside ${mayaId}`);
+  expect((await ask(jonasId, progress)).data).toEqual(hidden);
+  expect((await ask(mayaId, progress)).data).toEqual(shown);
 });
 
 test('an expired token is refused until it is refreshed; a sign-out everywhere ends the session', async () => {

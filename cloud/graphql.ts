@@ -11,7 +11,7 @@ import {
   validate,
 } from 'graphql';
 import type { Cloud } from './cloud';
-import type { Call } from './routes';
+import { badRequest, type Call } from './routes';
 import type { Person } from './rows';
 
 export type Context = { cloud: Cloud; person: Person; accountId: string };
@@ -24,9 +24,11 @@ export function makeGraphqlService(schemaName: string, resolvers: Resolvers[]) {
   let schema: GraphQLSchema | undefined;
   const documents = new Map<string, DocumentNode | readonly GraphQLError[]>();
 
-  async function run(operation: unknown, contextValue: Context | undefined) {
+  async function run(
+    { query, variables, operationName }: ReturnType<typeof readOperation>,
+    contextValue: Context | undefined,
+  ) {
     schema ??= buildWithResolvers(schemaName, resolvers);
-    const { query, variables, operationName } = readOperation(operation);
     const document = documents.get(query) ?? prepare(schema, query);
     documents.set(query, document);
     if (!('kind' in document)) return { errors: document };
@@ -35,18 +37,19 @@ export function makeGraphqlService(schemaName: string, resolvers: Resolvers[]) {
 
   /** One operation, or a list of them that is answered in the same order. */
   return async ({ list, fields }: Call, context?: Context) => {
-    if (!list.length) return run(fields, context);
+    if (!list.length) return run(readOperation(fields), context);
     const results = [];
     // One after the other, as their effects may build on each other.
-    for (const operation of list) results.push(await run(operation, context));
+    for (const operation of list.map(readOperation)) results.push(await run(operation, context));
     return results;
   };
 }
 
 function readOperation(operation: unknown) {
   const { query, variables, operationName } = Object(operation);
+  if (typeof query !== 'string') throw badRequest('query must be a string');
   return {
-    query: String(query),
+    query,
     variables: Object(variables),
     operationName: typeof operationName === 'string' ? operationName : undefined,
   };
@@ -59,6 +62,8 @@ function prepare(schema: GraphQLSchema, query: string): DocumentNode | readonly 
     return errors.length ? errors : document;
   } catch (failure) {
     if (failure instanceof GraphQLError) return [failure];
+    // The parser is recursive.
+    if (failure instanceof RangeError) throw badRequest('The query is nested too deeply');
     throw failure;
   }
 }

@@ -21,9 +21,16 @@ export function makeCode({ store }: Cloud, { id: userId }: Person, purpose: Code
   return code;
 }
 
-/** A code works once. */
+const maxWrongGuesses = 5;
+
+/** A code works once, and not after too many wrong guesses. */
 export function useCode({ store }: Cloud, { id: userId }: Person, purpose: Code['purpose'], code: string) {
   const kept = store.codes.get(`${userId} ${purpose}`);
+  if (kept && kept.code !== code) {
+    const wrongGuesses = (kept.wrongGuesses ?? 0) + 1;
+    if (wrongGuesses < maxWrongGuesses) store.codes.put({ ...kept, wrongGuesses });
+    else store.codes.remove(kept.id);
+  }
   if (kept?.code !== code || kept.expiresAt < Date.now()) {
     throw new Refusal(400, 'CodeMismatchException', 'Invalid verification code provided, please try again.');
   }

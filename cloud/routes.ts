@@ -13,6 +13,8 @@ export class Refusal extends Error {
   }
 }
 
+export const badRequest = (message: string) => new Refusal(400, 'InvalidParameterException', message);
+
 /** An answer that isn't plain JSON with status 200. */
 export class Reply {
   constructor(
@@ -68,9 +70,16 @@ export const signedIn = (text: string, handle: (call: SignedInCall) => unknown):
   handle,
 });
 
+/** The entry that a request names. Plain indexing would also find "constructor". */
+export function entryOf<Value>(table: Record<string, Value>, name = ''): Value {
+  const entry = Object.hasOwn(table, name) ? table[name] : undefined;
+  if (entry === undefined) throw new Refusal(404, 'NotFound');
+  return entry;
+}
+
 /** A text that the request must carry. */
 export function text(fields: Record<string, unknown>, name: string): string {
   const value = fields[name];
-  if (typeof value !== 'string' || !value) throw new Refusal(400, 'InvalidParameterException', `${name} is missing`);
+  if (typeof value !== 'string' || !value) throw badRequest(`${name} is missing`);
   return value;
 }

@@ -154,6 +154,7 @@ export type Code = {
   code: string;
   /** Milliseconds since 1970. */
   expiresAt: number;
+  wrongGuesses?: number;
 };
 
 /** Asks somebody by e-mail to take part in a project. */

@@ -4,14 +4,15 @@ import { unescape as decode } from 'node:querystring';
 import { setTimeout } from 'node:timers/promises';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import type { Cloud, Mode, Rule } from './cloud';
+import { loopbackHosts, readBody, readUrl } from './incoming';
 import { isNamed, maskBody, maskHeaders, maskQuery, namesOf, type ReceivedRequest } from './requestLog';
 import { type Call, Refusal, Reply, type Route } from './routes';
 import type { Person } from './rows';
+import { DataFileError } from './store';
 import { routes } from './subjects';
 import { holderOf } from './tokens';
 import { serveWeb } from './web';
 
-const largestBody = 200_000_000;
 const requestHeaders = [
   'Accept',
   'Accept-Language',
@@ -26,8 +27,10 @@ const requestHeaders = [
 ].join(', ');
 
 type ServerOptions = {
-  /** Origins of the app beside the server's own; only they may read answers. */
+  /** Origins of the app beside the server's own; only they may send requests. */
   appOrigins: string[];
+  /** Host names beside the loopback ones under which the server responds. */
+  hosts: string[];
   /** Folder of the built web app. */
   web?: string;
   onRequest(request: ReceivedRequest): void;
@@ -35,27 +38,25 @@ type ServerOptions = {
 
 export function makeServer(cloud: Cloud, options: ServerOptions): Server {
   return createServer((request, response) => {
-    void answer(cloud, options, request, response).catch((failure) => {
-      console.error(failure);
-      response.destroy();
-    });
+    void answer(cloud, options, request, response).catch((failure) => send(response, failureReply(failure)));
   });
 }
 
-async function answer(cloud: Cloud, options: ServerOptions, request: IncomingMessage, response: ServerResponse) {
-  const { pathname: path, searchParams: query } = new URL(request.url ?? '/', cloud.address);
-  const method = request.method ?? 'GET';
+async function answer(shared: Cloud, options: ServerOptions, request: IncomingMessage, response: ServerResponse) {
   response.setHeader('X-Content-Type-Options', 'nosniff');
-  // Browsers take the two names of this machine for two origins.
-  const ownOrigins = [cloud.address, cloud.address.replace('127.0.0.1', 'localhost')];
-  allowApp(request, response, [...ownOrigins, ...options.appOrigins]);
+  const { origin, pathname: path, searchParams: query } = readUrl(request, [...loopbackHosts, ...options.hosts]);
+  const method = request.method ?? 'GET';
+  // URLs in the response must work from where the request came: on a phone, 127.0.0.1 is the phone.
+  const cloud = { ...shared, address: origin };
+  const ownOrigins = loopbackHosts.map((host) => `http://${host}:${request.socket.localPort}`);
+  checkOrigin(request, response, [origin, ...ownOrigins, ...options.appOrigins]);
   if (method === 'OPTIONS') return send(response, new Reply(204));
 
   const route = routes.find((candidate) => candidate.method === method && candidate.path.test(path));
   if (!route && !isService(path)) return send(response, serveWeb(options.web, path));
 
-  const bytes = await readBody(request);
-  const call = readCall(cloud, request, { method, path, query, bytes, params: paramsOf(route, path) });
+  const { bytes, content } = await readBody(request);
+  const call = readCall(cloud, request, content, { method, path, query, bytes, params: paramsOf(route, path) });
   const operations = (call.list.length ? call.list : [call.fields]).flatMap(operationName);
   const person = holderOf(cloud, /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1] ?? '');
   const noted: ReceivedRequest = {
@@ -90,10 +91,15 @@ async function handle(route: Route | undefined, call: Call, mode: Mode | undefin
     const result = route.signedIn ? await handleSignedIn(route, call, person) : await route.handle(call);
     return result instanceof Reply ? result : json(200, result ?? {});
   } catch (failure) {
-    if (failure instanceof Refusal) return json(failure.status, { code: failure.code, message: failure.message });
-    console.error(failure);
-    return json(500, { code: 'InternalError', message: 'Something went wrong' });
+    return failureReply(failure);
   }
+}
+
+function failureReply(failure: unknown): Reply {
+  if (failure instanceof Refusal) return json(failure.status, { code: failure.code, message: failure.message });
+  const advice = failure instanceof DataFileError ? failure.message : undefined;
+  console.error(advice ?? failure);
+  return json(500, { code: 'InternalError', message: advice ?? 'Something went wrong' });
 }
 
 function handleSignedIn(route: Route & { signedIn: true }, call: Call, person: Person | undefined) {
@@ -111,10 +117,12 @@ const paramsOf = (route: Route | undefined, path: string) =>
 
 const isService = (path: string) => /^\/(v1|auth|signup|hosted|idp|api|cdn|ovra|zq|qd)\//.test(path);
 
-function allowApp(request: IncomingMessage, response: ServerResponse, origins: string[]) {
+/** CORS headers alone are not enough: a browser sends a foreign page's form without a preflight. */
+function checkOrigin(request: IncomingMessage, response: ServerResponse, origins: string[]) {
   const { origin } = request.headers;
   response.setHeader('Vary', 'Origin');
-  if (!origin || !origins.includes(origin)) return;
+  if (!origin) return;
+  if (!origins.includes(origin)) throw new Refusal(403, 'Forbidden', `The origin ${origin} is not allowed`);
   response.setHeader('Access-Control-Allow-Origin', origin);
   response.setHeader('Access-Control-Allow-Credentials', 'true');
   if (request.method !== 'OPTIONS') return;
@@ -123,23 +131,12 @@ function allowApp(request: IncomingMessage, response: ServerResponse, origins: s
   response.setHeader('Access-Control-Max-Age', '600');
 }
 
-async function readBody(request: IncomingMessage): Promise<Buffer> {
-  const chunks: Buffer[] = [];
-  let size = 0;
-  for await (const chunk of request) {
-    size += chunk.length;
-    if (size > largestBody) throw new Error(`The body of ${request.url} is too large`);
-    chunks.push(chunk);
-  }
-  return Buffer.concat(chunks);
-}
-
 function readCall(
   cloud: Cloud,
   request: IncomingMessage,
+  content: unknown,
   parts: Omit<Call, 'cloud' | 'headers' | 'fields' | 'list'>,
 ): Call {
-  const content = parseBody(request.headers['content-type'] ?? '', parts.bytes);
   return {
     cloud,
     headers: request.headers,
@@ -149,21 +146,11 @@ function readCall(
   };
 }
 
-function parseBody(type: string, bytes: Buffer): unknown {
-  if (type.includes('x-www-form-urlencoded')) return Object.fromEntries(new URLSearchParams(bytes.toString()));
-  if (!type.includes('json') || !bytes.length) return undefined;
-  try {
-    return JSON.parse(bytes.toString());
-  } catch {
-    // The handler then misses its fields and says which.
-    return undefined;
-  }
-}
-
 function operationName(operation: unknown): string[] {
   if (!operation || typeof operation !== 'object' || !('query' in operation)) return [];
+  if (typeof operation.query !== 'string') return [];
   if ('operationName' in operation && typeof operation.operationName === 'string') return [operation.operationName];
-  return [/(?:query|mutation)\s+(\w+)/.exec(String(operation.query))?.[1] ?? 'unnamed'];
+  return [/(?:query|mutation)\s+(\w+)/.exec(operation.query)?.[1] ?? 'unnamed'];
 }
 
 /** The first rule that fits decides. */

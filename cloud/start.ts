@@ -19,21 +19,22 @@ export type CloudOptions = {
   password?: string;
   clientSecret?: string;
   appOrigins?: string[];
+  /** Further host names or IP addresses of this machine, for a phone. Naming any opens the server to the network. */
+  hosts?: string[];
   /** Folder of the built web app. */
   web?: string;
   onRequest?(request: ReceivedRequest): void;
 };
 
-/** Starts the services on the loopback address. */
 export async function serve(options: CloudOptions) {
-  const { port = 0, folder, seed = 'demo', appOrigins = [], web, onRequest = () => {} } = options;
+  const { port = 0, folder, seed = 'demo', appOrigins = [], hosts = [], web, onRequest = () => {} } = options;
   const store = openStore(() => demo(new Date()), folder);
   if (store.isNew) seeds[seed](store);
   const control = { tokenLifetime: 3600, tokenEpoch: 0, refusesRefresh: false, rules: [] };
   const cloud: Cloud = { store, control, clientSecret: options.clientSecret, address: '', appAddress: '' };
-  const server = makeServer(cloud, { appOrigins, web, onRequest });
+  const server = makeServer(cloud, { appOrigins, hosts, web, onRequest });
   await new Promise<void>((resolve, reject) => {
-    server.once('error', reject).listen(port, '127.0.0.1', resolve);
+    server.once('error', reject).listen(port, hosts.length ? '0.0.0.0' : '127.0.0.1', resolve);
   });
   cloud.address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   cloud.appAddress = appOrigins[0] ?? cloud.address;

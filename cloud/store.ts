@@ -1,12 +1,12 @@
 import {
   closeSync,
+  existsSync,
   fsyncSync,
   mkdirSync,
   openSync,
   readFileSync,
   renameSync,
   rmSync,
-  statSync,
   writeFileSync,
 } from 'node:fs';
 import { join } from 'node:path';
@@ -72,8 +72,8 @@ const fileName = 'cloud-3.json';
 
 export function openStore(seed: () => Seed, folder?: string): Store {
   let changed = false;
-  let mark = folder ? markOf(folder) : undefined;
-  const saved = folder && mark ? read(folder) : undefined;
+  const file = folder ? openDataFile(folder) : undefined;
+  const saved = file?.saved;
   // A table that an older file doesn't have starts with its seed.
   const first = tableNames.every((name) => saved?.[name]) ? {} : seed();
   const table = <Name extends keyof Rows>(name: Name) =>
@@ -83,7 +83,7 @@ export function openStore(seed: () => Seed, folder?: string): Store {
   const tables = Object.fromEntries(tableNames.map((name) => [name, table(name)])) as Tables;
   const save = () => {
     if (!changed) return;
-    if (folder) mark = write(folder, JSON.stringify(tables), mark);
+    file?.write(JSON.stringify(tables));
     changed = false;
   };
   changed = !saved;
@@ -110,21 +110,43 @@ function uploadsOnDisk(folder: string): Store['uploads'] {
   };
 }
 
-const read = (folder: string): Seed => JSON.parse(readFileSync(join(folder, fileName), 'utf8'));
+/** Its message names the file and says what to do. */
+export class DataFileError extends Error {}
 
-/**
- * The new file is complete on the disk before it takes the old one's place, so one of the two is always whole.
- * Gives the mark by which the next write knows it again.
- */
-function write(folder: string, text: string, expected: number | undefined): number | undefined {
+function openDataFile(folder: string) {
   const file = join(folder, fileName);
-  if (markOf(folder) !== expected) {
-    throw new Error(`Another server has written to ${file}. Start each with a data folder of its own (CLOUD_DATA).`);
+  const read = () => (existsSync(file) ? readFileSync(file, 'utf8') : undefined);
+  // Compared by content: a backup tool or `touch` changes the file's time and nothing else.
+  let known = read();
+  return {
+    saved: known === undefined ? undefined : parseTables(file, known),
+    /** The new file is complete on the disk before it takes the old one's place, so one of the two is always whole. */
+    write(text: string) {
+      if (read() !== known) {
+        throw new DataFileError(
+          `${file} was changed or removed while the server ran, so nothing is written to it. Restart the server. If two servers run, give each its own data folder (CLOUD_DATA).`,
+        );
+      }
+      mkdirSync(folder, { recursive: true, mode: 0o700 });
+      writeToDisk(`${file}.new`, text);
+      renameSync(`${file}.new`, file);
+      known = text;
+    },
+  };
+}
+
+function parseTables(file: string, text: string): Seed {
+  const damaged = () =>
+    new DataFileError(`${file} is damaged. Restore it from a backup, or delete it to start again with the demo data.`);
+  let tables: Seed | null;
+  try {
+    tables = JSON.parse(text);
+  } catch {
+    throw damaged();
   }
-  mkdirSync(folder, { recursive: true, mode: 0o700 });
-  writeToDisk(`${file}.new`, text);
-  renameSync(`${file}.new`, file);
-  return markOf(folder);
+  const isTable = (rows: unknown) => Array.isArray(rows) && rows.every((row) => typeof row?.id === 'string');
+  if (!tables?.people || !Object.values(tables).every(isTable)) throw damaged();
+  return tables;
 }
 
 /** Returns only when the content would outlast a loss of power. */
@@ -137,5 +159,3 @@ function writeToDisk(file: string, content: string | Uint8Array) {
     closeSync(descriptor);
   }
 }
-
-const markOf = (folder: string) => statSync(join(folder, fileName), { throwIfNoEntry: false })?.mtimeMs;

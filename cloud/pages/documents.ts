@@ -1,5 +1,5 @@
 import { escapeHtml } from '@/core/shared/escapeHtml';
-import { open, Refusal, type Route } from '../routes';
+import { entryOf, open, Refusal, type Route } from '../routes';
 import { agreementTexts } from '../seeds/agreements';
 import { layout } from './layout';
 
@@ -26,8 +26,7 @@ const title = (name: string) => {
 
 export const routes: Route[] = [
   open('GET /cdn/language/:language/:document/index.html', ({ params }) => {
-    const document = agreementTexts[params.document ?? ''];
-    if (!document) throw new Refusal(404, 'NotFound');
+    const document = entryOf(agreementTexts, params.document);
     return layout(document.title, `<article>${fromMarkdown(document.text)}</article>`);
   }),
 

@@ -2,8 +2,9 @@ import type { ClientValueCacheIn } from '@/graphql/schemaTypes.generated';
 import type { Context, Resolvers } from '../graphql';
 import { open, Refusal, type Route, type SignedInCall, signedIn } from '../routes';
 import type { Account, AppConfig } from '../rows';
-import { join, membership } from './circles';
+import { join } from './circles';
 import { addressOf } from './files';
+import { membership } from './membership';
 
 const accountsOf = ({ cloud, person }: Context): Account[] =>
   cloud.store.memberships

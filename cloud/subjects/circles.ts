@@ -5,10 +5,8 @@ import { dayOf, pointsInfo, weekFrom } from '../points';
 import type { Circle, Person } from '../rows';
 import { openFast } from './fasts';
 import { addressOf } from './files';
+import { mayReadCircle, membership } from './membership';
 import { averagePoints, entriesOf, pointsSince } from './points';
-
-export const membership = ({ store }: Cloud, circleId: string, userId: string) =>
-  store.circleMembers.get(`${circleId} ${userId}`);
 
 export function join({ store }: Cloud, circleId: string, userId: string) {
   const id = `${circleId} ${userId}`;
@@ -61,10 +59,8 @@ type Members = PageArguments & {
 
 export const resolvers: Resolvers = {
   Query: {
-    circle: (_: unknown, { id }: { id: string }, { cloud, person }: Context) => {
-      const circle = cloud.store.circles.get(id);
-      return circle?.type === 'public' || membership(cloud, id, person.id) ? circle : null;
-    },
+    circle: (_: unknown, { id }: { id: string }, context: Context) =>
+      mayReadCircle(context, id) ? context.cloud.store.circles.get(id) : null,
     canUserJoinCircle: (_: unknown, { circleId }: { circleId: string }, { cloud }: Context) =>
       cloud.store.circles.get(circleId)?.type === 'public',
     publicCircles: (_: unknown, args: PageArguments, { cloud }: Context) => pageByPlace(publicCircles(cloud), args),
@@ -110,7 +106,7 @@ export const resolvers: Resolvers = {
       { sort, date = new Date().toISOString(), ...args }: Members,
       { cloud }: Context,
     ) => {
-      const score = scores[sort ?? ''];
+      const score = sort && Object.hasOwn(scores, sort) ? scores[sort] : undefined;
       const members = membersOf(cloud, id)
         .filter(({ id: userId }) => !args.activeFastersOnly || openFast(cloud, userId))
         .filter(({ id: userId }) => !args.activeUsersOnly || dayPoints(cloud, userId, date) > 0)

@@ -5,6 +5,7 @@ import type { Cloud } from '../cloud';
 import type { Context, Resolvers } from '../graphql';
 import type { Fast, Person } from '../rows';
 import { day } from '../times';
+import { maySeeProgress } from './membership';
 
 const ketosisStarts = 12 * 60 * 60;
 const daysUntilStale = 7;
@@ -80,7 +81,8 @@ export const resolvers: Resolvers = {
     },
   },
   User: {
-    fast: ({ id }: Person, _: unknown, { cloud }: Context) => openFast(cloud, id),
+    fast: ({ id }: Person, _: unknown, context: Context) =>
+      maySeeProgress(context, id) ? openFast(context.cloud, id) : null,
   },
   Fast: {
     deleted: ({ deleted }: Fast) => deleted ?? false,

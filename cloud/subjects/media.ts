@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { animatedEmoji } from '@/core/config/animatedEmoji';
-import { type Call, open, Refusal, Reply, type Route, signedIn } from '../routes';
+import { type Call, entryOf, open, Refusal, Reply, type Route, signedIn } from '../routes';
 
 const emojis = Object.entries(animatedEmoji);
 
@@ -26,8 +26,7 @@ const films: Record<string, string> = { 'walk.mp4': 'video/mp4', 'walk.jpg': 'im
 /** In the parts that a player asks for: without them it can't seek. */
 function film({ params, headers }: Call): Reply {
   const name = params.name ?? '';
-  const type = films[name];
-  if (!type) throw new Refusal(404, 'NotFound');
+  const type = entryOf(films, name);
   const bytes = file(`videos/${name}`);
   const always = { 'Content-Type': type, 'Accept-Ranges': 'bytes' };
   const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(headers.range ?? '') ?? [];

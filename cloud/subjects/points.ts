@@ -4,6 +4,7 @@ import type { Context, Resolvers } from '../graphql';
 import { whole } from '../paging';
 import { dayOf, daysUpTo, type Entries, pointsInfo, totalPoints, weekFrom } from '../points';
 import type { Person } from '../rows';
+import { maySeeProgress } from './membership';
 
 type ResourceIds = { [Kind in keyof Entries]?: string[] | null };
 
@@ -35,37 +36,43 @@ export const pointsSince = (cloud: Cloud, userId: string, date = now()) =>
 export const averagePoints = (cloud: Cloud, userId: string, date = now(), days = 30) =>
   totalPoints(entriesOf(cloud, userId), daysUpTo(date, days)) / days;
 
-type OfUser = { userId: string; date: string };
+type Arguments = {
+  date?: string;
+  days?: number;
+  pillarCodes?: string[];
+  includeResources?: Partial<Entries>;
+  excludeResources?: ResourceIds;
+};
+type Points = (cloud: Cloud, userId: string, args: Arguments) => object;
+
+const daily: Points = (cloud, userId, { date, pillarCodes, includeResources, excludeResources }) => {
+  const nodes = pointsInfo(entriesOf(cloud, userId, includeResources, excludeResources), dayOf(date ?? now()));
+  return whole(pillarCodes?.includes('ALL') ? nodes.slice(0, 1) : nodes);
+};
+const weekly: Points = (cloud, userId, { date }) =>
+  whole(pointsInfo(entriesOf(cloud, userId), weekFrom(date ?? now())));
+const total: Points = (cloud, userId, { date }) => ({ total: pointsSince(cloud, userId, date) });
+const average: Points = (cloud, userId, { date, days }) => ({ average: averagePoints(cloud, userId, date, days) });
+
+const ofUser =
+  (points: Points) =>
+  ({ id }: Pick<Person, 'id'>, args: Arguments, context: Context) =>
+    maySeeProgress(context, id) ? points(context.cloud, id, args) : null;
+
+const byUserId = (points: Points) => (_: unknown, args: Arguments & { userId: string }, context: Context) =>
+  ofUser(points)({ id: args.userId }, args, context);
 
 export const resolvers: Resolvers = {
   Query: {
-    ovrapointsForUser: (
-      _: unknown,
-      args: OfUser & { includeResources?: Partial<Entries>; excludeResources?: ResourceIds },
-      { cloud }: Context,
-    ) => {
-      const entries = entriesOf(cloud, args.userId, args.includeResources, args.excludeResources);
-      return whole(pointsInfo(entries, dayOf(args.date)));
-    },
-    weeklyOvrapointsForUser: (_: unknown, { userId, date }: OfUser, { cloud }: Context) =>
-      whole(pointsInfo(entriesOf(cloud, userId), weekFrom(date))),
-    totalOvrapointsForUser: (_: unknown, { userId, date }: OfUser, { cloud }: Context) => ({
-      total: pointsSince(cloud, userId, date),
-    }),
-    rollingAverageOvrapointsForUser: (_: unknown, args: OfUser & { days?: number }, { cloud }: Context) => ({
-      average: averagePoints(cloud, args.userId, args.date, args.days),
-    }),
+    ovrapointsForUser: byUserId(daily),
+    weeklyOvrapointsForUser: byUserId(weekly),
+    totalOvrapointsForUser: byUserId(total),
+    rollingAverageOvrapointsForUser: byUserId(average),
   },
   User: {
-    ovrapoints: ({ id }: Person, args: { date?: string; pillarCodes?: string[] }, { cloud }: Context) => {
-      const nodes = pointsInfo(entriesOf(cloud, id), dayOf(args.date ?? now()));
-      return whole(args.pillarCodes?.includes('ALL') ? nodes.slice(0, 1) : nodes);
-    },
-    weeklyOvrapoints: ({ id }: Person, { date }: { date: string }, { cloud }: Context) =>
-      whole(pointsInfo(entriesOf(cloud, id), weekFrom(date))),
-    totalOvrapoints: ({ id }: Person, _: unknown, { cloud }: Context) => ({ total: pointsSince(cloud, id) }),
-    averageOvrapoints: ({ id }: Person, { date, days }: { date: string; days?: number }, { cloud }: Context) => ({
-      average: averagePoints(cloud, id, date, days),
-    }),
+    ovrapoints: ofUser(daily),
+    weeklyOvrapoints: ofUser(weekly),
+    totalOvrapoints: ofUser(total),
+    averageOvrapoints: ofUser(average),
   },
 };

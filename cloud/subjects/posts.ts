@@ -5,8 +5,8 @@ import type { Cloud } from '../cloud';
 import type { Context, Resolvers } from '../graphql';
 import { type PageArguments, pageByPlace, pageByTime, whole } from '../paging';
 import type { Post } from '../rows';
-import { membership } from './circles';
 import { reactionPicture } from './media';
+import { mayReadCircle, membership } from './membership';
 import { notify } from './notifications';
 import { typedPost } from './postTypes';
 
@@ -18,13 +18,8 @@ function originalOf(cloud: Cloud, post: Post): Post {
   return parent ? originalOf(cloud, parent) : post;
 }
 
-function mayRead({ cloud, person }: Context, post: Pick<Post, 'circleId' | 'parentId'>): boolean {
-  if (!post.circleId) return post.parentId.split(' ').includes(person.id);
-  return (
-    cloud.store.circles.get(post.circleId)?.type === 'public' ||
-    membership(cloud, post.circleId, person.id) !== undefined
-  );
-}
+const mayRead = (context: Context, { circleId, parentId }: Pick<Post, 'circleId' | 'parentId'>) =>
+  circleId ? mayReadCircle(context, circleId) : parentId.split(' ').includes(context.person.id);
 
 function readablePost(context: Context, id: string): Post | undefined {
   const post = context.cloud.store.posts.get(id);
@@ -170,6 +165,9 @@ export const resolvers: Resolvers = {
     createReaction: (_: unknown, args: ReactionArguments, context: Context) => {
       const post = readablePost(context, args.input.postId);
       if (!post) throw new GraphQLError('There is no such post');
+      if (post.circleId && !membership(context.cloud, post.circleId, context.person.id)) {
+        throw new GraphQLError('Only members can react');
+      }
       const id = reactionId(args, context);
       notify.aboutReaction(context, post, args.input.type);
       return { reaction: context.cloud.store.reactions.put({ id, userId: context.person.id, ...args.input }) };

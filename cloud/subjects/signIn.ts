@@ -6,7 +6,9 @@ import { type Call, open, Refusal, Reply, type Route, signedIn, text } from '../
 import type { Person } from '../rows';
 import { endRefreshToken, endSession, endSessions, refreshSession, startSession } from '../tokens';
 
+/** The id works too, because the app's profile shows it as the user name. */
 export const findPerson = ({ store }: Cloud, name: string): Person | undefined =>
+  store.people.get(name) ??
   store.people.all().find(({ username, email }) => username === name || email.toLowerCase() === name.toLowerCase());
 
 /** The consumer account holds everybody's own health records. */

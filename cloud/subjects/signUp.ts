@@ -3,7 +3,7 @@ import { clientId } from '@/core/config/identifiers';
 import type { Cloud } from '../cloud';
 import { makeCode, send, useCode } from '../outbox';
 import { requireGoodPassword, setPassword } from '../passwords';
-import { open, Refusal, type Route, text } from '../routes';
+import { badRequest, open, Refusal, type Route, text } from '../routes';
 import type { Person } from '../rows';
 import { minute } from '../times';
 import { digest, endSessions, startSession } from '../tokens';
@@ -12,15 +12,17 @@ import { checkClient, findPerson } from './signIn';
 
 const query = (fields: Record<string, string>) => new URLSearchParams(fields).toString();
 
+// The length comes first: the pattern backtracks for seconds on a long text.
+const isEmail = (email: string) => email.length <= 254 && /^\S+@\S+\.\S+$/.test(email);
+
 function register(cloud: Cloud, person: Omit<Person, 'id' | 'createdAt'>, password: string): Person {
-  // People sign in with either, so one person's name must not be another's address.
-  const names = cloud.store.people.all().flatMap(({ username, email }) => [username, email]);
+  // People sign in with any of the three, so one person's name must not be another's id or e-mail address.
+  const names = cloud.store.people.all().flatMap(({ id, username, email }) => [id, username, email]);
   const taken = (field: 'username' | 'email') =>
     names.some((name) => name.toLowerCase() === person[field].toLowerCase());
   if (taken('username')) throw new Refusal(400, 'UsernameExistsException', 'User already exists');
   if (taken('email')) throw new Refusal(400, 'AliasExistsException', 'An account with the email already exists.');
-  if (!/^\S+@\S+\.\S+$/.test(person.email))
-    throw new Refusal(400, 'InvalidParameterException', 'Invalid email address');
+  if (!isEmail(person.email)) throw badRequest('Invalid email address');
   requireGoodPassword(password);
   const registered = { ...person, id: randomUUID(), signedUp: true, createdAt: new Date().toISOString() };
   setPassword(cloud, password, registered.id);

@@ -1,0 +1,68 @@
+import type { IncomingMessage } from 'node:http';
+import { badRequest, Refusal } from './routes';
+
+/** Browsers take the two names of this machine for two origins. */
+export const loopbackHosts = ['127.0.0.1', 'localhost'];
+
+const maxUploadBytes = 200_000_000;
+/** Lower, because parsing blocks every other request. */
+const maxParsedBytes = 2_000_000;
+const maxDepth = 64;
+
+/** A page of any site can reach this server by pointing its own DNS name here: only the Host header gives it away. */
+export function readUrl({ url = '/', headers: { host = '' } }: IncomingMessage, hosts: string[]): URL {
+  const hostname = host.replace(/:\d*$/, '').toLowerCase();
+  if (!hosts.includes(hostname)) {
+    throw new Refusal(403, 'Forbidden', `The host ${hostname} is not allowed. CLOUD_HOSTS names further hosts.`);
+  }
+  try {
+    const parsed = new URL(`http://${host}${url}`);
+    if (/^\/(?!\/)/.test(url) && !decodeURIComponent(parsed.pathname).includes('\0')) return parsed;
+  } catch {
+    // An invalid port or escape: refused below.
+  }
+  throw badRequest('The URL is malformed');
+}
+
+/** The body, and what it holds when it is JSON or a form. */
+export async function readBody(request: IncomingMessage): Promise<{ bytes: Buffer; content: unknown }> {
+  const type = request.headers['content-type'] ?? '';
+  const parse = type.includes('x-www-form-urlencoded') ? parseForm : type.includes('json') ? parseJson : undefined;
+  const bytes = await readBytes(request, parse ? maxParsedBytes : maxUploadBytes);
+  return { bytes, content: bytes.length ? parse?.(bytes.toString()) : undefined };
+}
+
+/** Past the limit the rest is read and dropped: closing the socket would lose the response. */
+const readBytes = (request: IncomingMessage, limit: number) =>
+  new Promise<Buffer>((resolve, reject) => {
+    const refuse = () => reject(new Refusal(413, 'PayloadTooLarge', `The body is larger than ${limit} bytes`));
+    if (Number(request.headers['content-length']) > limit) return refuse();
+    const chunks: Buffer[] = [];
+    let size = 0;
+    request
+      .on('data', (chunk: Buffer) => {
+        size += chunk.length;
+        if (size > limit) refuse();
+        else chunks.push(chunk);
+      })
+      .on('end', () => resolve(Buffer.concat(chunks)))
+      .on('error', () => reject(badRequest('The body was cut short')));
+  });
+
+const parseForm = (text: string) => Object.fromEntries(new URLSearchParams(text));
+
+function parseJson(text: string): unknown {
+  let value: unknown;
+  try {
+    value = JSON.parse(text);
+  } catch {
+    throw badRequest('The body is not valid JSON');
+  }
+  if (isDeeperThan(maxDepth, value)) throw badRequest('The body is nested too deeply');
+  return value;
+}
+
+const isDeeperThan = (depth: number, value: unknown): boolean =>
+  typeof value === 'object' &&
+  value !== null &&
+  (depth === 0 || Object.values(value).some((item) => isDeeperThan(depth - 1, item)));

@@ -1,0 +1,13 @@
+import type { Cloud } from '../cloud';
+import type { Context } from '../graphql';
+
+export const membership = ({ store }: Cloud, circleId: string, userId: string) =>
+  store.circleMembers.get(`${circleId} ${userId}`);
+
+export const mayReadCircle = ({ cloud, person }: Context, circleId: string) =>
+  cloud.store.circles.get(circleId)?.type === 'public' || membership(cloud, circleId, person.id) !== undefined;
+
+/** A user's running fast and points are shown to those who can meet that user in a circle that they may read. */
+export const maySeeProgress = (context: Context, userId: string) =>
+  userId === context.person.id ||
+  context.cloud.store.circleMembers.where({ userId }).some(({ circleId }) => mayReadCircle(context, circleId));
