@@ -10,4 +10,5 @@ export { statesUS, statesUSReverse } from './statesUS';
 export { getInitials, sanityCheckLength, toDecimal } from './text';
 export { useLatestRequest } from './useLatestRequest';
 export { useLoaded } from './useLoaded';
+export { useStableCallback } from './useStableCallback';
 export { useToday } from './useToday';

@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 
-/** One function for good that does what the latest one does: its receivers needn't be drawn anew for it. */
+/** A function that keeps its identity and calls the latest `act`, so that memoised children don't render again for it. */
 export function useStableCallback<Args extends unknown[]>(act?: (...args: Args) => void) {
   const latest = useRef(act);
   useLayoutEffect(() => {

@@ -40,7 +40,7 @@ function lookOf(notification: Notification): Look | undefined {
 
 const { gradientOrangeMedium, gradientOrangeLight } = AppColors.announcement;
 
-type Props = { notification: Notification; onPress: () => void };
+type Props = { notification: Notification; onPress: (notification: Notification) => void };
 
 export function NotificationRow({ notification, onPress }: Props) {
   const client = useApolloClient();
@@ -55,7 +55,7 @@ export function NotificationRow({ notification, onPress }: Props) {
         // Its texts are read one by one; a browser needs the role for its keyboard.
         accessible={false}
         accessibilityRole="button"
-        onPress={onPress}
+        onPress={() => onPress(notification)}
       >
         {look.isAnnouncement && (
           <SocialBanner

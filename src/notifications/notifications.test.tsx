@@ -97,7 +97,7 @@ test('pages without a row to show are passed by; a failure ends that until the u
   cloud.mode('500', { match: 'NotificationsListQuery' });
   cloud.mode('slow', { match: 'NotificationsListQuery', times: 1, delay: 0 });
   const { result, listed } = open();
-  await waitFor(() => expect(result.current.list.nextPageError).toBeDefined());
+  await waitFor(() => expect(result.current.list).toMatchObject({ nextPage: 'failed' }));
   await settled();
   const asked = cloud.requests('NotificationsListQuery').length;
   await settled();

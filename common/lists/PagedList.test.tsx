@@ -1,0 +1,152 @@
+import { ApolloClient, ApolloLink, gql, InMemoryCache, type TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import { relayStylePagination } from '@apollo/client/utilities';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { Observable } from 'rxjs';
+import { type Paged, PagedList, usePaging } from '.';
+
+type Day = { id: string };
+type Days = { days: { edges: { node: Day }[]; pageInfo: { endCursor: string; hasNextPage: boolean } } };
+
+const document: TypedDocumentNode<Days, { after?: string }> = gql`
+  query Days($after: String) {
+    days(after: $after) { edges { node { id } } pageInfo { endCursor hasNextPage } }
+  }
+`;
+
+const onRowRender = jest.fn();
+
+function Row({ day }: { day: Day }) {
+  onRowRender(day.id);
+  return <Text testID="row">{day.id}</Text>;
+}
+
+function List({ client, onRender }: { client: ApolloClient; onRender: (list: Paged<Day>) => void }) {
+  const query = useQuery(document, { client });
+  const { edges, pageInfo } = query.data?.days ?? {};
+  const list = usePaging(query, { items: edges?.map(({ node }) => node), pageInfo });
+  onRender(list);
+  return (
+    <PagedList
+      list={list}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <Row day={item} />}
+      initialNumToRender={2000}
+      ListHeaderComponent={<Text>Header</Text>}
+      empty={<Text>No days</Text>}
+    />
+  );
+}
+
+/** A list over a real Apollo query, whose requests the test answers one by one. */
+function openList() {
+  const requests: { after?: string; settle: (data?: Days) => void }[] = [];
+  const link = new ApolloLink(
+    ({ variables }) =>
+      new Observable((observer) => {
+        const settle = (data?: Days) => {
+          if (!data) return observer.error(new Error('Server error'));
+          observer.next({ data });
+          observer.complete();
+        };
+        requests.push({ after: variables.after, settle });
+      }),
+  );
+  const client = new ApolloClient({
+    link,
+    cache: new InMemoryCache({ typePolicies: { Query: { fields: { days: relayStylePagination() } } } }),
+    defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },
+  });
+  let list: Paged<Day>;
+
+  render(
+    <List
+      client={client}
+      onRender={(latest) => {
+        list = latest;
+      }}
+    />,
+  );
+
+  const flush = (action: () => void) =>
+    act(async () => {
+      action();
+      await new Promise((resolve) => setTimeout(resolve, 10));
+    });
+  return {
+    cursors: () => requests.map(({ after }) => after),
+    do: (...actions: ('fetchNextPage' | 'refetch')[]) => flush(() => actions.map((name) => list[name]())),
+    tryAgain: () => flush(() => fireEvent.click(screen.getByText('Try Again'))),
+    fail: () => flush(() => requests.at(-1)?.settle()),
+    respond: (ids: string[], { endCursor = ids.at(-1) ?? '', hasNextPage = true } = {}) => {
+      const edges = ids.map((id) => ({ node: { __typename: 'Day', id } }));
+      return flush(() => requests.at(-1)?.settle({ days: { edges, pageInfo: { endCursor, hasNextPage } } }));
+    },
+  };
+}
+
+const rows = () => screen.queryAllByTestId('row').map((row) => row.textContent);
+const isSpinning = () => screen.queryByRole('progressbar', { name: 'Loading' }) !== null;
+
+test('the header stays through loading, a failure, the retry and an empty result', async () => {
+  const list = openList();
+  const header = screen.getByText('Header');
+  expect(isSpinning()).toBe(true);
+  await list.fail();
+  await list.tryAgain();
+  expect(isSpinning()).toBe(true);
+  expect(screen.queryByText('No days')).toBeNull();
+  await list.respond([], { hasNextPage: false });
+  screen.getByText('No days');
+  expect(header.isConnected).toBe(true);
+});
+
+test('a failed page or refresh keeps the rows, and the last page ends the requests', async () => {
+  const list = openList();
+  await list.respond(['a']);
+  await list.do('refetch');
+  await list.fail();
+  await list.do('fetchNextPage');
+  await list.fail();
+  expect(rows()).toEqual(['a']);
+
+  await list.tryAgain();
+  expect(isSpinning()).toBe(true);
+  await list.respond(['b'], { hasNextPage: false });
+  await list.do('fetchNextPage');
+  expect(rows()).toEqual(['a', 'b']);
+  expect(isSpinning()).toBe(false);
+  expect(list.cursors()).toEqual([undefined, undefined, 'a', 'a']);
+});
+
+test('one request runs at a time, and a refresh waits for the page that is loading', async () => {
+  const list = openList();
+  await list.respond(['a']);
+  await list.do('fetchNextPage', 'fetchNextPage', 'refetch', 'refetch');
+  expect(list.cursors()).toEqual([undefined, 'a']);
+  await list.respond(['b']);
+  await list.do('fetchNextPage');
+  expect(list.cursors()).toEqual([undefined, 'a', undefined]);
+  await list.respond(['new']);
+  expect(rows()).toEqual(['new']);
+});
+
+test('empty pages are skipped, but a cursor that does not move is requested only once', async () => {
+  const list = openList();
+  await list.respond([], { endCursor: 'one' });
+  await list.respond([], { endCursor: 'two' });
+  await list.respond([], { endCursor: 'two' });
+  expect(list.cursors()).toEqual([undefined, 'one', 'two']);
+});
+
+test('with 1,000 rows mounted, a further page renders only its own', async () => {
+  const list = openList();
+  await list.respond(Array.from({ length: 1000 }, (_, index) => String(index)));
+  expect(rows()).toHaveLength(1000);
+  onRowRender.mockClear();
+  await list.do('fetchNextPage');
+  await list.respond(['new']);
+  await screen.findByText('new');
+  expect(onRowRender.mock.calls).toEqual([['new']]);
+});
