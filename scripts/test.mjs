@@ -1,6 +1,20 @@
-// npm test: all that must hold before a change lands. Ends with how many checks and tests passed and failed.
-import { spawnSync } from 'node:child_process';
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+// npm test: everything that must hold before a change lands. Ends with how many checks and tests passed and failed.
+// npm test -- <path>…: only the tests whose paths contain one of these, such as `track-tile` or `e2e/home`.
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { projectFiles } from '../tools/projectFiles.mjs';
+import { checks, runStep } from './steps.mjs';
+
+const wanted = process.argv.slice(2).map((path) => path.replaceAll('\\', '/').replace(/^\.\//, ''));
+const isPartial = wanted.length > 0;
+const tests = projectFiles().filter(
+  (file) => /\.test\.tsx?$/.test(file) && (!isPartial || wanted.some((path) => file.includes(path))),
+);
+const browserTests = tests.filter((file) => file.startsWith('e2e/'));
+const jestTests = tests.filter((file) => !browserTests.includes(file));
+if (tests.length === 0) {
+  console.error(`No test file's path contains ${wanted.join(' or ')}`);
+  process.exit(1);
+}
 
 const reports = 'dist/reports';
 rmSync(reports, { recursive: true, force: true });
@@ -8,10 +22,9 @@ mkdirSync(reports, { recursive: true });
 
 const total = { passed: 0, failed: 0 };
 
-/** Counts as one, or as the tests of its report. A command that fails has one failure at least, whatever that says. */
-function step(title, command, report) {
-  console.log(`\n${title}`);
-  const succeeded = spawnSync(process.execPath, command, { stdio: 'inherit' }).status === 0;
+/** A step counts as one test, or as the tests in its report. One that fails has a failure, whatever the report says. */
+async function count({ report, ...step }) {
+  const succeeded = await runStep(step);
   const { passed, failed } =
     report && existsSync(report.file)
       ? report.count(readFileSync(report.file, 'utf8'))
@@ -37,25 +50,39 @@ const browserReport = {
   },
 };
 
-step('Generated code', ['tools/codegen.mjs', '--check']);
-step('Texts', ['tools/i18n.mjs', 'extract', '--check']);
-step('Types', ['node_modules/typescript/bin/tsc']);
-step('Lint and format', [
-  'node_modules/@biomejs/biome/bin/biome',
-  'ci',
-  `--colors=${process.stdout.isTTY ? 'force' : 'off'}`,
-]);
-step('Tests', ['node_modules/jest/bin/jest.js', '--silent', '--json', `--outputFile=${jestReport.file}`], jestReport);
+const jest = {
+  title: 'Jest',
+  command: [
+    ...['node_modules/jest/bin/jest.js', '--json', `--outputFile=${jestReport.file}`],
+    ...(isPartial ? ['--runTestsByPath', ...jestTests] : ['--silent']),
+  ],
+  report: jestReport,
+  isLive: true,
+};
 
-if (step('The web build', ['scripts/build.mjs', 'web'])) {
-  const reporters = [
+const browser = {
+  title: 'The app in a browser',
+  command: [
+    ...['--import', 'tsx', '--test'],
     ...['--test-reporter=spec', '--test-reporter-destination=stdout'],
     ...['--test-reporter=tap', `--test-reporter-destination=${browserReport.file}`],
-  ];
-  // Node 20 finds no TypeScript by itself.
-  const files = readdirSync('e2e').flatMap((name) => (name.endsWith('.test.ts') ? `e2e/${name}` : []));
-  step('The app in a browser', ['--import', 'tsx', '--test', ...reporters, ...files], browserReport);
-}
+    ...browserTests,
+  ],
+  report: browserReport,
+  isLive: true,
+};
+
+const builds = [
+  { title: 'The web build', command: ['scripts/build.mjs', 'web'] },
+  { title: 'The development build', command: ['scripts/build.mjs', 'kit'] },
+];
+
+const [built] = await Promise.all([
+  Promise.all(browserTests.length > 0 ? builds.map(count) : []),
+  Promise.all(isPartial ? [] : checks.map(count)),
+  jestTests.length > 0 && count(jest),
+]);
+if (browserTests.length > 0 && built.every(Boolean)) await count(browser);
 
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed ? 1 : 0);

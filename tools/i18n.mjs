@@ -10,6 +10,7 @@ import { posix } from 'node:path';
 import { isDeepStrictEqual } from 'node:util';
 import { argumentsOf, compiledMessages } from './i18nMessages.mjs';
 import { textsOf } from './i18nTexts.mjs';
+import { layers } from './layers.mjs';
 
 const readJson = (file) => JSON.parse(readFileSync(file, 'utf8'));
 const { computedKeys, keysWithSeveralTexts } = readJson('tools/i18nExceptions.json');
@@ -48,15 +49,9 @@ function writeKeys(paths) {
 const filesIn = (folder) =>
   readdirSync(folder, { recursive: true })
     .map((file) => posix.join(folder, file))
-    .filter((file) => /\.tsx?$/.test(file) && !/\.(test|kit)\.tsx?$/.test(file));
+    .filter((file) => /\.tsx?$/.test(file) && !/\.(test|kit|generated)\.tsx?$/.test(file));
 
-function sourceFiles() {
-  const notTheApp = /^(\.|node_modules$|dist$|cloud$|e2e$|tools$|scripts$|translations$|assets$|data$|android$)/;
-  return readdirSync('.', { withFileTypes: true })
-    .filter((entry) => entry.isDirectory() && !notTheApp.test(entry.name))
-    .flatMap(({ name }) => filesIn(name))
-    .sort();
-}
+const sourceFiles = () => layers.flatMap(({ folder }) => (existsSync(folder) ? filesIn(folder) : [])).sort();
 
 /** The English tables by namespace, as the calls have them. */
 function englishTables() {
@@ -69,7 +64,7 @@ function englishTables() {
         continue;
       }
       if (key === '#') {
-        problems.push(`${place}: the text has no key yet: run "node tools/i18n.mjs"`);
+        problems.push(`${place}: the text has no key yet: run "npm run texts"`);
         continue;
       }
       if (Object.keys(forms).length === 0) problems.push(`${place}: ${key} has no English text`);
@@ -143,7 +138,7 @@ function extract(check) {
   const write = (file, text) => {
     if (!check) writeFileSync(file, text);
     else if (!existsSync(file) || readFileSync(file, 'utf8') !== text)
-      problems.push(`${file} is out of date: run "node tools/i18n.mjs"`);
+      problems.push(`${file} is out of date: run "npm run texts"`);
   };
   const ascending = ([a], [b]) => (a < b ? -1 : 1);
   const english = mapTables(Object.fromEntries(Object.entries(englishTables()).sort(ascending)), (texts) =>

@@ -1,2 +1,2 @@
 /** A phone takes covered screens out of the view by itself. */
-export const hideCoveredScreens = () => undefined;
+export const hideCoveredScreens = (): void => undefined;

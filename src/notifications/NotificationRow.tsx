@@ -8,7 +8,7 @@ import { RelativeTime } from '@/common/social-ui/intl';
 import { AppColors, Body, Caption, textStyles } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
-import { SocialBanner } from '@/social/SocialBanner';
+import { SocialBanner } from '@/social';
 import { boldParts } from './boldParts';
 import { mutationDeleteNotification } from './deleteNotification';
 import { EngagementIcon } from './EngagementIcon';

@@ -1,7 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
-import { navigationRef } from '@/auth/onboarding/navigationRef';
+import { navigationRef } from '@/auth';
 import { useAppConfig } from '@/common/contexts';
 import { hideCoveredScreens } from '@/platform/views/coveredScreens';
 import { isRightToLeft } from '@/platform/views/layoutDirection';

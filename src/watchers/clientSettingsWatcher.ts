@@ -1,6 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
 import { combineLatest, concatMap, distinctUntilChanged, map } from 'rxjs';
-import { UpdateClientCacheDocument } from '@/core/clientSettings.generated';
 import { currentApp } from '@/core/config';
 import { isSessionEnded } from '@/core/errors';
 import { reducedFailure } from '@/core/monitoring';
@@ -14,6 +13,7 @@ import {
 } from '@/core/store';
 import { apolloClientObservable$ } from '@/graphql/client';
 import { device } from '@/platform/device/device';
+import { UpdateClientCacheDocument } from './clientSettings.generated';
 
 type ClientSettings = {
   apolloClient: ApolloClient;

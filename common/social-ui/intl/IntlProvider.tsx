@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
-import { I18nManager } from 'react-native';
 import { findBestLanguageTag, onLocaleChange } from '@/platform/device/locale';
 import { loadLocalePolyfills } from '@/platform/device/localeFacilities';
+import { forceRightToLeft } from '@/platform/views/forceRightToLeft';
 import { loadLanguage, SupportedLocales } from '@/translations/tables';
 import { createFormatting, type Formatting } from './formatting';
 
@@ -47,7 +47,7 @@ export function IntlProvider({ children }: PropsWithChildren) {
       loadLocalePolyfills();
       current = createFormatting(language);
       setFormatting((shown) => (shown.language === language ? shown : current));
-      I18nManager.forceRTL(isRTL);
+      forceRightToLeft(isRTL);
     };
     return onLocaleChange(() => {
       follow().catch((failure: unknown) =>

@@ -1,0 +1,11 @@
+// Holds every import of the app to the table in layers.mjs.
+import { readFileSync } from 'node:fs';
+import { importProblems } from './importRules.mjs';
+import { projectFiles } from './projectFiles.mjs';
+
+const problems = projectFiles()
+  .filter((file) => /\.(tsx?|js)$/.test(file))
+  .flatMap((file) => importProblems(file, readFileSync(file, 'utf8')));
+
+for (const problem of problems) console.error(problem);
+process.exitCode = problems.length > 0 ? 1 : 0;

@@ -1,0 +1,82 @@
+import { posix } from 'node:path';
+import { parse } from '@babel/parser';
+import { importedBySubpath, layers, nativePackages, platformExports, tooling } from './layers.mjs';
+import { variantsModule } from './platformVariants.mjs';
+
+const layerOf = (path) => layers.find(({ folder }) => folder === path.split('/')[0]);
+const isTooling = (path) => tooling.includes(path.split('/')[0]);
+const isTestCode = (path) => /\.(test|fake)(\.tsx?)?$|\/testing\//.test(path);
+const isGenerated = (path) => /\.generated(\.ts)?$/.test(path);
+
+/** Every import, re-export, `import()`, `require()` and `import('…').Type` of a module. */
+function importsOf(file, source) {
+  const plugins = [['typescript', { dts: file.endsWith('.d.ts') }], ...(file.endsWith('x') ? ['jsx'] : [])];
+  const { body } = parse(source, { sourceType: 'module', plugins }).program;
+  const declarations = body
+    .filter((node) => node.source)
+    .map(({ source, specifiers, importKind, exportKind, loc }) => {
+      const values = specifiers?.filter((specifier) => (specifier.importKind ?? specifier.exportKind) !== 'type');
+      const nameOf = ({ type, imported, local }) => (/Namespace|Default/.test(type) ? '*' : (imported ?? local).name);
+      const names = (importKind ?? exportKind) === 'type' ? [] : (values?.map(nameOf) ?? ['*']);
+      return { specifier: source.value, names, line: loc.start.line };
+    });
+  const calls = [...source.matchAll(/\b(?:import|require)\(\s*'([^']+)'/g)].map(({ 1: specifier, index }) => ({
+    specifier,
+    names: ['*'],
+    line: source.slice(0, index).split('\n').length,
+  }));
+  return [...declarations, ...calls];
+}
+
+function packageProblem(file, { specifier, names }) {
+  if (names.length > 0 && Object.hasOwn(importedBySubpath, specifier))
+    return `this bundles the whole package. Import by subpath, as in '${importedBySubpath[specifier]}'.`;
+  if (file.startsWith('platform/')) return undefined;
+  if (nativePackages.test(specifier)) return 'only platform/ imports native packages. Use or add a module there.';
+  if (specifier !== 'react-native') return undefined;
+  if (names.includes('*')) return 'this bundles all of React Native. Import the names that you use.';
+  const name = names.find((imported) => Object.hasOwn(platformExports, imported));
+  return name && `${name} doesn't work alike on every platform. Use ${platformExports[name]}.`;
+}
+
+function moduleProblem(file, target) {
+  if (isTooling(target) || isTestCode(target)) return 'only tests import test code and tooling.';
+  const [from, to] = [layerOf(file), layerOf(target)];
+  if (from === to) return undefined;
+  if (target === 'app.json') return undefined;
+  if (!to) return 'this is in no layer. Import from a folder that tools/layers.mjs lists.';
+  if (to.standsAlone || (from.standsAlone && to.isFeature))
+    return `${from.folder}/ and ${to.folder}/ don't import each other. Move what they share to core/ or common/.`;
+
+  const module = target.slice(to.folder.length + 1).replace(/\.tsx?$/, '') || 'index';
+  if (from.isFeature && to.isFeature && module === 'routes') return undefined;
+  if (layers.indexOf(to) > layers.indexOf(from)) {
+    const remedy = isGenerated(file) ? 'Move the fragment to a .graphql file in' : 'Pass it in, or move it to';
+    return `${to.folder}/ is a higher layer than ${from.folder}/ (tools/layers.mjs). ${remedy} ${from.folder}/ or lower.`;
+  }
+  const entries = ['index', 'routes', 'routeMaps', ...(to.entries ?? [])];
+  // The generator imports a fragment from the module that declares it.
+  if (!to.isFeature || entries.includes(module) || isGenerated(file)) return undefined;
+  return `this file is private to ${to.folder}/. Export what you need from ${to.folder}/index.ts and import '@/${to.folder}'.`;
+}
+
+function problemOf(file, imported) {
+  const { specifier } = imported;
+  if (specifier.startsWith('@/')) return moduleProblem(file, posix.normalize(specifier.slice(2)));
+  if (!specifier.startsWith('.')) return packageProblem(file, imported);
+  const target = posix.join(posix.dirname(file), specifier);
+  const leavesLayer = layerOf(target) !== layerOf(file) && !isGenerated(file);
+  return (
+    moduleProblem(file, target) ?? (leavesLayer ? `import another layer from the root: '@/${target}'.` : undefined)
+  );
+}
+
+/** What breaks the rules of tools/layers.mjs in one file, each with what to do about it. */
+export function importProblems(file, source) {
+  if (isTooling(file) || isTestCode(file) || file === `${variantsModule}.ts`) return [];
+  if (!layerOf(file)) return [`${file}: this folder is in no layer. Add it to tools/layers.mjs.`];
+  return importsOf(file, source).flatMap((imported) => {
+    const problem = problemOf(file, imported);
+    return problem ? [`${file}:${imported.line} imports '${imported.specifier}': ${problem}`] : [];
+  });
+}

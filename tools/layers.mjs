@@ -1,0 +1,57 @@
+// Who may import whom. `npm run check` holds every import to this table, through tools/checkImports.mjs.
+
+/**
+ * The app's top-level folders, lowest first: each may import those listed before it.
+ *
+ * Outsiders import a feature only through its `index`, `routes` or `routeMaps`. `entries` names further files, for
+ * light code that the start needs without the rest of the feature. `routes` may also be imported against the order.
+ */
+export const layers = [
+  { folder: 'assets' },
+  { folder: 'platform' },
+  { folder: 'translations' },
+  { folder: 'core' },
+  { folder: 'graphql' },
+  { folder: 'common' },
+  { folder: 'auth', isFeature: true },
+  { folder: 'wearables', isFeature: true },
+  { folder: 'track-tile', isFeature: true },
+  { folder: 'experts', isFeature: true },
+  { folder: 'circles', isFeature: true },
+  { folder: 'social', isFeature: true },
+  { folder: 'health', isFeature: true },
+  { folder: 'marketplace', isFeature: true },
+  { folder: 'pillars', isFeature: true },
+  // The starter kit imports no feature, and nothing imports it.
+  { folder: 'sdk', standsAlone: true },
+  { folder: 'src' },
+];
+
+/** Not part of the app: these may import anything, and only tests import them. */
+export const tooling = ['cloud', 'e2e', 'scripts', 'testing', 'tools'];
+
+/** Packages with native code, which only `platform/` imports. The two exceptions work alike on every platform. */
+export const nativePackages = /^(@?expo|@react-native|react-native-(?!svg$|safe-area-context$))/;
+
+/** Exports of React Native that work differently in a browser or not at all, and what to use instead. */
+export const platformExports = {
+  Alert: '@/platform/views/dialogs',
+  AppState: '@/platform/device/appState',
+  BackHandler: '@/platform/device/backButton',
+  Clipboard: '@/platform/device/clipboard',
+  I18nManager: '@/platform/views/layoutDirection',
+  Linking: '@/platform/device/links',
+  NativeEventEmitter: 'a module in platform/',
+  NativeModules: 'a module in platform/',
+  PermissionsAndroid: 'a module in platform/',
+  RefreshControl: '@/platform/views/refreshControl',
+  Share: '@/platform/device/share',
+  ToastAndroid: '@/common/toast',
+  Vibration: '@/platform/device/haptics',
+};
+
+/** Packages whose index would put the whole package into the bundle, with an example of the right import. */
+export const importedBySubpath = {
+  'date-fns': 'date-fns/addDays',
+  'lucide-react-native': 'lucide-react-native/icons/heart',
+};
