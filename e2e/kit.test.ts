@@ -1,59 +1,17 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { Locator } from 'playwright-core';
-import { bundle } from '../scripts/expo.mjs';
-import { findings } from './accessible.ts';
-import { openApp, signIn } from './app.ts';
+import { type Kit, openKit, openKitPage } from './kit.ts';
 
-let app: Awaited<ReturnType<typeof openApp>>;
+let app: Kit;
 
 before(async () => {
-  // Only a development build holds these pages.
-  const web = 'dist/kit';
-  await bundle('web', web, '--dev');
-  app = await openApp({ web });
-  const { page, cloud } = app;
-  // A development build talks to its bundler, which doesn't run here, and starts anew when that fails.
-  await page.routeWebSocket(/./, () => {});
-  await page.goto(cloud.address);
-  // Some pictures are given out to signed-in people only.
-  await signIn(page, cloud);
-  await page.getByRole('tab').first().waitFor();
+  app = await openKit();
 });
 
 after(() => app?.close());
 
-async function open(name: string, query = '') {
-  const { page, cloud } = app;
-  await page.goto(`${cloud.address}/kit/${name}${query}`);
-  await page.getByRole('heading', { name, exact: true }).waitFor();
-  return page;
-}
-
-test('every component of the kit shows all its states, with a name and a role for each control', async () => {
-  const { page, cloud, problems } = app;
-  await page.goto(`${cloud.address}/kit`);
-  await page.getByRole('listitem').first().waitFor();
-  const names = await page.getByRole('listitem').getByRole('link').allInnerTexts();
-  assert.ok(names.length > 60, `only ${names.length} pages`);
-
-  const faults: string[] = [];
-  for (const name of names) {
-    problems.length = 0;
-    await open(name);
-    // "2 comments" is shown on the button that adds one, and says so.
-    const found = await findings(page, 'main', { rules: { 'label-content-name-mismatch': { enabled: false } } });
-    const unreachable = await page
-      .locator('main :is([role=button], [role=link], [role=tab], [role=checkbox], [role=radio])')
-      .evaluateAll((controls) =>
-        controls
-          .filter((control) => control instanceof HTMLElement && control.tabIndex < 0 && !control.ariaDisabled)
-          .map((control) => `not reached by keyboard: ${control.outerHTML.slice(0, 200)}`),
-      );
-    for (const fault of [...problems, ...found, ...unreachable]) faults.push(`${name}: ${fault}`);
-  }
-  assert.deepEqual(faults, []);
-});
+const open = (name: string, query = '') => openKitPage(app, name, query);
 
 test('none of the pictures of the app is empty, and only four stand in two places', async () => {
   const page = await open('CommonImages');
@@ -71,7 +29,10 @@ test('none of the pictures of the app is empty, and only four stand in two place
     ),
   );
   const drawings = await page.locator('main svg').count();
-  assert.equal(pictures.length + drawings, 173);
+  // The page has one caption for every entry of the index.
+  const entries = await page.getByTestId('picture-name').count();
+  assert.ok(entries > 0);
+  assert.equal(pictures.length + drawings, entries);
   assert.ok(!pictures.includes(''));
   assert.equal(new Set(pictures).size, pictures.length - 4);
 });

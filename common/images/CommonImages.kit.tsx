@@ -32,7 +32,9 @@ export default Object.fromEntries(
       {pictures(entries).map(([name, entry]) => (
         <View key={name} style={styles.cell}>
           <Picture entry={entry} />
-          <B3 style={styles.name}>{breakable(name)}</B3>
+          <B3 style={styles.name} testID="picture-name">
+            {breakable(name)}
+          </B3>
         </View>
       ))}
     </View>,

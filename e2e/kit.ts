@@ -1,0 +1,21 @@
+import { openApp, signIn } from './app.ts';
+
+/** The development build, which alone contains `/kit`. Signed in, because some images need a token. */
+export async function openKit() {
+  const app = await openApp({ web: 'dist/kit' });
+  const { page, cloud } = app;
+  // A development build connects to Metro, which doesn't run here, and reloads when that fails.
+  await page.routeWebSocket(/./, () => {});
+  await page.goto(cloud.address);
+  await signIn(page, cloud);
+  await page.getByRole('tab').first().waitFor();
+  return app;
+}
+
+export type Kit = Awaited<ReturnType<typeof openKit>>;
+
+export async function openKitPage({ page, cloud }: Kit, name: string, query = '') {
+  await page.goto(`${cloud.address}/kit/${name}${query}`);
+  await page.getByRole('heading', { name, exact: true }).waitFor();
+  return page;
+}
