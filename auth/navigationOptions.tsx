@@ -1,7 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { defaultHeaderOptions, HeaderButtons, Item } from '@/common/headers';
-import type { ScreenNavigation, ScreenProps } from '@/common/navigation/screenProps';
+import type { ScreenNavigation, ScreenProps } from '@/common/navigation';
 import { t } from '@/core/i18n';
 import { type RequireConsentParams, requireConsentRouteName } from './routes';
 

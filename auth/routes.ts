@@ -1,3 +1,4 @@
+import type { NavigatorParams, NoParams } from '@/common/navigation';
 import { AuthState } from '@/core/store';
 import type { ConsentFormEntry, ConsentResult } from './consent/consentForm';
 import type { PendingInvitation } from './invitations/invitation';
@@ -78,3 +79,27 @@ export const chatbotRoute = (params: ChatbotParams) => [chatbotRouteName, params
 
 export const resumeConversationRouteName = 'chatbot/asyncMessaging/ResumeConversation';
 export type ResumeConversationParams = { appWidgetId: string; conversationId: string; title?: string };
+
+type AuthRoutes = {
+  [signedOutRouteName]: NoParams;
+  [landingRouteName]: NoParams;
+  [loginRouteName]: LoginParams;
+  [passwordlessLoginRouteName]: PasswordlessLoginParams;
+  [forgotPasswordRouteName]: NoParams;
+  [passwordResetRouteName]: PasswordResetParams;
+  [inviteCodeSignUpRouteName]: InviteCodeSignUpParams;
+  [ConfirmSignUpRoute]: ConfirmSignUpParams;
+  [signedInRouteName]: NavigatorParams | NoParams;
+  [homeTabRouteName]: NoParams;
+  [enrollmentRouteName]: EnrollmentParams;
+  [requireConsentRouteName]: RequireConsentParams;
+  [ReviewEULARoute]: RequireConsentParams;
+  [chatbotRouteName]: ChatbotParams;
+  [resumeConversationRouteName]: ResumeConversationParams;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends AuthRoutes {}
+  }
+}

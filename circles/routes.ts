@@ -1,3 +1,4 @@
+import type { NoParams } from '@/common/navigation';
 import type { CirclePurpose } from '@/graphql/schemaTypes.generated';
 import type { CircleDetailTabs } from './circleDetailTabs';
 
@@ -18,9 +19,16 @@ export const circleDetailsRoute = (params: CircleDetailsParams) => [circleDetail
 export const circleAboutRouteName = 'circles/circle/about';
 export type CircleAboutParams = { circleId: string; circleName: string };
 
-export const createOrEditCircleRouteName = 'circles/createOrEdit';
 export const circleSubscriptionOptionRouteName = 'circles/createCircleSubscriptionOption';
+export type CreateCircleParams = { onCircleCreated?: (circle: { id: string; name: string }) => void };
+
+export const createOrEditCircleRouteName = 'circles/createOrEdit';
+/** Without a `circleId` the screen creates a circle. */
+export type CreateOrEditCircleParams = CreateCircleParams & { circleId?: string; onDeleteCircle?: () => void };
+
 export const circleListRouteName = 'circles/list';
+export type CircleListParams = { circleListType: 'user' | 'public' | 'recommended'; referrer?: string };
+
 export const subscribeToCircleRouteName = 'circle/CheckoutSubscriptionCircle';
 
 export const circleCoachingRouteName = 'social/CircleCoaching';
@@ -37,3 +45,21 @@ export const organizationProgressRouteName = 'tiles/OrganizationProgress';
 export type OrganizationProgressParams = { accountId?: string };
 export const organizationProgressScreenRoute = (params: OrganizationProgressParams) =>
   [organizationProgressRouteName, params.accountId ? params : {}] as const;
+
+type CircleRoutes = {
+  [dashboardRouteName]: NoParams;
+  [circleDetailsRouteName]: CircleDetailsParams;
+  [circleAboutRouteName]: CircleAboutParams;
+  [circleSubscriptionOptionRouteName]: CreateCircleParams;
+  [createOrEditCircleRouteName]: CreateOrEditCircleParams;
+  [circleListRouteName]: CircleListParams;
+  [subscribeToCircleRouteName]: { circleId: string };
+  [circleCoachingRouteName]: CircleCoachingParams;
+  [organizationProgressRouteName]: OrganizationProgressParams;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends CircleRoutes {}
+  }
+}

@@ -1,5 +1,6 @@
-import { TabActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { jumpToAction } from '@/common/navigation';
 import { Analytics, Events } from '@/core/analytics';
 import { CircleDetailTabs } from './circleDetailTabs';
 import { circleDetailsRoute } from './routes';
@@ -16,7 +17,7 @@ export function usePushCircle() {
         circleName: circle.name,
         circleDetailTab: CircleDetailTabs.Members,
       });
-      navigation.dispatch(TabActions.jumpTo('Circles', { screen, initial: false, params }));
+      navigation.dispatch(jumpToAction('Circles', { screen, initial: false, params }));
     },
     [navigation],
   );

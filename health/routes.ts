@@ -8,3 +8,14 @@ export const editProfileRoute = (params: EditProfileParams = {}) => [editProfile
 export const profileImageRouteName = 'user/profile/image';
 export type ProfileImageParams = { source?: PictureSource; authorName?: string; closePressed?: () => void };
 export const zoomableFullscreenImageRoute = (params: ProfileImageParams) => [profileImageRouteName, params] as const;
+
+type HealthRoutes = {
+  [editProfileRouteName]: EditProfileParams;
+  [profileImageRouteName]: ProfileImageParams;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends HealthRoutes {}
+  }
+}

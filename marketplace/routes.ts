@@ -1,3 +1,5 @@
+import type { NoParams } from '@/common/navigation';
+
 // Not every build of the app has all of these screens. A push to one that isn't there does nothing.
 
 export const appletRouteName = 'Applet';
@@ -30,3 +32,25 @@ export const ovraDataRouteName = '/solvane/ovraDataScreen';
 
 export const onboardingGuideRouteName = 'OnboardingGuide';
 export const onboardingGuideRoute = () => [onboardingGuideRouteName, {}] as const;
+
+type MarketplaceRoutes = {
+  [surveyRouteName]: SurveyParams;
+  [educationalVideoRouteName]: EducationalVideoParams;
+  [onboardingGuideRouteName]: NoParams;
+  'tiles/Today': { app: string };
+  [marketplaceRouteName]: NoParams;
+  // Only web pages lead to these, and their parameters are passed on unread.
+  [appletRouteName]: object;
+  [appletConfigurationRouteName]: object;
+  [resourceListRouteName]: object;
+  [programDetailsRouteName]: object;
+  [zrtMeRouteName]: object;
+  [organizationDetailsRouteName]: object;
+  [ovraDataRouteName]: object;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends MarketplaceRoutes {}
+  }
+}

@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { circleDetailsRouteName } from '@/circles/routes';
-import { profileRoute, profileRouteName } from '@/common/navigation';
+import { profileRoute, profileRouteName, type RouteName } from '@/common/navigation';
 import { editProfileRouteName } from '@/health/routes';
 import {
   activityPillarRouteName,
@@ -24,12 +24,15 @@ import {
   zrtMeRouteName,
 } from './routes';
 
-export type RouteTuple = readonly [name: string, params: object];
-type MakeRoute = (params?: object) => RouteTuple;
+/** Unlike a `RouteTuple`, it has whatever parameters a web page sent. */
+type LinkedRoute = readonly [name: RouteName, params: object];
+type MakeRoute = (params?: object) => LinkedRoute;
 
 const routeTo =
-  (name: string): MakeRoute =>
+  (name: RouteName): MakeRoute =>
   (params = {}) => [name, params];
+
+const byOwnName = (...names: RouteName[]) => names.map((name) => [name, routeTo(name)] as const);
 
 /** Screens by the names that links and web pages use for them. These never change. */
 const routes = new Map<string, MakeRoute>([
@@ -39,7 +42,7 @@ const routes = new Map<string, MakeRoute>([
   ['marketplace/program/programDetailsScreen', routeTo(programDetailsRouteName)],
   ['marketplace/marketplace/MarketplaceScreen', () => [marketplaceRouteName, {}]],
   [profileRouteName, (params = {}) => profileRoute(params)],
-  ...[
+  ...byOwnName(
     fastingPillarRouteName,
     sleepPillarRouteName,
     nutritionPillarRouteName,
@@ -53,7 +56,7 @@ const routes = new Map<string, MakeRoute>([
     organizationDetailsRouteName,
     editProfileRouteName,
     ovraDataRouteName,
-  ].map((name) => [name, routeTo(name)] as const),
+  ),
 ]);
 
 export const getRouteByName = (name: string) => routes.get(name);
@@ -64,7 +67,7 @@ const tabRoutes = ['Home', 'Feed', 'Notifications', 'Learn', 'Profile'];
 export function useDeepLinkRouteHandler() {
   const navigation = useNavigation();
   return useCallback(
-    ([name, params]: RouteTuple) => {
+    ([name, params]: LinkedRoute) => {
       if (tabRoutes.includes(name)) navigation.dispatch(StackActions.popToTop());
       navigation.dispatch(StackActions.push(name, params));
     },

@@ -15,3 +15,17 @@ export const mindfulPillarRoute = (params: PillarParams = {}) => [mindfulPillarR
 
 export const activityPillarRouteName = 'pillars/ActivityPillar';
 export const activityPillarRoute = (params: PillarParams = {}) => [activityPillarRouteName, params] as const;
+
+type PillarRoutes = {
+  [fastingPillarRouteName]: PillarParams;
+  [sleepPillarRouteName]: PillarParams;
+  [nutritionPillarRouteName]: PillarParams;
+  [mindfulPillarRouteName]: PillarParams;
+  [activityPillarRouteName]: PillarParams;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends PillarRoutes {}
+  }
+}

@@ -32,3 +32,16 @@ export const privateMessageRoute = (params: PrivateMessageParams) => [privateMes
 export const documentViewRouteName = 'social/DocumentView';
 export type DocumentViewParams = { documentURL: string; fileName: string };
 export const documentViewRoute = (params: DocumentViewParams) => [documentViewRouteName, params] as const;
+
+type SocialRoutes = {
+  [postDetailsRouteName]: PostDetailsParams;
+  [createPostRouteName]: CreatePostParams;
+  [privateMessageRouteName]: PrivateMessageParams;
+  [documentViewRouteName]: DocumentViewParams;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends SocialRoutes {}
+  }
+}

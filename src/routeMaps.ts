@@ -4,6 +4,7 @@ import { t } from '@/core/i18n';
 import { surveyRouteName } from '@/marketplace/routes';
 import { documentViewRouteName } from '@/social/routes';
 import { NotificationsScreen } from './notifications/NotificationsScreen';
+import { whatIsThisRouteName } from './routes';
 import { documentViewNavigationOptions } from './screens/document/documentViewOptions';
 import { HomeScreen } from './screens/home/HomeScreen';
 import { AccountSelection } from './screens/settings/AccountSelection';
@@ -11,7 +12,6 @@ import { ProfileScreen } from './screens/settings/ProfileScreen';
 import { SettingsScreen } from './screens/settings/SettingsScreen';
 import { surveyNavigationOptions } from './screens/survey/surveyOptions';
 import { whatIsThisNavigationOptions } from './social/whatIsThisOptions';
-import { whatIsThisRouteName } from './social/whatIsThisRoute';
 
 export { TrackerRouteMap } from './trackers/routeMap';
 

@@ -1,6 +1,5 @@
-import { StackActions } from '@react-navigation/native';
 import { useCallback, useMemo } from 'react';
-import { useScreenNavigation } from '@/common/navigation/screenProps';
+import { pushAction, useScreenNavigation } from '@/common/navigation';
 import { requireConsentRoute } from '../routes';
 import type { ConsentFormEntry, ConsentResult } from './consentForm';
 
@@ -11,8 +10,7 @@ export function useRequireConsent() {
     (forms: ConsentFormEntry[], declineWarning: string, cancellable = false, onCancel?: () => void) =>
       new Promise<ConsentResult>((resolve) => {
         // Pushed, so that a request that is still open keeps its own screen.
-        const [name, params] = requireConsentRoute(forms, declineWarning, resolve, cancellable, onCancel);
-        navigation.dispatch(StackActions.push(name, params));
+        navigation.dispatch(pushAction(...requireConsentRoute(forms, declineWarning, resolve, cancellable, onCancel)));
       }),
     [navigation],
   );

@@ -1,5 +1,5 @@
 import { ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
-import { useScreenNavigation } from '@/common/navigation/screenProps';
+import { useScreenNavigation } from '@/common/navigation';
 import { t } from '@/core/i18n';
 import { forgotPasswordRoute } from '../routes';
 

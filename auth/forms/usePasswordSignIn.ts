@@ -1,5 +1,5 @@
 import type { Dispatch } from 'react';
-import { useScreenNavigation } from '@/common/navigation/screenProps';
+import { useScreenNavigation } from '@/common/navigation';
 import { isInvalidCredentials, isUserUnconfirmed, KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { type Authorizer, useAuthorizer } from '@/core/shared';

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { useAuth, useUserProfile } from '@/common/contexts';
-import { useScreenNavigation } from '@/common/navigation/screenProps';
+import { useScreenNavigation } from '@/common/navigation';
 import { t } from '@/core/i18n';
 import { errorClient, reducedFailure } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';

@@ -2,7 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLoaded } from '@/common/helpers';
 import { Spinner } from '@/common/loading';
-import type { ScreenProps } from '@/common/navigation/screenProps';
+import type { ScreenProps } from '@/common/navigation';
 import { AppColors } from '@/common/theme';
 import { Events } from '@/core/analytics';
 import { t } from '@/core/i18n';

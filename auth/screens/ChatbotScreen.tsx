@@ -1,4 +1,4 @@
-import type { ScreenProps } from '@/common/navigation/screenProps';
+import type { ScreenProps } from '@/common/navigation';
 import type { ChatbotParams } from '../routes';
 import { ChatbotWebView } from '../support/ChatbotWebView';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BigActionButton, ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
 import { ValidatedTextInput } from '@/common/inputs';
-import type { ScreenProps } from '@/common/navigation/screenProps';
+import type { ScreenProps } from '@/common/navigation';
 import { H3, H5, Margin, P1 } from '@/common/theme';
 import { Events } from '@/core/analytics';
 import { t } from '@/core/i18n';

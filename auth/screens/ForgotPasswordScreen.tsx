@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { BigActionButton, ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
-import type { ScreenProps } from '@/common/navigation/screenProps';
+import type { ScreenProps } from '@/common/navigation';
 import { H3, Margin, P1, textStyles } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';

@@ -4,7 +4,7 @@ import { BrandColors, PrimaryButton, ScreenPadding, ThemedView, tID } from '@/co
 import { useAppConfig } from '@/common/contexts';
 import { ValidatedTextInput } from '@/common/inputs';
 import { ActivityIndicatorView } from '@/common/loading';
-import type { ScreenProps } from '@/common/navigation/screenProps';
+import type { ScreenProps } from '@/common/navigation';
 import { Margin } from '@/common/theme';
 import { Analytics, Events } from '@/core/analytics';
 import { errorWithInfo, presentKWError } from '@/core/errors';

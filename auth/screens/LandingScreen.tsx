@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { BrandPicture, LinkButtonBase, PrimaryButton, ThemedBackground, ThemedStatusBar, tID } from '@/common/brand';
 import { useAppConfig } from '@/common/contexts';
 import { ActivityIndicatorView } from '@/common/loading';
-import type { ScreenProps } from '@/common/navigation/screenProps';
+import type { ScreenProps } from '@/common/navigation';
 import { t } from '@/core/i18n';
 import { usePendingInvitation } from '../invitations/PendingInvitationContext';
 import { inviteCodeSignUpRoute, loginRoute } from '../routes';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
-import type { ScreenProps } from '@/common/navigation/screenProps';
+import type { ScreenProps } from '@/common/navigation';
 import { H3, Margin } from '@/common/theme';
 import { Analytics, Events } from '@/core/analytics';
 import { t } from '@/core/i18n';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { BigActionButton } from '@/common/buttons';
 import { ValidatedTextInput, type ValidatedTextInputHandle } from '@/common/inputs';
-import type { ScreenProps } from '@/common/navigation/screenProps';
+import type { ScreenProps } from '@/common/navigation';
 import { H3, P1 } from '@/common/theme';
 import { KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';

@@ -2,7 +2,7 @@ import KeyRound from 'lucide-react-native/icons/key-round';
 import { useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { BigActionButton } from '@/common/buttons';
-import type { ScreenProps } from '@/common/navigation/screenProps';
+import type { ScreenProps } from '@/common/navigation';
 import { AppColors, H3, P1 } from '@/common/theme';
 import { Events } from '@/core/analytics';
 import { t } from '@/core/i18n';

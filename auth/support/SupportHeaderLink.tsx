@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { HeaderButtons, Item } from '@/common/headers';
-import type { ScreenNavigation } from '@/common/navigation/screenProps';
+import type { ScreenNavigation } from '@/common/navigation';
 import { Analytics } from '@/core/analytics';
 import { t } from '@/core/i18n';
 import { generateSupportEmail, type SupportEmailType, type SupportType } from '@/core/support';

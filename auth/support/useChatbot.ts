@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { useScreenNavigation } from '@/common/navigation/screenProps';
+import { useScreenNavigation } from '@/common/navigation';
 import { Analytics } from '@/core/analytics';
 import { Feature, hasFeatures } from '@/core/features';
 import { errorClient } from '@/core/monitoring';

@@ -1,8 +1,10 @@
-import { type NavigationProp, type ParamListBase, TabActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { leadingDebounce } from '@/common/helpers/bursts';
 import { Analytics } from '@/core/analytics';
 import { getAuthUserId } from '@/core/store';
+import { jumpToAction } from './actions';
+import type { NavigatorParams } from './routeTypes';
 
 export const profileRouteName = 'user/profile';
 
@@ -20,8 +22,8 @@ export const profileRoute = (params: ProfileParams) =>
 /** One's own profile has a tab for itself; those of others open where circles belong. */
 export const profileTabAction = (profileUserId: string, params: Omit<ProfileParams, 'profileUserId' | 'readOnly'>) =>
   profileUserId === getAuthUserId()
-    ? TabActions.jumpTo('Profile', { screen: profileRouteName })
-    : TabActions.jumpTo('Circles', {
+    ? jumpToAction('Profile', { screen: profileRouteName })
+    : jumpToAction('Circles', {
         screen: profileRouteName,
         initial: false,
         params: { profileUserId, readOnly: true, ...params },
@@ -36,7 +38,7 @@ export function useProfileRoute(
   analyticsEvent?: AnalyticsEvent,
   userName?: string,
 ) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   return useMemo(
     () =>
       leadingDebounce(() => {
@@ -45,4 +47,17 @@ export function useProfileRoute(
       }, 300),
     [profileUserId, ignoreFasting, analyticsEvent, userName, navigation],
   );
+}
+
+type ProfileRoutes = {
+  [profileRouteName]: ProfileParams | undefined;
+  // Tabs that this build lacks. Here "Profile" is a plain screen of the home and settings stacks.
+  Profile: NavigatorParams;
+  Circles: NavigatorParams;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends ProfileRoutes {}
+  }
 }

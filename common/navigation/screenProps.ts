@@ -1,12 +1,20 @@
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
+import type { Routes } from './routeTypes';
 
-export type ScreenNavigation = StackNavigationProp<ParamListBase>;
+type TakesRoute = 'navigate' | 'push' | 'replace' | 'popTo' | 'preload';
 
-/** What a screen gets from its navigator. The parameters of a registered screen can all be missing. */
+/** Routes are checked where they go in. The state stays untyped, so that a screen fits into any stack. */
+export type ScreenNavigation<Params extends object = object> = Omit<
+  StackNavigationProp<ParamListBase>,
+  TakesRoute | 'setParams'
+> &
+  Pick<StackNavigationProp<Routes>, TakesRoute> & { setParams(params: Partial<Params>): void };
+
+/** Any parameter can be missing: web pages open screens by name, with whatever parameters they like. */
 export type ScreenProps<Params extends object = object> = {
-  navigation: ScreenNavigation;
+  navigation: ScreenNavigation<Params>;
   route: { key: string; name: string; params?: Partial<Params> };
 };
 
-export const useScreenNavigation = () => useNavigation<ScreenNavigation>();
+export const useScreenNavigation = <Params extends object = object>() => useNavigation<ScreenNavigation<Params>>();

@@ -1,14 +1,15 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType, ReactNode } from 'react';
+import type { RouteName, Routes } from './routeTypes';
 import type { ScreenProps } from './screenProps';
 
-type RouteEntry = {
-  screen: ComponentType<ScreenProps>;
-  navigationOptions?: StackNavigationOptions | ((props: ScreenProps) => StackNavigationOptions);
+type RouteEntry<Params extends object = object> = {
+  screen: ComponentType<ScreenProps<Params>>;
+  navigationOptions?: StackNavigationOptions | ((props: ScreenProps<Params>) => StackNavigationOptions);
 };
 
 /** Screens and their headers by route name. Declare one with `satisfies RouteMap`, so that it keeps its names. */
-export type RouteMap = { [name: string]: RouteEntry };
+export type RouteMap = { [Name in RouteName]?: RouteEntry<NonNullable<Routes[Name]>> };
 
 const { Navigator, Group, Screen } = createStackNavigator();
 
@@ -20,7 +21,7 @@ export const Stack = { Navigator, Group };
  * as the brand's, go on a `Stack.Group` around them.
  */
 export function stackScreens<Screens extends RouteMap>(map: Screens, names?: (keyof Screens & string)[]) {
-  const entries: RouteMap = map;
+  const entries: Partial<Record<string, RouteEntry>> = map;
   return (names ?? Object.keys(map)).map((name) => {
     const entry = entries[name];
     return entry && <Screen key={name} name={name} component={entry.screen} options={entry.navigationOptions} />;

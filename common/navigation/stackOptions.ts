@@ -1,15 +1,7 @@
-import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { BrandColors } from '@/common/brand/BrandColors';
 import type { Brand } from '@/common/brand/brandTypes';
 import { t } from '@/core/i18n';
-
-declare global {
-  namespace ReactNavigation {
-    /** Screens are reached by the tuples of the route files, which carry the types of their parameters. */
-    interface RootParamList extends ParamListBase {}
-  }
-}
 
 /** The default header of every stack of the app; the brand has the last word. */
 export const defaultNavOptions =

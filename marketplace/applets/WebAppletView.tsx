@@ -1,7 +1,7 @@
-import { type ParamListBase, useFocusEffect, useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useLoaded } from '@/common/helpers';
+import { useScreenNavigation } from '@/common/navigation';
 import { LoadFailure } from '@/common/states';
 import { PageLoading, PageView } from '@/common/web-page';
 import { getRefreshedAccessToken, useAuthorizer, useOnAppStateChange } from '@/core/shared';
@@ -101,7 +101,7 @@ export function appletAddress(appUrl: string, searchParams: Record<string, strin
 
 /** While the page has a way back, the screen's own ways back lead there: the header reads the parameters set here. */
 function usePageHistory(goBack: () => void) {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useScreenNavigation<{ blockBackNavigation: boolean; webViewRefGoBack: () => void }>();
   const canGoBack = useRef(false);
 
   useFocusEffect(

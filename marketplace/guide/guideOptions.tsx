@@ -1,7 +1,7 @@
 import { requireConsentRouteName, signedInRoute } from '@/auth';
 import { defaultHeaderOptions, HeaderButtons, Item } from '@/common/headers';
+import type { ScreenProps } from '@/common/navigation';
 import { closeScreen } from '@/common/navigation';
-import type { ScreenProps } from '@/common/navigation/screenProps';
 import { t } from '@/core/i18n';
 
 export const guideNavigationOptions = ({ navigation, route }: ScreenProps) => ({

@@ -1,11 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { Routes } from '@/common/navigation';
 import { t } from '@/core/i18n';
 import { HomeTabStack } from './HomeTabStack';
 import { NotificationsStack } from './NotificationsStack';
 import { SettingsTabStack } from './SettingsTabStack';
 import { TabBar } from './TabBar';
 
-const Tab = createBottomTabNavigator();
+const Tab = createBottomTabNavigator<Routes>();
 
 export function AppTabs() {
   return (

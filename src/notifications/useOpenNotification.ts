@@ -1,6 +1,6 @@
 import { useSocialRouter } from '@/circles';
 import { useAppConfig } from '@/common/contexts';
-import { useScreenNavigation } from '@/common/navigation/screenProps';
+import { useScreenNavigation } from '@/common/navigation';
 import { surveyScreenRoute } from '@/marketplace/routes';
 import type { Notification } from './notificationTypes';
 

@@ -1,4 +1,4 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, type NavigationAction, NavigationContainer } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { navigationRef } from '@/auth';
@@ -18,10 +18,14 @@ const fonts = {
   heavy: { ...heavy, ...face },
 };
 
-/**
- * No part of an address is mapped to a screen, and the state is never stored: passwords travel in the parameters of
- * some screens. A push to a screen that isn't there does nothing.
- */
+/** Some routes lead nowhere in this build on purpose, so users see nothing. The parameters may hold a password. */
+function warnInDevelopment({ type, payload }: NavigationAction) {
+  if (!__DEV__) return;
+  const target = payload && 'name' in payload ? ` to "${payload.name}"` : '';
+  console.warn(`No navigator handled ${type}${target}. Is the screen in a stack that is mounted?`);
+}
+
+/** No URL is mapped to a screen, and the state is never stored: passwords travel in the parameters of some screens. */
 export function ThemedNavigationContainer({ children }: { children: ReactNode }) {
   const background = useAppConfig().brand.theme.colors?.background?.light ?? DefaultTheme.colors.background;
   return (
@@ -29,7 +33,7 @@ export function ThemedNavigationContainer({ children }: { children: ReactNode })
       ref={navigationRef}
       direction={isRightToLeft() ? 'rtl' : 'ltr'}
       theme={{ ...DefaultTheme, fonts, colors: { ...DefaultTheme.colors, background } }}
-      onUnhandledAction={() => undefined}
+      onUnhandledAction={warnInDevelopment}
       documentTitle={{ enabled: false }}
     >
       {children}

@@ -2,7 +2,7 @@ import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-
 import type { WhatIsThisParams } from '@/circles';
 import { ZQButton, ZQButtonAppearance, ZQButtonSize, ZQButtonType } from '@/common/buttons';
 import { CommonImages } from '@/common/images';
-import type { ScreenProps } from '@/common/navigation/screenProps';
+import type { ScreenProps } from '@/common/navigation';
 import { AppColors, B1, Body, Margin } from '@/common/theme';
 
 /** Explains something that a circle shows. */

@@ -1,5 +1,5 @@
-import { StackActions, type TabActions } from '@react-navigation/native';
 import {
+  type CircleListParams,
   circleAboutRouteName,
   circleCoachingRoute,
   circleDetailsRoute,
@@ -10,20 +10,19 @@ import {
   type SocialRouter,
   subscribeToCircleRouteName,
 } from '@/circles';
-import { profileTabAction } from '@/common/navigation';
+import { profileTabAction, pushAction, type RouteTuple, type ScreenNavigation } from '@/common/navigation';
 import { openURL, openURLExternal } from '@/core/links';
 import { editProfileRoute, zoomableFullscreenImageRoute } from '@/health/routes';
 import { authSource, createPostRoute, documentViewRoute, postDetailsRoute, privateMessageRoute } from '@/social';
-import { whatIsThisScreenRoute } from './whatIsThisRoute';
+import { whatIsThisScreenRoute } from '@/src/routes';
 
-type Action = ReturnType<typeof StackActions.push> | ReturnType<typeof TabActions.jumpTo>;
 /** What the router needs of a screen's navigation. */
-type Navigation = { dispatch(action: Action): void; navigate(name: string): void };
+type Navigation = Pick<ScreenNavigation, 'dispatch' | 'navigate'>;
 
 /** Leads from social screens to others. A screen that no navigator of this build holds doesn't open. */
 export function createAppRouter(navigation: Navigation): SocialRouter {
-  const push = (name: string, params?: object) => navigation.dispatch(StackActions.push(name, params));
-  const showCircles = (circleListType: 'user' | 'public' | 'recommended') => () =>
+  const push = (...route: RouteTuple) => navigation.dispatch(pushAction(...route));
+  const showCircles = (circleListType: CircleListParams['circleListType']) => () =>
     push(circleListRouteName, { circleListType, referrer: 'next-gen' });
 
   return {
@@ -60,4 +59,4 @@ export function createAppRouter(navigation: Navigation): SocialRouter {
 export const getOnCircleCreated =
   ({ dispatch }: Pick<Navigation, 'dispatch'>) =>
   ({ id, name }: { id: string; name: string }) =>
-    dispatch(StackActions.push(...circleDetailsRoute({ circleId: id, circleName: name })));
+    dispatch(pushAction(...circleDetailsRoute({ circleId: id, circleName: name })));

@@ -5,10 +5,10 @@ import { Text } from 'react-native';
 import { type SocialRouter, useSocialRouter } from '@/circles';
 import { apiBaseURL, restApiClient } from '@/core/rest';
 import { Avatar } from '@/social';
+import { whatIsThisRouteName } from '@/src/routes';
 import { startApp } from '../startApp';
 import WhatIsThisScreen from './WhatIsThisScreen';
 import { whatIsThisNavigationOptions } from './whatIsThisOptions';
-import { whatIsThisRouteName } from './whatIsThisRoute';
 
 const navigation = createNavigationContainerRef<ParamListBase>();
 const Root = createStackNavigator();

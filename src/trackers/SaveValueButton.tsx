@@ -1,13 +1,13 @@
-import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { HeaderButtons, Item } from '@/common/headers';
-import { closeScreen } from '@/common/navigation';
+import { closeScreen, useScreenNavigation } from '@/common/navigation';
 import { presentKWError } from '@/core/errors';
 import { notifySaveEditTrackerValue, type TrackerValueRecord } from '@/track-tile';
 
 /** Stands in the header while the editor is there to answer. */
 export function SaveValueButton() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useScreenNavigation();
   const route = useRoute();
   const [saving, setSaving] = useState(false);
   const save = useCallback(async () => {

@@ -1,5 +1,5 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
+import { useScreenNavigation } from '@/common/navigation';
 import { presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { AdvancedTrackerDetails, AdvancedTrackerEditor, ManageTrackers, TrackerDetails } from '@/track-tile';
@@ -9,7 +9,7 @@ import { SaveValueButton } from './SaveValueButton';
 import { useTrackerRoute } from './useTrackerRoute';
 
 function useTitle(title: string) {
-  const navigation = useNavigation();
+  const navigation = useScreenNavigation();
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 }
 
@@ -22,7 +22,7 @@ export function TrackerScreen() {
 
 export function SettingsScreen() {
   const { params, ...host } = useTrackerRoute<'trackTileSettings'>();
-  const { navigate } = useNavigation();
+  const { navigate } = useScreenNavigation();
   useTitle(t('825b3e041bc87cc8d2227354b021e9e5', { defaultValue: 'Veror-Uz Items' }));
   return <ManageTrackers {...host} onOpenTracker={(tracker) => navigate(...trackerRoute({ ...params, tracker }))} />;
 }
@@ -30,15 +30,13 @@ export function SettingsScreen() {
 export function AdvancedTrackerDetailsScreen() {
   const { params, trackTileService } = useTrackerRoute<'advancedTrackerDetails'>();
   const { tracker, valuesContext } = params;
-  const navigation = useNavigation();
+  const navigation = useScreenNavigation();
   useTitle(tracker.name);
   return (
     <AdvancedTrackerDetails
       {...{ trackTileService, tracker, valuesContext }}
       icons={kindIcon}
-      onEditValue={(trackerValue) =>
-        navigation.dispatch(StackActions.push(...advancedTrackerEditorRoute({ ...params, trackerValue })))
-      }
+      onEditValue={(trackerValue) => navigation.push(...advancedTrackerEditorRoute({ ...params, trackerValue }))}
       onError={presentKWError}
     />
   );

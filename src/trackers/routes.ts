@@ -18,3 +18,9 @@ export const advancedTrackerRoute = (params: TrackerRoutes['advancedTrackerDetai
   ['advancedTrackerDetails', params] as const;
 export const advancedTrackerEditorRoute = (params: TrackerRoutes['advancedTrackerEditor']) =>
   ['advancedTrackerEditor', params] as const;
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends TrackerRoutes {}
+  }
+}

@@ -1,7 +1,7 @@
-import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useAppConfig } from '@/common/contexts';
-import { closeScreen } from '@/common/navigation';
+import { closeScreen, useScreenNavigation } from '@/common/navigation';
 import type { TrackerRoutes } from './routes';
 import { useAppTrackTileService } from './TrackTileServiceProvider';
 
@@ -10,7 +10,7 @@ import { useAppTrackTileService } from './TrackTileServiceProvider';
  * which it was opened: when the user chooses another, it closes, and what it still saves goes to the former one.
  */
 export function useTrackerRoute<Name extends keyof TrackerRoutes>() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useScreenNavigation();
   const route = useRoute<{ key: string; name: Name; params: TrackerRoutes[Name] }>();
   const service = useAppTrackTileService(route.params.type);
   const [openedWith] = useState(service);

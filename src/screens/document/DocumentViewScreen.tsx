@@ -1,4 +1,4 @@
-import type { ScreenProps } from '@/common/navigation/screenProps';
+import type { ScreenProps } from '@/common/navigation';
 import { DocumentView, type DocumentViewParams } from '@/social';
 
 export default function DocumentViewScreen({ route }: ScreenProps<DocumentViewParams>) {

@@ -4,7 +4,7 @@ import { type EnrollmentParams, useInvitations } from '@/auth';
 import { BrandColors, LinkButtonBase, PrimaryButton, ScreenPadding, ThemedView, tID } from '@/common/brand';
 import { useActiveAccount, useAppConfig } from '@/common/contexts';
 import { ActivityIndicatorView } from '@/common/loading';
-import type { ScreenProps } from '@/common/navigation/screenProps';
+import type { ScreenProps } from '@/common/navigation';
 import { Analytics, Events } from '@/core/analytics';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
+import type { ScreenProps } from '@/common/navigation';
 import { closeScreen } from '@/common/navigation';
-import type { ScreenProps } from '@/common/navigation/screenProps';
 import { Analytics, Events } from '@/core/analytics';
 import { APIConfig } from '@/core/config';
 import { PENDING_ZQ_ACTION, type SurveyParams, WebAppletView } from '@/marketplace';

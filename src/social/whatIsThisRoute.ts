@@ -1,4 +1,0 @@
-import type { WhatIsThisParams } from '@/circles';
-
-export const whatIsThisRouteName = 'whatisthis';
-export const whatIsThisScreenRoute = (params: WhatIsThisParams) => [whatIsThisRouteName, params] as const;
