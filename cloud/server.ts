@@ -1,4 +1,4 @@
-import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http';
 import { unescape as decode } from 'node:querystring';
 // Not the global one: tests may have stopped its clock.
 import { setTimeout } from 'node:timers/promises';
@@ -36,10 +36,10 @@ type ServerOptions = {
   onRequest(request: ReceivedRequest): void;
 };
 
-export function makeServer(cloud: Cloud, options: ServerOptions): Server {
-  return createServer((request, response) => {
+export function makeRequestListener(cloud: Cloud, options: ServerOptions): RequestListener {
+  return (request, response) => {
     void answer(cloud, options, request, response).catch((failure) => send(response, failureReply(failure)));
-  });
+  };
 }
 
 async function answer(shared: Cloud, options: ServerOptions, request: IncomingMessage, response: ServerResponse) {

@@ -1,15 +1,18 @@
+import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Cloud } from './cloud';
 import { isPassword, makePassword, setPassword } from './passwords';
 import type { ReceivedRequest } from './requestLog';
 import { type SeedName, seeds } from './seeds';
 import { demo } from './seeds/demo';
-import { makeServer } from './server';
+import { makeRequestListener } from './server';
 import { openStore } from './store';
 
 export type CloudOptions = {
   /** Any free port when absent. */
   port?: number;
+  /** A server that listens already, in place of a port. It outlives the stand-in. */
+  server?: Server;
   /** Where the data are kept; in memory only when absent. */
   folder?: string;
   seed?: SeedName;
@@ -32,10 +35,9 @@ export async function serve(options: CloudOptions) {
   if (store.isNew) seeds[seed](store);
   const control = { tokenLifetime: 3600, tokenEpoch: 0, refusesRefresh: false, rules: [] };
   const cloud: Cloud = { store, control, clientSecret: options.clientSecret, address: '', appAddress: '' };
-  const server = makeServer(cloud, { appOrigins, hosts, web, onRequest });
-  await new Promise<void>((resolve, reject) => {
-    server.once('error', reject).listen(port, hosts.length ? '0.0.0.0' : '127.0.0.1', resolve);
-  });
+  const listener = makeRequestListener(cloud, { appOrigins, hosts, web, onRequest });
+  const server = options.server ?? (await listen(port, hosts.length ? '0.0.0.0' : '127.0.0.1'));
+  server.on('request', listener);
   cloud.address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   cloud.appAddress = appOrigins[0] ?? cloud.address;
   const signIn = prepareSignIn(cloud, options);
@@ -43,11 +45,17 @@ export async function serve(options: CloudOptions) {
     cloud,
     ...signIn,
     async close() {
-      server.closeAllConnections();
-      await new Promise((resolve) => server.close(resolve));
+      server.off('request', listener).closeAllConnections();
+      if (!options.server) await new Promise((resolve) => server.close(resolve));
     },
   };
 }
+
+const listen = (port: number, host: string) =>
+  new Promise<Server>((resolve, reject) => {
+    const server = createServer();
+    server.once('error', reject).listen(port, host, () => resolve(server));
+  });
 
 /** Makes sure that the sign-in it gives works. People who have signed up by themselves keep their own passwords. */
 function prepareSignIn(cloud: Cloud, { username, password = keptPassword(cloud) }: CloudOptions) {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Feature, overrideFeature } from '@/core/features';
 import { LayoutDirection } from '@/platform/views/layoutDirection';
 import { ToastHost } from '@/platform/views/toastHost';
@@ -13,7 +13,8 @@ const overrides = [
   [Feature.circleInvitationsV2, false],
 ] as const;
 
-export function AppRoot() {
+/** Tests and the development pages pass screens of their own. */
+export function AppRoot({ children = <RootNavigator /> }: { children?: ReactNode }) {
   useEffect(() => {
     // Failures are reported there; nobody waits for the flags.
     for (const [feature, value] of overrides) void overrideFeature(feature, value);
@@ -21,9 +22,7 @@ export function AppRoot() {
   return (
     <LayoutDirection>
       <RootProviders>
-        <FailedScreens>
-          <RootNavigator />
-        </FailedScreens>
+        <FailedScreens>{children}</FailedScreens>
         <ToastHost />
       </RootProviders>
     </LayoutDirection>

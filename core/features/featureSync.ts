@@ -3,6 +3,7 @@ import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
 import { store } from '@/core/store';
 import { storage } from '@/platform/device/storage';
+import { resetAfterTest } from '@/platform/startup/resetAfterTest';
 import type { Feature } from './featureNames';
 import {
   debugFeaturesSelector,
@@ -20,6 +21,10 @@ const REMOTES_KEY = `R:NORVALE.FEATURES:${PROJECT}:${appTag}`;
 const OVERRIDES_KEY = `O:NORVALE.FEATURES:${PROJECT}:${appTag}`;
 
 let lastLink: Promise<unknown> | undefined;
+
+resetAfterTest(() => {
+  lastLink = undefined;
+});
 
 /**
  * All that reads or writes flags happens one after the other, and first of all the saved ones are restored: an

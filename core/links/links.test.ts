@@ -10,6 +10,7 @@ beforeEach(() => {
 });
 
 test('learning pages open in the language of the app', async () => {
+  jest.replaceProperty(settings, 'learningHost', 'learning.example');
   const page = `https://${settings.learningHost}/sleep`;
   openURL(page);
   await overrideFeature('localizeLearningLibrary', true);

@@ -1,18 +1,22 @@
-import { filter, map, NEVER, ReplaySubject } from 'rxjs';
+import { defer, filter, map, NEVER, ReplaySubject } from 'rxjs';
 import { APIConfig, AppConfigWithQD } from '@/core/config';
 import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
 import { device } from '@/platform/device/device';
 import { type LocalNotification, type PushNotification, push } from '@/platform/services/push';
+import { resetAfterTest } from '@/platform/startup/resetAfterTest';
 import { requestPermissionsWithPrePromptAlert } from './prePrompt';
 
 const report = (error: unknown) => errorClient.notify(error);
 
 /** Everything about notifications. Federal environments get none from the server. */
 export function createPushNotificationService(isFederal: boolean) {
-  const notifications = new ReplaySubject<PushNotification>(1);
+  let notifications = new ReplaySubject<PushNotification>(1);
+  resetAfterTest(() => {
+    notifications = new ReplaySubject(1);
+  });
   const tokens = new ReplaySubject<string>(1);
-  const pushNotification$ = notifications.pipe(map(flatten));
+  const pushNotification$ = defer(() => notifications).pipe(map(flatten));
   const pushToken$ = tokens.pipe(filter(Boolean));
 
   const service = {

@@ -5,6 +5,7 @@ import { isSignedIn, sessionEndedObservable$, store, userIdObservable$ } from '@
 import { onForeground } from '@/platform/device/appState';
 import { ConnectionError } from '@/platform/device/connectionError';
 import { authManager } from '@/platform/services/authentication';
+import { resetAfterTest } from '@/platform/startup/resetAfterTest';
 import { requestOwner, whileSignedIn } from './requestOwner';
 import { AuthTokenGate } from './tokenGate';
 
@@ -16,6 +17,10 @@ let headers = accountHeader;
 let refreshAuth: (() => unknown) | undefined;
 /** The last refresh ended without a token although the user is still signed in, and none has started since. */
 let hasRefreshFailed = false;
+
+resetAfterTest(() => {
+  refreshAuth = undefined;
+});
 
 /** False while requests with a token wait for a session. */
 export const isGateOpen = () => gate.state === 'unlocked';

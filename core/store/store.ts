@@ -2,6 +2,7 @@ import { combineSlices, configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import { featuresSlice } from '@/core/features/featuresSlice';
 import { preferencesSlice } from '@/core/preferences/preferencesSlice';
+import { resetAfterTest } from '@/platform/startup/resetAfterTest';
 import { selectCurrentUserId } from './appStateSelectors';
 import { appStateSlice } from './appStateSlice';
 import { extensionStateSlice } from './extensionStateSlice';
@@ -24,6 +25,11 @@ export const rootReducer = combineSlices(
 export const buildStore = () => configureStore({ reducer: rootReducer });
 
 export const store = buildStore();
+
+resetAfterTest(() => {
+  store.replaceReducer(() => rootReducer(undefined, { type: 'reset' }));
+  store.replaceReducer(rootReducer);
+});
 
 export type Store = typeof store;
 export type RootState = ReturnType<typeof store.getState>;

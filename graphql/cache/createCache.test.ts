@@ -1,6 +1,9 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
+import { APIConfig } from '@/core/config';
 import { authSignIn, store } from '@/core/store';
 import { createCache } from './createCache';
+
+const serverPicture = `${APIConfig.imageAssetBaseURL}a.png`;
 
 let cache: ReturnType<typeof createCache>;
 beforeEach(() => {
@@ -196,8 +199,8 @@ test.each([
 
 test.each([
   ['a picture from the device stays while the server has none', 'file:///picture.jpg', null, 'file:///picture.jpg'],
-  ["the server's own picture can be removed", 'http://localhost/a.png', null, null],
-  ['a new picture replaces any other', 'file:///picture.jpg', 'http://localhost/a.png', 'http://localhost/a.png'],
+  ["the server's own picture can be removed", serverPicture, null, null],
+  ['a new picture replaces any other', 'file:///picture.jpg', serverPicture, serverPicture],
 ])('%s', (_, stored, incoming, expected) => {
   circleWith({ image: stored });
   expect(circleWith({ image: incoming })?.image).toBe(expected);

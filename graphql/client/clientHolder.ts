@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { BehaviorSubject, filter, firstValueFrom } from 'rxjs';
+import { resetAfterTest } from '@/platform/startup/resetAfterTest';
 
 /** The screens' client, for code that runs outside of screens. */
 export const ApolloClientSubject = new BehaviorSubject<ApolloClient | undefined>(undefined);
@@ -10,3 +11,8 @@ export const setApolloClient = (client: ApolloClient) => ApolloClientSubject.nex
 
 /** Waits until the root has built the client. */
 export const getApollo = (): Promise<ApolloClient> => firstValueFrom(apolloClientObservable$);
+
+resetAfterTest(() => {
+  ApolloClientSubject.value?.stop();
+  ApolloClientSubject.next(undefined);
+});

@@ -1,3 +1,5 @@
+import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+
 const listeners = new Set<() => void>();
 let state = 'active';
 
@@ -20,3 +22,7 @@ function change(next: string) {
   state = next;
   for (const listener of listeners) listener();
 }
+
+resetAfterTest(() => {
+  state = 'active';
+});

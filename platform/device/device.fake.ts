@@ -1,3 +1,5 @@
+import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+
 /** Writable, except for the bundle id, which `setBundleId` sets. */
 export const device: {
   os: 'android' | 'ios';
@@ -24,3 +26,8 @@ export const device: {
   systemVersion: '15',
   deviceName: async () => 'Test phone',
 };
+
+const initial = { ...device };
+resetAfterTest(() => {
+  Object.assign(device, initial);
+});

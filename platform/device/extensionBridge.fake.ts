@@ -1,3 +1,4 @@
+import { resetAfterTest } from '@/platform/startup/resetAfterTest';
 import type { ExtensionEvent } from './extensionBridge';
 
 /** What the app has told the extensions, newest last. */
@@ -23,3 +24,8 @@ export function emitExtensionEvent(name: string, event: ExtensionEvent) {
 export function setFastToEdit(fast: unknown) {
   fastToEdit = fast;
 }
+
+resetAfterTest(() => {
+  sentEvents.length = 0;
+  fastToEdit = null;
+});

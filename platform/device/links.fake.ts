@@ -1,12 +1,15 @@
+import { resetAfterTest } from '@/platform/startup/resetAfterTest';
 import type { AuthSessionResult } from './links';
 import { isOpenable } from './openableAddress';
 
-/** Everything that was opened, newest last, sign-in pages too. Empty it with `length = 0`. */
+/** Everything that was opened, newest last, sign-in pages too. */
 export const openedAddresses: string[] = [];
+
+const dismiss = (): AuthSessionResult => ({ type: 'dismiss' });
 
 const listeners = new Set<(address: string) => void>();
 let startedWith: string | null = null;
-let signIn: (address: string) => AuthSessionResult | Promise<AuthSessionResult> = () => ({ type: 'dismiss' });
+let signIn: (address: string) => AuthSessionResult | Promise<AuthSessionResult> = dismiss;
 
 export async function openAddress(address: string) {
   if (!isOpenable(address)) throw new Error('This address can not be opened');
@@ -41,3 +44,9 @@ export function receiveAddress(address: string) {
 export function setAuthSession(answer: typeof signIn) {
   signIn = answer;
 }
+
+resetAfterTest(() => {
+  openedAddresses.length = 0;
+  startedWith = null;
+  signIn = dismiss;
+});

@@ -1,3 +1,4 @@
+import { resetAfterTest } from '@/platform/startup/resetAfterTest';
 import { bestLanguageTag } from './bestLanguageTag';
 import type { DeviceLocale } from './locale';
 
@@ -32,3 +33,7 @@ export function onLocaleChange(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
+
+resetAfterTest(() => {
+  settings = initial;
+});

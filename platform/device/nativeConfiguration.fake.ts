@@ -3,7 +3,7 @@ import { otherEnvironment } from './environments';
 /** Writable: set `environment` before the modules under test load. */
 export const nativeConfiguration = {
   environment: 'dev',
-  apiOrigin: 'http://localhost',
+  apiOrigin: process.env.TEST_API_ORIGIN ?? '',
   async toggleEnvironment() {
     nativeConfiguration.environment = otherEnvironment(nativeConfiguration.environment);
   },

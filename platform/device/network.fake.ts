@@ -1,3 +1,4 @@
+import { resetAfterTest } from '@/platform/startup/resetAfterTest';
 import type { NetworkReport } from './network';
 
 const initial: NetworkReport = { type: 'wifi', isConnected: true, isInternetReachable: true, details: null };
@@ -17,3 +18,7 @@ export function onNetworkChange(listener: (report: NetworkReport) => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
+
+resetAfterTest(() => {
+  report = initial;
+});

@@ -1,3 +1,5 @@
+import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+
 const stored = new Map<string, string>();
 let failure: unknown;
 
@@ -29,3 +31,7 @@ export const storage = {
     failure = undefined;
   },
 };
+
+resetAfterTest(() => {
+  storage.clear();
+});

@@ -1,3 +1,4 @@
+import { resetAfterTest } from '@/platform/startup/resetAfterTest';
 import type { TestFlags } from './testFlags';
 
 export let testFlags: TestFlags | undefined;
@@ -5,3 +6,7 @@ export let testFlags: TestFlags | undefined;
 export function setTestFlags(flags: TestFlags | undefined) {
   testFlags = flags;
 }
+
+resetAfterTest(() => {
+  testFlags = undefined;
+});

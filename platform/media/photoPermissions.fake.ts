@@ -1,5 +1,9 @@
+import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+
+const initial = { areAllowed: true, answer: true, asked: 0 };
+
 /** What the user has allowed, what they answer next, and how often they were asked. */
-export const photoPermissions = { areAllowed: true, answer: true, asked: 0 };
+export const photoPermissions = { ...initial };
 
 export const arePhotosAllowed = async () => photoPermissions.areAllowed;
 
@@ -8,3 +12,7 @@ export async function askForPhotos() {
   photoPermissions.areAllowed = photoPermissions.answer;
   return photoPermissions.answer;
 }
+
+resetAfterTest(() => {
+  Object.assign(photoPermissions, initial);
+});

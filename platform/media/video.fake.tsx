@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import { View } from 'react-native';
+import { resetAfterTest } from '@/platform/startup/resetAfterTest';
 import type { VideoProps } from './video';
 
 /** The video that was shown last: what it was told, and its events for tests to fire. */
@@ -19,3 +20,7 @@ export function Video({ ref, ...props }: VideoProps) {
   }, []);
   return <View testID="video" style={props.style} />;
 }
+
+resetAfterTest(() => {
+  shownVideo.props = undefined;
+});

@@ -1,53 +1,21 @@
-import type { AuthManager, AuthStatus, SessionRecord } from './authManager';
-import { type AuthClient, AuthenticationError } from './authManager';
+import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { AuthenticationError, createAuthManager } from './authManager';
 
 export { AuthenticationError };
 
-/** Replace any of these to script the session: `jest.spyOn(authManager, 'isSignedIn').mockResolvedValue(…)`. */
-export const authManager: AuthManager = {
-  signIn: async (_username: string, _password: string): Promise<AuthStatus> => signInAs('user'),
-  signInWithTokenServiceCredentials: async (
-    userId: string,
-    token: string,
-    refreshToken: string,
-    idToken: string,
-  ): Promise<SessionRecord> => {
-    status = { state: 'SignedIn', userId };
-    session = { isSignedIn: true, token, refreshToken, idToken };
-    return session;
-  },
-  isSignedIn: async (): Promise<SessionRecord> => session,
-  dropToken(_accessToken: string) {},
-  authStatus: async (): Promise<AuthStatus> => status,
-  signOut: async (): Promise<AuthStatus> => {
-    signOut();
-    return status;
-  },
-  getAuthClientConfig: async (): Promise<AuthClient> => ({ clientId: 'test-client' }),
-  resendConfirmation: async (_username: string, _options?: { acceptLanguage?: string }): Promise<string | null> => null,
-  forgotPassword: async (_username: string, _options?: { acceptLanguage?: string }): Promise<void> => {},
-  confirmPasswordReset: async (_username: string, _code: string, _password: string): Promise<void> => {},
-};
+const create = () => createAuthManager({ read: () => null, write() {} }, { clientId: 'quorid-app' });
 
-let status: AuthStatus = { state: 'SignedOut' };
-let session: SessionRecord = { isSignedIn: false };
+/** The real one, with no storage behind it. To script it: `jest.spyOn(authManager, 'isSignedIn')`. */
+export const authManager = create();
 
-function signOut() {
-  status = { state: 'SignedOut' };
-  session = { isSignedIn: false };
-}
+// Not by `signOut`, whose request would reach the next test's server.
+resetAfterTest(() => Object.assign(authManager, create()));
 
-/** Puts a session with readable tokens on the device. */
+/** Puts a session with readable tokens on the device, for tests without a server. */
 export function signInAs(userId: string, email = `${userId}@example.org`) {
   const exp = Math.floor(Date.now() / 1000) + 3600;
-  status = { state: 'SignedIn', userId };
-  session = {
-    isSignedIn: true,
-    token: testToken({ username: userId, exp }),
-    idToken: testToken({ 'cognito:username': userId, email, exp }),
-    refreshToken: 'refresh',
-  };
-  return status;
+  const idToken = testToken({ 'cognito:username': userId, email, exp });
+  void authManager.signInWithTokenServiceCredentials(userId, testToken({ username: userId, exp }), 'refresh', idToken);
 }
 
 export const testToken = (claims: Record<string, unknown>) => `e30.${btoa(JSON.stringify(claims))}.signature`;

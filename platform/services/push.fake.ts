@@ -1,3 +1,4 @@
+import { resetAfterTest } from '@/platform/startup/resetAfterTest';
 import type { LocalNotification, PushHandlers, PushNotification, PushPermission } from './push';
 
 const handlers = new Set<PushHandlers>();
@@ -33,3 +34,8 @@ export function receivePushToken(token: string) {
 export function receivePushNotification(notification: Partial<PushNotification>) {
   for (const { onNotification } of handlers) onNotification({ userInteraction: false, data: {}, ...notification });
 }
+
+resetAfterTest(() => {
+  localNotifications.clear();
+  setPushPermission('denied');
+});

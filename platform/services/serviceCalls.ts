@@ -1,3 +1,5 @@
+import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+
 /**
  * This build is connected to no service for crashes, measurements or marketing. What they would be sent stays here,
  * for developers (`serviceCalls` in the browser's console) and tests.
@@ -5,6 +7,10 @@
 export const serviceCalls: { service: string; operation: string; details: unknown[] }[] = [];
 
 Object.assign(globalThis, { serviceCalls });
+
+resetAfterTest(() => {
+  serviceCalls.length = 0;
+});
 
 const kept = 1000;
 

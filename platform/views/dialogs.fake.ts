@@ -1,3 +1,4 @@
+import { resetAfterTest } from '@/platform/startup/resetAfterTest';
 import type { DialogButton, DialogOptions } from './dialogs';
 import { createNativeDialogs, type Dialog } from './nativeDialogs';
 
@@ -11,7 +12,7 @@ export type ShownDialog = {
   dismiss(): void;
 };
 
-/** Every dialog since the test file began, newest last. Empty it with `length = 0`. */
+/** Every dialog of the running test, newest last. */
 export const shownDialogs: ShownDialog[] = [];
 
 export function showAlert(title: string, message?: string, buttons?: DialogButton[], options: DialogOptions = {}) {
@@ -43,3 +44,7 @@ function open({ title = '', message = '', items = [], buttons, onDismiss }: Dial
     dismiss: onDismiss,
   });
 }
+
+resetAfterTest(() => {
+  shownDialogs.length = 0;
+});

@@ -1,5 +1,6 @@
 import { cloneElement, type ReactElement, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { resetAfterTest } from '@/platform/startup/resetAfterTest';
 
 /** Times in milliseconds. */
 export type ToastOptions = {
@@ -26,6 +27,10 @@ type Shown = {
 let shown: readonly Shown[] = [];
 let count = 0;
 const listeners = new Set<() => void>();
+
+resetAfterTest(() => {
+  shown = [];
+});
 
 function show(toasts: readonly Shown[]) {
   shown = toasts;

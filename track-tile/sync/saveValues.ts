@@ -1,5 +1,6 @@
 import { differenceInSeconds } from 'date-fns/differenceInSeconds';
 import { startOfDay } from 'date-fns/startOfDay';
+import { resetAfterTest } from '@/platform/startup/resetAfterTest';
 import { dayInterval, isToday, toDateKey } from '../model/days';
 import { extractKind, toFhirResource } from '../model/fhirResources';
 import {
@@ -36,6 +37,10 @@ const entryDateOf = (day: Date) => (isToday(day) ? new Date() : startOfDay(day))
 
 /** By metric. */
 const lastChanges = new Map<string, Promise<void>>();
+
+resetAfterTest(() => {
+  lastChanges.clear();
+});
 
 /**
  * Gives `change` the day's values as all earlier changes have left them, also those of a screen that is closed by now:

@@ -1,71 +1,26 @@
-import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import type { ReactElement } from 'react';
-import { Text } from 'react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { RequireConsentRouteMap } from '@/auth/routeMaps';
+import { surveyRouteName } from '@/marketplace/routes';
 import { pressBackButton } from '@/platform/device/backButton.fake';
 import { photoPermissions } from '@/platform/media/photoPermissions.fake';
-import { authManager } from '@/platform/services/authentication.fake';
-import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
+import { callsTo } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { shownPages } from '@/platform/views/webPage.fake';
-import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
+import { SurveyScreenRouteMap } from '@/src/routeMaps';
+import { type AppCloud, currentRouteName, openCloud, openScreens } from '@/testing';
 
-let cloud: AppCloud;
-let app: ReactElement;
-const navigation = createNavigationContainerRef<ParamListBase>();
 const onDidCompleteSurvey = jest.fn();
-
-beforeAll(async () => {
-  cloud = await startAppCloud({ seed: 'surveyWithConsent' });
-  const { accessToken, refreshToken, idToken, userId } = cloud.openSession();
-  await authManager.signInWithTokenServiceCredentials(userId, accessToken, refreshToken, idToken);
-
-  const { Authorizer } = await import('@/auth');
-  const { RequireConsentRouteMap } = await import('@/auth/routeMaps');
-  const { AuthorizerProvider } = await import('@/core/shared');
-  const { default: SurveyScreen } = await import('./SurveyScreen');
-  const { surveyNavigationOptions } = await import('./surveyOptions');
-
-  const Stack = createStackNavigator();
-  const consent = RequireConsentRouteMap['consent/RequireUserConsent'];
-  app = (
-    <AuthorizerProvider authorizer={new Authorizer()}>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator screenOptions={{ animation: 'none' }}>
-          <Stack.Screen name="home" component={Home} />
-          <Stack.Screen name="survey" component={SurveyScreen} options={surveyNavigationOptions} />
-          <Stack.Screen
-            name="consent/RequireUserConsent"
-            component={consent.screen}
-            options={consent.navigationOptions}
-          />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </AuthorizerProvider>
-  );
-});
-afterAll(() => cloud.close());
-
-const Home = () => <Text>Home</Text>;
-
-beforeEach(() => {
-  cloud.mode('normal');
-  cloud.clear();
-  shownDialogs.length = 0;
-  serviceCalls.length = 0;
-  onDidCompleteSurvey.mockClear();
+let cloud: AppCloud;
+beforeEach(async () => {
+  cloud = await openCloud({ seed: 'surveyWithConsent' });
 });
 
 const directive = () => cloud.data.directives.where({ accountId: 'lakeside' })[0];
-const screenName = () => navigation.getCurrentRoute()?.name;
 
 async function openSurvey({ hasAgreed = true } = {}) {
   const study = directive();
   if (!study) throw new Error('There is no study to agree to');
   cloud.data.directives.put({ ...study, status: hasAgreed ? 'active' : 'proposed' });
-  render(app);
-  await screen.findByText('Home');
   const params = {
     questionnaire: 'response-weekly',
     surveyName: 'Weekly Check-in',
@@ -73,7 +28,7 @@ async function openSurvey({ hasAgreed = true } = {}) {
     projectId: study.projectId,
     onDidCompleteSurvey,
   };
-  act(() => navigation.navigate('survey', params));
+  await openScreens([SurveyScreenRouteMap, RequireConsentRouteMap], [surveyRouteName, params], { cloud });
 }
 
 const findPage = () =>
@@ -87,7 +42,7 @@ test('a survey waits for a consent, and closes when that is declined', async () 
   await openSurvey({ hasAgreed: false });
   fireEvent.click(await screen.findByTestId('header-decline-button'));
   await act(async () => shownDialogs.at(-1)?.press('Decline Agreement'));
-  await waitFor(() => expect(screenName()).toBe('home'));
+  await waitFor(() => expect(currentRouteName()).toBe('app'));
   expect(directive()?.status).toBe('rejected');
 });
 
@@ -95,14 +50,14 @@ test('dismissing the consent closes the survey', async () => {
   await openSurvey({ hasAgreed: false });
   await screen.findByTestId('header-decline-button');
   await act(async () => void pressBackButton());
-  expect(screenName()).toBe('home');
+  expect(currentRouteName()).toBe('app');
   expect(directive()?.status).toBe('proposed');
 });
 
 test('nobody gets past a consent that can not be read', async () => {
   cloud.mode('500', { match: '/consent' });
   await openSurvey();
-  await waitFor(() => expect(screenName()).toBe('home'));
+  await waitFor(() => expect(currentRouteName()).toBe('app'));
   expect(shownDialogs).toHaveLength(1);
 });
 
@@ -122,9 +77,12 @@ test('the page can forbid to leave it, and ends the survey once', async () => {
     page.navigate(done);
     page.navigate(done);
   });
-  expect(screenName()).toBe('home');
+  expect(currentRouteName()).toBe('app');
   expect(onDidCompleteSurvey).toHaveBeenCalledTimes(1);
-  const events = () => callsTo('productAnalytics', 'track').map(([name]) => name);
+  const events = () =>
+    callsTo('productAnalytics', 'track')
+      .map(([name]) => name)
+      .filter((name) => String(name).includes('Survey'));
   await waitFor(() => expect(events()).toEqual(['Opened Survey', 'Completed Survey']));
 });
 

@@ -1,0 +1,63 @@
+import { setTimeout } from 'node:timers/promises';
+import type { CloudOptions } from '@/cloud/start';
+import { startCloud } from '@/cloud/testing';
+import { restApiClient } from '@/core/rest';
+import { authSignIn, authSignOut, store } from '@/core/store';
+import { authManager } from '@/platform/services/authentication';
+import { resetModules } from '@/platform/startup/resetAfterTest.fake';
+import { apiServer } from './jest/apiServer';
+
+export type CloudSetup = Pick<CloudOptions, 'seed' | 'clientSecret'> & {
+  /** The user name of who is signed in: the demo person when absent, nobody when null. */
+  as?: string | null;
+};
+
+export type AppCloud = Awaited<ReturnType<typeof openCloud>>;
+
+let running: Awaited<ReturnType<typeof startCloud>> | undefined;
+
+/**
+ * A fresh stand-in that the app's real clients talk to, with a session on the device. When the test ends it is closed,
+ * and the fakes, the store and all other module state are as they were at the start.
+ */
+export async function openCloud({ as, ...options }: CloudSetup = {}) {
+  if (running) throw new Error('This test has a stand-in already: pass it on as `{ cloud }`');
+  const cloud = await startCloud({ ...options, server: apiServer });
+  running = cloud;
+
+  /** Signs somebody in without a request. */
+  function openSession(name?: string) {
+    const session = cloud.signIn(name);
+    const { userId, accessToken, refreshToken, idToken } = session;
+    void authManager.signInWithTokenServiceCredentials(userId, accessToken, refreshToken, idToken);
+    store.dispatch(authSignIn({ userId, email: cloud.data.people.get(userId)?.email }));
+    restApiClient._setAuthToken(accessToken);
+    return session;
+  }
+
+  /** Signs out of the app without a request; the device keeps its session. */
+  function closeSession() {
+    store.dispatch(authSignOut());
+  }
+
+  if (as === null) closeSession();
+  else openSession(as);
+  return { ...cloud, openSession, closeSession };
+}
+
+afterEach(async () => {
+  const cloud = running;
+  if (!cloud) return;
+  running = undefined;
+  jest.useRealTimers();
+  // What is still on its way, such as a save on unmount, belongs to this stand-in and not to the next one.
+  cloud.mode('normal');
+  do {
+    cloud.clear();
+    await setTimeout(20);
+  } while (cloud.requests().length > 0);
+  await cloud.close();
+  store.dispatch(authSignOut());
+  jest.restoreAllMocks();
+  resetModules();
+});

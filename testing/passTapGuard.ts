@@ -1,0 +1,8 @@
+/**
+ * Lets the next tap count as a new one: buttons ignore a second tap within 750 ms, by `performance.now()`.
+ * In a browser test: `await page.evaluate(passTapGuard)`.
+ */
+export function passTapGuard() {
+  const now = performance.now.bind(performance);
+  performance.now = () => now() + 1000;
+}
