@@ -1,4 +1,5 @@
 export { DividedList } from './DividedList';
+export { HorizontalList, HorizontalScroller } from './HorizontalScroller';
 export { ListItemBasic, ListItemType } from './ListItemBasic';
 export { ListItemSelectable, SelectType } from './ListItemSelectable';
 export { ListLoadingFooter } from './ListLoadingFooter';

@@ -1,6 +1,7 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { tID } from '@/common/brand';
 import { Touchable } from '@/common/buttons';
+import { HorizontalScroller } from '@/common/lists';
 import { Spinner } from '@/common/loading';
 import { LoadFailure } from '@/common/states';
 import { isCodeEqual } from '../model/fhirResources';
@@ -71,7 +72,7 @@ export function AddValues({ ontology, disabled, icons, onError, ...dayOfTracker 
           <Text variant="semibold" style={styles.addRecentTitle}>
             {t('0d1144b1de8537c612f6cca768d57d7b', { defaultValue: 'Add Recent' })}
           </Text>
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.addRecent}>
+          <HorizontalScroller contentContainerStyle={styles.addRecent}>
             {pills.map((pill) => (
               <Touchable
                 key={`${pill.kind.system} ${pill.kind.code}`}
@@ -85,7 +86,7 @@ export function AddValues({ ontology, disabled, icons, onError, ...dayOfTracker 
                 </Text>
               </Touchable>
             ))}
-          </ScrollView>
+          </HorizontalScroller>
         </>
       )}
     </View>

@@ -1,6 +1,7 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { tID } from '@/common/brand';
 import { Touchable } from '@/common/buttons';
+import { HorizontalScroller } from '@/common/lists';
 import { isCodeEqual } from '../model/fhirResources';
 import type { OntologyNode } from '../model/ontology';
 import { colors } from '../ui/colors';
@@ -22,7 +23,7 @@ export function CodingCategoryPicker({ categoryHeader, codes, color, selectedCod
       <Text variant="bold" style={styles.categoryHeader} role="heading">
         {categoryHeader}
       </Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.categories}>
+      <HorizontalScroller contentContainerStyle={styles.categories}>
         {codes.map((code) => {
           const selected = isCodeEqual(code, selectedCode);
           return (
@@ -40,7 +41,7 @@ export function CodingCategoryPicker({ categoryHeader, codes, color, selectedCod
             </Touchable>
           );
         })}
-      </ScrollView>
+      </HorizontalScroller>
     </View>
   );
 }

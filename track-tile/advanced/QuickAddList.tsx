@@ -1,14 +1,12 @@
-import { Dimensions, Image, type ImageSourcePropType, ScrollView, View } from 'react-native';
+import { Image, type ImageSourcePropType, useWindowDimensions, View } from 'react-native';
 import { Touchable } from '@/common/buttons';
+import { HorizontalScroller } from '@/common/lists';
 import { shadow } from '@/common/theme';
 import type { Coding } from '../model/types';
 import { t } from '../texts/i18n';
 import { colors } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
-
-const { width } = Dimensions.get('window');
-const itemMinWidth = Math.floor(width / (width > 340 ? 2.5 : 2));
 
 type ItemProps = {
   code: Coding;
@@ -20,6 +18,8 @@ type ItemProps = {
 
 function QuickAddItem({ code, image, color, disabled, onPress }: ItemProps) {
   const styles = useStyleOverrides(defaultStyles);
+  const { width } = useWindowDimensions();
+  const minWidth = Math.floor(width / (width > 340 ? 2.5 : 2));
   const name = code.display ?? '';
   return (
     <Touchable
@@ -30,7 +30,7 @@ function QuickAddItem({ code, image, color, disabled, onPress }: ItemProps) {
         type: name,
       })}
       disabled={disabled}
-      style={[styles.quickAddItem, disabled && styles.quickAddItemDisabled]}
+      style={[{ minWidth }, styles.quickAddItem, disabled && styles.quickAddItemDisabled]}
       onPress={onPress}
     >
       <View style={[styles.quickAddImage, { backgroundColor: `${color}1F` }]} testID={`tile-graphic-${name}`}>
@@ -47,23 +47,17 @@ function QuickAddItem({ code, image, color, disabled, onPress }: ItemProps) {
 export function QuickAddList({ items }: { items: ItemProps[] }) {
   const styles = useStyleOverrides(defaultStyles);
   return (
-    <ScrollView
-      horizontal
-      scrollEnabled={items.length > 1}
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.quickAddList}
-    >
+    <HorizontalScroller scrollEnabled={items.length > 1} contentContainerStyle={styles.quickAddList}>
       {items.map((item) => (
         <QuickAddItem key={`${item.code.system} ${item.code.code}`} {...item} />
       ))}
-    </ScrollView>
+    </HorizontalScroller>
   );
 }
 
 const defaultStyles = {
   quickAddList: { minWidth: '100%', justifyContent: 'center', gap: 12, padding: 16 },
   quickAddItem: {
-    minWidth: itemMinWidth,
     borderRadius: 10,
     backgroundColor: colors.white,
     ...shadow(2, colors.shadow, 2, 8),

@@ -1,6 +1,7 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { tID } from '@/common/brand';
 import { Touchable } from '@/common/buttons';
+import { HorizontalScroller } from '@/common/lists';
 import { Spinner } from '@/common/loading';
 import { metricKey, type TrackerDayValues, type TrackerRecord } from '../model/types';
 import { dayTotal } from '../model/units';
@@ -37,7 +38,7 @@ export function TrackerRow({ trackers, values, loading, onOpenTracker, icons }: 
     );
   }
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.trackerRowContainer}>
+    <HorizontalScroller contentContainerStyle={styles.trackerRowContainer}>
       {trackers.map((tracker) => {
         const key = metricKey(tracker);
         const value = tracker.metricId ? dayTotal(values[key], tracker) : 0;
@@ -54,7 +55,7 @@ export function TrackerRow({ trackers, values, loading, onOpenTracker, icons }: 
           </Touchable>
         );
       })}
-    </ScrollView>
+    </HorizontalScroller>
   );
 }
 

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Touchable } from '@/common/buttons/Touchable';
+import { HorizontalScroller } from '@/common/lists/HorizontalScroller';
 import { spacing } from '@/common/theme/socialTokens';
 import { useIntl } from '../intl';
 import { t } from '../texts';
@@ -102,18 +103,13 @@ function Completed({ challenge, navigateToMembersHandler }: ChallengeEventProps)
           })}
         </Subtitle>
       )}
-      <ScrollView
-        horizontal
-        testID="completed-participants-list"
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.avatars}
-      >
+      <HorizontalScroller testID="completed-participants-list" contentContainerStyle={styles.avatars}>
         {participants.map(({ avatar, displayName, onPress }, index) => (
           <Touchable key={index} accessibilityRole="button" accessibilityLabel={displayName} onPress={onPress}>
             {avatar}
           </Touchable>
         ))}
-      </ScrollView>
+      </HorizontalScroller>
     </Content>
   );
 }

@@ -1,0 +1,1 @@
+export { HorizontalList, HorizontalScroller } from '@/platform/views/horizontalScroll';

@@ -1,0 +1,76 @@
+/** A mouse that moves less than this many pixels while its button is down still clicks. */
+const dragThreshold = 8;
+/** Firefox counts the wheel's movement in lines. */
+const lineHeight = 40;
+
+/** Web only. Lets a mouse drag a sideways row and a plain wheel move it. Returns a function that removes the listeners. */
+export function addMouseScrolling(row: HTMLElement) {
+  const listeners = new AbortController();
+  const { signal } = listeners;
+  followDrags(row, signal);
+  row.addEventListener('wheel', (event) => followWheel(row, event), { signal, passive: false });
+  row.addEventListener('focusin', revealKeyboardFocus, { signal });
+  return () => listeners.abort();
+}
+
+function followDrags(row: HTMLElement, signal: AbortSignal) {
+  let start: { x: number; y: number; scrollLeft: number } | undefined;
+  let isDragging = false;
+
+  function press({ pointerType, button, clientX, clientY }: PointerEvent) {
+    // The browser itself scrolls for a finger.
+    if (pointerType === 'mouse' && button === 0) start = { x: clientX, y: clientY, scrollLeft: row.scrollLeft };
+  }
+
+  function move({ clientX, clientY, pointerId }: PointerEvent) {
+    if (!start) return;
+    if (!isDragging && Math.hypot(clientX - start.x, clientY - start.y) < dragThreshold) return;
+    isDragging = true;
+    row.setPointerCapture(pointerId);
+    row.style.cursor = 'grabbing';
+    row.scrollLeft = start.scrollLeft - (clientX - start.x);
+  }
+
+  function release() {
+    if (!start) return;
+    start = undefined;
+    row.style.cursor = '';
+    // The click that ends a drag follows in the same task.
+    setTimeout(() => {
+      isDragging = false;
+    });
+  }
+
+  function swallowClickAfterDrag(event: MouseEvent) {
+    if (!isDragging) return;
+    event.preventDefault();
+    event.stopPropagation();
+  }
+
+  row.addEventListener('pointerdown', press, { signal });
+  // A quick mouse has left the row before its first move is reported.
+  window.addEventListener('pointermove', move, { signal });
+  window.addEventListener('pointerup', release, { signal });
+  window.addEventListener('pointercancel', release, { signal });
+  row.addEventListener('click', swallowClickAfterDrag, { signal, capture: true });
+  // Otherwise the browser would drag a picture or link out of the row.
+  row.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
+}
+
+function followWheel(row: HTMLElement, event: WheelEvent) {
+  // The browser keeps zooming, sideways gestures, and a scroll of the page that is under way (not cancelable).
+  if (event.ctrlKey || Math.abs(event.deltaX) >= Math.abs(event.deltaY) || !event.cancelable) return;
+  const distance = event.deltaY * (event.deltaMode === WheelEvent.DOM_DELTA_PIXEL ? 1 : lineHeight);
+  const offset = Math.abs(row.scrollLeft);
+  const remaining = distance > 0 ? row.scrollWidth - row.clientWidth - offset : offset;
+  // At the end of the row the wheel scrolls the page again.
+  if (remaining < 1) return;
+  event.preventDefault();
+  row.scrollLeft += getComputedStyle(row).direction === 'rtl' ? -distance : distance;
+}
+
+/** The browser leaves a focused item cut off as long as a part of it is visible. */
+function revealKeyboardFocus({ target }: FocusEvent) {
+  if (target instanceof HTMLElement && target.matches(':focus-visible'))
+    target.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+}
