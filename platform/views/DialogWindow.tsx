@@ -45,15 +45,21 @@ function DialogWindow({ title, message, items = [], buttons, onDismiss }: Dialog
           {title ? <Text style={styles.title}>{title}</Text> : null}
           {message ? <Text style={styles.message}>{message}</Text> : null}
           <ScrollView style={styles.items}>
-            {items.map(({ label, color, testID, onPress }) => (
+            {items.map(({ label, color = textColor, checked, testID, onPress }) => (
               <Pressable
                 key={label}
                 testID={testID}
                 style={styles.item}
-                accessibilityRole="button"
+                accessibilityRole={checked === undefined ? 'button' : 'radio'}
+                aria-checked={checked}
                 onPress={closeWith(onPress)}
               >
-                <Text style={[styles.itemText, color ? { color } : null]}>{label}</Text>
+                {checked !== undefined && (
+                  <View style={[styles.radio, { borderColor: color }]}>
+                    {checked && <View style={[styles.radioDot, { backgroundColor: color }]} />}
+                  </View>
+                )}
+                <Text style={[styles.itemText, { color }]}>{label}</Text>
               </Pressable>
             ))}
           </ScrollView>
@@ -70,6 +76,8 @@ function DialogWindow({ title, message, items = [], buttons, onDismiss }: Dialog
   );
 }
 
+const textColor = '#1C1B1F';
+
 const styles = StyleSheet.create({
   backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   window: {
@@ -80,11 +88,13 @@ const styles = StyleSheet.create({
     borderRadius: 28,
     backgroundColor: 'white',
   },
-  title: { paddingHorizontal: 24, paddingBottom: 12, fontSize: 22, color: '#1C1B1F' },
+  title: { paddingHorizontal: 24, paddingBottom: 12, fontSize: 22, color: textColor },
   message: { paddingHorizontal: 24, paddingBottom: 8, fontSize: 15, lineHeight: 21, color: '#49454F' },
   items: { flexGrow: 0 },
-  item: { minHeight: 48, paddingHorizontal: 24, justifyContent: 'center' },
-  itemText: { fontSize: 16, color: '#1C1B1F' },
+  item: { minHeight: 48, paddingHorizontal: 24, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  itemText: { flex: 1, fontSize: 16 },
+  radio: { width: 20, height: 20, padding: 3, borderWidth: 2, borderRadius: 10 },
+  radioDot: { flex: 1, borderRadius: 5 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', paddingHorizontal: 16 },
   button: { minWidth: 48, minHeight: 48, paddingHorizontal: 12, justifyContent: 'center' },
   buttonText: { fontSize: 15, fontWeight: '600', color: '#3C5BD8' },

@@ -68,8 +68,13 @@ function draw({ title, message, items = [], buttons, onEscape, onTouchBeside, fo
   const text = message && element('p', { id: 'app-dialog-message', textContent: message });
   const list = element('div', { id: 'app-dialog-items', className: 'items' });
   list.append(
-    ...items.map(({ label, color, testID, onPress }) => {
+    ...items.map(({ label, color, checked, testID, onPress }) => {
       const item = button(label, () => answer(onPress), color);
+      if (checked !== undefined) {
+        list.setAttribute('role', 'radiogroup');
+        item.setAttribute('role', 'radio');
+        item.setAttribute('aria-checked', String(checked));
+      }
       if (testID) item.dataset.testid = testID;
       return item;
     }),
@@ -100,7 +105,11 @@ function draw({ title, message, items = [], buttons, onEscape, onTouchBeside, fo
 
   function show() {
     dialog.showModal();
-    const first = actions.children[focused] ?? actions.lastElementChild ?? list.firstElementChild;
+    const first =
+      list.querySelector('[aria-checked=true]') ??
+      actions.children[focused] ??
+      actions.lastElementChild ??
+      list.firstElementChild;
     if (first instanceof HTMLElement) first.focus();
   }
 }
@@ -140,6 +149,10 @@ const styles = `
 .app-dialog .items { padding: 12px 0; }
 .app-dialog .items button:focus-visible { outline: 0; background: rgb(0 0 0 / 12%); }
 .app-dialog .items button { display: block; width: 100%; padding: 8px 24px; color: inherit; font-size: 16px; font-weight: 400; text-align: start; }
+.app-dialog .items [role=radio] { display: flex; align-items: center; gap: 16px; }
+.app-dialog [role=radio]::before { content: ''; flex: none; width: 10px; height: 10px; padding: 3px; border: 2px solid; border-radius: 50%; }
+.app-dialog [aria-checked=true]::before { background: currentColor content-box; }
+.app-dialog .items + .actions { padding-top: 0; }
 @media (prefers-reduced-motion: no-preference) {
   .app-dialog, .app-dialog::backdrop { animation: app-dialog-in 0.15s ease-out; }
   @keyframes app-dialog-in { from { opacity: 0; } }

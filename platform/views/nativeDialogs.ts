@@ -1,4 +1,10 @@
-type PickerItem = { label: string; color?: string; testID?: string };
+type PickerItem = {
+  label: string;
+  color?: string;
+  /** Gives the item a radio mark. Leave it out in a list of actions. */
+  checked?: boolean;
+  testID?: string;
+};
 
 /** Everything that a dialog can show. Closing it without an answer calls `onDismiss`. */
 export type Dialog = {
@@ -10,7 +16,7 @@ export type Dialog = {
 };
 
 type ConfirmationOptions = { negativeText?: string; positiveText?: string; positiveColor?: string };
-type PickerOptions<Item> = { items: readonly Item[]; positiveText?: string };
+type PickerOptions<Item> = { items: readonly Item[]; negativeText?: string; positiveText?: string };
 
 const actionPositive = 'actionPositive';
 
@@ -36,14 +42,14 @@ export const createNativeDialogs = (open: (dialog: Dialog) => void) => ({
   showPicker: <Item extends PickerItem>(
     title: string | undefined,
     message: string | undefined,
-    { items, positiveText }: PickerOptions<Item>,
+    { items, negativeText, positiveText }: PickerOptions<Item>,
   ) =>
     new Promise<{ selectedItem?: Item }>((resolve) =>
       open({
         title,
         message,
         items: items.map((item) => ({ ...item, onPress: () => resolve({ selectedItem: item }) })),
-        buttons: positiveText ? [{ text: positiveText, onPress: () => resolve({}) }] : [],
+        buttons: [negativeText, positiveText].flatMap((text) => (text ? [{ text, onPress: () => resolve({}) }] : [])),
         onDismiss: () => resolve({}),
       }),
     ),

@@ -28,12 +28,14 @@ export function UnitPicker({
     const items = units.map(({ unit, display }) => ({
       unit,
       label: display.toLowerCase(),
+      checked: unit === value,
       color: String(
         (unit === value ? styles.unitPickerSelectedColorAndroid : styles.unitPickerUnselectedColorAndroid).color,
       ),
       testID: tID(`unit-picker-option-${unit}`),
     }));
-    const { selectedItem } = await nativeDialogs.showPicker(placeholder, undefined, { items });
+    const negativeText = t('cancel-destructive-action-button', { ns: 'translation', defaultValue: 'Cancel' });
+    const { selectedItem } = await nativeDialogs.showPicker(placeholder, undefined, { items, negativeText });
     if (selectedItem) onChange(selectedItem.unit);
   }
   return (
