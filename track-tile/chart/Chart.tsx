@@ -63,6 +63,7 @@ export function Chart({
       <View style={styles.chartPlot}>
         {!hasError && (
           <View style={styles.chartLines}>
+            <View style={styles.chartBaseline} />
             {marks
               .filter((tick) => tick < top)
               .map((tick) => (
@@ -114,6 +115,7 @@ function ChartDay({ day, index, value, share, unit, color, variant, hasError }: 
     <View
       style={styles.chartDay}
       accessible
+      role="img"
       // A value that isn't known is no 0.
       aria-hidden={share === undefined}
       accessibilityLabel={t('edc1e8aa2f80dc6b3be50d4e168e30e8', {
@@ -159,6 +161,7 @@ const defaultStyles = {
   chartPlot: { flex: 1, flexDirection: 'row' },
   chartLines: { position: 'absolute', top: 0, right: 0, bottom: labelHeight, left: 0 },
   chartLine: { position: 'absolute', right: 0, left: 0, height: 1, backgroundColor: colors.line },
+  chartBaseline: { position: 'absolute', right: 0, bottom: -1, left: 0, height: 1, backgroundColor: colors.faded },
   chartDay: { flex: 1 },
   chartDayBars: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   chartDayTrack: { position: 'absolute', bottom: 0 },
