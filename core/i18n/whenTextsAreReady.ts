@@ -1,3 +1,4 @@
+import { declareLanguage } from '@/platform/device/localeFacilities';
 import { loadLanguage } from '@/translations/tables';
 import { getBestAvailableLanguage } from './language';
 
@@ -6,9 +7,11 @@ import { getBestAvailableLanguage } from './language';
  * a phone and in English. Tables that can't be fetched don't stop the app: it speaks English.
  */
 export function whenTextsAreReady(start: () => void) {
-  const loading = loadLanguage(getBestAvailableLanguage());
+  const language = getBestAvailableLanguage();
+  const loading = loadLanguage(language);
   if (!loading) return start();
   loading
+    .then(() => declareLanguage(language))
     .catch((failure: unknown) => console.warn('No texts in the language of the device:', String(failure)))
     .then(start);
 }

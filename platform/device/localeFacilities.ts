@@ -62,3 +62,6 @@ export function loadLocalePolyfills() {
   loadLocaleData();
   onLocaleChange(loadLocaleData);
 }
+
+/** Tells screen readers the language of the app's texts. A phone's screen reader follows the device's language. */
+export function declareLanguage(_language: string) {}
