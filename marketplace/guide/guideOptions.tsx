@@ -1,13 +1,16 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { requireConsentRouteName, signedInRoute } from '@/auth';
 import { defaultHeaderOptions, HeaderButtons, Item } from '@/common/headers';
 import type { ScreenProps } from '@/common/navigation';
 import { closeScreen } from '@/common/navigation';
 import { t } from '@/core/i18n';
 
-export const guideNavigationOptions = ({ navigation, route }: ScreenProps) => ({
+export const guideNavigationOptions = ({ navigation, route }: ScreenProps): StackNavigationOptions => ({
   ...defaultHeaderOptions,
   headerShown: true,
   title: 'Getting Started',
+  // Aligned left, the title and the text button would read as one phrase.
+  headerTitleAlign: 'center',
   headerLeft: () => (
     <HeaderButtons>
       <Item
