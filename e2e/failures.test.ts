@@ -23,10 +23,10 @@ test('when the server fails, each screen says so and offers a way on; nothing lo
   await alert.getByText('Error occurred fetching account info').waitFor();
   await alert.getByRole('button', { name: 'OK' }).click();
   cloud.mode('500', { match: 'app-config', times: 1 });
-  await page.getByRole('link', { name: 'Try Again' }).click();
+  await page.getByRole('button', { name: 'Try Again' }).click();
   await page.getByText('Sorry about that!').waitFor();
   cloud.mode('500', { match: 'GET /v1/track-tiles/trackers', times: 2 });
-  await page.getByRole('link', { name: 'Try Again' }).click();
+  await page.getByRole('button', { name: 'Try Again' }).click();
   const retries = page.getByRole('button', { name: 'Try Again' });
   await retries.nth(1).waitFor();
   await retries.last().click();
@@ -54,6 +54,6 @@ test('when the server fails, each screen says so and offers a way on; nothing lo
   await page.getByRole('button', { name: 'Open Tracker Settings' }).click();
   await page.getByText('Network Error').waitFor();
   await page.unroute(files);
-  await page.getByRole('link', { name: 'Try Again' }).click();
+  await page.getByRole('button', { name: 'Try Again' }).click();
   await page.getByText('Your active items').waitFor();
 });

@@ -55,7 +55,7 @@ test('an invited person takes the place of whoever is signed in, sets a password
   await page.getByRole('link', { name: 'Get Started' }).click();
   await page.getByRole('button', { name: 'OK' }).click();
   await page.getByRole('link', { name: 'Get Started' }).click();
-  await page.getByRole('link', { name: 'Try Again' }).click();
+  await page.getByRole('button', { name: 'Try Again' }).click();
   await page.frameLocator('iframe').getByText('Welcome to your study').waitFor();
   await page.getByRole('button', { name: 'Dismiss Guide' }).click();
   await page.getByText('My Evenings').waitFor();

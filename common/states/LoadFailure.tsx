@@ -1,12 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { BrandColors } from '@/common/brand/BrandColors';
 import { BrandText } from '@/common/brand/BrandScreen';
-import { SecondaryButton } from '@/common/brand/buttons';
-import { Touchable } from '@/common/buttons/Touchable';
-import { AppColors } from '@/common/theme/AppColors';
 import { textStyles } from '@/common/theme/typography';
 import { KWError } from '@/core/errors';
 import { t } from '@/core/i18n';
+import { TryAgainButton } from './TryAgainButton';
 
 type ScreenFailure = { error: unknown };
 type PartFailure = { isPart: true; message?: string; color?: string };
@@ -26,7 +23,7 @@ function FailedScreen({ error, onRetry }: ScreenFailure & Pick<Props, 'onRetry'>
       <BrandText variant="subHeading3" style={styles.text}>
         {description}
       </BrandText>
-      <SecondaryButton title={tryAgain()} onPress={onRetry} style={styles.button} textStyle={styles.buttonText} />
+      <TryAgainButton onPress={onRetry} style={styles.button} />
     </View>
   );
 }
@@ -39,14 +36,11 @@ function FailedPart({
   return (
     <View role="alert" style={styles.part}>
       <Text style={[styles.message, { color }]}>{message}</Text>
-      <Touchable accessibilityRole="button" onPress={onRetry} style={styles.link}>
-        <Text style={styles.linkText}>{tryAgain()}</Text>
-      </Touchable>
+      <TryAgainButton onPress={onRetry} style={styles.button} />
     </View>
   );
 }
 
-const tryAgain = () => t('d876a9fe1aecb3ffc05a5639ebe22000', { defaultValue: 'Try Again' });
 const couldNotLoad = () =>
   t('aa16bb8028cd4767568a48d382e64d0a', {
     ns: 'track-tile-ui',
@@ -56,10 +50,7 @@ const couldNotLoad = () =>
 const styles = StyleSheet.create({
   screen: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 28 },
   text: { textAlign: 'center' },
-  button: { marginTop: 12, width: 200 },
-  buttonText: { color: BrandColors.text.dark },
+  button: { marginTop: 12 },
   part: { minHeight: 131, padding: 12, alignItems: 'center', justifyContent: 'center' },
   message: { ...textStyles.regular, fontSize: 15, lineHeight: 21, textAlign: 'center' },
-  link: { minHeight: 44, paddingHorizontal: 16, justifyContent: 'center' },
-  linkText: { ...textStyles.semibold, fontSize: 16, color: AppColors.ovraBlue },
 });

@@ -1,2 +1,3 @@
 export { CircleEmptyState } from './CircleEmptyState';
 export { LoadFailure } from './LoadFailure';
+export { TryAgainButton } from './TryAgainButton';

@@ -24,7 +24,7 @@ test('when nobody can tell whether the session still holds, the user can ask aga
   screen.getByLabelText('Waiting for authorization');
   await act(async () => endTries());
   screen.getByText('Network Error');
-  fireEvent.click(screen.getByRole('link', { name: 'Try Again' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Try Again' }));
   expect(resumeSession).toHaveBeenCalledTimes(2);
   screen.getByLabelText('Waiting for authorization');
 });

@@ -1,8 +1,8 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { View } from 'react-native';
-import { Touchable } from '@/common/buttons';
 import { Spinner } from '@/common/loading';
+import { TryAgainButton } from '@/common/states';
 import type { SaveState } from '../sync/delayedSaver';
 import { type DayOfTracker, largestAmountOf, saveDayAmount } from '../sync/saveValues';
 import { useDelayedSaver } from '../sync/useDelayedSaver';
@@ -58,11 +58,7 @@ function SaveStatus({ state, onRetry }: { state: SaveState<number>; onRetry: (am
           <Text style={styles.saveStatusFailure}>
             {t('5848e1b5b8a1ff0c15f2acf81e3559f6', { defaultValue: 'Not saved.' })}
           </Text>
-          <Touchable accessibilityRole="button" style={styles.saveStatusButton} onPress={() => onRetry(state.change)}>
-            <Text variant="semibold" style={styles.saveStatusButtonText}>
-              {t('d876a9fe1aecb3ffc05a5639ebe22000', { defaultValue: 'Try Again' })}
-            </Text>
-          </Touchable>
+          <TryAgainButton style={styles.saveStatusButton} onPress={() => onRetry(state.change)} />
         </>
       )}
     </View>
@@ -73,6 +69,5 @@ const defaultStyles = {
   saveStatus: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   saveStatusText: { fontSize: 14, color: colors.subText },
   saveStatusFailure: { fontSize: 14, color: colors.failure },
-  saveStatusButton: { minHeight: 44, paddingHorizontal: 6, justifyContent: 'center' },
-  saveStatusButtonText: { fontSize: 14, color: colors.link },
+  saveStatusButton: { marginStart: 6 },
 } as const;

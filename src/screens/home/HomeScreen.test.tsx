@@ -34,7 +34,7 @@ function open(account: object, appConfig = loaded, items?: Partial<WearableInteg
 
 const spinner = () => screen.getByLabelText('Loading account information');
 const invitation = () => screen.getByText('Looks like you need to complete the invitation.');
-const tryAgain = () => screen.getByRole('link', { name: 'Try Again' });
+const tryAgain = () => screen.getByRole('button', { name: 'Try Again' });
 const tiles = () => screen.getByTestId('home-screen');
 
 test.each([
@@ -72,6 +72,6 @@ test('only the first device counts', () => {
 test('a project that could not be loaded can be asked for again', async () => {
   const refetch = jest.fn(async () => {});
   open({ ...research, refetch }, { ...loaded, error: new Error('500'), refetch });
-  await act(async () => fireEvent.click(screen.getByRole('link', { name: 'Try Again' })));
+  await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Try Again' })));
   expect(refetch).toHaveBeenCalledTimes(2);
 });
