@@ -55,10 +55,13 @@ export function PasswordInput({ showRequirements, onChangeText, testID, ...props
           />
         }
       />
-      {showRequirements &&
-        requirements().map(({ text, isKept }) => (
-          <PasswordRuleRow key={text} ruleText={text} isValid={isKept(password)} />
-        ))}
+      {showRequirements && (
+        <View style={styles.rules}>
+          {requirements().map(({ text, isKept }) => (
+            <PasswordRuleRow key={text} ruleText={text} isValid={isKept(password)} />
+          ))}
+        </View>
+      )}
     </View>
   );
 }
@@ -83,5 +86,8 @@ const requirements = () => [
   },
 ];
 
-// 44 points for the finger, without making the field taller.
-const styles = StyleSheet.create({ eye: { padding: 5, margin: -5 } });
+const styles = StyleSheet.create({
+  // 44 points for the finger, without making the field taller.
+  eye: { padding: 5, margin: -5 },
+  rules: { marginTop: 6 },
+});

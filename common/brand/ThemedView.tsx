@@ -15,7 +15,7 @@ export function ThemedBackground({ gradientColors, withBackgroundImage = true, c
     return (
       <View style={styles.fill}>
         <View style={StyleSheet.absoluteFill} aria-hidden pointerEvents="none">
-          <BrandPicture logo="background-image" style={styles.picture} resizeMode="stretch" />
+          <BrandPicture logo="background-image" style={styles.picture} resizeMode="cover" />
         </View>
         {children}
       </View>
