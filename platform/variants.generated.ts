@@ -52,6 +52,7 @@ export type Variants = [
   Matches<typeof import('./views/coveredScreens'), typeof import('./views/coveredScreens.web')>,
   Matches<typeof import('./views/dialogs'), typeof import('./views/dialogs.fake')>,
   Matches<typeof import('./views/dialogs'), typeof import('./views/dialogs.web')>,
+  Matches<typeof import('./views/horizontalScroll'), typeof import('./views/horizontalScroll.web')>,
   Matches<typeof import('./views/htmlPage'), typeof import('./views/htmlPage.web')>,
   Matches<typeof import('./views/keyboardFocus'), typeof import('./views/keyboardFocus.web')>,
   Matches<typeof import('./views/layoutDirection'), typeof import('./views/layoutDirection.web')>,
