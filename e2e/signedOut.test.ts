@@ -165,21 +165,3 @@ test('support answers in a chat, or by e-mail where there is none', async (conte
   await page.getByRole('button', { name: 'Close' }).click();
   await support.waitFor();
 });
-
-test('a session that the server ends leads out, and the next person sees nothing of it', async (context) => {
-  const { page, cloud } = await open(context);
-  await signIn(page, cloud);
-  const water = page.getByRole('button', { name: /^Water: 3 of/ });
-  await water.waitFor();
-  cloud.expireTokens();
-  cloud.refuseRefresh();
-  await water.click();
-  await page.getByText('Invitation required for app access').waitFor();
-
-  cloud.refuseRefresh(false);
-  cloud.clear();
-  await signIn(page, { username: 'jonas', password: cloud.password });
-  await page.getByRole('button', { name: /^Water\s*Track It!/ }).waitFor();
-  const jonas = cloud.signIn('jonas').userId;
-  assert.ok(cloud.requests().every(({ userId = jonas }) => userId === jonas));
-});

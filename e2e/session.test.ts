@@ -1,0 +1,227 @@
+import assert from 'node:assert/strict';
+import { type TestContext, test } from 'node:test';
+import type { Route } from 'playwright-core';
+import { openInTest, signIn } from './app.ts';
+
+async function open(context: TestContext, options?: Parameters<typeof openInTest>[1]) {
+  const app = await openInTest(context, options);
+  const { page, cloud } = app;
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  return {
+    ...app,
+    button,
+    landing: page.getByText('Invitation required for app access'),
+    water: (amount: number) => button(new RegExp(`^Water: ${amount} of`)),
+    plus: button('Increment tracker value'),
+    goBack: () => page.getByRole('link', { name: 'Go Back' }).click(),
+    returnToForeground: () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))),
+    async logOut() {
+      await page.getByRole('tab', { name: /^Settings/ }).click();
+      await button('Log Out').click();
+    },
+    async signInJonas() {
+      await signIn(page, { username: 'jonas', password: cloud.password });
+      await button(/^Water\s*Track It!/).waitFor();
+    },
+  };
+}
+
+type App = Awaited<ReturnType<typeof open>>;
+type Ending = { end(app: App): Promise<unknown>; signInNext?(app: App): Promise<unknown> };
+
+const endings: Record<string, Ending> = {
+  'a log-out': { end: (app) => app.logOut() },
+  'a 401': {
+    async end({ cloud, returnToForeground }) {
+      cloud.expireTokens();
+      cloud.refuseRefresh();
+      await returnToForeground();
+    },
+  },
+  'a refused refresh without a 401': {
+    async end({ cloud, page }) {
+      cloud.refuseRefresh();
+      await page.clock.setSystemTime(Date.now() + 70_000);
+      await page.context().setOffline(true);
+      await page.context().setOffline(false);
+    },
+  },
+  "a stranger's invitation": {
+    async end({ cloud, page, button }) {
+      await page.goto(`${cloud.address}/?${cloud.data.messages.all().findLast(({ link }) => link)?.link}`);
+      await button('OK').click();
+    },
+    async signInNext({ page, button }) {
+      await page.getByRole('link', { name: 'Create Password' }).click();
+      await page.getByLabel('Password', { exact: true }).fill('Secret1!word');
+      await page.keyboard.press('Enter');
+      await button('Review').waitFor();
+    },
+  },
+};
+
+/** Leaves one save in flight and another queued behind it. From now on, tracker requests wait in `held`. */
+async function startRequests({ page, water, plus, goBack }: App) {
+  const held: Route[] = [];
+  await water(3).click();
+  await plus.waitFor();
+  let isHolding = true;
+  await page.route('**/v1/**', (route) =>
+    isHolding && 'norvale-tracktile-capabilities-version' in route.request().headers()
+      ? void held.push(route)
+      : route.continue(),
+  );
+  await plus.click();
+  while (held.length === 0) await page.waitForTimeout(50);
+  await plus.click();
+  await goBack();
+  const stopHolding = () => {
+    isHolding = false;
+  };
+  return { held, stopHolding };
+}
+
+for (const [name, { end, signInNext = (app: App) => app.signInJonas() }] of Object.entries(endings))
+  for (const isBusy of [false, true])
+    test(`after ${name}${isBusy ? ', with requests under way,' : ''} the next user shares nothing with the last`, async (context) => {
+      const app = await open(context);
+      const { page, cloud } = app;
+      cloud.tokenLifetime(120);
+      await signIn(page, cloud);
+      await app.water(3).waitFor();
+      const last = cloud.signIn().userId;
+      const values = JSON.stringify(cloud.data.observations.all());
+      const requests = isBusy ? await startRequests(app) : undefined;
+
+      await end(app);
+      await app.landing.or(page.getByText('Almost there...')).waitFor();
+      requests?.stopHolding();
+      cloud.refuseRefresh(false);
+      cloud.clear();
+      await signInNext(app);
+      // The worst late response: one that asks for the request to be sent again with the current token.
+      for (const route of requests?.held ?? []) await route.fulfill({ status: 401 });
+      await page.waitForTimeout(1000);
+
+      const withToken = cloud.requests().filter(({ headers }) => headers.authorization);
+      const [next, ...others] = new Set(withToken.map(({ userId }) => userId));
+      assert.deepEqual(others, []);
+      assert.ok(next && next !== last, `the requests left as ${next}`);
+      const aboutLast = withToken.filter(({ address, body }) => JSON.stringify([address, body]).includes(last));
+      assert.deepEqual(aboutLast, []);
+      assert.equal(JSON.stringify(cloud.data.observations.all()), values);
+      assert.equal(await page.getByText(/Sorry about that!|Network Error/).count(), 0);
+    });
+
+test('a save that meets an expired session is stored if the same user signs in again, and never for another', async (context) => {
+  const { page, cloud, landing, water, plus, signInJonas } = await open(context);
+  async function saveAndExpire() {
+    await water(3).or(water(4)).click();
+    cloud.mode('401', { match: 'UpdateObservation', times: 1 });
+    cloud.refuseRefresh();
+    await plus.click();
+    await landing.waitFor();
+    cloud.refuseRefresh(false);
+    cloud.clear();
+  }
+  const saves = () => cloud.requests('UpdateObservation').map(({ userId, status }) => [userId, status]);
+  await signIn(page, cloud);
+  await saveAndExpire();
+  await signIn(page, cloud);
+  await water(4).waitFor();
+  assert.deepEqual(saves(), [[cloud.signIn().userId, 200]]);
+
+  await saveAndExpire();
+  await signInJonas();
+  assert.deepEqual(saves(), []);
+  assert.equal(await page.getByRole('alertdialog').count(), 0);
+});
+
+test('while the token service is down a save fails as a lost connection; afterwards the app refreshes again', async (context) => {
+  const { page, cloud, button, water, plus, goBack, returnToForeground } = await open(context);
+  await page.clock.install();
+  await signIn(page, cloud);
+  await water(3).click();
+  const alert = page.getByRole('alertdialog').getByText('Network Error');
+  async function failToSave() {
+    cloud.mode('401', { match: 'UpdateObservation', times: 1 });
+    cloud.mode('500', { match: 'oauth/token' });
+    cloud.clear();
+    await plus.click();
+    while (!(await alert.isVisible())) {
+      await page.clock.fastForward(2000);
+      await page.waitForTimeout(100);
+    }
+    assert.equal(cloud.requests('oauth/token').length, 7);
+    await button('OK').click();
+    cloud.mode('normal');
+  }
+
+  await failToSave();
+  await button('Try Again').click();
+  await page.getByText('Saved', { exact: true }).waitFor();
+
+  await failToSave();
+  const refresh = page.waitForResponse('**/oauth/token');
+  await returnToForeground();
+  assert.ok((await refresh).ok());
+  await goBack();
+  await page.reload();
+  await water(4).waitFor();
+});
+
+test("a page's token goes at a reload, and a log-out revokes the session's tokens", async (context) => {
+  const { page, cloud, landing, logOut, button } = await open(context, { seed: 'surveyWithConsent' });
+  const stored = (): Promise<Record<string, string>> => page.evaluate(() => ({ ...sessionStorage }));
+  await signIn(page, cloud);
+  await page.getByTestId('notificationstab-button').click();
+  await page.getByText('Weekly Check-in').click();
+  await page.getByRole('radio', { name: /I agree/ }).click();
+  await button('I Agree').click();
+  await page.frameLocator('[data-testid=applet-webview]').getByLabel('Good').waitFor();
+  const { session = '', 'norvale-ovra-accessToken': token } = await stored();
+  const form = {
+    grant_type: 'refresh_token',
+    client_id: 'quorid-app',
+    refresh_token: JSON.parse(session).refreshToken,
+  };
+  const statuses = async () => [
+    (await fetch(`${cloud.address}/v1/accounts`, { headers: { Authorization: `Bearer ${token}` } })).status,
+    (await fetch(`${cloud.address}/v1/oauth/token`, { method: 'POST', body: new URLSearchParams(form) })).status,
+  ];
+  assert.deepEqual(await statuses(), [200, 200]);
+
+  await page.reload();
+  await page.getByRole('tab', { name: /^Settings/ }).waitFor();
+  assert.deepEqual(Object.keys(await stored()), ['session']);
+
+  cloud.mode('slow', { match: 'revoke', delay: 2000 });
+  const revoked = page.waitForResponse('**/revoke');
+  await logOut();
+  await landing.waitFor();
+  assert.equal(cloud.requests('revoke')[0]?.status, undefined, 'the user waited for the server');
+  await revoked;
+  assert.deepEqual(await stored(), {});
+  assert.deepEqual(await statuses(), [401, 400]);
+});
+
+const failWith = (name: string) => `function () { throw new DOMException('Refused', '${name}'); }`;
+
+const brokenStorages = {
+  'holds damaged values': `sessionStorage.session = '{"userId'; localStorage.environment = 'constructor';`,
+  'holds values of the wrong type': `sessionStorage.session = '{"userId":{},"refreshToken":5}'; localStorage.environment = '';`,
+  'is forbidden': `for (const name of ['localStorage', 'sessionStorage'])
+    Object.defineProperty(window, name, { get: ${failWith('SecurityError')} });`,
+  'is full': `localStorage.clear(); Storage.prototype.setItem = ${failWith('QuotaExceededError')};`,
+};
+
+for (const [name, script] of Object.entries(brokenStorages))
+  test(`the app starts signed out, and signing in works, when the browser's storage ${name}`, async (context) => {
+    const { page, cloud, landing, water, problems } = await open(context);
+    await landing.waitFor();
+    await page.addInitScript(script);
+    await page.reload();
+    await signIn(page, cloud);
+    await water(3).waitFor();
+    assert.deepEqual(problems, []);
+  });
