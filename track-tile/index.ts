@@ -1,10 +1,31 @@
 import { lazyScreen } from '@/common/navigation';
 
-export { TRACKER_CODE, TRACKER_CODE_SYSTEM, TRACKER_PILLAR_CODE, TRACKER_PILLAR_CODE_SYSTEM } from './model/constants';
-export { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from './model/types';
+export * from './model/constants';
+export { toDateKey } from './model/days';
+export {
+  extractMetricCoding,
+  extractMetricId,
+  extractTrackerValues,
+  isCodeEqual,
+  type TrackerResourceInput,
+  toFhirObservationResource,
+  toFhirProcedureResource,
+  toFhirResource,
+} from './model/fhirResources';
+export type { OntologyCoding } from './model/ontology';
+export {
+  extractBulkSettings,
+  isInstalledMetric,
+  metricKey,
+  type TrackerDayValues,
+  type TrackerRecord,
+  type TrackerValueRecord,
+  type TrackerValuesContext,
+} from './model/types';
 export { PillarsTileProvider as PillarsTile } from './pillars/PillarsTile';
+export * from './sync/documents';
 export { notifySaveEditTrackerValue, notifyTrackerRemoved } from './sync/events';
-export { useAxiosTrackTileService } from './sync/serviceContext';
+export * from './sync/serviceContext';
 export type { TrackTileService } from './sync/trackTileService';
 export { TrackTileProvider as TrackTile } from './tile/TrackTile';
 

@@ -12,7 +12,7 @@ export const backButtonStyles = StyleSheet.create({
   backText: { textAlign: 'left', fontSize: 16, color: BrandColors.palette.blue },
 });
 
-export const ScreenPadding = {
-  small: 10,
-  standard: 28,
-} as const;
+export enum ScreenPadding {
+  small = 10,
+  standard = 28,
+}

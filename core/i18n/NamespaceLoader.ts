@@ -1,12 +1,20 @@
 import type { BackendModule, ReadCallback, Services } from 'i18next';
-import { type Namespace, type NamespaceTable, namespaceNames, SupportedLocales, tableOf } from '@/translations/tables';
+import { type Namespace, type NamespaceTable, SupportedLocales, tableOf } from '@/translations/tables';
 
 type Registry = Partial<Record<string, (language: string) => (() => NamespaceTable) | undefined>>;
 
 const tableGetter = (namespace: Namespace) => (language: string) => () =>
   tableOf(namespace, SupportedLocales.find((supported) => supported === language) ?? 'en');
 
-export const namespaces: Registry = Object.fromEntries(namespaceNames.map((name) => [name, tableGetter(name)]));
+export const trackTileTranslations = tableGetter('track-tile-ui');
+
+export const namespaces: Registry = {
+  translation: tableGetter('translation'),
+  plurals: tableGetter('plurals'),
+  'tk-widget': tableGetter('tk-widget'),
+  'ovraapps-social': tableGetter('ovraapps-social'),
+  'track-tile-ui': trackTileTranslations,
+} satisfies Record<Namespace, unknown>;
 
 /** Answers at once, so that a text can be looked up while modules load. */
 export class NamespaceLoader implements BackendModule<{ namespaces: Registry }> {

@@ -1,9 +1,9 @@
-import { View } from 'react-native';
 import { numberFormatters } from '../texts/formatters';
 import { Trans, t } from '../texts/i18n';
 import { colors } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
+import { TransTextParent } from '../ui/TransTextParent';
 
 /** A day's total over its target: "20 / 30". */
 export function ValueOfTarget({ value, color, ...props }: { value: number; target: number; color: string }) {
@@ -15,19 +15,19 @@ export function ValueOfTarget({ value, color, ...props }: { value: number; targe
     value: target,
   });
   return (
-    <View style={styles.valueOfTarget}>
-      <Trans
-        ns="track-tile-ui"
-        i18nKey="advanced-tracker-value"
-        defaults="<value>{{value}}</value><divider>/</divider><target>{{target}}</target>"
-        values={{ value, target }}
-        components={{
-          value: <Text variant="bold" style={[styles.advancedValue, { color }]} accessibilityLabel={valueLabel} />,
-          divider: <Text style={styles.advancedDivider} aria-hidden />,
-          target: <Text style={styles.advancedTarget} accessibilityLabel={targetLabel} />,
-        }}
-      />
-    </View>
+    <Trans
+      parent={TransTextParent}
+      style={styles.valueOfTarget}
+      ns="track-tile-ui"
+      i18nKey="advanced-tracker-value"
+      defaults="<value>{{value}}</value><divider>/</divider><target>{{target}}</target>"
+      values={{ value, target }}
+      components={{
+        value: <Text variant="bold" style={[styles.advancedValue, { color }]} accessibilityLabel={valueLabel} />,
+        divider: <Text style={styles.advancedDivider} aria-hidden />,
+        target: <Text style={styles.advancedTarget} accessibilityLabel={targetLabel} />,
+      }}
+    />
   );
 }
 

@@ -6,7 +6,7 @@ import { dateFormatters } from '../texts/formatters';
 import { t } from '../texts/i18n';
 import { colors } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
-import { useFont } from '../ui/Text';
+import { useFontOverrides } from '../ui/Text';
 
 type Props = {
   range: DateInterval;
@@ -17,7 +17,7 @@ type Props = {
 
 export function TrackerHistoryChartPaginator({ range, onChangeRange, color = colors.accent }: Props) {
   const styles = useStyleOverrides(defaultStyles);
-  const font = useFont('semibold');
+  const font = useFontOverrides().semibold;
   return (
     <PagingHeader
       title={t('3c96b7bc8ba2a007fd5913aaa0d87ad6', {

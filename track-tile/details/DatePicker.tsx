@@ -6,7 +6,7 @@ import { t } from '../texts/i18n';
 import { unitDisplay } from '../texts/unitDisplay';
 import { colors } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
-import { useFont } from '../ui/Text';
+import { useFontOverrides } from '../ui/Text';
 
 type Props = {
   tracker: TrackerRecord;
@@ -20,7 +20,7 @@ type Props = {
 
 export function DatePicker({ tracker, dateRange, unit, target, color, onChange }: Props) {
   const styles = useStyleOverrides(defaultStyles);
-  const font = useFont('semibold');
+  const font = useFontOverrides().semibold;
   const today = isToday(dateRange.start);
   return (
     <PagingHeader

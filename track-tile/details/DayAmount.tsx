@@ -8,7 +8,7 @@ import { type DayOfTracker, largestAmountOf, saveDayAmount } from '../sync/saveV
 import { useDelayedSaver } from '../sync/useDelayedSaver';
 import { t } from '../texts/i18n';
 import { colors } from '../ui/colors';
-import { useStyleOverrides } from '../ui/styleOverrides';
+import { useFlattenedStyles, useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import { TrackAmountControl } from './TrackAmountControl';
 
@@ -36,11 +36,12 @@ export function DayAmount({ total, onError, ...dayOfTracker }: Props) {
 
 function SaveStatus({ state, onRetry }: { state: SaveState<number>; onRetry: (amount: number) => void }) {
   const styles = useStyleOverrides(defaultStyles);
+  const flat = useFlattenedStyles(styles, ['saveStatusText', 'saveStatusFailure']);
   return (
     <View style={styles.saveStatus} accessibilityLiveRegion="polite">
       {state.kind === 'saving' && (
         <>
-          <Spinner size={14} color={String(styles.saveStatusText.color)} aria-hidden />
+          <Spinner size={14} color={String(flat.saveStatusText.color)} aria-hidden />
           <Text style={styles.saveStatusText}>
             {t('eedf6b8bfc83284c3294ec4b38188e8a', { defaultValue: 'Saving…' })}
           </Text>
@@ -48,13 +49,13 @@ function SaveStatus({ state, onRetry }: { state: SaveState<number>; onRetry: (am
       )}
       {state.kind === 'saved' && (
         <>
-          <CircleCheck size={16} color={String(styles.saveStatusText.color)} aria-hidden />
+          <CircleCheck size={16} color={String(flat.saveStatusText.color)} aria-hidden />
           <Text style={styles.saveStatusText}>{t('248336101b461380a4b2391a7625493d', { defaultValue: 'Saved' })}</Text>
         </>
       )}
       {state.kind === 'failed' && (
         <>
-          <CircleAlert size={16} color={String(styles.saveStatusFailure.color)} aria-hidden />
+          <CircleAlert size={16} color={String(flat.saveStatusFailure.color)} aria-hidden />
           <Text style={styles.saveStatusFailure}>
             {t('5848e1b5b8a1ff0c15f2acf81e3559f6', { defaultValue: 'Not saved.' })}
           </Text>

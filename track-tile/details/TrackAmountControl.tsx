@@ -6,7 +6,7 @@ import { Touchable } from '@/common/buttons';
 import { numberFormatters } from '../texts/formatters';
 import { t } from '../texts/i18n';
 import { useStyleOverrides } from '../ui/styleOverrides';
-import { useFont } from '../ui/Text';
+import { useFontOverrides } from '../ui/Text';
 import { AmountInput } from './AmountInput';
 
 type Props = {
@@ -25,7 +25,7 @@ function fontSizeFor(value: number) {
 
 export function TrackAmountControl({ value, limit, onChange, color }: Props) {
   const styles = useStyleOverrides(defaultStyles);
-  const font = useFont('bold');
+  const font = useFontOverrides().bold;
   const step = (Icon: typeof Plus, next: number, disabled: boolean, label: string, testID: string) => (
     <Touchable
       accessibilityRole="button"

@@ -14,7 +14,7 @@ import { t } from '../texts/i18n';
 import { colors } from '../ui/colors';
 import { hosted } from '../ui/hosted';
 import { useStyleOverrides } from '../ui/styleOverrides';
-import { Text, useFont } from '../ui/Text';
+import { Text, useFontOverrides } from '../ui/Text';
 import { TrackerIcon, type TrackerIcons } from '../ui/TrackerIcon';
 import { AmountInput } from './AmountInput';
 import { DatePicker } from './DatePicker';
@@ -93,7 +93,7 @@ type TargetRowProps = {
 
 function TargetRow({ target, onChange, editable, proposed = 0, children }: TargetRowProps) {
   const styles = useStyleOverrides(targetStyles);
-  const font = useFont('semibold');
+  const font = useFontOverrides().semibold;
   return (
     <View style={styles.targetRow}>
       <Text style={styles.targetLabel}>{t('1dd732d282905b785370859fe167cdc6', { defaultValue: 'My Target' })}</Text>

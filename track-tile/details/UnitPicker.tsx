@@ -1,11 +1,11 @@
-import ChevronsUpDown from 'lucide-react-native/icons/chevrons-up-down';
 import { tID } from '@/common/brand';
 import { Touchable } from '@/common/buttons';
 import { nativeDialogs } from '@/platform/views/dialogs';
 import type { TrackerUnitType } from '../model/types';
 import { t } from '../texts/i18n';
 import { colors } from '../ui/colors';
-import { useStyleOverrides } from '../ui/styleOverrides';
+import { IosPickerIcon } from '../ui/glyphs';
+import { useFlattenedStyles, useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 
 type Props = {
@@ -23,6 +23,11 @@ export function UnitPicker({
   placeholder = t('9031f0b71c20458a79410b99b2e3d521', { defaultValue: 'Choose a Unit' }),
 }: Props) {
   const styles = useStyleOverrides(defaultStyles);
+  const flat = useFlattenedStyles(styles, [
+    'unitPickerLabelAndroid',
+    'unitPickerSelectedColorAndroid',
+    'unitPickerUnselectedColorAndroid',
+  ]);
   const current = units.find(({ unit }) => unit === value)?.display.toLowerCase();
   async function choose() {
     const items = units.map(({ unit, display }) => ({
@@ -30,7 +35,7 @@ export function UnitPicker({
       label: display.toLowerCase(),
       checked: unit === value,
       color: String(
-        (unit === value ? styles.unitPickerSelectedColorAndroid : styles.unitPickerUnselectedColorAndroid).color,
+        (unit === value ? flat.unitPickerSelectedColorAndroid : flat.unitPickerUnselectedColorAndroid).color,
       ),
       testID: tID(`unit-picker-option-${unit}`),
     }));
@@ -48,7 +53,7 @@ export function UnitPicker({
       onPress={choose}
     >
       <Text style={styles.unitPickerLabelAndroid}>{current}</Text>
-      <ChevronsUpDown size={18} color={String(styles.unitPickerLabelAndroid.color)} aria-hidden />
+      <IosPickerIcon fill={String(flat.unitPickerLabelAndroid.color)} />
     </Touchable>
   );
 }

@@ -1,65 +1,49 @@
-import Menu from 'lucide-react-native/icons/menu';
-import { type AccessibilityActionEvent, Pressable, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, View } from 'react-native';
 import { tID } from '@/common/brand';
-import { Chevron } from '@/common/icons';
-import { Spinner } from '@/common/loading';
 import { shadow } from '@/common/theme';
+import { isRightToLeft } from '@/platform/views/layoutDirection';
 import { metricKey, type TrackerRecord } from '../model/types';
 import { t } from '../texts/i18n';
 import { colors } from '../ui/colors';
+import { ChevronGlyph, DragHandleIcon } from '../ui/glyphs';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import { TrackerIcon, type TrackerIcons } from '../ui/TrackerIcon';
 
 export const rowHeight = 68;
 
-type Props = {
+interface Props extends Omit<PressableProps, 'style' | 'children'> {
   tracker: TrackerRecord;
   icons?: TrackerIcons;
   isDraggable: boolean;
   isBeingDragged: boolean;
-  /** The order is on its way: nothing can be touched. */
-  isSaving: boolean;
-  onOpen: () => void;
-  /** Moves the row by a number of places, for those who can't drag. */
-  onMove: (places: number) => void;
-};
+  /** Replaces the chevron or the drag handle. */
+  endAdornment?: ReactNode;
+  /** The background while the row is pressed. */
+  underlayColor?: string;
+}
 
-export function ManageTrackerRow({ tracker, icons, isDraggable, isBeingDragged, isSaving, onOpen, onMove }: Props) {
+export function ManageTrackerRow({
+  tracker,
+  icons,
+  isDraggable,
+  isBeingDragged,
+  endAdornment,
+  underlayColor,
+  ...touchProps
+}: Props) {
   const styles = useStyleOverrides(defaultStyles);
   const key = metricKey(tracker);
   const active = tracker.metricId !== undefined;
-  // The toolkit's types lack it.
-  const keyboard: object = {
-    onKeyDown: ({ key }: { key: string }) => {
-      if (key === 'ArrowUp') onMove(-1);
-      if (key === 'ArrowDown') onMove(1);
-    },
-  };
-  const reordering = {
-    ...keyboard,
-    accessibilityActions: [
-      { name: 'decrement', label: t('3717ca1e1702edabf06c7cf830e70627', { defaultValue: 'Move Up' }) },
-      { name: 'increment', label: t('aa8ea843721d50172c76e0c87b43698e', { defaultValue: 'Move Down' }) },
-    ],
-    onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
-      onMove(nativeEvent.actionName === 'decrement' ? -1 : 1),
-  };
-  const opening = {
-    accessibilityActions: [
-      { name: 'activate', label: t('06799e531485986e06f0cad05252907d', { defaultValue: 'Go to tracker' }) },
-    ],
-    onAccessibilityAction: onOpen,
-    onPress: onOpen,
-  };
+  const pressedStyle = underlayColor ? { backgroundColor: underlayColor } : styles.manageTrackerRowPressed;
   return (
     <Pressable
-      {...(!isSaving && (isDraggable ? reordering : opening))}
+      {...touchProps}
       accessibilityRole="button"
-      testID={tID(`tracker-settings-row-${key}`)}
       style={({ pressed }) => [
         styles.manageTrackerRow,
-        pressed && !isSaving && styles.manageTrackerRowPressed,
+        pressed && pressedStyle,
         isBeingDragged && styles.manageTrackerRowDragged,
       ]}
     >
@@ -88,23 +72,22 @@ export function ManageTrackerRow({ tracker, icons, isDraggable, isBeingDragged, 
             : t('3cab03c00dbd11bc3569afa0748013f0', { defaultValue: 'Inactive' })}
         </Text>
       </View>
-      {isSaving ? (
-        <Spinner size="small" testID={tID(`tracker-settings-saving-${key}`)} />
-      ) : isDraggable ? (
-        <View
-          accessibilityLabel={t('fe9f448fdb31100d0a4884c8403ca2e7', {
-            defaultValue: 'Hold and Drag to Change the Order of {{name}}',
-            name: tracker.name,
-          })}
-          testID={tID(`reorder-tracker-${key}`)}
-        >
-          <Menu color={colors.mark} aria-hidden />
-        </View>
-      ) : (
-        <View testID={tID(`go-to-tracker-${key}`)}>
-          <Chevron color={colors.mark} />
-        </View>
-      )}
+      {endAdornment ??
+        (isDraggable ? (
+          <View
+            accessibilityLabel={t('fe9f448fdb31100d0a4884c8403ca2e7', {
+              defaultValue: 'Hold and Drag to Change the Order of {{name}}',
+              name: tracker.name,
+            })}
+            testID={tID(`reorder-tracker-${key}`)}
+          >
+            <DragHandleIcon />
+          </View>
+        ) : (
+          <View testID={tID(`go-to-tracker-${key}`)}>
+            <ChevronGlyph direction={isRightToLeft() ? 'left' : 'right'} fill={colors.mark} />
+          </View>
+        ))}
     </Pressable>
   );
 }

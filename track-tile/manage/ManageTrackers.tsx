@@ -13,6 +13,7 @@ import { Text } from '../ui/Text';
 import type { TrackerIcons } from '../ui/TrackerIcon';
 import { DragList } from './DragList';
 import { ManageTrackerRow, rowHeight } from './ManageTrackerRow';
+import { moveActions, openActions } from './rowActions';
 import { move } from './trackerPlaces';
 import { useSyncTrackerOrder } from './useSyncTrackerOrder';
 
@@ -41,6 +42,16 @@ function ManageTrackersView({ onOpenTracker, icons, trackerRequestMeta, hasReord
   }
 
   const shown = reordered ?? trackers;
+  function rowProps(tracker: TrackerRecord, index: number) {
+    if (sync.loading)
+      return {
+        endAdornment: <Spinner size="small" testID={tID(`tracker-settings-saving-${metricKey(tracker)}`)} />,
+        underlayColor: 'transparent',
+      };
+    if (reordering) return moveActions((places) => setReordered(move(shown, index, index + places)));
+    return openActions(() => onOpenTracker(tracker));
+  }
+
   return (
     <View style={styles.manageTrackers}>
       <View style={styles.manageTrackersHeader}>
@@ -92,9 +103,8 @@ function ManageTrackersView({ onOpenTracker, icons, trackerRequestMeta, hasReord
           <ManageTrackerRow
             {...{ tracker, icons, isBeingDragged }}
             isDraggable={reordering}
-            isSaving={sync.loading}
-            onOpen={() => onOpenTracker(tracker)}
-            onMove={(places) => setReordered(move(shown, index, index + places))}
+            testID={tID(`tracker-settings-row-${metricKey(tracker)}`)}
+            {...rowProps(tracker, index)}
           />
         )}
       />

@@ -17,7 +17,7 @@ export type DatastoreSettings = {
   project: string;
 };
 
-type TrackerResourceInput = {
+export type TrackerResourceInput = {
   tracker: TrackerRecord;
   /** In the tracker's preferred unit. */
   value: number;
@@ -43,7 +43,7 @@ const commonFields = ({ tracker, datastoreSettings, patientId }: TrackerResource
   },
 });
 
-function toFhirObservationResource(input: TrackerResourceInput, coding?: Coding): ObservationResource {
+export function toFhirObservationResource(input: TrackerResourceInput, coding?: Coding): ObservationResource {
   const { code, system, unit } = getStoredUnitType(input.tracker);
   return {
     id: input.id,
@@ -56,7 +56,7 @@ function toFhirObservationResource(input: TrackerResourceInput, coding?: Coding)
 }
 
 /** A duration begins at the midnight of its day, whenever it was entered. */
-function toFhirProcedureResource(input: TrackerResourceInput, coding?: Coding): ProcedureResource {
+export function toFhirProcedureResource(input: TrackerResourceInput, coding?: Coding): ProcedureResource {
   const start = startOfDay(input.createDate);
   const end = addSeconds(start, convertToStoreUnit(input.value, input.tracker));
   return {
@@ -75,7 +75,7 @@ export const toFhirResource = (
 ): TrackerResource =>
   resourceType === 'Observation' ? toFhirObservationResource(input, coding) : toFhirProcedureResource(input, coding);
 
-const extractMetricCoding = (codings: Coding[] | null | undefined) =>
+export const extractMetricCoding = (codings: Coding[] | null | undefined) =>
   codings?.find(({ system }) => system === TRACKER_CODE_SYSTEM || system === TRACKER_PILLAR_CODE_SYSTEM);
 
 export const extractMetricId = (codings: Coding[] | null | undefined) =>

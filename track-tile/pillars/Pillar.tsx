@@ -9,7 +9,7 @@ import { useDelayedSaver } from '../sync/useDelayedSaver';
 import { describeAmount } from '../texts/describeAmount';
 import { t } from '../texts/i18n';
 import { unitDisplay } from '../texts/unitDisplay';
-import { useStyleOverrides } from '../ui/styleOverrides';
+import { useFlattenedStyles, useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import { TrackerIcon, type TrackerIcons } from '../ui/TrackerIcon';
 import { PillarColumn } from './PillarColumn';
@@ -38,6 +38,7 @@ export function Pillar({
   onError,
 }: Props) {
   const styles = useStyleOverrides(defaultStyles);
+  const flat = useFlattenedStyles(styles, ['pillarIconGoalMet', 'pillarIconGoalNotMet']);
   const service = useTrackTileService();
   const { state, submit } = useDelayedSaver(
     ({ amount, day }: { amount: number; day: Date }) =>
@@ -51,7 +52,7 @@ export function Pillar({
   const step = unit.increment ?? 1;
   const goalMet = value >= goal;
   const key = metricKey(tracker);
-  const iconColor = (goalMet ? styles.pillarIconGoalMet : styles.pillarIconGoalNotMet).color;
+  const iconColor = (goalMet ? flat.pillarIconGoalMet : flat.pillarIconGoalNotMet).color;
   const color = { color: tracker.color };
 
   function add() {

@@ -45,7 +45,9 @@ export function PillarColumn({ metricKey, color, share, goalMet, loading, icons 
   return (
     <View style={[styles.pillarBase, styles.pillarBackground]}>
       {loading ? (
-        <Hatch color={color} testID={tID(`pillar-loading-${metricKey}`)} />
+        <View style={styles.pillarLoading} testID={tID(`pillar-loading-${metricKey}`)}>
+          <Hatch color={color} />
+        </View>
       ) : (
         <Animated.View
           style={[
@@ -71,10 +73,10 @@ export function PillarColumn({ metricKey, color, share, goalMet, loading, icons 
   );
 }
 
-function Hatch({ color, testID }: { color: string; testID?: string }) {
+function Hatch({ color }: { color: string }) {
   const id = useId();
   return (
-    <Svg style={StyleSheet.absoluteFill} width="100%" height="100%" opacity={0.45} testID={testID}>
+    <Svg style={StyleSheet.absoluteFill} width="100%" height="100%">
       <Defs>
         <Pattern id={id} width={30} height={30} patternUnits="userSpaceOnUse" patternTransform="rotate(45)">
           <Rect width={11} height={30} fill={color} />
@@ -88,6 +90,7 @@ function Hatch({ color, testID }: { color: string; testID?: string }) {
 const defaultStyles = {
   pillarBase: { flex: 1, borderRadius: 100, overflow: 'hidden', alignItems: 'center' },
   pillarBackground: { width: 35, backgroundColor: colors.emptyPillar },
+  pillarLoading: { width: 35, height: '100%', opacity: 0.45 },
   pillarFill: { position: 'absolute', width: 35, height: '100%', borderRadius: 100 },
   pillarStarBackground: {
     width: 31,

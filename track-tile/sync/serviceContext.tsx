@@ -23,7 +23,7 @@ export function useAxiosTrackTileService({
   );
 }
 
-const TrackTileServiceContext = createContext<TrackTileService | undefined>(undefined);
+export const TrackTileServiceContext = createContext<TrackTileService | undefined>(undefined);
 export const TrackTileServiceProvider = TrackTileServiceContext.Provider;
 
 export function useTrackTileService() {

@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import Svg, { Circle, type CircleProps } from 'react-native-svg';
 import { colors, darkenHexColor } from '../ui/colors';
 import { exponentialEasing } from '../ui/easing';
-import { useStyleOverrides } from '../ui/styleOverrides';
+import { useFlattenedStyles, useStyleOverrides } from '../ui/styleOverrides';
 import { emptyRing, ringProgress } from './ringProgress';
 
 type AnimatedProps = CircleProps & { ref?: Ref<Circle>; collapsable?: boolean };
@@ -25,7 +25,12 @@ type Props = {
 
 /** The day's amount as a ring around the target; beyond it a darker lap begins. */
 export function RadialProgress({ target, value, color = '', radius = 25, strokeWidth = 7, disabled = false }: Props) {
-  const styles = useStyleOverrides(defaultStyles);
+  const styles = useFlattenedStyles(useStyleOverrides(defaultStyles), [
+    'trackerCircleBorder',
+    'trackerCircleBorderDisabled',
+    'trackerOverflowProgress',
+    'trackerOverflowProgressShadow',
+  ]);
   const shown = useRef(emptyRing);
   const drawn = useRef(new Animated.Value(0)).current;
   const [hasFullLap, setHasFullLap] = useState(() => ringProgress(value, target).isOverTarget);
@@ -58,7 +63,10 @@ export function RadialProgress({ target, value, color = '', radius = 25, strokeW
     strokeDasharray: [circumference, circumference],
     strokeDashoffset: drawn.interpolate({ inputRange: [0, 1], outputRange: [circumference, 0] }),
   } as const;
-  const { trackerCircleBorder: border, trackerOverflowProgressShadow: shadow } = styles;
+  const border = styles.trackerCircleBorder;
+  const overflow = styles.trackerOverflowProgress;
+  const shadow = styles.trackerOverflowProgressShadow;
+  const arcColor = hasFullLap ? (overflow.color ?? darkenHexColor(color, -37)) : color;
   return (
     <Svg width={side} height={side} aria-hidden>
       <Circle
@@ -71,7 +79,7 @@ export function RadialProgress({ target, value, color = '', radius = 25, strokeW
       {!disabled && hasFullLap && (
         <AnimatedCircle {...arc} stroke={String(shadow.shadowColor)} strokeWidth={strokeWidth + 3} opacity={0.25} />
       )}
-      {!disabled && value > 0 && <AnimatedCircle {...arc} stroke={hasFullLap ? darkenHexColor(color, -37) : color} />}
+      {!disabled && value > 0 && <AnimatedCircle {...arc} stroke={arcColor} />}
     </Svg>
   );
 }
@@ -79,5 +87,6 @@ export function RadialProgress({ target, value, color = '', radius = 25, strokeW
 const defaultStyles = {
   trackerCircleBorder: { borderWidth: 1, opacity: 0.4, borderColor: colors.mark },
   trackerCircleBorderDisabled: { opacity: 0.3 },
+  trackerOverflowProgress: {},
   trackerOverflowProgressShadow: { shadowColor: 'black' },
 };

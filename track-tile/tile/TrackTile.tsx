@@ -11,7 +11,7 @@ import { useTodaysTrackers } from '../sync/useTodaysTrackers';
 import { t } from '../texts/i18n';
 import { colors } from '../ui/colors';
 import { hosted } from '../ui/hosted';
-import { useStyleOverrides } from '../ui/styleOverrides';
+import { useFlattenedStyles, useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import type { TrackerIcons } from '../ui/TrackerIcon';
 import { TileBackground } from './TileBackground';
@@ -38,6 +38,7 @@ function TrackTileView({
   onOpenTracker,
 }: Props) {
   const styles = useStyleOverrides(defaultStyles);
+  const flat = useFlattenedStyles(styles, ['trackTileSettingsButton']);
   return (
     <View style={styles.trackTile}>
       <View style={[StyleSheet.absoluteFill, styles.trackTileBackgroundContainer]}>{background}</View>
@@ -55,8 +56,8 @@ function TrackTileView({
             onPress={() => onOpenSettings(valuesContext)}
           >
             <Settings
-              size={Number(styles.trackTileSettingsButton.height)}
-              color={String(styles.trackTileSettingsButton.color)}
+              size={Number(flat.trackTileSettingsButton.height)}
+              color={String(flat.trackTileSettingsButton.color)}
               strokeWidth={1.5}
             />
           </Touchable>

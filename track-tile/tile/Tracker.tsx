@@ -5,7 +5,7 @@ import { getPreferredUnitType } from '../model/units';
 import { numberFormatters } from '../texts/formatters';
 import { t } from '../texts/i18n';
 import { colors } from '../ui/colors';
-import { useStyleOverrides } from '../ui/styleOverrides';
+import { useFlattenedStyles, useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 import { INDICATOR_HEIGHT, TrackerIcon, type TrackerIcons } from '../ui/TrackerIcon';
 import { RadialProgress } from './RadialProgress';
@@ -18,9 +18,15 @@ interface Props extends TrackerRecord {
 
 export function Tracker({ value, icons, ...tracker }: Props) {
   const styles = useStyleOverrides(defaultStyles);
+  const flat = useFlattenedStyles(styles, [
+    'trackerIconColor',
+    'trackerIconDisabled',
+    'trackerIconInstalledHeight',
+    'trackerIconInstalledUninstalledHeight',
+  ]);
   const key = metricKey(tracker);
   const installed = tracker.metricId !== undefined;
-  const iconHeight = installed ? styles.trackerIconInstalledHeight : styles.trackerIconInstalledUninstalledHeight;
+  const iconHeight = installed ? flat.trackerIconInstalledHeight : flat.trackerIconInstalledUninstalledHeight;
   const unit = getPreferredUnitType(tracker).display.toLowerCase();
   const amount = numberFormatters.numberFormat(value);
   return (
@@ -38,9 +44,9 @@ export function Tracker({ value, icons, ...tracker }: Props) {
         <TrackerIcon
           icon={tracker.icon}
           custom={icons?.[key]}
-          color={String(styles.trackerIconColor.color ?? tracker.color)}
+          color={String(flat.trackerIconColor.color ?? tracker.color)}
           scale={Number(iconHeight.height) / INDICATOR_HEIGHT}
-          style={!installed && { opacity: Number(styles.trackerIconDisabled.opacity) }}
+          style={!installed && { opacity: Number(flat.trackerIconDisabled.opacity) }}
         />
         {installed && (
           <Text

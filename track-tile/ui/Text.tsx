@@ -1,19 +1,18 @@
 import { createContext, useContext } from 'react';
 import { Text as PlainText, type TextProps, type TextStyle } from 'react-native';
 import { fontWeights } from '@/common/theme';
+import { composeStyles } from './styleOverrides';
 
 type FontVariant = 'regular' | 'medium' | 'light' | 'semibold' | 'bold';
 export type FontOverrides = { [variant in FontVariant]?: TextStyle };
 
-const FontOverridesContext = createContext<FontOverrides>({});
+export const FontOverridesContext = createContext<FontOverrides>({});
 export const FontOverridesProvider = FontOverridesContext.Provider;
 
-/** The text style of a weight, with the host's over it. */
-export const useFont = (variant: FontVariant = 'regular') => {
-  const host = useContext(FontOverridesContext);
-  return [fontWeights[variant], host[variant]];
-};
+/** The text style of each weight, with the host's over it. */
+export const useFontOverrides = () =>
+  composeStyles<FontVariant, TextStyle>(fontWeights, useContext(FontOverridesContext));
 
-export const Text = ({ variant, style, ...props }: TextProps & { variant?: FontVariant }) => (
-  <PlainText {...props} style={[useFont(variant), style]} />
+export const Text = ({ variant = 'regular', style, ...props }: TextProps & { variant?: FontVariant }) => (
+  <PlainText {...props} style={[useFontOverrides()[variant], style]} />
 );

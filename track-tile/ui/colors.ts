@@ -19,6 +19,7 @@ export const colors = {
   active: '#6DBA2D',
   failure: '#C62828',
   emptyBar: '#EEF0F2',
+  glyph: '#262C32',
   badge: '#272b2f',
 };
 

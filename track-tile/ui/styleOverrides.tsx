@@ -1,21 +1,34 @@
 import { createContext, useContext, useMemo } from 'react';
-import type { ImageStyle, TextStyle } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
 /** A host may restyle any kind of element. */
-type OverridableStyle = TextStyle & ImageStyle;
-export type StyleOverrides = { [name: string]: OverridableStyle | undefined };
+type PlainStyle = TextStyle & ImageStyle;
+type NamedStyles<Name extends string, Style = PlainStyle> = Record<Name, StyleProp<Style>>;
+export type StyleOverrides = NamedStyles<string>;
 
 /** For each name the default, with the host's properties over it. */
-const composeStyles = <Name extends string>(defaults: Record<Name, OverridableStyle>, host: StyleOverrides) => {
+export function composeStyles<Name extends string, Style>(
+  defaults: NamedStyles<Name, Style>,
+  host: Partial<NamedStyles<string, Style>>,
+) {
   const composed = { ...defaults };
-  for (const name in defaults) composed[name] = { ...defaults[name], ...host[name] };
+  for (const name in defaults) composed[name] = [defaults[name], host[name]];
   return composed;
-};
+}
 
 const StyleOverridesContext = createContext<StyleOverrides>({});
 export const StyleOverridesProvider = StyleOverridesContext.Provider;
 
-export function useStyleOverrides<Name extends string>(defaults: Record<Name, OverridableStyle>) {
+export function useStyleOverrides<Name extends string>(defaults: NamedStyles<Name>) {
   const host = useContext(StyleOverridesContext);
   return useMemo(() => composeStyles(defaults, host), [defaults, host]);
+}
+
+/** For icons and SVG shapes, which take a colour or a size as a prop instead of a style. */
+export function useFlattenedStyles<Name extends string, Picked extends Name>(
+  styles: NamedStyles<Name>,
+  names: readonly Picked[],
+): Record<Picked, PlainStyle>;
+export function useFlattenedStyles(styles: StyleOverrides, names: readonly string[]) {
+  return Object.fromEntries(names.map((name) => [name, StyleSheet.flatten(styles[name])]));
 }
