@@ -16,6 +16,16 @@ module.exports = class extends TestEnvironment {
       TextEncoder,
       TextDecoder,
     });
+    // jsdom's `addEventListener` accepts only jsdom's own signals.
+    for (const target of [window, window.EventTarget.prototype]) {
+      const { addEventListener } = target;
+      target.addEventListener = function (type, listener, options) {
+        const signal = options?.signal;
+        if (signal?.aborted) return;
+        signal?.addEventListener('abort', () => this.removeEventListener(type, listener, options));
+        addEventListener.call(this, type, listener, signal ? { ...options, signal: undefined } : options);
+      };
+    }
     window.matchMedia = (media) => ({
       matches: false,
       media,
