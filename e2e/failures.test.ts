@@ -57,3 +57,20 @@ test('when the server fails, each screen says so and offers a way on; nothing lo
   await page.getByRole('button', { name: 'Try Again' }).click();
   await page.getByText('Your active items').waitFor();
 });
+
+test("null and wrong types in a project's configuration count as absent", async (context) => {
+  const { page, cloud, problems } = await openInTest(context);
+  await page.route('**/app-config', (route) =>
+    route.fulfill({
+      json: {
+        homeTab: { tiles: ['trackTile', null], circleTiles: [null], trackTileSettings: { title: {} } },
+        wearables: null,
+        brand: { id: 'doderaz-outcomes', components: { HomeScreen: { options: { title: {} } } }, theme: 7 },
+      },
+    }),
+  );
+  await signIn(page, cloud);
+  await page.getByRole('button', { name: /^Water/ }).waitFor();
+  await page.getByText('Patient Dashboard').waitFor();
+  assert.deepEqual(problems, []);
+});

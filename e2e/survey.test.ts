@@ -6,12 +6,16 @@ test('a survey opens from its notification, and closes when it has been answered
   const { page, cloud, problems } = await openInTest(context, { seed: 'surveyWithConsent' });
   await signIn(page, cloud);
   await page.getByTestId('notificationstab-button').click();
+  cloud.mode('slow', { match: '/consent', delay: 3000, times: 1 });
   await page.getByText('Weekly Check-in').click();
+
+  const survey = page.frameLocator('[data-testid=applet-webview]');
+  await survey.getByLabel('Very well').waitFor({ state: 'attached' });
+  assert.equal(await survey.owner().isVisible(), false, 'the survey can be answered before the consent is given');
 
   await page.getByRole('radio', { name: /I agree/ }).click();
   await page.getByRole('button', { name: 'I Agree' }).click();
 
-  const survey = page.frameLocator('[data-testid=applet-webview]');
   await survey.getByLabel('Good').check();
   await survey.getByLabel('Very well').check();
 

@@ -2,6 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { circleDetailsRouteName } from '@/circles/routes';
 import { profileRoute, profileRouteName, type RouteName } from '@/common/navigation';
+import { asString, objectOf } from '@/core/shared/readers';
 import { editProfileRouteName } from '@/health/routes';
 import {
   activityPillarRouteName,
@@ -34,13 +35,26 @@ const routeTo =
 
 const byOwnName = (...names: RouteName[]) => names.map((name) => [name, routeTo(name)] as const);
 
-/** Screens by the names that links and web pages use for them. These never change. */
+const surveyParams = objectOf({
+  questionnaire: asString,
+  surveyName: asString,
+  account: asString,
+  projectId: asString,
+});
+const videoParams = objectOf({ youtubeVideoId: asString, videoName: asString });
+
+/**
+ * Screens by the names that links and web pages use for them. These never change.
+ * A page can send anything, so a screen that reads its params needs a reader here.
+ */
 const routes = new Map<string, MakeRoute>([
   ['marketplace/applet/AppletScreen', routeTo(appletRouteName)],
   ['marketplace/applet/AppletConfigurationScreen', routeTo(appletConfigurationRouteName)],
   ['marketplace/resourceList/ResourceListScreen', routeTo(resourceListRouteName)],
   ['marketplace/program/programDetailsScreen', routeTo(programDetailsRouteName)],
   ['marketplace/marketplace/MarketplaceScreen', () => [marketplaceRouteName, {}]],
+  [surveyRouteName, (params) => [surveyRouteName, surveyParams(params) ?? {}]],
+  [educationalVideoRouteName, (params) => [educationalVideoRouteName, videoParams(params) ?? {}]],
   [profileRouteName, (params = {}) => profileRoute(params)],
   ...byOwnName(
     fastingPillarRouteName,
@@ -50,8 +64,6 @@ const routes = new Map<string, MakeRoute>([
     activityPillarRouteName,
     postDetailsRouteName,
     circleDetailsRouteName,
-    educationalVideoRouteName,
-    surveyRouteName,
     zrtMeRouteName,
     organizationDetailsRouteName,
     editProfileRouteName,

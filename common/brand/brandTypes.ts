@@ -10,21 +10,24 @@ type BrandStyleGroup = { [entry: string]: (BrandStyle & { large?: BrandStyle }) 
 
 type Screen = 'home' | 'landingScreen' | 'notifications' | 'profile' | 'settings' | 'tabNavigator' | 'wearablesView';
 
-type GroupName =
-  | 'NoProjectsScreen'
-  | 'Screen'
-  | 'Text'
-  | 'buttons'
-  | 'enrollmentScreen'
-  | 'evcSignUpScreen'
-  | 'header'
-  | 'pillarsTileComponent'
-  | 'pillarsTilePillarComponent'
-  | 'tiles'
-  | 'todayTile'
-  | 'trackTileComponent'
-  | 'trackerRow'
-  | 'trackTileSettingsButton';
+export const styleGroupNames = [
+  'NoProjectsScreen',
+  'Screen',
+  'Text',
+  'buttons',
+  'enrollmentScreen',
+  'evcSignUpScreen',
+  'header',
+  'pillarsTileComponent',
+  'pillarsTilePillarComponent',
+  'tiles',
+  'todayTile',
+  'trackTileComponent',
+  'trackerRow',
+  'trackTileSettingsButton',
+] as const;
+
+type GroupName = (typeof styleGroupNames)[number];
 
 export type BrandStyles = { [style in `${Screen}${string}`]?: BrandStyle } & {
   [group in GroupName]?: BrandStyleGroup;

@@ -1,5 +1,6 @@
 import type { ConsentForm } from '@/auth';
 import type { ConsentDirective } from '@/core/rest';
+import { asRecord, asString, type Fields, listOf } from '@/core/shared/readers';
 
 type AppletDirective = Pick<ConsentDirective, 'id' | 'except'> & { status: string; form: ConsentForm };
 
@@ -10,12 +11,10 @@ export type AppletMessage =
   | { type: 'openConsent'; directive: AppletDirective; account: string; project: string }
   | { type: 'hapticFeedback'; method: string };
 
-type Fields = Record<string, unknown>;
-
-// A page can send anything: what doesn't fit counts as left out.
-const fields = (value: unknown): Fields => (value instanceof Object ? { ...value } : {});
-const text = (value: unknown) => (typeof value === 'string' ? value : '');
-const list = (value: unknown) => (Array.isArray(value) ? value.map(fields) : []);
+// A page can send anything: what doesn't fit counts as empty.
+const fields = (value: unknown) => asRecord(value) ?? {};
+const text = (value: unknown) => asString(value) ?? '';
+const list = (value: unknown) => listOf(asRecord)(value) ?? [];
 
 /** Nothing when the app doesn't know the type. */
 export function readAppletMessage(message: string): AppletMessage | undefined {

@@ -33,6 +33,7 @@ beforeEach(() => {
       <Stack.Navigator screenOptions={{ animation: 'none' }}>
         <Stack.Screen name="applet" component={Applet} />
         <Stack.Screen name="social/PostDetails" component={Other} />
+        <Stack.Screen name="tiles/Today/Survey" component={Other} />
         <Stack.Screen name={requireConsentRouteName} component={Other} />
       </Stack.Navigator>
     </NavigationContainer>,
@@ -97,6 +98,12 @@ test('a page opens screens that it knows by name', async () => {
     params: { postId: '1', referenceDate: new Date('2026-05-01T10:00:00Z') },
   });
   expect(reports()).toBe(0);
+});
+
+test("a link's params of a wrong type don't reach the screen", async () => {
+  const params = { surveyName: { a: 1 }, account: null, projectId: 'p', onDidCompleteSurvey: 'x' };
+  await post('deepLink', { routeName: 'tiles/Today/Survey', params });
+  expect(navigation.getCurrentRoute()?.params).toEqual({ projectId: 'p' });
 });
 
 test.each([

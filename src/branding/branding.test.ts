@@ -1,19 +1,36 @@
 import { defaultBrandConfig } from '.';
 import { mergeBrand, mergeFields } from './mergeBrand';
+import { readBrand } from './readBrand';
 import { applyScreenSizeStyles } from './screenSizeStyles';
 
 const { brand } = defaultBrandConfig;
 
 test('the server changes only what it names, and only in its own brand', () => {
   const given = { id: brand.id, appName: null, settingsShowHelp: false, theme: { colors: { primary: '#123456' } } };
-  const merged = mergeBrand(brand, given);
+  const merged = mergeBrand(brand, readBrand(given));
   expect(merged).toEqual({
     ...brand,
     settingsShowHelp: false,
     theme: { ...brand.theme, colors: { ...brand.theme.colors, primary: '#123456' } },
   });
   expect(brand.theme.colors?.primary).toBe('#B75BFF');
-  expect(mergeBrand(brand, { ...given, id: 'another' })).toBe(brand);
+  expect(mergeBrand(brand, readBrand({ ...given, id: 'another' }))).toBe(brand);
+});
+
+test.each([
+  { appName: 7, homeTitle: {}, useHomeLogo: 'yes', trackTileBackground: 1 },
+  { logos: 'none', icons: 3, styles: 'none', components: 1, theme: 'dark' },
+  { logos: { 'header-logo': 7 }, icons: { 'tab-bar-home': {}, other: true } },
+  { styles: { Text: { base: { color: {}, fontFamily: 1, fontSize: 'big', transform: 2 } }, todayTile: 'none' } },
+  { components: { HomeScreen: { options: { title: {}, headerLeft: 'x', headerShown: 'no' } } } },
+  { theme: { colors: { primary: 1 }, tiles: { gradient: 'red', borderRadius: '4' } } },
+])('values of a wrong type count as absent: %j', (given) => {
+  expect(mergeBrand(brand, readBrand({ id: brand.id, ...given }))).toEqual(brand);
+});
+
+test("a project can send every style and setting that the build's brand has", () => {
+  const { styles, components, theme } = brand;
+  expect(readBrand({ styles, components, theme })).toEqual({ styles, components, theme });
 });
 
 test.each([

@@ -1,9 +1,6 @@
 import type { Brand } from '@/common/brand';
-
-type Fields = Record<string, unknown>;
-
-export const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+import { type Fields, isRecord } from '@/core/shared/readers';
+import type { BrandOverrides } from './readBrand';
 
 function mergeValue(own: unknown, given: unknown): unknown {
   if (typeof given === 'string' || typeof given === 'number') return given;
@@ -20,6 +17,6 @@ export const mergeFields = (own: Fields, given: Fields): Fields => ({
   ...Object.fromEntries(Object.entries(given).map(([key, value]) => [key, mergeValue(own[key], value)])),
 });
 
-/** The server's wishes laid over a brand of the build; it speaks only for the brand that it names. */
-export const mergeBrand = (brand: Brand, given: (Fields & { id?: unknown }) | undefined): Brand =>
-  given?.id === brand.id ? (mergeFields(brand, given) as Brand) : brand;
+/** A project's overrides count only for the brand that they name. */
+export const mergeBrand = (brand: Brand, overrides: BrandOverrides): Brand =>
+  overrides?.id === brand.id ? { ...brand, ...mergeFields(brand, overrides) } : brand;

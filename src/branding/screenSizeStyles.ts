@@ -1,6 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import type { BrandStyles } from '@/common/brand';
-import { isRecord, mergeFields } from './mergeBrand';
+import { isRecord } from '@/core/shared/readers';
+import { mergeFields } from './mergeBrand';
 
 export function useDeviceSize() {
   const { width, height, scale, fontScale } = useWindowDimensions();

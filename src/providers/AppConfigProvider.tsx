@@ -1,38 +1,12 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
-import {
-  AppConfigContext,
-  type AppConfigRecord,
-  type AppTile,
-  type CircleTile,
-  type ConnectTile,
-  type PillarSettings,
-  type RequiredWearable,
-  type SupportTileSettings,
-  type TrackTileSettings,
-  useActiveAccount,
-  useAuth,
-} from '@/common/contexts';
+import { AppConfigContext, type AppConfigRecord, useActiveAccount, useAuth } from '@/common/contexts';
 import { reducedFailure } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
 import { brandConfigMap } from '@/src/branding';
 import { mergeBrand } from '@/src/branding/mergeBrand';
 import { applyScreenSizeStyles, useDeviceSize } from '@/src/branding/screenSizeStyles';
 import { useBranding } from './BrandingProvider';
-
-/** As the server sends it. */
-type ProjectConfiguration = {
-  homeTab?: {
-    tiles?: string[];
-    appTiles?: AppTile[];
-    connectTile?: ConnectTile;
-    circleTiles?: CircleTile[];
-    trackTileSettings?: TrackTileSettings;
-    pillarSettings?: PillarSettings;
-    supportTileSettings?: SupportTileSettings;
-  };
-  wearables?: RequiredWearable[];
-  brand?: Record<string, unknown>;
-};
+import { type ProjectConfiguration, readCircleTiles, readProjectConfiguration } from './projectConfiguration';
 
 type Project = { projectId: string; accountId: string };
 
@@ -41,15 +15,16 @@ type State = { project?: Project; loaded?: { configuration?: ProjectConfiguratio
 
 async function loadConfiguration(address: string, accountId: string): Promise<ProjectConfiguration> {
   const headers = { 'Norvale-Account': accountId };
-  const { data } = await restApiClient.client.get<ProjectConfiguration>(address, { headers });
+  const response = await restApiClient.client.get<unknown>(address, { headers });
+  const data = readProjectConfiguration(response.data) ?? {};
   const circles = data.homeTab?.circleTiles ?? [];
   if (circles.every(({ isMember }) => isMember)) return data;
-  const joined = await restApiClient.client.patch<CircleTile[]>(
+  const joined = await restApiClient.client.patch<unknown>(
     `${address}/circles`,
     circles.map((circle) => ({ ...circle, isMember: true })),
     { headers },
   );
-  return { ...data, homeTab: { ...data.homeTab, circleTiles: joined.data } };
+  return { ...data, homeTab: { ...data.homeTab, circleTiles: readCircleTiles(joined.data) } };
 }
 
 export function AppConfigProvider({ children }: { children: ReactNode }) {
@@ -79,7 +54,7 @@ export function AppConfigProvider({ children }: { children: ReactNode }) {
   const { configuration, error } = loaded ?? {};
   const brandId = configuration?.brand?.id;
   useEffect(() => {
-    if (typeof brandId === 'string' && Object.hasOwn(brandConfigMap, brandId)) setBrandId(brandId);
+    if (brandId && Object.hasOwn(brandConfigMap, brandId)) setBrandId(brandId);
   }, [brandId, setBrandId]);
 
   const brand = useMemo(() => {

@@ -1,7 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation';
 import { closeScreen } from '@/common/navigation';
+import { PageLoading } from '@/common/web-page';
 import { Analytics, Events } from '@/core/analytics';
 import { APIConfig } from '@/core/config';
 import { PENDING_ZQ_ACTION, type SurveyParams, WebAppletView } from '@/marketplace';
@@ -17,7 +19,7 @@ export default function SurveyScreen({ navigation, route }: ScreenProps<SurveyPa
   const { account = '', projectId = '', questionnaire = '', onDidCompleteSurvey, disableDismiss } = route.params ?? {};
   const isCompleted = useRef(false);
   const close = () => closeScreen(navigation, route);
-  useSurveyConsent(projectId, account, close);
+  const mayAnswer = useSurveyConsent(projectId, account, close);
   useFocusEffect(useCallback(() => onBackButton(() => disableDismiss === true), [disableDismiss]));
 
   function followPage({ url }: { url: string }) {
@@ -25,8 +27,7 @@ export default function SurveyScreen({ navigation, route }: ScreenProps<SurveyPa
     if (isCompleted.current || !url.includes(PENDING_ZQ_ACTION)) return;
     isCompleted.current = true;
     void Analytics.track(events.surveyCompleted);
-    // A web page that opened the survey can have put anything here.
-    if (typeof onDidCompleteSurvey === 'function') onDidCompleteSurvey();
+    onDidCompleteSurvey?.();
     close();
   }
 
@@ -36,13 +37,21 @@ export default function SurveyScreen({ navigation, route }: ScreenProps<SurveyPa
   }
 
   return (
-    <WebAppletView
-      appUrl={APIConfig.ovraApplets.surveysUrl}
-      searchParams={{ accountId: account, projectId, responseId: questionnaire }}
-      onAuth={recordOpening}
-      onMessage={listenToPage}
-      onNavigationStateChange={followPage}
-      onLoadEnd={() => void allowPhotos(() => fetchQuestions({ account, projectId, questionnaire }))}
-    />
+    <>
+      {/* The page loads during the consent check. It is hidden, because an overlay would not stop a keyboard. */}
+      <View style={mayAnswer ? styles.page : styles.hidden}>
+        <WebAppletView
+          appUrl={APIConfig.ovraApplets.surveysUrl}
+          searchParams={{ accountId: account, projectId, responseId: questionnaire }}
+          onAuth={recordOpening}
+          onMessage={listenToPage}
+          onNavigationStateChange={followPage}
+          onLoadEnd={() => void allowPhotos(() => fetchQuestions({ account, projectId, questionnaire }))}
+        />
+      </View>
+      {!mayAnswer && <PageLoading testID="checking-survey-consent" />}
+    </>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 }, hidden: { display: 'none' } });

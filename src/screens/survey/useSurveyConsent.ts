@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import {
   ConsentResult,
   detectDataReplicationAccounts,
@@ -9,13 +9,16 @@ import {
 import { presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 
-/** Nobody answers a survey before they have agreed to what its project still asks for. */
+/** Asks for the consents that the project still needs. True once the user may answer the survey. */
 export function useSurveyConsent(projectId: string, account: string, closeSurvey: () => void) {
   const { requireConsent } = useRequireConsent();
+  const [clearedFor, setClearedFor] = useState<string>();
+  const project = `${account}/${projectId}`;
 
   const ask = useEffectEvent(async (isOpen: () => boolean) => {
     const consents = await fetchRequiredConsents(projectId, account);
-    if (consents.length === 0 || !isOpen()) return;
+    if (!isOpen()) return;
+    if (consents.length === 0) return setClearedFor(project);
     const result = await requireConsent(
       consents.map((consent) => ({
         form: consent.form,
@@ -30,7 +33,8 @@ export function useSurveyConsent(projectId: string, account: string, closeSurvey
       true,
       closeSurvey,
     );
-    if (result !== ConsentResult.Accepted) closeSurvey();
+    if (result === ConsentResult.Accepted) setClearedFor(project);
+    else closeSurvey();
   });
   const refuse = useEffectEvent((failure: unknown) => {
     void presentKWError(failure);
@@ -44,5 +48,7 @@ export function useSurveyConsent(projectId: string, account: string, closeSurvey
     return () => {
       isOpen = false;
     };
-  }, [projectId, account]);
+  }, [project]);
+
+  return clearedFor === project;
 }

@@ -1,0 +1,92 @@
+import { type Brand, styleGroupNames } from '@/common/brand/brandTypes';
+import { asBoolean, asNumber, asString, objectOf, type Reader, recordOf } from '@/core/shared/readers';
+
+/** For React Native's styles and props, which are too many to list: the first pattern that fits a name decides. */
+const byName = (...rules: [RegExp, Reader<unknown>][]) =>
+  recordOf((value, name) => rules.find(([pattern]) => pattern.test(name))?.[1](value));
+
+const asScalar = (value: unknown) => asString(value) ?? asNumber(value);
+const asLength = (value: unknown) => asNumber(value) ?? asString(value)?.match(/^(auto|-?[\d.]+%)$/)?.[0];
+const gradient = objectOf({ start: asString, end: asString, rowBackground: asString });
+
+const transformStep = byName(
+  [/^(rotate|skew)/, asString],
+  [/^translate/, asLength],
+  [/^(scale|perspective)/, asNumber],
+);
+// Lists are merged by position, so a step that doesn't fit keeps its place.
+const transform = (value: unknown) => (Array.isArray(value) ? value.map(transformStep) : asString(value));
+
+const style: Reader<unknown> = byName(
+  [/^large$/, (value) => style(value)],
+  [/^gradient$/, gradient],
+  [/^transform$/, transform],
+  [/^(shadow|textShadow)Offset$/, objectOf({ width: asNumber, height: asNumber })],
+  [/^(fontWeight|aspectRatio)$/, asScalar],
+  [/^includeFontPadding$/, asBoolean],
+  [
+    /^(margin|padding|inset)|^((min|max)?(width|height)|top|right|bottom|left|start|end|flexBasis)$|(radius|gap)$/i,
+    asLength,
+  ],
+  [/(width|size|opacity|offset)$|^(flex|flexGrow|flexShrink|lineHeight|letterSpacing|elevation|zIndex)$/i, asNumber],
+  [/./, asString],
+);
+
+const options = byName(
+  [/Style$/, style],
+  [/^title$|(Title|Color|Align|Label|Mode)$/, asString],
+  [/(Shown|Visible|Enabled|Transparent)$/, asBoolean],
+  [/Height$/, asNumber],
+);
+
+const statusBar = objectOf({
+  defaultProps: byName([/^(barStyle|backgroundColor)$/, asString], [/^(animated|hidden|translucent)$/, asBoolean]),
+});
+const screen = objectOf({ options, StatusBar: statusBar });
+const tile = objectOf({ backgroundColor: asString });
+const styleGroup = recordOf(style);
+
+/** What a project's configuration may change of a brand. */
+export const readBrand = objectOf({
+  id: asString,
+  name: asString,
+  appName: asString,
+  homeTitle: asString,
+  notificationsTitle: asString,
+  settingsTitle: asString,
+  todayTileAppName: asString,
+  privacyPolicyUrl: asString,
+  useHomeLogo: asBoolean,
+  useNotificationsLogo: asBoolean,
+  useSettingsLogo: asBoolean,
+  useBackgroundGradients: asBoolean,
+  useBackgroundImage: asBoolean,
+  useLandingScreenAppName: asBoolean,
+  settingsShowAbout: asBoolean,
+  settingsShowHelp: asBoolean,
+  trackTileBackground: asString,
+  logos: recordOf((value) => asString(value) ?? objectOf({ uri: asString })(value)?.uri),
+  icons: recordOf(asString),
+  styles: recordOf((value, name) => (styleGroupNames.some((group) => group === name) ? styleGroup : style)(value)),
+  components: objectOf({
+    StatusBar: statusBar,
+    StackScreen: objectOf({ defaultProps: objectOf({ options }) }),
+    HomeScreen: screen,
+    NotificationsScreen: screen,
+    SettingsScreen: screen,
+    WearablesScreen: screen,
+    MissingWearablesScreen: styleGroup,
+  } satisfies Record<keyof Brand['components'], unknown>),
+  theme: objectOf({
+    colors: objectOf({
+      background: objectOf({ light: asString }),
+      primary: asString,
+      gradients: objectOf({ dark: gradient }),
+    }),
+    tiles: objectOf({ borderRadius: asNumber, gradient, trackTile: tile, pillarsTile: tile }),
+    settings: objectOf({ navigationHeaderTintColor: asString, backgroundGradient: gradient, menuBackground: asString }),
+    notifications: objectOf({ backgroundGradient: gradient }),
+  } satisfies Record<keyof Brand['theme'], unknown>),
+} satisfies Record<keyof Brand, unknown>);
+
+export type BrandOverrides = ReturnType<typeof readBrand>;
