@@ -14,16 +14,22 @@ export type Concept = {
 
 export const sleepCode = '258158006';
 
-type Branch = string | [display: string, children: Branch[]];
-
 const { activity, nutrition, snomed, trackTileValue, trackTilePillarValue } = codeSystems;
 
-/** Names below one another become concepts, coded by their place. */
-function tree(system: string, parent: string, prefix: string, branches: Branch[]): Concept[] {
-  return branches.flatMap((branch, index) => {
-    const [display, children] = typeof branch === 'string' ? [branch, []] : branch;
+/**
+ * Categories and their kinds, coded by position. Every branch has the same depth, because the app's value editor takes
+ * the deepest level for the kinds and the one above it for the categories.
+ */
+function tree(
+  system: string,
+  root: string,
+  prefix: string,
+  categories: [display: string, kinds: string[]][],
+): Concept[] {
+  const concept = (code: string, display: string, parent: string) => ({ id: code, system, code, display, parent });
+  return categories.flatMap(([display, kinds], index) => {
     const code = `${prefix}${index + 1}`;
-    return [{ id: code, system, code, display, parent }, ...tree(system, code, `${code}.`, children)];
+    return [concept(code, display, root), ...kinds.map((kind, place) => concept(`${code}.${place + 1}`, kind, code))];
   });
 }
 
@@ -45,10 +51,10 @@ const mindful = [
 ].map(([code = '', display = '']) => ({ id: code, system: activity, code, display, parent: roots.mindfulness }));
 
 const foods = tree(nutrition, roots.food, 'food-', [
-  ['Fruits', ['Apples', 'Bananas', ['Berries', ['Blueberries', 'Raspberries', 'Strawberries']], 'Oranges', 'Pears']],
+  ['Fruits', ['Apples', 'Bananas', 'Berries', 'Oranges', 'Pears']],
   ['Nuts/Seeds/Oils', ['Almonds', 'Chia Seeds', 'Olive Oil', 'Walnuts']],
   ['Starchy', ['Beans', 'Lentils', 'Oats', 'Quinoa', 'Sweet Potatoes']],
-  ['Vegetables', ['Broccoli', 'Carrots', ['Leafy Greens', ['Kale', 'Lettuce', 'Spinach']], 'Peppers', 'Tomatoes']],
+  ['Vegetables', ['Broccoli', 'Carrots', 'Leafy Greens', 'Peppers', 'Tomatoes']],
 ]);
 
 const conditions = [

@@ -65,6 +65,15 @@ const items: Item[] = [
   ],
 ];
 
+/** The app also shows an item's thumbnail as the picture of its kind, next to the drawn figures of other kinds. */
+const drawings: Record<string, string> = {
+  'breathing-room': 'breathing',
+  'leafy-greens': 'vegetables',
+  'sleep-window': 'sleep',
+  'strong-at-home': 'strength',
+  'wind-down': 'yoga',
+};
+
 export function educationContent(now: Date): EducationContent[] {
   return items.map(([slug, type, title, description, codes], index) => ({
     id: `education-${slug}`,
@@ -72,7 +81,7 @@ export function educationContent(now: Date): EducationContent[] {
     description,
     type,
     url: `/cdn/learn/${slug}`,
-    thumbnail: `/pictures/scenes/${slug}`,
+    thumbnail: drawings[slug] ? `/pictures/practices/${drawings[slug]}` : `/pictures/scenes/${slug}`,
     publishedDate: new Date(now.getTime() - (index * 9 + 2) * day).toISOString(),
     status: 'active',
     codes,

@@ -1,9 +1,10 @@
 import { codeSystems } from '@/core/config/codeSystems';
 import { CONSUMER_ACCOUNT_ID, consumerDatasetId } from '@/core/config/identifiers';
+import { concepts } from '../ontology';
 import type { Install, Rows, Tracker } from '../rows';
 import { hour, minute } from '../times';
 
-type Habit = { name: string; unit: string; target: number; usual: number; today: number };
+type Habit = { name: string; unit: string; target: number; usual: number; today: number; kinds?: string[] };
 
 /** Trackers that somebody has used for a month. */
 const habits: Habit[] = [
@@ -11,9 +12,23 @@ const habits: Habit[] = [
   { name: 'Steps', unit: 'steps', target: 8000, usual: 7400, today: 4200 },
   { name: 'Reading', unit: 'minutes', target: 30, usual: 26, today: 10 },
   { name: 'Vegetables', unit: 'servings', target: 5, usual: 4, today: 2 },
-  { name: 'Activity', unit: 'minutes', target: 30, usual: 28, today: 20 },
-  { name: 'Mindfulness', unit: 'minutes', target: 20, usual: 12, today: 5 },
-  { name: 'Nutrition', unit: 'servings', target: 5, usual: 4, today: 3 },
+  {
+    name: 'Activity',
+    unit: 'minutes',
+    target: 30,
+    usual: 28,
+    today: 20,
+    kinds: ['Cardio', 'Strength Training', 'Flexibility & Balance'],
+  },
+  { name: 'Mindfulness', unit: 'minutes', target: 20, usual: 12, today: 5, kinds: ['Meditating', 'Yoga', 'Breathing'] },
+  {
+    name: 'Nutrition',
+    unit: 'servings',
+    target: 5,
+    usual: 4,
+    today: 3,
+    kinds: ['Vegetables', 'Fruits', 'Nuts/Seeds/Oils'],
+  },
   { name: 'Sleep', unit: 'hours', target: 7, usual: 7, today: 7 },
 ];
 
@@ -28,7 +43,7 @@ export function habitRecords(
   const installs: Install[] = [];
   const observations: Rows['observations'][] = [];
   const procedures: Rows['procedures'][] = [];
-  for (const [order, { name, unit, target, usual, today }] of habits.entries()) {
+  for (const [order, { name, unit, target, usual, today, kinds = [] }] of habits.entries()) {
     const tracker = trackers.find((candidate) => candidate.name === name);
     if (!tracker) throw new Error(`There is no tracker ${name}`);
     const { userId, accountId, patientId } = owner;
@@ -36,11 +51,14 @@ export function habitRecords(
     for (let ago = 0; ago < 30; ago += 1) {
       const value = ago ? Math.max(0, Math.round(usual * sway(ago + order))) : today;
       const midnight = new Date(now.getFullYear(), now.getMonth(), now.getDate() - ago);
+      const kind = concepts
+        .filter(({ display }) => display === kinds[ago % kinds.length])
+        .map(({ system, code, display }) => ({ system, code, display }));
       const common = {
         id: `${userId}-${tracker.id}-${ago}`,
         accountId: CONSUMER_ACCOUNT_ID,
         patientId,
-        code: { coding: [{ system: tracker.system, code: tracker.id, display: tracker.name }] },
+        code: { coding: [...kind, { system: tracker.system, code: tracker.id, display: tracker.name }] },
         meta: { tag: [{ system: codeSystems.dataset, code: consumerDatasetId }] },
       };
       if (tracker.resourceType === 'Observation') {

@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { animatedEmoji } from '@/core/config/animatedEmoji';
 import { type Call, entryOf, open, Refusal, Reply, type Route, signedIn } from '../routes';
@@ -41,10 +41,18 @@ function film({ params, headers }: Call): Reply {
   });
 }
 
+/** The app's own drawing of a practice, such as yoga. */
+function practicePicture({ params: { name = '' } }: Call): Reply {
+  const path = join(__dirname, '../../assets/images/tiles/pillarGraphics', `${name}@3x.png`);
+  if (!/^\w+$/.test(name) || !existsSync(path)) throw new Refusal(404, 'NotFound');
+  return new Reply(200, readFileSync(path), { 'Content-Type': 'image/png', 'Cache-Control': 'public, max-age=86400' });
+}
+
 export const routes: Route[] = [
   signedIn('GET /v1/ovra/updates/image/:id', ({ params }) =>
     emojiPicture(emojis.find(([, { dev, prod }]) => dev === params.id || prod === params.id)?.[0]),
   ),
   open('GET /pictures/emoji/:name', ({ params }) => emojiPicture(emojis.find(([name]) => name === params.name)?.[0])),
+  open('GET /pictures/practices/:name', practicePicture),
   open('GET /videos/:name', film),
 ];
