@@ -5,7 +5,10 @@ import type { DeviceLocale } from './locale';
 // Kept, for the test that takes it away as a phone's engine does.
 const { Locale } = Intl;
 
-const initial = { tags: ['en-US'], uses24HourClock: false, timeZone: 'UTC' };
+// As on a real device, formatters and `Date` must agree on the time zone.
+const { timeZone } = new Intl.DateTimeFormat().resolvedOptions();
+
+const initial = { tags: ['en-US'], uses24HourClock: false, timeZone };
 let settings = initial;
 const listeners = new Set<() => void>();
 
