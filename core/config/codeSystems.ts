@@ -1,6 +1,6 @@
-import { breathDeviceSystem, fhirNamespace } from './identifiers';
+import { breathDeviceSystem, ORG_FHIR_NAMESPACE } from './identifiers';
 
-const namespace = `${fhirNamespace}/fhir`;
+const namespace = `${ORG_FHIR_NAMESPACE}/fhir`;
 
 /** The systems that the codes of health records come from. */
 export const codeSystems = {

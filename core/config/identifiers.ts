@@ -1,7 +1,7 @@
 /** Names on which the app and its services agree. Plain data, because the local server reads them too. */
 
 /** Every code system of the organisation is named under this address. */
-export const fhirNamespace = 'http://norvale.example';
+export const ORG_FHIR_NAMESPACE = 'http://norvale.example';
 
 /** The account that everybody belongs to, beside those of research projects. */
 export const CONSUMER_ACCOUNT_ID = 'norvaleovra';

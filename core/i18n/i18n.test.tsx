@@ -42,6 +42,15 @@ test.each([
   expect((await start(...tags)).i18nInstance.language).toBe(language);
 });
 
+test("the track tiles' ICU formatter reads the table of its language, and else the source message", async () => {
+  const { formatTrackTileMessage, setupTrackTileTranslations } = await start('pt-BR');
+  setupTrackTileTranslations('pt-BR');
+  const values = { value: 1234.5, at: new Date(2026, 4, 4, 13, 5) };
+  const known = formatTrackTileMessage('c606756e12cb4d462eb815d1641016b9', 'Tracker value, {value}', values);
+  expect(known).toBe('Valor do rastreador, 1.234,5');
+  expect(formatTrackTileMessage('none', '{at, date, dddd} {at, time, h:mm}', values)).toBe('segunda-feira 13:05');
+});
+
 test('texts are there before the first module asks for one', async () => {
   const german = await start('de-CH');
   const title = { defaultValue: 'Congratulations 🎉', ns: 'ovraapps-social' } as const;

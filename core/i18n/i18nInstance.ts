@@ -4,6 +4,7 @@ import { loadLocalePolyfills } from '@/platform/device/localeFacilities';
 import { type Namespace, namespaceNames } from '@/translations/tables';
 import { getBestAvailableLanguage } from './language';
 import { NamespaceLoader, namespaces } from './NamespaceLoader';
+import { setupTrackTileTranslations } from './trackTileMessages';
 
 const languageDetector: LanguageDetectorModule = {
   type: 'languageDetector',
@@ -14,6 +15,7 @@ const languageDetector: LanguageDetectorModule = {
 
 export function configure() {
   loadLocalePolyfills();
+  setupTrackTileTranslations(getBestAvailableLanguage());
   i18nInstance
     .use(NamespaceLoader)
     .use(languageDetector)

@@ -3,3 +3,4 @@ export { type Language, type Namespace, SupportedLocales } from '@/translations/
 export { i18nInstance, t } from './i18nInstance';
 export { getBestAvailableLanguage } from './language';
 export { NamespaceLoader, namespaces } from './NamespaceLoader';
+export { formatTrackTileMessage, setupTrackTileTranslations } from './trackTileMessages';

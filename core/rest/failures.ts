@@ -16,7 +16,8 @@ export const getRequestErrorInfo = (config: AxiosRequestConfig) => {
   return {
     method: config.method,
     path: address && address.pathname + address.search,
-    correlnationID: config.headers?.['Norvale-Correlation-Id'],
+    // The report's format has this spelling: don't correct it.
+    correnlationID: config.headers?.['Norvale-Correlation-Id'],
     systemTimeOfRequest: config.headers?.['Norvale-Device-System-Time'],
   };
 };

@@ -71,7 +71,7 @@ test('another failure is reported once, without the values of the query', async 
       request: {
         method: 'get',
         path: '/v1/users/maya?projectId=redacted&includeForm=redacted',
-        correlnationID: cloud.requests()[0]?.headers['norvale-correlation-id'],
+        correnlationID: cloud.requests()[0]?.headers['norvale-correlation-id'],
         systemTimeOfRequest: cloud.requests()[0]?.headers['norvale-device-system-time'],
       },
       response: {

@@ -1,5 +1,5 @@
 import { resetAfterTest } from '@/platform/startup/resetAfterTest';
-import type { TestFlags } from './testFlags';
+import type { TestFlags } from './readTestFlags';
 
 export let testFlags: TestFlags | undefined;
 

@@ -1,4 +1,10 @@
-/** What an automated run on a phone sets before it starts the app. There is none in this build. */
-export type TestFlags = { isTestRun: boolean; overrides: Record<string, boolean> };
+import { NativeModules, Platform } from 'react-native';
+import { readTestFlags } from './readTestFlags';
 
-export const testFlags: TestFlags | undefined = undefined;
+const isAndroid = Platform.OS === 'android';
+
+/** Only builds for automated runs contain the native module. */
+export const testFlags = readTestFlags(
+  NativeModules[isAndroid ? 'AppFlagsAndroidModule' : 'AppFlagsModule'],
+  isAndroid,
+);
