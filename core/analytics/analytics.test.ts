@@ -79,12 +79,13 @@ test('the marketing service gets only some events, in order, and not before some
 });
 
 test('the marketing service follows the time zone of the user', async () => {
+  const moveTo = (preferredTimeZone: string) =>
+    store.dispatch(localeStateChange({ ...readLocaleState(), preferredTimeZone }));
+  moveTo('UTC');
   await start(IterableService);
   store.dispatch(authSignIn({ userId: 'ann', email: 'ann@example.org' }));
   await settled();
-  for (const preferredTimeZone of ['Asia/Tokyo', 'Asia/Tokyo', 'UTC']) {
-    store.dispatch(localeStateChange({ ...readLocaleState(), preferredTimeZone }));
-  }
+  for (const zone of ['Asia/Tokyo', 'Asia/Tokyo', 'UTC']) moveTo(zone);
   const zones = callsTo('marketing', 'updateProfile').map(([fields]) => fields);
   expect(zones).toEqual([{ userId: 'ann' }, { timeZone: 'UTC' }, { timeZone: 'Asia/Tokyo' }, { timeZone: 'UTC' }]);
 });

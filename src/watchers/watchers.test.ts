@@ -2,7 +2,7 @@ import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/cli
 import { savePreference } from '@/core/preferences';
 import { authSignIn, authSignOut, store } from '@/core/store';
 import { setApolloClient } from '@/graphql/client';
-import { setDeviceLocale } from '@/platform/device/locale.fake';
+import { getTimeZone, setDeviceLocale } from '@/platform/device/locale.fake';
 import { setNetwork } from '@/platform/device/network.fake';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { subscribeStore } from '.';
@@ -39,7 +39,7 @@ test('client settings go to the server one after the other, whenever they or the
       languageCodes: 'en-US',
       measurementPreferences: { system: 'imperial' },
       platform: 'android',
-      timezone: 'UTC',
+      timezone: getTimeZone(),
       version: '1.0.0',
     },
   });
