@@ -28,6 +28,7 @@ export type Variants = [
   Matches<typeof import('./device/storage'), typeof import('./device/storage.fake')>,
   Matches<typeof import('./device/storage'), typeof import('./device/storage.web')>,
   Matches<typeof import('./device/testFlags'), typeof import('./device/testFlags.fake')>,
+  Matches<typeof import('./device/testFlags'), typeof import('./device/testFlags.web')>,
   Matches<typeof import('./device/testIdPrefix'), typeof import('./device/testIdPrefix.web')>,
   Matches<typeof import('./media/bitmap'), typeof import('./media/bitmap.fake')>,
   Matches<typeof import('./media/bitmap'), typeof import('./media/bitmap.web')>,
