@@ -44,6 +44,8 @@ export type Variants = [
   Matches<typeof import('./services/authentication'), typeof import('./services/authentication.fake')>,
   Matches<typeof import('./services/authentication'), typeof import('./services/authentication.web')>,
   Matches<typeof import('./services/deferredLinks'), typeof import('./services/deferredLinks.fake')>,
+  Matches<typeof import('./services/keepAlive'), typeof import('./services/keepAlive.fake')>,
+  Matches<typeof import('./services/keepAlive'), typeof import('./services/keepAlive.web')>,
   Matches<typeof import('./services/push'), typeof import('./services/push.fake')>,
   Matches<typeof import('./services/push'), typeof import('./services/push.web')>,
   Matches<typeof import('./startup/registerRoot'), typeof import('./startup/registerRoot.web')>,

@@ -15,6 +15,13 @@ export const onForeground = (listener: () => void) =>
     if (state === 'active') listener();
   });
 
+export const isInBackground = () => currentAppState() === 'background';
+
+export const onBackground = (listener: () => void) =>
+  onAppStateChange(() => {
+    if (isInBackground()) listener();
+  });
+
 export const goToBackground = () => change('background');
 export const returnToForeground = () => change('active');
 

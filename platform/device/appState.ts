@@ -19,3 +19,11 @@ export function onForeground(listener: () => void) {
   });
   return () => subscription.remove();
 }
+
+export const isInBackground = () => currentAppState() === 'background';
+
+/** The last moment to save: the system may end the app, or the page is being closed or reloaded. */
+export const onBackground = (listener: () => void) =>
+  onAppStateChange(() => {
+    if (isInBackground()) listener();
+  });

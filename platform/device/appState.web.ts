@@ -9,3 +9,10 @@ export const onForeground = (listener: () => void) =>
   onAppStateChange(() => {
     if (currentAppState() === 'active') listener();
   });
+
+export const isInBackground = () => currentAppState() === 'background';
+
+export const onBackground = (listener: () => void) =>
+  onAppStateChange(() => {
+    if (isInBackground()) listener();
+  });

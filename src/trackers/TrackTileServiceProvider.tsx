@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
 import { useActiveAccount, useAppConfig } from '@/common/contexts';
 import { APIConfig, CONSUMER_ACCOUNT_ID } from '@/core/config';
 import { restApiClient } from '@/core/rest';
@@ -9,9 +9,17 @@ export type ServiceKind = 'pillar' | 'tracker';
 
 const consumerStore = { account: CONSUMER_ACCOUNT_ID, project: APIConfig.zrt.ovraDatasetIdentifier };
 
+/** The account is absent while it is being refreshed. New services would forget their caches and unsaved changes. */
+function useLastKnownAccount() {
+  const { data } = useActiveAccount();
+  const [known, setKnown] = useState(data);
+  if (data?.accountId && data !== known) setKnown(data);
+  return data?.accountId ? data : known;
+}
+
 /** Trackers are always those of the active project; their values lie in its own store or in the consumer account. */
 function useServiceOfKind(kind: ServiceKind): TrackTileService {
-  const { accountId = '', projectId = '', patientId } = useActiveAccount().data ?? {};
+  const { accountId = '', projectId = '', patientId } = useLastKnownAccount() ?? {};
   const { pillarSettings, trackTileSettings } = useAppConfig();
   const project = { account: accountId, project: projectId };
   const usesOwnStore = (kind === 'pillar' ? pillarSettings : trackTileSettings)?.useAccountFhirStore;

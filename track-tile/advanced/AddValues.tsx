@@ -7,7 +7,7 @@ import { LoadFailure } from '@/common/states';
 import { isCodeEqual } from '../model/fhirResources';
 import { metricKey } from '../model/types';
 import { convertToPreferredUnit, getPreferredUnitType } from '../model/units';
-import type { DayOfTracker } from '../sync/saveValues';
+import type { DayOfTracker } from '../sync/dayEditor';
 import { t } from '../texts/i18n';
 import { unitDisplay } from '../texts/unitDisplay';
 import { colors } from '../ui/colors';

@@ -3,8 +3,7 @@ import { useState } from 'react';
 import { throttle } from '@/common/helpers';
 import type { Coding } from '../model/types';
 import { convertToStoreUnit } from '../model/units';
-import { notifier } from '../sync/events';
-import { type DayOfTracker, writeValue } from '../sync/saveValues';
+import { type DayOfTracker, dayEditorOf } from '../sync/dayEditor';
 
 type OnError = ((error: unknown) => void) | undefined;
 
@@ -12,8 +11,7 @@ async function add(dayOfTracker: DayOfTracker, kind: Coding, amount: number, onE
   const { tracker, day } = dayOfTracker;
   try {
     const value = convertToStoreUnit(amount, tracker);
-    const change = await writeValue(dayOfTracker, { value, kind, createDate: startOfDay(day) });
-    notifier.emit('valuesChanged', [{ ...change, saveToRecent: false }]);
+    await dayEditorOf(dayOfTracker).addValue({ value, kind, createDate: startOfDay(day) });
   } catch (failure) {
     onError?.(failure);
   }

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { isCodeEqual } from '../model/fhirResources';
 import type { Coding, TrackerRecord, TrackerValueRecord, TrackerValuesContext } from '../model/types';
+import { dayEditorOf } from '../sync/dayEditor';
 import { notifier } from '../sync/events';
-import { deleteValue, writeValue } from '../sync/saveValues';
 import { useTrackTileService } from '../sync/serviceContext';
 
 export type EditedValue = {
@@ -20,14 +20,10 @@ export function useSaveOnRequest(
   const service = useTrackTileService();
   const save = useEffectEvent(async () => {
     if (value === trackerValue.value && isCodeEqual(kind, trackerValue.code.coding[0])) return trackerValue;
-    const place = { service, tracker, valuesContext };
     const createDate = new Date(trackerValue.createdDate);
-    const change =
-      value > 0
-        ? await writeValue(place, { value, createDate, kind, id: trackerValue.id })
-        : await deleteValue(place, trackerValue);
-    notifier.emit('valuesChanged', [change]);
-    return change.drop ? undefined : change.tracker;
+    const editor = dayEditorOf({ service, tracker, valuesContext, day: createDate });
+    if (value > 0) return editor.replaceValue({ value, createDate, kind, id: trackerValue.id });
+    await editor.deleteValue(trackerValue);
   });
   useEffect(
     () =>

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
+import { onBackground } from '@/platform/device/appState';
 import { numberFormatters, readAmount } from '../texts/formatters';
 
 interface Props extends Omit<TextInputProps, 'value' | 'onChange'> {
@@ -7,7 +8,7 @@ interface Props extends Omit<TextInputProps, 'value' | 'onChange'> {
   onChange: (value: number) => void;
 }
 
-/** A number that can be typed over; it counts once the field is left. */
+/** A number that can be typed over; it counts once the field is left or the app goes to the background. */
 export function AmountInput({ value, onChange, ...props }: Props) {
   const [typed, setTyped] = useState<string>();
   function finish() {
@@ -16,6 +17,8 @@ export function AmountInput({ value, onChange, ...props }: Props) {
     if (entered !== value) onChange(entered);
     setTyped(undefined);
   }
+  const onHidden = useEffectEvent(finish);
+  useEffect(() => onBackground(() => onHidden()), []);
   return (
     <TextInput
       keyboardType="numeric"

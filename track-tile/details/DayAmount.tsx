@@ -1,11 +1,14 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Spinner } from '@/common/loading';
 import { TryAgainButton } from '@/common/states';
+import { amountAfter, largestAmountOf } from '../model/dayChanges';
+import { convertToPreferredUnit, convertToStoreUnit } from '../model/units';
+import { type DayOfTracker, dayEditorOf } from '../sync/dayEditor';
 import type { SaveState } from '../sync/delayedSaver';
-import { type DayOfTracker, largestAmountOf, saveDayAmount } from '../sync/saveValues';
-import { useDelayedSaver } from '../sync/useDelayedSaver';
+import { useSaveState } from '../sync/useSaveState';
 import { t } from '../texts/i18n';
 import { colors } from '../ui/colors';
 import { useFlattenedStyles, useStyleOverrides } from '../ui/styleOverrides';
@@ -13,33 +16,39 @@ import { Text } from '../ui/Text';
 import { TrackAmountControl } from './TrackAmountControl';
 
 interface Props extends DayOfTracker {
-  /** What is stored, in the preferred unit. */
-  total: number;
+  /** What the server holds, in the stored unit. */
+  stored: number;
   onError?: (error: unknown) => void;
 }
 
 /** The amount of one day in one unit, saved a moment after the last change. */
-export function DayAmount({ total, onError, ...dayOfTracker }: Props) {
-  const { state, submit } = useDelayedSaver((amount: number) => saveDayAmount(dayOfTracker, amount), onError);
+export function DayAmount({ stored, onError, ...dayOfTracker }: Props) {
+  const { tracker, day } = dayOfTracker;
+  const state = useSaveState(dayOfTracker);
+  const [stateOnOpening] = useState(state);
+  const amount = 'change' in state ? amountAfter(stored, state.change) : stored;
+  const save = (total: number) => dayEditorOf(dayOfTracker).changeAmount({ kind: 'total', amount: total }, onError);
+  // "Saved" answers a change made on this visit, not on an earlier one.
+  const status = state === stateOnOpening && state.kind === 'saved' ? 'unchanged' : state.kind;
   return (
     <View>
       <TrackAmountControl
-        value={'change' in state ? state.change : total}
-        limit={largestAmountOf(dayOfTracker.tracker, dayOfTracker.day)}
-        onChange={submit}
-        color={dayOfTracker.tracker.color}
+        value={convertToPreferredUnit(amount, tracker)}
+        limit={largestAmountOf(tracker, day)}
+        onChange={(entered) => save(convertToStoreUnit(entered, tracker))}
+        color={tracker.color}
       />
-      <SaveStatus state={state} onRetry={submit} />
+      <SaveStatus status={status} onRetry={() => save(amount)} />
     </View>
   );
 }
 
-function SaveStatus({ state, onRetry }: { state: SaveState<number>; onRetry: (amount: number) => void }) {
+function SaveStatus({ status, onRetry }: { status: SaveState<unknown>['kind']; onRetry: () => void }) {
   const styles = useStyleOverrides(defaultStyles);
   const flat = useFlattenedStyles(styles, ['saveStatusText', 'saveStatusFailure']);
   return (
     <View style={styles.saveStatus} accessibilityLiveRegion="polite">
-      {state.kind === 'saving' && (
+      {status === 'saving' && (
         <>
           <Spinner size={14} color={String(flat.saveStatusText.color)} aria-hidden />
           <Text style={styles.saveStatusText}>
@@ -47,19 +56,19 @@ function SaveStatus({ state, onRetry }: { state: SaveState<number>; onRetry: (am
           </Text>
         </>
       )}
-      {state.kind === 'saved' && (
+      {status === 'saved' && (
         <>
           <CircleCheck size={16} color={String(flat.saveStatusText.color)} aria-hidden />
           <Text style={styles.saveStatusText}>{t('248336101b461380a4b2391a7625493d', { defaultValue: 'Saved' })}</Text>
         </>
       )}
-      {state.kind === 'failed' && (
+      {status === 'failed' && (
         <>
           <CircleAlert size={16} color={String(flat.saveStatusFailure.color)} aria-hidden />
           <Text style={styles.saveStatusFailure}>
             {t('5848e1b5b8a1ff0c15f2acf81e3559f6', { defaultValue: 'Not saved.' })}
           </Text>
-          <TryAgainButton style={styles.saveStatusButton} onPress={() => onRetry(state.change)} />
+          <TryAgainButton style={styles.saveStatusButton} onPress={onRetry} />
         </>
       )}
     </View>

@@ -6,7 +6,7 @@ import { LoadFailure } from '@/common/states';
 import { TrackerHistoryChart } from '../chart/TrackerHistoryChart';
 import { dayInterval, toDateKey } from '../model/days';
 import { metricKey, type TrackerRecord, type TrackerValuesContext } from '../model/types';
-import { dayTotal } from '../model/units';
+import { sumOf } from '../model/units';
 import { useTrackTileService } from '../sync/serviceContext';
 import { useTrackerValues } from '../sync/useTrackerValues';
 import { numberFormatters } from '../texts/formatters';
@@ -20,7 +20,7 @@ import { AmountInput } from './AmountInput';
 import { DatePicker } from './DatePicker';
 import { DayAmount } from './DayAmount';
 import { UnitPicker } from './UnitPicker';
-import { useSyncTrackerSettingsEffect, useTrackerSettings } from './useTrackerSettings';
+import { useTrackerSettings } from './useTrackerSettings';
 
 type Props = {
   tracker: TrackerRecord;
@@ -36,8 +36,7 @@ function TrackerDetailsView({ tracker, valuesContext, canEditUnit = false, icons
   const service = useTrackTileService();
   const [dateRange, setDateRange] = useState(() => dayInterval(new Date()));
   const { trackerValues, loading, error, retry } = useTrackerValues(valuesContext, dateRange);
-  const { unit, chooseUnit, target, setTarget, shownTracker } = useTrackerSettings(tracker);
-  useSyncTrackerSettingsEffect(tracker, { unit: unit.unit, target }, onError);
+  const { unit, chooseUnit, target, setTarget, shownTracker } = useTrackerSettings(tracker, onError);
 
   const key = metricKey(tracker);
   const day = dateRange.start;
@@ -58,7 +57,7 @@ function TrackerDetailsView({ tracker, valuesContext, canEditUnit = false, icons
           tracker={shownTracker}
           valuesContext={valuesContext}
           day={day}
-          total={dayTotal(trackerValues[0]?.[key], shownTracker)}
+          stored={sumOf(trackerValues[0]?.[key])}
           onError={onError}
         />
       )}

@@ -1,39 +1,63 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { getAuthUserId } from '@/core/store';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isInBackground, onBackground } from '@/platform/device/appState';
 import { withInstall } from '../model/catalogue';
-import { isInstalledMetric, metricKey, type TrackerRecord } from '../model/types';
-import { getPreferredUnitType, getStoredUnitType } from '../model/units';
+import { metricKey, type TrackerRecord } from '../model/types';
+import { getPreferredUnitType } from '../model/units';
 import { notifier } from '../sync/events';
 import { useTrackTileService } from '../sync/serviceContext';
 
-/** Installs the tracker with the chosen settings when the screen is left, unless it already has them. */
-export function useSyncTrackerSettingsEffect(
-  tracker: TrackerRecord,
-  { unit, target }: { unit: string; target: number },
-  onError?: (error: unknown) => void,
-) {
+type Settings = { unit: string; target: number };
+type OnError = (error: unknown) => void;
+
+/**
+ * Installs the tracker with the chosen settings when the screen is left or the app goes to the background, unless it
+ * already has them. Returns the function to call with each new choice: a page that unloads doesn't render again.
+ */
+export function useSyncTrackerSettingsEffect(tracker: TrackerRecord, initial: Settings, onError?: OnError) {
   const service = useTrackTileService();
-  const sync = useEffectEvent(async () => {
-    if (tracker.unit === unit && tracker.target === target) return;
-    // Left by signing out: there is no session to save with.
-    if (!getAuthUserId()) return;
-    // A tracker that has no place yet goes to the end.
-    const order = (isInstalledMetric(tracker) ? tracker.order : undefined) ?? Number.MAX_SAFE_INTEGER;
+  const chosen = useRef(initial);
+  const sent = useRef<Partial<Settings>>(tracker);
+
+  async function sync() {
+    const settings = chosen.current;
+    if (sent.current.unit === settings.unit && sent.current.target === settings.target) return;
+    sent.current = settings;
     try {
-      const install = await service.upsertTracker(metricKey(tracker), { unit, target, order });
+      const install = await service.upsertTracker(metricKey(tracker), settings);
       notifier.emit('trackerChanged', withInstall(tracker, install));
     } catch (failure) {
+      sent.current = {};
       onError?.(failure);
     }
-  });
-  useEffect(() => () => void sync(), []);
+  }
+
+  const onLeave = useEffectEvent(() => void sync());
+  useEffect(() => onBackground(() => onLeave()), []);
+  useEffect(() => () => onLeave(), []);
+
+  return (settings: Settings) => {
+    chosen.current = settings;
+    if (isInBackground()) void sync();
+  };
 }
 
-/** The unit and target that the user chooses; the tracker as they make it. */
-export function useTrackerSettings(tracker: TrackerRecord) {
-  const [unit, setUnit] = useState(() => getPreferredUnitType(tracker));
-  const [target, setTarget] = useState(tracker.target ?? unit.target ?? 0);
-  const chooseUnit = (name: string) =>
-    setUnit(tracker.units.find((entry) => entry.unit === name) ?? getStoredUnitType(tracker));
-  return { unit, chooseUnit, target, setTarget, shownTracker: { ...tracker, unit: unit.unit } };
+/** The unit and target that the user chooses, and the tracker in that unit. */
+export function useTrackerSettings(tracker: TrackerRecord, onError?: OnError) {
+  const [settings, setSettings] = useState((): Settings => {
+    const { unit, target = 0 } = getPreferredUnitType(tracker);
+    return { unit, target: tracker.target ?? target };
+  });
+  const remember = useSyncTrackerSettingsEffect(tracker, settings, onError);
+  function choose(next: Settings) {
+    setSettings(next);
+    remember(next);
+  }
+  const shownTracker = { ...tracker, unit: settings.unit };
+  return {
+    shownTracker,
+    unit: getPreferredUnitType(shownTracker),
+    target: settings.target,
+    chooseUnit: (unit: string) => choose({ ...settings, unit }),
+    setTarget: (target: number) => choose({ ...settings, target }),
+  };
 }

@@ -1,25 +1,33 @@
 import { useState } from 'react';
-import { extractBulkSettings, type TrackerRecord } from '../model/types';
+import type { TrackerRecord } from '../model/types';
 import { notifier } from '../sync/events';
 import { useTrackTileService } from '../sync/serviceContext';
 import { movedTrackers } from './trackerPlaces';
 
 /** Saves the places of the active trackers in the list; resolves to whether it worked. */
 export function useSyncTrackerOrder() {
-  const { upsertTrackers } = useTrackTileService();
+  const { upsertTrackers, fetchTrackers } = useTrackTileService();
   const [loading, setLoading] = useState(false);
   const [hasError, setHasError] = useState<boolean>();
+
+  /** Only the places come from the list: its units and targets are as old as the start of reordering. */
+  async function savePlaces(moved: TrackerRecord[]) {
+    await upsertTrackers(moved.map(({ metricId, order }) => ({ metricId, order })));
+    const saved = (await fetchTrackers()).filter((tracker) =>
+      moved.some(({ metricId }) => metricId === tracker.metricId),
+    );
+    notifier.emit('trackerChanged', ...saved);
+  }
 
   async function syncTrackerOrder(inOrder: TrackerRecord[]) {
     const moved = movedTrackers(inOrder);
     setHasError(false);
     if (moved.length === 0) return true;
     setLoading(true);
-    const saved = await upsertTrackers(moved.map(extractBulkSettings)).then(
+    const saved = await savePlaces(moved).then(
       () => true,
       () => false,
     );
-    if (saved) notifier.emit('trackerChanged', ...moved);
     setHasError(!saved);
     setLoading(false);
     return saved;

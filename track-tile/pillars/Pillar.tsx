@@ -1,11 +1,13 @@
 import { View } from 'react-native';
 import { tID } from '@/common/brand';
 import { Touchable } from '@/common/buttons';
+import { useToday } from '@/common/helpers';
+import { amountAfter, largestAmountOf } from '../model/dayChanges';
 import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model/types';
-import { dayTotal, getPreferredUnitType } from '../model/units';
-import { largestAmountOf, raiseDayAmount } from '../sync/saveValues';
+import { convertToPreferredUnit, convertToStoreUnit, getPreferredUnitType, sumOf } from '../model/units';
+import { dayEditorOf } from '../sync/dayEditor';
 import { useTrackTileService } from '../sync/serviceContext';
-import { useDelayedSaver } from '../sync/useDelayedSaver';
+import { useSaveState } from '../sync/useSaveState';
 import { describeAmount } from '../texts/describeAmount';
 import { t } from '../texts/i18n';
 import { unitDisplay } from '../texts/unitDisplay';
@@ -40,13 +42,10 @@ export function Pillar({
   const styles = useStyleOverrides(defaultStyles);
   const flat = useFlattenedStyles(styles, ['pillarIconGoalMet', 'pillarIconGoalNotMet']);
   const service = useTrackTileService();
-  const { state, submit } = useDelayedSaver(
-    ({ amount, day }: { amount: number; day: Date }) =>
-      raiseDayAmount({ service, tracker, valuesContext, day }, amount),
-    onError,
-  );
+  const state = useSaveState({ service, tracker, valuesContext, day: useToday() });
+  const stored = sumOf(trackerValues);
   // After a failure the column falls back to what is stored.
-  const value = state.kind === 'saving' ? state.change.amount : dayTotal(trackerValues, tracker);
+  const value = convertToPreferredUnit(state.kind === 'saving' ? amountAfter(stored, state.change) : stored, tracker);
   const unit = getPreferredUnitType(tracker);
   const goal = tracker.target ?? unit.target ?? 0;
   const step = unit.increment ?? 1;
@@ -57,9 +56,11 @@ export function Pillar({
 
   function add() {
     if (onSaveNewValueOverride) return onSaveNewValueOverride(step);
+    // Not the rendered day, which lags a moment behind at midnight.
     const day = new Date();
-    const amount = Math.min(value + step, largestAmountOf(tracker, day));
-    if (amount > value) submit({ amount, day });
+    const amount = convertToStoreUnit(Math.min(step, largestAmountOf(tracker, day) - value), tracker);
+    if (amount <= 0) return;
+    dayEditorOf({ service, tracker, valuesContext, day }).changeAmount({ kind: 'difference', amount }, onError);
   }
 
   return (

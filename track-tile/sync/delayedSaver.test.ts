@@ -54,6 +54,6 @@ test('a change that still waits when another save ends keeps waiting, unless it 
   submit(2);
   await running[0]?.end();
   expect(running).toHaveLength(1);
-  void flush();
+  flush();
   expect(running.map(({ amount }) => amount)).toEqual([1, 2]);
 });

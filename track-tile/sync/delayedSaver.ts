@@ -1,49 +1,66 @@
+import { isInBackground, onBackground } from '@/platform/device/appState';
+
 export type SaveState<Change> =
   | { kind: 'unchanged' | 'saved' }
-  /** Soon or already on its way. */
+  /** All that is waiting or being sent. */
   | { kind: 'saving'; change: Change }
   | { kind: 'failed'; change: Change; error: unknown };
 
 const pause = 800;
 
 /**
- * Saves the last of a burst of changes once no other has come for a while. Saves never overlap: one that is due while
- * another runs begins after it, and so works with what that one has left.
+ * Saves a burst of changes as one, after a pause, or at once when the app goes to the background, from which it may
+ * never return. Saves never overlap: one that is due while another runs starts after it.
+ *
+ * `combine` makes one change of two; it returns `later` itself when that replaces the earlier one.
  */
 export function createDelayedSaver<Change>(
   save: (change: Change) => Promise<void>,
-  tell: (state: SaveState<Change>) => void,
+  onState: (state: SaveState<Change>) => void,
+  combine = (_earlier: Change, later: Change) => later,
 ) {
-  let next: { change: Change } | undefined;
-  let due = false;
-  let running = false;
-  let timer: ReturnType<typeof setTimeout> | undefined;
+  let running: { change: Change } | undefined;
+  let waiting: { change: Change } | undefined;
+  /** Present during the pause. */
+  let endPause: (() => void) | undefined;
 
-  /** Saves now what still waits. */
-  async function flush() {
-    clearTimeout(timer);
-    due = true;
-    if (running) return;
-    running = true;
-    while (next && due) {
-      const { change } = next;
-      next = undefined;
-      const state = await save(change).then(
-        (): SaveState<Change> => ({ kind: 'saved' }),
-        (failure): SaveState<Change> => ({ kind: 'failed', change, error: failure }),
-      );
-      // A newer change speaks for itself.
-      if (!next) tell(state);
-    }
-    running = false;
+  function startPause() {
+    const timer = setTimeout(flush, pause);
+    const unsubscribe = onBackground(flush);
+    endPause = () => {
+      clearTimeout(timer);
+      unsubscribe();
+      endPause = undefined;
+    };
+  }
+
+  function finish(change: Change, state: SaveState<Change>) {
+    running = undefined;
+    if (!waiting) return onState(state);
+    const isReplaced = combine(change, waiting.change) === waiting.change;
+    if (state.kind === 'failed' && !isReplaced) onState(state);
+    onState({ kind: 'saving', change: waiting.change });
+    if (!endPause) flush();
+  }
+
+  /** Ends the pause. */
+  function flush() {
+    endPause?.();
+    if (running || !waiting) return;
+    const { change } = waiting;
+    [running, waiting] = [waiting, undefined];
+    save(change).then(
+      () => finish(change, { kind: 'saved' }),
+      (error) => finish(change, { kind: 'failed', change, error }),
+    );
   }
 
   function submit(change: Change) {
-    next = { change };
-    due = false;
-    clearTimeout(timer);
-    timer = setTimeout(flush, pause);
-    tell({ kind: 'saving', change });
+    waiting = { change: waiting ? combine(waiting.change, change) : change };
+    onState({ kind: 'saving', change: running ? combine(running.change, waiting.change) : waiting.change });
+    endPause?.();
+    if (isInBackground()) flush();
+    else startPause();
   }
 
   return { submit, flush };

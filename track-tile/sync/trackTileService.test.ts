@@ -4,13 +4,14 @@ import { format } from 'date-fns/format';
 import { startCloud, type TestCloud } from '@/cloud/testing';
 import { codeSystems } from '@/core/config';
 import { TIME_FORMAT } from '../model/constants';
+import type { AmountChange } from '../model/dayChanges';
 import { dayInterval, toDateKey } from '../model/days';
 import { toFhirResource } from '../model/fhirResources';
 import { metricKey, type TrackerRecord } from '../model/types';
-import { dayTotal, inStoredUnit } from '../model/units';
+import { convertToStoreUnit, dayTotal, inStoredUnit } from '../model/units';
 import { valuesContext } from '../testing/trackers';
+import { type DayOfTracker, dayEditorOf } from './dayEditor';
 import { notifier, type TrackerValuesChange } from './events';
-import { raiseDayAmount, saveDayAmount, writeValue } from './saveValues';
 import { createTrackTileService, type TrackTileService } from './trackTileService';
 
 const datastoreSettings = { account: 'norvaleovra', project: 'dataset-of-everybody' };
@@ -50,6 +51,16 @@ const add = (service: TrackTileService, tracker: TrackerRecord, value: number, c
     valuesContext,
     toFhirResource(tracker.resourceType, { ...service, tracker, value, createDate }),
   );
+
+/** Changes the day's amount, given in the preferred unit, and waits until nothing is left to save. */
+function saveDayAmount(day: DayOfTracker, amount: number, kind: AmountChange['kind'] = 'total') {
+  const editor = dayEditorOf(day);
+  return new Promise<void>((resolve, reject) => {
+    editor.subscribe(() => editor.getState().kind === 'saved' && resolve());
+    editor.changeAmount({ kind, amount: convertToStoreUnit(amount, day.tracker) }, reject);
+    editor.flush();
+  });
+}
 
 const local = (...time: [hours: number, minutes: number]) => format(new Date(2026, 2, 10, ...time), TIME_FORMAT);
 
@@ -139,9 +150,10 @@ test('steps of a pillar gather in one value; a value of a kind stays, with the m
   const tracker = await trackerCalled('Reading', 'hours');
   const service = openService();
   const novel = { system: codeSystems.activity, code: '004', display: 'Novel' };
-  const place = { service, tracker, valuesContext };
-  await writeValue(place, { value: 1200, createDate: tuesday, kind: novel });
-  for (const hours of [1, 2]) await raiseDayAmount({ ...place, day: tuesday }, hours);
+  const day = { service, tracker, valuesContext, day: tuesday };
+  await dayEditorOf(day).addValue({ value: 1200, kind: novel });
+  await saveDayAmount(day, 1, 'difference');
+  await saveDayAmount(day, 1, 'difference');
   const days = await openService().fetchTrackerValues(valuesContext, dayInterval(tuesday));
   expect(days[toDateKey(tuesday)]?.[metricKey(tracker)]?.map(({ value }) => value).toSorted()).toEqual([1200, 7200]);
 });

@@ -3,11 +3,15 @@ import { isQueryOperation } from '@apollo/client/utilities';
 import type { AxiosInstance } from 'axios';
 import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
 import { endOfDay } from 'date-fns/endOfDay';
+import { max } from 'date-fns/max';
+import { min } from 'date-fns/min';
 import { print } from 'graphql';
 import { requestOwner } from '@/core/rest';
+import { keepAlive } from '@/platform/services/keepAlive';
 import { replaceTrackers, withInstall, withoutInstall } from '../model/catalogue';
 import { TRACK_TILE_CAPABILITIES_VERSION, TRACK_TILE_CAPABILITIES_VERSION_HEADER } from '../model/constants';
-import { toDateKey } from '../model/days';
+import { withoutValue } from '../model/dayChanges';
+import { dateKeysOf, toDateKey } from '../model/days';
 import {
   type DatastoreSettings,
   extractMetricId,
@@ -18,6 +22,8 @@ import {
 import { type OntologyCoding, readOntology } from '../model/ontology';
 import {
   type DateInterval,
+  extractBulkSettings,
+  isInstalledMetric,
   metricKey,
   type TrackerDayValues,
   type TrackerInstall,
@@ -33,6 +39,7 @@ import {
   MUTATE_PROCEDURE_RESOURCE,
   QUERY_ONTOLOGY,
 } from './documents';
+import { createQueue } from './queue';
 
 type AccountSettings = {
   /** Account whose trackers and installs are read and written. */
@@ -51,16 +58,20 @@ export type TrackTileServiceSettings = {
 
 export interface TrackTileService extends TrackTileServiceSettings {
   fetchTrackers: () => Promise<TrackerRecord[]>;
+  /** Without `order` the tracker keeps its place; a new one goes to the end. */
   upsertTracker: (
     metricId: string,
     settings: Omit<TrackerInstall, 'metricId'>,
   ) => Promise<TrackerRecord | TrackerInstall>;
+  /** Settings that are left out are sent as they are at the time of the request. */
   upsertTrackers: (settings: Partial<TrackerInstall>[]) => Promise<void>;
   uninstallTracker: (metricId: string) => Promise<void>;
   fetchTrackerValues: (
     context: TrackerValuesContext,
     interval: DateInterval,
   ) => Promise<Record<string, TrackerDayValues>>;
+  /** Makes the next `fetchTrackerValues` read the day from the server. */
+  forgetTrackerValues: (context: TrackerValuesContext, day: Date) => void;
   deleteTrackerResource: (context: TrackerValuesContext, type: TrackerResourceType, id: string) => Promise<boolean>;
   upsertTrackerResource: (context: TrackerValuesContext, resource: TrackerResource) => Promise<TrackerValueRecord>;
   fetchOntology: (code: string) => Promise<OntologyCoding[]>;
@@ -69,15 +80,11 @@ export interface TrackTileService extends TrackTileServiceSettings {
 /** The days of one family of values that have been read, each whole. */
 type ReadDays = {
   days: Map<string, TrackerDayValues>;
-  /** Counts what was saved and deleted. */
+  /** Grows with every write, so that a read can tell that its response may be out of date. */
   revision: number;
 };
 
-function without(day: TrackerDayValues, id: string): TrackerDayValues {
-  return Object.fromEntries(
-    Object.entries(day).map(([metricId, values]) => [metricId, values.filter((value) => value.id !== id)]),
-  );
-}
+const installPath = (metricId: string) => `/track-tiles/metrics/installs/${encodeURIComponent(metricId)}`;
 
 /**
  * Reads and writes trackers and their values for one account, datastore and patient, and remembers what it has read.
@@ -101,6 +108,9 @@ export function createTrackTileService(
     },
   });
   const installRequest = requestTo((accountSettings ?? datastoreSettings).account);
+  const installWrite = { ...installRequest, ...keepAlive };
+  // Each write replaces a whole install, so it has to start from what the write before it has left.
+  const inTurn = createQueue();
 
   async function post<Data, Variables>(
     document: TypedDocumentNode<Data, Variables>,
@@ -110,22 +120,38 @@ export function createTrackTileService(
     const { data: body } = await client.post<{ data?: Data | null; errors?: { message: string }[] }>(
       '/graphql',
       { query: print(document), variables },
-      { ...requestTo(datastoreSettings.account), idempotent: isQueryOperation(document) },
+      { ...requestTo(datastoreSettings.account), ...(isQueryOperation(document) ? { idempotent: true } : keepAlive) },
     );
     if (!body.data || body.errors?.length) throw new Error(failure, { cause: body.errors?.[0]?.message });
     return body.data;
   }
 
-  function readDaysOf({ system, codeBelow }: TrackerValuesContext) {
+  function familyOf({ system, codeBelow }: TrackerValuesContext) {
     const key = `${system}|${codeBelow}`;
     const family = families.get(key) ?? { days: new Map(), revision: 0 };
     families.set(key, family);
     return family;
   }
 
+  /** Caches the days, unless something was written meanwhile that the response may lack. */
+  async function readDays(context: TrackerValuesContext, { start, end }: DateInterval) {
+    const family = familyOf(context);
+    const { revision } = family;
+    const variables = {
+      dates: [`ge${start.toISOString()}`, `le${end.toISOString()}`],
+      codeBelow: context.codeBelow,
+      patientId: patientId ?? null,
+    };
+    const data = await post(FETCH_TRACKER_VALUES_BY_DATES_QUERY, variables, 'Failed to fetch the tracker values');
+    if (revision !== family.revision) return;
+    const found = extractTrackerValues(data);
+    // The response also has values that reach into the neighbouring days, but not all values of those days.
+    for (const key of dateKeysOf({ start, end })) family.days.set(key, found[key] ?? family.days.get(key) ?? {});
+  }
+
   function forget(family: ReadDays, id: string) {
     family.revision++;
-    for (const [key, day] of family.days) family.days.set(key, without(day, id));
+    for (const [key, day] of family.days) family.days.set(key, withoutValue(day, id));
   }
 
   function remember(family: ReadDays, record: TrackerValueRecord) {
@@ -136,6 +162,9 @@ export function createTrackTileService(
     // A day that has not been read stays so: its other values are still unknown.
     if (day && metricId) family.days.set(key, { ...day, [metricId]: [...(day[metricId] ?? []), record] });
   }
+
+  const installedTracker = (metricId: string | undefined) =>
+    trackers?.filter(isInstalledMetric).find((tracker) => tracker.metricId === metricId);
 
   /** The tracker with its new install; nothing when the catalogue doesn't hold it. */
   function install(settings: Partial<TrackerInstall>) {
@@ -177,62 +206,55 @@ export function createTrackTileService(
       return data;
     },
 
-    async upsertTracker(metricId, settings) {
-      const { data } = await client.put<TrackerInstall>(
-        `/track-tiles/metrics/installs/${encodeURIComponent(metricId)}`,
-        settings,
-        installRequest,
-      );
-      return install(data) ?? data;
-    },
+    upsertTracker: (metricId, settings) =>
+      inTurn(async () => {
+        const order = settings.order ?? installedTracker(metricId)?.order ?? Number.MAX_SAFE_INTEGER;
+        const { data } = await client.put<TrackerInstall>(installPath(metricId), { ...settings, order }, installWrite);
+        return install(data) ?? data;
+      }),
 
-    async upsertTrackers(settings) {
-      await client.patch('/track-tiles/metrics/installs', settings, installRequest);
-      settings.forEach(install);
-    },
+    upsertTrackers: (changes) =>
+      inTurn(async () => {
+        const settings = changes.map((change) => {
+          const present = installedTracker(change.metricId);
+          return present ? extractBulkSettings(withInstall(present, change)) : change;
+        });
+        await client.patch('/track-tiles/metrics/installs', settings, installWrite);
+        settings.forEach(install);
+      }),
 
-    async uninstallTracker(metricId) {
-      await client.delete(`/track-tiles/metrics/installs/${encodeURIComponent(metricId)}`, installRequest);
-      trackers = trackers?.map((tracker) => (tracker.metricId === metricId ? withoutInstall(tracker) : tracker));
-    },
+    uninstallTracker: (metricId) =>
+      inTurn(async () => {
+        await client.delete(installPath(metricId), installWrite);
+        trackers = trackers?.map((tracker) => (tracker.metricId === metricId ? withoutInstall(tracker) : tracker));
+      }),
 
     async fetchTrackerValues(context, interval) {
-      const family = readDaysOf(context);
+      const family = familyOf(context);
       const days = eachDayOfInterval(interval);
-      const missing = days.filter((day) => !family.days.has(toDateKey(day)));
-      const [first, last] = [missing[0], missing.at(-1)];
-      if (first && last) {
-        const variables = {
-          dates: [`ge${first.toISOString()}`, `le${endOfDay(last).toISOString()}`],
-          codeBelow: context.codeBelow,
-          patientId: patientId ?? null,
-        };
-        let revision: number;
-        let found: Record<string, TrackerDayValues>;
-        do {
-          revision = family.revision;
-          const failure = 'Failed to fetch the tracker values';
-          found = extractTrackerValues(await post(FETCH_TRACKER_VALUES_BY_DATES_QUERY, variables, failure));
-          // What was saved on the way may be missing in this answer.
-        } while (revision !== family.revision);
-        // The answer also has values that reach into the days around: those days it doesn't know whole.
-        for (const key of eachDayOfInterval({ start: first, end: last }).map(toDateKey)) {
-          family.days.set(key, found[key] ?? family.days.get(key) ?? {});
-        }
+      const missingDays = () => days.filter((day) => !family.days.has(toDateKey(day)));
+      for (let missing = missingDays(); missing.length > 0; missing = missingDays()) {
+        await readDays(context, { start: min(missing), end: endOfDay(max(missing)) });
       }
       return Object.fromEntries(days.map(toDateKey).map((key) => [key, family.days.get(key) ?? {}]));
+    },
+
+    forgetTrackerValues(context, day) {
+      const family = familyOf(context);
+      family.revision++;
+      family.days.delete(toDateKey(day));
     },
 
     async deleteTrackerResource(context, type, id) {
       const failure = 'An error occurred while deleting the TrackerResource';
       const { success } = await post(DELETE_RESOURCE(type), { id }, failure);
-      if (success) forget(readDaysOf(context), id);
+      if (success) forget(familyOf(context), id);
       return success ?? false;
     },
 
     async upsertTrackerResource(context, resource) {
       const record = await save(resource);
-      remember(readDaysOf(context), record);
+      remember(familyOf(context), record);
       return record;
     },
 

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo } from 'react';
 import { loadingFlags, useLoaded, useToday } from '@/common/helpers';
+import { withoutValue } from '../model/dayChanges';
 import { dateKeysOf, dayInterval, toDateKey } from '../model/days';
 import type { DateInterval, TrackerDayValues, TrackerValuesContext } from '../model/types';
 import { notifier, type TrackerValuesChange } from './events';
@@ -11,8 +12,10 @@ function applyValuesChange(
   { tracker, metricId, drop }: TrackerValuesChange,
 ): Record<string, TrackerDayValues> {
   const key = toDateKey(tracker.createdDate);
-  const others = days[key]?.[metricId]?.filter(({ id }) => id !== tracker.id) ?? [];
-  return { ...days, [key]: { ...days[key], [metricId]: drop ? others : [...others, tracker] } };
+  // The value may have moved here from another day.
+  const others = Object.fromEntries(Object.entries(days).map(([at, day]) => [at, withoutValue(day, tracker.id)]));
+  if (drop) return others;
+  return { ...others, [key]: { ...others[key], [metricId]: [...(others[key]?.[metricId] ?? []), tracker] } };
 }
 
 /** One entry for each day of the interval; without an interval, today's. */

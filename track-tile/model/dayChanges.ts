@@ -1,0 +1,64 @@
+import { differenceInSeconds } from 'date-fns/differenceInSeconds';
+import { dayInterval } from './days';
+import { extractKind } from './fhirResources';
+import type { Coding, TrackerDayValues, TrackerRecord, TrackerValueRecord } from './types';
+import { convertToStoreUnit, sumOf } from './units';
+
+/**
+ * An unsaved change to a day's amount, in the stored unit. A pillar's taps are a difference, so they stay right
+ * whatever else is stored before they are.
+ */
+export type AmountChange = { kind: 'total' | 'difference'; amount: number };
+
+export const amountAfter = (amount: number, change: AmountChange) =>
+  change.kind === 'total' ? change.amount : amount + change.amount;
+
+export const combineChanges = (earlier: AmountChange, later: AmountChange): AmountChange =>
+  later.kind === 'total' ? later : { kind: earlier.kind, amount: earlier.amount + later.amount };
+
+export type ValueInput = {
+  /** In the stored unit. */
+  value: number;
+  /** Of the value that this one replaces. */
+  id?: string;
+  /** The time of entry when absent. */
+  createDate?: Date;
+  /** What was done, such as a kind of exercise. */
+  kind?: Coding;
+};
+
+export type Write = { save: ValueInput } | { drop: TrackerValueRecord };
+
+/** Smaller than any amount that can be entered: what adding fractions leaves. */
+const remainder = 1e-6;
+
+const kindOf = (value: TrackerValueRecord | undefined) => extractKind(value?.code.coding);
+
+/** The first value takes the whole difference; when nothing is left of it, it goes and the next one takes the rest. */
+export function writesForTotal(values: TrackerValueRecord[], total: number): Write[] {
+  const difference = total - sumOf(values);
+  if (Math.abs(difference) < remainder) return [];
+  const [first, ...others] = values;
+  const value = (first?.value ?? 0) + difference;
+  if (value > remainder) return [{ save: { value, id: first?.id, kind: kindOf(first) } }];
+  return first ? [{ drop: first }, ...writesForTotal(others, total)] : [];
+}
+
+/** Taps gather in the day's value without a kind; the values from the advanced screens stay as they are. */
+export function writesForDifference(values: TrackerValueRecord[], difference: number, limit: number): Write[] {
+  const own = values.find((value) => !kindOf(value));
+  const value = Math.min((own?.value ?? 0) + difference, limit);
+  return [{ save: { value, id: own?.id, createDate: own && new Date(own.createdDate) } }];
+}
+
+/** The largest total of the day in the preferred unit: a duration has to end on its own day, where it is counted. */
+export function largestAmountOf(tracker: TrackerRecord, day: Date) {
+  if (tracker.resourceType === 'Observation') return Number.POSITIVE_INFINITY;
+  const { start, end } = dayInterval(day);
+  return Math.floor(differenceInSeconds(end, start) / convertToStoreUnit(1, tracker));
+}
+
+export const withoutValue = (day: TrackerDayValues, id: string): TrackerDayValues =>
+  Object.fromEntries(
+    Object.entries(day).map(([metricId, values]) => [metricId, values.filter((value) => value.id !== id)]),
+  );

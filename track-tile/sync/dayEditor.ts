@@ -1,0 +1,166 @@
+import { startOfDay } from 'date-fns/startOfDay';
+import { isOutcomeUnknown } from '@/core/errors';
+import { isInBackground } from '@/platform/device/appState';
+import {
+  type AmountChange,
+  combineChanges,
+  largestAmountOf,
+  type ValueInput,
+  type Write,
+  writesForDifference,
+  writesForTotal,
+} from '../model/dayChanges';
+import { dayInterval, isToday, toDateKey } from '../model/days';
+import { extractKind, toFhirResource } from '../model/fhirResources';
+import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model/types';
+import { inStoredUnit } from '../model/units';
+import { createDelayedSaver, type SaveState } from './delayedSaver';
+import { notifier, type TrackerValuesChange } from './events';
+import { createQueue } from './queue';
+import type { TrackTileService } from './trackTileService';
+
+export type DayOfTracker = {
+  service: TrackTileService;
+  tracker: TrackerRecord;
+  valuesContext: TrackerValuesContext;
+  day: Date;
+};
+
+/** Decides what to write, given the values that the server holds for the day. */
+type Plan = (values: TrackerValueRecord[]) => Write[];
+
+/** Reads and writes one tracker's values of one day, in the stored unit, and announces what it changes. */
+function createDayWriter({ service, tracker, valuesContext, day }: DayOfTracker) {
+  const metricId = metricKey(tracker);
+  const changeOf = (value: TrackerValueRecord) => ({ valuesContext, metricId, tracker: value });
+  let lastRead: TrackerValueRecord[] = [];
+  /** A write may have been stored although it failed, even some time later, so the next save can't trust the cache. */
+  let isUnread = false;
+
+  async function read() {
+    const days = await service.fetchTrackerValues(valuesContext, dayInterval(day));
+    lastRead = days[toDateKey(day)]?.[metricId] ?? [];
+    return lastRead;
+  }
+
+  async function readFromServer() {
+    const before = lastRead;
+    service.forgetTrackerValues(valuesContext, day);
+    const values = await read();
+    notifier.emit('valuesChanged', [
+      ...before.map((value) => ({ ...changeOf(value), drop: true })),
+      ...values.map((value) => ({ ...changeOf(value), saveToRecent: false })),
+    ]);
+    return values;
+  }
+
+  async function send(write: Write): Promise<TrackerValuesChange> {
+    if ('drop' in write) {
+      const isDeleted = await service.deleteTrackerResource(valuesContext, tracker.resourceType, write.drop.id);
+      if (!isDeleted) throw new Error('Could not delete the value');
+      return { ...changeOf(write.drop), drop: true };
+    }
+    const { kind, createDate = isToday(day) ? new Date() : startOfDay(day), ...value } = write.save;
+    const resource = toFhirResource(
+      tracker.resourceType,
+      { ...service, ...value, tracker, createDate },
+      kind && extractKind([kind]),
+    );
+    return changeOf(await service.upsertTrackerResource(valuesContext, resource));
+  }
+
+  return async function save(plan: Plan, { saveToRecent = true } = {}) {
+    const writes = plan(await (isUnread ? readFromServer() : read()));
+    isUnread = false;
+    const changes: TrackerValuesChange[] = [];
+    const failures: unknown[] = [];
+    const attempt = (write: Write) =>
+      send(write).then(
+        (change) => changes.push({ ...change, saveToRecent }),
+        (failure) => failures.push(failure),
+      );
+    // A hidden page may be gone before the first response, so nothing can wait for it.
+    if (isInBackground()) await Promise.all(writes.map(attempt));
+    else for (const write of writes) if (failures.length === 0) await attempt(write);
+
+    if (changes.length > 0) notifier.emit('valuesChanged', changes);
+    if (failures.some(isOutcomeUnknown)) {
+      isUnread = true;
+      // Shows the user what was stored after all. If this read fails too, the day simply stays unread.
+      void Promise.allSettled([readFromServer()]);
+    }
+    if (failures.length > 0) throw failures[0];
+    return changes;
+  };
+}
+
+function createDayEditor(dayOfTracker: DayOfTracker) {
+  const tracker = inStoredUnit(dayOfTracker.tracker);
+  const save = createDayWriter({ ...dayOfTracker, tracker });
+  // Two saves that began with the same empty day would both create a value.
+  const inTurn = createQueue();
+  const listeners = new Set<() => void>();
+  let state: SaveState<AmountChange> = { kind: 'unchanged' };
+  let onError: ((error: unknown) => void) | undefined;
+
+  async function saveAmount({ kind, amount }: AmountChange) {
+    const limit = largestAmountOf(tracker, dayOfTracker.day);
+    const plan: Plan = (values) =>
+      kind === 'total' ? writesForTotal(values, amount) : writesForDifference(values, amount, limit);
+    await inTurn(() => save(plan));
+  }
+
+  function setState(next: SaveState<AmountChange>) {
+    // A total can safely be sent again, so it stays for "Try Again". A difference may have been stored: it is dropped.
+    state = next.kind === 'failed' && next.change.kind === 'difference' ? { kind: 'unchanged' } : next;
+    for (const listener of listeners) listener();
+    if (next.kind === 'failed') onError?.(next.error);
+  }
+
+  const saver = createDelayedSaver(saveAmount, setState, combineChanges);
+
+  return {
+    getState: () => state,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+
+    /** Counts at once, and is saved a moment after the last change. */
+    changeAmount(change: AmountChange, onFailure?: (error: unknown) => void) {
+      onError = onFailure;
+      saver.submit(change);
+    },
+    flush: saver.flush,
+
+    /** A new value depends on no other, so it doesn't wait for its turn. */
+    addValue: (value: ValueInput) => save(() => [{ save: value }], { saveToRecent: false }),
+
+    async replaceValue(value: ValueInput) {
+      const [change] = await inTurn(() => save(() => [{ save: value }]));
+      return change?.tracker;
+    },
+
+    async deleteValue({ id }: TrackerValueRecord) {
+      // An earlier attempt whose response was lost may have deleted it already.
+      await inTurn(() => save((values) => values.filter((value) => value.id === id).map((drop) => ({ drop }))));
+    },
+  };
+}
+
+type DayEditor = ReturnType<typeof createDayEditor>;
+
+const editorsOfServices = new WeakMap<TrackTileService, Map<string, DayEditor>>();
+
+/**
+ * The one way to change a tracker's values of a day. The service caches what the server holds; the editor holds what
+ * is not saved yet. It lives as long as the service, so every screen sees the same unsaved amount.
+ */
+export function dayEditorOf(dayOfTracker: DayOfTracker): DayEditor {
+  const { service, tracker, valuesContext, day } = dayOfTracker;
+  const key = [valuesContext.system, valuesContext.codeBelow, metricKey(tracker), toDateKey(day)].join('|');
+  const editors = editorsOfServices.get(service) ?? new Map<string, DayEditor>();
+  const editor = editors.get(key) ?? createDayEditor(dayOfTracker);
+  editorsOfServices.set(service, editors.set(key, editor));
+  return editor;
+}
