@@ -1,0 +1,159 @@
+import assert from 'node:assert/strict';
+import { describe, type TestContext, test } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
+import { addDays, differenceInMinutes, isSameDay, startOfDay, subSeconds } from 'date-fns';
+import { openInTest, signIn } from './app.ts';
+
+async function eventually<Value>(read: () => Value, expected: Value) {
+  for (let tries = 0; tries < 150 && JSON.stringify(read()) !== JSON.stringify(expected); tries++)
+    await setTimeout(100);
+  assert.deepEqual(read(), expected);
+}
+
+/** The demo user's home screen. Today holds 3 glasses of water and 20 minutes of activity. */
+async function openHome(context: TestContext) {
+  const { page, cloud } = await openInTest(context);
+  await signIn(page, cloud);
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  await button(/^Water: 3 of 8/).waitFor();
+  await button(/^Activity: 20 of/).waitFor();
+  const { observations, procedures, installs, trackers } = cloud.data;
+
+  return {
+    page,
+    cloud,
+    button,
+    back: () => page.getByRole('link', { name: 'Go Back' }).click(),
+    plus: () => button('Increment tracker value').click(),
+    tapPillar: () => button('Add 10 Minutes to Activity').click(),
+    saved: () => page.getByText('Saved', { exact: true }).waitFor(),
+    received: (operation: string, count = 1) => eventually(() => cloud.requests(operation).length, count),
+
+    /** A day's total on the server; durations in minutes. */
+    total(name: string, day = new Date()) {
+      const quantities = observations.all().map(({ code, effectiveDateTime, valueQuantity }) => {
+        return { code, date: effectiveDateTime, value: valueQuantity?.value ?? 0 };
+      });
+      const durations = procedures.all().map(({ code, performedPeriod: period }) => {
+        return { code, date: period?.end, value: differenceInMinutes(period?.end ?? 0, period?.start ?? 0) };
+      });
+      return [...quantities, ...durations]
+        .filter(({ code, date }) => code?.coding?.at(-1)?.display === name && isSameDay(date ?? 0, day))
+        .reduce((sum, { value }) => sum + value, 0);
+    },
+    waterInstall() {
+      const { target, order } = installs.all().find(({ metricId }) => trackers.get(metricId)?.name === 'Water') ?? {};
+      return { target, order };
+    },
+  };
+}
+
+const cases: Record<string, (app: Awaited<ReturnType<typeof openHome>>) => Promise<void>> = {
+  async 'a new value whose response is lost or a 504 is stored once, also after "Try Again"'(app) {
+    const { page, cloud, button, total } = app;
+    for (const each of cloud.data.observations.all())
+      if (!isSameDay(each.effectiveDateTime ?? 0, new Date())) cloud.data.observations.remove(each.id);
+    await button(/^Water:/).click();
+    for (const [index, mode] of (['lost', '504'] as const).entries()) {
+      await button('Go to previous day').click();
+      await page.getByLabel('Tracker value, 0').fill('3');
+      cloud.mode(mode, { match: 'CreateObservation' });
+      await page.keyboard.press('Enter');
+      await button('OK').click();
+      await button('Try Again').click();
+      await app.saved();
+      assert.equal(total('Water', addDays(new Date(), -1 - index)), 3);
+    }
+  },
+
+  async 'a pillar shows the tap that was stored although it failed, and the next tap adds to it'(app) {
+    app.cloud.mode('lost', { match: /Procedure$/, times: 1 });
+    await app.tapPillar();
+    await app.button('OK').click();
+    await app.button(/^Activity: 30 of/).waitFor();
+    await app.tapPillar();
+    await eventually(() => app.total('Activity'), 40);
+  },
+
+  async 'a pull to refresh during a slow save keeps both taps'(app) {
+    const { page, cloud } = app;
+    cloud.mode('slow', { match: /Procedure$/, delay: 4000, times: 1 });
+    await app.tapPillar();
+    await app.received('Procedure');
+    await page.mouse.move(8, 150);
+    await page.mouse.down();
+    await page.mouse.move(8, 400, { steps: 5 });
+    cloud.clear();
+    await page.mouse.up();
+    await app.received('GET /v1/accounts');
+    await app.button(/^Activity: 30 of/).waitFor();
+    await app.tapPillar();
+    await eventually(() => app.total('Activity'), 40);
+    assert.deepEqual(cloud.requests('GetObservations'), []);
+  },
+
+  async 'a tap that waits behind a slow save adds to a quick add that is stored first'(app) {
+    app.cloud.mode('slow', { match: /Procedure$/, delay: 4000, times: 1 });
+    await app.tapPillar();
+    await app.received('Procedure');
+    await app.tapPillar();
+    await app.button(/^Activity: 40 of/).click();
+    await app.button('Add Cardio').click();
+    await eventually(() => app.total('Activity'), 55);
+    await app.back();
+    await app.button(/^Activity: 55 of/).waitFor();
+  },
+
+  async 'taps on either side of midnight count on their own days'(app) {
+    const tomorrow = startOfDay(addDays(new Date(), 1));
+    await app.page.clock.setFixedTime(subSeconds(tomorrow, 1));
+    await app.tapPillar();
+    await app.page.clock.setFixedTime(tomorrow);
+    await app.tapPillar();
+    await eventually(() => [app.total('Activity'), app.total('Activity', tomorrow)], [30, 10]);
+  },
+
+  async 'a tracker that is reopened during its save goes on from the new amount'(app) {
+    app.cloud.mode('slow', { match: 'UpdateObservation', delay: 4000, times: 1 });
+    await app.button(/^Water:/).click();
+    for (let taps = 0; taps < 3; taps++) await app.plus();
+    await app.back();
+    await app.button(/^Water: 3/).click();
+    await app.page.getByLabel('Tracker value, 6').waitFor();
+    assert.equal(app.total('Water'), 3);
+    await app.plus();
+    await app.saved();
+    assert.equal(app.total('Water'), 7);
+  },
+
+  async 'reordering keeps a target that was saved meanwhile'(app) {
+    const { page, cloud } = app;
+    cloud.mode('slow', { match: 'PUT', delay: 3000 });
+    await app.button(/^Water:/).click();
+    await page.getByLabel('Target Input').fill('12');
+    await app.back();
+    await page.getByLabel('Open Tracker Settings').click();
+    await page.getByLabel('Reorder trackers').click();
+    await page
+      .getByTestId(/^tracker-settings-row-/)
+      .filter({ hasText: 'Water' })
+      .press('ArrowDown');
+    await page.getByLabel('Save tracker order').click();
+    await page.getByLabel('Reorder trackers').waitFor();
+    await eventually(app.waterInstall, { target: 12, order: 1 });
+    await app.back();
+    await app.button(/^Water: 3 of 12/).waitFor();
+  },
+
+  async 'a reload loses neither a tap nor a target that is still being typed'(app) {
+    await app.button(/^Water:/).click();
+    await app.plus();
+    await app.page.getByLabel('Target Input').fill('12');
+    await app.page.reload();
+    await eventually(() => [app.total('Water'), app.waterInstall().target], [4, 12]);
+  },
+};
+
+describe('no tracker value is lost or counted twice', { concurrency: 2 }, () => {
+  for (const [name, run] of Object.entries(cases)) test(name, async (context) => run(await openHome(context)));
+});
