@@ -1,0 +1,99 @@
+import { screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { restApiClient } from '@/core/rest';
+import { goToBackground } from '@/platform/device/appState.fake';
+import { openCloud, openComponent } from '@/testing';
+import { dayInterval, toDateKey } from '../model/days';
+import { sumOf } from '../model/units';
+import { trackerOf, valuesContext } from '../testing/trackers';
+import { hosted } from '../ui/hosted';
+import { dayEditorOf } from './dayEditor';
+import { createTrackTileService } from './trackTileService';
+import { useTrackerValues } from './useTrackerValues';
+
+const monday = new Date(2026, 2, 9);
+const tuesday = new Date(2026, 2, 10);
+
+const openService = () =>
+  createTrackTileService(restApiClient.client, { datastoreSettings: { account: 'norvaleovra', project: 'everybody' } });
+
+function TotalsView({ metricId }: { metricId: string }) {
+  const { trackerValues, loading } = useTrackerValues(valuesContext, { start: monday, end: tuesday });
+  return loading ? null : <Text>{trackerValues.map((day) => sumOf(day[metricId])).join(' and ')}</Text>;
+}
+const Totals = hosted(TotalsView);
+
+/** An empty Monday of the water tracker, beside a component that shows Monday and Tuesday. */
+async function openMonday() {
+  const cloud = await openCloud({ seed: 'newUser' });
+  const metricId = cloud.data.trackers.all().find(({ name }) => name === 'Water')?.id ?? '';
+  const tracker = trackerOf({ metricId });
+  const editorOf = (service = openService()) => dayEditorOf({ service, tracker, valuesContext, day: monday });
+
+  const trackTileService = openService();
+  await openComponent(<Totals {...{ trackTileService, metricId }} />, { cloud });
+  const shows = (totals: number[]) => screen.findByText(totals.join(' and '), {}, { timeout: 5000 });
+  await shows([0, 0]);
+  cloud.clear();
+
+  async function stored() {
+    const days = await openService().fetchTrackerValues(valuesContext, dayInterval(monday));
+    return days[toDateKey(monday)]?.[metricId] ?? [];
+  }
+  const editor = editorOf(trackTileService);
+  const reaches = (kind: string) => waitFor(() => expect(editor.getState().kind).toBe(kind), { timeout: 5000 });
+  return { cloud, editor, otherDevice: editorOf(), shows, stored, reaches };
+}
+
+test('a value that moves to another day counts once', async () => {
+  const { editor, shows } = await openMonday();
+  const [added] = await editor.addValue({ value: 3 });
+  await shows([3, 0]);
+  await editor.replaceValue({ id: added?.tracker.id, value: 3, createDate: tuesday });
+  await shows([0, 3]);
+});
+
+test('a failed write that the server stores only later is found by the next save', async () => {
+  const { cloud, editor, otherDevice, stored, reaches } = await openMonday();
+  cloud.mode('500', { match: 'CreateObservation', times: 1 });
+  editor.changeAmount({ kind: 'total', amount: 3 });
+  await reaches('failed');
+  await waitFor(() => expect(cloud.requests('GetObservations')).toMatchObject([{ status: 200 }]));
+  await otherDevice.addValue({ value: 3 });
+
+  editor.changeAmount({ kind: 'total', amount: 3 });
+  await reaches('saved');
+  expect(sumOf(await stored())).toBe(3);
+});
+
+test('a failed difference is reported and taken back, also when another one waits behind it', async () => {
+  const { cloud, editor, shows } = await openMonday();
+  const onError = jest.fn();
+  cloud.mode('500', { match: 'CreateObservation', times: 1 });
+  editor.changeAmount({ kind: 'difference', amount: 1 }, onError);
+  editor.flush();
+  editor.changeAmount({ kind: 'difference', amount: 2 }, onError);
+  expect(editor.getState()).toMatchObject({ change: { amount: 3 } });
+  await shows([2, 0]);
+  expect(onError).toHaveBeenCalledTimes(1);
+});
+
+test('a deletion that answered 504 shows, and trying it again succeeds', async () => {
+  const { cloud, editor, shows } = await openMonday();
+  const [added] = await editor.addValue({ value: 3 });
+  if (!added) throw new Error('Nothing was stored');
+  await shows([3, 0]);
+  cloud.mode('504', { match: 'deleteObservation', times: 1 });
+  await expect(editor.deleteValue(added.tracker)).rejects.toThrow('504');
+  await shows([0, 0]);
+  await editor.deleteValue(added.tracker);
+});
+
+test('in the background every write of a waiting save is sent without waiting for a response', async () => {
+  const { cloud, editor, stored } = await openMonday();
+  for (const value of [3, 4]) await editor.addValue({ value });
+  cloud.mode('late', { match: /Observation$/, delay: 60_000 });
+  editor.changeAmount({ kind: 'total', amount: 2 });
+  goToBackground();
+  await waitFor(async () => expect(sumOf(await stored())).toBe(2));
+});
