@@ -1,6 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { AxiosError } from 'axios';
 import { settings } from '@/core/config';
+import { ConnectionError } from '@/platform/device/connectionError';
 import { openedAddresses } from '@/platform/device/links.fake';
 import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
@@ -53,7 +54,7 @@ test('an error of the server brings what identifies the request', () => {
 });
 
 test('an entry of the catalogue has its own words and keeps the help page of the failure', () => {
-  expect(errors.ERROR_UPDATING_FAST(new Error('Network Error'))).toMatchObject({
+  expect(errors.ERROR_UPDATING_FAST(new ConnectionError())).toMatchObject({
     title: 'Error Updating',
     description: 'There was a problem updating the fast. Please try again.\nNetwork Error',
     helpLink: helpPages.connection.android,
@@ -67,7 +68,7 @@ describe('the alert', () => {
   const log = jest.spyOn(console, 'log').mockImplementation();
 
   test('offers the help page', async () => {
-    const answered = presentKWError(new Error('Network Error'));
+    const answered = presentKWError(new ConnectionError());
     expect(shownDialogs[0]).toMatchObject({ title: 'Network Error', message: network, texts: ['Help', 'OK'] });
     shownDialogs[0]?.press('Help');
     await answered;

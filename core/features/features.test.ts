@@ -1,3 +1,5 @@
+import { ConnectionError } from '@/platform/device/connectionError';
+
 const remotesKey = 'R:NORVALE.FEATURES:Mobile:ovra';
 const overridesKey = 'O:NORVALE.FEATURES:Mobile:ovra';
 
@@ -64,7 +66,7 @@ test('later starts show the saved list at once and tell of the new one when it c
 
 test('without a server the flags and overrides of the last start hold', async () => {
   const app = await start({ [remotesKey]: '{"trackTile":true}', [overridesKey]: '{"moodTracking":true}' });
-  app.getList.mockRejectedValue(new Error('Network Error'));
+  app.getList.mockRejectedValue(new ConnectionError());
   await app.syncFeatures();
   await app.syncFeatures({ waitForRemoteUpdates: false, getPublicList: true });
   expect(app.hasFeatures('trackTile', 'moodTracking')).toBe(true);
