@@ -44,7 +44,12 @@ export function PagedList<Item>({
     <FlatList
       windowSize={7}
       onEndReachedThreshold={0.5}
-      refreshControl={<RefreshControl refreshing={ready?.isRefreshing ?? false} onRefresh={list.refetch} />}
+      // The top of an inverted list is its end, where a pull asks for the next page.
+      refreshControl={
+        props.inverted ? undefined : (
+          <RefreshControl refreshing={ready?.isRefreshing ?? false} onRefresh={list.refetch} />
+        )
+      }
       {...props}
       data={ready?.items}
       renderItem={(info) => <MemoisedRow row={renderItem(info)} />}

@@ -19,7 +19,7 @@ type ItemProps = {
 function QuickAddItem({ code, image, color, disabled, onPress }: ItemProps) {
   const styles = useStyleOverrides(defaultStyles);
   const { width } = useWindowDimensions();
-  const minWidth = Math.floor(width / (width > 340 ? 2.5 : 2));
+  const itemMinWidth = Math.floor(width / (width > 340 ? 2.5 : 2));
   const name = code.display ?? '';
   return (
     <Touchable
@@ -30,7 +30,7 @@ function QuickAddItem({ code, image, color, disabled, onPress }: ItemProps) {
         type: name,
       })}
       disabled={disabled}
-      style={[{ minWidth }, styles.quickAddItem, disabled && styles.quickAddItemDisabled]}
+      style={[{ minWidth: itemMinWidth }, styles.quickAddItem, disabled && styles.quickAddItemDisabled]}
       onPress={onPress}
     >
       <View style={[styles.quickAddImage, { backgroundColor: `${color}1F` }]} testID={`tile-graphic-${name}`}>

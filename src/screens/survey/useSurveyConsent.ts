@@ -6,18 +6,20 @@ import {
   recordConsentDirective,
   useRequireConsent,
 } from '@/auth';
+import { useLatestRequest } from '@/common/helpers';
 import { presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 
 /** Asks for the consents that the project still needs. True once the user may answer the survey. */
 export function useSurveyConsent(projectId: string, account: string, closeSurvey: () => void) {
   const { requireConsent } = useRequireConsent();
+  const startRequest = useLatestRequest();
   const [clearedFor, setClearedFor] = useState<string>();
   const project = `${account}/${projectId}`;
 
-  const ask = useEffectEvent(async (isOpen: () => boolean) => {
+  const ask = useEffectEvent(async (isLatest: () => boolean) => {
     const consents = await fetchRequiredConsents(projectId, account);
-    if (!isOpen()) return;
+    if (!isLatest()) return;
     if (consents.length === 0) return setClearedFor(project);
     const result = await requireConsent(
       consents.map((consent) => ({
@@ -43,11 +45,8 @@ export function useSurveyConsent(projectId: string, account: string, closeSurvey
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another project asks for other consents
   useEffect(() => {
-    let isOpen = true;
-    ask(() => isOpen).catch((failure) => isOpen && refuse(failure));
-    return () => {
-      isOpen = false;
-    };
+    const isLatest = startRequest();
+    ask(isLatest).catch((failure) => isLatest() && refuse(failure));
   }, [project]);
 
   return clearedFor === project;
