@@ -49,7 +49,7 @@ export type Variants = [
   Matches<typeof import('./services/push'), typeof import('./services/push.fake')>,
   Matches<typeof import('./services/push'), typeof import('./services/push.web')>,
   Matches<typeof import('./startup/registerRoot'), typeof import('./startup/registerRoot.web')>,
-  Matches<typeof import('./startup/resetAfterTest'), typeof import('./startup/resetAfterTest.fake')>,
+  Matches<typeof import('./startup/resetBeforeTest'), typeof import('./startup/resetBeforeTest.fake')>,
   Matches<typeof import('./startup/restart'), typeof import('./startup/restart.web')>,
   Matches<typeof import('./startup/runtime'), typeof import('./startup/runtime.web')>,
   Matches<typeof import('./views/coveredScreens'), typeof import('./views/coveredScreens.web')>,

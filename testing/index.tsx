@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { navigationRef } from '@/auth/onboarding/navigationRef';
 import type { RouteMap, RouteTuple } from '@/common/navigation';
 import { loadPreferences } from '@/core/preferences';
-import { store } from '@/core/store';
+import { reset, store } from '@/core/store';
 import { getApollo } from '@/graphql/client';
 import { setNetwork } from '@/platform/device/network.fake';
 import { AppRoot } from '@/src/AppRoot';
@@ -22,26 +22,34 @@ type StackSetup = Setup & Omit<TestStackProps, 'children'>;
 subscribeStore(store);
 startApp();
 
-async function open(app: ReactElement, setup: Setup) {
-  const cloud = 'cloud' in setup ? setup.cloud : await openCloud(setup);
+const cloudOf = (setup: Setup) => ('cloud' in setup ? setup.cloud : openCloud(setup));
+
+async function open(app: ReactElement, cloud: AppCloud) {
   // Responses arrive whenever they do, so React's warning about updates outside `act` would tell nothing.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   // The store is new, and a device tells it these two when the app starts.
   setNetwork({});
   await store.dispatch(loadPreferences());
   const { unmount } = render(app);
-  return { cloud, client: await getApollo(), navigation: navigationRef, unmount };
+  return { cloud, client: await getApollo(), unmount };
 }
+
+export { navigationRef as navigation };
 
 export const currentRouteName = () => navigationRef.getCurrentRoute()?.name;
 
 /** The whole app, as a user starts it. */
-export const openApp = (setup: Setup = {}) => open(<AppRoot />, setup);
+export async function openApp(setup: Setup = {}) {
+  const cloud = await cloudOf(setup);
+  // It finds out by itself who is signed in.
+  store.dispatch(reset());
+  return open(<AppRoot />, cloud);
+}
 
 /** A component as the first screen of a stack, under the app's providers. `routeMaps` are the screens it leads to. */
 export async function openComponent(component: ReactElement | null, setup: StackSetup = {}) {
   const stack = <TestStack {...setup}>{component}</TestStack>;
-  const opened = await open(<AppRoot>{stack}</AppRoot>, setup);
+  const opened = await open(<AppRoot>{stack}</AppRoot>, await cloudOf(setup));
   await waitFor(() => expect(navigationRef.isReady()).toBe(true), { interval: 5 });
   return opened;
 }

@@ -4,7 +4,6 @@ import { startCloud } from '@/cloud/testing';
 import { restApiClient } from '@/core/rest';
 import { authSignIn, authSignOut, store } from '@/core/store';
 import { authManager } from '@/platform/services/authentication';
-import { resetModules } from '@/platform/startup/resetAfterTest.fake';
 import { apiServer } from './jest/apiServer';
 
 export type CloudSetup = Pick<CloudOptions, 'seed' | 'clientSecret'> & {
@@ -18,7 +17,7 @@ let running: Awaited<ReturnType<typeof startCloud>> | undefined;
 
 /**
  * A fresh stand-in that the app's real clients talk to, with a session on the device. When the test ends it is closed,
- * and the fakes, the store and all other module state are as they were at the start.
+ * and Jest's spies and timers are real again.
  */
 export async function openCloud({ as, ...options }: CloudSetup = {}) {
   if (running) throw new Error('This test has a stand-in already: pass it on as `{ cloud }`');
@@ -58,6 +57,6 @@ afterEach(async () => {
   } while (cloud.requests().length > 0);
   await cloud.close();
   store.dispatch(authSignOut());
+  jest.clearAllMocks();
   jest.restoreAllMocks();
-  resetModules();
 });

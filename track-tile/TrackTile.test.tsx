@@ -1,23 +1,21 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
-import { startCloud, type TestCloud } from '@/cloud/testing';
+import { useAppTrackTileService } from '@/src/trackers/TrackTileServiceProvider';
+import { type AppCloud, openCloud, openComponent } from '@/testing';
 import { TrackerDetailsProvider } from './details/TrackerDetails';
 import type { TrackerRecord } from './model/types';
-import type { TrackTileService } from './sync/trackTileService';
-import { renderHosted } from './testing/renderHosted';
 import { valuesContext } from './testing/trackers';
 import { TrackTileProvider } from './tile/TrackTile';
 
 const failures = jest.fn();
-let cloud: TestCloud;
+let cloud: AppCloud;
 beforeEach(async () => {
-  failures.mockClear();
-  cloud = await startCloud();
+  cloud = await openCloud();
 });
-afterEach(() => cloud.close());
 
 /** A home screen with the tile, over which a tracker opens. */
-function Home({ trackTileService }: { trackTileService: TrackTileService }) {
+function Home() {
+  const trackTileService = useAppTrackTileService('tracker');
   const [open, setOpen] = useState<TrackerRecord>();
   return (
     <>
@@ -37,10 +35,10 @@ function Home({ trackTileService }: { trackTileService: TrackTileService }) {
   );
 }
 
-const show = () => renderHosted(cloud, (service) => <Home trackTileService={service} />);
+const show = () => openComponent(<Home />, { cloud });
 
 async function openWater() {
-  show();
+  await show();
   const water = await screen.findByLabelText(/^Water: 3 of 8/);
   fireEvent.click(water);
   await screen.findByDisplayValue('3');
@@ -98,7 +96,7 @@ test('a failure after leaving goes to the host', async () => {
 
 test('a tile without an answer offers another try', async () => {
   cloud.mode('500', { match: 'GetObservations', times: 1 });
-  show();
+  await show();
   fireEvent.click(await screen.findByText('Try Again'));
   await screen.findByLabelText(/^Water: 3 of 8/);
 });

@@ -1,3 +1,4 @@
+import type { RouteTuple } from '@/common/navigation';
 import { APIConfig, AppConfig } from '@/core/config';
 import { t } from '@/core/i18n';
 import { ReviewEULARoute } from '../routes';
@@ -58,4 +59,4 @@ export const getAppConsentProjects = async () => [getEULAConsentProject(), getPr
 
 /** Shows the licence agreement to be read, with nothing to decide. */
 export const reviewEULARoute = () =>
-  [ReviewEULARoute, { forms: [{ form: getEULAConsentProject().form }], cancellable: true }] as const;
+  [ReviewEULARoute, { forms: [{ form: getEULAConsentProject().form }], cancellable: true }] satisfies RouteTuple;

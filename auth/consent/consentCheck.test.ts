@@ -37,7 +37,6 @@ const settle = () => jest.advanceTimersByTimeAsync(0);
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  shownDialogs.length = 0;
   due = new Map();
   fetchDirectives.mockImplementation(async (id) => {
     const { form } = id === licence.projectId ? licence : privacy;

@@ -1,86 +1,50 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, render, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { AuthContext, UserProfileContext } from '@/common/contexts';
 import { goToBackground, returnToForeground } from '@/platform/device/appState.fake';
+import { sentEvents } from '@/platform/device/extensionBridge.fake';
 import { storage } from '@/platform/device/storage.fake';
 import { receiveInvitationLink } from '@/platform/services/deferredLinks.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
+import { EnrollmentRouteMap } from '@/src/routeMaps';
+import { type AppCloud, currentRouteName, openCloud, openComponent } from '@/testing';
+import { enrollmentRouteName } from '../routes';
+import { usePendingInvitation } from './PendingInvitationContext';
 
 let cloud: AppCloud;
-let auth: typeof import('..');
-let AuthorizerProvider: typeof import('@/core/shared').AuthorizerProvider;
+/** For the demo person. */
 let invitation: { id: string; email: string; code: string };
 
-beforeAll(async () => {
-  cloud = await startAppCloud();
+beforeEach(async () => {
+  cloud = await openCloud({ seed: 'invitedMember', as: null });
   const [first] = cloud.data.invitations.all();
   if (!first) throw new Error('The demo has no invitation');
   invitation = first;
-  auth = await import('..');
-  ({ AuthorizerProvider } = await import('@/core/shared'));
-  auth.beginObservingInvites();
-});
-afterAll(() => cloud.close());
-beforeEach(() => {
-  cloud.mode('normal');
-  cloud.clear();
-  shownDialogs.length = 0;
-  storage.clear();
 });
 
 let clickTimestamp = 0;
 const follow = (evc: string, invitationID = invitation.id) =>
   receiveInvitationLink({ params: { invitationID, evc }, isClicked: true, clickTimestamp: ++clickTimestamp });
 
-const Stack = createStackNavigator();
-const logOut = jest.fn(async () => {});
-
 function Pending() {
-  const { evc, pendingInvitation, validatingEVC } = auth.usePendingInvitation();
+  const { evc, pendingInvitation, validatingEVC } = usePendingInvitation();
   return (
     <Text>{validatingEVC ? 'validating' : `${evc ?? 'no code'} for ${pendingInvitation?.email ?? 'nobody'}`}</Text>
   );
 }
 
-/** The app as somebody sees it who is signed in with this address, or as nobody. */
-function openApp(email?: string) {
-  const profile = email && { user: { userId: 'ana', profile: { email }, patient: null } };
-  const app = (
-    <Stack.Navigator>
-      <Stack.Screen name="app" component={Pending} />
-      <Stack.Screen name={auth.enrollmentRouteName} component={Enrollment} />
-    </Stack.Navigator>
-  );
-  render(
-    <AuthorizerProvider authorizer={new auth.Authorizer()}>
-      <auth.PendingInvitationContextProvider>
-        <NavigationContainer>
-          <AuthContext value={{ loading: false, isLoggedIn: true, userId: 'ana', logOut }}>
-            <UserProfileContext value={{ loading: false, data: profile as never, refetch: jest.fn() }}>
-              {email ? <auth.InvitationsContextProvider>{app}</auth.InvitationsContextProvider> : app}
-            </UserProfileContext>
-          </AuthContext>
-        </NavigationContainer>
-      </auth.PendingInvitationContextProvider>
-    </AuthorizerProvider>,
-  );
-}
-
-const Enrollment = () => <Text>Enrollment</Text>;
+const open = () => openComponent(<Pending />, { cloud, routeMaps: [EnrollmentRouteMap] });
+const signOuts = () => sentEvents.filter((event) => event.status === 'SIGNED_OUT');
 
 test('a link that started the app is kept until there is somebody to take it', async () => {
   follow(invitation.code);
   await waitFor(async () => expect(await storage.getAllKeys()).toEqual(['invitationId']));
-  openApp();
+  await open();
   await screen.findByText(`${invitation.code} for ${invitation.email}`);
-  expect(await storage.getAllKeys()).toEqual([]);
+  expect(await storage.getAllKeys()).not.toContain('invitationId');
 });
 
 test('a click that is delivered twice counts once', async () => {
-  openApp();
+  await open();
   act(() => follow(invitation.code));
   clickTimestamp--;
   act(() => follow(invitation.code));
@@ -89,14 +53,14 @@ test('a click that is delivered twice counts once', async () => {
 });
 
 test('an invalid code is told, and leaves no invitation', async () => {
-  openApp();
+  await open();
   act(() => follow('wrong'));
   await screen.findByText('no code for nobody');
   expect(shownDialogs.map(({ title }) => title)).toEqual(['Sorry, that invitation code is not valid or has expired.']);
 });
 
 test('a late answer does not join the code of a later link', async () => {
-  openApp();
+  await open();
   cloud.mode('slow', { match: 'invite-validations', times: 1, delay: 300 });
   act(() => follow('wrong'));
   await waitFor(() => expect(cloud.requests('invite-validations')).toHaveLength(1));
@@ -108,20 +72,22 @@ test('a late answer does not join the code of a later link', async () => {
 });
 
 test('the invited user is led to the enrollment', async () => {
-  openApp(invitation.email);
+  cloud.openSession();
+  await open();
   act(() => follow(invitation.code));
-  await screen.findByText('Enrollment');
-  expect(logOut).not.toHaveBeenCalled();
+  await waitFor(() => expect(currentRouteName()).toBe(enrollmentRouteName));
+  expect(signOuts()).toEqual([]);
 });
 
 test('somebody else is signed out, once the app is in front', async () => {
-  openApp('somebody.else@example.org');
+  cloud.openSession('jonas');
+  await open();
   goToBackground();
   act(() => follow(invitation.code));
   await screen.findByText(`${invitation.code} for ${invitation.email}`);
-  expect(logOut).not.toHaveBeenCalled();
+  expect(signOuts()).toEqual([]);
   act(returnToForeground);
-  await waitFor(() => expect(logOut).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(signOuts()).toHaveLength(1));
   expect(shownDialogs.map(({ title }) => title)).toEqual(['New user invite detected']);
-  screen.getByText(`${invitation.code} for ${invitation.email}`);
+  await screen.findByText(`${invitation.code} for ${invitation.email}`);
 });

@@ -18,7 +18,6 @@ beforeEach(() => {
   jest.clearAllMocks();
   confirm.mockResolvedValue();
   listeners.clear();
-  shownDialogs.length = 0;
   setInitialAddress(null);
   store.dispatch(authSignOut());
 });

@@ -1,53 +1,27 @@
-import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Animated, Text } from 'react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { Animated } from 'react-native';
 import { pressBackButton } from '@/platform/device/backButton.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
+import { currentRouteName, navigation, openComponent, passTapGuard } from '@/testing';
 import { createConsentProject, reviewEULARoute } from '../consent/agreements';
 import { type ConsentFormEntry, ConsentResult } from '../consent/consentForm';
-import { PreSignUpConsentProvider, usePreSignUpConsent } from '../consent/preSignUpConsent';
+import { usePreSignUpConsent } from '../consent/preSignUpConsent';
 import { useRequireConsent } from '../consent/useRequireConsent';
-import { requireConsentNavigationOptions } from '../navigationOptions';
-import { ReviewEULARoute, requireConsentRouteName } from '../routes';
-import RequireUserConsent from './RequireUserConsent';
+import { LoginRouteMap, RequireConsentRouteMap, ReviewEULARouteMap } from '../routeMaps';
+import { loginRoute, loginRouteName, requireConsentRouteName } from '../routes';
 
-const Stack = createStackNavigator();
-const navigation = createNavigationContainerRef<ParamListBase>();
 let requireConsent: ReturnType<typeof useRequireConsent>['requireConsent'];
 let requirePreSignUpConsent: ReturnType<typeof usePreSignUpConsent>['requirePreSignUpConsent'];
 
 function Home() {
   ({ requireConsent } = useRequireConsent());
   ({ requirePreSignUpConsent } = usePreSignUpConsent());
-  return <Text>Home</Text>;
+  return null;
 }
 
-const Other = () => <Text>Other</Text>;
-
-const options = { animation: 'none' } as const;
-
-beforeEach(() => {
-  shownDialogs.length = 0;
-  render(
-    <PreSignUpConsentProvider>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator screenOptions={options}>
-          <Stack.Screen name="home" component={Home} />
-          <Stack.Screen name="other" component={Other} />
-          {[requireConsentRouteName, ReviewEULARoute].map((name) => (
-            <Stack.Screen
-              key={name}
-              name={name}
-              component={RequireUserConsent}
-              options={(props) => ({ ...requireConsentNavigationOptions(props), ...options })}
-            />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-    </PreSignUpConsentProvider>,
-  );
-});
+beforeEach(() =>
+  openComponent(<Home />, { as: null, routeMaps: [RequireConsentRouteMap, ReviewEULARouteMap, LoginRouteMap] }),
+);
 
 const entry = (title: string, answers: Partial<ConsentFormEntry> = { onAccept: jest.fn() }): ConsentFormEntry => ({
   form: createConsentProject('project', '1', title, 'Text', `I agree to ${title}`).form,
@@ -69,7 +43,7 @@ const pressBack = () => {
   return isHandled;
 };
 
-const isOpen = () => navigation.getCurrentRoute()?.name === requireConsentRouteName;
+const isOpen = () => currentRouteName() === requireConsentRouteName;
 
 async function agreeTo(title: string) {
   fireEvent.click(await screen.findByRole('radio', { name: `I agree to ${title}` }));
@@ -95,15 +69,14 @@ test('all forms are accepted one after the other', async () => {
 
 test('a press on the form that is sliding out accepts no other', async () => {
   const next = entry('Two');
-  const slowServer = () => new Promise((resolve) => setTimeout(resolve, 800));
-  ask([entry('One', { onAccept: slowServer }), next]);
-  await agreeTo('One');
-  const button = screen.getByTestId('accept-eula');
+  ask([entry('One'), next]);
+  const button = await screen.findByTestId('accept-eula');
   // The slide stays at its start.
-  const slide = jest.spyOn(Animated, 'timing').mockReturnValue({ start() {}, stop() {}, reset() {} });
+  jest.spyOn(Animated, 'timing').mockReturnValue({ start() {}, stop() {}, reset() {} });
+  await agreeTo('One');
   await screen.findByText('Two');
+  passTapGuard();
   await act(async () => fireEvent.click(button));
-  slide.mockRestore();
   expect(next.onAccept).not.toHaveBeenCalled();
 });
 
@@ -113,8 +86,7 @@ test('an acceptance that fails can be tried again', async () => {
   await agreeTo('One');
   await waitFor(() => expect(shownDialogs[0]?.title).toBe('Consent Error'));
   expect(screen.getByRole('radio').getAttribute('aria-checked')).toBe('true');
-  // A button takes no second press at once.
-  await new Promise((resolve) => setTimeout(resolve, 800));
+  passTapGuard();
   await act(async () => fireEvent.click(agreeButton()));
   await waitFor(() => expect(onResult).toHaveBeenCalledWith(ConsentResult.Accepted));
 });
@@ -126,12 +98,12 @@ test('declining ends it, even when an acceptance still runs and another screen h
   const onResult = ask([entry('One', { onAccept, onDecline }), entry('Two')]);
   await agreeTo('One');
   await decline();
-  act(() => navigation.navigate('other'));
+  act(() => navigation.navigate(...loginRoute()));
   expect(onDecline).not.toHaveBeenCalled();
   await act(async () => finish());
   await waitFor(() => expect(onResult.mock.calls).toEqual([[ConsentResult.Declined]]));
   expect(shownDialogs.at(-1)?.title).toBe('Consent Error');
-  expect(navigation.getCurrentRoute()?.name).toBe('other');
+  expect(currentRouteName()).toBe(loginRouteName);
 });
 
 test('dismissing leaves the answer open, by the back button too', async () => {

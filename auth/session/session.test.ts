@@ -2,7 +2,7 @@ import { restApiClient } from '@/core/rest';
 import { authSignIn, reset, store } from '@/core/store';
 import { authManager, signInAs } from '@/platform/services/authentication.fake';
 import type { CrashReport } from '@/platform/services/crashReporter';
-import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
+import { callsTo } from '@/platform/services/serviceCalls';
 import { getSession, resumeSession } from './session';
 
 const failed = { isSignedIn: false, errorType: 'Timeout', errorMessage: 'no answer' };
@@ -12,7 +12,6 @@ const eventsCalled = (name: string) => callsTo('productAnalytics', 'track').filt
 
 beforeEach(() => {
   jest.useFakeTimers();
-  serviceCalls.length = 0;
   store.dispatch(reset());
   restApiClient._setAuthToken();
 });

@@ -1,27 +1,17 @@
+import { restApiClient } from '@/core/rest';
+import { store } from '@/core/store';
 import { sentEvents } from '@/platform/device/extensionBridge.fake';
-import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
-
-jest.mock('@/platform/services/authentication', () => jest.requireActual('@/platform/services/authentication.web'));
+import { type AppCloud, openCloud } from '@/testing/openCloud';
+import { Authorizer } from './authorizer';
+import { signInWithIdentityProvider, signInWithSessionCredentials } from './signIn';
 
 let cloud: AppCloud;
-let signIn: typeof import('./signIn');
-let store: typeof import('@/core/store').store;
-let authorizer: import('./authorizer').Authorizer;
-
-beforeAll(async () => {
-  cloud = await startAppCloud();
-  signIn = await import('./signIn');
-  ({ store } = await import('@/core/store'));
-  authorizer = new (await import('./authorizer')).Authorizer();
-  (await import('@/core/rest')).restApiClient.setRefreshAuthHandler(authorizer.getSession);
+let authorizer: Authorizer;
+beforeEach(async () => {
+  cloud = await openCloud({ as: null });
+  authorizer = new Authorizer();
+  restApiClient.setRefreshAuthHandler(authorizer.getSession);
 });
-afterAll(() => cloud.close());
-beforeEach(() => {
-  cloud.mode('normal');
-  cloud.clear();
-  sentEvents.length = 0;
-});
-afterEach(() => authorizer.signOut());
 
 const state = () => store.getState().appState.authStatus.state;
 
@@ -44,17 +34,16 @@ test('a failed set-up is told, although the session exists', async () => {
 test('tokens of another service sign in too; without tokens nobody does', async () => {
   const { accessToken, refreshToken, idToken, userId } = cloud.signIn();
   const tokens = { accessToken, refreshToken, identityToken: idToken };
-  await expect(signIn.signInWithIdentityProvider(undefined, tokens)).resolves.toEqual({ state: 'SignedIn', userId });
+  await expect(signInWithIdentityProvider(undefined, tokens)).resolves.toEqual({ state: 'SignedIn', userId });
   await authorizer.signOut();
 
-  const refusal = signIn.signInWithIdentityProvider(undefined, { ...tokens, accessToken: undefined });
+  const refusal = signInWithIdentityProvider(undefined, { ...tokens, accessToken: undefined });
   await expect(refusal).rejects.toMatchObject({ name: 'SIGN_IN_WITH_APPLE_PERMISSIONS_ERROR' });
-  await expect(signIn.signInWithSessionCredentials({})).rejects.toThrow('Sign in attempt failed');
+  await expect(signInWithSessionCredentials({})).rejects.toThrow('Sign in attempt failed');
   expect(state()).toBe('SignedOut');
 });
 
 test('requests refused because the token ran out lead to one refresh, and all succeed', async () => {
-  const { restApiClient } = await import('@/core/rest');
   await authorizer.signIn(cloud.username, cloud.password);
   cloud.expireTokens();
   cloud.clear();

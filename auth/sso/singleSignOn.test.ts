@@ -1,22 +1,14 @@
 /** @jest-environment node */
 
+import { store } from '@/core/store';
 import { openedAddresses, setAuthSession } from '@/platform/device/links.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
+import { type AppCloud, openCloud } from '@/testing/openCloud';
+import { attemptToLinkIdentity, ssoAuth } from './singleSignOn';
 
 let cloud: AppCloud;
-let sso: typeof import('./singleSignOn');
-let store: typeof import('@/core/store').store;
-
-beforeAll(async () => {
-  cloud = await startAppCloud();
-  sso = await import('./singleSignOn');
-  ({ store } = await import('@/core/store'));
-});
-afterAll(() => cloud.close());
-beforeEach(() => {
-  shownDialogs.length = 0;
-  openedAddresses.length = 0;
+beforeEach(async () => {
+  cloud = await openCloud({ as: null });
   setAuthSession(async (address) => ({ type: 'success', url: await cloud.signInOnPage(address) }));
 });
 
@@ -25,12 +17,12 @@ test.each([
   ['a SAML provider', 'harbor'],
 ])('signs in through %s', async (_, account) => {
   const { userId } = cloud.signIn();
-  await expect(sso.ssoAuth(account)).resolves.toEqual({ state: 'SignedIn', userId });
+  await expect(ssoAuth(account)).resolves.toEqual({ state: 'SignedIn', userId });
   expect(store.getState().appState.authStatus).toMatchObject({ state: 'SignedIn', userId });
 });
 
 test('an unknown account is named in an alert', async () => {
-  await expect(sso.ssoAuth('Nowhere')).resolves.toBeNull();
+  await expect(ssoAuth('Nowhere')).resolves.toBeNull();
   expect(shownDialogs[0]?.title).toBe('Unable to find Single Sign-On option for account "nowhere"');
   expect(openedAddresses).toEqual([]);
 });
@@ -38,30 +30,30 @@ test('an unknown account is named in an alert', async () => {
 test('an account that is not set up for the app opens no page', async () => {
   const answer = { ok: true, url: `${cloud.address}/hosted/error?error=redirect_mismatch` } as Response;
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(answer);
-  await expect(sso.ssoAuth('harbor')).resolves.toBeNull();
+  await expect(ssoAuth('harbor')).resolves.toBeNull();
   expect(shownDialogs[0]?.title).toBe("Unable to use account's single sign-on");
   expect(openedAddresses).toEqual([]);
 });
 
 test('who closes the page is not signed in', async () => {
   setAuthSession(() => ({ type: 'cancel' }));
-  await expect(sso.ssoAuth('harbor')).resolves.toBeNull();
+  await expect(ssoAuth('harbor')).resolves.toBeNull();
   expect(shownDialogs).toEqual([]);
 });
 
 test('an identity is linked to the signed-in user; a SAML account has none to link', async () => {
   cloud.openSession();
-  await expect(sso.attemptToLinkIdentity('lakeside')).resolves.toBe(true);
+  await expect(attemptToLinkIdentity('lakeside')).resolves.toBe(true);
   expect(cloud.data.identities.all()).toHaveLength(1);
-  await expect(sso.attemptToLinkIdentity('harbor')).resolves.toBe(false);
+  await expect(attemptToLinkIdentity('harbor')).resolves.toBe(false);
   expect(cloud.data.identities.all()).toHaveLength(1);
 });
 
 test('a failure to link is shown', async () => {
+  cloud.openSession();
   cloud.mode('500', { match: '/v1/identities' });
-  const linked = sso.attemptToLinkIdentity('lakeside');
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  const linked = attemptToLinkIdentity('lakeside');
+  while (shownDialogs.length === 0) await new Promise((resolve) => setTimeout(resolve, 10));
   shownDialogs.at(-1)?.press('OK');
   await expect(linked).resolves.toBe(false);
-  cloud.mode('normal');
 });

@@ -7,12 +7,6 @@ import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { errorFromInfo, errors, facebookPermissionsError, KWError, presentCustomKWError, presentKWError } from '.';
 
-beforeEach(() => {
-  serviceCalls.length = 0;
-  shownDialogs.length = 0;
-  openedAddresses.length = 0;
-});
-
 const { helpPages } = settings;
 const credentials = 'Please check your username and password and try again.';
 const network = 'You have a poor network connection and should try again when it is stronger.';

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { overrideFeature } from '@/core/features';
 import { authSignIn, store } from '@/core/store';
-import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
+import { callsTo } from '@/platform/services/serviceCalls';
 import { experiments, useFeatureBasedExperiment } from '.';
 
 const signIn = (userId: string) => act(() => store.dispatch(authSignIn({ userId, email: undefined })));
@@ -22,7 +22,6 @@ const shareOf = (experiment: Parameters<typeof useFeatureBasedExperiment>[0]) =>
 beforeEach(async () => {
   await overrideFeature(experiments.moneyBackGuarantee.feature, true);
   await overrideFeature(experiments.groupSessionRating.feature, true);
-  serviceCalls.length = 0;
 });
 
 test('each experiment reaches its share of the users', () => {

@@ -3,7 +3,7 @@ import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
 import { store } from '@/core/store';
 import { storage } from '@/platform/device/storage';
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { Feature } from './featureNames';
 import {
   debugFeaturesSelector,
@@ -22,7 +22,7 @@ const OVERRIDES_KEY = `O:NORVALE.FEATURES:${PROJECT}:${appTag}`;
 
 let lastLink: Promise<unknown> | undefined;
 
-resetAfterTest(() => {
+resetBeforeTest(() => {
   lastLink = undefined;
 });
 

@@ -5,10 +5,6 @@ import { addUTMParams, openURL, openURLExternal } from '.';
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
-beforeEach(() => {
-  openedAddresses.length = 0;
-});
-
 test('learning pages open in the language of the app', async () => {
   jest.replaceProperty(settings, 'learningHost', 'learning.example');
   const page = `https://${settings.learningHost}/sleep`;

@@ -3,7 +3,6 @@ import { storage } from '@/platform/device/storage.fake';
 import { actions, loadPreferences, PreferenceType, preferencesSelector, savePreference } from '.';
 
 beforeEach(() => {
-  storage.clear();
   store.dispatch(actions._reset());
 });
 

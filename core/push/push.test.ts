@@ -10,8 +10,6 @@ const updatePushToken = jest.spyOn(restApiClient, 'updatePushToken').mockRejecte
 
 beforeEach(() => {
   device.os = 'android';
-  storage.clear();
-  shownDialogs.length = 0;
 });
 
 test('a late subscriber gets the latest notification, with the fields of its sender', async () => {

@@ -4,7 +4,7 @@ import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
 import { device } from '@/platform/device/device';
 import { type LocalNotification, type PushNotification, push } from '@/platform/services/push';
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import { requestPermissionsWithPrePromptAlert } from './prePrompt';
 
 const report = (error: unknown) => errorClient.notify(error);
@@ -12,7 +12,7 @@ const report = (error: unknown) => errorClient.notify(error);
 /** Everything about notifications. Federal environments get none from the server. */
 export function createPushNotificationService(isFederal: boolean) {
   let notifications = new ReplaySubject<PushNotification>(1);
-  resetAfterTest(() => {
+  resetBeforeTest(() => {
     notifications = new ReplaySubject(1);
   });
   const tokens = new ReplaySubject<string>(1);

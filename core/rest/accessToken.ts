@@ -5,7 +5,7 @@ import { isSignedIn, sessionEndedObservable$, store, userIdObservable$ } from '@
 import { onForeground } from '@/platform/device/appState';
 import { ConnectionError } from '@/platform/device/connectionError';
 import { authManager } from '@/platform/services/authentication';
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import { requestOwner, whileSignedIn } from './requestOwner';
 import { AuthTokenGate } from './tokenGate';
 
@@ -18,7 +18,7 @@ let refreshAuth: (() => unknown) | undefined;
 /** The last refresh ended without a token although the user is still signed in, and none has started since. */
 let hasRefreshFailed = false;
 
-resetAfterTest(() => {
+resetBeforeTest(() => {
   refreshAuth = undefined;
 });
 

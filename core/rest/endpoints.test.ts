@@ -1,8 +1,8 @@
 import { device } from '@/platform/device/device';
 import { authManager } from '@/platform/services/authentication';
-import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
+import { type AppCloud, openCloud } from '@/testing/openCloud';
+import { restApiClient as rest } from './restApiClient';
 
-type RestApiClient = typeof import('./restApiClient').restApiClient;
 type Expected = {
   body?: unknown;
   /** The consumer account when absent, no header when null. */
@@ -12,15 +12,10 @@ type Expected = {
 };
 
 let cloud: AppCloud;
-let rest: RestApiClient;
-
-beforeAll(async () => {
-  cloud = await startAppCloud({ clientSecret: 'hush' });
+beforeEach(async () => {
+  cloud = await openCloud({ clientSecret: 'hush' });
   jest.spyOn(authManager, 'getAuthClientConfig').mockResolvedValue({ clientId: 'quorid-app', clientSecret: 'hush' });
-  rest = (await import('./restApiClient')).restApiClient;
-  cloud.openSession();
 });
-afterAll(() => cloud.close());
 
 const answer = (accepted: boolean) => ({ item: [{ linkId: 'acceptance', answer: [{ valueBoolean: accepted }] }] });
 const version = `currentVersion=${device.version}`;
@@ -28,68 +23,68 @@ const registration = { provider: 'GCM', deviceToken: '[hidden]', application: 'q
 const appProof = { clientId: 'quorid-app', clientSecretHash: '[hidden]' };
 const nobody = { username: 'nobody' };
 
-const cases: [string, (rest: RestApiClient) => Promise<unknown>, Expected?][] = [
-  ['GET /v1/accounts', (rest) => rest.getAccounts()],
-  ['GET /v1/googleapi/geocode?countryCode=US&postalCode=94103', (rest) => rest.geocodeLookup('94103', 'US')],
-  ['GET /v1/users/a%2Fb', (rest) => rest.getUserProfile('a/b')],
-  ['GET /v1/fhir/dstu3/$me', (rest) => rest.getPatientId('lakeside'), { account: 'lakeside' }],
-  ['GET /v1/ema/my-assessments', (rest) => rest.emaClient().myAssessments()],
+const cases: [string, () => Promise<unknown>, Expected?][] = [
+  ['GET /v1/accounts', () => rest.getAccounts()],
+  ['GET /v1/googleapi/geocode?countryCode=US&postalCode=94103', () => rest.geocodeLookup('94103', 'US')],
+  ['GET /v1/users/a%2Fb', () => rest.getUserProfile('a/b')],
+  ['GET /v1/fhir/dstu3/$me', () => rest.getPatientId('lakeside'), { account: 'lakeside' }],
+  ['GET /v1/ema/my-assessments', () => rest.emaClient().myAssessments()],
   [
     'POST /v1/device-endpoints',
-    (rest) => rest.updatePushToken({ ...registration, deviceToken: 'push' }),
+    () => rest.updatePushToken({ ...registration, deviceToken: 'push' }),
     { body: registration },
   ],
   [
     'GET /v1/consent/directives/me?projectId=p&includeForm=true',
-    (rest) => rest.getConsentDirectives('p', 'lakeside'),
+    () => rest.getConsentDirectives('p', 'lakeside'),
     { account: 'lakeside' },
   ],
   [
     'GET /v1/consent/projects/a%2Fb/default-form?active=true',
-    (rest) => rest.getDefaultConsent('a/b', 'lakeside'),
+    () => rest.getDefaultConsent('a/b', 'lakeside'),
     { account: 'lakeside' },
   ],
   [
     'PATCH /v1/consent/directives/me/a%2Fb',
-    (rest) => rest.updateConsentDirective('a/b', 'lakeside', true),
+    () => rest.updateConsentDirective('a/b', 'lakeside', true),
     { account: 'lakeside', body: { status: 'active', response: answer(true) } },
   ],
   [
     'POST /v1/consent/directives/me',
-    (rest) => rest.updateProjectConsentDirective('p', 'lakeside', false),
+    () => rest.updateProjectConsentDirective('p', 'lakeside', false),
     { account: 'lakeside', body: { projectId: 'p', status: 'rejected', consentForm: answer(false) } },
   ],
-  [`GET /v1/features?project=Mobile&tag=ovra&${version}`, (rest) => rest.getFeatureFlags('Mobile', 'ovra')],
+  [`GET /v1/features?project=Mobile&tag=ovra&${version}`, () => rest.getFeatureFlags('Mobile', 'ovra')],
   [
     `GET /v1/features-public?project=Mobile&tag=ovra&${version}`,
-    (rest) => rest.getPublicFeatureFlags('Mobile', 'ovra'),
+    () => rest.getPublicFeatureFlags('Mobile', 'ovra'),
     { withoutToken: true },
   ],
   [
     `GET /v1/chatbot-hosting/apps/q%2Fd/widgets/login/config?appVersion=${device.version}`,
-    (rest) => rest.getChatbotWidgetConfig('q/d', 'login', false),
+    () => rest.getChatbotWidgetConfig('q/d', 'login', false),
     { withoutToken: true },
   ],
   [
     `GET /v1/chatbot-hosting/authenticated/apps/qd/widgets/support/config?appVersion=${device.version}`,
-    (rest) => rest.getChatbotWidgetConfig('qd', 'support', true),
+    () => rest.getChatbotWidgetConfig('qd', 'support', true),
   ],
-  ['POST /qd/auth/v1/setup', (rest) => rest.accountSetup(), { account: null }],
-  ['GET /v1/identities', (rest) => rest.getIdentities()],
+  ['POST /qd/auth/v1/setup', () => rest.accountSetup(), { account: null }],
+  ['GET /v1/identities', () => rest.getIdentities()],
   [
     'POST /v1/identities',
-    (rest) => rest.linkIdentity({ identityToken: 'i', norvaleClientId: 'n', oidcClientId: 'o' }),
+    () => rest.linkIdentity({ identityToken: 'i', norvaleClientId: 'n', oidcClientId: 'o' }),
     { body: { identityToken: '[hidden]', norvaleClientId: 'n', oidcClientId: 'o' } },
   ],
   [
     'POST /v1/client-tokens',
-    (rest) => rest.exchangeClientTokens('a', 'target'),
+    () => rest.exchangeClientTokens('a', 'target'),
     { body: { accessToken: '[hidden]', targetClientId: 'target' } },
   ],
-  ['GET /auth/v1/api/client-id?subDomain=a%2Fb', (rest) => rest.getCustomAuthClient('a/b'), { withoutToken: true }],
+  ['GET /auth/v1/api/client-id?subDomain=a%2Fb', () => rest.getCustomAuthClient('a/b'), { withoutToken: true }],
   [
     'POST /hosted/oauth2/token',
-    (rest) =>
+    () =>
       rest.exchangeAuthCodeForCognitoCredentials({
         url: `${cloud.address}/hosted/oauth2/token`,
         code: 'code',
@@ -111,7 +106,7 @@ const cases: [string, (rest: RestApiClient) => Promise<unknown>, Expected?][] = 
   ],
   [
     'POST /auth/v1/api/signup',
-    (rest) => rest.signUp({ ...nobody, firstName: 'No', lastName: 'Body', email: 'no@example.org', password: 'weak' }),
+    () => rest.signUp({ ...nobody, firstName: 'No', lastName: 'Body', email: 'no@example.org', password: 'weak' }),
     {
       withoutToken: true,
       body: {
@@ -127,12 +122,12 @@ const cases: [string, (rest: RestApiClient) => Promise<unknown>, Expected?][] = 
   ],
   [
     'POST /auth/v1/api/confirm',
-    (rest) => rest.confirmSignUp({ ...nobody, code: '1' }),
+    () => rest.confirmSignUp({ ...nobody, code: '1' }),
     { withoutToken: true, body: { ...nobody, ...appProof, code: '[hidden]' } },
   ],
   [
     'POST /auth/v1/api/passwordless-auth',
-    (rest) => rest.sendLoginEmail({ ...nobody, routeName: 'login' }),
+    () => rest.sendLoginEmail({ ...nobody, routeName: 'login' }),
     {
       withoutToken: true,
       body: { ...nobody, ...appProof, loginAppBasePath: 'ovra/v1/login', appsBaseUri: expect.stringMatching(/:\d+$/) },
@@ -140,15 +135,15 @@ const cases: [string, (rest: RestApiClient) => Promise<unknown>, Expected?][] = 
   ],
   [
     'POST /auth/v1/api/passwordless-auth/verify',
-    (rest) => rest.verifyChallengeCode({ ...nobody, session: 's', code: '1' }),
+    () => rest.verifyChallengeCode({ ...nobody, session: 's', code: '1' }),
     { withoutToken: true, body: { ...nobody, ...appProof, session: '[hidden]', code: '[hidden]' } },
   ],
-  ['GET /v1/ovra-public/stats', (rest) => rest.globalCircleStats(), { withoutToken: true }],
+  ['GET /v1/ovra-public/stats', () => rest.globalCircleStats(), { withoutToken: true }],
 ];
 
 test.each(cases)('%s', async (address, call, { body, account = 'norvaleovra', withoutToken, type } = {}) => {
   cloud.clear();
-  await call(rest).catch(() => {}); // the answers stand below
+  await call().catch(() => {}); // the answers stand below
   const [request] = cloud.requests();
   expect(`${request?.method} ${request?.address}`).toBe(address);
   expect(request?.body).toEqual(body ?? {});
@@ -191,14 +186,11 @@ test('ping tells whether the server can be reached', async () => {
   await expect(rest.ping()).resolves.toBe(true);
   cloud.mode('500');
   await expect(rest.ping()).resolves.toBe(false);
-  cloud.mode('normal');
 });
 
 test('signing out everywhere', async () => {
   await expect(rest.globalLogout()).resolves.toMatchObject({ status: 200 });
   expect(cloud.requests('GET /v1/user/global-logout')).toHaveLength(1);
-  cloud.closeSession();
-  cloud.openSession();
 });
 
 test('deleting the account', async () => {

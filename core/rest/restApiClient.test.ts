@@ -1,34 +1,24 @@
 import { isOutcomeUnknown } from '@/core/errors/isOutcomeUnknown';
+import { reset, setNetworkConnected, store } from '@/core/store';
 import { ConnectionError } from '@/platform/device/connectionError';
 import type { CrashReport } from '@/platform/services/crashReporter';
-import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
-import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
+import { callsTo } from '@/platform/services/serviceCalls';
+import { type AppCloud, openCloud } from '@/testing/openCloud';
+import { restApiClient } from '.';
 
 let cloud: AppCloud;
-let rest: typeof import('.');
-let core: typeof import('@/core/store');
-
-beforeAll(async () => {
-  cloud = await startAppCloud();
-  rest = await import('.');
-  core = await import('@/core/store');
-});
-afterAll(() => cloud.close());
-beforeEach(() => {
-  core.store.dispatch(core.reset());
-  rest.restApiClient.setRefreshAuthHandler(() => {});
-  cloud.mode('normal');
-  cloud.clear();
-  serviceCalls.length = 0;
-  jest.restoreAllMocks();
+beforeEach(async () => {
+  cloud = await openCloud({ as: null });
+  // As at the start, when nobody knows yet who is signed in.
+  store.dispatch(reset());
 });
 
 const reports = () => callsTo('crashReporter', 'notify').map(([report]) => report as CrashReport);
 const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
 
 test('a request with a token waits for the sign-in, one without leaves at once', async () => {
-  const accounts = rest.restApiClient.getAccounts();
-  await rest.restApiClient.globalCircleStats();
+  const accounts = restApiClient.getAccounts();
+  await restApiClient.globalCircleStats();
   expect(cloud.requests().map(({ path }) => path)).toEqual(['/v1/ovra-public/stats']);
   expect(cloud.requests()[0]?.headers).not.toHaveProperty('authorization');
 
@@ -49,9 +39,9 @@ test('an expired token is replaced without a word', async () => {
   cloud.openSession();
   cloud.expireTokens();
   const refresh = jest.fn(() => cloud.openSession());
-  rest.restApiClient.setRefreshAuthHandler(refresh);
+  restApiClient.setRefreshAuthHandler(refresh);
   // The empty account must not come back as the default one.
-  await expect(rest.restApiClient.accountSetup()).resolves.toMatchObject({ status: 200 });
+  await expect(restApiClient.accountSetup()).resolves.toMatchObject({ status: 200 });
   const [first, second, ...others] = cloud.requests();
   expect(others).toEqual([]);
   expect(second?.headers['norvale-correlation-id']).not.toBe(first?.headers['norvale-correlation-id']);
@@ -63,7 +53,7 @@ test('an expired token is replaced without a word', async () => {
 test('another failure is reported once, without the values of the query', async () => {
   cloud.openSession();
   cloud.mode('500');
-  const failure = rest.restApiClient.client.get('/users/maya', { params: { projectId: 'secret', includeForm: true } });
+  const failure = restApiClient.client.get('/users/maya', { params: { projectId: 'secret', includeForm: true } });
   await expect(failure).rejects.toMatchObject({ response: { status: 500, data: { code: 'InternalError' } } });
   expect(cloud.requests()).toHaveLength(1);
   expect(reports().map(({ metadata }) => metadata)).toEqual([
@@ -89,15 +79,10 @@ test('without any answer an idempotent request is sent again, and the app knows'
   cloud.openSession();
   jest.spyOn(console, 'error').mockImplementation(); // the page itself tells of a lost connection
   cloud.mode('offline', { times: 2 });
-  // Without a time limit: the tests' page leaves the clock of a broken request running.
-  const request = rest.restApiClient.client.post(
-    '/device-endpoints',
-    { provider: 'GCM' },
-    { timeout: 0, idempotent: true },
-  );
+  const request = restApiClient.client.post('/device-endpoints', { provider: 'GCM' }, { idempotent: true });
   await expect(request).resolves.toBeTruthy();
   expect(cloud.requests().map(({ body }) => body)).toEqual(Array(3).fill({ provider: 'GCM' }));
-  expect(core.store.getState().appState.failedNetworkCall).toBe(true);
+  expect(store.getState().appState.failedNetworkCall).toBe(true);
   expect(reports().map(({ metadata }) => metadata.response?.status)).toEqual(['-1', '-1']);
 });
 
@@ -107,10 +92,10 @@ test.each([
   ['401', false],
 ] as const)('a POST is sent again only after a 401: %s', async (mode, isUnknown) => {
   cloud.openSession();
-  rest.restApiClient.setRefreshAuthHandler(() => cloud.openSession());
+  restApiClient.setRefreshAuthHandler(() => cloud.openSession());
   jest.spyOn(console, 'error').mockImplementation(); // jsdom logs a lost connection
   cloud.mode(mode);
-  const request = rest.restApiClient.client.post('/device-endpoints', { provider: 'GCM' }, { timeout: 0 });
+  const request = restApiClient.client.post('/device-endpoints', { provider: 'GCM' });
   expect(await request.catch(isOutcomeUnknown)).toBe(isUnknown);
   expect(cloud.requests()).toHaveLength(isUnknown ? 1 : 4);
 });
@@ -118,29 +103,29 @@ test.each([
 test('a request that runs out of time fails like a lost connection, and is not sent again', async () => {
   cloud.openSession();
   cloud.mode('slow', { delay: 1000 });
-  const request = rest.restApiClient.client.post('/device-endpoints', { provider: 'GCM' }, { timeout: 100 });
+  const request = restApiClient.client.post('/device-endpoints', { provider: 'GCM' }, { timeout: 100 });
   await expect(request).rejects.toThrow(ConnectionError);
   expect(reports()).toHaveLength(1);
 });
 
 test('a request that is taken back is no failure', async () => {
   cloud.openSession();
-  core.store.dispatch(core.setNetworkConnected());
+  store.dispatch(setNetworkConnected());
   const controller = new AbortController();
   cloud.mode('slow', { delay: 200 });
-  const request = rest.restApiClient.client.get('/accounts', { signal: controller.signal });
+  const request = restApiClient.client.get('/accounts', { signal: controller.signal });
   const cancelled = expect(request).rejects.toMatchObject({ code: 'ERR_CANCELED' });
   while (cloud.requests().length === 0) await settled();
   controller.abort();
   await cancelled;
-  expect(core.store.getState().appState.failedNetworkCall).toBe(false);
+  expect(store.getState().appState.failedNetworkCall).toBe(false);
   expect(reports()).toEqual([]);
 });
 
 test('only our own hosts see the headers of pictures and videos', () => {
   const { accessToken } = cloud.openSession();
   const headers = { 'Norvale-Account': 'norvaleovra', Authorization: `Bearer ${accessToken}` };
-  const { getComponentHeaders, getLesMillsVideoHeaders, _setAuthToken } = rest.restApiClient;
+  const { getComponentHeaders, getLesMillsVideoHeaders, _setAuthToken } = restApiClient;
   expect(getComponentHeaders(`${cloud.address}/files/a.png`)).toEqual(headers);
   expect(getLesMillsVideoHeaders(`${cloud.address}/videos/a`)).toEqual(headers);
   for (const elsewhere of ['https://example.org/v1/a.png', 'https://%', '', undefined])

@@ -5,8 +5,6 @@ import { formatByteSize, setItemAsyncStorage } from '.';
 
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
-  storage.clear();
-  shownDialogs.length = 0;
 });
 
 test('any value is kept as text', async () => {

@@ -2,7 +2,7 @@ import { combineSlices, configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import { featuresSlice } from '@/core/features/featuresSlice';
 import { preferencesSlice } from '@/core/preferences/preferencesSlice';
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import { selectCurrentUserId } from './appStateSelectors';
 import { appStateSlice } from './appStateSlice';
 import { extensionStateSlice } from './extensionStateSlice';
@@ -26,7 +26,7 @@ export const buildStore = () => configureStore({ reducer: rootReducer });
 
 export const store = buildStore();
 
-resetAfterTest(() => {
+resetBeforeTest(() => {
   store.replaceReducer(() => rootReducer(undefined, { type: 'reset' }));
   store.replaceReducer(rootReducer);
 });

@@ -5,7 +5,6 @@ import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { errorUrl, generateSupportEmail, SupportEmailType, supportEmail } from '.';
 
 beforeEach(() => {
-  openedAddresses.length = 0;
   store.dispatch(authSignOut());
 });
 

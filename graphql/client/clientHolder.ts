@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { BehaviorSubject, filter, firstValueFrom } from 'rxjs';
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 
 /** The screens' client, for code that runs outside of screens. */
 export const ApolloClientSubject = new BehaviorSubject<ApolloClient | undefined>(undefined);
@@ -12,7 +12,7 @@ export const setApolloClient = (client: ApolloClient) => ApolloClientSubject.nex
 /** Waits until the root has built the client. */
 export const getApollo = (): Promise<ApolloClient> => firstValueFrom(apolloClientObservable$);
 
-resetAfterTest(() => {
+resetBeforeTest(() => {
   ApolloClientSubject.value?.stop();
   ApolloClientSubject.next(undefined);
 });

@@ -1,10 +1,14 @@
 /** @jest-environment node */
 
 import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client';
+import { KWError } from '@/core/errors';
 import { isOutcomeUnknown } from '@/core/errors/isOutcomeUnknown';
+import { errorClient } from '@/core/monitoring';
+import { ANSWER_TIME_LIMIT, restApiClient } from '@/core/rest';
+import { getAuthUserId, reset, store } from '@/core/store';
 import type { CrashReport } from '@/platform/services/crashReporter';
-import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
-import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
+import { callsTo } from '@/platform/services/serviceCalls';
+import { type AppCloud, openCloud } from '@/testing/openCloud';
 import { OvraDataDocument } from '../healthProfileDocuments.generated';
 import {
   GetAccountsQueryDocument,
@@ -12,30 +16,16 @@ import {
   GetProgramEnrollmentsDocument,
   GetSortedByDateObservationConnectionsByTypeQueryDocument,
 } from '../mainApiDocuments.generated';
+import { ovraDataCodes } from '../observationFragments';
+import { createClient, GraphQlEndpoint, getApollo, setApolloClient } from '.';
 
 let cloud: AppCloud;
 let client: ApolloClient;
-let graphql: typeof import('.');
-let rest: typeof import('@/core/rest');
-let core: typeof import('@/core/store');
-
-beforeAll(async () => {
-  cloud = await startAppCloud();
-  graphql = await import('.');
-  rest = await import('@/core/rest');
-  core = await import('@/core/store');
+beforeEach(async () => {
+  cloud = await openCloud();
+  restApiClient.setRefreshAuthHandler(() => cloud.openSession());
+  client = createClient();
 });
-afterAll(() => cloud.close());
-beforeEach(() => {
-  cloud.closeSession();
-  rest.restApiClient.setRefreshAuthHandler(() => cloud.openSession());
-  cloud.openSession();
-  client = graphql.createClient();
-  cloud.mode('normal');
-  cloud.clear();
-  serviceCalls.length = 0;
-});
-afterEach(() => client.stop());
 
 const reports = () => callsTo('crashReporter', 'notify').map(([report]) => report as CrashReport);
 const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
@@ -78,7 +68,7 @@ describe('queries issued together', () => {
     await settled();
     expect(reports()).toHaveLength(3);
     // The screen that shows the failure adds no report to those.
-    (await import('@/core/monitoring')).errorClient.notify(failure);
+    errorClient.notify(failure);
     expect(reports()).toHaveLength(3);
   });
 });
@@ -89,7 +79,7 @@ test.each([
   ['Based', 'include', '/v1/graphql'],
 ] as const)('%s has its own address and cookies', async (endPoint, credentials, path) => {
   const sent = jest.spyOn(globalThis, 'fetch');
-  const context = { endPoint: graphql.GraphQlEndpoint[endPoint] };
+  const context = { endPoint: GraphQlEndpoint[endPoint] };
   await client.query({ query: GetAccountsQueryDocument, context }).catch(() => {}); // the marketplace has no accounts
   expect(sent).toHaveBeenCalledWith(`${cloud.address}${path}`, expect.objectContaining({ credentials }));
   expect(cloud.requests()[0]?.headers.authorization).toBeDefined();
@@ -112,7 +102,7 @@ test('a token refused twice fails the operation, with one report', async () => {
   expect(reports().map(({ metadata }) => metadata)).toEqual([
     {
       request: expect.objectContaining({
-        userId: core.getAuthUserId(),
+        userId: getAuthUserId(),
         correlationId: cloud.requests()[1]?.headers['norvale-correlation-id'],
         client_id: 'quorid-app',
       }),
@@ -122,7 +112,7 @@ test('a token refused twice fails the operation, with one report', async () => {
 });
 
 test('what is asked before the first sign-in waits for it', async () => {
-  core.store.dispatch(core.reset());
+  store.dispatch(reset());
   const query = client.query({ query: GetAccountsQueryDocument });
   await settled();
   expect(cloud.requests()).toEqual([]);
@@ -170,7 +160,7 @@ test.each([
 
 test('a reporter that fails keeps nothing from the caller', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
-  client = graphql.createClient(() => {
+  client = createClient(() => {
     throw new Error('No reports today');
   });
   cloud.mode('500');
@@ -207,9 +197,8 @@ test('a list ends after its last page, and its posts open without a request', as
 });
 
 test('a weight written through its own list shows in the health profile', async () => {
-  const { ovraDataCodes } = await import('../observationFragments');
   const date = 'lt2100-01-01';
-  const userId = core.getAuthUserId();
+  const userId = getAuthUserId();
   const profile = { query: OvraDataDocument, variables: { ...ovraDataCodes, userId, date } };
   const weights = {
     query: GetSortedByDateObservationConnectionsByTypeQueryDocument,
@@ -234,10 +223,10 @@ test('a weight written through its own list shows in the health profile', async 
 });
 
 test('who asks early for the client gets it once it is there', async () => {
-  const early = graphql.getApollo();
-  graphql.setApolloClient(client);
+  const early = getApollo();
+  setApolloClient(client);
   expect(await early).toBe(client);
-  expect(await graphql.getApollo()).toBe(client);
+  expect(await getApollo()).toBe(client);
 });
 
 test.each([
@@ -245,14 +234,13 @@ test.each([
   ['504', true],
   ['401', false],
 ] as const)('after "%s", whether the operation may have been carried out is %s', async (mode, isUnknown) => {
-  rest.restApiClient.setRefreshAuthHandler(() => cloud.openSession());
+  restApiClient.setRefreshAuthHandler(() => cloud.openSession());
   cloud.mode(mode);
   expect(await client.query({ query: GetAccountsQueryDocument }).catch(isOutcomeUnknown)).toBe(isUnknown);
 });
 
 describe('an operation without an answer is told as a lost connection', () => {
   const title = async () => {
-    const { KWError } = await import('@/core/errors');
     return client.query({ query: GetAccountsQueryDocument }).catch((failure) => new KWError(failure).title);
   };
   afterEach(() => jest.useRealTimers());
@@ -267,7 +255,7 @@ describe('an operation without an answer is told as a lost connection', () => {
     cloud.mode('slow', { delay: 1000 });
     const told = title();
     while (cloud.requests().length === 0) await settled();
-    jest.advanceTimersByTime(rest.ANSWER_TIME_LIMIT);
+    jest.advanceTimersByTime(ANSWER_TIME_LIMIT);
     expect(await told).toBe('Network Error');
   });
 });

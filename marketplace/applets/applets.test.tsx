@@ -1,6 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, render, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { type RequireConsentParams, requireConsentRouteName } from '@/auth/routes';
 import { returnToForeground } from '@/platform/device/appState.fake';
@@ -10,10 +8,9 @@ import { taps } from '@/platform/device/haptics.fake';
 import { openedAddresses } from '@/platform/device/links.fake';
 import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
 import { shownPages } from '@/platform/views/webPage.fake';
+import { navigation, openComponent } from '@/testing';
 import { appletAddress, WebAppletViewInternal } from './WebAppletView';
 
-const Stack = createStackNavigator();
-const navigation = createNavigationContainerRef<ParamListBase>();
 const messages: string[] = [];
 
 const Applet = () => (
@@ -26,18 +23,11 @@ const Applet = () => (
 );
 const Other = () => <Text>Other</Text>;
 
-beforeEach(() => {
-  for (const list of [messages, openedAddresses, serviceCalls, taps]) list.length = 0;
-  render(
-    <NavigationContainer ref={navigation}>
-      <Stack.Navigator screenOptions={{ animation: 'none' }}>
-        <Stack.Screen name="applet" component={Applet} />
-        <Stack.Screen name="social/PostDetails" component={Other} />
-        <Stack.Screen name="tiles/Today/Survey" component={Other} />
-        <Stack.Screen name={requireConsentRouteName} component={Other} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+beforeEach(async () => {
+  messages.length = 0;
+  const other = { screen: Other };
+  const others = { 'social/PostDetails': other, 'tiles/Today/Survey': other, [requireConsentRouteName]: other };
+  await openComponent(<Applet />, { routeMaps: [others] });
 });
 
 function page() {
@@ -67,7 +57,7 @@ test('the page hears when it has the focus, as soon as it can listen', async () 
   expect(page().scripts).toHaveLength(1);
   act(returnToForeground);
   expect(page().scripts).toHaveLength(2);
-  act(() => navigation.navigate('social/PostDetails'));
+  act(() => navigation.navigate('social/PostDetails', { postId: '1' }));
   act(() => navigation.goBack());
   expect(page().scripts).toHaveLength(3);
 });
@@ -88,7 +78,7 @@ test('while the page has a way back, the back button takes it', () => {
 
 test('a page opens screens that it knows by name', async () => {
   await post('deepLink', { routeName: 'social/postdetails', params: { postId: '1' } });
-  expect(navigation.getCurrentRoute()?.name).toBe('applet');
+  expect(navigation.getCurrentRoute()?.name).toBe('app');
   await post('deepLink', {
     routeName: 'social/PostDetails',
     params: { postId: '1', referenceDate: '2026-05-01T10:00:00Z' },

@@ -1,8 +1,6 @@
-import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
-import { act, render, screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { TodayContainer } from './TodayContainer';
+import { openComponent } from '@/testing';
 import * as source from './todayTasks';
 import { useTodayTasks } from './useTodayTasks';
 
@@ -32,21 +30,17 @@ function Today({ account }: { account?: string }) {
 }
 
 async function open() {
-  const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
-  render(
-    <ApolloProvider client={client}>
-      <TodayContainer>
-        <Today />
-        <Today account="harbor" />
-      </TodayContainer>
-    </ApolloProvider>,
+  await openComponent(
+    <>
+      <Today />
+      <Today account="harbor" />
+    </>,
   );
   await act(async () => {});
 }
 const shown = (testID = 'all') => screen.getByTestId(testID).textContent;
 
 beforeEach(() => {
-  jest.clearAllMocks();
   jest.mocked(source.getIncompleteProgramActivities).mockResolvedValue(0);
   fetchConsents.mockResolvedValue([consent('a', 'proposed'), consent('b', 'rejected'), consent('c', 'inactive')]);
   fetchSurveys.mockResolvedValue([task('d', 'in-progress'), task('e', 'completed'), task('f', 'completed', 'harbor')]);

@@ -1,21 +1,15 @@
 /** @jest-environment node */
 import type { ApolloClient } from '@apollo/client';
 import { codeSystems } from '@/core/config/codeSystems';
-import { type AppCloud, startAppCloud } from '@/testing/startAppCloud';
+import { createClient } from '@/graphql/client';
+import { type AppCloud, openCloud } from '@/testing/openCloud';
+import { getAllConsentsForUser, getAllSurveyResponsesForUser } from './todayTasks';
 
 let cloud: AppCloud;
 let client: ApolloClient;
-let tasks: typeof import('./todayTasks');
-
-beforeAll(async () => {
-  cloud = await startAppCloud({ seed: 'twoProjects' });
-  tasks = await import('./todayTasks');
-  cloud.openSession();
-  client = (await import('@/graphql/client')).createClient();
-});
-afterAll(async () => {
-  client.stop();
-  await cloud.close();
+beforeEach(async () => {
+  cloud = await openCloud({ seed: 'twoProjects' });
+  client = createClient();
 });
 
 test('all surveys of all projects are tasks, but for internal ones', async () => {
@@ -25,7 +19,7 @@ test('all surveys of all projects are tasks, but for internal ones', async () =>
     const tag = index < 10 ? [{ system: codeSystems.internalSurvey, code: 'yes' }] : [];
     cloud.data.surveyResponses.put({ ...weekly, id: `response-${index}`, meta: { tag } });
   }
-  const surveys = await tasks.getAllSurveyResponsesForUser(client);
+  const surveys = await getAllSurveyResponsesForUser(client);
   expect(surveys).toHaveLength(221);
   expect(surveys[0]).toMatchObject({ account: 'lakeside', projectId: weekly.projectId, status: 'in-progress' });
   // Three pages of one project, and the empty one of the other.
@@ -38,7 +32,7 @@ test('a project that does not answer leaves the tasks of the others', async () =
   if (!study || !patient) throw new Error('The demo has no second project');
   cloud.data.directives.put({ ...study, id: 'night-shift', accountId: 'harbor', projectId: patient.projectId });
 
-  const accounts = async () => (await tasks.getAllConsentsForUser(client)).map(({ accountId }) => accountId).sort();
+  const accounts = async () => (await getAllConsentsForUser(client)).map(({ accountId }) => accountId).sort();
   expect(await accounts()).toEqual(['harbor', 'lakeside']);
   cloud.mode('500', { match: '/consent', times: 1 });
   expect(await accounts()).toHaveLength(1);

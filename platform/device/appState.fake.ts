@@ -1,4 +1,4 @@
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 
 const listeners = new Set<() => void>();
 let state = 'active';
@@ -30,6 +30,6 @@ function change(next: string) {
   for (const listener of listeners) listener();
 }
 
-resetAfterTest(() => {
+resetBeforeTest(() => {
   state = 'active';
 });

@@ -1,4 +1,4 @@
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 
 export const copiedTexts: string[] = [];
 
@@ -6,6 +6,6 @@ export async function copy(text: string) {
   copiedTexts.push(text);
 }
 
-resetAfterTest(() => {
+resetBeforeTest(() => {
   copiedTexts.length = 0;
 });

@@ -1,4 +1,4 @@
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 
 /** Writable, except for the bundle id, which `setBundleId` sets. */
 export const device: {
@@ -28,6 +28,6 @@ export const device: {
 };
 
 const initial = { ...device };
-resetAfterTest(() => {
+resetBeforeTest(() => {
   Object.assign(device, initial);
 });

@@ -1,4 +1,4 @@
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { ExtensionEvent } from './extensionBridge';
 
 /** What the app has told the extensions, newest last. */
@@ -25,7 +25,7 @@ export function setFastToEdit(fast: unknown) {
   fastToEdit = fast;
 }
 
-resetAfterTest(() => {
+resetBeforeTest(() => {
   sentEvents.length = 0;
   fastToEdit = null;
 });

@@ -1,4 +1,4 @@
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 
 export const taps: string[] = [];
 
@@ -6,6 +6,6 @@ export async function tap(kind = 'impactLight') {
   taps.push(kind);
 }
 
-resetAfterTest(() => {
+resetBeforeTest(() => {
   taps.length = 0;
 });

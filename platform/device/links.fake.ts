@@ -1,4 +1,4 @@
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { AuthSessionResult } from './links';
 import { isOpenable } from './openableAddress';
 
@@ -45,7 +45,7 @@ export function setAuthSession(answer: typeof signIn) {
   signIn = answer;
 }
 
-resetAfterTest(() => {
+resetBeforeTest(() => {
   openedAddresses.length = 0;
   startedWith = null;
   signIn = dismiss;

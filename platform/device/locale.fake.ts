@@ -1,4 +1,4 @@
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import { bestLanguageTag } from './bestLanguageTag';
 import type { DeviceLocale } from './locale';
 
@@ -37,6 +37,6 @@ export function onLocaleChange(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-resetAfterTest(() => {
+resetBeforeTest(() => {
   settings = initial;
 });

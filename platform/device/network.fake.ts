@@ -1,4 +1,4 @@
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { NetworkReport } from './network';
 
 const initial: NetworkReport = { type: 'wifi', isConnected: true, isInternetReachable: true, details: null };
@@ -19,6 +19,6 @@ export function onNetworkChange(listener: (report: NetworkReport) => void) {
   return () => void listeners.delete(listener);
 }
 
-resetAfterTest(() => {
+resetBeforeTest(() => {
   report = initial;
 });

@@ -1,4 +1,4 @@
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { Shared, ShareResult } from './share';
 
 export const sharedContents: Shared[] = [];
@@ -8,6 +8,6 @@ export async function share(content: Shared): Promise<ShareResult> {
   return 'shared';
 }
 
-resetAfterTest(() => {
+resetBeforeTest(() => {
   sharedContents.length = 0;
 });

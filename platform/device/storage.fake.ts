@@ -1,4 +1,4 @@
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 
 const stored = new Map<string, string>();
 let failure: unknown;
@@ -32,6 +32,6 @@ export const storage = {
   },
 };
 
-resetAfterTest(() => {
+resetBeforeTest(() => {
   storage.clear();
 });

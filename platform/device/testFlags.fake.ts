@@ -1,4 +1,4 @@
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { TestFlags } from './readTestFlags';
 
 export let testFlags: TestFlags | undefined;
@@ -7,6 +7,6 @@ export function setTestFlags(flags: TestFlags | undefined) {
   testFlags = flags;
 }
 
-resetAfterTest(() => {
+resetBeforeTest(() => {
   testFlags = undefined;
 });

@@ -1,4 +1,4 @@
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 
 const initial = { areAllowed: true, answer: true, asked: 0 };
 
@@ -13,6 +13,6 @@ export async function askForPhotos() {
   return photoPermissions.answer;
 }
 
-resetAfterTest(() => {
+resetBeforeTest(() => {
   Object.assign(photoPermissions, initial);
 });

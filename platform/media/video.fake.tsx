@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import { View } from 'react-native';
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { VideoProps } from './video';
 
 /** The video that was shown last: what it was told, and its events for tests to fire. */
@@ -21,6 +21,6 @@ export function Video({ ref, ...props }: VideoProps) {
   return <View testID="video" style={props.style} />;
 }
 
-resetAfterTest(() => {
+resetBeforeTest(() => {
   shownVideo.props = undefined;
 });

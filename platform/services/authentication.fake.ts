@@ -1,4 +1,4 @@
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import { AuthenticationError, createAuthManager } from './authManager';
 
 export { AuthenticationError };
@@ -8,8 +8,8 @@ const create = () => createAuthManager({ read: () => null, write() {} }, { clien
 /** The real one, with no storage behind it. To script it: `jest.spyOn(authManager, 'isSignedIn')`. */
 export const authManager = create();
 
-// Not by `signOut`, whose request would reach the next test's server.
-resetAfterTest(() => Object.assign(authManager, create()));
+// Not by `signOut`, whose request the test would see.
+resetBeforeTest(() => Object.assign(authManager, create()));
 
 /** Puts a session with readable tokens on the device, for tests without a server. */
 export function signInAs(userId: string, email = `${userId}@example.org`) {

@@ -1,4 +1,4 @@
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { LocalNotification, PushHandlers, PushNotification, PushPermission } from './push';
 
 const handlers = new Set<PushHandlers>();
@@ -35,7 +35,7 @@ export function receivePushNotification(notification: Partial<PushNotification>)
   for (const { onNotification } of handlers) onNotification({ userInteraction: false, data: {}, ...notification });
 }
 
-resetAfterTest(() => {
+resetBeforeTest(() => {
   localNotifications.clear();
   setPushPermission('denied');
 });

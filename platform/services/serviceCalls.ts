@@ -1,4 +1,4 @@
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 
 /**
  * This build is connected to no service for crashes, measurements or marketing. What they would be sent stays here,
@@ -8,7 +8,7 @@ export const serviceCalls: { service: string; operation: string; details: unknow
 
 Object.assign(globalThis, { serviceCalls });
 
-resetAfterTest(() => {
+resetBeforeTest(() => {
   serviceCalls.length = 0;
 });
 

@@ -1,4 +1,4 @@
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { DialogButton, DialogOptions } from './dialogs';
 import { createNativeDialogs, type Dialog } from './nativeDialogs';
 
@@ -45,6 +45,6 @@ function open({ title = '', message = '', items = [], buttons, onDismiss }: Dial
   });
 }
 
-resetAfterTest(() => {
+resetBeforeTest(() => {
   shownDialogs.length = 0;
 });

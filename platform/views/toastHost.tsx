@@ -1,6 +1,6 @@
 import { cloneElement, type ReactElement, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { resetAfterTest } from '@/platform/startup/resetAfterTest';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 
 /** Times in milliseconds. */
 export type ToastOptions = {
@@ -28,7 +28,7 @@ let shown: readonly Shown[] = [];
 let count = 0;
 const listeners = new Set<() => void>();
 
-resetAfterTest(() => {
+resetBeforeTest(() => {
   shown = [];
 });
 

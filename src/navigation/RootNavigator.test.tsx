@@ -1,30 +1,18 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { ConnectivityContext } from '@/common/contexts';
-import { AuthorizerProvider } from '@/core/shared';
-import { RootNavigator } from './RootNavigator';
+import { fireEvent, screen } from '@testing-library/react';
+import { authManager } from '@/platform/services/authentication';
+import { openApp } from '@/testing';
 
 test('when nobody can tell whether the session still holds, the user can ask again', async () => {
-  let endTries = () => {};
-  const resumeSession = jest.fn(
-    () =>
-      new Promise<void>((resolve) => {
-        endTries = resolve;
-      }),
-  );
-  render(
-    <ConnectivityContext value={{ hasConnection: true }}>
-      <AuthorizerProvider authorizer={{ resumeSession, bypassesSignIn: () => false } as never}>
-        <NavigationContainer>
-          <RootNavigator />
-        </NavigationContainer>
-      </AuthorizerProvider>
-    </ConnectivityContext>,
-  );
+  let fail = (_: Error) => {};
+  const firstTry = new Promise<never>((_, reject) => {
+    fail = reject;
+  });
+  jest.spyOn(authManager, 'authStatus').mockReturnValueOnce(firstTry);
+  await openApp();
   screen.getByLabelText('Waiting for authorization');
-  await act(async () => endTries());
-  screen.getByText('Network Error');
+  fail(new Error('No keychain'));
+  await screen.findByText('Network Error');
   fireEvent.click(screen.getByRole('button', { name: 'Try Again' }));
-  expect(resumeSession).toHaveBeenCalledTimes(2);
   screen.getByLabelText('Waiting for authorization');
+  await screen.findByTestId('home-screen');
 });

@@ -1,52 +1,32 @@
-import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Text } from 'react-native';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { type SocialRouter, useSocialRouter } from '@/circles';
+import { Stack, stackScreens } from '@/common/navigation';
 import { apiBaseURL, restApiClient } from '@/core/rest';
 import { Avatar } from '@/social';
-import { whatIsThisRouteName } from '@/src/routes';
-import { startApp } from '../startApp';
-import WhatIsThisScreen from './WhatIsThisScreen';
-import { whatIsThisNavigationOptions } from './whatIsThisOptions';
-
-const navigation = createNavigationContainerRef<ParamListBase>();
-const Root = createStackNavigator();
-const HomeStack = createStackNavigator();
-const options = { animation: 'none' } as const;
+import { navigation, openComponent } from '@/testing';
+import { WhatIsThisScreenRouteMap } from '../routeMaps';
 
 const routers = new Set<SocialRouter>();
 let router: SocialRouter;
 function Circle() {
   router = useSocialRouter();
   routers.add(router);
-  return <Text>Circle</Text>;
+  return null;
 }
-const Other = () => <Text>Other</Text>;
-const Home = () => (
-  <HomeStack.Navigator screenOptions={options}>
-    <HomeStack.Screen name="social/CircleDetails" component={Circle} />
-  </HomeStack.Navigator>
-);
+const Other = () => null;
 
-beforeAll(startApp);
+/** The circle is in a stack of its own, inside the one that has the other screens. */
+const openCircle = () =>
+  openComponent(<Stack.Navigator>{stackScreens({ 'social/CircleDetails': { screen: Circle } })}</Stack.Navigator>, {
+    routeMaps: [
+      WhatIsThisScreenRouteMap,
+      { 'social/PostDetails': { screen: Other }, 'user/profile/image': { screen: Other } },
+    ],
+  });
+const shown = () => navigation.getCurrentRoute();
 
-function openCircle() {
-  render(
-    <NavigationContainer ref={navigation} onUnhandledAction={() => undefined}>
-      <Root.Navigator screenOptions={options}>
-        <Root.Screen name="app" component={Home} />
-        <Root.Screen name="social/PostDetails" component={Other} />
-        <Root.Screen name="user/profile/image" component={Other} />
-        <Root.Screen name={whatIsThisRouteName} component={WhatIsThisScreen} options={whatIsThisNavigationOptions} />
-      </Root.Navigator>
-    </NavigationContainer>,
-  );
-}
-const shown = () => ({ ...navigation.getCurrentRoute() });
-
-test('posts and circles lead to screens wherever these are, and nowhere when there are none', () => {
-  openCircle();
+test('posts and circles lead to screens wherever these are, and nowhere when there are none', async () => {
+  await openCircle();
   act(() => router.routeToPostDetails({ postId: '1' }));
   act(() => router.routeToPostDetails({ postId: '2' }));
   expect(shown()).toMatchObject({ name: 'social/PostDetails', params: { postId: '2' } });
@@ -63,20 +43,20 @@ test('posts and circles lead to screens wherever these are, and nowhere when the
   expect(routers.size).toBe(1);
 });
 
-test('only our own server hears who looks at a picture', () => {
-  openCircle();
-  restApiClient._setAuthToken('token');
+test('only our own server hears who looks at a picture', async () => {
+  await openCircle();
+  const token = await restApiClient._getAuthToken();
   const sourceOf = (imageUrl: string) => {
     act(() => router.routeToZoomableFullscreenImage({ authorName: 'Ana', imageUrl }));
-    return Object(shown().params).source;
+    return Object(shown()?.params).source;
   };
-  expect(sourceOf(`${apiBaseURL}/a.png`).headers.Authorization).toBe('Bearer token');
+  expect(sourceOf(`${apiBaseURL}/a.png`).headers.Authorization).toBe(`Bearer ${token}`);
   expect(sourceOf('https://elsewhere.example/a.png').headers).toBeUndefined();
   expect(sourceOf('')).toBeUndefined();
 });
 
-test('an explanation offers to learn more, and closes', () => {
-  openCircle();
+test('an explanation offers to learn more, and closes', async () => {
+  await openCircle();
   const onClickLearnMore = jest.fn();
   act(() =>
     router.routeToWhatIsThis({
@@ -85,17 +65,17 @@ test('an explanation offers to learn more, and closes', () => {
       learnMore: { linkTitle: 'Curious?', linkText: 'Read on', onClickLearnMore },
     }),
   );
-  screen.getByText('Walk together');
+  await screen.findByText('Walk together');
   fireEvent.click(screen.getByRole('button', { name: 'Read on' }));
   expect(onClickLearnMore).toHaveBeenCalled();
   fireEvent.click(screen.getByTestId('header-cancel-button'));
   expect(shown()).toMatchObject({ name: 'social/CircleDetails' });
 });
 
-test('people are drawn without their fasts', () => {
+test('people are drawn without their fasts', async () => {
   const profile = { __typename: 'UserProfile', picture: null, name: null, givenName: null, familyName: null } as const;
   const user = { __typename: 'User', userId: 'ana', isBlocked: false, isBlocking: false, fast: null } as const;
-  render(<Avatar user={{ ...user, profile: { ...profile, displayName: 'Ana Lind' } }} size={48} />);
+  await openComponent(<Avatar user={{ ...user, profile: { ...profile, displayName: 'Ana Lind' } }} size={48} />);
   screen.getByText('AL');
   expect(screen.queryByTestId('fast-arc-ana')).toBeNull();
 });

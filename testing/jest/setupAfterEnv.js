@@ -1,3 +1,4 @@
+const { resetModules } = require('@/platform/startup/resetBeforeTest.fake');
 const { apiServer } = require('./apiServer');
 
 if (globalThis.document)
@@ -9,4 +10,5 @@ if (globalThis.document)
       new Error(message?.includes('On screen:') ? message : `${message}\n\nOn screen: ${document.body.textContent}`),
   });
 
+beforeEach(resetModules);
 afterAll(() => void apiServer.close());

@@ -1,24 +1,23 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
-import { startCloud, type TestCloud } from '@/cloud/testing';
+import { useAppTrackTileService } from '@/src/trackers/TrackTileServiceProvider';
+import { type AppCloud, openCloud, openComponent } from '@/testing';
 import { TRACKER_PILLAR_CODE, TRACKER_PILLAR_CODE_SYSTEM } from '../model/constants';
 import type { TrackerRecord, TrackerValueRecord } from '../model/types';
 import { notifySaveEditTrackerValue } from '../sync/events';
-import type { TrackTileService } from '../sync/trackTileService';
-import { renderHosted } from '../testing/renderHosted';
 import { AdvancedTrackerDetailsProvider } from './AdvancedTrackerDetails';
 import { AdvancedTrackerEditorProvider } from './AdvancedTrackerEditor';
 
-let cloud: TestCloud;
+let cloud: AppCloud;
 beforeEach(async () => {
-  cloud = await startCloud();
+  cloud = await openCloud();
 });
-afterEach(() => cloud.close());
 
 const valuesContext = { system: TRACKER_PILLAR_CODE_SYSTEM, codeBelow: TRACKER_PILLAR_CODE };
 
 /** The details, with the editor over them while a value is open. */
-function Screens({ trackTileService, tracker }: { trackTileService: TrackTileService; tracker: TrackerRecord }) {
+function Screens({ tracker }: { tracker: TrackerRecord }) {
+  const trackTileService = useAppTrackTileService('pillar');
   const [trackerValue, setTrackerValue] = useState<TrackerValueRecord>();
   const host = { trackTileService, tracker, valuesContext };
   return (
@@ -36,13 +35,13 @@ function showActivity() {
   const found = cloud.data.trackers.all().find(({ name }) => name === 'Activity');
   if (!found) throw new Error('There is no tracker for activity');
   const tracker = { ...found, metricId: found.id, unit: 'minutes', target: 30 };
-  renderHosted(cloud, (service) => <Screens trackTileService={service} tracker={tracker} />);
+  return openComponent(<Screens tracker={tracker} />, { cloud });
 }
 
 const lastStored = () => cloud.data.procedures.all().at(-1);
 
 test('a value is added with one touch, gets another kind and amount, and is deleted at 0', async () => {
-  showActivity();
+  await showActivity();
   fireEvent.click(await screen.findByLabelText('Add Cardio'));
   fireEvent.click(await screen.findByText('15 Minutes'));
 

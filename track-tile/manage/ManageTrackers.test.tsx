@@ -1,18 +1,16 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { startCloud, type TestCloud } from '@/cloud/testing';
-import { renderHosted } from '../testing/renderHosted';
+import { useAppTrackTileService } from '@/src/trackers/TrackTileServiceProvider';
+import { openComponent } from '@/testing';
 import { ManageTrackersProvider } from './ManageTrackers';
 
-let cloud: TestCloud;
-beforeEach(async () => {
-  cloud = await startCloud();
-});
-afterEach(() => cloud.close());
+const Manage = () => (
+  <ManageTrackersProvider trackTileService={useAppTrackTileService('tracker')} onOpenTracker={() => {}} />
+);
 
 const names = () => screen.getAllByTestId(/^tracker-name-/).map(({ textContent }) => textContent);
 
 test('an order counts once it is saved; until then it can be saved again', async () => {
-  renderHosted(cloud, (service) => <ManageTrackersProvider trackTileService={service} onOpenTracker={() => {}} />);
+  const { cloud } = await openComponent(<Manage />);
   await screen.findByText('Vegetables');
   const before = names();
   expect(before.slice(0, 4)).toEqual(['Water', 'Steps', 'Reading', 'Vegetables']);

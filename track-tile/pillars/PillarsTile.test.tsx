@@ -1,19 +1,15 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { startCloud, type TestCloud } from '@/cloud/testing';
-import { renderHosted } from '../testing/renderHosted';
+import { useAppTrackTileService } from '@/src/trackers/TrackTileServiceProvider';
+import { openComponent } from '@/testing';
 import { PillarsTileProvider } from './PillarsTile';
 
-let cloud: TestCloud;
-beforeEach(async () => {
-  cloud = await startCloud({ seed: 'newUser' });
-});
-afterEach(() => cloud.close());
+const onError = jest.fn();
+const Tile = () => (
+  <PillarsTileProvider trackTileService={useAppTrackTileService('pillar')} onOpenDetails={() => {}} onError={onError} />
+);
 
 test("a newcomer's touches show at once and stay; one that could not be saved is taken back", async () => {
-  const onError = jest.fn();
-  renderHosted(cloud, (service) => (
-    <PillarsTileProvider trackTileService={service} onOpenDetails={() => {}} onError={onError} />
-  ));
+  const { cloud } = await openComponent(<Tile />, { seed: 'newUser' });
   const add = await screen.findByLabelText('Add 10 Minutes to Activity');
   await waitFor(() => expect(screen.queryAllByTestId(/^pillar-loading/)).toEqual([]));
   fireEvent.click(add);

@@ -1,8 +1,8 @@
 /** @jest-environment node */
-import axios from 'axios';
 import { format } from 'date-fns/format';
-import { startCloud, type TestCloud } from '@/cloud/testing';
 import { codeSystems } from '@/core/config';
+import { restApiClient } from '@/core/rest';
+import { type AppCloud, openCloud } from '@/testing/openCloud';
 import { TIME_FORMAT } from '../model/constants';
 import type { AmountChange } from '../model/dayChanges';
 import { dayInterval, toDateKey } from '../model/days';
@@ -19,21 +19,18 @@ const monday = new Date(2026, 2, 9);
 const tuesday = new Date(2026, 2, 10);
 const wednesday = new Date(2026, 2, 11);
 
-let cloud: TestCloud;
+let cloud: AppCloud;
 let openService: () => TrackTileService;
 beforeEach(async () => {
-  cloud = await startCloud();
-  const { accessToken } = cloud.signIn();
-  const client = axios.create({ baseURL: `${cloud.address}/v1`, headers: { Authorization: `Bearer ${accessToken}` } });
+  cloud = await openCloud();
   const project = cloud.data.projects.all()[0];
   const accountSettings = {
     account: project?.accountId ?? '',
     project: project?.id ?? '',
     includePublicTrackers: false,
   };
-  openService = () => createTrackTileService(client, { accountSettings, datastoreSettings });
+  openService = () => createTrackTileService(restApiClient.client, { accountSettings, datastoreSettings });
 });
-afterEach(() => cloud.close());
 
 async function trackerCalled(name: string, unit?: string): Promise<TrackerRecord> {
   const tracker = (await openService().fetchTrackers()).find((candidate) => candidate.name === name);

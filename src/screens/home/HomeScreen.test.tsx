@@ -1,77 +1,69 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { ActiveAccountContext, type ActiveAccountRecord, AppConfigContext, noAppConfig } from '@/common/contexts';
-import { defaultBrandConfig } from '@/src/branding';
-import { RequiredWearablesProvider } from '@/src/providers/RequiredWearablesProvider';
-import type { WearableIntegration, WearableStateStatus } from '@/wearables';
-import { WearablesContext } from '@/wearables/WearablesContext';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import type { Mode } from '@/cloud/cloud';
+import { lakeside } from '@/cloud/seeds/projects';
+import { type AppCloud, openCloud, openComponent } from '@/testing';
 import { HomeScreen } from './HomeScreen';
 
-const Stack = createStackNavigator();
-const loading = noAppConfig(defaultBrandConfig.brand);
-const loaded = { ...loading, loading: false };
-const research = { loading: false, data: { hasQDAccount: true } };
+const open = (cloud: AppCloud) => openComponent(<HomeScreen />, { cloud, whileLoading: true });
 
-function open(account: object, appConfig = loaded, items?: Partial<WearableIntegration>[]) {
-  const wearables = { loading: !items, appId: 'app', refetch: jest.fn(), data: items && { items } };
-  render(
-    <ActiveAccountContext value={account as ActiveAccountRecord}>
-      <AppConfigContext value={appConfig}>
-        <WearablesContext value={wearables as never}>
-          <RequiredWearablesProvider>
-            <NavigationContainer>
-              <Stack.Navigator>
-                <Stack.Screen name="Home" component={HomeScreen} />
-              </Stack.Navigator>
-            </NavigationContainer>
-          </RequiredWearablesProvider>
-        </WearablesContext>
-      </AppConfigContext>
-    </ActiveAccountContext>,
-  );
+const spinner = () => screen.findByLabelText('Loading account information');
+const invitation = () => screen.findByText('Looks like you need to complete the invitation.');
+const tryAgain = () => screen.findByRole('button', { name: 'Try Again' });
+const tiles = () => screen.findByTestId('home-screen');
+
+const account = 'GET /v1/accounts';
+const project = 'GET /v1/quorid';
+
+test.each<[string, Mode | 'normal', string, () => Promise<unknown>]>([
+  ['the account is loading', 'slow', account, spinner],
+  ['the account could not be loaded', '500', account, tryAgain],
+  ['the project is loading', 'slow', project, spinner],
+  ['all is there', 'normal', project, tiles],
+])('what stands there while %s', async (_, mode, match, shown) => {
+  const cloud = await openCloud();
+  cloud.mode(mode, { match });
+  await open(cloud);
+  await waitFor(() => expect(cloud.requests(match)).toHaveLength(1));
+  await shown();
+});
+
+test('somebody without a research account is asked to complete the invitation', async () => {
+  await open(await openCloud({ seed: 'noResearchAccount' }));
+  await invitation();
+});
+
+function requireDevices({ data }: AppCloud, ...types: string[]) {
+  const row = data.projects.get(lakeside.projectId);
+  if (!row?.appConfig) throw new Error('The project has no configuration');
+  data.projects.put({ ...row, appConfig: { ...row.appConfig, wearables: types.map((ehrType) => ({ ehrType })) } });
 }
 
-const spinner = () => screen.getByLabelText('Loading account information');
-const invitation = () => screen.getByText('Looks like you need to complete the invitation.');
-const tryAgain = () => screen.getByRole('button', { name: 'Try Again' });
-const tiles = () => screen.getByTestId('home-screen');
-
 test.each([
-  ['the account is loading', { loading: true }, loaded, spinner],
-  ['there is no research account', { loading: false, data: { hasQDAccount: false } }, loading, invitation],
-  ['the account could not be loaded', { loading: false, error: new Error('500') }, loading, tryAgain],
-  ['the project is loading', research, loading, spinner],
-  ['all is there', research, loaded, tiles],
-])('what stands there while %s', (_, account, appConfig, shown) => {
-  open(account, appConfig);
-  shown();
-});
-
-const needing = (...types: string[]) => ({ ...loaded, wearables: types.map((ehrType) => ({ ehrType })) });
-const syncing = (ehrType: WearableIntegration['ehrType'], status: WearableStateStatus = 'SYNCING') => [
-  { ehrType, status },
-];
-
-test.each([
-  ['is still unknown', 'fitbit', undefined, 'Fitbit'],
-  ['waits for a sign-in', 'fitbit', syncing('fitbit', 'NEEDS_AUTHORIZATION'), 'Fitbit'],
-  ['is another one', 'shealth', syncing('fitbit'), 'Health Kit'],
-])('a device that %s comes before the tiles until it is skipped', (_, required, items, name) => {
-  open(research, needing(required), items);
-  screen.getByText(name);
+  ['is still unknown', 'fitbit', 'wearableSyncing', 'slow', 'Fitbit'],
+  ['waits for a sign-in', 'fitbit', 'wearableUnauthorized', 'normal', 'Fitbit'],
+  ['is another one', 'shealth', 'wearableSyncing', 'normal', 'Health Kit'],
+] as const)('a device that %s comes before the tiles until it is skipped', async (_, required, seed, mode, name) => {
+  const cloud = await openCloud({ seed });
+  requireDevices(cloud, required);
+  cloud.mode(mode, { match: 'GET /v1/wearables', delay: 60_000 });
+  await open(cloud);
+  await screen.findByText(name);
   fireEvent.click(screen.getByRole('link', { name: 'Skip for now' }));
-  tiles();
+  await tiles();
 });
 
-test('only the first device counts', () => {
-  open(research, needing('fitbit', 'oura'), syncing('fitbit'));
-  tiles();
+test('only the first device counts', async () => {
+  const cloud = await openCloud({ seed: 'wearableSyncing' });
+  requireDevices(cloud, 'fitbit', 'oura');
+  await open(cloud);
+  await tiles();
 });
 
 test('a project that could not be loaded can be asked for again', async () => {
-  const refetch = jest.fn(async () => {});
-  open({ ...research, refetch }, { ...loaded, error: new Error('500'), refetch });
-  await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Try Again' })));
-  expect(refetch).toHaveBeenCalledTimes(2);
+  const cloud = await openCloud();
+  cloud.mode('500', { match: project, times: 1 });
+  await open(cloud);
+  fireEvent.click(await tryAgain());
+  await screen.findByText('My Trackers');
+  expect(cloud.requests(account)).toHaveLength(2);
 });

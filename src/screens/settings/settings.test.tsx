@@ -1,93 +1,63 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import {
-  ActiveAccountContext,
-  type ActiveAccountRecord,
-  AppConfigContext,
-  AuthContext,
-  noAppConfig,
-  UserProfileContext,
-  type UserProfileRecord,
-} from '@/common/contexts';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import type { SeedName } from '@/cloud/seeds';
+import { lakeside } from '@/cloud/seeds/projects';
 import { ConnectionError } from '@/core/errors';
+import { getAuthUserId } from '@/core/store';
+import { storage } from '@/platform/device/storage.fake';
+import { authManager } from '@/platform/services/authentication';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { defaultBrandConfig } from '@/src/branding';
-import { AccountSelection } from './AccountSelection';
+import { SettingsRouteMap } from '@/src/routeMaps';
+import { currentRouteName, openCloud, openComponent, openScreens } from '@/testing';
 import { ProfileScreen } from './ProfileScreen';
 import { SettingsScreen } from './SettingsScreen';
 
-const Stack = createStackNavigator();
-const { brand } = defaultBrandConfig;
-const logOut = jest.fn(async () => {});
-const setActiveAccountId = jest.fn(async () => {});
-
-const lakeside = { id: 'lakeside', name: 'Lakeside', products: ['QD'] };
-const harbor = { id: 'harbor', name: 'Harbor', products: ['QD'] };
-
-type Given = {
-  accounts?: (typeof lakeside)[];
-  changedBrand?: Partial<typeof brand>;
-  user?: object;
-};
-
-function open(Screen: typeof AccountSelection, { accounts = [], changedBrand, user }: Given) {
-  const data = {
-    hasQDAccount: accounts.length > 0,
-    accountsWithQD: accounts,
-    account: accounts[0],
-    qdPatientMappings: { lakeside: [{}] },
-  };
-  render(
-    <AuthContext value={{ loading: false, isLoggedIn: true, userId: 'maya', logOut }}>
-      <ActiveAccountContext value={{ loading: false, data, setActiveAccountId } as unknown as ActiveAccountRecord}>
-        <AppConfigContext value={noAppConfig({ ...brand, ...changedBrand })}>
-          <UserProfileContext value={{ loading: false, data: { user } } as UserProfileRecord}>
-            <NavigationContainer onUnhandledAction={() => undefined}>
-              <Stack.Navigator screenOptions={{ headerShown: false }}>
-                <Stack.Screen name="screen" component={Screen} />
-              </Stack.Navigator>
-            </NavigationContainer>
-          </UserProfileContext>
-        </AppConfigContext>
-      </ActiveAccountContext>
-    </AuthContext>,
-  );
-}
-
 const help = ['Help and Tutorials', 'About Norvale'];
 const end = ['Privacy Policy', 'Log Out'];
+const rows = () => screen.getAllByRole('button').map(({ textContent }) => textContent);
 
-test.each<[string, Given, string[]]>([
-  ['no project', {}, ['Profile', ...help, ...end]],
-  ['one project', { accounts: [lakeside] }, ['Profile', 'Sync Data', ...help, ...end]],
-  ['two projects', { accounts: [lakeside, harbor] }, ['Profile', 'Sync Data', ...help, 'Lakeside', ...end]],
-  [
-    'a brand without help',
-    { changedBrand: { settingsShowHelp: false, settingsShowAbout: false } },
-    ['Profile', ...end],
-  ],
-])('the settings of somebody with %s', (_, given, rows) => {
-  open(SettingsScreen, given);
-  expect(screen.getAllByRole('button').map(({ textContent }) => textContent)).toEqual(rows);
+test.each<[SeedName, string[]]>([
+  ['noResearchAccount', ['Profile', ...help, ...end]],
+  ['demo', ['Profile', 'Sync Data', ...help, ...end]],
+  ['twoProjects', ['Profile', 'Sync Data', ...help, 'Lakeside Health Research', ...end]],
+])('the rows of the settings: %s', async (seed, expected) => {
+  await openComponent(<SettingsScreen />, { seed });
+  expect(rows()).toEqual(expected);
+});
+
+test('a brand can leave out the help', async () => {
+  const cloud = await openCloud();
+  const project = cloud.data.projects.get(lakeside.projectId);
+  if (!project?.appConfig) throw new Error('The project has no configuration');
+  const brand = { id: defaultBrandConfig.brand.id, settingsShowHelp: false, settingsShowAbout: false };
+  cloud.data.projects.put({ ...project, appConfig: { ...project.appConfig, brand } });
+  await openComponent(<SettingsScreen />, { cloud });
+  expect(rows()).toEqual(['Profile', 'Sync Data', ...end]);
 });
 
 test('a failed log-out is told', async () => {
   jest.spyOn(console, 'log').mockImplementation();
-  logOut.mockRejectedValueOnce(new ConnectionError());
-  open(SettingsScreen, {});
+  jest.spyOn(authManager, 'signOut').mockRejectedValueOnce(new ConnectionError());
+  await openComponent(<SettingsScreen />);
   await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Log Out' })));
-  expect(shownDialogs).toMatchObject([{ title: 'Network Error' }]);
+  await waitFor(() => expect(shownDialogs).toMatchObject([{ title: 'Network Error' }]));
 });
 
 test('an account in which the user is no patient can not be chosen', async () => {
-  open(AccountSelection, { accounts: [lakeside, harbor] });
-  for (const button of screen.getAllByRole('link')) await act(async () => fireEvent.click(button));
-  expect(setActiveAccountId.mock.calls).toEqual([['lakeside']]);
+  await openScreens([SettingsRouteMap], ['AccountSelection'], { seed: 'accountWithoutPatient' });
+  await act(async () => fireEvent.click(screen.getByTestId('select-account-harbor')));
+  expect(currentRouteName()).toBe('AccountSelection');
+  await act(async () => fireEvent.click(screen.getByTestId('select-account-lakeside')));
+  expect(currentRouteName()).toBe('app');
+  expect(await storage.getItem('selectedAccountId')).toBe('lakeside');
 });
 
-test('the profile shows what has a value', () => {
-  open(ProfileScreen, { user: { userId: 'maya', profile: { givenName: 'Maya', familyName: null, email: '' } } });
-  const fields = screen.getAllByRole('textbox').map((field) => field.getAttribute('aria-label'));
+test('the profile shows what has a value', async () => {
+  const cloud = await openCloud();
+  const person = cloud.data.people.get(getAuthUserId());
+  if (!person) throw new Error('Nobody is signed in');
+  cloud.data.people.put({ ...person, familyName: '', email: '' });
+  await openComponent(<ProfileScreen />, { cloud });
+  const fields = (await screen.findAllByRole('textbox')).map((field) => field.getAttribute('aria-label'));
   expect(fields).toEqual(['Username', 'First Name']);
 });

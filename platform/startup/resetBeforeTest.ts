@@ -1,2 +1,2 @@
 /** A module that keeps state says here how to forget it, so that no test sees what the one before left behind. */
-export function resetAfterTest(_reset: () => void) {}
+export function resetBeforeTest(_reset: () => void) {}

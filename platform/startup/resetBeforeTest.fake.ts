@@ -1,6 +1,6 @@
 const resets: (() => void)[] = [];
 
-export function resetAfterTest(reset: () => void) {
+export function resetBeforeTest(reset: () => void) {
   resets.push(reset);
 }
 
