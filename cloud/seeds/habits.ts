@@ -27,7 +27,7 @@ const habits: Habit[] = [
     target: 5,
     usual: 4,
     today: 3,
-    kinds: ['Vegetables', 'Fruits', 'Nuts/Seeds/Oils'],
+    kinds: ['Fruits', 'Vegetables', 'Nuts/Seeds/Oils'],
   },
   { name: 'Sleep', unit: 'hours', target: 7, usual: 7, today: 7 },
 ];
