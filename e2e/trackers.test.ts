@@ -10,9 +10,9 @@ test("a pillar's value is added and changed; a failed save keeps the editor, a l
   await signIn(page, cloud);
   await button(/^Activity: 20 of/).click();
   await button('Add Cardio').click();
-  await button(/^Cardio/).waitFor();
+  await button('Cardio 15 Minutes').waitFor();
   await assertAccessible(page);
-  await button(/^Cardio/).click();
+  await button('Cardio 15 Minutes').click();
   await page.getByRole('radio', { name: 'Running' }).click();
   await assertAccessible(page);
 
