@@ -1,7 +1,12 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { circleDetailsRouteName } from '@/circles/routes';
-import { profileRoute, profileRouteName, type RouteName } from '@/common/navigation';
+import {
+  profileRoute,
+  profileRouteName,
+  type RouteName,
+  uncheckedPushAction,
+  useScreenNavigation,
+} from '@/common/navigation';
 import { asString, objectOf } from '@/core/shared/readers';
 import { editProfileRouteName } from '@/health/routes';
 import {
@@ -77,11 +82,11 @@ const tabRoutes = ['Home', 'Feed', 'Notifications', 'Learn', 'Profile'];
 
 /** Opens a route over the calling screen; the first screen of a tab opens over nothing else. */
 export function useDeepLinkRouteHandler() {
-  const navigation = useNavigation();
+  const navigation = useScreenNavigation();
   return useCallback(
     ([name, params]: LinkedRoute) => {
-      if (tabRoutes.includes(name)) navigation.dispatch(StackActions.popToTop());
-      navigation.dispatch(StackActions.push(name, params));
+      if (tabRoutes.includes(name)) navigation.popToTop();
+      navigation.dispatch(uncheckedPushAction(name, params));
     },
     [navigation],
   );

@@ -61,6 +61,7 @@ export type Variants = [
   Matches<typeof import('./views/layoutDirection'), typeof import('./views/layoutDirection.web')>,
   Matches<typeof import('./views/pageData'), typeof import('./views/pageData.web')>,
   Matches<typeof import('./views/refreshControl'), typeof import('./views/refreshControl.web')>,
+  Matches<typeof import('./views/screenFocus'), typeof import('./views/screenFocus.web')>,
   Matches<typeof import('./views/slider'), typeof import('./views/slider.web')>,
   Matches<typeof import('./views/touchable'), typeof import('./views/touchable.web')>,
   Matches<typeof import('./views/webPage'), typeof import('./views/webPage.fake')>,

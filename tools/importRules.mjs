@@ -1,6 +1,6 @@
 import { posix } from 'node:path';
 import { parse } from '@babel/parser';
-import { importedBySubpath, layers, nativePackages, platformExports, tooling } from './layers.mjs';
+import { importedBySubpath, layers, nativePackages, navigationExports, platformExports, tooling } from './layers.mjs';
 import { variantsModule } from './platformVariants.mjs';
 
 const layerOf = (path) => layers.find(({ folder }) => folder === path.split('/')[0]);
@@ -31,6 +31,9 @@ function importsOf(file, source) {
 function packageProblem(file, { specifier, names }) {
   if (names.length > 0 && Object.hasOwn(importedBySubpath, specifier))
     return `this bundles the whole package. Import by subpath, as in '${importedBySubpath[specifier]}'.`;
+  const wrapped = names.find((imported) => Object.hasOwn(navigationExports, imported));
+  if (wrapped && !file.startsWith('common/navigation/'))
+    return `instead of ${wrapped}, use ${navigationExports[wrapped]} from '@/common/navigation'.`;
   if (file.startsWith('platform/')) return undefined;
   if (nativePackages.test(specifier)) return 'only platform/ imports native packages. Use or add a module there.';
   if (specifier !== 'react-native') return undefined;

@@ -14,6 +14,7 @@ test.each([
   ['common/A.tsx', "import { Alert as A, View } from 'react-native';", 'Use @/platform/views/dialogs'],
   ['common/A.tsx', "import * as Native from 'react-native';", 'Import the names'],
   ['common/A.tsx', "import { addDays } from 'date-fns';", 'by subpath'],
+  ['social/A.tsx', "import { lazy } from 'react';", 'use lazyScreen'],
   ['core/a.ts', "import { a } from '@/platform/device/links.fake';", 'only tests'],
   ['core/a.ts', "import { a } from '@/cloud/seeds';", 'only tests'],
   ['reminders/a.ts', '', 'Add it to tools/layers.mjs'],

@@ -50,6 +50,14 @@ export const platformExports = {
   Vibration: '@/platform/device/haptics',
 };
 
+/** Exports that only `common/navigation/` imports, and what all other code uses instead. */
+export const navigationExports = {
+  lazy: 'lazyScreen or lazyPart',
+  createStackNavigator: 'Stack and stackScreens',
+  StackActions: 'pushAction or closeScreen',
+  TabActions: 'jumpToAction',
+};
+
 /** Packages whose index would put the whole package into the bundle, with an example of the right import. */
 export const importedBySubpath = {
   'date-fns': 'date-fns/addDays',

@@ -1,9 +1,12 @@
 import { StackActions, TabActions } from '@react-navigation/native';
-import type { RouteTuple } from './routeTypes';
+import type { RouteName, RouteTuple } from './routeTypes';
 
 // React Navigation's own action creators take any name and any parameters.
 
 /** For `dispatch`, where the navigation object may have no `push`: above the navigators, or in a tab. */
 export const pushAction = (...[name, params]: RouteTuple) => StackActions.push(name, params);
+
+/** Only for parameters that come from a link or a web page. */
+export const uncheckedPushAction = (name: RouteName, params: object) => StackActions.push(name, params);
 
 export const jumpToAction = (...[name, params]: RouteTuple) => TabActions.jumpTo(name, params);

@@ -1,5 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType, ReactNode } from 'react';
+import { ScreenFocus } from '@/platform/views/screenFocus';
 import type { RouteName, Routes } from './routeTypes';
 import type { ScreenProps } from './screenProps';
 
@@ -24,9 +26,28 @@ export function stackScreens<Screens extends RouteMap>(map: Screens, names?: (ke
   const entries: Partial<Record<string, RouteEntry>> = map;
   return (names ?? Object.keys(map)).map((name) => {
     const entry = entries[name];
-    return entry && <Screen key={name} name={name} component={entry.screen} options={entry.navigationOptions} />;
+    return (
+      entry && (
+        <Screen
+          key={name}
+          name={name}
+          component={entry.screen}
+          options={entry.navigationOptions}
+          layout={screenLayout}
+        />
+      )
+    );
   });
 }
+
+const screenLayout = ({ children }: { children: ReactNode }) => (
+  <>
+    <FocusWhenShown />
+    {children}
+  </>
+);
+
+const FocusWhenShown = () => <ScreenFocus isFocused={useIsFocused()} />;
 
 /** Lets a feature give a group of screens to a stack that it doesn't know. */
 export const createStackBuilder = (build: (stack: typeof Stack) => ReactNode) => build;

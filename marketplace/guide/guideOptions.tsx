@@ -1,8 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { requireConsentRouteName, signedInRoute } from '@/auth';
 import { defaultHeaderOptions, HeaderButtons, Item } from '@/common/headers';
-import type { ScreenProps } from '@/common/navigation';
-import { closeScreen } from '@/common/navigation';
+import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { t } from '@/core/i18n';
 
 export const guideNavigationOptions = ({ navigation, route }: ScreenProps): StackNavigationOptions => ({

@@ -7,3 +7,5 @@ export function onBackButton(listener: () => boolean) {
 
 /** True when the app has dealt with it and the screen stays as it decided. */
 export const pressBackButton = () => listeners.toReversed().some((listener) => listener());
+
+export const connectBackButton = (_goBack: () => boolean) => () => {};

@@ -5,3 +5,6 @@ export function onBackButton(listener: () => boolean) {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();
 }
+
+/** Gives the navigators the presses that no listener handles. On a phone React Navigation does that by itself. */
+export const connectBackButton = (_goBack: () => boolean) => () => {};

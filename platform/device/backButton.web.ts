@@ -1,2 +1,21 @@
-/** A browser's own back button leaves the page; the app never hears of it. */
-export const onBackButton = (_listener: () => boolean) => () => {};
+import { watchBrowserBack } from './browserHistory';
+
+const listeners = new Set<() => boolean>();
+
+export function onBackButton(listener: () => boolean) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** In Android's order: an open dialog, then the listeners from the newest to the oldest, then the navigators. */
+export const connectBackButton = (goBack: () => boolean) =>
+  watchBrowserBack(() => tellDialog() || [...listeners].reverse().some((listener) => listener()) || goBack());
+
+function tellDialog() {
+  const alert = document.querySelector('dialog[open]');
+  const modal = document.querySelector('[role=dialog][aria-modal=true]');
+  if (alert) alert.dispatchEvent(new Event('back'));
+  // This is how React Native's `Modal` gets to call `onRequestClose` in a browser.
+  else modal?.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+  return Boolean(alert ?? modal);
+}

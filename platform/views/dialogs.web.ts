@@ -100,6 +100,8 @@ function draw({ title, message, items = [], buttons, onEscape, onTouchBeside, fo
   dialog.addEventListener('click', (event) => {
     if (event.target === dialog && onTouchBeside) answer(onTouchBeside);
   });
+  // Sent for the browser's Back. As on Android, it closes just the dialogs that a touch beside them closes.
+  dialog.addEventListener('back', () => onTouchBeside && answer(onTouchBeside));
   document.body.append(dialog);
   show();
 

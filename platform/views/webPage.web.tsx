@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { coverFrameEntry, goBackInFrame } from '@/platform/device/browserHistory';
 import { safeSessionStorage } from '@/platform/device/browserStorage';
 import { clearPageData } from './pageData.web';
 import { originOf } from './pageOrigin';
@@ -51,7 +52,12 @@ export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...p
     element.remove();
   };
 
-  useImperativeHandle(ref, () => ({ goBack: () => readPage()?.history.back(), run }));
+  const goBack = () => {
+    const page = readPage();
+    if (page) void goBackInFrame(page);
+  };
+
+  useImperativeHandle(ref, () => ({ goBack, run }));
 
   const receive = useEffectEvent(({ source, origin: sender, data }: MessageEvent<unknown>) => {
     const isFromPage = source === frame.current?.contentWindow && sender === origin;
@@ -72,8 +78,10 @@ export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...p
 
   const tellNavigation = () => {
     const page = readPage();
+    if (!page) return;
+    coverFrameEntry(page);
     // Older browsers don't say whether a frame has a way back.
-    if (page) props.onNavigation?.({ url: page.location.href, canGoBack: page.navigation?.canGoBack ?? false });
+    props.onNavigation?.({ url: page.location.href, canGoBack: page.navigation?.canGoBack ?? false });
   };
   const followAddress = useEffectEvent(tellNavigation);
 

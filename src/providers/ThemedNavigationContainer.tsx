@@ -1,8 +1,9 @@
 import { DefaultTheme, type NavigationAction, NavigationContainer } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Platform } from 'react-native';
 import { navigationRef } from '@/auth';
 import { useAppConfig } from '@/common/contexts';
+import { connectBackButton } from '@/platform/device/backButton';
 import { hideCoveredScreens } from '@/platform/views/coveredScreens';
 import { isRightToLeft } from '@/platform/views/layoutDirection';
 
@@ -18,6 +19,12 @@ const fonts = {
   heavy: { ...heavy, ...face },
 };
 
+function goBack() {
+  const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
+  if (canGoBack) navigationRef.goBack();
+  return canGoBack;
+}
+
 /** Some routes lead nowhere in this build on purpose, so users see nothing. The parameters may hold a password. */
 function warnInDevelopment({ type, payload }: NavigationAction) {
   if (!__DEV__) return;
@@ -27,6 +34,7 @@ function warnInDevelopment({ type, payload }: NavigationAction) {
 
 /** No URL is mapped to a screen, and the state is never stored: passwords travel in the parameters of some screens. */
 export function ThemedNavigationContainer({ children }: { children: ReactNode }) {
+  useEffect(() => connectBackButton(goBack), []);
   const background = useAppConfig().brand.theme.colors?.background?.light ?? DefaultTheme.colors.background;
   return (
     <NavigationContainer

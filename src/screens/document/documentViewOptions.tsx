@@ -1,7 +1,6 @@
 import { defaultHeaderOptions, HeaderButtons, Item } from '@/common/headers';
 import { CommonImages } from '@/common/images';
-import type { ScreenProps } from '@/common/navigation';
-import { closeScreen } from '@/common/navigation';
+import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { AppColors } from '@/common/theme';
 import { t } from '@/core/i18n';
 import type { DocumentViewParams } from '@/social/routes';

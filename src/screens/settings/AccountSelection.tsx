@@ -2,8 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { PrimaryButton, ScreenPadding, ThemedView, tID } from '@/common/brand';
 import { useActiveAccount } from '@/common/contexts';
-import type { ScreenProps } from '@/common/navigation';
-import { closeScreen } from '@/common/navigation';
+import { closeScreen, type ScreenProps } from '@/common/navigation';
 
 export function AccountSelection({ navigation, route }: ScreenProps) {
   const { data, setActiveAccountId } = useActiveAccount();

@@ -1,8 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '@/common/navigation';
-import { closeScreen } from '@/common/navigation';
+import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { PageLoading } from '@/common/web-page';
 import { Analytics, Events } from '@/core/analytics';
 import { APIConfig } from '@/core/config';

@@ -1,8 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { defaultHeaderOptions, HeaderButtons, Item } from '@/common/headers';
 import { CommonImages } from '@/common/images';
-import type { ScreenProps } from '@/common/navigation';
-import { closeScreen } from '@/common/navigation';
+import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { Analytics, Events } from '@/core/analytics';
 import { t } from '@/core/i18n';
 import type { SurveyParams } from '@/marketplace/routes';

@@ -1,0 +1,43 @@
+import { test } from 'node:test';
+import type { Locator } from 'playwright-core';
+import { openInTest, signIn } from './app.ts';
+
+const hasFocus = (element: Locator) => element.and(element.page().locator(':focus')).waitFor({ timeout: 5000 });
+
+test('the focus moves to the title of a new screen and returns to what opened it; a tab keeps it', async (context) => {
+  const { page, cloud } = await openInTest(context);
+  const water = page.getByRole('button', { name: /^Water/ });
+  await signIn(page, cloud);
+  await water.press('Enter');
+  await hasFocus(page.getByRole('heading', { name: 'Track Water' }));
+  await page.getByRole('link', { name: 'Go Back' }).press('Enter');
+  await hasFocus(water);
+
+  const settings = page.getByTestId('settingstab-button');
+  await settings.press('Enter');
+  await page.getByRole('button', { name: 'Log Out' }).waitFor();
+  await hasFocus(settings);
+});
+
+test('an agreement over a survey gets the focus and hands it on; the notification gets it back', async (context) => {
+  const { page, cloud } = await openInTest(context, { seed: 'surveyWithConsent' });
+  const notification = page.getByRole('button', { name: /Weekly Check-in/ }).first();
+  await signIn(page, cloud);
+  await page.getByTestId('notificationstab-button').click();
+  await notification.press('Enter');
+  await hasFocus(page.getByRole('heading', { name: 'User Agreement' }));
+  await page.getByRole('radio', { name: /I agree/ }).click();
+  await page.getByRole('button', { name: 'I Agree' }).click();
+  await hasFocus(page.getByRole('heading', { name: 'Weekly Check-in' }));
+  await page.getByLabel('Dismiss Survey').press('Enter');
+  await hasFocus(notification);
+});
+
+test('a field that takes the focus keeps it, and the link that led to it gets it back', async (context) => {
+  const { page } = await openInTest(context);
+  const link = page.getByRole('link', { name: 'Sign In' });
+  await link.press('Enter');
+  await hasFocus(page.getByLabel('Username'));
+  await page.goBack();
+  await hasFocus(link);
+});

@@ -1,0 +1,50 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import type { ScreenFocusProps } from './screenFocus';
+
+export function ScreenFocus({ isFocused }: ScreenFocusProps): ReactNode {
+  const start = useRef<HTMLDivElement>(null);
+  const lastFocused = useRef<Element>(null);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    const focused = new AbortController();
+    const { signal } = focused;
+
+    function takeFocus() {
+      const dialog = document.querySelector('dialog[open]');
+      if (dialog) return dialog.addEventListener('close', takeFocus, { signal });
+      // A field with `autoFocus` keeps it, and so does the tab that was just chosen.
+      if (isInFront(document.activeElement)) return;
+      // The stack renders the header beside the view that holds the screen.
+      const title = start.current?.parentElement?.parentElement?.querySelector('h1');
+      [lastFocused.current, title, start.current].some(focus);
+    }
+
+    // Noted all along: by the time this screen is covered, the next one may have the focus already.
+    function remember() {
+      const { activeElement } = document;
+      if (isInFront(start.current) && !activeElement?.closest('dialog')) lastFocused.current = activeElement;
+    }
+
+    document.addEventListener('focusin', remember, { signal });
+    takeFocus();
+    remember();
+    return () => focused.abort();
+  }, [isFocused]);
+
+  return <div ref={start} />;
+}
+
+const isInFront = (element: Element | null) =>
+  element !== null && element !== document.body && !element.closest('[aria-hidden=true]');
+
+function focus(element: Element | null | undefined) {
+  if (!(element instanceof HTMLElement) || !isInFront(element)) return false;
+  if (element.tabIndex < 0) {
+    // It is no control: it takes the focus from code only, and shows no ring.
+    element.tabIndex = -1;
+    element.style.outline = 'none';
+  }
+  element.focus({ preventScroll: true });
+  return document.activeElement === element;
+}
