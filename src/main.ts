@@ -1,11 +1,16 @@
 import { LogBox } from 'react-native';
 import { Analytics, Events } from '@/core/analytics';
-import { store } from '@/core/store';
+import { errorClient } from '@/core/monitoring';
+import { AuthState, store } from '@/core/store';
+import { addFonts } from '@/platform/media/fonts';
+import { authManager } from '@/platform/services/authentication';
 import { registerRoot } from '@/platform/startup/registerRoot';
 import { AppRoot } from './AppRoot';
+import { SignedInApp } from './navigation/RootNavigator';
 import { startApp } from './startApp';
 import { subscribeStore } from './watchers';
 
+addFonts();
 subscribeStore(store);
 // The web app's address /kit shows the components of the UI kit. Only a development build holds it.
 if (__DEV__ && globalThis.location?.pathname.startsWith('/kit'))
@@ -18,4 +23,9 @@ LogBox.ignoreLogs([
   '`new NativeEventEmitter()` was called',
 ]);
 startApp();
+// With a stored session the signed-in code is fetched while the token is renewed.
+authManager
+  .authStatus()
+  .then(({ state }) => (state === AuthState.SignedIn ? SignedInApp.preload() : undefined))
+  .catch(errorClient.notify);
 void Analytics.track(Events.application.launched);

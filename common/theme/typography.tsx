@@ -8,10 +8,7 @@ import {
   type TextProps,
   type TextStyle,
 } from 'react-native';
-import { addFonts } from '@/platform/media/fonts';
 import { AppColors } from './AppColors';
-
-addFonts();
 
 type Weight = '300' | '500' | '600' | '700';
 

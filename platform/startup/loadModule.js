@@ -1,22 +1,16 @@
-// The bundler calls this for every `import()`.
+// Metro calls this for every `import()`.
 const loadModule = require('expo/internal/async-require-module');
 const { ConnectionError } = require('../device/connectionError');
 
-// In a browser, what several screens use lies in one file. It comes with the first of them and not with the page:
-// scripts/expo.mjs has taken it out of the page and left its address.
-const { sharedFile } = globalThis;
-let sharedCode;
+// Set only in the optimized web build, by scripts/bundler/splitBundle.js.
+const { lazyFileUrls } = globalThis;
 
-async function loadWithSharedCode(...module) {
+async function loadFromFile(moduleId) {
   try {
-    sharedCode ??= globalThis.__loadBundleAsync(sharedFile);
-    await sharedCode;
-    return await loadModule(...module);
+    return await loadModule(moduleId, lazyFileUrls);
   } catch (error) {
-    if (error?.name !== 'AsyncRequireError') throw error;
-    sharedCode = undefined;
-    throw new ConnectionError(error);
+    throw error?.name === 'AsyncRequireError' ? new ConnectionError(error) : error;
   }
 }
 
-module.exports = sharedFile ? Object.assign(loadWithSharedCode, loadModule) : loadModule;
+module.exports = lazyFileUrls ? loadFromFile : loadModule;

@@ -1,0 +1,87 @@
+// A Babel plugin that turns `import { Title } from '@/common/theme'` into an import from the file that declares `Title`.
+// An index would otherwise bring everything that any screen uses of it into the first file that imports it.
+//
+// A file is thus evaluated only when one of its own exports is imported. Whatever must run regardless belongs in the
+// app's start-up, or in an index: one that contains a statement or a bare import is never skipped.
+const { existsSync, readFileSync } = require('node:fs');
+const { dirname, join, relative, sep } = require('node:path');
+const { parse } = require('@babel/parser');
+
+const suffixes = ['', '/index'].flatMap((name) => ['.web.ts', '.web.tsx', '.ts', '.tsx'].map((type) => name + type));
+
+const hasEffect = (node) =>
+  node.type === 'ImportDeclaration' ? node.specifiers.length === 0 : !node.type.endsWith('Declaration');
+
+module.exports = ({ types }, { root }) => {
+  const parsed = new Map();
+
+  /** The project's file that an import in the file `importer` means. Undefined for packages and data. */
+  function resolve(source, importer) {
+    if (!/^(@\/|\.)/.test(source)) return undefined;
+    const path = source.startsWith('@/') ? join(root, source.slice(2)) : join(dirname(importer), source);
+    const file = suffixes.map((suffix) => path + suffix).find(existsSync);
+    // Without the suffix, so that Metro still chooses the platform variant.
+    return file && { file, source: `@/${relative(root, path).replaceAll(sep, '/')}` };
+  }
+
+  function statementsOf(file) {
+    if (!parsed.has(file)) {
+      const plugins = file.endsWith('x') ? ['typescript', 'jsx'] : ['typescript'];
+      parsed.set(file, parse(readFileSync(file, 'utf8'), { sourceType: 'module', plugins }).program.body);
+    }
+    return parsed.get(file);
+  }
+
+  function declaredBy(node) {
+    if (types.isExportDefaultDeclaration(node)) return ['default'];
+    if (node.declaration?.id) return [node.declaration.id.name];
+    return node.declaration ? Object.keys(types.getOuterBindingIdentifiers(node.declaration)) : [];
+  }
+
+  /** Where to import the module's export `name` from, and by which name. Undefined when it has no such export. */
+  function findExport({ file, source }, name) {
+    const here = { source, name };
+    const statements = statementsOf(file);
+    const canSkip = /[\\/]index(\.web)?\.tsx?$/.test(file) && !statements.some(hasEffect);
+    const exports = statements.filter((node) => types.isExportDeclaration(node) && node.exportKind !== 'type');
+    for (const node of exports) {
+      if (declaredBy(node).includes(name)) return here;
+      const specifier = node.specifiers?.find((each) => each.exported.name === name && each.exportKind !== 'type');
+      if (!specifier) continue;
+      const next = canSkip && specifier.local && node.source && resolve(node.source.value, file);
+      return (next && findExport(next, specifier.local.name)) || here;
+    }
+    for (const node of exports.filter((each) => types.isExportAllDeclaration(each))) {
+      const next = resolve(node.source.value, file);
+      const found = next && findExport(next, name);
+      if (found) return canSkip ? found : here;
+    }
+    return undefined;
+  }
+
+  function split(node, importer) {
+    const target = node.source && node.specifiers?.length && resolve(node.source.value, importer);
+    if (!target) return [node];
+    return node.specifiers.map((specifier) => {
+      const key = types.isImportDeclaration(node) ? 'imported' : 'local';
+      const found = specifier[key] && findExport(target, specifier[key].name);
+      return {
+        ...node,
+        // One spelling for each file: Expo's tree shaking can drop a file that is imported under two.
+        source: types.stringLiteral((found ?? target).source),
+        specifiers: [found ? { ...specifier, [key]: types.identifier(found.name) } : specifier],
+      };
+    });
+  }
+
+  return {
+    visitor: {
+      Program: {
+        // On exit the imports of types are gone.
+        exit({ node }, { filename }) {
+          if (!filename.includes('node_modules')) node.body = node.body.flatMap((each) => split(each, filename));
+        },
+      },
+    },
+  };
+};
