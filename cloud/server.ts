@@ -4,6 +4,7 @@ import { unescape as decode } from 'node:querystring';
 import { setTimeout } from 'node:timers/promises';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import type { Cloud, Mode, Rule } from './cloud';
+import { compressed } from './compression';
 import { loopbackHosts, readBody, readUrl } from './incoming';
 import { isNamed, maskBody, maskHeaders, maskQuery, namesOf, type ReceivedRequest } from './requestLog';
 import { type Call, Refusal, Reply, type Route } from './routes';
@@ -174,6 +175,8 @@ function breakOff(response: ServerResponse) {
 const json = (status: number, value: unknown) =>
   new Reply(status, JSON.stringify(value), { 'Content-Type': 'application/json; charset=utf-8' });
 
-function send(response: ServerResponse, { status, body, headers }: Reply) {
+function send(response: ServerResponse, reply: Reply) {
+  const { status, body, headers } = compressed(reply, response.req.headers['accept-encoding']);
+  response.appendHeader('Vary', 'Accept-Encoding');
   response.writeHead(status, headers).end(body);
 }

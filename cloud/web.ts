@@ -21,13 +21,15 @@ const types: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
+/** Scripts, images and fonts have a hash of their content in their names. The page and its icon don't. */
+const hashedName = /[-.][\da-f]{32}(@[\d.]+x)?\.\w+$/;
+
 /** A file of the built web app; the app itself for every address that names no file. */
 export function serveWeb(folder: string | undefined, path: string): Reply {
   const wanted = extname(path) ? normalize(decodeURIComponent(path)) : '/index.html';
   const file = folder && read(join(folder, wanted));
   if (!file) return new Reply(404, 'Not found', { 'Content-Type': 'text/plain' });
-  // Built files carry a hash of their content in their names, the page doesn't.
-  const caching = path.startsWith('/_expo/') ? 'public, max-age=31536000, immutable' : 'no-cache';
+  const caching = hashedName.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache';
   return new Reply(200, file, {
     'Content-Type': types[extname(wanted)] ?? 'application/octet-stream',
     'Cache-Control': caching,

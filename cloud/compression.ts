@@ -1,0 +1,16 @@
+import { gzipSync } from 'node:zlib';
+import { Reply } from './routes';
+
+/** Images, audio and video are compressed already. */
+const compressibleType = /^(text\/|application\/json|image\/svg|font\/[ot]tf)/;
+/** Less than this fits into one packet anyway. */
+const smallestBody = 1000;
+
+/** The reply gzipped, if the client accepts that and it saves anything. */
+export function compressed(reply: Reply, acceptEncoding = ''): Reply {
+  const { status, body, headers } = reply;
+  const isWorthIt = body.length >= smallestBody && compressibleType.test(headers['Content-Type'] ?? '');
+  // A stated length, as in the reply to a range request, counts the bytes as they are.
+  if (!isWorthIt || 'Content-Length' in headers || !/\bgzip\b/.test(acceptEncoding)) return reply;
+  return new Reply(status, gzipSync(body), { ...headers, 'Content-Encoding': 'gzip' });
+}
