@@ -1,7 +1,7 @@
 import { isCurrentAppZQ } from '@/core/config';
 import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
-import { store } from '@/core/store';
+import { getAuthUserId, store } from '@/core/store';
 import { storage } from '@/platform/device/storage';
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { Feature } from './featureNames';
@@ -21,9 +21,12 @@ const REMOTES_KEY = `R:NORVALE.FEATURES:${PROJECT}:${appTag}`;
 const OVERRIDES_KEY = `O:NORVALE.FEATURES:${PROJECT}:${appTag}`;
 
 let lastLink: Promise<unknown> | undefined;
+/** The requests in flight, by the user whose list they ask for. The public list has no user. */
+const inFlight = new Map<string | undefined, Promise<void>>();
 
 resetBeforeTest(() => {
   lastLink = undefined;
+  inFlight.clear();
 });
 
 /**
@@ -104,7 +107,10 @@ export async function clearAllFeatureOverrides() {
 /** Waits for the list when asked to, and always while no list is known. */
 export async function fetchRemoteFeatureFlags(wait: boolean, isPublic: boolean) {
   const mustWait = wait || !remoteFeaturesSelector(store.getState());
-  const fetched = fetchAndKeep(isPublic);
+  const userId = isPublic ? undefined : getAuthUserId();
+  // A start resumes the session several times. A caller that waits, such as a sign-in, needs a response newer than its call.
+  const fetched = (!wait && inFlight.get(userId)) || fetchAndKeep(isPublic).finally(() => inFlight.delete(userId));
+  inFlight.set(userId, fetched);
   if (mustWait) await fetched;
 }
 

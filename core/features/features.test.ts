@@ -53,9 +53,11 @@ test('the first start waits for the list', async () => {
   expect(await app.storage.getItem(remotesKey)).toBe('{"trackTile":true}');
 });
 
-test('later starts show the saved list at once and tell of the new one when it comes', async () => {
+test('later starts show the saved list at once, ask once, and tell of the new one when it comes', async () => {
   const app = await start({ [remotesKey]: '{"trackTile":true}' });
   await app.syncFeatures({ waitForRemoteUpdates: false });
+  await app.syncFeatures({ waitForRemoteUpdates: false });
+  expect(app.getList).toHaveBeenCalledTimes(1);
   const seen: boolean[] = [];
   const observer = app.addFeaturesObserver(({ trackTile }) => seen.push(trackTile), 'trackTile');
   await app.answer(0, { trackTile: false });

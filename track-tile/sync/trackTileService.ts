@@ -40,6 +40,7 @@ import {
   QUERY_ONTOLOGY,
 } from './documents';
 import { createQueue } from './queue';
+import { requestCatalogue } from './requestCatalogue';
 
 type AccountSettings = {
   /** Account whose trackers and installs are read and written. */
@@ -201,9 +202,8 @@ export function createTrackTileService(
       if (trackers) return trackers;
       const { project, includePublicTrackers = true } = accountSettings ?? {};
       const params = { project: project || undefined, 'include-public': includePublicTrackers || undefined };
-      const { data } = await client.get<TrackerRecord[]>('/track-tiles/trackers', { ...installRequest, params });
-      trackers = data;
-      return data;
+      trackers = await requestCatalogue(client, { ...installRequest, params });
+      return trackers;
     },
 
     upsertTracker: (metricId, settings) =>
