@@ -3,9 +3,6 @@ import { nativeAPIConfig } from '@/core/config';
 import { errorClient } from '@/core/monitoring';
 import { initializeBugSnag } from '@/core/monitoring/initializeBugSnag';
 import { askForPush } from '@/core/push';
-import { setSocialAvatarComponent } from '@/social';
-import { AppSocialAvatar } from './social/AppSocialAvatar';
-import { setUpSocialLibrary } from './social/setUpSocialLibrary';
 
 /** What runs beside the screens, from the start on. */
 export function startApp() {
@@ -15,7 +12,4 @@ export function startApp() {
     askForPush().catch(errorClient.notify);
     initializeBugSnag();
   }
-  setUpSocialLibrary();
-  // This app shows people without their fasts.
-  setSocialAvatarComponent(AppSocialAvatar);
 }

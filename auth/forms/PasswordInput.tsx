@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SmallIconButton } from '@/common/buttons';
-import { CommonImages } from '@/common/images';
+import { ControlImages } from '@/common/images';
 import { ValidatedTextInput, type ValidatedTextInputProps } from '@/common/inputs';
 import { AppColors } from '@/common/theme';
 import { t } from '@/core/i18n';
@@ -44,7 +44,7 @@ export function PasswordInput({ showRequirements, onChangeText, testID, ...props
           <SmallIconButton
             testID="eye-icon-button"
             style={styles.eye}
-            icon={isVisible ? CommonImages.buttons.eye : CommonImages.buttons.eyeOff}
+            icon={isVisible ? ControlImages.buttons.eye : ControlImages.buttons.eyeOff}
             color={AppColors.neutral}
             accessibilityLabel={
               isVisible

@@ -1,5 +1,5 @@
 import { FacebookLogo, GoogleLogo } from '@/common/icons/logos';
-import { CommonImages } from '@/common/images';
+import { ControlImages } from '@/common/images';
 import { AppColors } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { BigIconButton } from './BigIconButton';
@@ -36,7 +36,7 @@ export const AppleLoginButton = ({ touchableTestID, ...props }: SignInButtonProp
     {...props}
     title={t('a4b3986389958154e00127651392d5a2', { defaultValue: 'Sign in with Apple' })}
     textColor={AppColors.white}
-    icon={CommonImages.buttons.zq.appleIcon}
+    icon={ControlImages.buttons.zq.appleIcon}
     touchableProps={{ testID: touchableTestID }}
     style={{ width, backgroundColor: AppColors.appleBlack }}
   />

@@ -3,12 +3,12 @@ import type { ReactNode } from 'react';
 import { Image, Platform, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { TouchableOpacityDebounced } from '@/common/buttons';
 import { CustomIcon, CustomIconName, isGlyphName } from '@/common/icons';
-import { CommonImages, type Drawing, lineDrawing } from '@/common/images';
+import { ControlImages, type Drawing, lineDrawing } from '@/common/images';
 import { AppColors, Margin, textStyles } from '@/common/theme';
 import { t } from '@/core/i18n';
 import type { Bitmap } from '@/platform/media/bitmap';
 
-const { buttons, profile } = CommonImages;
+const { buttons, profile } = ControlImages;
 
 type ButtonType = {
   title: () => string;

@@ -1,12 +1,12 @@
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
-import { CommonImages } from '@/common/images';
+import { ControlImages } from '@/common/images';
 import { isRightToLeft } from '@/platform/views/layoutDirection';
 
 type Direction = 'back' | 'forward';
 
 /** Points the way in which the user reads. */
 export function chevronPicture(direction: Direction) {
-  const { left, right } = CommonImages.navigation.chevron;
+  const { left, right } = ControlImages.navigation.chevron;
   return (direction === 'back') === isRightToLeft() ? right : left;
 }
 

@@ -1,9 +1,10 @@
 import { bitmaps } from '@/platform/media/bitmap';
+import { ControlImages } from './controlImages';
 import { pillarsOutlined } from './pillarsOutlined';
 
+export { ControlImages } from './controlImages';
 export { type Drawing, type DrawingProps, lineDrawing } from './drawing';
 
-const timerToggle = require('@/assets/images/fasting/timerToggle.png');
 const survey = require('@/assets/images/tiles/survey.png');
 const customer = require('@/assets/images/tiles/customer.png');
 const handle = require('@/assets/images/drawer/handle.png');
@@ -21,56 +22,6 @@ const pictures = {
     background: require('@/assets/images/landing/background.png'),
   },
   onboarding: { facebookButton: require('@/assets/images/onboarding/facebookButton.png') },
-  buttons: {
-    zq: {
-      plus: require('@/assets/images/buttons/zq/plus.png'),
-      plus_with_circle: require('@/assets/images/buttons/zq/plus_with_circle.png'),
-      minus_with_circle: require('@/assets/images/buttons/zq/minus_with_circle.png'),
-      check: require('@/assets/images/buttons/zq/check.png'),
-      check_box: require('@/assets/images/buttons/zq/check_box.png'),
-      check_box_filled: require('@/assets/images/buttons/zq/check_box_filled.png'),
-      radio: require('@/assets/images/buttons/zq/radio.png'),
-      radio_selected: require('@/assets/images/buttons/zq/radio_selected.png'),
-      share: require('@/assets/images/buttons/zq/share.png'),
-      appleIcon: require('@/assets/images/buttons/zq/appleIcon.png'),
-      info: require('@/assets/images/buttons/zq/info.png'),
-      pencil: require('@/assets/images/buttons/zq/pencil.png'),
-      chevron_down: require('@/assets/images/buttons/zq/chevron_down.png'),
-      chevron_up: require('@/assets/images/buttons/zq/chevron_up.png'),
-      more: require('@/assets/images/buttons/zq/more.png'),
-    },
-    add: require('@/assets/images/buttons/add.png'),
-    inviteUser: require('@/assets/images/buttons/inviteUser.png'),
-    camera: require('@/assets/images/buttons/camera.png'),
-    cameraFilled: require('@/assets/images/buttons/cameraFilled.png'),
-    check: require('@/assets/images/buttons/check.png'),
-    close: require('@/assets/images/buttons/close.png'),
-    compose: require('@/assets/images/buttons/compose.png'),
-    eye: require('@/assets/images/buttons/eye.png'),
-    eyeOff: require('@/assets/images/buttons/eyeOff.png'),
-    delete: require('@/assets/images/buttons/delete.png'),
-    minus: require('@/assets/images/buttons/minus.png'),
-    more: require('@/assets/images/buttons/more.png'),
-    play: require('@/assets/images/buttons/play.png'),
-    plus: require('@/assets/images/buttons/plus.png'),
-    plus_no_circle: require('@/assets/images/buttons/plus_no_circle.png'),
-    send: require('@/assets/images/buttons/send.png'),
-    stop: require('@/assets/images/buttons/stop.png'),
-    tag: require('@/assets/images/buttons/tag.png'),
-    heart: {
-      active: require('@/assets/images/buttons/heart/active.png'),
-      inactive: require('@/assets/images/buttons/heart/inactive.png'),
-    },
-    apple: require('@/assets/images/buttons/apple.png'),
-    carrot: require('@/assets/images/buttons/carrot.png'),
-    ekg: require('@/assets/images/buttons/ekg.png'),
-    stretch: require('@/assets/images/buttons/stretch.png'),
-    weight: require('@/assets/images/buttons/weight.png'),
-    audio: {
-      play: require('@/assets/images/buttons/audio/play.png'),
-      pause: require('@/assets/images/buttons/audio/pause.png'),
-    },
-  },
   other: {
     warning: require('@/assets/images/other/warning.png'),
     locked: require('@/assets/images/other/locked.png'),
@@ -100,7 +51,7 @@ const pictures = {
   fasting: {
     logo: require('@/assets/images/fasting/logo.png'),
     textlogo: require('@/assets/images/fasting/textlogo.png'),
-    timerToggle,
+    timerToggle: require('@/assets/images/fasting/timerToggle.png'),
     zones: {
       ketosis: require('@/assets/images/fasting/zones/ketosis.png'),
       heavyKetosis: require('@/assets/images/fasting/zones/heavyKetosis.png'),
@@ -186,22 +137,6 @@ const pictures = {
     nutrition: require('@/assets/images/pillarsStar/nutrition.png'),
     sleep: require('@/assets/images/pillarsStar/sleep.png'),
   },
-  profile: {
-    weightUnitToggle: timerToggle,
-    clock: require('@/assets/images/profile/clock.png'),
-    trophy: require('@/assets/images/profile/trophy.png'),
-    tracker: require('@/assets/images/profile/tracker.png'),
-    settings: require('@/assets/images/profile/settings.png'),
-    message: require('@/assets/images/profile/message.png'),
-  },
-  navigation: {
-    chevron: {
-      up: require('@/assets/images/navigation/chevron/up.png'),
-      down: require('@/assets/images/navigation/chevron/down.png'),
-      left: require('@/assets/images/navigation/chevron/left.png'),
-      right: require('@/assets/images/navigation/chevron/right.png'),
-    },
-  },
   drawer: { handle: { up: handle, down: handle } },
   cards: { copy: require('@/assets/images/cards/copy.png') },
   moods: {
@@ -231,4 +166,4 @@ const pictures = {
   },
 };
 
-export const CommonImages = { ...bitmaps(pictures), pillarsOutlined };
+export const CommonImages = { ...bitmaps(pictures), ...ControlImages, pillarsOutlined };

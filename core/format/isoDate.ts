@@ -1,6 +1,7 @@
-import { format } from 'date-fns/format';
+import { formatISO } from 'date-fns/formatISO';
+import { formatRFC3339 } from 'date-fns/formatRFC3339';
 
 /** The local time with its offset, as the servers want it. */
-export const localISOString = (date = new Date()) => format(date, "yyyy-MM-dd'T'HH:mm:ss.SSSXXX");
+export const localISOString = (date = new Date()) => formatRFC3339(date, { fractionDigits: 3 });
 
-export const getDayISOString = (date = new Date()) => format(date, 'yyyy-MM-dd');
+export const getDayISOString = (date = new Date()) => formatISO(date, { representation: 'date' });

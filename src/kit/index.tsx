@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { useAuthorizer } from '@/core/shared';
 import { registerRoot } from '@/platform/startup/registerRoot';
 import { RootProviders } from '../providers/RootProviders';
+import { startSocial } from '../social/startSocial';
 import { KitPage } from './KitPage';
 
 /** Resumes the session of the tab, if there is one: protected pictures need its token when they are first drawn. */
@@ -16,6 +17,7 @@ function AfterSession({ children }: { children: ReactNode }) {
 
 /** In place of the app. */
 export function startKit() {
+  startSocial();
   registerRoot('quorid', () => (
     <RootProviders>
       <AfterSession>

@@ -2,6 +2,7 @@ import { type ReactNode, useMemo } from 'react';
 import { InvitationsContextProvider, useAppConsent } from '@/auth';
 import { useAuth } from '@/common/contexts';
 import { TodayContainer } from '@/marketplace';
+import { startSocial } from '@/src/social/startSocial';
 import { TrackTileServiceProvider } from '@/src/trackers';
 import { WearablesContextProvider } from '@/wearables';
 import { ActiveAccountContextProvider } from './ActiveAccountContextProvider';
@@ -10,6 +11,9 @@ import { FeaturesContextProvider } from './FeaturesContextProvider';
 import { buildProviderPropsMap, ProvidersList } from './ProvidersList';
 import { RequiredWearablesProvider } from './RequiredWearablesProvider';
 import { UserProfileContextProvider } from './UserProfileContextProvider';
+
+// Here and not in `startApp`, because no signed-out screen needs its code.
+startSocial();
 
 export function SignedInProviders({ children }: { children: ReactNode }) {
   const { userId } = useAuth();
