@@ -66,12 +66,14 @@ test('a token that runs out while the home screen loads is replaced, and nobody 
   const refused = cloud.requests().filter(({ status }) => status === 401);
   assert.ok(refused.length > 2, `only ${refused.length} requests were refused`);
   assert.equal(cloud.requests('POST /v1/oauth/token').length, 2);
-  for (const { method, path, operations, headers } of refused) {
+  // The operations of a refused batch may be sent again in different batches.
+  const parts = refused.flatMap((request) => [undefined, ...request.operations].map((name) => ({ ...request, name })));
+  for (const { method, path, name, headers } of parts) {
     const again = cloud
       .requests()
       .filter((request) => request.method === method && request.path === path && request.status === 200)
-      .filter((request) => request.operations.join() === operations.join());
-    assert.ok(again.length, `${path} was not sent again`);
+      .filter((request) => !name || request.operations.includes(name));
+    assert.ok(again.length, `${name ?? path} was not sent again`);
     const id = 'norvale-correlation-id';
     assert.ok(again.every((request) => request.headers[id] !== headers[id]));
   }

@@ -1,37 +1,30 @@
-// npm run size: the files that a browser loads up to the sign-in screen, and how many bytes they are when compressed.
-import { gzipSync } from 'node:zlib';
+// npm run size: the compressed JavaScript and the requests of a start, beside their limits.
 import { openApp, webFolder } from '../e2e/app.ts';
+import { limits, startUpToSignIn, startUpToTrackers, totalSize } from '../e2e/startUp.ts';
 import { buildWeb } from './build.mjs';
 
-/** Opens the sign-in screen, from the start page. Answers of the server's services are no files. */
-export async function filesUpToSignIn(page) {
-  await page.getByRole('link', { name: 'Sign In' }).click();
-  await page.getByLabel('Password', { exact: true }).waitFor();
-  const addresses = await page.evaluate(() =>
-    performance
-      .getEntries()
-      .filter(({ initiatorType = 'fetch' }) => !['fetch', 'xmlhttprequest'].includes(initiatorType))
-      .map(({ name }) => name),
-  );
-  const files = [...new Set(addresses)].map(async (address) => {
-    const bytes = Buffer.from(await (await fetch(address)).arrayBuffer());
-    return { path: new URL(address).pathname, size: gzipSync(bytes).length, text: bytes.toString() };
-  });
-  return (await Promise.all(files)).sort((a, b) => b.size - a.size);
+const kB = (bytes) => `${(bytes / 1000).toFixed(1)} kB`;
+
+function print(title, scripts, limit) {
+  console.log(`\n${title}: ${kB(totalSize(scripts))} (at most ${limit})`);
+  for (const { name, size } of scripts) console.log(`${kB(size).padStart(10)}  ${name}`);
 }
 
-async function main() {
-  if (webFolder === 'dist/web') await buildWeb();
-  const app = await openApp();
-  const files = await filesUpToSignIn(app.page);
-  await app.close();
-  const total = files.reduce((sum, { size }) => sum + size, 0);
-  for (const { path, size } of [...files, { path: 'in all', size: total }])
-    console.log(`${(size / 1000).toFixed(1).padStart(6)} kB  ${path}`);
+async function inApp(options, measure) {
+  const app = await openApp(options);
+  return measure(app).finally(app.close);
 }
 
-if (process.argv[1]?.endsWith('size.mjs'))
-  main().catch((error) => {
-    console.error(error);
-    process.exit(1);
-  });
+if (webFolder === 'dist/web') await buildWeb();
+
+const english = await inApp({}, ({ page }) => startUpToSignIn(page));
+print('Up to the sign-in screen', english, kB(limits.signIn));
+
+const german = await inApp({ languages: ['de-DE'] }, ({ page }) => startUpToSignIn(page, 'Anmelden'));
+print('The same in German', german, `${kB(limits.signIn)} and the language's file`);
+
+const { scripts, chain, requests } = await inApp({}, ({ page, cloud }) => startUpToTrackers(page, cloud));
+print('Up to the trackers of a signed-in start', scripts, kB(limits.trackers));
+console.log(`\n${requests.length} requests, ${chain.length} in a row (at most ${limits.requestsInARow})`);
+for (const [index, round] of chain.entries())
+  console.log(`${index + 1}.  ${round.map((request) => request.slice(0, 100)).join('\n    ')}`);

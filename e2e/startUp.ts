@@ -1,0 +1,100 @@
+// Measures what a start of the app loads, for coldStart.test.ts and `npm run size`.
+import type { Page, Request, Route } from 'playwright-core';
+import type { TestCloud } from '../cloud/testing.ts';
+import { signIn } from './app.ts';
+
+/** The sizes are bytes of compressed JavaScript. All stand for the finished app: make code lazy rather than raise them. */
+export const limits = { signIn: 480_000, trackers: 600_000, requestsInARow: 7 };
+
+export type Script = { name: string; size: number; text: string };
+
+export const totalSize = (scripts: Script[]) => scripts.reduce((sum, { size }) => sum + size, 0);
+
+/** The scripts that the page has loaded so far, with the bytes that travelled. */
+async function loadedScripts(page: Page): Promise<Script[]> {
+  const entries = await page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .filter((entry) => entry instanceof PerformanceResourceTiming)
+      .map(({ name, encodedBodySize }) => ({ url: name, size: encodedBodySize })),
+  );
+  const scripts = entries.filter(({ url }) => url.endsWith('.js'));
+  return Promise.all(
+    scripts.map(async ({ url, size }) => ({
+      name: url.replace(/^.*\/|-\w+\.js$/g, ''),
+      size,
+      text: await (await fetch(url)).text(),
+    })),
+  );
+}
+
+/** Goes from the landing screen to the sign-in screen. */
+export async function startUpToSignIn(page: Page, signInLink = 'Sign In') {
+  await page.getByRole('link', { name: signInLink }).click();
+  await page.locator('input[type=password]').waitFor();
+  return loadedScripts(page);
+}
+
+/** One line for each REST request, file and GraphQL operation. */
+function describe(request: Request): string[] {
+  const { pathname, search } = new URL(request.url());
+  const account = request.headers()['norvale-account'] ?? '';
+  const parts: { operationName?: string; query: string; variables: object }[] = pathname.includes('graphql')
+    ? [request.postDataJSON()].flat()
+    : [];
+  if (parts.length > 0)
+    return parts.map(
+      (part) => `${part.operationName ?? part.query.replace(/\s+/g, ' ')} ${JSON.stringify(part.variables)}`,
+    );
+  return [`${request.method()} ${pathname}${search} ${account} ${request.postData() ?? ''}`.trim()];
+}
+
+/**
+ * Signs in and starts the app again with an empty cache. Requests are held back and answered in rounds, so that the
+ * number of rounds is the longest chain of requests, however fast the machine is.
+ */
+export async function startUpToTrackers(page: Page, cloud: TestCloud) {
+  const tracker = page.getByRole('button', { name: /^Water/ }).first();
+  await signIn(page, cloud);
+  await tracker.waitFor();
+  await page.waitForLoadState('networkidle');
+
+  const held: Route[] = [];
+  await page.route(/./, (route) => {
+    // A home tile may load its own code, as long as the trackers don't wait for it.
+    if (!/Tile-\w+\.js$/.test(route.request().url())) held.push(route);
+  });
+  const reloaded = page.reload({ waitUntil: 'commit' });
+  const rounds: string[][] = [];
+  async function answerRound() {
+    const routes = held.splice(0);
+    if (routes.length > 0) rounds.push(routes.flatMap((route) => describe(route.request())));
+    await Promise.all(routes.map(answer));
+    await reloaded;
+    await settle(page);
+  }
+  while (held.length === 0) await page.waitForTimeout(10);
+  const deadline = Date.now() + 60_000;
+  do {
+    if (Date.now() > deadline) throw new Error(`No trackers after these requests:\n${rounds.flat().join('\n')}`);
+    await answerRound();
+  } while (!(await tracker.isVisible()));
+
+  const chain = [...rounds];
+  const scripts = await loadedScripts(page);
+  while (held.length > 0) await answerRound();
+  return { scripts, chain, requests: rounds.flat() };
+}
+
+async function answer(route: Route) {
+  await route.continue();
+  await (await route.request().response())?.finished();
+}
+
+/** Until the page has done all that it can without a further response, short timers included. */
+async function settle(page: Page) {
+  for (let pause = 0; pause < 3; pause++) {
+    await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
+    await page.waitForTimeout(100);
+  }
+}
