@@ -8,18 +8,27 @@ export const webFolder = process.env.CLOUD_WEB ?? 'dist/web';
 
 type Options = Parameters<typeof startCloud>[0] & {
   width?: number;
+  height?: number;
+  /** False for a desktop with only a mouse. */
+  hasTouch?: boolean;
   /** As they stand in the settings of the device, the preferred one first. */
   languages?: string[];
 };
 
 /** The built app in a browser of a phone's size, with a stand-in cloud of its own. */
-export async function openApp({ width = 390, languages = ['en-US'], ...options }: Options = {}) {
+export async function openApp({
+  width = 390,
+  height = 844,
+  hasTouch = true,
+  languages = ['en-US'],
+  ...options
+}: Options = {}) {
   const browser = await launchBrowser();
   const cloud = await startCloud({ web: webFolder, ...options });
   const context = await browser.newContext({
-    viewport: { width, height: 844 },
+    viewport: { width, height },
     deviceScaleFactor: 2,
-    hasTouch: true,
+    hasTouch,
     locale: languages[0],
   });
   await context.addInitScript((value) => Object.defineProperty(navigator, 'languages', { value }), languages);

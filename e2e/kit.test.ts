@@ -81,6 +81,51 @@ test('a mouse drags as a finger does: a swiped row is not pressed, and a toast l
   await toast.waitFor({ state: 'detached' });
 });
 
+for (const direction of ['ltr', 'rtl'])
+  test(`a sideways row follows drag, wheel and keyboard, and at its end the wheel scrolls the page (${direction})`, async (context) => {
+    const page = await open('HorizontalScroller', `?direction=${direction}`);
+    await page.setViewportSize({ width: 390, height: 300 });
+    context.after(() => page.setViewportSize({ width: 390, height: 844 }));
+    const row = page.getByRole('region', { name: 'more children than fit' });
+    const item = (number: number) => row.getByRole('button', { name: `Item ${number}`, exact: true });
+    const isWhole = async (element: Locator) => {
+      const box = await element.boundingBox();
+      return box !== null && box.x >= 0 && box.x + box.width <= 390;
+    };
+    async function turnWheel(distance: number) {
+      await page.mouse.wheel(0, distance);
+      await page.waitForTimeout(100);
+    }
+
+    await item(3).focus();
+    await page.keyboard.press('Tab');
+    assert.ok(await isWhole(item(4)));
+
+    await item(3).hover();
+    await page.mouse.down();
+    await page.mouse.move(direction === 'rtl' ? 385 : 5, 10, { steps: 5 });
+    await page.mouse.up();
+    assert.ok(await isWhole(item(5)));
+    assert.equal(await row.getByText('Pressed').count(), 0);
+
+    await item(5).hover();
+    const pageOffset = () => page.locator('main').evaluate(({ scrollTop }) => scrollTop);
+    const before = await pageOffset();
+    await turnWheel(2000);
+    assert.ok(await isWhole(item(12)));
+    assert.equal(await pageOffset(), before);
+    await turnWheel(100);
+    assert.ok((await pageOffset()) > before);
+
+    const list = page.getByRole('region', { name: 'a long list' });
+    await page.setViewportSize({ width: 390, height: 844 });
+    await list.getByText('Item 2', { exact: true }).hover();
+    for (let turns = 0; !(await list.getByText('Item 200').count()); turns++) {
+      assert.ok(turns < 100, 'the list renders no further items');
+      await turnWheel(1000);
+    }
+  });
+
 test('a large button has less room inside on a narrow screen', async () => {
   const { page } = app;
   const rooms: string[] = [];

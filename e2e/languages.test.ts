@@ -2,13 +2,14 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openInTest } from './app.ts';
 
-for (const [languages, landing] of [
-  [['pt-BR'], 'Entrar'],
-  [['ja'], 'Sign In'],
+for (const [languages, landing, lang] of [
+  [['pt-BR'], 'Entrar', 'pt'],
+  [['ja'], 'Sign In', 'en'],
 ] as const)
   test(`a device that speaks ${languages} reads "${landing}"`, async (context) => {
     const { page } = await openInTest(context, { languages: [...languages] });
     await page.getByRole('link', { name: landing, exact: true }).waitFor();
+    assert.equal(await page.locator('html').getAttribute('lang'), lang);
   });
 
 test('texts, numbers and dates follow the first language that the app speaks, units the country', async (context) => {
@@ -20,6 +21,7 @@ test('texts, numbers and dates follow the first language that the app speaks, un
   await page.getByRole('button', { name: /^Steps: 4.200/ }).click();
   await page.getByRole('textbox', { name: 'Tracker-Wert, 4.200' }).waitFor();
   await page.getByText(/^\d+\. \S+ 20\d\d - \d+\. \S+ 20\d\d$/).waitFor();
+  await page.getByRole('img', { name: /: 4\.200 / }).waitFor();
   const [settings] = cloud.requests('UpdateClientCache');
   assert.match(
     JSON.stringify(settings?.body),

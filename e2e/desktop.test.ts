@@ -1,0 +1,96 @@
+import assert from 'node:assert/strict';
+import { type TestContext, test } from 'node:test';
+import type { Locator } from 'playwright-core';
+import { openInTest, signIn } from './app.ts';
+
+const column = { x: 510, width: 420 };
+
+async function signInOnDesktop(context: TestContext) {
+  const app = await openInTest(context, { width: 1440, height: 900, hasTouch: false });
+  await signIn(app.page, app.cloud);
+  return app;
+}
+
+async function boxOf(element: Locator) {
+  const box = await element.boundingBox();
+  assert.ok(box);
+  return box;
+}
+
+async function assertInColumn(element: Locator) {
+  const { x, width } = await boxOf(element);
+  assert.ok(x >= column.x && x + width <= column.x + column.width, `${element} spans ${x} to ${x + width}`);
+}
+
+async function dragSideways(element: Locator, distance: number) {
+  const { mouse } = element.page();
+  await element.hover();
+  const { x, y, width, height } = await boxOf(element);
+  await mouse.down();
+  await mouse.move(x + width / 2 + distance, y + height / 2, { steps: 10 });
+  await mouse.up();
+}
+
+test('in a wide window a mouse reaches the last tracker, opens it, and the browser goes back', async (context) => {
+  const { page, problems } = await signInOnDesktop(context);
+  const trackers = page.getByTestId(/^open-tracker-details-button-/);
+  await dragSideways(trackers.nth(2), -650);
+  await assertInColumn(trackers.nth(8));
+  assert.equal(await page.getByText('My Target').count(), 0, 'the drag opened a tracker');
+
+  await trackers.nth(8).hover();
+  await page.mouse.wheel(0, 600);
+  await page.evaluate(() => new Promise(requestAnimationFrame));
+  await assertInColumn(trackers.last());
+  await trackers.last().click();
+  await page.getByText('My Target').waitFor();
+
+  await page.goBack();
+  await page.getByText('My Target').waitFor({ state: 'detached' });
+  await assertInColumn(trackers.last());
+  assert.deepEqual(problems, []);
+});
+
+test('a drag on a quick add records nothing, and a click after it does', async (context) => {
+  const { page, cloud } = await signInOnDesktop(context);
+  await page.getByRole('button', { name: /^Activity: 20 of/ }).click();
+  const cardio = page.getByRole('button', { name: 'Add Cardio' });
+  // Towards the start the row can't move, so the mouse is released on the same button.
+  await dragSideways(cardio, 30);
+  await dragSideways(cardio, -30);
+  await page.waitForTimeout(800);
+  assert.equal(cloud.requests('CreateProcedure').length, 0);
+  await cardio.click();
+  await page.getByRole('button', { name: /^Cardio/ }).waitFor();
+});
+
+test('dialogs stay in the column, and the app follows the window as it is resized', async (context) => {
+  const { page } = await signInOnDesktop(context);
+  await page.getByRole('button', { name: /^Reading/ }).click();
+  await page.getByLabel('Unit type').click();
+  await assertInColumn(page.getByRole('alertdialog'));
+  await page.getByRole('alertdialog').getByRole('radio', { checked: true }).waitFor();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+
+  // react-native-web's Modal is a fixed element in the body.
+  const modal = await page.evaluate(() => {
+    const element = document.body.appendChild(document.createElement('div'));
+    element.style.cssText = 'position: fixed; inset: 0';
+    const { x, width } = element.getBoundingClientRect();
+    element.remove();
+    return { x, width };
+  });
+  assert.deepEqual(modal, column);
+
+  // A tab takes its width from the window size that the app reads.
+  const tab = page.getByRole('tab').first();
+  for (const [window, expected] of [
+    [1440, { x: 510, width: 140 }],
+    [360, { x: 0, width: 120 }],
+    [1000, { x: 290, width: 140 }],
+  ] as const) {
+    await page.setViewportSize({ width: window, height: 900 });
+    await page.waitForFunction((width) => document.querySelector('[role=tab]')?.clientWidth === width, expected.width);
+    assert.equal((await boxOf(tab)).x, expected.x);
+  }
+});
