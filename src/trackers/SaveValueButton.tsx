@@ -3,6 +3,7 @@ import { useCallback, useLayoutEffect, useState } from 'react';
 import { HeaderButtons, Item } from '@/common/headers';
 import { closeScreen, useScreenNavigation } from '@/common/navigation';
 import { presentKWError } from '@/core/errors';
+import { t } from '@/core/i18n';
 import { notifySaveEditTrackerValue, type TrackerValueRecord } from '@/track-tile';
 
 /** Stands in the header while the editor is there to answer. */
@@ -24,7 +25,7 @@ export function SaveValueButton() {
   useLayoutEffect(() => {
     const headerRight = () => (
       <HeaderButtons>
-        <Item title="Save" disabled={saving} onPress={save} />
+        <Item title={t('save-action-button', { defaultValue: 'Save' })} disabled={saving} onPress={save} />
       </HeaderButtons>
     );
     navigation.setOptions({ headerRight });
