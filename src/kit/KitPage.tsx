@@ -131,7 +131,14 @@ const States = ({ name, states }: Page) => (
 const face = '-apple-system, "Segoe UI", Roboto, Helvetica, Arial, sans-serif';
 
 const styles = {
-  page: { height: '100%', overflowY: 'auto', boxSizing: 'border-box', padding: 12, font: `14px ${face}` },
+  page: {
+    background: AppColors.white,
+    height: '100%',
+    overflowY: 'auto',
+    boxSizing: 'border-box',
+    padding: 12,
+    font: `14px ${face}`,
+  },
   head: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 8, paddingBottom: 16 },
   link: { color: AppColors.text.dark, textDecoration: 'none' },
   options: { display: 'flex', padding: 2, borderRadius: 8, background: AppColors.backgroundLightGray },
