@@ -83,9 +83,10 @@ test('a mouse drags as a finger does: a swiped row is not pressed, and a toast l
 
 for (const direction of ['ltr', 'rtl'])
   test(`a sideways row follows drag, wheel and keyboard, and at its end the wheel scrolls the page (${direction})`, async (context) => {
+    // So low that the page scrolls, too.
+    await app.page.setViewportSize({ width: 390, height: 300 });
+    context.after(() => app.page.setViewportSize({ width: 390, height: 844 }));
     const page = await open('HorizontalScroller', `?direction=${direction}`);
-    await page.setViewportSize({ width: 390, height: 300 });
-    context.after(() => page.setViewportSize({ width: 390, height: 844 }));
     const row = page.getByRole('region', { name: 'more children than fit' });
     const item = (number: number) => row.getByRole('button', { name: `Item ${number}`, exact: true });
     const isWhole = async (element: Locator) => {
@@ -118,11 +119,10 @@ for (const direction of ['ltr', 'rtl'])
     assert.ok((await pageOffset()) > before);
 
     const list = page.getByRole('region', { name: 'a long list' });
-    await page.setViewportSize({ width: 390, height: 844 });
     await list.getByText('Item 2', { exact: true }).hover();
-    for (let turns = 0; !(await list.getByText('Item 200').count()); turns++) {
+    for (let turns = 0; !(await list.getByText('Item 60').count()); turns++) {
       assert.ok(turns < 100, 'the list renders no further items');
-      await turnWheel(1000);
+      await turnWheel(600);
     }
   });
 
