@@ -61,7 +61,7 @@ test('a drag on a quick add records nothing, and a click after it does', async (
   await page.waitForTimeout(800);
   assert.equal(cloud.requests('CreateProcedure').length, 0);
   await cardio.click();
-  await page.getByRole('button', { name: /^Cardio/ }).waitFor();
+  await page.getByRole('button', { name: 'Cardio 15 Minutes' }).waitFor();
 });
 
 test('dialogs stay in the column, and the app follows the window as it is resized', async (context) => {
