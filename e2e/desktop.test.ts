@@ -18,6 +18,8 @@ async function boxOf(element: Locator) {
 }
 
 async function assertInColumn(element: Locator) {
+  // Scroll positions are applied, and those of an uncovered screen restored, with the next frame.
+  await element.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
   const { x, width } = await boxOf(element);
   assert.ok(x >= column.x && x + width <= column.x + column.width, `${element} spans ${x} to ${x + width}`);
 }
@@ -40,7 +42,6 @@ test('in a wide window a mouse reaches the last tracker, opens it, and the brows
 
   await trackers.nth(8).hover();
   await page.mouse.wheel(0, 600);
-  await page.evaluate(() => new Promise(requestAnimationFrame));
   await assertInColumn(trackers.last());
   await trackers.last().click();
   await page.getByText('My Target').waitFor();
