@@ -9,7 +9,7 @@ export type WhatIsThisParams = {
   closePressed?: () => void;
 };
 
-/** Where posts and circles can lead. The app decides which screen that is. */
+/** The navigation actions of posts and circles. The app decides which screen each one opens. */
 export type SocialRouter = {
   routeToCreatePost(params: CreatePostParams): void;
   routeToCircleAbout(params: CircleAboutParams): void;
@@ -37,14 +37,14 @@ let useInstalledRouter = (): SocialRouter => {
   throw new Error('There is no social router');
 };
 
-/** The hook runs within a screen and gives the same router for as long as the screen's navigation stays the same. */
+/** The hook is called within a screen, and must return the same router while the screen's `navigation` is unchanged. */
 export function installSocialRouterHook(hook: () => SocialRouter) {
   useInstalledRouter = hook;
 }
 
 export function useSocialRouter() {
   try {
-    // biome-ignore lint/correctness/useHookAtTopLevel: it runs every time, and its failure goes on
+    // biome-ignore lint/correctness/useHookAtTopLevel: the hook runs on every render, and its error is rethrown
     return useInstalledRouter();
   } catch (failure) {
     console.error('You must initialize the social router by calling `installSocialRouterHook`');

@@ -5,7 +5,7 @@ import { Analytics, Events } from '@/core/analytics';
 import { CircleDetailTabs } from './circleDetailTabs';
 import { circleDetailsRoute } from './routes';
 
-/** Opens the members of a circle in the tab where circles belong. */
+/** Opens a circle's members in the Circles tab. */
 export function usePushCircle() {
   const navigation = useNavigation();
   return useCallback(

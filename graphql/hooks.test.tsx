@@ -12,7 +12,7 @@ beforeEach(() => {
 });
 const wrapper = ({ children }: { children: ReactNode }) => <ApolloProvider client={client}>{children}</ApolloProvider>;
 
-test('a query tells once that it is complete, also when the cache answers', async () => {
+test('a query calls onCompleted once, even when the result comes from the cache', async () => {
   const onCompleted = jest.fn();
   const first = renderHook(() => useCount({ onCompleted }), { wrapper });
   await waitFor(() => expect(onCompleted).toHaveBeenCalledWith({ getIncompleteActivitiesCount: 3 }));

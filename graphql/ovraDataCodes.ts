@@ -57,8 +57,8 @@ const questionCodes = {
 };
 
 /**
- * The variables of the health-profile query that are the same for everybody. All who read or write its answer
- * use these, so that they meet in one cache entry.
+ * The variables of the health profile query that are the same for every user. All code that reads or writes its result
+ * must use these, so that it hits the same cache entry.
  */
 export const ovraDataCodes: Omit<OvraDataQueryVariables, 'userId' | 'date'> = {
   projectCode: ovraDataset,

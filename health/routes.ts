@@ -1,7 +1,7 @@
 import type { PictureSource } from '@/platform/media/picture';
 
 export const editProfileRouteName = 'profile/edit';
-/** Circles can ask for a picture and a summary first. */
+/** A circle can require the user to add a profile picture and a summary first. */
 export type EditProfileParams = { requestPictureAndSummary?: boolean; onCompleteUpdate?: () => void };
 export const editProfileRoute = (params: EditProfileParams = {}) => [editProfileRouteName, params] as const;
 

@@ -10,13 +10,13 @@ export const marketplaceRouteName = 'Marketplace';
 
 export const surveyRouteName = 'tiles/Today/Survey';
 export type SurveyParams = {
-  /** The answer sheet of this assignment. */
+  /** The ID of the questionnaire response for this assignment. */
   questionnaire: string;
   surveyName: string;
   account: string;
   projectId: string;
   onDidCompleteSurvey?: () => void;
-  /** Set while the survey's page forbids to leave it. */
+  /** Set while the survey's page doesn't allow the user to leave. */
   disableDismiss?: boolean;
 };
 export const surveyScreenRoute = (params: SurveyParams) => [surveyRouteName, params] as const;
@@ -39,7 +39,7 @@ type MarketplaceRoutes = {
   [onboardingGuideRouteName]: NoParams;
   'tiles/Today': { app: string };
   [marketplaceRouteName]: NoParams;
-  // Only web pages lead to these, and their parameters are passed on unread.
+  // Only web pages open these, and their params are passed through unchecked.
   [appletRouteName]: object;
   [appletConfigurationRouteName]: object;
   [resourceListRouteName]: object;

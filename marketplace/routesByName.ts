@@ -80,7 +80,7 @@ export const getRouteByName = (name: string) => routes.get(name);
 
 const tabRoutes = ['Home', 'Feed', 'Notifications', 'Learn', 'Profile'];
 
-/** Opens a route over the calling screen; the first screen of a tab opens over nothing else. */
+/** Pushes a route over the calling screen. For the first screen of a tab, it pops to the top of the stack first. */
 export function useDeepLinkRouteHandler() {
   const navigation = useScreenNavigation();
   return useCallback(

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { Avatar_UserFragment } from './posts.generated';
 
 export type SocialAvatarProps = {
-  /** Nobody while a post is still loading. */
+  /** Undefined while the post is loading. */
   user?: Avatar_UserFragment;
   /** The diameter. */
   size: number;
@@ -11,7 +11,7 @@ export type SocialAvatarProps = {
 
 let AppAvatar: ComponentType<SocialAvatarProps> | undefined;
 
-/** The app decides how people look. */
+/** The app injects the component that renders avatars. */
 export function setSocialAvatarComponent(component: ComponentType<SocialAvatarProps>) {
   AppAvatar = component;
 }

@@ -4,7 +4,7 @@ import { PageView } from '@/common/web-page';
 import { restApiClient } from '@/core/rest';
 import type { WebPageHandle } from '@/platform/views/webPage';
 
-/** Controls of the document service's page. A document is saved by the app's own "Download" only. */
+/** Controls to hide in the document viewer's page, so that only the app's own "Download" can save a document. */
 const hiddenElements = [
   'download',
   'openFile',
@@ -20,7 +20,7 @@ const makeReadOnly = `
 for (const id of ${JSON.stringify(hiddenElements)}) document.getElementById(id)?.style.setProperty('display', 'none');
 document.getElementById('viewerContainer')?.style.setProperty('bottom', '0');`;
 
-/** Shows a document to be read only. */
+/** A read-only document viewer. */
 export function DocumentView({ documentURL }: { documentURL: string }) {
   const page = useRef<WebPageHandle>(null);
   return (

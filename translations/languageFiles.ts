@@ -1,6 +1,6 @@
 import type { Language, LanguageFile } from './tables';
 
-/** A phone has all files and reads one when it is asked for. */
+/** The native bundle contains every language. The inline `require` evaluates a file only when it is needed. */
 export const languageFiles: Record<Exclude<Language, 'en'>, () => LanguageFile | Promise<LanguageFile>> = {
   ar: () => require('./ar'),
   de: () => require('./de'),

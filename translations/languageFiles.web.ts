@@ -1,6 +1,6 @@
 import type { languageFiles as phoneFiles } from './languageFiles';
 
-/** A browser fetches the one that it needs. */
+/** On web, each language is a separate chunk that is fetched on demand. */
 export const languageFiles: typeof phoneFiles = {
   ar: () => import('./ar'),
   de: () => import('./de'),

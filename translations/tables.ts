@@ -15,7 +15,7 @@ export type Namespace = (typeof namespaceNames)[number];
 export type NamespaceTable = Readonly<Record<string, string>>;
 type LanguageTexts = Readonly<Partial<Record<Namespace, NamespaceTable>>>;
 
-/** A message of the social screens, parsed when it was written. */
+/** A node of a social screens' message, which is stored already parsed. */
 export type MessageNode =
   | { type: 0; value: string }
   | { type: 1; value: string }
@@ -33,13 +33,13 @@ export type CompiledMessages = { readonly [id in MessageId]?: readonly MessageNo
 
 export type LanguageFile = { texts: LanguageTexts; messages: CompiledMessages; dateLocale: Locale };
 
-// Plain English texts stand at their calls. Only the plural forms are looked up: a language without its own takes the
-// English one by the English rules ("1st", "2nd").
+// English texts come from the `defaultValue` of each `t()` call, so only the plural forms need a table. A language that
+// lacks a plural falls back to the English one, with the English rules ("1st", "2nd").
 const files: Partial<Record<Language, LanguageFile>> = {
   en: { texts: englishPlurals, messages: englishMessages, dateLocale: enUS },
 };
 
-/** Until it is done, the language's tables are empty. Nothing to wait for on a phone. */
+/** The language's tables are empty until this has finished. It is synchronous on native. */
 export function loadLanguage(language: Language): Promise<void> | void {
   if (language === 'en' || files[language]) return undefined;
   const keep = (file: LanguageFile) => {

@@ -8,12 +8,12 @@ import { type WearableIntegrationList, type WearablesLogger, WearablesSyncConfig
 
 const isResearchApp = currentApp() === App.Quorid;
 
-/** Under this name the wearables service knows the app. */
+/** The app's ID at the wearables service. */
 const appId = isResearchApp ? 'doderaz-outcomes' : bundleId.toLowerCase();
 
 type Integrations = {
   loading: boolean;
-  /** Whether a load has ended, well or not. */
+  /** Whether a request has finished, successfully or not. */
   hasFetched?: boolean;
   data?: WearableIntegrationList;
   error?: unknown;
@@ -34,18 +34,18 @@ export const WearablesContext = createContext<WearablesRecord>({
 export const useWearablesSync = () => useContext(WearablesContext);
 
 const logger: WearablesLogger = {
-  // A failed request carries the user's token.
+  // An axios error contains the user's token, so only a reduced copy is logged.
   error: (message, error, ...context) => console.error(message, reducedFailure(error), ...context),
   info: (details, message) => console.info(message, details),
 };
 
-/** The integrations of whoever is signed in. */
+/** Provides the signed-in user's integrations. */
 export function WearablesContextProvider({ children }: { children?: ReactNode }) {
   const { loading: authLoading } = useAuth();
   const { accountHeaders, ovraAccountHeaders } = useActiveAccount().data ?? {};
   const [integrations, setIntegrations] = useState<Integrations>({ loading: true });
 
-  // The consumer apps keep wearable data in the selected account, the research app in the user's own.
+  // The consumer apps store wearable data in the selected account, the research app in the user's own.
   useEffect(() => {
     if (isResearchApp || !accountHeaders) return;
     const { request } = restApiClient.client.interceptors;
@@ -56,7 +56,7 @@ export function WearablesContextProvider({ children }: { children?: ReactNode })
     return () => request.eject(interceptor);
   }, [accountHeaders]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another account has other integrations
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each account has its own integrations
   const syncConfig = useMemo(
     () =>
       authLoading || !ovraAccountHeaders

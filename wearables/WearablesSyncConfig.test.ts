@@ -24,7 +24,7 @@ test.each([
   ['https://api.example/v1', 'https://api.example/v1/wearables?include='],
   ['https://api.example', 'https://api.example/v1/wearables?include='],
   ['https://api.example/v1/', 'https://api.example/v1/v1/wearables?include='],
-])('the list behind %s', async (baseURL, address) => {
+])('lists the integrations with the base URL %s', async (baseURL, address) => {
   await service(200, undefined, baseURL).getWearableIntegrations();
   expect(axios.getUri(sent[0])).toBe(address);
 });
@@ -63,13 +63,13 @@ test.each<[string, (config: WearablesSyncConfig) => Promise<unknown>, string, un
   expect(JSON.parse(sent[0]?.data)).toEqual(body);
 });
 
-test('an integration keeps only what the app knows of it', async () => {
+test('an integration keeps only the fields that the app knows', async () => {
   const known = { ehrId: 'a', ehrType: 'oura', name: 'Oura', enabled: true, supportedSyncTypes: [], syncTypes: [] };
   const answer = { items: [{ ...known, failureCode: 'AUTH_FAILURE' }] };
   expect(await service(200, answer).getWearableIntegrations()).toEqual({ items: [known] });
 });
 
-test('an unexpected status is a failure, and told to the log first', async () => {
+test('an unexpected status is logged and then thrown', async () => {
   const config = service(202);
   await expect(config.toggleWearableIntegration('a', true)).rejects.toThrow(
     'Unexpected status code from toggling wearable: 202',

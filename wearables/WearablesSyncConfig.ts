@@ -7,7 +7,7 @@ import {
   type WearableStateSyncType,
 } from './vocabulary';
 
-/** One source of health data that the user holds at the wearables service. */
+/** One of the user's sources of health data at the wearables service. */
 export type WearableIntegration = {
   ehrId: string;
   ehrType: EHRType;
@@ -36,7 +36,7 @@ export type WearablesLogger = {
 };
 
 type Report = {
-  /** Heads the log entry of a failure; its context follows the failure. */
+  /** The message to log on failure. The error and `context` are logged after it. */
   failure: string;
   context?: unknown[];
   accepted?: number[];
@@ -45,7 +45,7 @@ type Report = {
 
 const pathOf = (ehrId: string) => `/v1/wearables/${encodeURIComponent(ehrId)}`;
 
-/** The user's integrations at the wearables service: reads and changes them, keeps nothing. */
+/** Reads and changes the user's integrations at the wearables service. Caches nothing. */
 export class WearablesSyncConfig {
   readonly client: AxiosInstance;
   readonly logger: WearablesLogger;
@@ -91,11 +91,11 @@ export class WearablesSyncConfig {
     );
   }
 
-  /** The answer can hold the address of a page on which the user signs in to the source. */
+  /** The response can contain the URL of a page where the user signs in to the source. */
   toggleWearableIntegration(ehrId: string, enabled: boolean, meta?: WearableMeta) {
     const beginning = {
       syncBeginTimestamp: new Date().toISOString(),
-      // Minutes east of UTC; the language counts them westwards.
+      // The service expects minutes east of UTC, but `getTimezoneOffset` returns minutes west.
       timezoneOffset: -new Date().getTimezoneOffset(),
     };
     return this.request<{ authorizationUrl?: string } | undefined>(

@@ -29,7 +29,7 @@ export const WearableStateStatus = {
 } as const;
 export type WearableStateStatus = (typeof WearableStateStatus)[keyof typeof WearableStateStatus];
 
-/** What the service can have noted in an integration; fewer codes are reported to it. */
+/** The failure codes that the service can record on an integration. The app reports only some of them. */
 export const WearableFailureCode = {
   InvalidFHIR: 'INVALID_FHIR',
   FHIRBundleLimit: 'FHIR_BUNDLE_LIMIT',

@@ -1,4 +1,4 @@
-/** The colours from which brands and the brand's buttons are made. */
+/** The palette for brands and the branded buttons. */
 export const BrandColors = {
   black: '#000000',
   white: '#ffffff',

@@ -4,7 +4,7 @@ import type { Brand } from './brandTypes';
 
 type Size = { color?: string; width?: number; height?: number };
 
-/** A drawing of the build, or the address of a picture: a server can send an icon only as that. */
+/** Renders a bundled SVG component or an image URL. Icons that the server configures are always URLs. */
 export function BrandDrawing({
   icon: Icon,
   width = 24,
@@ -16,7 +16,7 @@ export function BrandDrawing({
   return <Icon width={width} height={height} color={color} />;
 }
 
-/** An icon of the current brand by name; nothing when the brand has none. */
+/** The current brand's icon of this name. Renders nothing if the brand has none. */
 export function BrandIconView({ name, ...size }: Size & { name: string }) {
   return <BrandDrawing icon={useAppConfig().brand.icons[name]} {...size} />;
 }

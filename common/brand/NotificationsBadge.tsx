@@ -7,14 +7,14 @@ const highest = 9;
 
 type Props = { unreadCount?: number; accessibilityLabel: string };
 
-/** Grows out of nothing when there is something to count. */
+/** Scales up from zero when there are unread notifications. */
 export function NotificationsBadge({ unreadCount = 0, accessibilityLabel }: Props) {
   const { format } = useNumberFormatter();
   const [growth] = useState(() => new Animated.Value(0));
   const isShown = unreadCount > 0;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another count draws attention anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new count restarts the animation
   useEffect(() => {
-    // Sizes and corners can't move on the native thread.
+    // The native driver can't animate width, height or border radius.
     Animated.timing(growth, { toValue: isShown ? 1 : 0, duration: 300, useNativeDriver: false }).start();
   }, [growth, isShown, unreadCount]);
 

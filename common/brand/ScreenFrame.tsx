@@ -4,13 +4,13 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAppConfig } from '@/common/contexts/appConfig';
 
 type Props = {
-  /** Whose navigation header the brand may have hidden. */
+  /** The screen whose navigation header the brand may have hidden. */
   screen?: 'HomeScreen' | 'NotificationsScreen' | 'SettingsScreen';
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** Keeps clear of the device's edges only where no navigation header does. */
+/** Applies the safe area insets only if no navigation header already does. */
 export function ScreenFrame({ screen, style, children }: Props) {
   const { components } = useAppConfig().brand;
   const headerShown =

@@ -35,7 +35,7 @@ export function ThemedBackground({ gradientColors, withBackgroundImage = true, c
   return children;
 }
 
-/** Sets the bar only while its screen is in front. */
+/** Sets the status bar only while its screen is focused. */
 export function ThemedStatusBar(props: StatusBarProps) {
   const { brand } = useAppConfig();
   if (!useIsFocused()) return null;
@@ -78,7 +78,7 @@ export function ThemedViewBase({
   );
 }
 
-/** Its content starts below a transparent header. */
+/** Pads its content so that it starts below a transparent header. */
 export function ThemedView(props: ThemedViewProps) {
   const { top } = useSafeAreaInsets();
   return <ThemedViewBase {...props} headerHeight={Math.max(top, 50)} />;

@@ -5,7 +5,7 @@ import type { ImageSourcePropType, ImageStyle, StatusBarProps, TextStyle } from 
 /** A brand may restyle any kind of element. */
 export type BrandStyle = TextStyle & ImageStyle;
 
-/** `large` holds what differs on windows wider than a small phone. */
+/** `large` holds the overrides for windows wider than a small phone. */
 type BrandStyleGroup = { [entry: string]: (BrandStyle & { large?: BrandStyle }) | undefined };
 
 type Screen = 'home' | 'landingScreen' | 'notifications' | 'profile' | 'settings' | 'tabNavigator' | 'wearablesView';
@@ -60,7 +60,7 @@ export type Brand = {
   settingsShowAbout?: boolean;
   settingsShowHelp?: boolean;
   trackTileBackground?: BrandIcon | string;
-  /** A picture of the build, or the address of one that the server chose. */
+  /** Each is a bundled image, or a URL that the server configured. */
   logos: { [name: string]: ImageSourcePropType | string | undefined };
   icons: { [name: string]: BrandIcon | string | undefined };
   styles: BrandStyles;

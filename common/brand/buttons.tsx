@@ -10,7 +10,7 @@ type LinkButtonProps = Omit<TouchableProps, 'children'> & {
 
 type GradientButtonProps = LinkButtonProps & { gradientProps?: Partial<LinearGradientProps> };
 
-/** These buttons lead on to another place, so all of them are links to a screen reader. */
+/** All of these buttons navigate somewhere, so screen readers announce them as links. */
 const BrandTouchable = (props: TouchableProps) => <Touchable activeOpacity={0.6} {...props} accessibilityRole="link" />;
 
 const { start, end } = BrandColors.gradients.colorful;

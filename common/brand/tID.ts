@@ -1,6 +1,6 @@
 import { testIdPrefix } from '@/platform/device/testIdPrefix';
 
-/** The identifier under which a test tool of this platform finds a view. */
+/** The `testID` with the prefix that this platform's UI test tools expect. */
 export function tID(id: string | undefined): string | undefined {
   if (!id) return undefined;
   const prefix = testIdPrefix();

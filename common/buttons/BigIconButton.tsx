@@ -23,7 +23,7 @@ export interface BigIconButtonProps extends Omit<TouchableProps, 'style'> {
   IconComponent?: Drawing;
   IconComponentProps?: DrawingProps;
   resizeMode?: ImageResizeMode;
-  /** Given to the touchable after all others. */
+  /** Spread onto the touchable last, so these override all other props. */
   touchableProps?: TouchableProps;
   borderColor?: string;
 }
@@ -82,9 +82,9 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.3 },
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
   icon: { width: 16, height: 16, margin: 14 },
-  // As wide as a picture with its margins.
+  // Matches the width of an image icon with its margins.
   drawing: { width: 44, alignItems: 'center' },
-  // Keeps the title in the middle, unless that needs the room.
+  // Balances the icon to keep the title centred, and shrinks when a long title needs the space.
   counterweight: { flexGrow: 1000, maxWidth: 44 },
   title: { flexGrow: 1, flexShrink: 1, fontSize: 18, textAlign: 'center', marginHorizontal: 8 },
 });

@@ -11,7 +11,7 @@ export type ButtonColors = (typeof ButtonColors)[keyof typeof ButtonColors];
 
 export interface ButtonProps extends Omit<ComponentProps<typeof TouchableOpacityDebounced>, 'style' | 'children'> {
   title?: string;
-  /** In place of the title. Anything but a text is placed unchanged. */
+  /** Replaces the title. Children other than text are rendered unchanged. */
   children?: ReactNode;
   color?: ButtonColors;
   styleOverrides?: StyleProp<ViewStyle>;

@@ -10,14 +10,14 @@ type Pressable = {
 };
 
 export type DebouncedProps = {
-  /** Taps on a control with a title leave a breadcrumb. */
+  /** If set, each tap leaves a breadcrumb for error reports. */
   title?: string;
   shouldDebounce?: boolean;
-  /** In milliseconds; the value at the first drawing stays. */
+  /** In milliseconds. Changes after the first render are ignored. */
   debounceTime?: number;
 };
 
-/** Of a burst of taps, only the first acts. */
+/** Calls `onPress` only for the first of several quick taps. */
 export function DebouncedTouchable<Props extends Pressable>(Component: ComponentType<Props>) {
   function Debounced({ shouldDebounce = true, debounceTime = 750, ...props }: Props & DebouncedProps) {
     const act = useStableCallback(props.onPress ?? undefined);
@@ -27,7 +27,7 @@ export function DebouncedTouchable<Props extends Pressable>(Component: Component
       if (shouldDebounce) actOnce(event);
       else act(event);
     }
-    // The compiler can't tell that the rest of unknown properties is whole.
+    // TypeScript can't infer that the rest of a generic props object is still `Props`.
     return <Component {...(props as unknown as Props)} onPress={press} />;
   }
   Debounced.displayName = `Debounced(${Component.displayName ?? Component.name})`;

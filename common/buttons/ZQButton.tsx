@@ -70,18 +70,18 @@ const sizes = {
 export interface ZQButtonProps extends Omit<TouchableProps, 'style' | 'children'>, Omit<DebouncedProps, 'title'> {
   type: ZQButtonType;
   size: ZQButtonSize;
-  /** Matters only for contained buttons. */
+  /** Applies only to contained buttons. */
   appearance?: ZQButtonAppearance;
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   isLoading?: boolean;
-  /** In place of the theme's colours. */
+  /** Overrides the theme's colours. */
   tintColor?: string;
   borderColor?: string;
-  /** Drawn beside the title, and never without one. */
+  /** Rendered beside the title, and only if there is a title. */
   IconComponent?: ComponentType;
   iconComponentPosition?: ZQIconPosition;
-  /** A chevron after a text button. */
+  /** Shows a chevron after a text button. */
   showDisclosure?: boolean;
   iconDisclosure?: ImageSourcePropType;
   customIconStyle?: StyleProp<ImageStyle>;

@@ -24,7 +24,7 @@ describe('a burst of taps', () => {
     expect(onPress).toHaveBeenCalledTimes(expected);
   });
 
-  test('goes on when the handler changes, and leaves a breadcrumb for each tap', () => {
+  test('stays debounced when the handler changes, and leaves a breadcrumb for each tap', () => {
     const [first, second] = [jest.fn(), jest.fn()];
     const breadcrumb = jest.spyOn(errorClient, 'leaveBreadcrumb');
     const view = render(<BigActionButton title="Save" onPress={first} />);
@@ -38,7 +38,7 @@ describe('a burst of taps', () => {
     expect(breadcrumb.mock.calls).toEqual(Array(3).fill(['tap', { title: 'Save' }]));
   });
 
-  test('acts each time where every tap counts', () => {
+  test('calls the handler for every tap when debouncing is off', () => {
     const onPress = jest.fn();
     render(<TouchableOpacityDebounced shouldDebounce={false} role="button" onPress={onPress} />);
     fireEvent.click(screen.getByRole('button'));
@@ -47,7 +47,7 @@ describe('a burst of taps', () => {
   });
 });
 
-test("a big button that loads can't be pressed, a small one can", () => {
+test("a loading big button can't be pressed, but a loading small one can", () => {
   const onPress = jest.fn();
   render(
     <>
@@ -63,7 +63,7 @@ test("a big button that loads can't be pressed, a small one can", () => {
   expect(screen.getByTestId('follow-loading')).toBeTruthy();
 });
 
-test('a small picture button is a button that can be hit beside its picture', () => {
+test('a small icon button has the button role and a touch target larger than its icon', () => {
   render(<SmallIconButton icon={CommonImages.buttons.close} accessibilityLabel="Close" size={16} hitSlop={1} />);
   const area = screen.getByRole('button', { name: 'Close' }).firstElementChild;
   expect(area && getComputedStyle(area)).toMatchObject({ top: '-18px', left: '-18px', right: '-18px' });

@@ -59,7 +59,9 @@ type ButtonPictureProps = {
   resizeMode: ImageResizeMode;
 };
 
-/** "center" never enlarges a picture of the app. A browser does, so the room around it is ours. */
+/**
+ * `resizeMode="center"` never scales a bundled image up on native, but does on web, so size and margin are set here.
+ */
 function ButtonPicture({ icon, size, color, resizeMode }: ButtonPictureProps) {
   const isCentered = resizeMode === 'center' && isBitmap(icon);
   const drawn = isCentered ? Math.min(size, bitmapWidth(icon)) : size;

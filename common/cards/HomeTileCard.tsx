@@ -12,7 +12,7 @@ type Props = {
   Icon?: Brand['icons'][string];
   title: string;
   onPress?: () => void;
-  /** Drawn over a card that can be pressed, a badge for example. */
+  /** Rendered on top of a pressable card, for example a badge. */
   children?: ReactNode;
 };
 

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 
 const spaceBelow = 18;
 
-/** What the tiles of the home screen have in common. */
+/** Styles shared by the home screen's tiles. */
 export const homeTileStyles = StyleSheet.create({
-  /** Around all tiles: one that is switched off leaves no gap. */
+  /** Wraps all tiles. It uses `gap`, so that a disabled tile leaves no empty space. */
   tilesWrapper: { gap: spaceBelow, marginBottom: spaceBelow },
   container: { borderRadius: 10 },
   gradient: { borderRadius: 10 },

@@ -21,7 +21,7 @@ export type ResearchAccountData = {
   description?: string;
   accountHeaders: AccountHeaders;
   accountPatientMappings: PatientMapping[];
-  /** Only accounts with at least one mapping stand here; others can't become the active one. */
+  /** Has only the accounts with at least one mapping. The others can't become the active account. */
   qdPatientMappings: Record<string, PatientMapping[]>;
   ovraAccountHeaders: AccountHeaders;
   ovraPatientMapping: PatientMapping;

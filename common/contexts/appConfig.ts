@@ -31,7 +31,7 @@ export type AppConfigRecord = {
   brand: Brand;
   loading: boolean;
   error?: unknown;
-  /** Whether there is a configuration: after a failure the former one stays. */
+  /** Whether a configuration has loaded. After a failed request the previous one is still used. */
   isKnown?: boolean;
   appTiles?: AppTile[];
   trackTileEnabled?: boolean;
@@ -71,7 +71,7 @@ const plainBrand: Brand = {
   theme: {},
 };
 
-/** The root gives the build's brand; a signed-in user's project adds its configuration. */
+/** The root provides the build's brand, and a signed-in user's project adds its configuration. */
 export const AppConfigContext = createContext<AppConfigRecord>(noAppConfig(plainBrand));
 
 export const useAppConfig = () => useContext(AppConfigContext);

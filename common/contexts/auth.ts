@@ -1,13 +1,13 @@
 import { createContext, useContext } from 'react';
 
 export type AuthContextRecord = {
-  /** True until the session found at start is known. */
+  /** True until the stored session has been restored at launch. */
   loading: boolean;
   isLoggedIn: boolean;
   /** Empty when nobody is signed in. */
   userId: string;
   logOut: () => Promise<void>;
-  /** Origins of the services of this region, without a path. */
+  /** Origins of this region's services, without a path. */
   coreBaseUri?: string;
   fhirBaseUri?: string;
   appsBaseUri?: string;

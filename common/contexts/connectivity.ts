@@ -2,7 +2,7 @@ import { type ComponentType, createContext, useContext } from 'react';
 
 export type ConnectivityRecord = {
   hasConnection: boolean;
-  /** Asks the platform to read the state of the network again. */
+  /** Checks the network state again. */
   retryConnection?: () => Promise<void>;
   ToggleConnectionButton?: ComponentType;
 };

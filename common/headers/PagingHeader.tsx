@@ -16,10 +16,10 @@ interface Props extends PagingProps {
   prevEnabled: boolean;
   nextEnabled: boolean;
   titleTestId?: string;
-  /** What the buttons lead to, for screen readers. */
+  /** The buttons' accessibility labels. */
   prevButtonLabel?: string;
   nextButtonLabel?: string;
-  /** Of the buttons; the theme's when absent. */
+  /** The buttons' colour. Defaults to the theme's. */
   color?: string;
   disabledColor?: string;
   style?: StyleProp<ViewStyle>;
@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
     paddingVertical: Margin.medium,
   },
   title: { flexShrink: 1, textAlign: 'center' },
-  // Its colour says that a button is disabled.
+  // A disabled button changes its colour instead of its opacity.
   button: { opacity: 1 },
 });

@@ -8,7 +8,7 @@ import type { dateFormatters } from '@/core/format';
 
 type Formatter = typeof dateFormatters;
 
-/** The last day of a range that ends before this date. */
+/** Turns an exclusive end date into the last day of the range. */
 export const excludeEndDate = (date: Date) => subDays(date, 1);
 
 type Range = {
@@ -18,7 +18,7 @@ type Range = {
   today: Date;
 };
 
-/** The first rule that fits gives the title. */
+/** The order of the checks matters: the first match decides the title. */
 export function rangeTitle({ start, end, isFasting, today }: Range, formatter: Formatter) {
   if (isFasting) {
     const isFirstOfMonth = start.getDate() === 1;

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { AppColors, shadow } from '@/common/theme';
 import { t } from '@/core/i18n';
 
-/** The navigation library's own default. */
+/** React Navigation's default border colour. */
 const borderColor = 'rgb(216, 216, 216)';
 
 export const defaultHeaderOptions: StackNavigationOptions = {

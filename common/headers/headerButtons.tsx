@@ -13,7 +13,7 @@ const { buttons, profile } = ControlImages;
 type ButtonType = {
   title: () => string;
   icon: Bitmap | Drawing;
-  /** An iPhone shows the title of some. */
+  /** On iOS the button shows its title instead of its icon. */
   isTextOnIos?: boolean;
 };
 
@@ -52,7 +52,7 @@ const types = {
 export type ItemProps = {
   type?: keyof typeof types;
   title?: string;
-  /** A glyph of the icon font. Any other name but `kwicon` leaves the title. */
+  /** A glyph of the icon font. `kwicon` shows `icon` instead, and an unknown name shows the title. */
   iconName?: string;
   icon?: Bitmap;
   onPress?: () => void;
@@ -71,7 +71,7 @@ function iconOf({ type, iconName, icon }: ItemProps, color: string) {
     return isGlyphName(iconName) ? <CustomIcon name={iconName} size={size} color={color} /> : undefined;
   const picture = typed?.icon ?? icon;
   if (picture === undefined) return undefined;
-  // A picture is a number on a phone and a record in a browser.
+  // A bundled image is a number on native and an object on web, so test for the component instead.
   if (typeof picture === 'function') {
     const Icon = picture;
     return <Icon fill={color} width={size} height={size} />;

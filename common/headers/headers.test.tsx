@@ -16,19 +16,19 @@ test.each([
   ['one day', [2026, 4, 4], [2026, 4, 5], 'Mon, May 4, 2026'],
   ['a week of this year', [2026, 4, 4], [2026, 4, 11], 'May 4  -  May 10'],
   ['a week of another year', [2025, 4, 5], [2025, 4, 12], 'May 5, 2025 - May 11, 2025'],
-  // The clocks change on 29 March: the day before the end has 23 hours.
+  // Daylight saving time starts on 29 March, so the last day of the range has 23 hours.
   ['a week with a short day', [2026, 2, 23], [2026, 2, 30], 'Mar 23  -  Mar 29'],
 ] as const)('title of a range of fasts: %s', (_, [y, m, d], [endYear, endMonth, endDay], title) => {
   const end = excludeEndDate(new Date(endYear, endMonth, endDay));
   expect(rangeTitle({ start: new Date(y, m, d), end, isFasting: true, today }, formatter)).toBe(title);
 });
 
-test('a range of anything else always tells both dates', () => {
+test('a range that is not for fasts always shows both dates', () => {
   const range = { start: new Date(2026, 2, 1), end: new Date(2026, 2, 31), isFasting: false, today };
   expect(rangeTitle(range, formatter)).toBe('Mar 1, 2026 - Mar 31, 2026');
 });
 
-test('nothing lies beyond today', () => {
+test("the user can't page past today", () => {
   const onNextPress = jest.fn();
   const header = (date: Date) => (
     <Provider store={store}>
@@ -75,7 +75,7 @@ test.each<[string, ItemProps, { name: string; text: string }]>([
   expect(screen.getByRole('button', { name }).textContent).toBe(text);
 });
 
-test('a header button of a type that nobody knows is a mistake in the code', () => {
+test('a header button of an unknown type throws', () => {
   jest.spyOn(console, 'error').mockImplementation();
   const type = 'undo' as ItemProps['type'];
   expect(() => render(<Item type={type} />)).toThrow('No header button type matching type: undo');

@@ -1,4 +1,4 @@
-/** The orders of a circle's leaderboard. */
+/** The sort orders of a circle's leaderboard. */
 export const SortType = {
   Daily: 'daily',
   Weekly: 'weekly',

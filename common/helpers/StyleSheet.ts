@@ -5,11 +5,11 @@ type Style = ViewStyle & TextStyle & ImageStyle;
 type ScreenStyle = Style & {
   /** Merged in on a narrow window. */
   compact?: Style;
-  /** Merged in on all others. */
+  /** Merged in on any wider window. */
   regular?: Style;
 };
 
-/** Decides once, when it is called. */
+/** Picks the compact or regular styles once, so they don't follow later changes of the window size. */
 function create<Name extends string>(styles: Record<Name, ScreenStyle>) {
   const isCompact = isCompactScreen();
   const chosen: Partial<Record<Name, Style>> = {};

@@ -1,4 +1,4 @@
-/** The first call of a burst acts at once; further ones are dropped until `wait` milliseconds pass without a call. */
+/** Runs the first call at once and drops further ones until `wait` milliseconds pass without a call. */
 export function leadingDebounce<Args extends unknown[]>(act: (...args: Args) => void, wait: number) {
   let lastCall = Number.NEGATIVE_INFINITY;
   return (...args: Args) => {
@@ -9,10 +9,10 @@ export function leadingDebounce<Args extends unknown[]>(act: (...args: Args) => 
   };
 }
 
-/** In milliseconds: a list whose end is reached again and again loads its next page once. */
+/** In milliseconds. `onEndReached` can fire repeatedly, and the next page should load only once. */
 export const onEndReachedDebounceValue = 1500;
 
-/** Runs at once, and after that at most once in each pause: with the last of what came in the meantime. */
+/** Runs the first call at once, then at most once per `pause`, with the latest arguments. */
 export function throttle<Details extends unknown[]>(run: (...details: Details) => void, pause: number) {
   let next: Details | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -18,7 +18,7 @@ const rank = ({ alpha3Code }: Country) => {
 export const countryComparer = (a: Country, b: Country) =>
   rank(a) - rank(b) || Number(a.name > b.name) - Number(a.name < b.name);
 
-/** In place. */
+/** Sorts in place. */
 export const sortCountryData = <Item extends Country>(countries: Item[]) => countries.sort(countryComparer);
 
 const namedLanguages: Partial<Record<string, string>> = { es: 'spa', de: 'deu', fr: 'fra', pt: 'por' };
@@ -39,10 +39,10 @@ async function loadCountries() {
   );
 }
 
-/** In the language that the device has when they are first asked for. The names load then, too. */
+/** Loads the countries on first use and caches them, named in the device's language at that time. */
 export function getCountriesWithCodes() {
   countries ??= loadCountries().catch((failure: unknown) => {
-    // The next screen that needs them tries again.
+    // Don't cache the failure, so that the next caller tries again.
     countries = undefined;
     throw failure;
   });

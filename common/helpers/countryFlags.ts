@@ -1,4 +1,4 @@
-/** ISO 3166-1 codes of every country: three letters, then two. */
+/** Each entry is a country's ISO 3166-1 alpha-3 code followed by its alpha-2 code. */
 const codes = `
 ABWAW AFGAF AGOAO AIAAI ALAAX ALBAL ANDAD AREAE ARGAR ARMAM ASMAS ATAAQ ATFTF ATGAG AUSAU AUTAT AZEAZ BDIBI BELBE
 BENBJ BFABF BGDBD BGRBG BHRBH BHSBS BIHBA BLMBL SHNSH BLRBY BLZBZ BMUBM BOLBO BESBQ BRABR BRBBB BRNBN BTNBT BVTBV
@@ -25,10 +25,10 @@ const alpha2Codes = new Map(
     }),
 );
 
-/** The letters from which a flag is made begin here in the table of characters. */
+/** The code point of regional indicator "A". A flag emoji is a pair of regional indicators. */
 const regionalLetterA = 0x1f1e6;
 
-/** For a code of two or three capital letters. */
+/** Takes an upper-case alpha-2 or alpha-3 code. */
 export const getCountryFlag = (code = '') =>
   [...(alpha2Codes.get(code) ?? '')]
     .map((letter) => String.fromCodePoint(regionalLetterA + letter.charCodeAt(0) - 'A'.charCodeAt(0)))

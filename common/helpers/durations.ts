@@ -26,7 +26,7 @@ const words = {
   },
 };
 
-/** The duration in whole fields, largest first. What is smaller than the last field is dropped. */
+/** Splits the duration into whole units, largest first, and drops the remainder. */
 function split(duration: Duration, fields: readonly Field[]) {
   let rest = 0;
   for (const [field, length] of Object.entries(lengths)) rest += (duration[field as keyof Duration] ?? 0) * length;
@@ -45,7 +45,7 @@ const timer =
       .map(([, count]) => numberFormatters.formatTimeNumber(count))
       .join(':');
 
-/** "2 hr 5 min": fields of none are left out, but for the last when there is nothing else. */
+/** "2 hr 5 min". Units that are zero are left out, except the last one if all are zero. */
 const text = (style: keyof typeof words, fields: readonly Field[]) => (duration: Duration) =>
   split(duration, fields)
     .filter(([, count], index, all) => count || (index === all.length - 1 && all.every(([, other]) => !other)))

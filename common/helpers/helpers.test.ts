@@ -25,11 +25,11 @@ test.each([
   [null, ''],
 ])('initials of %s', (name, initials) => expect(getInitials(name)).toBe(initials));
 
-test('countries: five first, then by name as computers sort', async () => {
+test('five priority countries come first, then the rest by code unit order of their names', async () => {
   const countries = await getCountriesWithCodes();
   expect(countries.slice(0, 6).map(({ alpha3Code }) => alpha3Code)).toEqual(['USA', 'GBR', 'CAN', 'AUS', 'MEX', 'AFG']);
   expect(countries).toHaveLength(250);
-  // The flags have a table of their own, which is there without loading.
+  // The flags have their own table, so that they are available without loading the countries.
   expect(countries.filter(({ alpha3Code }) => !getCountryFlag(alpha3Code))).toEqual([]);
   const named = (name: string) => ({ name, alpha2Code: '', alpha3Code: '' });
   expect(countryComparer(named('Ägypten'), named('Zypern'))).toBeGreaterThan(0);
@@ -37,11 +37,11 @@ test('countries: five first, then by name as computers sort', async () => {
   expect(getCountryNameLocale('ar', { deu: 'Deutschland' }, 'Germany')).toBe('Germany');
 });
 
-test('flags', () => {
+test('country codes become flag emoji', () => {
   expect(['DEU', 'DE', 'de', '', 'XYZ'].map(getCountryFlag)).toEqual(['🇩🇪', '🇩🇪', '', '', '']);
 });
 
-test('durations', () => {
+test('durations are formatted as timers and as text', () => {
   const video = { hours: 1, minutes: 2, milliseconds: 5999 };
   expect(durationFormatters.hoursMinutesSecondsTimer(video)).toBe('01:02:05');
   expect(durationFormatters.minutesSecondsTimer({ milliseconds: 65_000 })).toBe('01:05');
@@ -50,14 +50,14 @@ test('durations', () => {
   expect(durationFormatters.hoursMinutesLong({})).toBe('0 minutes');
 });
 
-test('styles of narrow screens', () => {
+test('compact styles apply on narrow screens', () => {
   const { width, height } = window.document.documentElement.getBoundingClientRect();
   expect([width, height]).toEqual([0, 0]);
   const styles = StyleSheet.create({ box: { flex: 1, compact: { margin: 1 }, regular: { margin: 2, padding: 3 } } });
   expect(StyleSheet.flatten(styles.box)).toEqual({ flex: 1, margin: 1 });
 });
 
-test("others' profiles can only be read, unless the caller says otherwise", () => {
+test("other users' profiles are read-only, unless the caller overrides that", () => {
   expect(profileRoute({ profileUserId: 'jonas' })).toEqual([
     'user/profile',
     { profileUserId: 'jonas', readOnly: true },

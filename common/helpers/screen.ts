@@ -14,16 +14,16 @@ export const iPhoneXStatusBarHeight = 44;
 
 const { width, height } = Dimensions.get('window');
 
-/** The window's size at start. */
+/** The window's size at launch. */
 export const metrics = { screenWidth: width, screenHeight: height };
 
-/** In either orientation. */
+/** Whether the window has these dimensions, in either orientation. */
 function windowMeasures(shorter: number, longer: number) {
   const window = Dimensions.get('window');
   return Math.min(window.width, window.height) === shorter && Math.max(window.width, window.height) === longer;
 }
 
-// The larger size of each pair counts on every platform.
+// Only the smaller size of each pair is limited to iOS. The larger one matches on every platform.
 export const isIPhoneX = () =>
   (Platform.OS === 'ios' && windowMeasures(X_WIDTH, X_HEIGHT)) || windowMeasures(XSMAX_WIDTH, XSMAX_HEIGHT);
 

@@ -62,7 +62,7 @@ export const statesUS: Readonly<Record<string, string>> = {
 
 let codes: Readonly<Record<string, string>> | undefined;
 
-/** Codes by name. */
+/** State codes by state name. */
 export function statesUSReverse() {
   codes ??= Object.fromEntries(Object.entries(statesUS).map(([code, name]) => [name, code]));
   return codes;

@@ -1,4 +1,4 @@
-/** With as many decimals as the value has, and no more than `digits`. */
+/** Rounds to at most `digits` decimals, without trailing zeros. */
 export function toDecimal(value: number | string, digits = 1) {
   const number = Number.parseFloat(String(value));
   return Number.isNaN(number) ? '0' : String(Number(number.toFixed(digits)));
@@ -6,7 +6,7 @@ export function toDecimal(value: number | string, digits = 1) {
 
 export const sanityCheckLength = (text: string, max: number) => text.slice(0, max);
 
-/** Of the words between single blanks: two blanks hold an empty word, which has no initial but counts. */
+/** Splits at single spaces, so a double space makes an empty word that has no initial but counts towards `count`. */
 export const getInitials = (name?: string | null, count = 2) =>
   (name ?? '')
     .split(' ', count)

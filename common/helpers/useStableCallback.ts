@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 
-/** A function that keeps its identity and calls the latest `act`, so that memoised children don't render again for it. */
+/** A callback with a stable identity that calls the latest `act`, so that memoised children don't re-render. */
 export function useStableCallback<Args extends unknown[]>(act?: (...args: Args) => void) {
   const latest = useRef(act);
   useLayoutEffect(() => {

@@ -4,14 +4,14 @@ import { startOfDay } from 'date-fns/startOfDay';
 import { useEffect, useState } from 'react';
 import { onForeground } from '@/platform/device/appState';
 
-/** The current date. Changes when another day has begun. */
+/** The current date. The component re-renders when the day changes. */
 export function useToday() {
   const [today, setToday] = useState(() => new Date());
   useEffect(() => {
     const check = () => setToday((shown) => (isSameDay(shown, new Date()) ? shown : new Date()));
     const tomorrow = startOfDay(addDays(today, 1));
     const timer = setTimeout(check, tomorrow.getTime() - Date.now() + 1000);
-    // Timers sleep while the app is in the background.
+    // Timers don't fire while the app is in the background.
     const stopFollowing = onForeground(check);
     return () => {
       clearTimeout(timer);

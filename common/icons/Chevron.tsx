@@ -4,7 +4,7 @@ import { isRightToLeft } from '@/platform/views/layoutDirection';
 
 type Direction = 'back' | 'forward';
 
-/** Points the way in which the user reads. */
+/** Mirrors the chevron in right-to-left layouts. */
 export function chevronPicture(direction: Direction) {
   const { left, right } = ControlImages.navigation.chevron;
   return (direction === 'back') === isRightToLeft() ? right : left;

@@ -1,5 +1,5 @@
 import { CustomIconName, isGlyphName } from './CustomIcon';
 
-test('the icon font draws every name but the marker for a picture', () => {
+test('the icon font has a glyph for every name except kwicon', () => {
   expect(Object.values(CustomIconName).filter((name) => !isGlyphName(name))).toEqual([CustomIconName.kwicon]);
 });

@@ -11,7 +11,7 @@ export const CustomIconName = {
   ovrapoints_apprentice: 'ovrapoints_apprentice',
   ovrapoints_master: 'ovrapoints_master',
   ovrapoints_guru: 'ovrapoints_guru',
-  /** No glyph: a header button with this name shows its own picture. */
+  /** Not a glyph: a header button with this name shows its `icon` image. */
   kwicon: 'kwicon',
 } as const;
 export type CustomIconName = (typeof CustomIconName)[keyof typeof CustomIconName];

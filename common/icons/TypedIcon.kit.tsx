@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { AppColors } from '@/common/theme';
 import { IconType, TypedIcon } from './TypedIcon';
 
-// The types of the tabs draw nothing.
+// The tab types render nothing.
 const types = Object.entries(IconType).flatMap(([name, type]) => (name.endsWith('Tab') ? [] : [type]));
 const row = { flexDirection: 'row', flexWrap: 'wrap', gap: 16 } as const;
 

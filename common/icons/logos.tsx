@@ -8,7 +8,7 @@ export const FacebookLogo: Drawing = ({ width = 24, height = 24, fill }) => (
   </Svg>
 );
 
-/** The maker asks for its four colours on a light ground. */
+/** Google's brand guidelines require the four colours on a light background. */
 export const GoogleLogo: Drawing = ({ width = 24, height = 24 }) => (
   <Svg width={width} height={height} viewBox="0 0 24 24">
     <Defs>

@@ -5,7 +5,7 @@ import { CommonImages, type Drawing } from './index';
 
 const isDrawing = (entry: unknown): entry is Drawing => typeof entry === 'function';
 
-/** All pictures with their place in the group. */
+/** Flattens a nested group into its images and their key paths. */
 const pictures = (group: object, path = ''): [name: string, entry: unknown][] =>
   Object.entries(group).flatMap(([key, entry]) =>
     isBitmap(entry) || isDrawing(entry) ? [[path + key, entry]] : pictures(entry, `${path}${key}.`),

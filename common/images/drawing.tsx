@@ -7,10 +7,10 @@ export type DrawingProps = {
   height?: number;
 };
 
-/** A vector picture of one colour. */
+/** A single-colour SVG component. */
 export type Drawing = ComponentType<DrawingProps>;
 
-/** An icon of the free set as a drawing: what others fill, it strokes. */
+/** Adapts a line icon to `Drawing`: the `fill` prop becomes its stroke colour. */
 export const lineDrawing =
   (Icon: ComponentType<SvgProps>): Drawing =>
   ({ fill, ...size }) => <Icon color={fill} {...size} />;

@@ -1,17 +1,19 @@
 export type PillarShape = {
-  /** Filled in a solid picture, followed by a stroke in an outlined one. */
+  /** A path that is filled in the solid variant and stroked in the outlined one. */
   area?: string;
-  /** The part of an area's edge that nothing in front of it covers. */
+  /** The visible part of the area's edge, for an area that another shape overlaps. */
   outline?: string;
-  /** A stroke in both. */
+  /** A path that is stroked in both variants. */
   line?: string;
-  /** A stroke that is left out of a solid picture. */
+  /** A stroke that is cut out of the solid variant. */
   cut?: string;
   /** Drawn in the darker of the pillar's two tones. */
   dark?: true;
 };
 
-/** The pillars on a grid of 24, by the values of `PillarTypes`. The outlined icons and the bitmaps are both made of these. */
+/**
+ * The pillars' shapes in a 24 × 24 viewBox, by `PillarTypes` value. Both the outlined icons and the bitmaps use them.
+ */
 export const pillarShapes = {
   activity: [
     { area: 'M15.6 2.2a2.3 2.3 0 1 1 0 4.6a2.3 2.3 0 0 1 0-4.6Z', dark: true },

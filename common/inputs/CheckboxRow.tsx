@@ -6,7 +6,7 @@ import { AppColors, textStyles, ZQSpacing } from '@/common/theme';
 
 interface CheckboxRowProps extends Omit<TouchableProps, 'onPress'> {
   value: boolean;
-  /** The caller flips its own value. */
+  /** The component is controlled: the caller toggles the value. */
   onChange: () => void;
   text: string;
   textStyle?: StyleProp<TextStyle>;

@@ -13,12 +13,12 @@ export type ValidatedTextInputHandle = {
 export interface ValidatedTextInputProps extends TextInputProps {
   ref?: Ref<ValidatedTextInputHandle>;
   label?: string;
-  /** What is wrong with the text, if anything. Asked on every change, never before the first. */
+  /** Returns what is wrong with the text, if anything. Called on every change, but not for the initial value. */
   validate?: (text: string) => ValidationResult | null | undefined;
-  /** Drawn at the end of the field, above its line. */
+  /** Rendered at the end of the field, above its underline. */
   endAdornment?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Given to the field after all others. */
+  /** Spread onto the `TextInput` last, so these override all other props. */
   textInputProps?: TextInputProps;
 }
 
@@ -56,7 +56,7 @@ export const ValidatedTextInput = memo(function ValidatedTextInput({
           aria-invalid={Boolean(result)}
           underlineColorAndroid="transparent"
           placeholderTextColor={AppColors.text.light}
-          // The browser's field knows the older name only.
+          // react-native-web supports only the older `blurOnSubmit`, not `submitBehavior`.
           blurOnSubmit={props.submitBehavior === 'submit' ? false : undefined}
           {...props}
           onChangeText={change}
@@ -82,7 +82,7 @@ export const ValidatedTextInput = memo(function ValidatedTextInput({
   );
 });
 
-/** Thicker with the focus, in place of the frame that a browser draws around the text. */
+/** The underline gets thicker on focus, which replaces the browser's focus ring. */
 function underline(isFocused: boolean, isWrong: boolean): ViewStyle {
   if (!isFocused) return { borderBottomColor: isWrong ? AppColors.errorRed : AppColors.progressLightGray };
   const color = isWrong ? AppColors.errorRed : AppColors.ovraBlue;

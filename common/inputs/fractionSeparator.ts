@@ -1,4 +1,4 @@
 import { isRightToLeft } from '@/platform/views/layoutDirection';
 
-/** Between a part and its whole. */
+/** The slash in "3/10", mirrored in right-to-left layouts. */
 export const fractionSeparator = () => (isRightToLeft() ? '\\' : '/');

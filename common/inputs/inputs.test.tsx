@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { store } from '@/core/store';
 import { CharacterCounter, ValidatedTextInput } from '.';
 
-test('a field complains only once it was changed', () => {
+test('a field shows a validation error only after its first change', () => {
   const validate = (text: string) => (text ? undefined : { title: 'Please enter a name' });
   const onChangeText = jest.fn();
   render(<ValidatedTextInput label="Name" validate={validate} onChangeText={onChangeText} />);

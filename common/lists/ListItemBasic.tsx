@@ -12,7 +12,7 @@ import { TouchableOpacityDebounced } from '@/common/buttons';
 import { AppColors, B1, Margin, Subtitle2, shadow } from '@/common/theme';
 
 export const ListItemType = {
-  /** A card, away from the screen's edges. */
+  /** A card, inset from the screen's edges. */
   margin: 'margin',
   fullWidth: 'full-width',
 } as const;
@@ -29,7 +29,7 @@ export interface ListItemBasicProps
   required?: boolean;
   Image?: ReactNode;
   rightElement?: ReactNode;
-  /** Lies under the row and isn't pressed with it. */
+  /** Rendered below the row, outside its touchable. */
   bottomElement?: ReactNode;
   onPress?: (event: GestureResponderEvent) => void;
   disabled?: boolean;
@@ -60,7 +60,7 @@ export const ListItemBasic = memo(function ListItemBasic({
   testID,
   ...touchable
 }: ListItemBasicProps) {
-  // A row that does nothing is no button, and what stands in it can be reached on its own.
+  // A row without `onPress` is not a button, so screen readers and the keyboard reach its children individually.
   const role = onPress ? ({ accessibilityRole: 'button' } as const) : { accessible: false, focusable: false };
   return (
     <View testID={testID} style={[styles[type], containerStyles]}>

@@ -15,7 +15,7 @@ export const ListLoadingFooter = ({ loading, hasMembers }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  // Closes the card that the rows above form.
+  // The bottom edge of the card that the rows above form.
   edge: {
     ...shadow(2, AppColors.boxShadow, 1, 3),
     height: 5,

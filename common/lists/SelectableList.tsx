@@ -13,7 +13,7 @@ type Select = (key: string, index: number, item: SelectableItem) => void;
 
 type Props = {
   items: readonly SelectableItem[];
-  /** Keys. The screen changes them; the list never does. */
+  /** The keys of the selected items. The list is controlled and never changes them itself. */
   selectedItems: readonly string[];
   onSelect: Select;
   onDeselect?: Select;

@@ -37,7 +37,7 @@ export function SwipeableRow({ ref, onEdit, onDelete, disabled, children }: Prop
   const action = {
     accessibilityRole: 'button',
     disabled,
-    // Whoever comes by keyboard sees where they are.
+    // Opens the row so that keyboard users can see the action that has the focus.
     onFocus: () => row.current?.open(),
     onBlur: close,
   } as const;

@@ -7,7 +7,7 @@ const items = [
   { key: 'lb', title: 'Pounds' },
 ];
 
-test('a list to choose from reports presses and leaves the choice to its screen', () => {
+test('a selectable list reports presses and leaves the selection to its parent', () => {
   const [onSelect, onDeselect] = [jest.fn(), jest.fn()];
   const list = { items, selectedItems: ['kg'], selectType: SelectType.Multiple, onSelect };
   const view = render(<SelectableList {...list} />);
@@ -23,7 +23,7 @@ test('a list to choose from reports presses and leaves the choice to its screen'
   expect(onDeselect.mock.calls).toEqual([['kg', 0, items[0]]]);
 });
 
-test("a row without an action is no button, and what lies under a row isn't pressed with it", () => {
+test('a row without onPress is not a button, and its bottom element is outside the touchable', () => {
   const onPress = jest.fn();
   render(
     <>
@@ -37,7 +37,7 @@ test("a row without an action is no button, and what lies under a row isn't pres
   expect(onPress).toHaveBeenCalled();
 });
 
-test('actions behind a row', () => {
+test('the actions of a swipeable row', () => {
   const onDelete = jest.fn();
   const view = render(
     <SwipeableRow onDelete={onDelete} disabled>

@@ -6,7 +6,7 @@ import { AppColors } from '@/common/theme/AppColors';
 
 type Props = {
   message: string;
-  /** How long to wait before the message says what takes so long. */
+  /** How long to wait before showing the message. */
   timeOutMilliseconds?: number;
 };
 

@@ -6,11 +6,11 @@ import { onNativeDriver } from '@/platform/views/animation';
 type Props = {
   animate?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Give the block its size; they aren't seen. */
+  /** Invisible. They only give the placeholder its size. */
   children?: ReactNode;
 };
 
-/** Stands where content is still to come. */
+/** A skeleton placeholder for content that is loading. */
 export function ContentLoading({ animate = true, style, children }: Props) {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {

@@ -8,7 +8,7 @@ interface Props extends Pick<PictureProps, 'resizeMode' | 'accessibilityLabel' |
   style?: StyleProp<ViewStyle>;
 }
 
-/** A picture from the network that is kept on the device. One that failed is asked for anew, past what is kept. */
+/** A remote image that is cached on the device. After a failed load it is requested again, bypassing the cache. */
 export function LoadingFastImage({ options, style, resizeMode = 'contain', ...props }: Props) {
   const [hasFailed, setHasFailed] = useState(false);
   const [isLoading, setIsLoading] = useState(false);

@@ -14,7 +14,7 @@ interface Props extends Omit<PictureProps, 'source' | 'onLoad' | 'style'> {
   style?: StyleProp<ImageStyle>;
 }
 
-/** A picture that fades in on a plain box. The box stays when the picture can't be had. */
+/** An image that fades in over a plain placeholder. The placeholder stays if the image fails to load. */
 export function LoadingImage({ source = {}, loading, includeAuth = false, containerStyle, style, ...props }: Props) {
   const [opacity] = useState(() => new Animated.Value(0));
   const picture =

@@ -14,7 +14,7 @@ interface Props extends TextProps {
   loading?: boolean;
   animate?: boolean;
   loadingStyle?: StyleProp<ViewStyle>;
-  /** The text is a post or a message, with markup and links. */
+  /** Renders the text as a post or message, with Markdown and links. */
   isPostMessage?: boolean;
   children?: ReactNode;
 }
@@ -63,8 +63,8 @@ const linkRule =
     );
   };
 
-/** Nobody can do anything about a link that leads nowhere: the user sees that no page comes. */
+/** The failure is ignored: we can't fix a broken link in a post, and the user sees that nothing opens. */
 const follow = (address: string) => openAddress(address).catch(() => undefined);
 
-/** People also write links that are no addresses, such as "#top". */
+/** Users also write links that aren't valid URLs, such as "#top". */
 const leadsToApp = (address: string) => parseAddress(address)?.host === settings.appLinks.host;

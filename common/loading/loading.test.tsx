@@ -9,7 +9,7 @@ import { LoadingFastImage, LoadingImage, LoadingText } from '.';
 const post = (text: string) => render(<LoadingText isPostMessage>{text}</LoadingText>);
 const link = (name: string) => waitFor(() => screen.getByRole('link', { name }));
 
-test('a link of a post asks first, whatever it is', async () => {
+test('any link in a post asks for confirmation first', async () => {
   post('[up](#top) and [good](example.org/a)');
   await link('up');
   fireEvent.click(await link('good'));
@@ -24,7 +24,7 @@ test('a link of a post asks first, whatever it is', async () => {
   await waitFor(() => expect(openedAddresses).toEqual(['https://example.org/a']));
 });
 
-test('a link that is no address opens nothing', async () => {
+test('a link that is not a valid URL opens nothing', async () => {
   post('[up](#top)');
   const opened = [...openedAddresses];
   fireEvent.click(await link('up'));
@@ -32,7 +32,7 @@ test('a link that is no address opens nothing', async () => {
   expect(openedAddresses).toEqual(opened);
 });
 
-test('a short link to the app says where it leads', async () => {
+test('a short link to the app is shown with a descriptive title', async () => {
   post(`https://${settings.appLinks.host}/x`);
   await link(`Solvane Download - OVRA Apps | ${settings.appLinks.slogan}`);
 });
@@ -41,14 +41,14 @@ test.each([
   ['the API', { uri: `${apiBaseURL}/picture` }, true],
   ['another host', { uri: 'https://example.org/picture' }, false],
   ['the app itself', CommonImages.buttons.close, false],
-])('a picture from %s gets the headers of the user or not', (_, source, expected) => {
+])("an image gets the user's headers only if it comes from the API: %s", (_, source, expected) => {
   restApiClient._setAuthToken('token');
   render(<LoadingImage source={source} includeAuth testID="picture" />);
   const asked = JSON.parse(screen.getByTestId('picture').dataset.source ?? '');
   expect(Boolean(asked.headers?.Authorization)).toBe(expected);
 });
 
-test('a picture that failed is asked for past the cache, from then on', () => {
+test('after a failed load an image always bypasses the cache', () => {
   const view = render(<LoadingFastImage options={{ uri: 'https://example.org/a.png' }} testID="picture" />);
   const cacheMode = () => JSON.parse(screen.getByTestId('picture').dataset.source ?? '').cache;
   expect(cacheMode()).toBe('web');

@@ -7,7 +7,7 @@ jest.mock('./MarkdownView', () => {
   return jest.requireActual('./MarkdownView');
 });
 
-test("a text whose parser can't be had is shown as it was written, and the next one tries again", async () => {
+test('if the parser fails to load, the raw text is shown and the next text tries again', async () => {
   render(<Markdown>Drink **water**</Markdown>);
   await waitFor(() => expect(screen.getByText('Drink **water**').parentElement?.style.opacity).toBe(''));
   mockIsOffline = false;

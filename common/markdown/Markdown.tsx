@@ -6,7 +6,7 @@ import type { MarkdownProps } from './markdownTypes';
 
 let loadedView: ComponentType<MarkdownProps> | undefined;
 
-/** The parser is large and loads with the first text. */
+/** markdown-it is large, so it loads when the first text is rendered. */
 async function loadView() {
   loadedView = (await import('./MarkdownView')).MarkdownView;
   return { View: loadedView };
@@ -17,7 +17,7 @@ export function Markdown(props: MarkdownProps) {
   return <View {...props} />;
 }
 
-/** Keeps the text's place until the parser is there. Where that can't be had, the text is shown as it was written. */
+/** Reserves the text's space while the parser loads, and shows the raw text if that fails. */
 function AwaitedView(props: MarkdownProps) {
   const parser = useLoaded(loadView);
   if (parser.kind === 'ready') return <parser.value.View {...props} />;

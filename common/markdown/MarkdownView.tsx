@@ -11,7 +11,7 @@ const headings: Partial<Record<string, TextStyle>> = {
   h3: { fontSize: fontSizes.large },
 };
 
-/** A view doesn't hand its text style down: what `body` says of letters goes to each run of words. */
+/** Text doesn't inherit styles from a `View`, so the text styles in `body` are split off for each `Text`. */
 function splitBody(style: MarkdownStyles = {}) {
   const box: Record<string, unknown> = {};
   const letters: Record<string, unknown> = {};
@@ -28,7 +28,7 @@ export function MarkdownView({ children, style = {}, rules = {}, onLinkPress, re
   const drawAll = (nodes: readonly MarkdownNode[]) =>
     nodes.map((node) => <Fragment key={node.key}>{draw(node)}</Fragment>);
 
-  /** For blocks whose words have a look of their own. */
+  /** Skips the default text style, for blocks that have their own. */
   const drawWords = (block: MarkdownNode) => drawAll(block.children.flatMap((group) => group.children));
 
   function draw(node: MarkdownNode): ReactNode {

@@ -1,7 +1,7 @@
 import { intl } from '@/common/social-ui/intl';
 import { showAlert } from '@/platform/views/dialogs';
 
-/** Links in what people write may lead anywhere. */
+/** Links in user content can lead anywhere, so the user confirms the URL first. */
 export function askBeforeFollowing(address: string, follow: () => void) {
   showAlert(
     intl.formatMessage({ id: 'fKSzyJ', defaultMessage: 'Are you sure you want to follow this link?' }),

@@ -15,7 +15,7 @@ test.each([
   expect(kinds(text, true)).toEqual(['paragraph']);
 });
 
-test('lists keep their numbers and addresses without "https" become links', async () => {
+test('lists keep their numbers, and URLs without "https" become links', async () => {
   const follow = jest.fn();
   render(<Markdown onLinkPress={follow}>{'3. three\n4. see www.example.org'}</Markdown>);
   fireEvent.click(await screen.findByRole('link', { name: 'www.example.org' }));

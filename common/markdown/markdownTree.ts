@@ -22,7 +22,7 @@ const restricted = makeParser().disable([
 
 function kindOf({ type, hidden }: Token) {
   if (type === 'inline') return 'textgroup';
-  // The parser's way to say that the items of a list stand close together.
+  // markdown-it marks the paragraphs of a tight list as hidden.
   return hidden ? 'line' : type.replace(/_open$/, '');
 }
 

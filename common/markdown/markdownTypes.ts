@@ -1,29 +1,29 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-/** A piece of the text: `kind` is the parser's name for it, such as "paragraph", "strong" or "link". */
+/** A node of the parsed text. `kind` is markdown-it's name for it, such as "paragraph", "strong" or "link". */
 export type MarkdownNode = {
   key: string;
   kind: string;
-  /** HTML's name for it: tells the levels of headings apart. */
+  /** The HTML tag, which distinguishes the heading levels. */
   tag: string;
   content: string;
   attributes: Readonly<Record<string, string>>;
   children: readonly MarkdownNode[];
 };
 
-/** By kind; `body` is the whole and `text` every run of words. */
+/** Styles by node kind. `body` styles the container, and `text` every run of text. */
 export type MarkdownStyles = Readonly<Record<string, StyleProp<TextStyle & ViewStyle>>>;
 
-/** Draws one kind in place of the view's own way. `children` are drawn already. */
+/** Overrides how one kind of node is rendered. `children` are already rendered. */
 export type MarkdownRule = (node: MarkdownNode, children: ReactNode) => ReactNode;
 
 export type MarkdownProps = {
-  /** The text. */
+  /** The Markdown source. */
   children: string;
   style?: MarkdownStyles;
   rules?: Readonly<Record<string, MarkdownRule>>;
   onLinkPress?: (address: string) => void;
-  /** As posts are written: what would take more room than words stays plain text. */
+  /** For posts: images, headings, quotes, code blocks and rules stay plain text. */
   restricted?: boolean;
 };

@@ -5,7 +5,7 @@ import { lazyScreen } from './lazy';
 
 const code = { default: ({ name }: { name: string }) => <Text>Hello {name}</Text> };
 
-test('a screen whose code is there shows in its first render', async () => {
+test('a preloaded screen shows in its first render', async () => {
   const Screen = lazyScreen(async () => code);
   await Screen.preload();
   render(<Screen name="Ada" />);

@@ -15,11 +15,11 @@ export type ProfileParams = {
   userName?: string;
 };
 
-/** Other people's profiles can only be read. */
+/** Other users' profiles are read-only by default. */
 export const profileRoute = (params: ProfileParams) =>
   [profileRouteName, { readOnly: params.profileUserId !== getAuthUserId(), ...params }] as const;
 
-/** One's own profile has a tab for itself; those of others open where circles belong. */
+/** The user's own profile has its own tab. Other users' profiles open in the Circles tab. */
 export const profileTabAction = (profileUserId: string, params: Omit<ProfileParams, 'profileUserId' | 'readOnly'>) =>
   profileUserId === getAuthUserId()
     ? jumpToAction('Profile', { screen: profileRouteName })

@@ -3,7 +3,7 @@ import { BrandColors } from '@/common/brand/BrandColors';
 import type { Brand } from '@/common/brand/brandTypes';
 import { t } from '@/core/i18n';
 
-/** The default header of every stack of the app; the brand has the last word. */
+/** The default header options of every stack. The brand's options override them. */
 export const defaultNavOptions =
   (title?: string, brand?: Brand): (() => StackNavigationOptions) =>
   () => ({

@@ -23,7 +23,7 @@ export default {
       ))}
     </View>
   ),
-  // Only the longevity app shows them by itself.
+  // `UserAvatar` renders the badge itself only in the longevity app.
   'with points, which load once somebody is signed in': (
     <View style={{ width: 80, marginBottom: 8 }}>
       <UserAvatar user={maya} />

@@ -44,7 +44,7 @@ type Props = {
   size?: number;
   imageLocation?: AvatarImageLocation;
   hidePoints?: boolean;
-  /** In place of the profile's picture. */
+  /** Overrides the profile picture. */
   imageUri?: string;
   style?: StyleProp<ViewStyle>;
   customBackgroundStyle?: StyleProp<ViewStyle>;

@@ -26,7 +26,7 @@ const answer = (value: number) => ({
   },
 });
 
-/** A screen that can come to the front. */
+/** A fake screen that the test can focus. */
 function makeScreen() {
   const listeners = new Set<() => void>();
   let isFocused = false;
@@ -46,7 +46,7 @@ function makeScreen() {
   };
 }
 
-test("others' points are asked for when their screen comes to the front, one's own at once", async () => {
+test("other users' points are requested when their screen is focused, the user's own at once", async () => {
   const asked: unknown[] = [];
   const link = new ApolloLink(({ variables }) => {
     asked.push(variables.userId);
@@ -75,7 +75,7 @@ test("others' points are asked for when their screen comes to the front, one's o
   expect(asked).toEqual(['maya', 'jonas']);
 });
 
-test('a badge tells no points before they are known', async () => {
+test('a badge shows no points until they have loaded', async () => {
   const link = new ApolloLink(() => of({ data: answer(1234) }).pipe(delay(10)));
   const { container } = render(
     <Provider store={store}>

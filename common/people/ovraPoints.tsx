@@ -17,7 +17,7 @@ export function getRangeForOvraPoints(date: Date) {
   return { start: localISOString(start), end: localISOString(addDays(start, 1)) };
 }
 
-/** What stands on no screen counts as seen. */
+/** Like `useIsFocused`, but true outside a navigator. */
 function useIsScreenFocused() {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(
@@ -38,7 +38,7 @@ type HistoryOptions = {
   skip?: boolean;
 };
 
-/** A user's points of one day. Others' are asked for only while their screen is in front. */
+/** A user's points for one day. Other users' points are requested only while the screen is focused. */
 export function useOvraPointsHistory({ userId, date, skip = false }: HistoryOptions) {
   const isOwn = userId === getAuthUserId();
   const isFocused = useIsScreenFocused();

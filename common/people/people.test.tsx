@@ -2,8 +2,8 @@ import { render, screen } from '@testing-library/react';
 import { UNITS } from '@/graphql/coding';
 import { parseOvraPoints, parseOvraPointsTarget, UserAvatar } from '.';
 
-test('an avatar: picture, else initials; in this app it never asks for points', () => {
-  // Without a GraphQL client around it, a query would throw.
+test('an avatar shows the picture or else the initials, and never requests points in this app', () => {
+  // There is no `ApolloProvider` here, so a query would throw.
   const user = { userId: 'maya', profile: { displayName: 'Maya Lind', picture: 'https://example.org/maya.png' } };
   const view = render(<UserAvatar user={user} />);
   expect(screen.getByAltText('Profile image').getAttribute('src')).toBe(user.profile.picture);

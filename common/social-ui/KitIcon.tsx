@@ -18,7 +18,7 @@ const icons = {
 type Props = {
   name: keyof typeof icons;
   size: number;
-  /** "auto" is the colour of texts. */
+  /** "auto" means the text colour. */
   color: string;
 };
 

@@ -6,13 +6,13 @@ export const OVRAAPPS_SOCIAL = 'ovraapps-social';
 export const t = (key: string, options?: Parameters<typeof translate>[1]) =>
   translate(key, { ns: OVRAAPPS_SOCIAL, ...options });
 
-/** A number as it stands within a text. */
+/** Formats a number for the current language. */
 export const numberFormat = (value: number) => t('intlNumber', { defaultValue: '{{val , number}}', val: value });
 
-/** For a host with a registry of its own. A language without a table gets the English one. */
+/** For a host that registers translations itself. An unsupported language falls back to English. */
 export const ovraappsSocialTranslation = (language: string) => async () => {
   const supported = SupportedLocales.find((each) => each === language) ?? 'en';
-  // The app itself loads no English table: it has these texts at their calls.
+  // The app never loads the English table, because each `t()` call has its English text as `defaultValue`.
   if (supported === 'en') return (await import('@/translations/en/texts.json')).default[OVRAAPPS_SOCIAL];
   await loadLanguage(supported);
   return tableOf(OVRAAPPS_SOCIAL, supported);

@@ -9,7 +9,7 @@ type Props = {
   userMeetsRestrictions?: boolean;
 };
 
-/** In place of what only members of a circle may see. */
+/** Shown instead of content that only the circle's members may see. */
 export function CircleEmptyState({ isSubscription = false, hasRestrictions, userMeetsRestrictions = false }: Props) {
   const { formatMessage } = useIntl();
   if (!isSubscription && !hasRestrictions) return null;

@@ -9,7 +9,7 @@ type ScreenFailure = { error: unknown };
 type PartFailure = { isPart: true; message?: string; color?: string };
 type Props = (ScreenFailure | PartFailure) & { onRetry: () => void };
 
-/** In place of what could not be loaded: a screen, or a part of one. */
+/** The error state for a screen, or a part of one, that failed to load. */
 export const LoadFailure = (props: Props) =>
   'isPart' in props ? <FailedPart {...props} /> : <FailedScreen {...props} />;
 

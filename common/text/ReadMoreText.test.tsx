@@ -11,7 +11,7 @@ const Words = ({ numberOfLines, children }: TextProps) => (
 describe('read more', () => {
   const limit = () => screen.getByTestId('words').dataset.limit;
 
-  // Ten letters to a line of 20 points, unless a limit cuts them.
+  // jsdom has no layout, so fake it: ten characters per line of 20 points, up to the line limit.
   beforeEach(() => {
     jest.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockImplementation(function (this: HTMLElement) {
       const words = this.querySelector('p');
@@ -21,14 +21,14 @@ describe('read more', () => {
   });
   afterEach(() => jest.restoreAllMocks());
 
-  test('a text that fits has nothing to open', () => {
+  test('a text that fits has no button to expand it', () => {
     const onReady = jest.fn();
     render(<ReadMoreText text="short" numberOfLines={3} textComponent={Words} onReady={onReady} />);
     expect(onReady).toHaveBeenCalledTimes(1);
     expect(screen.queryByRole('button')).toBeNull();
   });
 
-  test("a caller's footer takes the place of the button, also one that is nothing", () => {
+  test('a custom footer replaces the button, even if it renders nothing', () => {
     render(
       <ReadMoreText text={'a'.repeat(80)} numberOfLines={3} textComponent={Words} renderTruncatedFooter={() => null} />,
     );
@@ -36,7 +36,7 @@ describe('read more', () => {
     expect(screen.queryByRole('button')).toBeNull();
   });
 
-  test('a longer one opens and folds, and another text starts folded', () => {
+  test('a long text expands and collapses, and a new text starts collapsed', () => {
     const long = 'a'.repeat(80);
     const view = render(<ReadMoreText text={long} numberOfLines={3} textComponent={Words} />);
     fireEvent.click(screen.getByText('See More'));

@@ -8,20 +8,20 @@ import type { Bitmap } from '@/platform/media/bitmap';
 
 type Props = {
   text: string;
-  /** The limit while folded. */
+  /** The line limit while collapsed. */
   numberOfLines?: number;
   textComponent?: ComponentType<TextProps>;
   textStyle?: StyleProp<TextStyle>;
   testID?: string;
-  /** Called when the height of the folded text is known. */
+  /** Called once the collapsed text has been measured. */
   onReady?: () => void;
   renderTruncatedFooter?: (toggle: () => void) => ReactNode;
   renderRevealedFooter?: (toggle: () => void) => ReactNode;
 };
 
-/** A text cut to some lines, with "See More" when that hides anything. */
+/** Truncates a text to `numberOfLines`, and shows "See More" if that hides anything. */
 export const ReadMoreText = memo(function ReadMoreText(props: Props) {
-  // Another text, or another limit, is measured from the start.
+  // The key restarts the measurement when the text or the limit changes.
   return props.text ? <Measured key={`${props.numberOfLines} ${props.text}`} {...props} /> : null;
 });
 
@@ -41,12 +41,12 @@ function Measured({
   const [showsAll, setShowsAll] = useState(false);
 
   /**
-   * First the whole text is drawn and measured, then the cut one. Not by its layout events: they come only when a size
-   * changes, so the cut drawing of a text that fits would never report.
+   * Renders and measures the full text first, then the truncated one. `onLayout` alone isn't enough: it fires only when
+   * the size changes, so it would never fire for the truncated render of a text that fits.
    */
   function measure() {
     const height = box.current?.offsetHeight;
-    // A screen that isn't shown yet has no heights; its first layout measures.
+    // A screen that isn't visible yet has no heights. Its first `onLayout` measures again.
     if (!height) return;
     if (fullHeight === undefined) setFullHeight(height);
     else if (limitedHeight === undefined) {
@@ -54,7 +54,7 @@ function Measured({
       onReady?.();
     }
   }
-  // Before the screen is painted, so the whole text never shows up for a moment.
+  // Measures before paint, so that the full text never flashes.
   useLayoutEffect(measure);
 
   const toggle = () => setShowsAll(!showsAll);

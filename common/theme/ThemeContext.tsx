@@ -19,7 +19,7 @@ const reactOwned = new Set([
   'propTypes',
 ]);
 
-/** Names the wrapper and gives it the component's own static members, such as a screen's options. */
+/** Sets the wrapper's `displayName` and hoists the component's statics, such as a screen's options. */
 function asWrapperOf<Inner, Outer>(component: ComponentType<Inner>, name: string, wrapper: FunctionComponent<Outer>) {
   for (const [key, member] of Object.entries(Object.getOwnPropertyDescriptors(component)))
     if (!reactOwned.has(key) && !Object.hasOwn(wrapper, key)) Object.defineProperty(wrapper, key, member);

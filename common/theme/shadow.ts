@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
 
-/** Android draws a shadow by its height above the page; the others by its colour, distance and blur. */
+/** Android uses `elevation`. The other platforms use a `boxShadow`. */
 export const shadow = (elevation: number, color: string, offset: number, radius: number) =>
   Platform.OS === 'android' ? { elevation } : { boxShadow: `0px ${offset}px ${radius}px ${color}` };

@@ -1,4 +1,4 @@
-/** Plain data: the script that draws the app's pictures reads it too. */
+/** Keep this file plain data: the Node script that generates the app's images imports it too. */
 export const colors = {
   base: 'white',
   highlight: '#F2F2F6',

@@ -5,7 +5,7 @@ import { OvraTheme, type PillarTheme, SleepPillarTheme, useCurrentTheme, withThe
 
 const Accent = () => <Text>{useCurrentTheme().primaryColor}</Text>;
 
-test('the nearest theme wins, and without any it is the one of the family', () => {
+test('the nearest theme provider wins, and without one the default theme applies', () => {
   const Inner = withThemeProvider(OvraTheme)(Accent);
   const Outer = withThemeProvider(SleepPillarTheme)(() => (
     <>
@@ -30,7 +30,7 @@ class Screen extends Component<{ theme: PillarTheme; title: string }> {
   }
 }
 
-test('a wrapped screen keeps its options and always gets the theme of its place', () => {
+test('a wrapped screen keeps its options and always gets the theme of its provider', () => {
   const Wrapped = withThemeProvider(SleepPillarTheme)(withTheme(Screen));
   expect({ ...Wrapped }).toMatchObject({ navigationOptions: Screen.navigationOptions, load: Screen.load });
   expect(Wrapped.displayName).toBe('PillarThemeProvider(WithPillarTheme(Screen))');

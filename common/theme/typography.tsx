@@ -12,7 +12,7 @@ import { AppColors } from './AppColors';
 
 type Weight = '300' | '500' | '600' | '700';
 
-/** A browser lacks Android's families: there the system's own face takes the weight that iOS uses. */
+/** Browsers lack Android's font families, so web uses the system font with the same weight as iOS. */
 const font = (weight: Weight | undefined, androidFamily: string): TextStyle =>
   Platform.OS === 'android'
     ? { fontFamily: androidFamily }
@@ -95,7 +95,7 @@ export interface DesignTextProps extends KitTextProps {
 
 const colorOn = (onDark?: boolean) => ({ color: onDark ? AppColors.white : AppColors.text.dark });
 
-/** `after` wins over the caller's style; only a text without it lets the caller set the line height. */
+/** The line height and `transform` override the caller's style, unless `callerWins` is set. */
 function designText(
   name: string,
   weight: keyof typeof fontWeights,

@@ -16,7 +16,7 @@ import {
 } from './motion';
 
 export type ToastHandle = {
-  /** Fades a fading toast out. A sliding toast stays. */
+  /** Fades out a fading toast. Does nothing for a sliding toast. */
   hide(callback: () => void): void;
 };
 
@@ -29,26 +29,26 @@ type FrameProps = {
 export interface ToastProps extends HostedToastProps, FrameProps {
   ref?: Ref<ToastHandle>;
   animationType?: 'slide' | 'fade';
-  /** How far a sliding toast must be dragged to leave. */
+  /** How far a sliding toast must be dragged to dismiss it. */
   swipeThreshold?: number;
 }
 
 export const Toast = ({ animationType = 'slide', ...props }: ToastProps) =>
   animationType === 'slide' ? <SlidingToast {...props} /> : <FadingToast {...props} />;
 
-/** An animation that its component doesn't outlive. */
+/** An animated value that stops animating on unmount. */
 function useAnimatedValue(start: number) {
   const [value] = useState(() => new Animated.Value(start));
   useEffect(() => () => value.stopAnimation(), [value]);
   return value;
 }
 
-/** Starts anew when one of the options differs, not when an equal record comes. Gives the function that stops it. */
+/** Runs the animation, and restarts it when an option's value changes. Returns a function that stops it. */
 function useCourse(options: ToastOptions = {}, start: () => () => void) {
   const begin = useEffectEvent(start);
   const stop = useRef<() => void>(undefined);
   const { delayBeforeShowing, moveInDuration, autoClose, delayBeforeClose, moveOutDuration } = options;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the options are what restarts it
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a changed option restarts the animation
   useEffect(() => {
     stop.current = begin();
     return stop.current;
@@ -85,9 +85,9 @@ function SlidingToast({
       handlePanRelease(drag, { dy, vy, origin, threshold: swipeThreshold, onGone: () => id && onSwipe?.(id) }),
   });
 
-  // Until it has arrived, and when it will leave by itself, a toast is where its course has brought it.
+  // The toast follows the drag only after it has slid in, and only if it doesn't close automatically.
   const translateY = hasArrived && !toastOptions?.autoClose ? drag : offset;
-  // 0.1 at 200 points.
+  // This range gives an opacity of 0.1 at a drag of 200 points.
   const opacity = drag.interpolate({ inputRange: [-222, 0, 222], outputRange: [0, 1, 0], extrapolate: 'clamp' });
   return (
     <Frame {...frame} origin={origin}>
@@ -105,7 +105,7 @@ function FadingToast({ ref, id, toastOptions, removeToast, ...frame }: ToastProp
   );
   useImperativeHandle(ref, () => ({
     hide(callback) {
-      // Else its next step would take over the opacity.
+      // Otherwise the next step of the running animation would override the fade-out.
       stopCourse();
       fadeOut(opacity, toastOptions, callback);
     },
@@ -117,7 +117,7 @@ function FadingToast({ ref, id, toastOptions, removeToast, ...frame }: ToastProp
   );
 }
 
-/** Lies over the screen, below the status bar. Only the toast itself takes touches. */
+/** Overlays the screen below the status bar. Only the toast itself receives touches. */
 function Frame({ origin = 'top', containerStyle, children }: FrameProps) {
   const { width, height } = useWindowDimensions();
   return (
@@ -134,6 +134,6 @@ const styles = StyleSheet.create({
   layer: { position: 'absolute', top: iPhoneXStatusBarHeight, zIndex: 1000, alignItems: 'center' },
   top: { justifyContent: 'flex-start' },
   bottom: { justifyContent: 'flex-end', paddingBottom: 20 },
-  // A mouse drags the toast and not over its words.
+  // Dragging with a mouse should move the toast, not select its text.
   toast: { flexDirection: 'row', padding: 10, userSelect: 'none' },
 });

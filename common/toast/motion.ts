@@ -4,10 +4,10 @@ import type { ToastOptions } from '@/platform/views/toastHost';
 
 export const SWIPE_THRESHOLD = 120;
 
-/** The edge of the screen that a toast belongs to. */
+/** The screen edge from which a toast slides in. */
 export type Origin = 'top' | 'bottom';
 
-/** Points by which a toast is off the screen before it comes in and after it has left. */
+/** How far off screen a hidden toast is, in points. */
 const away = 500;
 const towards = { top: -1, bottom: 1 };
 
@@ -15,7 +15,7 @@ export const offScreen = (origin: Origin) => towards[origin] * away;
 
 export const trueStub = () => true;
 
-/** The toast follows the finger towards its edge. Away from it, it stays where it is. */
+/** The toast follows a drag towards its edge and ignores a drag the other way. */
 export function handleDeltaY(drag: Animated.Value, dy: number, origin: Origin = 'top') {
   if (dy * towards[origin] > 0) drag.setValue(dy);
 }
@@ -44,7 +44,7 @@ export function handlePanRelease(
   });
 }
 
-/** In milliseconds: of coming in, of staying and of leaving. */
+/** The default duration of each phase (in, visible, out), in milliseconds. */
 const usualTime = 1500;
 
 type Course = {
@@ -53,7 +53,7 @@ type Course = {
   onClosed: () => void;
 };
 
-/** Brings a value to `shown` and, for a toast that closes itself, back to `hidden`. Gives the function that stops it. */
+/** Animates to `shown` and, with `autoClose`, back to `hidden`. Returns a function that stops the animation. */
 function runCourse(
   value: Animated.Value,
   { hidden, shown, easing }: { hidden: number; shown: number; easing?: (value: number) => number },

@@ -5,7 +5,7 @@ import { ToastHost, toastHost } from '@/platform/views/toastHost';
 import { handleDeltaY, handlePanRelease } from './motion';
 import { Toast, type ToastHandle } from './Toast';
 
-// The toolkit's stand-in for tests skips the time that an animation takes.
+// Under Jest, react-native-web mocks `Animated` so that animations end at once. These tests need the real timing.
 jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
   jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
 );
@@ -72,7 +72,7 @@ test('only a fading toast can be hidden, and a removed one reports nothing', () 
   expect(onClosed).not.toHaveBeenCalled();
 });
 
-test("a toast that is hidden before it has come doesn't come any more", () => {
+test('a toast that is hidden before it appears never appears', () => {
   const toast = createRef<ToastHandle>();
   const onHidden = jest.fn();
   render(

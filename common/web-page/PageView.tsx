@@ -9,7 +9,7 @@ interface Props extends Omit<WebPageProps, 'loading' | 'failure'> {
   loadingTestID?: string;
 }
 
-/** A page of the web that fills its place. */
+/** A web view that fills its parent, with loading and error states. */
 export const PageView = ({ loadingTestID, ...props }: Props) => (
   <WebPage
     {...props}

@@ -3,6 +3,6 @@ import { APIConfig } from '@/core/config';
 export const isImageFromApi = (address: string | null | undefined): boolean =>
   address?.startsWith(APIConfig.imageAssetBaseURL) ?? false;
 
-/** A picture just chosen on the device stays while the server has none yet. */
+/** Keeps an image that was just picked on the device while the server still returns none. */
 export const mergeCircleImage = (stored: string | null | undefined, incoming: string | null): string | null =>
   incoming === null && stored && !isImageFromApi(stored) ? stored : incoming;

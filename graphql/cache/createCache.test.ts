@@ -51,7 +51,7 @@ describe('paged lists', () => {
     return [list?.edges.map(({ node }) => node.id).join(' '), list?.pageInfo.endCursor];
   };
 
-  test('grow at their end, start anew, and stay ended', () => {
+  test('append further pages, restart at a first page, and stay ended after the last', () => {
     write(['a', 'b'], 'at b');
     write(['c', 'd'], null, 'at b');
     expect(read()).toEqual(['a b c d', null]);
@@ -70,13 +70,13 @@ describe('paged lists', () => {
     expect(cache.readQuery({ query: circles('') })).toMatchObject({ publicCircles: { edges } });
   });
 
-  test('drop what has left the cache', () => {
+  test('drop items that were evicted from the cache', () => {
     write(['a', 'b'], null);
     cache.evict({ id: 'Post:a' });
     expect(read()).toEqual(['b', null]);
   });
 
-  test('bring the posts that open by their id, and show the deletion of one', () => {
+  test('make their posts readable by id, and reflect the deletion of one', () => {
     const post = gql`query Post($id: ID!) { post(id: $id) { id ... on ActivePost { message } } }`;
     write(['a', 'b'], null);
     expect(cache.readQuery({ query: post, variables: { id: 'a' } })).toMatchObject({ post: { message: 'Post a' } });
@@ -87,7 +87,7 @@ describe('paged lists', () => {
   });
 });
 
-test('members: only true arguments make another list, and nobody is listed twice', () => {
+test('members: only truthy arguments key a separate list, and nobody is listed twice', () => {
   const document = gql`
     query Members($after: String, $active: Boolean) {
       circle(id: "c") {
@@ -122,7 +122,7 @@ test('members: only true arguments make another list, and nobody is listed twice
   expect([read(true), read(false)]).toEqual([['a'], ['a', 'b', 'c']]);
 });
 
-test('accounts are added, never taken away', () => {
+test('accounts are added but never removed', () => {
   const query: TypedDocumentNode<{ accounts: { id: string }[] }> = gql`{ accounts { id name } }`;
   const write = (...ids: string[]) =>
     cache.writeQuery({ query, data: { accounts: ids.map((id) => ({ __typename: 'Account', id, name: id })) } });
@@ -131,7 +131,7 @@ test('accounts are added, never taken away', () => {
   expect(cache.readQuery({ query })?.accounts.map(({ id }) => id)).toEqual(['a', 'b', 'c']);
 });
 
-test("the user's own object is known by the session of the moment", () => {
+test("the signed-in user's object is identified by the current session", () => {
   const query: TypedDocumentNode<{ user: { isCurrentUser: boolean } }> = gql`
     { user(userId: "maya") { userId isCurrentUser @client } }
   `;
@@ -147,7 +147,7 @@ test("the user's own object is known by the session of the moment", () => {
   expect(isCurrent()).toBe(false);
 });
 
-test('a user without an id is never taken for another one', () => {
+test('a user without an id is never mistaken for another one', () => {
   type Post = { author: { profile: { displayName: string } } };
   const query: TypedDocumentNode<{ first: Post; second: Post }> =
     gql`{ first: post(id: "a") { id ...Author } second: post(id: "b") { id ...Author } }
@@ -193,7 +193,7 @@ test.each([
   ],
   ['its owner', { owner: user('u', 'Maya') }, 'Maya'],
   ['nobody', {}, ''],
-])('a circle names as its owner %s', (_, fields, expected) => {
+])('the owner of a circle is %s', (_, fields, expected) => {
   expect(circleWith(fields)?.displayOwnership).toBe(expected);
 });
 
@@ -206,7 +206,7 @@ test.each([
   expect(circleWith({ image: incoming })?.image).toBe(expected);
 });
 
-test('points of a user and day are one entry, whatever is left out of them', () => {
+test("a user's points for a day are one cache entry, whichever fields are selected", () => {
   const query = (rest: string) => gql`{ ovrapointsForUser(userId: "u", date: "2026-05-01" ${rest}) { total } }`;
   const write = (rest: string, total: number) =>
     cache.writeQuery({ query: query(rest), data: { ovrapointsForUser: { __typename: 'Points', total } } });

@@ -11,16 +11,18 @@ import { mergeCircleImage } from './circleImage';
 import { accountList, memberList, pagedList } from './lists';
 import { possibleTypes } from './possibleTypes';
 
-// The cache remembers computed fields, and notices a change only of its own kind of variable.
+// Apollo caches the results of `read` functions, and recomputes them only when a reactive variable changes.
 const currentUserId = makeVar(getAuthUserId());
 store.subscribe(() => currentUserId(getAuthUserId()));
 
 const merged: TypePolicy = { merge: true };
-/** Lives inside the object that holds it, whatever its `id`. */
+/** Not normalised: stored inside its parent object, even if it has an `id`. */
 const embedded: TypePolicy = { keyFields: false };
 const mergedAndEmbedded: TypePolicy = { merge: true, keyFields: false };
 
-/** Cache updates elsewhere write these ids by hand: "Post:" and the id, not the library's own form. */
+/**
+ * Cache ids of the form "Post:<id>" instead of Apollo's default, because cache updates elsewhere build them by hand.
+ */
 const filedAs =
   (name: string, field: string) =>
   (object: Readonly<StoreObject>): string | false => {
@@ -28,7 +30,7 @@ const filedAs =
     return id ? `${name}:${id}` : false;
   };
 
-/** Answers a query for one object from what lists have brought; null only while no such object is known. */
+/** Resolves a query by id from an object that a list has already cached. Falls back to the server's result. */
 const storedObject =
   (__typename: string): FieldReadFunction =>
   (answered, { args, toReference, canRead }) => {
@@ -75,7 +77,8 @@ export const createCache = () =>
         merge: true,
         fields: { isCurrentUser: (_, { readField }) => readField('userId') === currentUserId() },
       },
-      // No key of its own: some documents select a patient without `id`, and their answers join the stored one.
+      // No key fields: some documents select a patient without `id`, and those results are merged into the cached
+      // patient.
       Patient: {
         merge: true,
         fields: { observationsConnection: pagedList('codeBelow', 'code', 'tag', 'dates', 'sort', 'date') },

@@ -3,13 +3,13 @@ import type { FieldPolicy, Reference, StoreObject } from '@apollo/client';
 type Edge = { node?: Reference | StoreObject | null; cursor?: string | null };
 type Connection = { edges?: readonly Edge[] | null; pageInfo?: { endCursor?: string | null } | null };
 
-/** Given an empty list of names, the library would still keep a field apart from the same one without arguments. */
+/** With `keyArgs: []`, Apollo would still store a field with arguments separately from the same field without any. */
 const keyedBy = (names: string[]) => names.length > 0 && names;
 
 /**
- * A list that grows page by page and is kept once for each combination of the named arguments.
- * The library's own rule replaces the null that ends a list by the last cursor it has seen, and a screen
- * would fetch the last page for ever: here the page information is the server's.
+ * The field policy of a paginated list, cached once per combination of the named arguments. Apollo's
+ * `relayStylePagination` replaces the final null cursor with the last cursor it has seen, so a screen would fetch the
+ * last page forever. This policy keeps the server's `pageInfo`.
  */
 export const pagedList = (...keyArgs: string[]): FieldPolicy<Connection | null> => ({
   keyArgs: keyedBy(keyArgs),
@@ -27,14 +27,14 @@ export const pagedList = (...keyArgs: string[]): FieldPolicy<Connection | null> 
   },
 });
 
-/** The edges ahead of the page behind `cursor`: none of them for a first page, all for an unknown cursor. */
+/** The cached edges that precede the page after `cursor`: none for a first page, all for an unknown cursor. */
 function edgesUpTo(edges: readonly Edge[], cursor: string | null | undefined) {
   if (!cursor) return [];
   const index = edges.findIndex((edge) => edge.cursor === cursor);
   return index < 0 ? edges : edges.slice(0, index + 1);
 }
 
-/** The members of a circle: ranks move between two pages, so a page can bring a member again. */
+/** A circle's members. Ranks can change between two requests, so a page can repeat a member. */
 export const memberList: FieldPolicy<Connection | null> = {
   keyArgs: (args) => keyedBy(['activeUsersOnly', 'activeFastersOnly', 'sort', 'date'].filter((name) => args?.[name])),
   merge(stored, page, { args, readField }) {
@@ -46,7 +46,7 @@ export const memberList: FieldPolicy<Connection | null> = {
   },
 };
 
-/** The user's accounts: an answer adds to the list and never takes away. */
+/** The user's accounts. A response adds to the cached list and never removes from it. */
 export const accountList: FieldPolicy<readonly (Reference | StoreObject)[] | null> = {
   merge(stored, answer, { readField }) {
     if (!stored || !answer) return answer ?? stored ?? null;

@@ -6,7 +6,7 @@ const challenges = [
 ];
 const challengeTeams = ['CompetitionChallengeTeam', 'CompletionChallengeTeam'];
 
-/** The concrete types of each interface and union, by which fragments find their objects. */
+/** The concrete types of each interface and union, which Apollo needs to match fragments. */
 export const possibleTypes = {
   Challenge: challenges,
   BaseChallenge: challenges,

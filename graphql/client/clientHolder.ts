@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { BehaviorSubject, filter, firstValueFrom } from 'rxjs';
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 
-/** The screens' client, for code that runs outside of screens. */
+/** The Apollo client that the screens use, for code outside React. */
 export const ApolloClientSubject = new BehaviorSubject<ApolloClient | undefined>(undefined);
 
 export const apolloClientObservable$ = ApolloClientSubject.pipe(filter((client) => client !== undefined));

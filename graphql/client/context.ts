@@ -6,11 +6,11 @@ export const GraphQlEndpoint = {
 export type GraphQlEndpoint = (typeof GraphQlEndpoint)[keyof typeof GraphQlEndpoint];
 
 declare module '@apollo/client' {
-  // biome-ignore lint/style/useConsistentTypeDefinitions: joins the library's own
+  // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface merges with Apollo's declaration
   interface DefaultContext {
-    /** The server that receives the operation: the main API when absent. */
+    /** The server that receives the operation. Defaults to the main API. */
     endPoint?: GraphQlEndpoint;
-    /** The operation travels alone, in a request of its own. */
+    /** Sends the operation in its own request. */
     noBatch?: boolean;
     /** The account in which the server runs the operation. */
     owningAccountId?: string;

@@ -39,18 +39,18 @@ describe('queries issued together', () => {
       client.query({ query: GetProgramEnrollmentsDocument }),
     ]);
 
-  test('leave as one request', async () => {
+  test('are sent as one request', async () => {
     await three();
     expect(batches()).toEqual([['GetAccountsQuery', 'GetIncompleteActivitiesCount', 'GetProgramEnrollments']]);
   });
 
-  test('but for one that must not wait for the others', async () => {
+  test('are batched except for one with noBatch', async () => {
     await three({ noBatch: true });
     expect(batches()).toHaveLength(2);
     expect(batches()).toContainEqual(['GetIncompleteActivitiesCount']);
   });
 
-  test('and for one that runs in another account, also when it is sent again', async () => {
+  test('are batched except for one in another account, even when it is retried', async () => {
     cloud.expireTokens();
     await three({ owningAccountId: 'lakeside' });
     const accounts = cloud.requests().map(({ headers, operations }) => [headers['norvale-account'], operations.length]);
@@ -62,12 +62,12 @@ describe('queries issued together', () => {
     ]);
   });
 
-  test('are refused together, and each is reported', async () => {
+  test('fail together, and each is reported', async () => {
     cloud.mode('401');
     const failure = await three().catch((refusal) => refusal);
     await settled();
     expect(reports()).toHaveLength(3);
-    // The screen that shows the failure adds no report to those.
+    // A screen that shows the failure must not report it again.
     errorClient.notify(failure);
     expect(reports()).toHaveLength(3);
   });
@@ -86,7 +86,7 @@ test.each([
   sent.mockRestore();
 });
 
-test('an expired token is replaced without a word', async () => {
+test('an expired token is refreshed silently', async () => {
   cloud.expireTokens();
   const { data } = await client.query({ query: GetAccountsQueryDocument });
   expect(data?.accounts).not.toHaveLength(0);
@@ -111,7 +111,7 @@ test('a token refused twice fails the operation, with one report', async () => {
   ]);
 });
 
-test('what is asked before the first sign-in waits for it', async () => {
+test('an operation issued before the first sign-in waits for it', async () => {
   store.dispatch(reset());
   const query = client.query({ query: GetAccountsQueryDocument });
   await settled();
@@ -121,7 +121,7 @@ test('what is asked before the first sign-in waits for it', async () => {
   expect(cloud.requests()).toMatchObject([{ userId }]);
 });
 
-test('the report of a refused change tells neither address nor weight', async () => {
+test('the report of a rejected mutation contains neither e-mail address nor weight', async () => {
   const message =
     'Variable "$weight" got invalid value 82.5 for maya@example.org (d41c7a2e-0000-4000-8000-00000000000a)';
   const mutation = gql`mutation Weigh($weight: Float, $email: String) { createGoal(weight: $weight, email: $email) }`;
@@ -158,7 +158,7 @@ test.each([
   expect(reports().map(({ metadata }) => Object.keys(metadata).join(' '))).toEqual(sections);
 });
 
-test('a reporter that fails keeps nothing from the caller', async () => {
+test('a reporter that throws does not change what the caller receives', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   client = createClient(() => {
     throw new Error('No reports today');
@@ -222,7 +222,7 @@ test('a weight written through its own list shows in the health profile', async 
   expect(cloud.requests()).toEqual([]);
 });
 
-test('who asks early for the client gets it once it is there', async () => {
+test('getApollo resolves once the client has been created', async () => {
   const early = getApollo();
   setApolloClient(client);
   expect(await early).toBe(client);
@@ -239,13 +239,13 @@ test.each([
   expect(await client.query({ query: GetAccountsQueryDocument }).catch(isOutcomeUnknown)).toBe(isUnknown);
 });
 
-describe('an operation without an answer is told as a lost connection', () => {
+describe('an operation without a response is reported as a lost connection', () => {
   const title = async () => {
     return client.query({ query: GetAccountsQueryDocument }).catch((failure) => new KWError(failure).title);
   };
   afterEach(() => jest.useRealTimers());
 
-  test('when the server is away', async () => {
+  test('when the server is unreachable', async () => {
     cloud.mode('offline');
     expect(await title()).toBe('Network Error');
   });

@@ -9,11 +9,11 @@ export const createClient = (onError = onApolloError) =>
   new ApolloClient({
     cache: createCache(),
     assumeImmutableResults: true,
-    // Fields computed on the device fail without it, though the cache has their rules.
+    // `@client` fields fail without this, even though the cache has their `read` functions.
     localState: new LocalState(),
-    // Else every refetch, further page and poll would show a screen as loading.
+    // Otherwise every refetch, `fetchMore` and poll would put the screen into its loading state.
     defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },
-    // Reports lie outside of the retry: an expired token that mends itself is no failure.
+    // The report link comes before the retry link, so a 401 that a token refresh fixes isn't reported.
     link: ApolloLink.from([
       new ApolloLink(PerformanceMonitoring.apolloLinkRequestHandler),
       LoggerLink(),

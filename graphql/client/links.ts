@@ -11,7 +11,7 @@ import { ConnectionError } from '@/platform/device/connectionError';
 import { uuidV4 } from '@/platform/device/crypto';
 import { GraphQlEndpoint } from './context';
 
-/** A development aid: names each operation on the console. */
+/** For debugging: logs the name of each operation. */
 export const LoggerLink = (enabled = false) =>
   new ApolloLink((operation, forward) => {
     if (enabled) console.debug('GraphQL', operation.operationName);
@@ -21,8 +21,8 @@ export const LoggerLink = (enabled = false) =>
 const sessionEnded$ = sessionEndedObservable$.pipe(mergeMap(() => throwError(() => new SessionEndedError())));
 
 /**
- * Cuts an operation off, wherever it is in the chain, when its user has left. A query also stops when the session
- * expires, because the cache is emptied then; a mutation waits in case the same user signs in again.
+ * Cancels an operation, wherever it is in the link chain, when its user signs out. A query is also cancelled when the
+ * session expires, because the cache is cleared then. A mutation waits in case the same user signs in again.
  */
 export const sessionLink = new ApolloLink((operation, forward) =>
   defer(() => forward(operation)).pipe(
@@ -31,7 +31,7 @@ export const sessionLink = new ApolloLink((operation, forward) =>
   ),
 );
 
-/** Sends an operation once more when its token was refused. The second answer is final. */
+/** Retries an operation once after a 401. The second response is final. */
 export const retryLink = () =>
   new ApolloLink((operation, forward) =>
     forward(operation).pipe(
@@ -64,7 +64,7 @@ export const queryURLLink = new ApolloLink((operation, forward) => {
   return forward(operation);
 });
 
-/** Reads the body here too, because the connection can also break after the headers have come. */
+/** Also reads the body, because the connection can break after the headers have arrived. */
 async function fetchWhole(url: RequestInfo | URL, request?: RequestInit) {
   try {
     const response = await fetch(url, request);
@@ -90,6 +90,6 @@ export const batchLink = () =>
     batchKey,
     credentials: 'include',
     fetch: fetchWhole,
-    // Asked for its newer media type, the library takes a 401 for a result.
+    // With Apollo's default, `application/graphql-response+json`, a 401 would be treated as a GraphQL result.
     headers: { accept: 'application/json' },
   });

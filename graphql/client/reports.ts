@@ -12,7 +12,7 @@ export type OperationFailure = {
   graphQLErrors?: readonly GraphQLFormattedError[] | undefined;
 };
 
-/** What a report may tell of an operation: neither its variables nor its token. */
+/** The details of an operation that are safe to report: never its variables or its token. */
 export function operationDetails(operation: ApolloLink.Operation) {
   const { headers = {}, response } = operation.getContext();
   return {
@@ -34,11 +34,11 @@ function claimsOf(authorization: string | undefined) {
   try {
     return authorization && tokenClaims(authorization);
   } catch {
-    return undefined; // unreadable: the report goes without them
+    return undefined; // Send the report without them if they can't be parsed.
   }
 }
 
-/** Servers repeat what was sent to them, so everything that can be a person's own is masked. */
+/** Server errors can echo the request's values, so anything that may be personal data is masked. */
 export const sanitizeGraphQLError = (message: string) =>
   message
     .replace(/"(?:\\.|[^"\\])*"|(?<!\w)'[^']*'(?!\w)|`[^`]*`/g, '<text>')
@@ -69,7 +69,7 @@ export function onApolloError({ operation, networkError, graphQLErrors }: Operat
     });
 }
 
-/** Reports what comes back as a failure; the caller gets it unchanged, also when the reporter itself fails. */
+/** Reports failed operations. The caller receives the failure unchanged, even if the reporter throws. */
 export function reportLink(onError: (failure: OperationFailure) => void) {
   const report = (failure: OperationFailure) => {
     try {

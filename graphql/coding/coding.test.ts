@@ -12,7 +12,7 @@ import {
   valueForObservationType,
 } from '.';
 
-test('a list of observations is asked for by system and code', () => {
+test('observation lists are filtered by system and code', () => {
   expect(codeWithSystemForObservationType(ObservationType.Weight)).toBe('http://loinc.org|29463-7');
   expect(codeWithSystemForObservationType(ObservationType.BreathKetones)).toMatch(/\/biosense-research\|ACE$/);
 });
@@ -21,7 +21,7 @@ test.each([
   ['29463-7', ObservationType.Weight],
   ['ACE', ObservationType.BreathKetones],
   [CODE_SYSTEMS.food.code, ObservationType.Nutrition],
-  // One value of a blood pressure, a procedure, an answer and a question are no measurements.
+  // A blood pressure component, a procedure, an answer and a question are not measurements.
   ['8480-6', null],
   [CODE_SYSTEMS.sleep.code, null],
   [CODE_SYSTEMS.tobacco.code, null],
@@ -37,14 +37,14 @@ test('a measured value carries its unit; other kinds have none', () => {
   expect(valueForObservationType(ObservationType.BloodPressureSystolic, 120)).toBeUndefined();
 });
 
-test('procedures are written by their own names, choices by theirs, and sleep knows no choice', () => {
+test('a procedure uses its own coding or that of the choice, and sleep ignores choices', () => {
   const yoga = { code: '006', display: 'Yoga' };
   expect(codingForProcedureType(ProcedureType.Mindful).display).toBe('Mindfulness');
   expect(optimisticCodingForProcedureType(ProcedureType.Mindful, yoga)).toMatchObject(yoga);
   expect(optimisticCodingForProcedureType(ProcedureType.Sleep, yoga)).toMatchObject({ code: '258158006' });
 });
 
-test('only texts of the catalogue are translated', () => {
+test('only titles from the catalogue are translated', () => {
   expect(['Cardio', 'cardio', 'constructor', undefined].map(getInternationalizedTitleByType)).toEqual([
     'Cardio',
     'cardio',

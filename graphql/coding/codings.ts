@@ -6,7 +6,7 @@ export const LOINC_SYSTEM = codeSystems.loinc;
 export const SLEEP_SYSTEM = codeSystems.snomed;
 export const UNITS_OF_MEASURE_SYSTEM = codeSystems.ucum;
 export const FHIR_RACE_SYSTEM = codeSystems.hl7Race;
-/** The organisation's activity and mindfulness codes; not LOINC, whatever the name says. */
+/** The organisation's own activity and mindfulness codes. Despite the name, they are not LOINC. */
 export const LOINC_ACTIVITY_SYSTEM = codeSystems.activity;
 export const LOINC_NUTRITION_SYSTEM = codeSystems.nutrition;
 export const UNITS = codeSystems.units;
@@ -15,7 +15,7 @@ export const ZQP = 'zqp';
 export const BIOSENSE_SYSTEM = codeSystems.breathDevice;
 export const BIOSENSE_ACE = 'ACE';
 
-/** The value of each kind is its entry in the catalogue. */
+/** Each value is a key of `CODE_SYSTEMS`. */
 export const ObservationType = {
   Nutrition: 'food',
   Weight: 'weight',
@@ -88,7 +88,7 @@ export const CODE_SYSTEMS = {
   cgm: coding(LOINC_SYSTEM, '97507-8', 'Average glucose [Mass/volume] in Interstitial fluid during Reporting Period'),
 };
 
-/** The concepts whose specialisations are the answers of a profile question. */
+/** The parent concept of each profile question. Its child concepts are the possible answers. */
 export const QUESTION_CODES = {
   tobacco: '235d250b-086f-4982-b851-556ab223f53e',
   race: 'abc8b043-a744-44cf-baf1-4bd8735ade5a',
@@ -133,7 +133,7 @@ export type ProcedureType = (typeof ProcedureType)[keyof typeof ProcedureType];
 
 export const PROCEDURES: Record<ProcedureType, Coding & { id: string }> = {
   [ProcedureType.Activity]: { ...CODE_SYSTEMS.activity, id: 'activity-statement' },
-  // Written with another display than the catalogue's.
+  // Saved with a `display` that differs from the catalogue's.
   [ProcedureType.Mindful]: { ...CODE_SYSTEMS.mindful, display: 'Mindfulness', id: 'mindful-statement' },
   [ProcedureType.Sleep]: { ...CODE_SYSTEMS.sleep, id: 'sleep-statement' },
 };

@@ -20,11 +20,11 @@ export const systemForObservationType = (kind: ObservationType) => CODE_SYSTEMS[
 export const codeForObservationType = (kind: ObservationType) => CODE_SYSTEMS[kind].code;
 export const displayForObservationType = (kind: ObservationType) => CODE_SYSTEMS[kind].display;
 
-/** The filter of observation lists, and so part of their place in the cache. */
+/** The filter argument of observation lists, and therefore part of their cache key. */
 export const codeWithSystemForObservationType = (kind: ObservationType) =>
   `${CODE_SYSTEMS[kind].system}|${CODE_SYSTEMS[kind].code}`;
 
-/** The kind of a measurement; null for all other codes, answers to profile questions among them. */
+/** The observation type of a measurement's code. Null for any other code, including answers to profile questions. */
 export const observationTypeForCode = (code: string): ObservationType | null =>
   [...MEASUREMENT_UNITS.keys()].find((kind) => CODE_SYSTEMS[kind].code === code) ?? null;
 
@@ -52,10 +52,10 @@ export const codingForActivityType = ({ code, display }: Choice): Coding => ({
   code,
   display,
 });
-/** Mindful items live in the activity system too. */
+/** Mindfulness items use the activity code system too. */
 export const codingForMindfulType = codingForActivityType;
 
-/** What the app shows until the server has answered. */
+/** The coding for the optimistic response. */
 export const optimisticCodingForProcedureType = (kind: ProcedureType, choice?: Choice) => ({
   ...(choice && kind !== ProcedureType.Sleep ? codingForActivityType(choice) : codingForProcedureType(kind)),
   educationContent: null,

@@ -1,6 +1,6 @@
 import { t } from '@/core/i18n';
 
-/** The title of a food, activity or mindful item: the server knows them in English only. */
+/** Translates the title of a food, activity or mindfulness item, which the server has only in English. */
 export function getInternationalizedTitleByType(text: string | null | undefined): string {
   switch (text) {
     case 'Sleep':

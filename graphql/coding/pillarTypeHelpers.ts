@@ -12,6 +12,6 @@ export type PillarTypes = (typeof PillarTypes)[keyof typeof PillarTypes];
 const pillars: readonly string[] = Object.values(PillarTypes);
 export const isPillarType = (text: string): text is PillarTypes => pillars.includes(text);
 
-/** Only servings of food are observations; the other pillars are kept in other ways. */
+/** Only servings of food are observations. The other pillars are stored differently. */
 export const getObservationType = (pillar: PillarTypes): ObservationType | undefined =>
   pillar === PillarTypes.Nutrition ? ObservationType.Nutrition : undefined;

@@ -13,13 +13,13 @@ import { useAppletMessages } from './useAppletMessages';
 export const FROM_OVRA_APP_SEARCH_PARAM = 'fromOvraApp';
 export const ACCESS_TOKEN_SESSION_STORAGE_KEY = 'norvale-ovra-accessToken';
 export const APP_VERSION_SESSION_STORAGE_KEY = 'norvale-ovra-appVersion';
-/** In the address of a page that only tells the app something. */
+/** Marks the URL of a page that only signals an action to the app. */
 export const PENDING_ZQ_ACTION = 'pending-zq-action';
 
 type Props = {
   appUrl: string;
   searchParams?: Record<string, string>;
-  /** Tells the page when the app returns to the foreground. */
+  /** Notifies the page when the app returns to the foreground. */
   shouldRefreshOnResume?: boolean;
   onAuth?: () => void;
   onMessage?: (text: string) => void;
@@ -27,7 +27,7 @@ type Props = {
   onLoadEnd?: () => void;
 };
 
-/** A page of the applet service, with the user's session. */
+/** A web view for a page of the applet service, signed in with the user's session. */
 export function WebAppletView({ onAuth, ...props }: Props) {
   const authorizer = useAuthorizer();
   const token = useLoaded(useCallback(() => getRefreshedAccessToken(authorizer), [authorizer]));
@@ -99,7 +99,7 @@ export function appletAddress(appUrl: string, searchParams: Record<string, strin
   return address.href;
 }
 
-/** While the page has a way back, the screen's own ways back lead there: the header reads the parameters set here. */
+/** While the web view can go back, Back navigates within it. The header reads the route params that are set here. */
 function usePageHistory(goBack: () => void) {
   const navigation = useScreenNavigation<{ blockBackNavigation: boolean; webViewRefGoBack: () => void }>();
   const canGoBack = useRef(false);

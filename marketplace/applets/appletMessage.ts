@@ -4,19 +4,19 @@ import { asRecord, asString, type Fields, listOf } from '@/core/shared/readers';
 
 type AppletDirective = Pick<ConsentDirective, 'id' | 'except'> & { status: string; form: ConsentForm };
 
-/** What a page may ask of the app. */
+/** The messages that a web page can post to the app. */
 export type AppletMessage =
   | { type: 'deepLink'; routeName: string; params: object }
   | { type: 'openUrl'; url: string; title: string; appendUtm: boolean }
   | { type: 'openConsent'; directive: AppletDirective; account: string; project: string }
   | { type: 'hapticFeedback'; method: string };
 
-// A page can send anything: what doesn't fit counts as empty.
+// A page can send anything, so a value of the wrong type is treated as empty.
 const fields = (value: unknown) => asRecord(value) ?? {};
 const text = (value: unknown) => asString(value) ?? '';
 const list = (value: unknown) => listOf(asRecord)(value) ?? [];
 
-/** Nothing when the app doesn't know the type. */
+/** Returns undefined for an unknown message type. */
 export function readAppletMessage(message: string): AppletMessage | undefined {
   const { type, data } = fields(parse(message));
   const { routeName, params, url, title, appendUtm, directive, account, project, method } = fields(data);
@@ -38,7 +38,7 @@ function parse(message: string): unknown {
   try {
     return JSON.parse(message);
   } catch {
-    // The parser's own failure quotes the message, which may be private.
+    // The error from `JSON.parse` quotes the message, which may be private.
     throw new Error('A web applet sent a message that is not JSON');
   }
 }

@@ -38,7 +38,7 @@ function page() {
 const post = (type: string, data: object) => act(async () => page().post(JSON.stringify({ type, data })));
 const reports = () => callsTo('crashReporter', 'notify').length;
 
-test('the page is asked for with the parameters of the app, and gets the session only once it is there', () => {
+test("the page is requested with the app's parameters, and gets the session only after it has loaded", () => {
   expect(appletAddress('https://apps.example/a/?fromOvraApp=no&b=1&c=1#d', { b: 'ä&2' })).toBe(
     'https://apps.example/a/?fromOvraApp=true&b=%C3%A4%262&c=1#d',
   );
@@ -49,7 +49,7 @@ test('the page is asked for with the parameters of the app, and gets the session
   });
 });
 
-test('the page hears when it has the focus, as soon as it can listen', async () => {
+test('the page is notified of the focus as soon as it can listen', async () => {
   expect(page().scripts).toHaveLength(0);
   act(() => page().load());
   expect(page().scripts).toHaveLength(1);
@@ -62,7 +62,7 @@ test('the page hears when it has the focus, as soon as it can listen', async () 
   expect(page().scripts).toHaveLength(3);
 });
 
-test('while the page has a way back, the back button takes it', () => {
+test('while the web view can go back, the back button navigates within it', () => {
   const go = (url: string, canGoBack: boolean) => act(() => page().navigate({ url, canGoBack }));
   const params = () => navigation.getCurrentRoute()?.params;
   expect(pressBackButton()).toBe(false);
@@ -110,7 +110,7 @@ test.each([
   expect(openedAddresses).toEqual([opened]);
 });
 
-test('a page asks for consent and hears that it was given', async () => {
+test('a page requests consent and is notified when it is given', async () => {
   act(() => page().load());
   await post('openConsent', { directive: { id: '1', status: 'active', form: { title: 'Share' } }, account: 'a' });
   await screen.findByText('Other');
@@ -128,7 +128,7 @@ test('a page asks for consent and hears that it was given', async () => {
   expect(page().scripts).toHaveLength(heard + 1);
 });
 
-test('what the app does not understand reaches the screen and is reported without its content', async () => {
+test('an unknown message is passed to the screen and reported without its content', async () => {
   await act(async () => page().post('my secret'));
   await post('selfDestruct', {});
   await post('hapticFeedback', { method: 'selection' });

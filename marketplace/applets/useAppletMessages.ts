@@ -7,7 +7,7 @@ import { tap } from '@/platform/device/haptics';
 import { getRouteByName, useDeepLinkRouteHandler } from '../routesByName';
 import { type AppletMessage, readAppletMessage } from './appletMessage';
 
-/** Does what the page asks for. `onConsent` is called when the user has agreed to something. */
+/** Handles the page's messages. `onConsent` is called when the user has given consent. */
 export function useAppletMessages(onConsent: () => void) {
   const openRoute = useDeepLinkRouteHandler();
   const { requireConsent } = useRequireConsent();
@@ -65,6 +65,6 @@ export function useAppletMessages(onConsent: () => void) {
   );
 }
 
-/** A page may lead to other pages, never into another app. */
+/** Forces an HTTP(S) URL, so that a page can't open another app through a custom scheme. */
 const withWebProtocol = (url: string) =>
   /^https?:/i.test(url) ? url : `https://${url.replace(/^([a-z][a-z\d+.-]*:)?\/\//i, '')}`;

@@ -7,7 +7,7 @@ import { onboardingGuideRouteName, surveyRouteName } from '../routes';
 test.each([
   [surveyRouteName, ['app']],
   [requireConsentRouteName, ['app', requireConsentRouteName]],
-])('"Done" on a guide that lies over "%s" leaves %j', async (below, left) => {
+])('"Done" on a guide pushed over "%s" leaves the stack %j', async (below, left) => {
   await openComponent(null, { routeMaps: [OnboardingGuideRouteMap, { [below]: { screen: () => null } }] });
   act(() => navigation.reset({ routes: ['app', below, onboardingGuideRouteName].map((name) => ({ name })) }));
   fireEvent.click(await screen.findByRole('button', { name: 'Dismiss Guide' }));

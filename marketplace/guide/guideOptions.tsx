@@ -21,7 +21,7 @@ export const guideNavigationOptions = ({ navigation, route }: ScreenProps): Stac
   ),
 });
 
-/** Leads to the tabs, whatever was open before; but never past an agreement that waits for its answer. */
+/** Pops back to the tabs, unless that would skip a consent screen that the user still has to answer. */
 function leaveGuide({ navigation, route }: ScreenProps) {
   const isConsentOpen = navigation.getState().routes.some(({ name }) => name === requireConsentRouteName);
   if (isConsentOpen) closeScreen(navigation, route);

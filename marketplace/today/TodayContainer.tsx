@@ -12,7 +12,7 @@ import {
 type TodayState = {
   consent: ConsentTask[];
   isConsentLoading: boolean;
-  /** Null until they have been read once. */
+  /** Null until the surveys have loaded once. */
   survey: SurveyTask[] | null;
   incompleteActivitiesCount: number;
 };
@@ -21,7 +21,7 @@ const nothingYet: TodayState = { consent: [], isConsentLoading: false, survey: n
 
 export const TodayContext = createContext({ ...nothingYet, refetch: () => {} });
 
-/** Holds what a research participant has to do, for all who show it. */
+/** Provides a research participant's tasks to all components that show them. */
 export function TodayContainer({ children }: { children: ReactNode }) {
   const client = useApolloClient();
   const [state, setState] = useState(nothingYet);
@@ -31,7 +31,7 @@ export function TodayContainer({ children }: { children: ReactNode }) {
   const load = useCallback(() => {
     const isLatest = startRequest();
     const keep = async (read: Promise<Partial<TodayState>>, otherwise: Partial<TodayState> = {}) => {
-      // The GraphQL client has reported the failure, and what was there stays.
+      // The GraphQL client has already reported the failure, and the previous data stays.
       const changes = await read.catch(() => otherwise);
       if (isLatest()) setState((current) => ({ ...current, ...changes }));
     };
@@ -46,7 +46,7 @@ export function TodayContainer({ children }: { children: ReactNode }) {
     );
   }, [client, startRequest]);
 
-  /** Those who ask at the same moment, such as a screen that opens, share one load. */
+  /** Calls in the same tick, for example from the components of a screen that mounts, share one load. */
   const refetch = useCallback(() => {
     if (isAsked.current) return;
     isAsked.current = true;

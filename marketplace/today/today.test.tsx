@@ -46,7 +46,7 @@ beforeEach(() => {
   fetchSurveys.mockResolvedValue([task('d', 'in-progress'), task('e', 'completed'), task('f', 'completed', 'harbor')]);
 });
 
-test('tasks are to do or done, and all who show them share one load', async () => {
+test('tasks are split into open and done, and all consumers share one load', async () => {
   await open();
   expect(shown()).toBe('a d, done b e f');
   expect(shown('harbor')).toBe(', done f');

@@ -12,7 +12,7 @@ beforeEach(async () => {
   client = createClient();
 });
 
-test('all surveys of all projects are tasks, but for internal ones', async () => {
+test('the surveys of all projects are tasks, except internal ones', async () => {
   const [weekly] = cloud.data.surveyResponses.all();
   if (!weekly) throw new Error('The demo has no survey');
   for (let index = 0; index < 230; index += 1) {
@@ -26,7 +26,7 @@ test('all surveys of all projects are tasks, but for internal ones', async () =>
   expect(cloud.requests(/\/responses/)).toHaveLength(4);
 });
 
-test('a project that does not answer leaves the tasks of the others', async () => {
+test("if one project's request fails, the other projects' tasks still load", async () => {
   const [study] = cloud.data.directives.where({ accountId: 'lakeside' });
   const [patient] = cloud.data.patients.where({ accountId: 'harbor' });
   if (!study || !patient) throw new Error('The demo has no second project');

@@ -6,7 +6,7 @@ import { errorClient, reducedFailure } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
 import { GetAccountsQueryDocument, GetIncompleteActivitiesCountDocument } from '@/graphql/mainApiDocuments.generated';
 
-/** An agreement of a project. */
+/** A consent that a project requests. */
 export type ConsentTask = Omit<PatientMapping, 'patientId'> & {
   id: string;
   directiveId: string;
@@ -14,7 +14,7 @@ export type ConsentTask = Omit<PatientMapping, 'patientId'> & {
   form?: ConsentForm;
 };
 
-/** The user's answer sheet of a survey, as the survey service has it. */
+/** The user's response to a survey, as the survey service returns it. */
 type SurveyResponse = { id: string; status: string; meta?: { tag?: { system?: string; code?: string }[] } };
 export type SurveyTask = SurveyResponse & { account: string; accountName: string; projectId: string };
 
@@ -59,7 +59,7 @@ export async function getAllSurveyResponsesForUser(client: ApolloClient): Promis
 const isInternal = ({ meta }: SurveyResponse) =>
   meta?.tag?.some(({ system }) => system === codeSystems.internalSurvey) ?? false;
 
-/** What was read before a page failed still counts. */
+/** If a page fails, the surveys from the earlier pages are still returned. */
 async function fetchSurveys({ accountId, accountName, projectId, patientId }: PatientMapping): Promise<SurveyTask[]> {
   const surveys: SurveyTask[] = [];
   let nextPageToken: string | undefined;

@@ -3,7 +3,7 @@ import { useActiveAccount, useAppConfig } from '@/common/contexts';
 import { errorClient, reducedFailure } from '@/core/monitoring';
 import { TodayContext } from './TodayContainer';
 
-/** Reads again all that the home screen shows. */
+/** Refetches everything that the home screen shows. */
 export function useRefetchAppData() {
   const { refetch: refetchAppConfig } = useAppConfig();
   const { refetch: refetchAccount } = useActiveAccount();

@@ -2,7 +2,7 @@ import { useContext, useEffect, useMemo } from 'react';
 import { TodayContext } from './TodayContainer';
 import type { TodayTask } from './todayTasks';
 
-/** What there is to do and what is done, in all accounts or in one. Whoever calls it brings it up to date. */
+/** The open and completed tasks of one account, or of all. Refetches on mount. */
 export function useTodayTasks({ account }: { account?: string } = {}) {
   const { consent, isConsentLoading, survey, incompleteActivitiesCount, refetch } = useContext(TodayContext);
   useEffect(refetch, [refetch]);

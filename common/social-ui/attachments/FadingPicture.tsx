@@ -7,15 +7,15 @@ import { onNativeDriver } from '@/platform/views/animation';
 
 export interface FadingPictureProps extends Omit<PictureProps, 'source' | 'style'> {
   source: PictureSource;
-  /** In a browser, a picture without a height takes its natural one. */
+  /** On web, an image without a height takes its intrinsic height. */
   showHiddenImg?: boolean;
   style?: StyleProp<ImageStyle>;
 }
 
 interface Props extends FadingPictureProps {
-  /** Stands in its place until it is there, or for good when it can't be had. */
+  /** The background colour while the image loads, and after it has failed. */
   placeholder: string;
-  /** How much is seen of the picture, over its placeholder. */
+  /** The image's final opacity over the placeholder. */
   opacity?: number;
 }
 
@@ -25,7 +25,7 @@ export function FadingPicture({ placeholder, opacity = 1, showHiddenImg = true, 
   const { height, aspectRatio } = StyleSheet.flatten(style) ?? {};
   const hasHeight = height !== undefined || aspectRatio !== undefined;
 
-  // A browser's picture view loads anew for every new handler.
+  // On web, the image reloads whenever the identity of its handler changes.
   const fadeIn = useStableCallback(() => {
     onLoad?.();
     Animated.timing(shown, { toValue: opacity, ...onNativeDriver }).start(() => setIsOpaque(opacity === 1));

@@ -8,7 +8,7 @@ export interface LoadingAttachmentProps extends LoadingDocumentProps, LoadingVid
   showHiddenImg?: boolean;
 }
 
-/** The view for the kind of attachment. Events have none: the host draws them. */
+/** Picks the component for the attachment's type. Events have none, because the host renders them. */
 export function LoadingAttachment({ attachmentType, ...props }: LoadingAttachmentProps) {
   if (attachmentType === 'VIDEO') return <LoadingVideo {...props} />;
   if (attachmentType === 'PDF') return <LoadingDocument {...props} />;

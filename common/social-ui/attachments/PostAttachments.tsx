@@ -19,7 +19,7 @@ interface Props extends Pick<LoadingVideoProps, 'videoThumbnail' | 'paused'> {
   attachments?: readonly (Attachment | AttachmentV2)[] | null;
   authSource: AuthSource;
   openAttachment: OpenAttachment;
-  /** In a browser, a button of its own that opens the attachment. */
+  /** On web, shows a separate button that opens the attachment. */
   showIcon?: boolean;
   DocumentIcon?: ReactNode;
 }
@@ -51,7 +51,7 @@ export function PostAttachments({ attachments, authSource, openAttachment, showI
     <View>
       <Touchable
         {...opening}
-        // A video holds controls of its own, which an element around them would hide.
+        // A video has its own controls, which an accessible parent would hide from screen readers.
         {...(isVideo && {
           accessibilityRole: undefined,
           accessibilityLabel: undefined,

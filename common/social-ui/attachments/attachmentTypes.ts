@@ -2,13 +2,13 @@ import type { AttachmentStatus, AttachmentType } from '@/graphql/schemaTypes.gen
 
 export { AttachmentStatus, AttachmentType } from '@/graphql/schemaTypes.generated';
 
-/** The first version of an attachment is nothing but a picture's address. */
+/** A version 1 attachment is just an image URL. */
 export type Attachment = string;
 
 export type AttachmentV2 = {
   id: string;
   type?: AttachmentType | null;
-  /** Which service keeps it. */
+  /** The service that stores the file. */
   subType?: string | null;
   url?: string | null;
   thumbnails?: readonly (string | null)[] | null;
@@ -30,7 +30,7 @@ export type AuthorizedSource = {
   headers?: Record<string, string>;
 };
 
-/** Adds what a protected file asks for; gives nothing for a missing address. */
+/** Adds the auth headers that a protected file needs. Returns undefined without a URL. */
 export type AuthSource = (address?: string | null) => AuthorizedSource | undefined;
 
 export const isAttachment = (attachment: unknown): attachment is Attachment => typeof attachment === 'string';

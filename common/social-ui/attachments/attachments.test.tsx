@@ -29,7 +29,7 @@ test('events are left to the host', () => {
   expect(container.innerHTML).toBe('');
 });
 
-test('a picture is a plain box until it has a source and has loaded', () => {
+test('an image is a placeholder until it has a source and has loaded', () => {
   const source = { uri: 'https://a.example/1' };
   const { rerender } = render(<LoadingImage source={source} loading />);
   expect(screen.getByTestId('loading-image-place-holder')).toBeTruthy();

@@ -10,7 +10,7 @@ import { Content, InfoLink, instead, Subtitle, Title, WinnersBox } from './conte
 export type NavigateToChallengeInfoHandler = () => void;
 
 export type ChallengeEventProps = {
-  /** ChallengeStarted, ChallengeEnded or ChallengeRaffleWinners; nothing is drawn for others. */
+  /** ChallengeStarted, ChallengeEnded or ChallengeRaffleWinners. Any other type renders nothing. */
   contentType: string;
   challenge: {
     name: string;
@@ -125,7 +125,7 @@ const Winners = ({ challenge, showWinnersFrame }: ChallengeEventProps) => (
 function Won(props: ChallengeEventProps) {
   const open = instead(props.navigateToMembersHandler);
   return (
-    // All of it can be pressed. For keyboard and screen reader the texts are the button: it must not hold others.
+    // The whole card is pressable, but only the texts form the accessible button, because buttons must not be nested.
     <Touchable accessible={false} focusable={false} onPress={open}>
       <Content>
         <Touchable accessibilityRole="button" onPress={open}>

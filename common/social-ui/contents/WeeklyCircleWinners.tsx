@@ -8,7 +8,7 @@ import { WeeklyCircleWinner, type WeeklyCircleWinnerProps } from './WeeklyCircle
 export type NavigateToInfoHandler = () => void;
 
 export type WeeklyCircleWinnersProps = {
-  /** In the order of their places. */
+  /** First place first. */
   winners: readonly WeeklyCircleWinnerProps[];
   /** Why places weren't awarded. */
   infoCodes: readonly string[];

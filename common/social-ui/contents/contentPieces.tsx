@@ -4,7 +4,7 @@ import { Touchable } from '@/common/buttons/Touchable';
 import { leadingDebounce } from '@/common/helpers/bursts';
 import { colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
 
-/** Acts on a press that would do something else by itself, for example follow a link around it. */
+/** A press handler that prevents the default action, such as following an enclosing link. */
 export const instead = (act?: () => void) => (event: GestureResponderEvent) => {
   event.preventDefault();
   act?.();
@@ -40,7 +40,7 @@ export const InfoLink = ({ children, onPress }: { children: string; onPress: () 
   </Touchable>
 );
 
-/** Holds the rows of people, as a raised card when they are to stand out. */
+/** Wraps the rows of people. With `hasFrame` it is a raised card. */
 export const WinnersBox = ({ hasFrame, children }: { hasFrame?: boolean; children: ReactNode }) => (
   <View style={[styles.box, hasFrame ? styles.card : styles.plainBox]}>{children}</View>
 );
@@ -51,11 +51,11 @@ type PersonRowProps = {
   accessibilityLabel: string;
   onPress: () => void;
   isCompact?: boolean;
-  /** Under the name. */
+  /** Shown under the name. */
   detail: string;
-  /** It grows beyond its width for a text that needs more: "1. Platz". */
+  /** `width` is a minimum: the badge grows for a longer text such as "1. Platz". */
   badge?: { text: string; color: string; width: number; testID?: string };
-  /** Keeps its distance from the end side. */
+  /** Adds padding at the end of the row. */
   isInset?: boolean;
   testID?: string;
 };
@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginVertical: spacing._1, minHeight: 60 },
   inset: { maxWidth: '95%' },
   texts: { flex: 1 },
-  // A Latin name stands at the start of a right-to-left row, too.
+  // Aligns a Latin name to the start of a right-to-left row too.
   nameButton: { alignItems: 'flex-start' },
   name: { fontSize: fontSize.med, fontWeight: fontWeight.semibold, lineHeight: 20, color: colors.neutral },
   details: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -55,7 +55,7 @@ test.each([
   for (const text of texts) expect(screen.getByText(text)).toBeTruthy();
 });
 
-test('an ended competition leads to its members as a whole, its people to themselves', () => {
+test("pressing an ended competition opens its members, except on a person's name", () => {
   const navigateToMembersHandler = jest.fn();
   render(<ChallengeEvent contentType="ChallengeEnded" {...{ challenge, navigateToMembersHandler }} />);
   fireEvent.click(screen.getByText('Maya'));

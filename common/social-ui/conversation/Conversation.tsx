@@ -14,7 +14,7 @@ type Props<Message> = {
   /** The newest first. */
   messages: readonly Message[];
   MessageComponent: ComponentType<MessageProps<Message>>;
-  /** Asks for older messages. */
+  /** Loads older messages. */
   fetchMore: () => void;
   messageToEdit?: Pick<MessagePost, 'id'> | null;
   onHeaderAction?: (message: Message) => void;
@@ -56,7 +56,7 @@ type RowProps<Message> = Pick<Props<Message>, 'MessageComponent' | 'onHeaderActi
   isEditing: boolean;
 };
 
-/** A message is drawn again only when it has changed itself. */
+/** Memoised, so that a message re-renders only when its own props change. */
 function Row<Message>({ MessageComponent, message, isEditing, onHeaderAction }: RowProps<Message>) {
   return useMemo(
     () => (

@@ -14,7 +14,7 @@ import type { MessagePost } from './messageTypes';
 type Props = {
   message: MessagePost;
   isFromMe?: boolean;
-  /** In place of the addresses that the message itself holds. */
+  /** Overrides the attachment URLs in the message itself. */
   attachmentsV2?: readonly AttachmentV2[] | null;
   authSource: AuthSource;
   Markdown: MarkdownComponent;
@@ -22,7 +22,7 @@ type Props = {
   openReactionPicker: (postId: string) => void;
   toggleReaction?: ToggleReaction;
   isEditing?: boolean;
-  /** Stands beside the time. */
+  /** Rendered beside the time. */
   HeaderActionComponent?: ReactNode;
   style?: StyleProp<ViewStyle>;
   messageStyle?: StyleProp<ViewStyle>;

@@ -34,7 +34,7 @@ function Row({ message, isEditing }: { message: { id: string }; isEditing: boole
   return null;
 }
 
-test('only what has changed is drawn anew', () => {
+test('only the messages that changed re-render', () => {
   const newest = { id: '4' };
   const talk = ['3', '2', '1'].map((id) => ({ id }));
   const show = (messages: { id: string }[], messageToEdit?: { id: string }) => (

@@ -20,7 +20,7 @@ type Props = {
   data: EmojiRow;
   onPress?: (data: EmojiRow, event: GestureResponderEvent) => void;
   onLongPress?: (data: EmojiRow, event: GestureResponderEvent) => void;
-  /** Characters as the device draws them; pictures otherwise. */
+  /** Renders the character in the device's emoji font instead of an image. */
   native?: boolean;
   size: number;
   style?: StyleProp<ViewStyle>;
@@ -41,7 +41,7 @@ export const EmojiCell = memo(function EmojiCell({ onPress, onLongPress, style, 
   return (
     <Touchable
       accessibilityRole="button"
-      // A screen reader knows the characters by name, in its own language.
+      // Screen readers announce emoji characters by name, in the user's language.
       accessibilityLabel={isAnimated(data) ? data.lib.name.toLowerCase() : charOf(data)}
       onPress={onPress && ((event) => onPress(data, event))}
       onLongPress={onLongPress && ((event) => onLongPress(data, event))}

@@ -11,27 +11,27 @@ import { countUse, useFrequentEmojis } from './frequentEmojis';
 import { type KeyboardCategory, type KeyboardLine, linesOf, type Section } from './keyboardLines';
 import { SearchField } from './SearchField';
 
-/** An animated emoji comes with its picture's address, every other one with its character. */
+/** An animated emoji has an image `url`. Every other emoji has a `char`. */
 export type SelectedEmoji = EmojiRow & { char?: string; type?: string; url?: string };
 
 export type EmojiInputProps = {
   onEmojiSelected: (emoji: SelectedEmoji) => void;
-  /** Its name decides which pictures the animated emoji have. */
+  /** Decides which server the animated emoji's images come from. */
   environment: string;
   authSource: AuthSource;
   showAnimatedEmojis?: boolean;
-  /** Only emoji that all of them accept are offered. */
+  /** Only emoji that pass every filter are shown. */
   filterFunctions?: readonly ((row: EmojiRow) => boolean)[];
   enableSearch?: boolean;
   numColumns?: number;
   width?: number;
   emojiFontSize?: number;
-  /** Of the icons of the categories. */
+  /** The size of the category icons. */
   categoryFontSize?: number;
   categoryLabelHeight?: number;
   categoryLabelTextStyle?: StyleProp<TextStyle>;
   numFrequentlyUsedEmoji?: number;
-  /** Names of those that stand there before enough others were used. */
+  /** Names of the emoji that fill "frequently used" until the user has used enough others. */
   defaultFrequentlyUsedEmoji?: readonly string[];
   keyboardBackgroundColor?: string;
   categoryHighlightColor?: string;
@@ -77,7 +77,7 @@ export function EmojiKeyboard({
   const cellSize = width / numColumns;
   const lines = linesOf(sections, numColumns, categoryLabelHeight, cellSize);
 
-  // Not in the tab's handler: during a search the list is hidden, and can't be scrolled before it is back.
+  // Not in the tab's handler: the list is hidden during a search and can't be scrolled until it is visible again.
   useLayoutEffect(() => {
     if (jump) list.current?.scrollToOffset({ ...jump, animated: false });
   }, [jump]);
@@ -116,7 +116,7 @@ export function EmojiKeyboard({
       />
       {enableSearch && <SearchField value={typed} onChangeText={setTyped} />}
       {query !== '' && <EmojiResults query={query} isOffered={isOffered} renderCell={renderCell} />}
-      {/* Stays where it was scrolled to while the results cover it. */}
+      {/* Stays mounted under the search results, so that it keeps its scroll position. */}
       <FlatList
         ref={list}
         data={lines}

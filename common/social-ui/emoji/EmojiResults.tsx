@@ -13,7 +13,7 @@ type Props = {
   renderCell: (row: EmojiRow) => ReactNode;
 };
 
-/** All cells lie in one element: one that stays among the results isn't drawn again, wherever it moves. */
+/** All cells share one parent, so a cell that stays in the results doesn't re-render when it moves. */
 export function EmojiResults({ query, isOffered, renderCell }: Props) {
   const [limit, setLimit] = useState(pageSize);
   const results = useRef<ScrollView>(null);

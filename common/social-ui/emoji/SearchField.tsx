@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     padding: 0,
     fontSize: fontSize.lg,
     color: colors.text1,
-    // The frame shows the focus. A browser's own ring ignores its width until it has another style.
+    // The border shows the focus. Browsers ignore `outlineWidth` while `outlineStyle` is "auto".
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -29,7 +29,7 @@ const addressOf = (environment: 'dev' | 'prod', key: Key) =>
 
 const entryOf = ([key, name, keywords, sort_order]: (typeof rows)[number]) => ({
   key,
-  /** What a reaction with it is stored as. */
+  /** The type under which a reaction with this emoji is stored. */
   type: animatedEmoji[key].type,
   keywords,
   category: 'animated',
@@ -53,14 +53,14 @@ export const animatedEmojiLib = Object.fromEntries(rows.map((row) => [row[0], en
   AnimatedEmoji
 >;
 
-/** The display records alone. Those from the panda on name a picture that anybody may fetch. */
+/** Only the `lib` records. From the panda on, they have a public image URL instead of one per environment. */
 export const animatedEmojiLibData = Object.values(animatedEmojiLib).map(({ key, lib }, index) => {
   if (index < 10) return lib;
   const { urlDev: _, urlProd: __, ...record } = lib;
   return { ...record, url: `${settings.emojiPictures.animated}/${key}` };
 });
 
-/** How the search finds them: by fewer words than the keyboard's rows hold. */
+/** The entries for the search index, which have fewer keywords than the keyboard's rows. */
 export const animatedEmojiArray = Object.values(animatedEmojiLib).map(({ key, keywords }) => ({
   keywords: key === 'partyparrot' ? keywords : [key],
   emoji_key: key,

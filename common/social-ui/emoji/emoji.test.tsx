@@ -16,7 +16,7 @@ test.each([
   ['fat-burning', []],
   ['fatburning', ['fatburning']],
   ['parot', []],
-])('searching for "%s" leads with %j', (text, names) => {
+])('searching for "%s" puts %j first', (text, names) => {
   expect(
     emojiSearchIndex
       .search(text)
@@ -25,7 +25,7 @@ test.each([
   ).toEqual(names);
 });
 
-test('characters are built from their code points and kept', () => {
+test('characters are built from their code points and cached', () => {
   const named = (name: string) => allEmojis.find((row) => nameOf(row) === name);
   for (const [name, char] of [
     ['grinning', '😀'],
@@ -43,7 +43,7 @@ test.each([
   ['dev', partyparrot.lib.urlDev],
   ['prod', partyparrot.lib.urlProd],
   ['feddev', partyparrot.lib.urlProd],
-])('in %s an animated emoji has the picture of that server', (environment, address) => {
+])('in %s an animated emoji uses the image URL of that environment', (environment, address) => {
   const { container } = render(<EmojiCell data={partyparrot} size={30} {...{ authSource, environment }} />);
   expect(container.querySelector('img')?.src).toBe(address);
 });
@@ -59,7 +59,7 @@ describe('keyboard', () => {
   const search = (text: string) =>
     fireEvent.change(screen.getByLabelText('Search Emoji...'), { target: { value: text } });
 
-  test('gives a character or a picture, and remembers what was used', async () => {
+  test('returns a character or an image URL, and remembers what was used', async () => {
     storage.clear();
     const { onEmojiSelected, unmount } = await open();
     fireEvent.click(screen.getByLabelText('❤️'));
@@ -84,7 +84,7 @@ describe('keyboard', () => {
     expect(screen.queryByLabelText('Animated')).toBeNull();
   });
 
-  test('typing draws no cell anew that stays', async () => {
+  test('typing does not re-render the cells that stay in the results', async () => {
     await open();
     search('part');
     authSource.mockClear();

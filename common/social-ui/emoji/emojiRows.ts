@@ -9,7 +9,7 @@ type BaseEmoji = {
   keywords: readonly string[];
   category: string;
   lib: { image: string; short_name: string };
-  /** A picture of the app in place of the public one. */
+  /** A bundled image that replaces the remote one. */
   localImage?: number;
 };
 

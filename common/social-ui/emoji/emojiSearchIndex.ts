@@ -14,7 +14,7 @@ const entries: readonly Entry[] = [
 ];
 
 export const emojiSearchIndex = {
-  /** The rows with a word that begins with the text: first those that are named so, then those with that very word. */
+  /** Finds emoji by keyword prefix. Exact name matches come first, then exact keyword matches. */
   search(text: string): EmojiRow[] {
     const typed = text.toLowerCase();
     const rank = ({ keywords }: Entry) => (keywords[0] === typed ? 0 : keywords.includes(typed) ? 1 : 2);

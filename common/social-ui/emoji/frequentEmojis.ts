@@ -25,7 +25,7 @@ export async function countUse(row: EmojiRow) {
   await setItemAsyncStorage(storageKey, JSON.stringify({ ...uses, [name]: (uses[name] ?? 0) + 1 }));
 }
 
-/** The names that are used most, then the given ones. The order stays while the keyboard is open. */
+/** The most used emoji, followed by the defaults. The order doesn't change while the keyboard is open. */
 export function useFrequentEmojis(defaultNames: readonly string[]): EmojiRow[] {
   const [uses, setUses] = useState<Uses>({});
   useEffect(() => {

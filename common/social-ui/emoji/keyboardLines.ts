@@ -8,7 +8,7 @@ type Place = {
   offset: number;
   height: number;
 };
-/** What the keyboard scrolls through: the name of a category, or one row of emoji. */
+/** An item of the keyboard's list: a category heading, or one row of emoji. */
 export type KeyboardLine = Place & { rows?: readonly EmojiRow[] };
 
 export function linesOf(sections: readonly Section[], columns: number, labelHeight: number, rowHeight: number) {

@@ -13,7 +13,7 @@ function chooseIntlLanguage() {
 
 let current = createFormatting(chooseIntlLanguage().language);
 
-/** For code outside components: always in the language of the moment. */
+/** For code outside components. Always uses the current language. */
 export const intl: Omit<Formatting, 'language'> = {
   get formatMessage() {
     return current.formatMessage;
@@ -33,7 +33,7 @@ const IntlContext = createContext(current);
 
 export const useIntl = () => useContext(IntlContext);
 
-/** The social library's texts follow the device's language while the app runs: all below is then built anew. */
+/** Follows the device's language while the app runs. A change of language remounts all children. */
 export function IntlProvider({ children }: PropsWithChildren) {
   const [formatting, setFormatting] = useState(current);
 
@@ -41,9 +41,9 @@ export function IntlProvider({ children }: PropsWithChildren) {
     const follow = async () => {
       const { language, isRTL } = chooseIntlLanguage();
       await loadLanguage(language);
-      // The device may have changed again while a browser fetched the texts.
+      // The language may have changed again while the translations were being fetched on web.
       if (language !== chooseIntlLanguage().language) return;
-      // A phone has loaded the formats of its former languages only.
+      // On native, the `Intl` polyfills have locale data only for the languages used so far.
       loadLocalePolyfills();
       current = createFormatting(language);
       setFormatting((shown) => (shown.language === language ? shown : current));

@@ -11,7 +11,7 @@ const units = [
 ] as const;
 const years = { unit: 'year', length: 31_536_000 } as const;
 
-/** The unit is chosen after rounding: nothing happened "60 minutes ago". */
+/** The unit is chosen after rounding, so that the result is never "60 minutes ago". */
 function inUnits(seconds: number) {
   const countOf = (length: number) => Math.round(Math.abs(seconds) / length);
   const { unit, length } = units.find(({ length, below }) => countOf(length) < below) ?? years;
@@ -20,7 +20,7 @@ function inUnits(seconds: number) {
 
 type Props = { date: Date | string | number; style?: Intl.RelativeTimeFormatStyle };
 
-/** "yesterday", "in 5 minutes": keeps itself right while it is shown. A text, to stand inside one. */
+/** Renders "yesterday" or "in 5 minutes" and updates itself while mounted. Can be nested in a `Text`. */
 export function RelativeTime({ date, style }: Props) {
   const { formatRelativeTime } = useIntl();
   const [, drawAgain] = useReducer((count: number) => count + 1, 0);

@@ -3,14 +3,14 @@ import { type Language, type MessageId, type MessageNode, messagesOf } from '@/t
 
 export type Message = {
   id: MessageId;
-  /** The English text, for whoever reads the code: the catalogue holds it as well. */
+  /** The English text, only for readers of the code: the message itself comes from the catalogue. */
   defaultMessage?: string;
 };
 type TextValues = Record<string, string | number | null | undefined>;
-/** With a function for each tag: it gets what stands between `<strong>` and `</strong>`. */
+/** A tag's value is a function, which receives what is between, for example, `<strong>` and `</strong>`. */
 type RichValues = Record<string, TextValues[string] | ((children: ReactNode) => ReactNode)>;
 
-/** Formatters are slow to make, and callers write their options anew for each call. */
+/** `Intl` formatters are slow to create and callers pass inline options, so they are cached by the options' JSON. */
 function byOptions<Options extends object, Formatter>(make: (options?: Options) => Formatter) {
   const made = new Map<string, Formatter>();
   return (options?: Options) => {

@@ -29,7 +29,7 @@ test('tags become elements', () => {
   expect(render(<Text>{message}</Text>).container.innerHTML).toContain("<b>Ann's</b> post in <b>Walkers</b>");
 });
 
-test('a formatter is made once for the same options', () => {
+test('a formatter is created once for the same options', () => {
   const made = jest.spyOn(Intl, 'NumberFormat');
   const { formatNumber } = createFormatting('en');
   expect([5, 9].map((value) => formatNumber(value, { minimumIntegerDigits: 2 }))).toEqual(['05', '09']);
@@ -41,7 +41,7 @@ test.each([
   ['de', 'Kommentar hinzufügen'],
   ['en', 'Add a comment'],
   ['it', 'Add a comment'],
-])('the table that a host gets for %s says "%s"', async (language, text) => {
+])('the translations that a host gets for %s contain "%s"', async (language, text) => {
   expect(await ovraappsSocialTranslation(language)()).toMatchObject({ addACommentId: text });
 });
 
@@ -65,7 +65,7 @@ describe('relative time', () => {
     expect(render(ago(minutes)).container.textContent).toBe(text);
   });
 
-  test('moves on by itself, and a new date is never in the future', () => {
+  test('updates as time passes, and a new date is never in the future', () => {
     const { container, rerender } = render(ago(2));
     act(() => jest.advanceTimersByTime(80_000));
     expect(container.textContent).toBe('3 minutes ago');
@@ -80,7 +80,7 @@ function Screen() {
   return <Text>{`${number} ${useIntl().formatMessage({ id: '47FYwb' })}`}</Text>;
 }
 
-test('all below is built anew in a new language of the device, and stays for another country', async () => {
+test('children remount when the device language changes, but not when only the region does', async () => {
   const forceRTL = jest.spyOn(I18nManager, 'forceRTL');
   const { container } = render(
     <IntlProvider>

@@ -7,10 +7,10 @@ import { t } from '../texts';
 
 type Props = {
   openReactionPicker: () => void;
-  /** Asks to join the circle instead. */
+  /** A press prompts the user to join the circle instead of opening the picker. */
   isReadOnly?: boolean;
   joinCircleAlert?: () => void;
-  /** In place of the icon. */
+  /** Replaces the icon. */
   emojiPickerButton?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { borderRadius, colors } from '@/common/theme/socialTokens';
 
 type Props = {
-  /** A comment or reply has a frame, a post of its own has none. */
+  /** Comments and replies have a frame. An original post has none. */
   isOriginalPost?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

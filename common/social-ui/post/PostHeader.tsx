@@ -6,9 +6,9 @@ import type { ContainerProps, KitPost, LoadingComponent, LoadingSkeleton } from 
 
 interface Props extends ContainerProps {
   post: KitPost;
-  /** Stands before the name. */
+  /** Shown before the name. */
   userFlag?: string | null;
-  /** Stands above the name. */
+  /** Shown above the name. */
   userLabel?: string | null;
   userLabelStyle?: StyleProp<TextStyle>;
 }

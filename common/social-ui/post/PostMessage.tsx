@@ -20,7 +20,7 @@ function textOf({ deletedAt, author, message }: Props['post']) {
   return message?.trim() ?? '';
 }
 
-/** What the post says, or why it isn't shown. */
+/** The post's text, or the reason why it is hidden. */
 export function PostMessage({ post, Markdown, style }: Props) {
   const text = textOf(post);
   return (

@@ -43,12 +43,12 @@ test.each([
   [true, 12, '12 COMMENTS'],
   [false, 0, 'REPLY'],
   [false, 12, '12 REPLIES'],
-])('original post %s with %d answers: %s', (isOriginalPost, replyCount, text) => {
+])('original post %s with %d replies: %s', (isOriginalPost, replyCount, text) => {
   render(<PostFooter {...actions} post={{ ...post, replyCount }} isOriginalPost={isOriginalPost} />);
   expect(screen.getByLabelText(isOriginalPost ? 'Add a comment' : 'Add a reply').textContent).toBe(text);
 });
 
-test('reactions hand type and picture to the host; none for a blocked author', () => {
+test('reactions pass their type and image URL to the host, and a post by a blocked author has none', () => {
   const { rerender } = render(<PostFooter {...actions} post={post} />);
   expect(screen.queryByTestId('👍 Reaction')).toBeNull();
   expect(screen.getByTestId('🎉 Reaction').textContent).toBe('🎉1,200');
@@ -64,7 +64,7 @@ test('reactions hand type and picture to the host; none for a blocked author', (
   expect(screen.getAllByRole('button')).toHaveLength(1);
 });
 
-test('who may only read is asked to join instead', () => {
+test('a user with read-only access is prompted to join instead', () => {
   const [openReactionPicker, joinCircleAlert] = [jest.fn(), jest.fn()];
   render(<AddReactionButton isReadOnly {...{ openReactionPicker, joinCircleAlert }} />);
   fireEvent.click(screen.getByLabelText('Add a reaction'));

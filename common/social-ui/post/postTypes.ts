@@ -5,7 +5,7 @@ import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 export type ReactionTotal = {
   /** An emoji, or the type of an animated one. */
   type: string;
-  /** The picture of an animated emoji. */
+  /** The image URL of an animated emoji. */
   url?: string | null;
   count: number;
   userHasReacted?: boolean | null;
@@ -30,7 +30,7 @@ export type ToggleReaction = (type: string, url?: string) => void;
 
 export type MarkdownComponent = ComponentType<{ markdown: string }>;
 
-/** Draws a placeholder as large as its unseen child. */
+/** Renders a placeholder the size of its invisible child. */
 export type LoadingSkeleton = ComponentType<{ type: 'text' | 'pill'; children: ReactElement }>;
 
 export type LoadingComponent<Props, LoadingProps> = ((props: Props) => ReactNode) & {

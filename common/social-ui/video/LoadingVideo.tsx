@@ -17,7 +17,7 @@ export interface LoadingVideoProps extends Omit<VideoPlayerProps, 'source' | 'po
   source?: PictureSource;
   thumbnailSource?: PictureSource;
   loading?: boolean;
-  /** The host shows the thumbnail or the player. */
+  /** Lets the host switch between the thumbnail and the player. */
   videoThumbnail?: { showThumbnail?: boolean; onThumbnailPressed?: (showThumbnail: boolean) => void };
 }
 
@@ -25,7 +25,7 @@ export function LoadingVideo({ source, thumbnailSource, loading, videoThumbnail,
   const { showThumbnail = true, onThumbnailPressed } = videoThumbnail ?? {};
   if (loading || !source) return <Placeholder style={props.style} />;
   if (showThumbnail)
-    // A video without a thumbnail is played from a black box.
+    // A video without a thumbnail shows a black box with the play button.
     return (
       <VideoThumbnail source={thumbnailSource ?? {}} onPress={() => onThumbnailPressed?.(false)} style={props.style} />
     );

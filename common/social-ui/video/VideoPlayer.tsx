@@ -13,10 +13,10 @@ import { backwardTime, forwardTime } from './videoTimes';
 
 export interface VideoPlayerProps extends Pick<VideoProps, 'muted' | 'resizeMode' | 'selectedTextTrack' | 'style'> {
   source: PictureSource;
-  /** Seen until playback starts. */
+  /** Shown until playback starts. */
   poster?: PictureSource;
   controls?: boolean;
-  /** At the start. */
+  /** The initial state only. */
   paused?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -34,7 +34,7 @@ export function VideoPlayer({ source, controls = false, containerStyle, style, .
     video.current?.seek(time);
     setCurrentTime(time);
   }
-  /** After each use of the controls. */
+  /** Restarts the timer that hides the controls. They stay visible while the video is paused. */
   function settle(isPaused: boolean) {
     overlay.keep();
     if (!isPaused) overlay.hideLater();
@@ -48,7 +48,7 @@ export function VideoPlayer({ source, controls = false, containerStyle, style, .
     seek(time);
     settle(paused);
   }
-  /** When the video stops by itself, the controls stay. */
+  /** When playback stops by itself, the controls appear and stay visible. */
   function stop() {
     if (controls) overlay.show(false);
     setPaused(true);
@@ -65,7 +65,7 @@ export function VideoPlayer({ source, controls = false, containerStyle, style, .
         onFocus={() => setHasFocus(isKeyboardFocus())}
         onBlur={() => setHasFocus(false)}
       >
-        {/* Playing again makes a new one, which asks for the file anew. */}
+        {/* Unmounted after a failure, so that "Play" mounts a new player and requests the file again. */}
         {hasFailed ? (
           <View style={[styles.video, style]} />
         ) : (
@@ -92,9 +92,9 @@ export function VideoPlayer({ source, controls = false, containerStyle, style, .
           />
         )}
       </Touchable>
-      {/* The picture covers a browser's own sign. */}
+      {/* The video covers the browser's own focus ring. */}
       {hasFocus && <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.focused]} />}
-      {/* Beside the player, not in it: what lies within a button can't be reached by keyboard or screen reader. */}
+      {/* A sibling of the player: keyboards and screen readers can't reach controls inside a button. */}
       <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, { opacity: overlay.opacity }]}>
         {overlay.isVisible && (
           <View

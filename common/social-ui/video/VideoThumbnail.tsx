@@ -11,7 +11,7 @@ interface Props extends Omit<FadingPictureProps, 'source'> {
   onPress?: () => void;
 }
 
-/** The dimmed first picture of a video under a large play mark. */
+/** A video's dimmed thumbnail with a large play icon. */
 export function VideoThumbnail({ source, onPress, ...props }: Props) {
   if (!source) return null;
   return (

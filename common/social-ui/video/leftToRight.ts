@@ -1,4 +1,4 @@
 import { isRightToLeft } from '@/platform/views/layoutDirection';
 
-/** A row in which time runs to the right, in every language. */
+/** The `flexDirection` that keeps a timeline running left to right, even in right-to-left layouts. */
 export const leftToRight = () => (isRightToLeft() ? 'row-reverse' : 'row');

@@ -4,12 +4,12 @@ import { Animated } from 'react-native';
 const fadeTime = 300;
 const idleTime = 3000;
 
-/** Controls over the video, which fade in with a tap and out by themselves while it plays. */
+/** The video controls' visibility: they fade in on a tap, and fade out after a delay while the video plays. */
 export function useOverlay() {
   const [opacity] = useState(() => new Animated.Value(0));
   const [isVisible, setIsVisible] = useState(false);
 
-  // An animation that is stopped on its way isn't followed by anything.
+  // An interrupted animation doesn't call `then`.
   const fade = (toValue: number, delay: number, then: () => void) =>
     Animated.timing(opacity, { toValue, delay, duration: fadeTime, useNativeDriver: false }).start(
       ({ finished }) => finished && then(),

@@ -4,14 +4,14 @@ import { LoadingVideo } from './LoadingVideo';
 import { VideoPlayer } from './VideoPlayer';
 import { backwardTime, forwardTime, getTimeFromSeconds } from './videoTimes';
 
-// The toolkit's stand-in for tests skips the time that an animation takes.
+// Under Jest, react-native-web mocks `Animated` so that animations end at once. These tests need the real timing.
 jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
   jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
 );
 
 const source = { uri: 'https://a.example/v' };
 
-test('times', () => {
+test('playback times are shown as minutes and seconds', () => {
   expect(getTimeFromSeconds(3725.9)).toEqual({ minutes: 62, seconds: 5 });
   expect([backwardTime(10, 0), backwardTime(100, 0, 30), forwardTime(35, 40), forwardTime(0, 0)]).toEqual([
     0, 70, 40, 0,
@@ -50,7 +50,7 @@ describe('controls', () => {
     event(({ onLoad }) => onLoad({ duration: 40, currentTime: 0 }));
   }
 
-  test('go three seconds after the last use, and stay while paused', () => {
+  test('hide three seconds after the last use, and stay visible while paused', () => {
     play();
     tap();
     pass(3000);
@@ -92,7 +92,7 @@ describe('controls', () => {
     expect(shownVideo.sought).toEqual([40, 25, 10, 0]);
   });
 
-  test('after the end they stay, ready to play again', () => {
+  test('stay visible after the video ends, ready to play again', () => {
     play();
     event(({ onEnd }) => onEnd());
     pass(10_000);
@@ -102,7 +102,7 @@ describe('controls', () => {
     expect(isPlaying()).toBe(true);
   });
 
-  test('a video that fails says so, and is asked for anew with "Play"', () => {
+  test('a video that fails shows an error, and "Play" requests it again', () => {
     play();
     event(({ onError }) => onError());
     pass(10_000);
@@ -114,7 +114,7 @@ describe('controls', () => {
     expect(isPlaying()).toBe(true);
   });
 
-  test('the slider seeks, and its end always plays', () => {
+  test('the slider seeks, and releasing it always resumes playback', () => {
     play({ paused: true });
     tap();
     const slider = screen.getByRole('slider');
@@ -128,7 +128,7 @@ describe('controls', () => {
     expect(screen.getByText('00:30')).toBeTruthy();
   });
 
-  test('without them a tap does nothing', () => {
+  test('with controls turned off, a tap does nothing', () => {
     play({ controls: false });
     tap();
     pass(1000);

@@ -1,6 +1,6 @@
 const skip = 15;
 
-/** Minutes aren't folded into hours. */
+/** Minutes can exceed 59: there are no hours. */
 export const getTimeFromSeconds = (seconds: number) => ({
   minutes: Math.floor(seconds / 60),
   seconds: Math.floor(seconds % 60),
