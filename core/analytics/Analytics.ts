@@ -8,7 +8,7 @@ import { TestableAnalytics } from './TestableAnalytics';
 const { mixpanelConfig, iterableConfig } = APIConfig;
 const marketingKey = iterableConfig && !isAppiumTestRun() ? AppConfigWithQD.select<string>(iterableConfig) : undefined;
 
-/** Records what users do. */
+/** Tracks user events in every configured analytics service. */
 export const Analytics = new TestableAnalytics([
   errorClient,
   ...(mixpanelConfig ? [MixpanelService(AppConfigWithQD.select(mixpanelConfig))] : []),

@@ -17,7 +17,7 @@ import type { AnalyticsService } from './TestableAnalytics';
 
 const { progress } = Events.tiles;
 
-/** All other events stay out of the marketing service. */
+/** Only these events are sent to the marketing service. */
 const allowedEvents: readonly string[] = [
   progress.opened,
   progress.weight.targetSet,
@@ -45,7 +45,7 @@ const allowedEvents: readonly string[] = [
 
 const schemes = ['kw-zq', 'kw-ovra'];
 
-/** Marketing messages: gets a few events of signed-in users, and delivers the app's own links. */
+/** The marketing service: receives a few events of signed-in users, and emits the deep links in its messages. */
 export function IterableService(
   apiKey: string,
 ): AnalyticsService & { deepLinkObservable$: Observable<string>; _cleanup(): void } {

@@ -7,7 +7,7 @@ import { Events } from './events';
 import { getAccountType } from './getAccountType';
 import type { AnalyticsService } from './TestableAnalytics';
 
-/** Product analytics: gets every event and keeps a profile of the signed-in user. */
+/** Product analytics: receives every event and maintains the signed-in user's profile. */
 export function MixpanelService(token: string): AnalyticsService & { _cleanup(): void } {
   const started = productAnalytics.start(token);
   const afterStart = (step: () => unknown) => void started.then(step).catch(errorClient.notify);

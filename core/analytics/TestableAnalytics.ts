@@ -2,14 +2,14 @@ type Properties = Record<string, unknown>;
 
 export type AnalyticsService = { track(event: string, properties?: Properties): Promise<void> };
 
-/** Hands each event to every service. */
+/** Forwards each event to every service. */
 export class TestableAnalytics {
   constructor(readonly services: AnalyticsService[]) {}
 
-  /** Resolves when all services have the event; most callers don't wait for that. */
+  /** Resolves when every service has tracked the event. Most callers don't await it. */
   track = (event: string, properties?: Properties): Promise<void> => {
     const tracked = Promise.all(this.services.map((service) => service.track(event, properties))).then(() => {});
-    // A lost event is no failure of the caller, unless it waits for the promise.
+    // Avoids an unhandled rejection in callers that don't await. Those that do still get the error.
     tracked.catch(() => {});
     return tracked;
   };

@@ -28,7 +28,7 @@ async function start<Service extends { _cleanup(): void }>(build: (key: string) 
 
 afterEach(() => stop());
 
-test('every service gets the event, and a caller who waits hears of a failure', async () => {
+test('every service receives the event, and an awaiting caller gets the error', async () => {
   const calls: unknown[] = [];
   const service = (name: string, failure?: Error) => ({
     async track(...event: unknown[]) {
@@ -44,7 +44,7 @@ test('every service gets the event, and a caller who waits hears of a failure', 
   ]);
 });
 
-test('product analytics knows a resumed user, and ties a new sign-in to what came before it', async () => {
+test('product analytics identifies a resumed user, and aliases a new sign-in to the anonymous id', async () => {
   await start(MixpanelService);
   store.dispatch(authSignIn({ userId: 'ann', email: 'ann@example.org' }));
   await settled();
@@ -59,7 +59,7 @@ test('product analytics knows a resumed user, and ties a new sign-in to what cam
   expect(callsTo('productAnalytics', 'track')).toHaveLength(2);
 });
 
-test('the marketing service gets only some events, in order, and not before somebody is signed in', async () => {
+test('the marketing service receives only allowed events, in order, and only after sign-in', async () => {
   const { track } = await start(IterableService);
   const tracked = Promise.all([
     track(Events.auth.signUp),

@@ -1,4 +1,4 @@
-/** The screens of the marketplace use these names directly. */
+/** The marketplace screens use these names directly. */
 export const MarketplaceEventName = {
   MarketplaceOpened: 'Marketplace Opened',
   MarketplaceItemOpened: 'Marketplace Item Opened',
@@ -7,7 +7,7 @@ export const MarketplaceEventName = {
   AppletOpened: 'Applet Opened',
 } as const;
 
-/** What users do. The services know the events by these names, so they never change. */
+/** Analytics event names. The services identify events by these strings, so never change them. */
 export const Events = {
   fast: {
     start: 'Fast Started',

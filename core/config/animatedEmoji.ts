@@ -1,6 +1,6 @@
 /**
- * The animated emoji: `type` is what a reaction with it is stored as, `dev` and `prod` name its picture on the server of
- * the environment. Plain data, because the local server reads it too.
+ * `type` is the value stored for a reaction; `dev` and `prod` are the image ids in each environment. Keep this file
+ * plain data: the local server imports it too.
  */
 export const animatedEmoji = {
   ovra: { type: 'ovra', dev: '890bbd44-e4d8-48e3-b144-dceb3403b912', prod: 'be2ced1c-dc53-4caa-b71d-0431ff5b564f' },

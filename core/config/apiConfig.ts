@@ -8,11 +8,11 @@ type PerApp<Value> = { ovra: Value; zq: Value };
 
 export type APIConfig = {
   environment: EnvironmentName;
-  /** Federal environments send nothing to outside services. */
+  /** Federal environments send nothing to third-party services. */
   isFederal: boolean;
   apiBaseURL: string;
   apiGraphQLURL: string;
-  /** Pictures whose address begins with it are on the server already. */
+  /** An image whose URL starts with this is already uploaded. */
   imageAssetBaseURL: string;
   /** Sign-in, account set-up and web pages. */
   appsBaseUrl: string;
@@ -33,7 +33,7 @@ export type APIConfig = {
 
 const { apiOrigin } = nativeConfiguration;
 
-// The outside services of this build only record what they would be sent, and take any key of the right form.
+// In this build the third-party services only record their calls, so any well-formed key works.
 const anyKey = '0'.repeat(32);
 const outsideServices = {
   mixpanelConfig: { ovra: anyKey, zq: anyKey, qd: anyKey },
@@ -88,7 +88,7 @@ function readEnvironment() {
 
 const environment = readEnvironment();
 
-/** The servers and services of the environment that this run belongs to. */
+/** The servers and services of the current environment. */
 export const APIConfig = environments[environment]();
 
 export const nativeAPIConfig = { ...nativeConfiguration, environment, select: selectBy<EnvironmentName>(environment) };

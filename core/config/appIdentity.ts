@@ -8,7 +8,7 @@ export const bundleId = device.bundleId;
 
 const appOf = /^com\.norvale\.(Solvane|solvane|Quorid|quorid)(\.gov)?$/;
 
-/** The app of the family that this build is; every unknown bundle is the fasting app. */
+/** Which of our apps this build is. An unknown bundle id counts as the fasting app. */
 export function currentApp(): App {
   switch (appOf.exec(bundleId)?.[1]?.toLowerCase()) {
     case 'solvane':
@@ -25,7 +25,7 @@ export const isCurrentAppZQ = () => currentApp() === App.Solvane;
 const consumerAppId = isCurrentAppZQ() ? 'zq' : 'ovra';
 const appId = currentApp() === App.Quorid ? 'qd' : consumerAppId;
 
-/** For tables that only the consumer apps have: the research app reads the fasting app's entry. */
+/** For settings that only the consumer apps define: the research app falls back to the fasting app's entry. */
 export const AppConfig = { appId: consumerAppId, select: selectBy<'zq' | 'ovra'>(consumerAppId) };
 
 export const AppConfigWithQD = { appId, select: selectBy<'zq' | 'ovra' | 'qd'>(appId) };

@@ -2,7 +2,7 @@ import { breathDeviceSystem, ORG_FHIR_NAMESPACE } from './identifiers';
 
 const namespace = `${ORG_FHIR_NAMESPACE}/fhir`;
 
-/** The systems that the codes of health records come from. */
+/** The FHIR code systems used in health records. */
 export const codeSystems = {
   loinc: 'http://loinc.org',
   snomed: 'http://snomed.info/sct',
@@ -22,7 +22,7 @@ export const codeSystems = {
   internalSurvey: `${namespace}/internal-survey`,
   activitySlug: `${namespace}/program/activitySlug`,
 
-  // The questions of the health profile
+  // Health profile questions
   tobacco: `${namespace}/tobacco`,
   race: `${namespace}/race`,
   educationLevel: `${namespace}/education-level`,

@@ -1,4 +1,4 @@
-/** Loads the settings as a build with this bundle id does. */
+/** Loads the config as a build with this bundle id would. */
 function configOf(bundleId: string): typeof import('.') {
   jest.resetModules();
   require('@/platform/device/device').device.setBundleId(bundleId);
@@ -17,7 +17,7 @@ test.each([
   expect(isCurrentAppZQ()).toBe(app === 'Solvane');
 });
 
-test('federal environments share everything but their name, and know no outside service', () => {
+test('federal environments differ only in name, and configure no third-party service', () => {
   const { getConfig } = configOf('com.norvale.quorid');
   const { environment, ...federal } = getConfig('fedprod') ?? {};
   expect(environment).toBe('fedprod');

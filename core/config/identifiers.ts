@@ -1,9 +1,9 @@
-/** Names on which the app and its services agree. Plain data, because the local server reads them too. */
+/** Identifiers shared by the app and its backend. Keep this file plain data: the local server imports it too. */
 
-/** Every code system of the organisation is named under this address. */
+/** The base URL of all the organisation's code systems. */
 export const ORG_FHIR_NAMESPACE = 'http://norvale.example';
 
-/** The account that everybody belongs to, beside those of research projects. */
+/** The account that every user belongs to. Research projects have their own accounts as well. */
 export const CONSUMER_ACCOUNT_ID = 'norvaleovra';
 
 /** The tag of all health records of the consumer account. */

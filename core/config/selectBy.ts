@@ -1,4 +1,4 @@
-/** Reads the entry of one key from tables that may lack it. */
+/** Creates a function that picks this key's entry from a table. The table may lack the key. */
 export function selectBy<Key extends string>(key: Key) {
   function select<Value>(table: Record<Key, Value>): Value;
   function select<Value>(table: Partial<Record<Key, Value>>): Value | undefined;

@@ -3,20 +3,20 @@ import { nativeConfiguration } from '@/platform/device/nativeConfiguration';
 const { apiOrigin } = nativeConfiguration;
 const page = (name: string) => `${apiOrigin}/pages/${name}`;
 
-/** Addresses outside the app. By default all of them are on the server that also serves the API. */
+/** External URLs. By default they all point to the API server. */
 export const settings = {
   supportEmail: 'support@norvale.example',
-  /** Signing up with an invitation has a service of its own. */
+  /** Sign-up by invitation is a separate service. */
   signUpBaseURL: `${apiOrigin}/signup`,
   regionalServices: { coreBaseUri: apiOrigin, fhirBaseUri: apiOrigin, appsBaseUri: apiOrigin },
-  /** Links to this host can carry the app's language. */
+  /** `openURL` adds the app's language to links to this host. */
   learningHost: new URL(apiOrigin).hostname,
-  /** Shows the guide for people who have just joined a project. */
+  /** Hosts the guide for users who have just joined a project. */
   guideOrigin: apiOrigin,
-  /** Short links that lead to the longevity app in its store. */
+  /** Short links to the longevity app's store page. */
   appLinks: { host: 'go.solvane.example', slogan: 'Live well for longer' },
 
-  /** Where anybody may fetch pictures of emoji: of characters by their code points, of animated ones by name. */
+  /** Public base URLs of emoji images: Unicode emoji by code point, animated ones by name. */
   emojiPictures: { characters: `${apiOrigin}/pictures/emoji`, animated: `${apiOrigin}/pictures/emoji` },
 
   urls: {
@@ -38,6 +38,6 @@ export const settings = {
     automaticTime: page('automatic-time'),
     invitationGone: page('invitation-gone'),
   },
-  /** Where the crash reporter lists the errors of each app. */
+  /** Each app's error list in the crash reporter. */
   errorLists: { ovra: page('errors/ovra'), zq: page('errors/zq'), qd: page('errors/qd') },
 };

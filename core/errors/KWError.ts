@@ -12,7 +12,7 @@ export type ErrorInfo = { title: string; description: string; helpLink?: string 
 export const FACEBOOK_PERMISSIONS_ERROR = 'FACEBOOK_PERMISSIONS_ERROR';
 export const SIGN_IN_WITH_APPLE_PERMISSIONS_ERROR = 'SIGN_IN_WITH_APPLE_PERMISSIONS_ERROR';
 
-/** A failure with the words in which the user hears of it. */
+/** An error with a title and description to show to the user. */
 export class KWError extends Error {
   static errorWithInfo = errorWithInfo;
 
@@ -34,7 +34,7 @@ export class KWError extends Error {
     this.description = description;
     this.helpLink = helpLink;
 
-    // Our server adds these to an error.
+    // Our server adds these fields to a GraphQL error.
     const details = failureParts(failure).graphQLErrors?.[0];
     this.correlationId = textOrNull(fieldOf(details, 'correlationId'));
     this.userId = textOrNull(fieldOf(details, 'userId'));
@@ -75,7 +75,7 @@ function wordsFor(failure: unknown): ErrorInfo {
   };
 }
 
-/** The failure in the words given. A help page that belongs to the failure stays unless they bring their own. */
+/** Wraps a failure with the given texts. It keeps the failure's help link unless another is given. */
 export function errorWithInfo(failure: unknown, { title, description, helpLink }: ErrorInfo) {
   const error = new KWError(failure);
   return Object.assign(error, { title, description, helpLink: helpLink ?? error.helpLink });

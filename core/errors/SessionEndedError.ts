@@ -1,8 +1,8 @@
 import { fieldOf } from './fieldOf';
 
 /**
- * The user who made a request has signed out, or another user has signed in. Whoever holds the device now must not
- * hear of it, so `presentKWError` and `errorClient.notify` drop this failure and callers need no check of their own.
+ * The user who made a request has signed out, or another user has signed in. The next user must not see this error, so
+ * `presentKWError` and `errorClient.notify` ignore it and callers need no check of their own.
  */
 export class SessionEndedError extends Error {
   override name = 'SessionEndedError';

@@ -35,19 +35,19 @@ test.each<[string, unknown, string, string, string | undefined, number]>([
   ['a code like a member of every object', { code: 'constructor' }, 'Sorry about that!', apology, undefined, 1],
   ['a thrown text', 'broken', 'Sorry about that!', apology, undefined, 1],
   ['nothing at all', undefined, 'Sorry about that!', apology, undefined, 1],
-])('words for %s', (_, failure, title, description, helpLink, breadcrumbs) => {
+])('title and description for %s', (_, failure, title, description, helpLink, breadcrumbs) => {
   expect(new KWError(failure)).toMatchObject({ title, description, correlationId: null, headers: {} });
   expect(new KWError(failure).helpLink).toBe(helpLink);
   expect(callsTo('crashReporter', 'leaveBreadcrumb')).toHaveLength(2 * breadcrumbs);
 });
 
-test('an error of the server brings what identifies the request', () => {
+test('a server error carries the ids that identify the request', () => {
   const details = { correlationId: 'c1', userId: 'ada', headers: { a: 'b' } };
   const failure = new CombinedGraphQLErrors({ errors: [{ message: 'No', ...details }] });
   expect(new KWError(failure)).toMatchObject({ message: 'No', ...details });
 });
 
-test('an entry of the catalogue has its own words and keeps the help page of the failure', () => {
+test('a catalogue error has its own texts and keeps the help link of the failure', () => {
   expect(errors.ERROR_UPDATING_FAST(new ConnectionError())).toMatchObject({
     title: 'Error Updating',
     description: 'There was a problem updating the fast. Please try again.\nNetwork Error',
@@ -88,7 +88,7 @@ describe('the alert', () => {
     await expect(answered).resolves.toBeUndefined();
   });
 
-  test('reports no request: it holds the token and the password', () => {
+  test('never reports the request, which contains the token and the password', () => {
     const request = { headers: { Authorization: 'Bearer secret' }, data: '{"password":"secret"}' };
     void presentKWError(new AxiosError('Request failed', 'ERR', request as never));
     expect(callsTo('crashReporter', 'notify')).toMatchObject([[{ failure: { message: 'Request failed' } }]]);

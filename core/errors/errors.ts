@@ -3,13 +3,13 @@ import { t as lookUp } from '@/core/i18n';
 import { reducedFailure } from '@/core/monitoring';
 import { errorFromInfo, errorWithInfo, type KWError } from './KWError';
 
-/** A text that is looked up when the error is made, in the language of that moment. */
+/** Defers the translation until the error is created, so that it uses the current language. */
 const t = (key: string, english: { defaultValue: string }) => () => lookUp(key, english);
 
 type Situation = {
   title: () => string;
   description?: () => string;
-  /** What stands between the description and the failure's own message, where that is shown. */
+  /** The separator between the description and the failure's own message, if that message is shown. */
   gap?: string;
   helpLink?: string;
 };
@@ -628,7 +628,7 @@ const factories = <Name extends string>(table: Record<Name, Situation>) =>
     ]),
   ) as Record<Name, (failure: unknown) => KWError>;
 
-/** One error for each situation that the user hears of; the first two come without a failure. */
+/** A factory for each error shown to the user. The first two take no underlying failure. */
 export const errors = {
   USER_BANNED: () =>
     errorFromInfo({

@@ -1,2 +1,2 @@
-/** A field of something that may be anything: failures come from many makers. */
+/** Reads a field of an unknown value without throwing: anything can be thrown as an error. */
 export const fieldOf = (value: unknown, key: string): unknown => Object(value)[key];

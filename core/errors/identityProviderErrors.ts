@@ -3,7 +3,7 @@ import { t } from '@/core/i18n';
 import { fieldOf } from './fieldOf';
 import type { ErrorInfo } from './KWError';
 
-/** The identity provider's code: in an answer of our API, a failure of the native module, or the failure itself. */
+/** Finds the identity provider's error code in an API response, a native module error or the error itself. */
 export function cognitoCodeForError(failure: unknown): string | undefined {
   const code =
     fieldOf(fieldOf(fieldOf(failure, 'response'), 'data'), 'code') ??
@@ -19,7 +19,7 @@ const invalidCredentials: ErrorInfo = {
   }),
 };
 
-/** Their texts are in the language in which the app started. */
+/** These texts are translated once, when the module loads. */
 export const cognitoExceptions: { [code: string]: ErrorInfo } = {
   NotAuthorizedException: invalidCredentials,
   CodeMismatchException: {

@@ -3,8 +3,8 @@ import { isAxiosError } from 'axios';
 import { ConnectionError } from '@/platform/device/connectionError';
 
 /**
- * Whether a failed write, through REST or Apollo, may have been stored all the same: after a lost connection, a
- * timeout or a 5xx. Read what the server holds before sending such a write again, or it may be stored twice.
+ * Whether a failed REST or Apollo write may still have been stored: after a lost connection, a timeout or a 5xx. Check
+ * the server's state before retrying such a write, or it may be stored twice.
  */
 export function isOutcomeUnknown(error: unknown): boolean {
   if (error instanceof ConnectionError || ServerParseError.is(error)) return true;

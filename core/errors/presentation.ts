@@ -17,7 +17,7 @@ function report(failure: unknown) {
   return hasTitle(failure) ? failure : new KWError(failure);
 }
 
-/** Reports the failure and shows it, with a way to help. Resolves when the user has answered, before that way opens. */
+/** Reports the error and shows an alert with a help button. Resolves on a button press, before the help opens. */
 export function presentKWError(failure: unknown) {
   if (isSessionEnded(failure)) return Promise.resolve();
   const error = report(failure);
@@ -42,7 +42,7 @@ export function presentKWError(failure: unknown) {
   });
 }
 
-/** Reports the failure and shows it, with a button of the caller's beside "OK". */
+/** Reports the error and shows an alert with "OK" and an optional custom button. */
 export function presentCustomKWError(failure: unknown, buttonText?: string, action?: () => void) {
   if (isSessionEnded(failure)) return Promise.resolve();
   const { title, description } = report(failure);

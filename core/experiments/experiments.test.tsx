@@ -29,7 +29,7 @@ test('each experiment reaches its share of the users', () => {
   expect(Math.round(shareOf(experiments.moneyBackGuarantee) * 10)).toBe(9);
 });
 
-test('each user starts it once and keeps the variant', async () => {
+test('an experiment starts once per user, who keeps the same variant', async () => {
   signIn('ann');
   const { result, rerender } = renderHook(() => useFeatureBasedExperiment(experiments.moneyBackGuarantee));
   const first = result.current;
@@ -51,7 +51,7 @@ test('each user starts it once and keeps the variant', async () => {
 test.each([
   ['a test account', 'test_ann', true],
   ['anybody while the flag is off', 'ann', false],
-])('%s takes no part', async (_, userId, isOn) => {
+])('%s is left out of the experiment', async (_, userId, isOn) => {
   await overrideFeature(experiments.moneyBackGuarantee.feature, isOn);
   signIn(userId);
   const { result } = renderHook(() => useFeatureBasedExperiment(experiments.moneyBackGuarantee));

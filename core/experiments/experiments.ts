@@ -1,7 +1,7 @@
 import { Feature } from '@/core/features';
 import { Enablement, type Experiment } from './useFeatureBasedExperiment';
 
-/** Those that run at present. */
+/** The experiments that are currently running. */
 export const experiments = {
   skipInitialQuestion: {
     feature: Feature.tovrikSkipInitialQuestionAppTest,

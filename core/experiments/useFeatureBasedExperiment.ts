@@ -20,8 +20,8 @@ export type Experiment = {
 };
 
 /**
- * Whether this user sees the enabled variant: always the same answer for the same user and flag. While the flag is off,
- * nobody takes part.
+ * Whether this user sees the enabled variant. The result is stable for a given user and flag. While the flag is off,
+ * nobody is in the experiment.
  */
 export function useFeatureBasedExperiment({
   feature,
@@ -35,7 +35,7 @@ export function useFeatureBasedExperiment({
   const takesPart = Boolean(isOn) && !isTestUser(userId);
   const isEnabled = takesPart && isChosen(hash(`${feature}-${userId}`), enablement);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for another user it starts anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the start must be tracked again for a new user
   useEffect(() => {
     if (!takesPart) return;
     void Analytics.track('$experiment_started', {
@@ -50,5 +50,5 @@ export function useFeatureBasedExperiment({
 const isChosen = (value: number, enablement: Enablement) =>
   enablement === Enablement.NINTY_PERCENT ? value % 10 !== 1 : value % 2 === 0;
 
-/** Evenly spread even in its last digit, so that one experiment says nothing about the next. */
+/** SHA-256 is uniform even in its last digit, so a user's variants in different experiments are independent. */
 const hash = (text: string) => new DataView(sha256(text).buffer).getUint32(0);

@@ -2,7 +2,7 @@ import { device } from '@/platform/device/device.fake';
 import { emitExtensionEvent, setFastToEdit } from '@/platform/device/extensionBridge.fake';
 import { ExtensionManager } from '.';
 
-test('a listener hears known events until it is removed', () => {
+test('a listener receives known events until it is removed', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const listener = jest.fn();
   const subscription = ExtensionManager.addListener('fast', listener);

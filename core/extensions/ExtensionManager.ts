@@ -1,7 +1,7 @@
 import { device } from '@/platform/device/device';
 import { type ExtensionEvent, extensionBridge } from '@/platform/device/extensionBridge';
 
-/** What the app tells its extensions outside the screens, such as the display of a running fast. */
+/** Events that the app sends to its extensions, such as the widget for a running fast. */
 type AppEvent =
   | { type: 'FAST_UPDATED'; id: string; start: string; end?: string; goalDuration: number }
   | { type: 'AUTH_STATUS_CHANGED'; status: 'SIGNED_IN' | 'SIGNED_OUT' };
@@ -17,6 +17,6 @@ export const ExtensionManager = {
       else console.warn(`Unexpected extension event: ${event.type}`);
     }),
 
-  /** The fast that the user asked to edit outside the app. Only Android's display offers that. */
+  /** The fast that the user chose to edit from an extension. Only Android offers that. */
   getFastToEdit: async () => (device.os === 'android' ? extensionBridge.getFastToEdit() : null),
 };

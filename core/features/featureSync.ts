@@ -21,7 +21,7 @@ const REMOTES_KEY = `R:NORVALE.FEATURES:${PROJECT}:${appTag}`;
 const OVERRIDES_KEY = `O:NORVALE.FEATURES:${PROJECT}:${appTag}`;
 
 let lastLink: Promise<unknown> | undefined;
-/** The requests in flight, by the user whose list they ask for. The public list has no user. */
+/** In-flight flag requests by user id. The public request's key is `undefined`. */
 const inFlight = new Map<string | undefined, Promise<void>>();
 
 resetBeforeTest(() => {
@@ -30,8 +30,8 @@ resetBeforeTest(() => {
 });
 
 /**
- * All that reads or writes flags happens one after the other, and first of all the saved ones are restored: an
- * override set while the app starts would otherwise save a state that holds nothing yet.
+ * Serializes all reads and writes of the flags, starting with the restore from storage. Otherwise an override set
+ * during start-up would overwrite the saved flags with an empty state.
  */
 function inTurn<Result>(link: () => Promise<Result>): Promise<Result> {
   lastLink ??= restore();
@@ -104,11 +104,12 @@ export async function clearAllFeatureOverrides() {
   notifyFeaturesObservers();
 }
 
-/** Waits for the list when asked to, and always while no list is known. */
+/** Awaits the response if `wait` is set, or if no flags are known yet. */
 export async function fetchRemoteFeatureFlags(wait: boolean, isPublic: boolean) {
   const mustWait = wait || !remoteFeaturesSelector(store.getState());
   const userId = isPublic ? undefined : getAuthUserId();
-  // A start resumes the session several times. A caller that waits, such as a sign-in, needs a response newer than its call.
+  // Start-up resumes the session several times, so those calls share a request. A caller that waits, such as sign-in,
+  // needs a fresh response.
   const fetched = (!wait && inFlight.get(userId)) || fetchAndKeep(isPublic).finally(() => inFlight.delete(userId));
   inFlight.set(userId, fetched);
   if (mustWait) await fetched;
@@ -124,7 +125,7 @@ async function fetchAndKeep(isPublic: boolean) {
     const { data } = await getList(PROJECT, appTag);
     const remotes = data ? flagsIn(data) : null;
     await inTurn(async () => {
-      // The signed-out list may come after the one of the user who has signed in meanwhile.
+      // The public flags may arrive after those of a user who has signed in since: ignore the older response.
       if (request < requestInForce) return;
       requestInForce = request;
       store.dispatch(featuresActions.setRemoteFeatures(remotes));

@@ -5,7 +5,7 @@ const overridesKey = 'O:NORVALE.FEATURES:Mobile:ovra';
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
-/** The app as it starts anew, with what an earlier run has left on the device. */
+/** Simulates an app restart with the given contents in storage. */
 async function start(saved: Record<string, string> = {}) {
   jest.resetModules();
   const { storage } = await import('@/platform/device/storage.fake');
@@ -29,7 +29,7 @@ async function start(saved: Record<string, string> = {}) {
   };
 }
 
-test('overrides set while the app starts leave the saved flags alone', async () => {
+test('overrides set during start-up do not overwrite the saved flags', async () => {
   const app = await start({ [remotesKey]: '{"trackTile":true}', [overridesKey]: '{"moodTracking":true}' });
   await Promise.all([app.overrideFeature('subscriptionCircles', false), app.overrideFeature('trackTile', true)]);
   expect(app.queryFeatures('trackTile', 'moodTracking', 'subscriptionCircles')).toEqual({
@@ -41,7 +41,7 @@ test('overrides set while the app starts leave the saved flags alone', async () 
   expect(await app.storage.getItem(overridesKey)).toBe('{"moodTracking":true,"subscriptionCircles":false}');
 });
 
-test('the first start waits for the list', async () => {
+test('the first start waits for the remote flags', async () => {
   const app = await start();
   const synced = app.syncFeatures({ waitForRemoteUpdates: false });
   await app.answer(0, { trackTile: true });
@@ -53,7 +53,7 @@ test('the first start waits for the list', async () => {
   expect(await app.storage.getItem(remotesKey)).toBe('{"trackTile":true}');
 });
 
-test('later starts show the saved list at once, ask once, and tell of the new one when it comes', async () => {
+test('later starts use the saved flags at once, send one request, and notify observers of the response', async () => {
   const app = await start({ [remotesKey]: '{"trackTile":true}' });
   await app.syncFeatures({ waitForRemoteUpdates: false });
   await app.syncFeatures({ waitForRemoteUpdates: false });
@@ -66,7 +66,7 @@ test('later starts show the saved list at once, ask once, and tell of the new on
   expect(seen).toEqual([true, false]);
 });
 
-test('without a server the flags and overrides of the last start hold', async () => {
+test('when the server is unreachable, the saved flags and overrides apply', async () => {
   const app = await start({ [remotesKey]: '{"trackTile":true}', [overridesKey]: '{"moodTracking":true}' });
   app.getList.mockRejectedValue(new ConnectionError());
   await app.syncFeatures();
@@ -75,7 +75,7 @@ test('without a server the flags and overrides of the last start hold', async ()
   expect(await app.storage.getItem(remotesKey)).toBe('{"trackTile":true}');
 });
 
-test("a signed-out list that comes late doesn't replace that of the user", async () => {
+test("a late response with the public flags doesn't replace the user's flags", async () => {
   const app = await start({ [remotesKey]: '{}' });
   await app.syncFeatures({ waitForRemoteUpdates: false, getPublicList: true });
   const synced = app.syncFeatures();
@@ -85,7 +85,7 @@ test("a signed-out list that comes late doesn't replace that of the user", async
   expect(app.hasFeatures('trackTile')).toBe(true);
 });
 
-test('an automated run sets its own flags over those of the server', async () => {
+test("a test run's flags override the server's", async () => {
   const app = await start({ [remotesKey]: '{"trackTile":true}' });
   const { setTestFlags } = await import('@/platform/device/testFlags.fake');
   setTestFlags({ isTestRun: true, overrides: { trackTile: false, moodTracking: true } });
@@ -93,7 +93,7 @@ test('an automated run sets its own flags over those of the server', async () =>
   expect(app.queryFeatures('trackTile', 'moodTracking')).toEqual({ trackTile: false, moodTracking: true });
 });
 
-test('an update is forced when the list no longer supports this version, and suggested when it lacks a flag', async () => {
+test('an update is forced when this version is unsupported, and suggested when the server lacks a flag', async () => {
   const app = await start({ [remotesKey]: '{}' });
   const needsWith = async (request: number, names: readonly string[]) => {
     await app.syncFeatures({ waitForRemoteUpdates: false });
@@ -108,7 +108,7 @@ test.each<[string, { storageFails?: boolean; saved?: string; answer?: unknown }]
   ['storage', { storageFails: true }],
   ['the saved text', { saved: 'no JSON' }],
   ['the answer', { answer: '<html>Sign in to this network</html>' }],
-])('trouble with %s is reported, and the app goes on', async (_, { storageFails, saved = '', answer = {} }) => {
+])('a failure of %s is reported, and the app continues', async (_, { storageFails, saved = '', answer = {} }) => {
   jest.spyOn(console, 'warn').mockImplementation();
   const app = await start({ [remotesKey]: saved });
   if (storageFails) app.storage.failWith(new Error('broken'));

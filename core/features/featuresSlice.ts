@@ -1,11 +1,11 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { allFeatures } from './featureNames';
 
-/** As the server sends them: it may know flags that this version doesn't. */
+/** Keyed by string, because the server may send flags that this version doesn't know. */
 export type FeatureValues = { [name: string]: boolean };
 
 type FeaturesState = {
-  /** Nothing while no list is known. */
+  /** Null until the flags have been fetched or restored. */
   remoteFeatures: FeatureValues | null;
   overriddenFeatures: FeatureValues;
 };
@@ -46,7 +46,7 @@ export const sortedFeaturesSelector = createSelector([featuresSelector], (featur
   allFeatures.filter((name) => Object.hasOwn(features, name)),
 );
 
-/** Remote values, and beside them the overrides, marked. */
+/** The remote values plus the overrides, whose names get a marker prefix. */
 export const debugFeaturesSelector = createSelector(
   [remoteFeaturesSelector, overriddenFeaturesSelector],
   (remote, overrides): FeatureValues => ({

@@ -16,7 +16,7 @@ export const allAppFeatures = () => sortedFeaturesSelector(store.getState());
 
 const observers = new Set<() => void>();
 
-/** Calls back at once and after every change that may concern the features. */
+/** Calls back immediately, and then whenever the flags may have changed. */
 export function addFeaturesObserver<Name extends Feature>(
   callback: (answers: FeatureAnswers<Name>) => void,
   ...features: Name[]

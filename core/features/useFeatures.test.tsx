@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { clearAllFeatureOverrides, overrideFeature, withFeatures } from '.';
 
-test('a component follows its features', async () => {
+test('a component re-renders when its flags change', async () => {
   const drawn = jest.fn();
   const Answer = withFeatures('trackTile')(({ trackTile, name }: { trackTile: boolean; name: string }) => {
     drawn();

@@ -7,7 +7,7 @@ import { addFeaturesObserver, type FeatureAnswers, queryFeatures } from './queri
 export function useFeatures<Name extends Feature>(...features: Name[]): FeatureAnswers<Name> {
   const [answers, setAnswers] = useState(() => queryFeatures(...features));
   const names = features.join();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the list is a new one on every drawing
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `features` is a new array on every render
   useEffect(() => {
     const observer = addFeaturesObserver(
       (latest) => setAnswers((held) => (shallowEqual(held, latest) ? held : latest)),
@@ -18,7 +18,7 @@ export function useFeatures<Name extends Feature>(...features: Name[]): FeatureA
   return answers;
 }
 
-/** Gives the component the features as properties; they win over properties of the same name. */
+/** Injects the flags as props. They override props of the same name. */
 export const withFeatures =
   <Name extends Feature>(...features: Name[]) =>
   <Props extends FeatureAnswers<Name>>(Component: ComponentType<Props>) => {

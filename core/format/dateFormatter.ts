@@ -59,7 +59,7 @@ function isTimeZone(name: string) {
 }
 
 export function dateFormatter(localeTags: readonly string[], is12HourClock: boolean, timeZone: string) {
-  // The device's own zone takes the place of one that the engine doesn't know.
+  // Intl throws for a time zone that it doesn't know, so fall back to the device's zone.
   const knownZone = remember((zone: string) => (isTimeZone(zone) ? zone : undefined));
   return onFirstUse(dateFields, (fields: Fields) =>
     buildDateFormatter(fields)(localeTags, knownZone(timeZone), is12HourClock || 'timeZoneName' in fields),
@@ -68,5 +68,5 @@ export function dateFormatter(localeTags: readonly string[], is12HourClock: bool
 
 const { preferredLocales, is12HourClock, preferredTimeZone } = initialLocaleState;
 
-/** In the settings of the device at the start. What must follow a change reads `selectDateFormatter`. */
+/** Uses the device settings at start-up. Use `selectDateFormatter` to follow later changes. */
 export const dateFormatters = dateFormatter(preferredLocales, is12HourClock, preferredTimeZone);

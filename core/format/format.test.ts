@@ -1,6 +1,6 @@
 import { dateFormatter, numberFormatter } from '.';
 
-/** The number functions on a device with this language. */
+/** Loads the number functions as on a device with this language. */
 function numberTextIn(languageTag: string) {
   let numberText: typeof import('.') | undefined;
   jest.isolateModules(() => {
@@ -28,7 +28,7 @@ test.each([
   expect(numberTextIn(language).parseNumber(text)).toBe(expected);
 });
 
-test('long numbers become short', () => {
+test('large numbers are abbreviated', () => {
   const { shortenNumber } = numberTextIn('en-US');
   expect([shortenNumber(1500, 1), shortenNumber(999), shortenNumber(1e6, 2), shortenNumber(-1500)]).toEqual([
     '1.5k',
@@ -40,7 +40,7 @@ test('long numbers become short', () => {
   expect(numberTextIn('de-DE').shortenNumber(999999, 0)).toBe('1.000k');
 });
 
-test('a typed number is shown with few decimals, another text as it is', () => {
+test('a typed number is rounded for display, and other text is left as it is', () => {
   const { toLocaleNumberFixed } = numberTextIn('en-US');
   expect([toLocaleNumberFixed('2,25'), toLocaleNumberFixed(1234.56, 0), toLocaleNumberFixed('a lot')]).toEqual([
     '2.3',
@@ -60,7 +60,7 @@ test('numbers and their units follow the language', () => {
   expect(plain(numberFormatter(['de-CH']).formatLitersPerMin(1.25))).toBe('1.3 l/min');
 });
 
-test('times follow the clock and the zone of the device', () => {
+test("times follow the device's 12/24-hour setting and time zone", () => {
   const formats = (is12HourClock: boolean, zone: string) => dateFormatter(['en-US'], is12HourClock, zone);
   expect(plain(formats(true, 'UTC').shortTime(afternoon))).toBe('1:05 PM');
   expect(formats(false, 'Europe/Berlin').shortTime(afternoon)).toBe('14:05');
@@ -68,12 +68,12 @@ test('times follow the clock and the zone of the device', () => {
   expect(formats(false, 'Nowhere/Else').numericYear(afternoon)).toBe('2026');
 });
 
-test('dates take the first language that the app speaks', () => {
+test('dates use the first device language that the app supports', () => {
   expect(dateFormatter(['ja', 'de-CH'], false, 'UTC').longWeekday(afternoon)).toBe('Donnerstag');
   expect(dateFormatter(['ja'], false, 'UTC').longWeekday(afternoon)).toBe('Thursday');
 });
 
-test('a formatter is made when it is first used', () => {
+test('a formatter is created on first use', () => {
   const make = jest.spyOn(Intl, 'DateTimeFormat');
   const { shortMonth } = dateFormatter(['en'], false, '');
   expect(make).not.toHaveBeenCalled();

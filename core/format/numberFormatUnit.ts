@@ -11,7 +11,7 @@ const unitFormat = (options: Intl.NumberFormatOptions) => ({
   formatToParts: (value?: number) => formatterOf(options).formatToParts(value),
 });
 
-/** In the language of the device at the start; each is made when it is first used. */
+/** Uses the device language at start-up. Each formatter is created on first use. */
 export const numberUnitFormats = {
   minutes: unitFormat(numberOptions.formatMinutes),
   hours: unitFormat(numberOptions.formatHours),
@@ -30,6 +30,6 @@ export const numberUnitFormats = {
   percent: unitFormat(numberOptions.formatPercent),
 };
 
-/** The unit alone, as it stands beside the value: "hours" beside 2. */
+/** Just the unit, in the plural form that fits the value: "hours" for 2. */
 export const numberFormatUnit = (unit: keyof typeof numberUnitFormats, value?: number) =>
   numberUnitFormats[unit].formatToParts(value).find((part) => part.type === 'unit')?.value;

@@ -43,11 +43,11 @@ export const numberOptions = {
 } satisfies Record<string, Intl.NumberFormatOptions>;
 
 export const buildNumberFormatter = (options: Intl.NumberFormatOptions) => (localeTags: readonly string[]) =>
-  // A phone can't seek the best fit: see `loadLocalePolyfills`.
+  // The default "best fit" matcher throws on native: see `loadLocalePolyfills`.
   new Intl.NumberFormat(supportedTags(localeTags), { localeMatcher: 'lookup', ...options });
 
 export const numberFormatter = (localeTags: readonly string[]) =>
   onFirstUse(numberOptions, (options: Intl.NumberFormatOptions) => buildNumberFormatter(options)(localeTags));
 
-/** In the language of the device at the start. What must follow a change reads `selectNumberFormatter`. */
+/** Uses the device language at start-up. Use `selectNumberFormatter` to follow later changes. */
 export const numberFormatters = numberFormatter(initialLocaleState.preferredLocales);

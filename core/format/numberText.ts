@@ -8,12 +8,12 @@ export const decimalSeparators = ['.', ',', arabicSeparator];
 
 const isArabic = () => getBestAvailableLanguage() === 'ar';
 
-/** Arabic digits as those of a plain number. */
+/** Converts Arabic-Indic digits to ASCII digits. */
 export function convertToISONumber(text: string) {
   return isArabic() ? text.replace(/[٠-٩]/g, (digit) => String(digit.charCodeAt(0) - '٠'.charCodeAt(0))) : text;
 }
 
-/** A single comma is a decimal one; of a comma and a full stop, the first separates groups. */
+/** A comma alone is the decimal separator. With both a comma and a full stop, the first is the group separator. */
 export function preformatFloat(text: string) {
   const comma = isArabic() && text.includes(arabicSeparator) ? text.indexOf(arabicSeparator) : text.indexOf(',');
   const point = text.indexOf('.');
@@ -22,7 +22,7 @@ export function preformatFloat(text: string) {
   return comma < point ? text.replace(/[,٫]/g, '') : text.replaceAll('.', '').replace(/[,٫]/, '.');
 }
 
-/** Reads a number as people write it in their language. */
+/** Parses a number typed in the user's locale. */
 export const parseNumber = (text: string) => Number(preformatFloat(convertToISONumber(text)));
 
 const fractionFormat = remember((maximumFractionDigits?: number) =>

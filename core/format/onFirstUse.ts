@@ -1,4 +1,4 @@
-/** What `make` gives for a key, made when it is first asked for. */
+/** Memoizes `make` by key. */
 export function remember<Key, Value>(make: (key: Key) => Value) {
   const made = new Map<Key, Value>();
   return (key: Key) => {
@@ -9,8 +9,8 @@ export function remember<Key, Value>(make: (key: Key) => Value) {
 }
 
 /**
- * Formatting functions by name. Each makes its formatter when it is first called: they are slow to make, and a screen
- * shows few of them.
+ * Builds a table of format functions that each create their formatter on the first call. Intl formatters are slow to
+ * create, and a screen uses only a few.
  */
 export function onFirstUse<Name extends string, Options, Value>(
   table: Record<Name, Options>,

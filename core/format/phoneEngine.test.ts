@@ -2,7 +2,7 @@ import { setDeviceLocale } from '@/platform/device/locale.fake';
 
 jest.mock('@/platform/device/localeFacilities', () => jest.requireActual('@/platform/device/localeFacilities.ts'));
 
-test('with the formatters of a phone, numbers follow its language, also a new one', async () => {
+test('with the native Intl polyfills, numbers follow the device language, also after it changes', async () => {
   for (const lacking of ['Locale', 'PluralRules', 'ListFormat', 'RelativeTimeFormat'])
     Reflect.deleteProperty(Intl, lacking);
   setDeviceLocale({ tags: ['de-AT'] });

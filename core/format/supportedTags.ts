@@ -1,6 +1,6 @@
 import { SupportedLocales } from '@/translations/tables';
 
-/** Dates and numbers speak the languages of the texts: on a device set to Japanese, then Swiss German, the latter. */
+/** Limits formatting to the app's languages: a device set to Japanese, then Swiss German, gets Swiss German. */
 export function supportedTags(localeTags: readonly string[]) {
   const supported: readonly string[] = SupportedLocales;
   const tags = localeTags.filter((tag) => supported.includes(tag.split('-')[0] ?? ''));

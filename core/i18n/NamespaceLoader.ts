@@ -16,7 +16,7 @@ export const namespaces: Registry = {
   'track-tile-ui': trackTileTranslations,
 } satisfies Record<Namespace, unknown>;
 
-/** Answers at once, so that a text can be looked up while modules load. */
+/** A synchronous i18next backend, so that `t` works while modules load. */
 export class NamespaceLoader implements BackendModule<{ namespaces: Registry }> {
   static readonly type = 'backend';
   readonly type = 'backend';

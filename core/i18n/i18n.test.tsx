@@ -2,7 +2,7 @@ import { render } from '@testing-library/react';
 import { Text } from 'react-native';
 import { Trans, t } from '.';
 
-test('an English text stands at its call, with its values as they are', () => {
+test('English comes from the default value, and interpolated values are not escaped', () => {
   expect(t('0149ff06f6ee6467cd142dabe619d0fc', { defaultValue: 'Elapsed' })).toBe('Elapsed');
   expect(t('x', { defaultValue: 'Hi {{ name }}, {{n, number}}', name: '<b>&', n: 1234.5 })).toBe('Hi <b>&, 1,234.5');
   expect(t('Reward: {{reward}}', { defaultValue: 'Reward: {{reward}}', reward: 'a cup' })).toBe('Reward: a cup');
@@ -23,7 +23,7 @@ test('a rich text binds its tags to elements', () => {
   expect(container.querySelector('[data-testid=here]')?.textContent).toBe('tap');
 });
 
-/** The app as it starts on a device with these languages. */
+/** Simulates an app start on a device with these languages. */
 async function start(...tags: string[]) {
   jest.resetModules();
   const { setDeviceLocale } = await import('@/platform/device/locale.fake');
@@ -42,7 +42,7 @@ test.each([
   expect((await start(...tags)).i18nInstance.language).toBe(language);
 });
 
-test("the track tiles' ICU formatter reads the table of its language, and else the source message", async () => {
+test("the track tiles' ICU formatter uses its language's table and falls back to the source message", async () => {
   const { formatTrackTileMessage, setupTrackTileTranslations } = await start('pt-BR');
   setupTrackTileTranslations('pt-BR');
   const values = { value: 1234.5, at: new Date(2026, 4, 4, 13, 5) };
@@ -51,7 +51,7 @@ test("the track tiles' ICU formatter reads the table of its language, and else t
   expect(formatTrackTileMessage('none', '{at, date, dddd} {at, time, h:mm}', values)).toBe('segunda-feira 13:05');
 });
 
-test('texts are there before the first module asks for one', async () => {
+test('translations are loaded before the first module needs one', async () => {
   const german = await start('de-CH');
   const title = { defaultValue: 'Congratulations 🎉', ns: 'ovraapps-social' } as const;
   expect(german.t('post.weeklyCircleWinners.title', title)).toBe('Herzlichen Glückwunsch 🎉');

@@ -25,11 +25,11 @@ export function configure() {
       ns: namespaceNames,
       defaultNS: 'translation',
       fallbackLng: 'en',
-      // Texts are looked up while modules load: nothing may be left for later.
+      // Modules call `t` while they load, so i18next must initialize synchronously.
       initAsync: false,
-      // An empty text stands for a missing one.
+      // Treat an empty translation as missing.
       returnEmptyString: false,
-      // Some keys are English texts with a colon.
+      // Some keys are English sentences that contain a colon.
       nsSeparator: false,
       interpolation: { escapeValue: false },
     });
@@ -47,7 +47,7 @@ type TextOptions = {
   [value: string]: unknown;
 };
 
-/** The text of a key in the user's language. */
+/** Translates a key into the user's language. */
 export const t = (key: string, options?: TextOptions): string => i18nInstance.t(key, options ?? {});
 
 export { i18nInstance };

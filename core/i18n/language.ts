@@ -4,5 +4,5 @@ import { SupportedLocales } from '@/translations/tables';
 const best = findBestLanguageTag(SupportedLocales)?.languageTag;
 const language = SupportedLocales.find((supported) => supported === best) ?? 'en';
 
-/** Chosen once: a change of the device's languages counts from the next start on. */
+/** Chosen once at start-up: a change of the device language takes effect at the next start. */
 export const getBestAvailableLanguage = () => language;

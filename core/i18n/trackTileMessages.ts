@@ -15,7 +15,7 @@ export function setupTrackTileTranslations(language: string) {
   locale = language;
 }
 
-/** Formats a track tile text that is written in ICU syntax. An id that the table lacks gives the source message. */
+/** Formats a track tile message in ICU syntax. Falls back to the source message if the id has no translation. */
 export function formatTrackTileMessage(
   id: string,
   source: string,

@@ -3,8 +3,8 @@ import { loadLanguage } from '@/translations/tables';
 import { getBestAvailableLanguage } from './language';
 
 /**
- * Runs `start` when the tables of the user's language are there: many modules look texts up while they load. At once on
- * a phone and in English. Tables that can't be fetched don't stop the app: it speaks English.
+ * Runs `start` once the user's translations are loaded, because many modules call `t` while they load. That is
+ * immediate on native and in English. If the translations can't be fetched, the app starts in English.
  */
 export function whenTextsAreReady(start: () => void) {
   const language = getBestAvailableLanguage();

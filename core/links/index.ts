@@ -20,26 +20,26 @@ function localized(url: string) {
   return `${page}?lang=${language === 'pt' ? 'pt-br' : language}${query && `&${query}`}${fragment}`;
 }
 
-/** Shows a page to read. Learning content comes in the app's language. */
+/** Opens a web page. Learning content opens in the app's language. */
 export function openURL(url: string) {
   const open = device.os === 'ios' ? openInAppBrowser : openAddress;
   open(localized(url)).catch(ignored);
 }
 
-/** Opens an address that people or servers wrote, perhaps without "https://". */
+/** Opens a URL from a user or a server, which may lack "https://". */
 export function openURLExternal(url: string) {
   openAddress(url)
     .catch(() => openAddress(`https://${url}`))
     .catch(ignored);
 }
 
-/** Nobody can do anything about a link that leads nowhere: the user sees that no page comes. */
+/** A broken link isn't worth an alert or a report: the user can see that no page opens. */
 function ignored() {}
 
-/** Percent-encodes what may not stand in an address, and leaves the rest, also what is encoded already. */
+/** Percent-encodes the characters that a URL doesn't allow, without encoding existing escapes twice. */
 const encoded = (text: string) => encodeURI(wellFormed(text)).replace(/%25([\da-f]{2})/gi, '%$1');
 
-/** Tells the page which campaign and which text led to it. */
+/** Adds the UTM parameters that attribute the visit to this app and to `content`. */
 export function addUTMParams(url: string, content = '') {
   const campaign = currentApp() === App.Tarvel ? 'tarvel' : 'solvane';
   const { page, query, fragment } = partsOf(url);

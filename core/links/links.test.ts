@@ -27,7 +27,7 @@ test('learning pages open in the language of the app', async () => {
   ]);
 });
 
-test('an address without its beginning is tried as a web address', async () => {
+test('a URL without a scheme is retried with https', async () => {
   openURLExternal('example.org/a');
   openURLExternal('mailto:a@example.org');
   await settled();
@@ -37,7 +37,7 @@ test('an address without its beginning is tried as a web address', async () => {
 test.each([
   ['https://a.org/b', 'Learn more', '?', 'Learn%20more'],
   ['https://a.org/b?c=d', '50%25 & up \ud83d', '&', '50%25%20&%20up%20%EF%BF%BD'],
-])('%s tells its campaign', (url, content, joint, encoded) => {
+])('%s gets the UTM parameters', (url, content, joint, encoded) => {
   const campaign = 'utm_source=app&utm_medium=referral&utm_campaign=solvane&utm_content=';
   expect(addUTMParams(url, content)).toBe(`${url}${joint}${campaign}${encoded}`);
 });

@@ -12,7 +12,7 @@ type ErrorClient = {
 
 const reported = new WeakSet<object>();
 
-/** A failure is one report, although both the client whose request failed and the alert that shows it tell of it. */
+/** Deduplicates reports: the API client and the error alert both report the same error object. */
 function isNews(failure: unknown) {
   if (typeof failure !== 'object' || failure === null) return true;
   if (reported.has(failure)) return false;
@@ -25,7 +25,7 @@ const recording: ErrorClient = {
   track: async (event) => crashReporter.leaveBreadcrumb(event, {}),
   notify(failure, onReport) {
     if (isSessionEnded(failure)) return;
-    // The operations of a batch share one failure, and each has details of its own to tell.
+    // Batched operations share one error object, but each adds its own details to the report.
     if (isNews(failure) || onReport) crashReporter.notify(reducedFailure(failure), onReport);
   },
 };

@@ -3,7 +3,7 @@ import { callsTo } from '@/platform/services/serviceCalls';
 import { errorClient } from '.';
 import { initializeBugSnag } from './initializeBugSnag';
 
-test('the crash reporter knows who is signed in', () => {
+test("the crash reporter's user follows the session", () => {
   initializeBugSnag();
   expect(callsTo('crashReporter', 'start')).toEqual([[{ device: { uniqueId: 'test-device' } }]]);
   for (const action of [authSignIn({ userId: 'ada' }), authSignOut(), authSignIn({ userId: 'ada' }), authSignOut()])
@@ -11,7 +11,7 @@ test('the crash reporter knows who is signed in', () => {
   expect(callsTo('crashReporter', 'setUser')).toEqual([['ada'], [''], ['ada'], ['']]);
 });
 
-test('a failure that two tell of is one report', () => {
+test('an error that is notified twice is reported once', () => {
   const failure = new Error('No');
   errorClient.notify(failure);
   errorClient.notify(failure);
@@ -19,7 +19,7 @@ test('a failure that two tell of is one report', () => {
   expect(callsTo('crashReporter', 'notify')).toHaveLength(2);
 });
 
-test('in a federal environment nothing leaves the app, but operations reach the server', async () => {
+test('a federal environment sends no monitoring data, but operations still reach the server', async () => {
   jest.resetModules();
   const { nativeConfiguration } = await import('@/platform/device/nativeConfiguration.fake');
   nativeConfiguration.environment = 'feddev';

@@ -34,7 +34,7 @@ const silent: PerformanceMonitoring = {
 
 export const PerformanceMonitoring = APIConfig.isFederal ? silent : recording;
 
-/** No gesture opens the service's feedback screen, and it records no sessions. */
+/** Starts monitoring with the feedback gesture and session recording turned off. */
 export function initializeInstabug() {
   const token = APIConfig.instabugConfig && AppConfig.select(APIConfig.instabugConfig);
   if (token) monitoring.start({ token, invocationEvent: 'none', sessionProfiler: false, reproSteps: 'disabled' });

@@ -1,8 +1,8 @@
 export type ReducedFailure = { name: string; message: string; stack: string };
 
 /**
- * The only form in which a failure goes to a log or a report: a failed request carries itself whole, with the
- * token, and at sign-in with the password.
+ * Strips an error down to what is safe to log or report. An axios error contains the whole request, including the token
+ * and, at sign-in, the password.
  */
 export function reducedFailure(failure: unknown): ReducedFailure {
   if (typeof failure === 'string') return { name: '', message: failure, stack: '' };

@@ -8,7 +8,7 @@ beforeEach(() => {
 
 const preferences = () => preferencesSelector(store.getState());
 
-test('stored choices that are still offered replace the defaults', async () => {
+test('stored preferences replace the defaults if they are still valid', async () => {
   await storage.multiSet([
     [PreferenceType.Ketone, 'mmol/L'],
     [PreferenceType.CGM, 'mmol/L'],
@@ -23,7 +23,7 @@ test('stored choices that are still offered replace the defaults', async () => {
   });
 });
 
-test('a choice shows before it is written, and stays when it cannot be', async () => {
+test('a preference applies before it is saved, and stays if saving fails', async () => {
   storage.failWith(new Error('No space left on device'));
   const saved = store.dispatch(savePreference({ preference: PreferenceType.Base, value: 'metric' }));
   expect(preferences().preferredMeasurementSystem).toBe('metric');

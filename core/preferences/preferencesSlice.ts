@@ -10,7 +10,7 @@ export const PreferenceType = {
   Ketone: 'preferredKetoneMeasurement',
   BreathKetone: 'preferredBreathKetoneMeasurement',
   BodyFatPercent: 'preferredBodyFatMeasurement',
-  // Misspelt on the devices that have stored it.
+  // Don't fix the spelling: devices have already stored the value under this key.
   CGM: 'prefererredCGMMeasurement',
 } as const;
 export type PreferenceType = (typeof PreferenceType)[keyof typeof PreferenceType];
@@ -76,7 +76,7 @@ export const preferencesSlice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(loadPreferences.fulfilled, (_, { payload }) => payload)
-      // The user sees the choice at once, whatever becomes of the write.
+      // Optimistic update, which stays even if the write fails.
       .addCase(savePreference.pending, (state, { meta }) => ({ ...state, [meta.arg.preference]: meta.arg.value })),
 });
 

@@ -5,7 +5,7 @@ import { storage } from '@/platform/device/storage';
 import { push } from '@/platform/services/push';
 import { notificationRequestResponseKey } from './prePrompt';
 
-/** Asks for permission at start: on Android the system knows when it has asked enough, on iOS once. */
+/** Requests push permission at start-up. Android limits repeated prompts itself; on iOS the app prompts only once. */
 export async function askForPush() {
   if (device.os === 'android') {
     errorClient.leaveBreadcrumb('Registering for notifications');

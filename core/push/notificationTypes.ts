@@ -6,7 +6,7 @@ export const RemoteNotificationType = {
   Engagement: 'engagementNotification',
 } as const;
 
-/** Ids of notifications that the device shows by itself. */
+/** Ids of local notifications. */
 export const LocalNotificationType = { FastStart: '100', FastCompleted: '101' } as const;
 
 export const SocialNotificationType = {

@@ -6,12 +6,12 @@ import { device } from '@/platform/device/device';
 import { push } from '@/platform/services/push';
 import { showAlert } from '@/platform/views/dialogs';
 
-/** "yes" or "no": whether the user wants notifications. Once it is there, nobody asks again. */
+/** Stores "yes" or "no" for whether the user wants notifications. Once it is set, start-up doesn't prompt again. */
 export const notificationRequestResponseKey = 'notificationRequestResponse';
 
 /**
- * iOS asks the user only once in the life of the app, so the app asks first. Gives nothing when there is no question to
- * ask, or when asking failed.
+ * iOS shows its permission prompt only once per install, so the app shows its own alert first. Resolves to undefined if
+ * no prompt is needed or if the request fails.
  */
 export async function requestPermissionsWithPrePromptAlert(): Promise<boolean | undefined> {
   try {

@@ -12,7 +12,7 @@ beforeEach(() => {
   device.os = 'android';
 });
 
-test('a late subscriber gets the latest notification, with the fields of its sender', async () => {
+test('a late subscriber receives the latest notification, with its payload flattened', async () => {
   receivePushNotification({ data: { title: 'outer', badge: 1, data: { title: 'inner', authorId: 'ann' } } });
   const { data } = await firstValueFrom(pushNotificationService.pushNotification$);
   expect(data).toEqual({ title: 'inner', badge: 1, authorId: 'ann' });
@@ -29,7 +29,7 @@ test('each token is uploaded, also after an upload that failed', async () => {
   ]);
 });
 
-test('a federal environment delivers nothing but still knows the permission', async () => {
+test('a federal environment delivers no notifications but still reports the permission', async () => {
   const service = createPushNotificationService(true);
   const listener = jest.fn();
   service.pushNotification$.subscribe(listener);
@@ -43,7 +43,7 @@ test('a federal environment delivers nothing but still knows the permission', as
 test.each([
   ['allowed', true, 'yes'],
   ['refused', false, 'no'],
-])('on iOS the start asks once: %s', async (_, answer, stored) => {
+])('on iOS start-up prompts only once: %s', async (_, answer, stored) => {
   device.os = 'ios';
   setPushPermission('denied', answer);
   await askForPush();
@@ -57,7 +57,7 @@ test.each([
 test.each([
   ['No', false, 'no'],
   ['Yes, please!', true, null],
-])('on iOS the app asks before the system does: %s', async (button, result, stored) => {
+])('on iOS the pre-prompt comes before the system prompt: %s', async (button, result, stored) => {
   device.os = 'ios';
   setPushPermission('denied');
   const asked = pushNotificationService.requestPermissionsWithPrePromptAlert();
@@ -68,7 +68,7 @@ test.each([
   expect(await storage.getItem(notificationRequestResponseKey)).toBe(stored);
 });
 
-test('Android shows no question of its own', async () => {
+test('Android shows no pre-prompt', async () => {
   expect(await pushNotificationService.requestPermissionsWithPrePromptAlert()).toBeUndefined();
   expect(shownDialogs).toEqual([]);
 });

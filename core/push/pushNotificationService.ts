@@ -9,7 +9,7 @@ import { requestPermissionsWithPrePromptAlert } from './prePrompt';
 
 const report = (error: unknown) => errorClient.notify(error);
 
-/** Everything about notifications. Federal environments get none from the server. */
+/** Push and local notifications. Federal environments receive no push notifications. */
 export function createPushNotificationService(isFederal: boolean) {
   let notifications = new ReplaySubject<PushNotification>(1);
   resetBeforeTest(() => {
@@ -22,7 +22,7 @@ export function createPushNotificationService(isFederal: boolean) {
   const service = {
     _receivePushNotification: (notification: PushNotification) => notifications.next(notification),
     _receivePushToken: (token: string) => tokens.next(token),
-    /** Starts with the latest one of this run. */
+    /** Replays the latest notification to new subscribers. */
     pushNotification$: isFederal ? NEVER : pushNotification$,
     tappedPushNotification$: isFederal ? NEVER : pushNotification$.pipe(filter(wasTapped)),
     pushToken$: isFederal ? NEVER : pushToken$,
@@ -40,13 +40,13 @@ export function createPushNotificationService(isFederal: boolean) {
       onNotification: service._receivePushNotification,
     });
     register().catch(report);
-    // The REST client reports a failed upload; the next token comes at the next start.
+    // The REST client reports a failed upload, and the token is uploaded again at the next start.
     pushToken$.subscribe((token) => void registerPushToken(token).catch(() => {}));
   }
   return service;
 }
 
-/** The sender's own fields lie one record deeper. */
+/** The sender's custom fields arrive nested in `data.data`. */
 function flatten({ data: { data: inner, ...outer }, ...notification }: PushNotification): PushNotification {
   return { ...notification, data: { ...outer, ...(inner instanceof Object ? inner : undefined) } };
 }
@@ -60,7 +60,7 @@ export async function checkPermissions(): Promise<{ status: 'notDetermined' | 'b
   return { status: permission === 'blocked' ? 'blocked' : 'granted' };
 }
 
-/** Asking is also what brings a token. On iOS it would show a question that belongs to a better moment. */
+/** Requesting permission also fetches the push token. On iOS, skip it if it would show the prompt too early. */
 async function register() {
   if (device.os === 'android' || (await checkPermissions()).status === 'granted') await push.requestPermissions();
 }

@@ -27,12 +27,12 @@ export const isGateOpen = () => gate.state === 'unlocked';
 
 export const componentHeaders = () => headers;
 
-/** The handler settles when it has set a token or given up. */
+/** The handler's promise must settle once it has set a token or given up. */
 export function setRefreshAuthHandler(handler: () => unknown) {
   refreshAuth = handler;
 }
 
-/** Sets the token of the user who is signed in according to the store, so the store must be told first. */
+/** The token belongs to the store's signed-in user, so update the store before calling this. */
 export function setAuthToken(token?: string | null) {
   hasRefreshFailed = false;
   if (token) {
@@ -51,7 +51,7 @@ export const getAuthToken = () =>
     return gate.promise;
   });
 
-/** Closes the gate after a 401 and asks for a new token, which opens it again. */
+/** Closes the gate after a 401 and requests a new token, which reopens it. */
 export function replaceToken(refusedAuthorization = '') {
   authManager.dropToken(refusedAuthorization.replace('Bearer ', ''));
   setAuthToken();

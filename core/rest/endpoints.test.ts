@@ -143,7 +143,7 @@ const cases: [string, () => Promise<unknown>, Expected?][] = [
 
 test.each(cases)('%s', async (address, call, { body, account = 'norvaleovra', withoutToken, type } = {}) => {
   cloud.clear();
-  await call().catch(() => {}); // the answers stand below
+  await call().catch(() => {}); // The responses are tested below.
   const [request] = cloud.requests();
   expect(`${request?.method} ${request?.address}`).toBe(address);
   expect(request?.body).toEqual(body ?? {});
@@ -158,7 +158,7 @@ const codeIn = (address: string) => {
 };
 const tokens = { accessToken: expect.any(String), refreshToken: expect.any(String), identityToken: expect.any(String) };
 
-test('a newcomer signs up, confirms the address and signs in by e-mail', async () => {
+test('a new user signs up, confirms the e-mail address and signs in by e-mail', async () => {
   const newcomer = { firstName: 'Ada', lastName: 'Byron', email: 'ada@example.org', username: 'ada' };
   await expect(rest.signUp({ ...newcomer, password: 'Difference-1843' })).resolves.toBeUndefined();
   await expect(rest.confirmSignUp({ username: 'ada', code: codeIn(newcomer.email) })).resolves.toEqual(tokens);
@@ -168,7 +168,7 @@ test('a newcomer signs up, confirms the address and signs in by e-mail', async (
   await expect(rest.verifyChallengeCode({ username: 'ada', session, code })).resolves.toEqual(tokens);
 });
 
-test('the sign-in addresses of an organisation are read from its issuer, with or without a last slash', async () => {
+test("an organisation's sign-in URLs are read from its issuer, with or without a trailing slash", async () => {
   const { data } = await rest.getCustomAuthClient('lakeside');
   const issuer = data.customIdentityProvider?.oidcIssuer ?? '';
   const addresses = { authorizationEndpoint: expect.any(String), tokenEndpoint: expect.any(String) };
@@ -176,13 +176,13 @@ test('the sign-in addresses of an organisation are read from its issuer, with or
   await expect(rest.getProviderConfiguration(`${issuer}/`)).resolves.toEqual(addresses);
 });
 
-test('a profile picture goes up as it is', async () => {
+test('a profile picture is uploaded unchanged', async () => {
   const { data } = await rest.uploadUserProfilePic(new Uint8Array([255, 216, 255]).buffer);
   const picture = await rest.client.get(data.downloadUrl, { responseType: 'arraybuffer' });
   expect([...new Uint8Array(picture.data)]).toEqual([255, 216, 255]);
 });
 
-test('ping tells whether the server can be reached', async () => {
+test('ping reports whether the server is reachable', async () => {
   await expect(rest.ping()).resolves.toBe(true);
   cloud.mode('500');
   await expect(rest.ping()).resolves.toBe(false);

@@ -97,7 +97,7 @@ export const createEndpoints = (client: AxiosInstance) => {
         inAccount(accountId),
       ),
 
-    // Settings and public figures
+    // Settings and public statistics
     getFeatureFlags: (project: string, tag: string) => client.request<FeatureFlags>(flags('/features', project, tag)),
     getPublicFeatureFlags: (project: string, tag: string) =>
       client.request<FeatureFlags>({ ...flags('/features-public', project, tag), ...withoutToken }),

@@ -6,7 +6,7 @@ import { parseAddress } from './hosts';
 
 const MAX_RESENDS = 3;
 
-/** A failed attempt to reach a server, as opposed to a request that was cancelled or never left. */
+/** True for a request that was sent and failed, false for one that was cancelled or never sent. */
 const isFailedAttempt = (failure: unknown): failure is AxiosError =>
   axios.isAxiosError(failure) && failure.request !== undefined && !axios.isCancel(failure);
 
@@ -40,18 +40,20 @@ export const handleResponseError =
     throw failure;
   };
 
-/** A 401 stored nothing. A request without a response may have been carried out, so repeating it must be harmless. */
+/** Retrying a 401 is safe. A request without a response may have been processed, so it must be idempotent. */
 export function onRequestRetryCondition({ response, config }: AxiosError): boolean {
   if (response) return response.status === 401 && config !== undefined;
   return config?.idempotent ?? config?.method !== 'post';
 }
 
-/** The last failure step: what is not sent again reaches the caller, as a `ConnectionError` if no response came. */
+/**
+ * The last error interceptor: retries, or rejects to the caller (with a `ConnectionError` if there was no response).
+ */
 export const resendRequest = (client: AxiosInstance) => async (failure: unknown) => {
   if (!isFailedAttempt(failure)) throw failure;
   const { config, response, code } = failure;
   const resent = config?.resent ?? 0;
-  // After a timeout the user has waited long enough.
+  // Don't retry after a timeout: the user has already waited long enough.
   if (config && onRequestRetryCondition(failure) && resent < MAX_RESENDS && code !== axios.AxiosError.ETIMEDOUT)
     return client.request({ ...config, resent: resent + 1 });
   throw response ? failure : new ConnectionError(failure);

@@ -1,4 +1,4 @@
-/** An address as its parts; nothing for a text that is no address, such as "https://%" in a post. */
+/** Returns undefined instead of throwing for an invalid URL, such as "https://%" in a post. */
 export function parseAddress(address: string): URL | undefined {
   try {
     return new URL(address);

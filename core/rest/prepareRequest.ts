@@ -6,13 +6,13 @@ import { uuidV1 } from '@/platform/device/crypto';
 import { type RequestOwner, requestOwner, whileSignedIn } from './requestOwner';
 
 declare module 'axios' {
-  // biome-ignore lint/style/useConsistentTypeDefinitions: joins the library's own
+  // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface can augment the axios type
   interface AxiosRequestConfig {
-    /** The user who made the request: remembered through every attempt. */
+    /** The user who made the request. It stays the same across retries. */
     owner?: RequestOwner;
-    /** How many times the request has been sent again. */
+    /** How many times the request has been retried. */
     resent?: number;
-    /** Whether the request may be sent again after a lost connection. By default every method but POST is. */
+    /** Whether the request may be retried after a lost connection. Defaults to true for every method but POST. */
     idempotent?: boolean;
   }
 }
@@ -22,7 +22,7 @@ export const buildCommonHeaders = () => ({
   'Norvale-Device-System-Time': localISOString(),
 });
 
-/** Runs before every attempt, so a request that is sent again gets a new token, correlation id and time. */
+/** Runs before every attempt, so that a retry gets a fresh token, correlation id and timestamp. */
 export const authorizeRequest =
   (nextToken: () => Promise<string>) =>
   async <Config extends Pick<InternalAxiosRequestConfig, 'headers' | 'withCredentials' | 'owner'>>(config: Config) => {
@@ -34,7 +34,7 @@ export const authorizeRequest =
     }
     const account = headers.get('Norvale-Account');
     if (account === undefined || account === null) headers.set('Norvale-Account', CONSUMER_ACCOUNT_ID);
-    // `false` leaves the header out and stays through further attempts, where a deleted one would be filled in.
+    // axios omits a header set to `false`. Deleting it instead would let a retry fill in the default account.
     if (account === '') headers.set('Norvale-Account', false);
     headers.set('Accept-Language', getPreferredLocales().join(', '));
     headers.set(buildCommonHeaders());

@@ -3,9 +3,9 @@ import { SessionEndedError } from '@/core/errors/SessionEndedError';
 import { AuthState, authChangedObservable$, userIdOf } from '@/core/store';
 
 /**
- * Stands for the user to whom a request belongs. It never emits; it fails with a `SessionEndedError`, for late
- * subscribers too, once that user has signed out or another has signed in. An expired session keeps its owner, so a
- * waiting write still goes out if the same user signs in again.
+ * Represents the user a request belongs to. It never emits; it errors with a `SessionEndedError`, for late subscribers
+ * too, once that user has signed out or another has signed in. An expired session keeps its owner, so a pending write
+ * is still sent if the same user signs in again.
  */
 export type RequestOwner = Observable<never>;
 
@@ -13,12 +13,12 @@ let owner = new Subject<never>();
 
 authChangedObservable$.pipe(pairwise()).subscribe(([before, after]) => {
   if (userIdOf(before) && userIdOf(before) !== userIdOf(after)) owner.error(new SessionEndedError());
-  // The failed owner stays while nobody is signed in: what is requested then is the last user's unfinished work,
-  // such as a save on unmount, and must not wait for the next user's token.
+  // Keep the failed owner while signed out: a request made then is the last user's unfinished work, such as a save on
+  // unmount, and must not wait for the next user's token.
   if (owner.hasError && after.state !== AuthState.SignedOut) owner = new Subject();
 });
 
-/** The owner of what is requested now. Before the first sign-in, that is whoever signs in first. */
+/** The owner of requests made now. Before the first sign-in, that is whoever signs in first. */
 export const requestOwner = (): RequestOwner => owner;
 
 /** Runs `work` for a user. If that user is gone, before or during the work, it rejects at once and drops the result. */

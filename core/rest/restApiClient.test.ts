@@ -9,14 +9,14 @@ import { restApiClient } from '.';
 let cloud: AppCloud;
 beforeEach(async () => {
   cloud = await openCloud({ as: null });
-  // As at the start, when nobody knows yet who is signed in.
+  // Go back to the start-up state, where the auth status is unknown.
   store.dispatch(reset());
 });
 
 const reports = () => callsTo('crashReporter', 'notify').map(([report]) => report as CrashReport);
 const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
 
-test('a request with a token waits for the sign-in, one without leaves at once', async () => {
+test('an authenticated request waits for sign-in, and a public one is sent immediately', async () => {
   const accounts = restApiClient.getAccounts();
   await restApiClient.globalCircleStats();
   expect(cloud.requests().map(({ path }) => path)).toEqual(['/v1/ovra-public/stats']);
@@ -35,12 +35,12 @@ test('a request with a token waits for the sign-in, one without leaves at once',
   });
 });
 
-test('an expired token is replaced without a word', async () => {
+test('an expired token is refreshed silently', async () => {
   cloud.openSession();
   cloud.expireTokens();
   const refresh = jest.fn(() => cloud.openSession());
   restApiClient.setRefreshAuthHandler(refresh);
-  // The empty account must not come back as the default one.
+  // The retry must not replace the empty account with the default one.
   await expect(restApiClient.accountSetup()).resolves.toMatchObject({ status: 200 });
   const [first, second, ...others] = cloud.requests();
   expect(others).toEqual([]);
@@ -50,7 +50,7 @@ test('an expired token is replaced without a word', async () => {
   expect(reports()).toEqual([]);
 });
 
-test('another failure is reported once, without the values of the query', async () => {
+test('any other error is reported once, with the query values redacted', async () => {
   cloud.openSession();
   cloud.mode('500');
   const failure = restApiClient.client.get('/users/maya', { params: { projectId: 'secret', includeForm: true } });
@@ -75,9 +75,9 @@ test('another failure is reported once, without the values of the query', async 
   ]);
 });
 
-test('without any answer an idempotent request is sent again, and the app knows', async () => {
+test('an idempotent request without a response is retried, and the store records the failure', async () => {
   cloud.openSession();
-  jest.spyOn(console, 'error').mockImplementation(); // the page itself tells of a lost connection
+  jest.spyOn(console, 'error').mockImplementation(); // jsdom logs a lost connection
   cloud.mode('offline', { times: 2 });
   const request = restApiClient.client.post('/device-endpoints', { provider: 'GCM' }, { idempotent: true });
   await expect(request).resolves.toBeTruthy();
@@ -90,7 +90,7 @@ test.each([
   ['lost', true],
   ['504', true],
   ['401', false],
-] as const)('a POST is sent again only after a 401: %s', async (mode, isUnknown) => {
+] as const)('a POST is retried only after a 401: %s', async (mode, isUnknown) => {
   cloud.openSession();
   restApiClient.setRefreshAuthHandler(() => cloud.openSession());
   jest.spyOn(console, 'error').mockImplementation(); // jsdom logs a lost connection
@@ -100,7 +100,7 @@ test.each([
   expect(cloud.requests()).toHaveLength(isUnknown ? 1 : 4);
 });
 
-test('a request that runs out of time fails like a lost connection, and is not sent again', async () => {
+test('a timeout fails like a lost connection, and is not retried', async () => {
   cloud.openSession();
   cloud.mode('slow', { delay: 1000 });
   const request = restApiClient.client.post('/device-endpoints', { provider: 'GCM' }, { timeout: 100 });
@@ -108,7 +108,7 @@ test('a request that runs out of time fails like a lost connection, and is not s
   expect(reports()).toHaveLength(1);
 });
 
-test('a request that is taken back is no failure', async () => {
+test('a cancelled request is not reported as a failure', async () => {
   cloud.openSession();
   store.dispatch(setNetworkConnected());
   const controller = new AbortController();
@@ -122,7 +122,7 @@ test('a request that is taken back is no failure', async () => {
   expect(reports()).toEqual([]);
 });
 
-test('only our own hosts see the headers of pictures and videos', () => {
+test('auth headers for images and videos go only to our own hosts', () => {
   const { accessToken } = cloud.openSession();
   const headers = { 'Norvale-Account': 'norvaleovra', Authorization: `Bearer ${accessToken}` };
   const { getComponentHeaders, getLesMillsVideoHeaders, _setAuthToken } = restApiClient;
@@ -130,7 +130,7 @@ test('only our own hosts see the headers of pictures and videos', () => {
   expect(getLesMillsVideoHeaders(`${cloud.address}/videos/a`)).toEqual(headers);
   for (const elsewhere of ['https://example.org/v1/a.png', 'https://%', '', undefined])
     expect(getComponentHeaders(elsewhere)).toBeUndefined();
-  // A second token reaches them at once, though the gate keeps the first.
+  // The headers get a second token immediately, although the gate keeps the first.
   _setAuthToken('second');
   expect(getComponentHeaders(cloud.address)?.Authorization).toBe('Bearer second');
 });

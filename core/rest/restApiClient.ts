@@ -12,13 +12,13 @@ export const { apiBaseURL, apiGraphQLURL } = APIConfig;
 
 const prepare = authorizeRequest(getAuthToken);
 
-/** Drops the response to a user who has left, so that it reaches no screen and its 401 closes nobody else's gate. */
+/** Drops responses for a signed-out user, so that they reach no screen and a 401 can't close the next user's gate. */
 function sendForOwner(config: InternalAxiosRequestConfig) {
   const send = () => axios.getAdapter(axios.defaults.adapter)(config);
   return config.owner ? whileSignedIn(send, config.owner) : send();
 }
 
-/** A request fails with the refresh that it waits for, rather than being sent again and starting the next one. */
+/** If the refresh fails, the waiting request fails too, instead of being retried and starting another refresh. */
 function waitForNewToken(refusedAuthorization?: string) {
   void replaceToken(refusedAuthorization);
   return getAuthToken();
@@ -40,7 +40,7 @@ export const restApiClient = {
   _setAuthToken: setAuthToken,
   _getAuthToken: getAuthToken,
   setRefreshAuthHandler,
-  /** Headers for a picture or file that a component loads by itself: only our own hosts may see them. */
+  /** Auth headers for an image or file that a component loads directly. They go only to our own hosts. */
   getComponentHeaders: (address?: string | null) => (isOnHostOf(address, apiBaseURL) ? componentHeaders() : undefined),
   getLesMillsVideoHeaders: (address?: string | null) =>
     isOnHostOf(address, APIConfig.videoBaseURL) ? componentHeaders() : undefined,

@@ -1,7 +1,7 @@
-/** Milliseconds after which a request that has left is given up, so that no screen waits for ever. */
+/** The request timeout in milliseconds, so that no screen waits forever. */
 export const ANSWER_TIME_LIMIT = 30_000;
 
-/** For a request or a client: running out of time has a code of its own, and the words of a lost connection. */
+/** axios options that give a timeout its own error code and the same message as a lost connection. */
 export const timeLimit = {
   timeout: ANSWER_TIME_LIMIT,
   timeoutErrorMessage: 'Network Error',

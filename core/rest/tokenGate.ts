@@ -1,4 +1,4 @@
-/** Holds back every request that needs an access token until there is one. */
+/** Blocks every request that needs an access token until there is one. */
 export class AuthTokenGate {
   state: 'locked' | 'unlocked' = 'locked';
   private unlockHandler: (token: string | Promise<never>) => void = () => {};
@@ -16,10 +16,10 @@ export class AuthTokenGate {
     this.promise = this.nextToken();
   }
 
-  /** Fails the requests that are waiting now. The gate stays locked, and later requests wait anew. */
+  /** Rejects the requests that are waiting now. The gate stays locked, and later requests wait again. */
   rejectWaiting(failure: Error) {
     if (this.state === 'unlocked') return;
-    // If no request is waiting, this is not an unhandled rejection.
+    // Avoids an unhandled rejection when no request is waiting.
     this.promise.catch(() => undefined);
     this.unlockHandler(Promise.reject(failure));
     this.promise = this.nextToken();

@@ -1,6 +1,6 @@
 type AccountPredicate = (userId: string, providerNames?: readonly string[]) => boolean;
 
-/** By the identity providers of the profile when the caller has them, else by how the provider's user ids begin. */
+/** Checks the profile's identity providers if the caller has them, and otherwise the user id's prefix. */
 const signsInThrough =
   (provider: string): AccountPredicate =>
   (userId, providerNames) =>

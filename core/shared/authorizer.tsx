@@ -6,7 +6,7 @@ import type { AuthManager } from '@/platform/services/authentication';
 
 type AuthStatusRecord = { state: AuthState; userId?: string | null };
 
-/** All that concerns the session of the signed-in user, as screens see it. */
+/** The session API that screens use. */
 export interface Authorizer
   extends Pick<
     AuthManager,
@@ -33,10 +33,10 @@ export interface Authorizer
 
 const AuthorizerContext = createContext<Authorizer | undefined>(undefined);
 
-/** Provides the authorizer that it is first given, for as long as it is shown. */
+/** Provides the `authorizer` from the first render. Later changes of the prop are ignored. */
 export function AuthorizerProvider({ authorizer: given, children }: PropsWithChildren<{ authorizer: Authorizer }>) {
   const [authorizer] = useState(given);
-  // Without a sign-in, nothing else brings the feature flags.
+  // Sign-in normally loads the feature flags, so they must be loaded here when it is bypassed.
   const [isReady, setIsReady] = useState(() => !authorizer.bypassesSignIn());
   useEffect(() => {
     if (!isReady) void syncFeatures({ waitForRemoteUpdates: true }).then(() => setIsReady(true));

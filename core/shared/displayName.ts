@@ -5,6 +5,6 @@ export function getDisplayName<Props>(component: ComponentType<Props> | string):
   return component.displayName || component.name || 'Unknown';
 }
 
-/** What development tools call a wrapper around the component. */
+/** The name that React DevTools shows for a higher-order component. */
 export const getHOCDisplayName = <Props>(component: ComponentType<Props> | string, wrapper = 'WithHOC') =>
   `${wrapper}(${getDisplayName(component)})`;

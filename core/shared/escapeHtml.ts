@@ -1,2 +1,2 @@
-/** The text as it may stand in a page, between tags or in an attribute. */
+/** Escapes text for use in HTML content or attributes. */
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);

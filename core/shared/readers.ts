@@ -1,6 +1,6 @@
 /**
- * Checks a value from outside the app: a response, storage, a link or a web page. Null or a wrong type counts as
- * absent, so one bad field never costs the others.
+ * Validates a value from outside the app: a response, storage, a link or a web page. Null or a wrong type becomes
+ * undefined, so one bad field doesn't invalidate the others.
  */
 export type Reader<Value> = (value: unknown) => Value | undefined;
 
@@ -14,7 +14,7 @@ export const asString: Reader<string> = (value) => (typeof value === 'string' ? 
 export const asNumber: Reader<number> = (value) => (typeof value === 'number' ? value : undefined);
 export const asBoolean: Reader<boolean> = (value) => (typeof value === 'boolean' ? value : undefined);
 
-/** Leaves out the items that don't fit. */
+/** Drops invalid items. */
 export const listOf =
   <Item>(read: Reader<Item>): Reader<Item[]> =>
   (value) =>

@@ -8,7 +8,7 @@ import type { Authorizer } from './authorizer';
 
 type Session = Pick<Authorizer, 'getSession' | 'authStatus' | 'getAuthClientConfig' | 'isSignedIn'>;
 
-/** New tokens of the signed-in user for a web page, or those of the session when there are no newer ones. */
+/** Refreshes the user's tokens for a web page, falling back to the session's current tokens. */
 export const getRefreshedAccessToken = (authorizer: Session) => whileSignedIn(() => newestTokens(authorizer));
 
 async function newestTokens(authorizer: Session) {
@@ -40,6 +40,6 @@ async function refresh({ clientId, clientSecret }: { clientId: string; clientSec
     );
     return { accessToken: data.access_token, idToken: data.id_token };
   } catch {
-    return undefined; // The session's own tokens serve as well.
+    return undefined; // The caller falls back to the session's tokens.
   }
 }

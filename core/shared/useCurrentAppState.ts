@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
 import { currentAppState, onAppStateChange } from '@/platform/device/appState';
 
-/** Draws the component again whenever the app leaves the foreground ("active") or returns to it. */
+/** Re-renders the component whenever the app leaves the foreground ("active") or returns to it. */
 export const useCurrentAppState = () => ({ currentAppState: useSyncExternalStore(onAppStateChange, currentAppState) });

@@ -1,2 +1,2 @@
-/** A text that was cut within an emoji holds half a character, which can't be encoded. */
+/** Replaces lone surrogates, which are left when a string is cut inside an emoji and make URI encoding throw. */
 export const wellFormed = (text: string) => text.replace(/[\uD800-\uDFFF]/gu, '\uFFFD');

@@ -1,6 +1,6 @@
 const units = ['KiB', 'MiB', 'GiB'];
 
-/** For reports: always with a full stop, whatever the locale. */
+/** For error reports, so the decimal separator is a full stop in every locale. */
 export function formatByteSize(count: number) {
   if (count < 1024) return `${count} bytes`;
   const step = Math.min(Math.floor(Math.log2(count) / 10), units.length);

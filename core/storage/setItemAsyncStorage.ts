@@ -6,7 +6,7 @@ import { storage } from '@/platform/device/storage';
 import { nativeDialogs, showAlert } from '@/platform/views/dialogs';
 import { formatByteSize } from './formatByteSize';
 
-/** Writes a text and never fails: a full device is told to the user, any other failure only to the console. */
+/** Stores a value as a string and never rejects. A full disk shows an alert; other errors are only logged. */
 export async function setItemAsyncStorage(key: string, value: unknown): Promise<void> {
   try {
     await storage.setItem(String(key), String(value));
@@ -18,7 +18,7 @@ export async function setItemAsyncStorage(key: string, value: unknown): Promise<
   }
 }
 
-/** As file systems say it, Android's database, and browsers. */
+/** The messages of file systems, SQLite on Android, and browsers. */
 const outOfSpace = /No space left on device|is out of space|disk is full|QuotaExceededError/;
 
 const isOutOfSpace = (failure: unknown) =>
@@ -26,7 +26,7 @@ const isOutOfSpace = (failure: unknown) =>
     .map(reducedFailure)
     .some(({ name, message }) => outOfSpace.test(`${name}: ${message}`));
 
-/** Reports the failed write together with how much the app keeps on the device. */
+/** Reports the failed write together with the total size of the app's storage. */
 export async function trackAsyncStorageJsonSize(failure: unknown) {
   try {
     const { size } = new Blob([JSON.stringify(await buildAsyncStorageJson())]);

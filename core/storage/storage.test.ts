@@ -7,12 +7,12 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
-test('any value is kept as text', async () => {
+test('any value is stored as a string', async () => {
   await setItemAsyncStorage('count', 12);
   expect(await storage.getItem('count')).toBe('12');
 });
 
-test('an ordinary failure stays silent', async () => {
+test('an ordinary error shows no alert', async () => {
   storage.failWith(new Error('Database locked'));
   await setItemAsyncStorage('key', 'value');
   expect(shownDialogs).toEqual([]);
@@ -23,7 +23,7 @@ test.each([
   ['by a database', new Error('database or disk is full (code 13 SQLITE_FULL)')],
   ['by a browser', new DOMException('The quota has been exceeded.', 'QuotaExceededError')],
   ['in its details', Object.assign(new Error('failed'), { userInfo: { message: 'The disk is out of space' } })],
-])('a full device, named %s, is told to the user even when its size can not be read', async (_, failure) => {
+])('a full disk (%s) shows an alert even when the storage size cannot be read', async (_, failure) => {
   storage.failWith(failure);
   const written = setItemAsyncStorage('key', 'value');
   await new Promise((resolve) => setTimeout(resolve));

@@ -15,7 +15,7 @@ export const isConnected = (state: State) => state.appState.networkState.isConne
 export const isReachable = (state: State) => state.appState.networkState.isInternetReachable;
 export const hasFailedNetworkCall = (state: State) => state.appState.failedNetworkCall;
 
-/** Nothing while unknown; offline only when the device says so and a request has found it out as well. */
+/** Null while unknown. False only if the device reports no internet and a request has also failed. */
 export const selectIsOnline = createSelector([isReachable, hasFailedNetworkCall], (reachable, hasFailed) =>
   reachable == null ? reachable : reachable || !hasFailed,
 );

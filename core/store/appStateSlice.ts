@@ -6,7 +6,7 @@ export const AuthState = {
   Unknown: 'Unknown',
   SignedOut: 'SignedOut',
   SignedIn: 'SignedIn',
-  /** The session has run out; whose it was is still known. */
+  /** The session has expired, but its user id is still known. */
   ExpiredSession: 'ExpiredSession',
 } as const;
 export type AuthState = (typeof AuthState)[keyof typeof AuthState];
@@ -22,7 +22,7 @@ export type AppState = {
   localeState: LocaleState;
   networkState: NetworkState;
   authStatus: AuthStatus;
-  /** A request got no answer at all since the internet was last reported reachable. */
+  /** A request got no response since the internet was last reported reachable. */
   failedNetworkCall: boolean;
 };
 

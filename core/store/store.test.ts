@@ -34,7 +34,7 @@ test.each([
   expect(appStateSelectors.selectIsOnline(store.getState())).toBe(expected);
 });
 
-test('formatters are built anew only when the locale changes', () => {
+test('formatters are rebuilt only when the locale changes', () => {
   const separateStore = buildStore();
   const formatter = () => appStateSelectors.selectDateFormatter(separateStore.getState());
   const first = formatter();
@@ -45,7 +45,7 @@ test('formatters are built anew only when the locale changes', () => {
   expect(formatter()).not.toBe(first);
 });
 
-describe('streams of the session', () => {
+describe('session observables', () => {
   const ada = { userId: 'ada', email: 'ada@example.org' };
   const ben = { userId: 'ben' };
 
@@ -80,7 +80,7 @@ describe('streams of the session', () => {
     expect(seen).toEqual(expected);
   });
 
-  test('values wait for a signed-in user, and only the latest passes', () => {
+  test('values wait for a signed-in user, and only the latest is emitted', () => {
     const source = new Subject<string>();
     const passed: string[] = [];
     const subscription = source.pipe(filterAuthed()).subscribe((value) => passed.push(value));

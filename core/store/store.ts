@@ -8,11 +8,11 @@ import { appStateSlice } from './appStateSlice';
 import { extensionStateSlice } from './extensionStateSlice';
 
 /**
- * Slices of the rooms above. Each declares itself here and joins with `slice.injectInto(rootReducer)`, whose
- * selectors also work before the first action has reached it.
+ * Slices of higher layers. Each augments this interface and calls `slice.injectInto(rootReducer)`, whose selectors work
+ * even before the first action has reached the slice.
  */
-// biome-ignore lint/suspicious/noEmptyInterface: the rooms add their slices to it
-// biome-ignore lint/style/useConsistentTypeDefinitions: the same
+// biome-ignore lint/suspicious/noEmptyInterface: features add their slices by module augmentation
+// biome-ignore lint/style/useConsistentTypeDefinitions: only an interface can be augmented
 export interface InjectedSlices {}
 
 export const rootReducer = combineSlices(
@@ -40,5 +40,5 @@ export const useAppDispatch = useDispatch.withTypes<Store['dispatch']>();
 /** The signed-in user's id, for code outside components; empty when there is none. */
 export const getAuthUserId = () => selectCurrentUserId(store.getState()) ?? '';
 
-/** Changes nothing: the user gets into the store with the session (`authSignIn`). Some sign-in paths call it. */
+/** A no-op that some sign-in paths call. The user id reaches the store through `authSignIn`. */
 export const setAuthUserId = (_userId: string) => {};

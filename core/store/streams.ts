@@ -10,7 +10,7 @@ export const isSignedIn = (status: AuthStatus): status is SignedIn => status.sta
 /** The user who is signed in or whose session has expired. */
 export const userIdOf = (status: AuthStatus) => ('userId' in status ? status.userId : undefined);
 
-/** A slice's value now, and again after every dispatch, changed or not. */
+/** Emits a slice's state on subscribe and after every dispatch, whether it changed or not. */
 export const storeKeyObservable = <Key extends keyof RootState>(key: Key) =>
   new Observable<RootState[Key]>((subscriber) => {
     const emit = () => subscriber.next(store.getState()[key]);
@@ -32,15 +32,15 @@ export const isAuthorizedObservable$ = authChangedObservable$.pipe(
   distinctUntilChanged(),
 );
 
-/** Also tells a change of e-mail. */
+/** Also emits when the user's e-mail address changes. */
 export const signedInStateObservable$ = authChangedObservable$.pipe(filter(isSignedIn));
 
-/** An expired session is not signed out. */
+/** Doesn't emit for an expired session. */
 export const signedOutStateObservable$ = authChangedObservable$.pipe(
   filter(({ state }) => state === AuthState.SignedOut),
 );
 
-/** Somebody signs in; a session resumed at start doesn't count. */
+/** Emits on sign-in, but not when a session is resumed at start-up. */
 export const signInObservable$ = authChangedObservable$.pipe(
   pairwise(),
   filter(([before]) => before.state === AuthState.SignedOut),
@@ -48,7 +48,7 @@ export const signInObservable$ = authChangedObservable$.pipe(
   filter(isSignedIn),
 );
 
-/** The user of each session: the same one comes again after a sign-out, not after a change of e-mail. */
+/** Emits the user id once per session: again after signing out and in, but not after an e-mail change. */
 export const userIdObservable$ = authChangedObservable$.pipe(
   distinctUntilChanged((before, after) =>
     isSignedIn(before) && isSignedIn(after) ? before.userId === after.userId : before.state === after.state,
@@ -58,8 +58,8 @@ export const userIdObservable$ = authChangedObservable$.pipe(
 );
 
 /**
- * A session has ended, in whatever way: sign-out, expiry or a change of user. It emits during the dispatch, so
- * whatever holds a user's data outside the signed-in screens can drop it before anything else runs.
+ * Emits when a session ends by sign-out, expiry or a change of user. It emits during the dispatch, so anything that
+ * caches user data outside the signed-in screens can clear it before other code runs.
  */
 export const sessionEndedObservable$ = authChangedObservable$.pipe(
   pairwise(),

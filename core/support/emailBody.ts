@@ -6,7 +6,7 @@ import { errorUrl } from './errorUrl';
 
 export type ReportedError = { title: string; description: string; message?: string };
 
-/** A prompt, space to write below it, and what support needs to know. */
+/** A prompt, blank lines for the user to write in, and the diagnostic details for support. */
 const generateEmail = (prompt: string, details: string) =>
   `${prompt}${'\n'.repeat(10)}${details}`.replace(/^[ \t]+/gm, '').trim();
 

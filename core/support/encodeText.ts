@@ -1,4 +1,4 @@
 import { wellFormed } from '@/core/shared/wellFormed';
 
-/** Percent-encodes any text. */
+/** Like `encodeURIComponent`, but doesn't throw on a lone surrogate. */
 export const encodeText = (text: string) => encodeURIComponent(wellFormed(text));

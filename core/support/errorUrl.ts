@@ -3,7 +3,7 @@ import { getAuthUserId } from '@/core/store';
 import { device } from '@/platform/device/device';
 import { encodeText } from './encodeText';
 
-/** Where the crash reporter lists this error of this user on this device. */
+/** A link to the crash reporter, filtered by this error, user and device. */
 export function errorUrl({ message = '' }: { message?: string }) {
   const filters = {
     'event.message': message,

@@ -4,5 +4,5 @@ export { deviceAndAppInfo, deviceAndAppInfoBodyDetails, fullVersion } from './de
 export { errorUrl } from './errorUrl';
 export { generateSupportEmail, SupportEmailType, SupportType, sendEmail, supportEmail } from './supportEmail';
 
-/** The maker's web pages. */
+/** The company's web pages. */
 export const { urls } = settings;

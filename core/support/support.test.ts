@@ -15,7 +15,7 @@ async function mail(...args: Parameters<typeof generateSupportEmail>) {
   return address.searchParams;
 }
 
-test('a mail tells the app, the device and the user', async () => {
+test('a support e-mail includes the app, the device and the user', async () => {
   store.dispatch(authSignIn({ userId: 'ada' }));
   const email = await mail(SupportEmailType.CONTACT_US);
   expect(email.get('subject')).toBe('Contact Us Request');
@@ -43,7 +43,7 @@ test.each([
   expect([email.get('subject'), email.get('body')?.split('\n').at(-1)]).toEqual([subject, lastLine]);
 });
 
-test('a mail about an error holds its texts and where to find it', async () => {
+test("an error e-mail includes the error's texts and a link to its report", async () => {
   const email = await mail(SupportEmailType.ERROR, { error: { title: 'Not saved', description: '  Try & again' } });
   expect(email.get('body')).toContain(`Title: Not saved
 
@@ -58,7 +58,7 @@ Message (Actual Error Message)
 Error Url: http`);
 });
 
-test('the link to an error leaves out what is not known and survives half an emoji', () => {
+test('the error link omits unknown values and survives a truncated emoji', () => {
   const filters = new URL(errorUrl({ message: 'a&b \ud83e' })).searchParams;
   expect([...filters]).toEqual([
     ['filters[event.message][0][type]', 'eq'],
@@ -68,7 +68,7 @@ test('the link to an error leaves out what is not known and survives half an emo
   ]);
 });
 
-test('without a mail app the user hears where to write', async () => {
+test('without a mail app, an alert shows the support address', async () => {
   jest.spyOn(links, 'canOpenAddress').mockResolvedValueOnce(false);
   await generateSupportEmail(SupportEmailType.LOGIN_HELP, { username: 'ada' });
   expect(openedAddresses).toEqual([]);

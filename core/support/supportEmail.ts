@@ -30,7 +30,7 @@ export const SupportEmailType = {
 } as const;
 export type SupportEmailType = (typeof SupportEmailType)[keyof typeof SupportEmailType];
 
-/** Where a request for support starts. */
+/** The screen from which the user contacts support. */
 export const SupportType = { logIn: 0, signUp: 1, forgotPassword: 2, passwordReset: 3, supportTile: 4 } as const;
 export type SupportType = (typeof SupportType)[keyof typeof SupportType];
 
@@ -72,7 +72,7 @@ const emails: Record<SupportEmailType, (parameters: EmailParameters) => Email> =
   }),
 };
 
-/** Opens the mail app with a message to support, filled in as far as the app can. */
+/** Opens the mail app with a prefilled message to support. */
 export async function generateSupportEmail(type: SupportEmailType, parameters: EmailParameters = {}) {
   const { subject, body } = emails[type](parameters);
   const text = await body;

@@ -1,6 +1,6 @@
 const toHundredths = (value: number) => Math.round(value * 100) / 100;
 
-// The weight factors are no exact inverses: values that were stored with them keep their look.
+// The weight factors aren't exact inverses. Changing them would change how stored values are displayed.
 export const kgToLb = (kilograms: number) => kilograms * 2.20462;
 export const lbToKg = (pounds: number) => pounds * 0.45359237;
 export const inToCm = (inches: number) => toHundredths(inches * 2.54);
@@ -17,7 +17,7 @@ export const ketoneConcentrationMassToMolarConcentration = (value: number) => va
 
 export type UnitSymbol = string | null | undefined;
 export type Value = number | null | undefined;
-/** Turns a value with the unit it was recorded in into the preferred one; 0 when there is nothing to show. */
+/** Converts a value from its recorded unit to the preferred one. Returns 0 if there is no value. */
 export type PreferredValue = (symbol: UnitSymbol, value: Value, preference?: string) => number;
 
 type Conversions = Partial<Record<string, (value: number) => number>>;

@@ -33,7 +33,7 @@ test.each([
   expect(convert(symbol, value, preference)).toBeCloseTo(expected, 6);
 });
 
-test('values stand with their unit, and nothing stands for no value', () => {
+test('values are shown with their unit, and a missing value is blank', () => {
   expect([
     preferredMeasurementUnitDisplay('kg', 80, 'imperial'),
     preferredMeasurementUnitDisplay('in', 70, 'metric'),

@@ -18,7 +18,7 @@ const commonMailDomains = [
   'yahoo.fr',
 ];
 
-/** Whether the domain is one or two slips of the finger away from one that many people use. */
+/** Whether the domain is within two edits of a common e-mail domain. */
 export function looksMistyped(address: string) {
   if (!isEmailAddress(address)) return false;
   const domain = address.slice(address.indexOf('@') + 1);
@@ -27,7 +27,7 @@ export function looksMistyped(address: string) {
   );
 }
 
-/** The least number of characters to insert, delete or replace to turn one text into the other. */
+/** The minimum number of insertions, deletions and substitutions that turn one string into the other. */
 export function levenshteinDistance(from: string, to: string) {
   let distances = Array.from({ length: to.length + 1 }, (_, column) => column);
   for (const [row, character] of [...from].entries()) {

@@ -31,7 +31,7 @@ test.each([
   expect(validatePassword(password) === null).toBe(acceptable);
 });
 
-test('every printable sign but plus and equals is a special character', () => {
+test('every printable symbol but plus and equals is a special character', () => {
   const printable = Array.from({ length: 95 }, (_, index) => String.fromCharCode(32 + index));
   expect(printable.filter(validateSpecialChar).join('')).toBe('!"#$%&\'()*,-./:;<>?@[\\]^_`{|}~');
 });
@@ -65,12 +65,12 @@ test.each([
   expect(validateUsernameOrEmail(value) === null).toBe(isEither);
 });
 
-test('a reset code is needed', () => {
+test('the reset code is required', () => {
   expect(validateResetCode('')).not.toBeNull();
   expect(validateResetCode('1')).toBeNull();
 });
 
-test('user name and password differ', () => {
+test('the user name and password must differ', () => {
   expect(validateUsernamePasswordDifferent('Ana', 'ana')).toBe(true);
   expect(validateUsernamePasswordDifferent('ana', 'ana')).toBe(false);
   expect(validateUsernamePasswordDifferent('', 'ana')).toBe(false);

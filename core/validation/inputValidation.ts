@@ -61,12 +61,12 @@ type Input = string | null | undefined;
 
 const contains = (pattern: RegExp) => (value: Input) => pattern.test(value ?? '');
 
-// What a password is made of.
+// Password rules
 export const validateLength = (value: Input) => (value ?? '').length >= 8;
 export const validateLowercase = contains(/[a-z]/);
 export const validateUppercase = contains(/[A-Z]/);
 export const validateNumber = contains(/[0-9]/);
-/** Any sign on the keyboard but the plus and the equals sign. */
+/** Any ASCII symbol except plus and equals. */
 export const validateSpecialChar = contains(/[!-*,-/:-<>-@[-`{-~]/);
 /** No white space at either end, and no line break anywhere. */
 export const validateNoSpace = contains(/^\S.*\S$/);
@@ -80,7 +80,7 @@ const passwordRules = [
   validateNoSpace,
 ];
 
-// What a field holds. An empty field counts as valid unless stated: the screen knows whether it needs a value.
+// Field validators. An empty field is valid unless noted, because the screen decides whether it is required.
 export const validatePassword = (value: Input) =>
   !value || passwordRules.every((isKept) => isKept(value)) ? null : ValidationErrors.INVALID_PASSWORD;
 
@@ -89,14 +89,14 @@ const isUsername = (value: string) => /^[^ ]{1,128}$/.test(value);
 export const validateUsername = (value: Input) =>
   !value || (isUsername(value) && !isEmailAddress(value)) ? null : ValidationErrors.INVALID_USERNAME;
 
-/** An empty field is refused. */
+/** An empty field is invalid. */
 export const validateUsernameOrEmail = (value: Input) =>
   value && (isUsername(value) || isEmailAddress(value)) ? null : ValidationErrors.INVALID_USERNAME_OR_EMAIL;
 
 export const validateEmail = (value: Input) =>
   !value || isEmailAddress(value) ? null : ValidationErrors.INVALID_EMAIL;
 
-/** An empty field is refused. */
+/** An empty field is invalid. */
 export const validateResetCode = (value: Input) => (value ? null : ValidationErrors.INVALID_CODE);
 
 export const validateUsernamePasswordDifferent = (username: Input, password: Input) =>
@@ -105,7 +105,7 @@ export const validateUsernamePasswordDifferent = (username: Input, password: Inp
 export const validateEmailLevenshteinDistance = (email: Input) =>
   email && looksMistyped(email) ? ValidationErrors.POSSIBLE_EMAIL_TYPEO : null;
 
-/** Goes on with `onConfirm`, after a question when the address looks mistyped. */
+/** Calls `onConfirm`, after a confirmation alert if the address looks mistyped. */
 export async function alertIfSuspectedEmailMistype(email: string, onConfirm: () => unknown) {
   if (!validateEmailLevenshteinDistance(email)) {
     await onConfirm();
