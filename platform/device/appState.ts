@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-/** "active" in the foreground; anything else in the background, and on the way there or back. */
+/** "active" in the foreground; any other value in the background or during a transition. */
 export const currentAppState = (): string => AppState.currentState;
 
 export function onAppStateChange(listener: () => void) {
@@ -8,7 +8,7 @@ export function onAppStateChange(listener: () => void) {
   return () => subscription.remove();
 }
 
-/** Called once for each return from the background; a dialog of the system over the app is no such return. */
+/** Fires once per return from the background. Closing a system dialog over the app doesn't count. */
 export function onForeground(listener: () => void) {
   let wasInBackground = AppState.currentState === 'background';
   const subscription = AppState.addEventListener('change', (state) => {

@@ -5,7 +5,7 @@ export function onBackButton(listener: () => boolean) {
   return () => void listeners.splice(listeners.indexOf(listener), 1);
 }
 
-/** True when the app has dealt with it and the screen stays as it decided. */
+/** Returns true if a listener handled the press. */
 export const pressBackButton = () => listeners.toReversed().some((listener) => listener());
 
 export const connectBackButton = (_goBack: () => boolean) => () => {};

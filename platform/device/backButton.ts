@@ -1,10 +1,10 @@
 import { BackHandler } from 'react-native';
 
-/** The listener answers whether it has dealt with the press; otherwise the screen is left. */
+/** The listener returns true if it handled the press; otherwise the navigator goes back. */
 export function onBackButton(listener: () => boolean) {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();
 }
 
-/** Gives the navigators the presses that no listener handles. On a phone React Navigation does that by itself. */
+/** Passes unhandled presses to the navigators. A no-op on native, where React Navigation does that itself. */
 export const connectBackButton = (_goBack: () => boolean) => () => {};

@@ -15,7 +15,7 @@ function tellDialog() {
   const alert = document.querySelector('dialog[open]');
   const modal = document.querySelector('[role=dialog][aria-modal=true]');
   if (alert) alert.dispatchEvent(new Event('back'));
-  // This is how React Native's `Modal` gets to call `onRequestClose` in a browser.
+  // react-native-web's `Modal` calls `onRequestClose` on Escape.
   else modal?.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
   return Boolean(alert ?? modal);
 }

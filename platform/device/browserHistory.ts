@@ -1,10 +1,10 @@
-// A page can't listen to the browser's Back, only to its result. So the app keeps a few history entries of its own,
-// all with the same URL. When the browser steps back onto one, the app steps forward again and treats it as a press.
+// A page can't intercept the browser's Back button, only observe the result. So the app pushes a few history entries
+// with the same URL. When the browser goes back to one, the app goes forward again and treats it as a back press.
 //
-// Browsers skip entries that were pushed without a user gesture, and Back isn't one. That is why entries are pushed
-// on a click or a key, and why the app returns to its entry instead of pushing another.
+// Browsers skip entries that were pushed without a user gesture, and Back isn't one. That is why entries are pushed on
+// a click or key press, and why the app returns to its entry instead of pushing another.
 
-/** With a single one, a second press that comes before the app has returned would leave it. */
+/** With only one spare entry, a quick second press would leave the app before it had gone forward again. */
 const SPARE_ENTRIES = 3;
 
 let isWatching = false;
@@ -13,7 +13,7 @@ let knownLength = 0;
 
 /** `onPress` returns whether it has handled the press; otherwise the browser leaves the app. */
 export function watchBrowserBack(onPress: () => boolean) {
-  // Without the Navigation API the browser keeps its own Back.
+  // Without the Navigation API, Back keeps its default behaviour.
   if (!window.navigation) return () => {};
   const watching = new AbortController();
   const { signal } = watching;
@@ -36,16 +36,16 @@ export function watchBrowserBack(onPress: () => boolean) {
   };
 }
 
-/** By the key of a frame's entry, the app's entry from which the frame pushed it. */
+/** Maps the key of an iframe's history entry to the app's entry that was current when it was pushed. */
 const pushedFrom = new Map<string | undefined, NavigationHistoryEntry | null>();
 
 /**
- * Frames share the window's history, and Back through their entries tells the app nothing. Called after each of a
- * frame's navigations, this puts an entry of the app on top, so that Back stays with the app and its guards.
+ * Iframes share the window's history, and going back through their entries fires no event in the app. Call this after
+ * each iframe navigation: it pushes an app entry on top, so that the app and its guards still handle Back.
  */
 export function coverFrameEntry(frame: Window) {
   if (!isWatching || !frame.navigation.canGoBack) return;
-  // The sandbox doesn't let the page step over the app's entry by itself.
+  // The sandbox doesn't let the iframe go back past the app's entry itself.
   frame.history.back = () => void goBackInFrame(frame);
   const key = frame.navigation.currentEntry?.key;
   if (pushedFrom.has(key)) return;
@@ -67,7 +67,7 @@ function pushAppEntry() {
 
 function addEntries() {
   if (isTraversing || !navigator.userActivation.isActive) return;
-  // A frame of another origin doesn't report its entries, but they show in the length.
+  // A cross-origin iframe doesn't report its entries, but they change `history.length`.
   if (history.length !== knownLength) pushAppEntry();
   const present = currentIndex() - (firstEntry()?.index ?? 0);
   for (let count = present; count < SPARE_ENTRIES; count += 1) pushAppEntry();
@@ -80,7 +80,7 @@ const firstEntry = () => navigation.entries().find(({ sameDocument }) => sameDoc
 
 async function traverseTo(entry?: NavigationHistoryEntry | null) {
   isTraversing = true;
-  // A further press cancels the traversal.
+  // Retry, because another Back press cancels the traversal.
   for (let tries = 0; entry && currentIndex() !== entry.index && tries <= SPARE_ENTRIES; tries += 1) {
     const { committed, finished } = navigation.traverseTo(entry.key);
     await Promise.allSettled([committed, finished]);

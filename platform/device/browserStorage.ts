@@ -1,6 +1,6 @@
 /**
- * A web storage that never throws. A browser may forbid storage or have no space left; what it doesn't take is kept
- * in memory until the page is reloaded.
+ * Wraps a web storage so that it never throws. If the browser blocks storage or the quota is full, values stay in
+ * memory until the page is reloaded.
  */
 function withMemoryFallback(open: () => Storage) {
   const unsaved = new Map<string, string>();

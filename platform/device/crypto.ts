@@ -7,7 +7,7 @@ export const hmacSha256 = (key: string, message: string) => hmac(digest, utf8ToB
 
 export const sha256 = (text: string) => digest(utf8ToBytes(text));
 
-/** Texts are taken as UTF-8. */
+/** Strings are encoded as UTF-8. */
 export function toBase64(data: Uint8Array | string) {
   const bytes = typeof data === 'string' ? utf8ToBytes(data) : data;
   return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
@@ -17,11 +17,11 @@ export const uuidV4 = () => formatUuid(randomBytes(16), 4);
 
 const gregorianOffset = 12_219_292_800_000;
 const node = randomBytes(6);
-// Marks an address that belongs to no network card.
+// The multicast bit marks the node id as random rather than a real MAC address.
 node[0] = (node[0] ?? 0) | 1;
 let lastTick = 0n;
 
-/** Ordered by time: two of one device are never equal. */
+/** A time-based UUID. The timestamp always increases, so two from one device are never equal. */
 export function uuidV1() {
   const now = BigInt(Date.now() + gregorianOffset) * 10_000n;
   lastTick = now > lastTick ? now : lastTick + 1n;
@@ -41,7 +41,7 @@ function formatUuid(bytes: Uint8Array, version: number) {
   return bytesToHex(bytes).replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-');
 }
 
-/** What a JSON Web Token says. Its signature isn't checked: tokens come from the sign-in service itself. */
+/** Decodes a JWT's payload. The signature isn't verified, because tokens come straight from the sign-in service. */
 export function tokenClaims(token: string): Record<string, unknown> {
   const payload = token.split('.')[1];
   if (!payload) throw new Error('Not a JSON Web Token');

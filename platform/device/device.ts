@@ -9,13 +9,13 @@ export const device = {
   get bundleId() {
     return bundleId;
   },
-  /** The build decides which app of the family this is, whatever id it was installed under. */
+  /** Lets the build choose which of our apps this is, regardless of the id it was installed under. */
   setBundleId(id: string) {
     bundleId = id;
   },
   version: Application.nativeApplicationVersion ?? '',
   buildNumber: Application.nativeBuildVersion ?? '',
-  /** Empty on iOS, which gives its id only later. */
+  /** Empty on iOS, where the id is only available asynchronously. */
   uniqueId: Platform.OS === 'android' ? Application.getAndroidId() : '',
   model: Device.modelName ?? '',
   systemName: Device.osName ?? '',

@@ -16,7 +16,7 @@ function readUniqueId() {
   return made;
 }
 
-/** A browser shows what an Android phone shows. */
+/** The web build reports itself as Android, so that it renders the Android UI. */
 export const device = {
   os: 'android' as const,
   get bundleId() {

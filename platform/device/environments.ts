@@ -1,6 +1,6 @@
 const others: Record<string, string> = { dev: 'prod', prod: 'dev', feddev: 'fedprod', fedprod: 'feddev' };
 
-/** The production environment of a development one, and the other way round. */
+/** Maps a development environment to its production counterpart, and vice versa. */
 export const otherEnvironment = (environment: string) => others[environment] ?? 'dev';
 
 /** The environment that the user switched to, or the build's own if none is stored or the stored name is damaged. */

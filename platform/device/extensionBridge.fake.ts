@@ -1,7 +1,7 @@
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { ExtensionEvent } from './extensionBridge';
 
-/** What the app has told the extensions, newest last. */
+/** The events that the app has sent to the extensions, newest last. */
 export const sentEvents: ExtensionEvent[] = [];
 
 const listeners = new Set<{ name: string; listener: (event: ExtensionEvent) => void }>();

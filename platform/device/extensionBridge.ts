@@ -2,7 +2,7 @@ import { recordCall } from '@/platform/services/serviceCalls';
 
 export type ExtensionEvent = { type: string; [field: string]: unknown };
 
-/** Parts of the app outside its screens, such as a display of the running fast. This build has none. */
+/** The bridge to app extensions, such as a widget for the running fast. This build has none. */
 export const extensionBridge = {
   sendEvent: (event: ExtensionEvent): void => recordCall('extensionBridge', 'sendEvent', event),
   addListener: (_name: string, _listener: (event: ExtensionEvent) => void) => ({ remove() {} }),

@@ -1,2 +1,2 @@
-/** What an address says between "?" and "#". */
+/** Parses the query string of a URL. */
 export const linkParameters = (address: string) => new URLSearchParams(address.split('#')[0]?.split('?')[1]);

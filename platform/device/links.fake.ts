@@ -2,7 +2,7 @@ import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { AuthSessionResult } from './links';
 import { isOpenable } from './openableAddress';
 
-/** Everything that was opened, newest last, sign-in pages too. */
+/** Every opened URL, including sign-in pages, newest last. */
 export const openedAddresses: string[] = [];
 
 const dismiss = (): AuthSessionResult => ({ type: 'dismiss' });
@@ -40,7 +40,7 @@ export function receiveAddress(address: string) {
   for (const listener of listeners) listener(address);
 }
 
-/** How the next sign-in pages end. */
+/** Sets the result of the following `openAuthSession` calls. */
 export function setAuthSession(answer: typeof signIn) {
   signIn = answer;
 }

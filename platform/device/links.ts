@@ -3,7 +3,7 @@ import { Linking } from 'react-native';
 
 export type AuthSessionResult = { type: 'success'; url: string } | { type: 'cancel' | 'dismiss' };
 
-/** Hands the address to the system. Rejects when no app opens it. */
+/** Opens the URL with the system. Rejects if no app can open it. */
 export const openAddress = async (address: string): Promise<void> => {
   await Linking.openURL(address);
 };
@@ -15,17 +15,17 @@ export const openInAppBrowser = async (address: string): Promise<void> => {
   await WebBrowser.openBrowserAsync(address);
 };
 
-/** Shows a sign-in page until it leads to the return address, or until the user closes it. */
+/** Shows a sign-in page until it redirects to the return URL or the user closes it. */
 export const openAuthSession = async (address: string, returnAddress: string): Promise<AuthSessionResult> => {
   const result = await WebBrowser.openAuthSessionAsync(address, returnAddress);
   if (result.type === 'success') return { type: 'success', url: result.url };
   return { type: result.type === 'cancel' ? 'cancel' : 'dismiss' };
 };
 
-/** The address with which the app was started, if any. */
+/** The URL that launched the app, if any. */
 export const initialAddress = (): Promise<string | null> => Linking.getInitialURL();
 
-/** Addresses that come while the app runs. */
+/** Subscribes to deep links that arrive while the app is running. */
 export function onAddress(listener: (address: string) => void) {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
   return () => subscription.remove();

@@ -1,17 +1,17 @@
-/** Opens the page at this address and loads the module as the app does at start. */
+/** Loads the module as if the app had started at this URL. */
 function startAt(address: string): typeof import('./links.web') {
   window.history.replaceState(null, '', address);
   jest.resetModules();
   return require('./links.web');
 }
 
-test('the link that opened the page is read once and leaves the address bar', async () => {
+test('the launch link is read once and removed from the address bar', async () => {
   const { initialAddress } = startAt('/?confirm-signup&username=ann&code=123456');
   expect(await initialAddress()).toBe('http://localhost/?confirm-signup&username=ann&code=123456');
   expect(window.location.href).toBe('http://localhost/');
 });
 
-test('any other address stays as it is', async () => {
+test('any other URL is left unchanged', async () => {
   const { initialAddress } = startAt('/kit?theme=dark');
   expect(await initialAddress()).toBeNull();
   expect(window.location.search).toBe('?theme=dark');
@@ -30,7 +30,7 @@ test.each([
   ['Https://Example.org/a', 'https://example.org/a', '_blank'],
   [' http:example.org', 'http://example.org/', '_blank'],
   ['mailto:a@example.org?body=a%20b', 'mailto:a@example.org?body=a%20b', ''],
-])('"%s" never takes the place of the app', async (address, href, target) => {
+])('"%s" never navigates away from the app', async (address, href, target) => {
   const click = jest.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation();
   await startAt('/').openAddress(address);
   expect(click.mock.contexts.at(-1)).toMatchObject({ href, target });

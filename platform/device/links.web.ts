@@ -5,7 +5,7 @@ const incomingLinks = ['confirm-signup', 'forgot-password', 'invitationID'];
 
 const addressAtStart = takeAddress();
 
-/** Codes must not stay in the address bar, the history or a bookmark. */
+/** Removes a deep link's query, because its codes must not stay in the address bar, the history or a bookmark. */
 function takeAddress() {
   const { href, pathname, search } = window.location;
   const parameters = new URLSearchParams(search);
@@ -16,10 +16,10 @@ function takeAddress() {
 
 export async function openAddress(address: string) {
   if (!isOpenable(address)) throw new Error('This address can not be opened');
-  // As people write it, it may be "Https://…", or "http:x", which a link would take for a page of this app.
+  // Normalize typed URLs such as "Https://…" or "http:x", which an anchor would resolve relative to the app.
   const { href, protocol } = new URL(address);
   const link = Object.assign(document.createElement('a'), { href, rel: 'noopener noreferrer' });
-  // Mail and telephone open an app of their own; a new page would stay empty.
+  // mailto: and tel: links open another app, so a new tab would stay blank.
   if (protocol.startsWith('http')) link.target = '_blank';
   link.click();
 }
@@ -28,7 +28,7 @@ export const canOpenAddress = async (address: string) => isOpenable(address);
 
 export const openInAppBrowser = openAddress;
 
-/** A page in a browser window can't lead back to the app's own address scheme, so this ends without an answer. */
+/** A browser tab can't redirect to the app's URL scheme, so the result is always "dismiss". */
 export async function openAuthSession(address: string, _returnAddress: string): Promise<AuthSessionResult> {
   await openAddress(address);
   return { type: 'dismiss' };
@@ -36,5 +36,5 @@ export async function openAuthSession(address: string, _returnAddress: string): 
 
 export const initialAddress = async () => addressAtStart;
 
-/** An address always starts the page anew. */
+/** On the web a deep link always reloads the page, so it arrives through `initialAddress`. */
 export const onAddress = (_listener: (address: string) => void) => () => {};

@@ -2,7 +2,7 @@ import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import { bestLanguageTag } from './bestLanguageTag';
 import type { DeviceLocale } from './locale';
 
-// Kept, for the test that takes it away as a phone's engine does.
+// Saved here because one test deletes `Intl.Locale` to mimic Hermes.
 const { Locale } = Intl;
 
 // As on a real device, formatters and `Date` must agree on the time zone.
@@ -12,7 +12,7 @@ const initial = { tags: ['en-US'], uses24HourClock: false, timeZone };
 let settings = initial;
 const listeners = new Set<() => void>();
 
-/** What the user has set on the device. Listeners hear of it; without settings all is as at first. */
+/** Changes the device settings and notifies listeners. Without an argument it restores the defaults. */
 export function setDeviceLocale(changed: Partial<typeof initial> = initial) {
   settings = { ...settings, ...changed };
   for (const listener of listeners) listener();

@@ -7,12 +7,12 @@ test.each([
   [['pt-BR'], ['pt', 'pt-BR'], 'pt-BR'],
   [['fr-CA'], ['fr-FR', 'en'], 'fr-FR'],
   [['ja'], ['en', 'de'], undefined],
-])('a device set to %j finds among %j: %s', (tags, offered, expected) => {
+])('a device set to %j picks from %j: %s', (tags, offered, expected) => {
   setDeviceLocale({ tags });
   expect(findBestLanguageTag(offered)?.languageTag).toBe(expected);
 });
 
-test('a browser that names only a language has its likeliest country', () => {
+test('a browser language without a region gets its most likely country', () => {
   jest.spyOn(navigator, 'languages', 'get').mockReturnValue(['de', 'ar-EG']);
   expect(web.getLocales()).toEqual([
     { languageTag: 'de', languageCode: 'de', countryCode: 'DE', isRTL: false },
@@ -24,7 +24,7 @@ test.each([
   [['en-GB@posix'], ['en-GB']],
   [['not a language', 'fr'], ['fr']],
   [['C'], ['en-US']],
-])('a browser that names %j speaks %j', (names, expected) => {
+])('the browser languages %j give %j', (names, expected) => {
   jest.spyOn(navigator, 'languages', 'get').mockReturnValue(names);
   expect(web.getLocales().map(({ languageTag }) => languageTag)).toEqual(expected);
 });

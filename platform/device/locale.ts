@@ -24,7 +24,9 @@ export const findBestLanguageTag = (tags: readonly string[]) => bestLanguageTag(
 
 type SettingsModule = { addListener(event: string, listener: () => void): { remove(): void } };
 
-/** Also called for a changed clock or time zone. The package offers these events to components only. */
+/**
+ * Also fires when the 12/24-hour setting or time zone changes. expo-localization exposes these events only as hooks.
+ */
 export function onLocaleChange(listener: () => void) {
   const module = requireNativeModule<SettingsModule>('ExpoLocalization');
   const subscriptions = [

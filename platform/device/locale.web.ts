@@ -4,10 +4,10 @@ import type { DeviceLocale } from './locale';
 const writtenFromTheRight = ['Arab', 'Hebr', 'Syrc', 'Thaa', 'Nkoo', 'Adlm'];
 
 function deviceLocale(name: string): DeviceLocale | undefined {
-  // On a Unix system without a language, a browser says "en-US@posix".
+  // On a Unix system with no language set, the browser reports "en-US@posix".
   const languageTag = name.replace(/@.*/, '');
   try {
-    // It often names a language without a country: the likeliest one counts then.
+    // Browsers often report a language without a region, so use the most likely one.
     const { language, region = '', script = '' } = new Intl.Locale(languageTag).maximize();
     return { languageTag, languageCode: language, countryCode: region, isRTL: writtenFromTheRight.includes(script) };
   } catch {
@@ -15,7 +15,7 @@ function deviceLocale(name: string): DeviceLocale | undefined {
   }
 }
 
-/** People can write anything into the list of their browser: what is no language is passed over. */
+/** Skips invalid tags, because users can put anything in their browser's language list. */
 export function getLocales(): DeviceLocale[] {
   const locales = navigator.languages.flatMap((name) => deviceLocale(name) ?? []);
   return locales.length ? locales : [{ languageTag: 'en-US', languageCode: 'en', countryCode: 'US', isRTL: false }];

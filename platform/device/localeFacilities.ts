@@ -1,6 +1,6 @@
 import { getLocales, onLocaleChange } from './locale';
 
-/** All three of a language: numbers with their units, lists, times such as "two days ago". */
+/** Loads a language's data for the number, list and relative time polyfills. */
 const localeData: Record<string, () => void> = {
   ar: () => {
     require('@formatjs/intl-numberformat/locale-data/ar.js');
@@ -40,17 +40,17 @@ const localeData: Record<string, () => void> = {
 };
 
 function loadLocaleData() {
-  // English first: it is what the formatters fall back to.
+  // Load English first, which makes it the polyfills' fallback.
   for (const language of ['en', ...getLocales().map((locale) => locale.languageCode)]) localeData[language]?.();
 }
 
 let isLoaded = false;
 
 /**
- * The phone's engine has no plural rules, lists or relative times, and refuses units such as litres per minute.
+ * Hermes has no plural rules, list formats or relative times, and rejects units such as litres per minute.
  *
- * It has no `Intl.Locale` either, without which these formatters throw when they seek the best fit for a tag such as
- * "fr-FR": give them a bare language, or `localeMatcher: 'lookup'`.
+ * It has no `Intl.Locale` either, so the polyfills throw when they look for the best fit for a tag such as "fr-FR".
+ * Pass them a bare language or `localeMatcher: 'lookup'`.
  */
 export function loadLocalePolyfills() {
   if (isLoaded) return;
@@ -63,5 +63,5 @@ export function loadLocalePolyfills() {
   onLocaleChange(loadLocaleData);
 }
 
-/** Tells screen readers the language of the app's texts. A phone's screen reader follows the device's language. */
+/** Declares the app's language to screen readers. A no-op on native, where they follow the device language. */
 export function declareLanguage(_language: string) {}

@@ -1,7 +1,7 @@
-/** A browser formats everything by itself. */
+/** Browsers have full Intl support and need no polyfills. */
 export function loadLocalePolyfills() {}
 
-/** The page starts as English, and stays so if the texts of another language can't be fetched. */
+/** The page's `lang` starts as English, and stays so if the translations can't be fetched. */
 export function declareLanguage(language: string) {
   document.documentElement.lang = language;
 }

@@ -4,13 +4,13 @@ import { otherEnvironment, startEnvironment } from './environments';
 
 const chosenEnvironment = 'environment';
 
-/** Which servers this build talks to. It is read at start, and only a new start changes it. */
+/** Which servers this build talks to. It is read at start-up, so a change needs a restart. */
 export const nativeConfiguration = {
-  // The start needs the name at once: this store, unlike the ordinary one, can be read without waiting.
+  // Start-up needs this synchronously, which SecureStore supports and AsyncStorage doesn't.
   environment: startEnvironment(SecureStore.getItem(chosenEnvironment)),
-  /** Where the API and its pages are, without a slash at the end. */
+  /** The origin of the API and its web pages, without a trailing slash. */
   apiOrigin: process.env.EXPO_PUBLIC_API_ORIGIN ?? 'http://localhost:4000',
-  /** Changes between development and production, and starts the app anew. */
+  /** Switches between development and production, and restarts the app. */
   async toggleEnvironment() {
     SecureStore.setItem(chosenEnvironment, otherEnvironment(nativeConfiguration.environment));
     await restart();

@@ -5,7 +5,7 @@ const initial: NetworkReport = { type: 'wifi', isConnected: true, isInternetReac
 let report = initial;
 const listeners = new Set<(report: NetworkReport) => void>();
 
-/** Tells all listeners at once; without a report all is as at first. */
+/** Notifies all listeners synchronously. Without an argument it restores the default state. */
 export function setNetwork(changed: Partial<NetworkReport> = initial) {
   report = { ...report, ...changed };
   for (const listener of listeners) listener(report);
@@ -13,7 +13,7 @@ export function setNetwork(changed: Partial<NetworkReport> = initial) {
 
 export const fetchNetworkState = async () => report;
 
-/** Unlike a device, it doesn't report before something changes. */
+/** Unlike NetInfo, this doesn't call the listener until something changes. */
 export function onNetworkChange(listener: (report: NetworkReport) => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);

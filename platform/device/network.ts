@@ -4,7 +4,7 @@ export type NetworkReport = {
   /** "wifi", "cellular", "none", "unknown" and the like. */
   type: string;
   isConnected: boolean | null;
-  /** Nothing while the device hasn't found out. */
+  /** Null while unknown. */
   isInternetReachable: boolean | null;
   details: {
     isConnectionExpensive?: boolean;
@@ -26,6 +26,6 @@ const report = (state: NetInfoState): NetworkReport => ({
 
 export const fetchNetworkState = async (): Promise<NetworkReport> => report(await NetInfo.fetch());
 
-/** The first report comes soon, without a change. */
+/** NetInfo also calls the listener with the current state soon after subscribing. */
 export const onNetworkChange = (listener: (report: NetworkReport) => void) =>
   NetInfo.addEventListener((state) => listener(report(state)));

@@ -1,9 +1,9 @@
-/** What an automated run on a phone sets before it starts the app. */
+/** The flags that an automated native test run sets before it launches the app. */
 export type TestFlags = { isTestRun: boolean; overrides: Record<string, boolean> };
 
 type Constants = { IS_APPIUM_RUN?: unknown; FEATURE_FLAGS?: unknown };
 
-/** Android's module has a boolean and JSON text; the other has the text "true" and an object. */
+/** The Android module exports a boolean and a JSON string; the iOS module exports the string "true" and an object. */
 export function readTestFlags(constants: Constants | null | undefined, isAndroid: boolean): TestFlags | undefined {
   if (!constants) return undefined;
   const { IS_APPIUM_RUN, FEATURE_FLAGS } = constants;

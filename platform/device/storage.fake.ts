@@ -22,7 +22,7 @@ export const storage = {
   },
   getAllKeys: async () => [...store().keys()],
 
-  /** Every call fails like this, until told otherwise with nothing. */
+  /** Makes every call reject with this error. Pass undefined to stop. */
   failWith(error: unknown) {
     failure = error;
   },

@@ -1,6 +1,6 @@
 import { safeLocalStorage } from './browserStorage';
 
-/** Rejects when the storage is full, as on a phone, so the user can be told. Forbidden storage is the user's choice. */
+/** Throws when storage is full, as on native, so the app can alert the user. Blocked storage is the user's choice. */
 function write(pairs: readonly [string, string][]) {
   const outOfSpace = pairs
     .map(([key, value]) => safeLocalStorage.setItem(key, value))

@@ -1,9 +1,9 @@
 import { Image, type ImageRequireSource } from 'react-native';
 
-/** A picture from the app's package, as the bundler names it: a number on phones, a record in browsers. */
+/** A bundled image as Metro's `require` returns it: a number on native, an object on the web. */
 export type Bitmap = ImageRequireSource;
 
-/** What `require` gives for a picture has no type of its own. */
+/** Types the leaves of a tree of required images, which would otherwise be `any`. */
 export type Bitmaps<Tree> = {
   readonly [Key in keyof Tree]: 0 extends 1 & Tree[Key] ? Bitmap : Bitmaps<Tree[Key]>;
 };

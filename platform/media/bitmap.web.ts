@@ -6,7 +6,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> => typeof va
 
 export const isBitmap = (source: unknown): source is Bitmap => isRecord(source) && 'width' in source;
 
-/** The bundler gives browsers one density only: files "x.web.png", which have three pixels for each point. */
+/** Metro bundles only one density for the web: the "x.web.png" files, which are 3x. */
 const density = 3;
 
 function inPoints(tree: Record<string, unknown>): Record<string, unknown> {

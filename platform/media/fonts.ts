@@ -1,2 +1,2 @@
-/** A phone finds the app's own fonts in its package: app.json names their files. */
+/** A no-op on native, where the fonts listed in app.json are bundled with the app. */
 export const addFonts = (): void => undefined;

@@ -1,4 +1,4 @@
-/** A browser loads each when a text first needs it. app.json names the same files for phones. */
+/** The browser loads each font on first use. app.json lists the same files for native. */
 const fonts: Record<string, string> = {
   'RobotoMono-Bold': require('@/assets/fonts/RobotoMono-Bold.ttf'),
   zqicons: require('@/assets/fonts/zqicons.ttf'),

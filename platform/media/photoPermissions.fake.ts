@@ -2,7 +2,7 @@ import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 
 const initial = { areAllowed: true, answer: true, asked: 0 };
 
-/** What the user has allowed, what they answer next, and how often they were asked. */
+/** The current permission, the result of the next prompt, and the number of prompts so far. */
 export const photoPermissions = { ...initial };
 
 export const arePhotosAllowed = async () => photoPermissions.areAllowed;

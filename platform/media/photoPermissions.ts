@@ -11,7 +11,7 @@ export async function arePhotosAllowed() {
   return answers.every(({ granted }) => granted);
 }
 
-/** Asks for what is missing, and tells whether both are allowed now. */
+/** Requests the camera and photo library permissions, and returns whether both are granted. */
 export async function askForPhotos() {
   const camera = await requestCameraPermissionsAsync();
   const library = await requestMediaLibraryPermissionsAsync();

@@ -1,4 +1,4 @@
-/** A browser asks by itself when a page lets the user choose a picture. */
+/** The browser prompts for permission itself when a page opens the file picker. */
 export const arePhotosAllowed = async () => true;
 
 export const askForPhotos = async () => true;

@@ -5,7 +5,7 @@ import type { PictureProps, PictureSource } from './picture';
 
 export const usePictureAddress = (source: PictureSource) => source.uri;
 
-/** A plain picture element: tests fire its "load" and "error". `data-source` tells headers and cache mode. */
+/** A plain `img` on which tests fire "load" and "error". `data-source` exposes the headers and cache mode. */
 export function Picture({
   source,
   accessibilityLabel = '',
@@ -18,7 +18,7 @@ export function Picture({
 }: PictureProps) {
   const address = JSON.stringify(source);
   const start = useEffectEvent(() => onLoadStart?.());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each source starts anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `onLoadStart` must fire again for each new source
   useEffect(() => start(), [address]);
   return createElement('img', {
     src: isBitmap(source) ? 'bitmap' : source.uri,

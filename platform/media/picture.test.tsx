@@ -11,7 +11,7 @@ beforeEach(() => {
   URL.revokeObjectURL = jest.fn();
 });
 
-test('a browser asks once for a picture with headers, and gives it back when nothing shows it', async () => {
+test('an image with headers is fetched once, and its object URL is revoked after the last unmount', async () => {
   const fetch = jest.fn(async () => ({ ok: true, blob: async () => new Blob() }));
   Object.assign(globalThis, { fetch });
   const pictures = (count: number) => Array.from({ length: count }, (_, key) => <Picture key={key} source={source} />);
@@ -29,7 +29,7 @@ test('a browser asks once for a picture with headers, and gives it back when not
   expect(URL.revokeObjectURL).toHaveBeenCalledWith('blob:1');
 });
 
-test("a picture of another site that can't be read is asked for anew and drawn from its own address", async () => {
+test('an unreadable cross-origin image is reloaded and rendered from its own URL', async () => {
   const fetch = jest.fn(async () => ({ ok: false, status: 0, type: 'opaque' }));
   Object.assign(globalThis, { fetch });
   const { container } = render(<Picture source={{ uri: source.uri, cache: 'reload' }} />);
@@ -38,7 +38,7 @@ test("a picture of another site that can't be read is asked for anew and drawn f
   expect(drawn(container)).toEqual([source.uri]);
 });
 
-test('a refused picture is an error and draws nothing', async () => {
+test('a failed image request is an error and renders nothing', async () => {
   Object.assign(globalThis, { fetch: async () => ({ ok: false, status: 403 }) });
   const onError = jest.fn();
   const { container } = render(<Picture source={source} onError={onError} />);

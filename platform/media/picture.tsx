@@ -5,15 +5,15 @@ import { type Bitmap, isBitmap } from './bitmap';
 export type PictureSource = {
   uri?: string;
   headers?: Record<string, string>;
-  /** "web" follows the server's caching rules, "reload" always asks the server. */
+  /** "web" follows the server's cache headers; "reload" bypasses the cache. */
   cache?: 'web' | 'reload';
 };
 
 export type PictureProps = {
-  /** An address, or a picture of the app. */
+  /** A remote or a bundled image. */
   source: PictureSource | Bitmap;
   resizeMode?: ImageResizeMode;
-  /** Draws with the toolkit's own picture view instead of the caching one. */
+  /** Renders React Native's `Image` instead of the caching one. */
   plain?: boolean;
   onLoadStart?: () => void;
   onLoad?: () => void;
@@ -56,5 +56,5 @@ export function Picture({ source, resizeMode = 'cover', plain, accessibilityLabe
   );
 }
 
-/** The address under which the picture can be drawn by other means, once it is known. */
+/** The URL for rendering the image outside `Picture`, once it is known. */
 export const usePictureAddress = (source: PictureSource) => source.uri;

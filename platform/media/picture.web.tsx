@@ -8,7 +8,7 @@ type Fetched = {
   users: number;
 };
 
-/** Pictures that need headers, by address and headers. All views of one share it, and the last one gives it back. */
+/** Fetched images by URL and headers. Components share one object URL, and the last to unmount revokes it. */
 const fetched = new Map<string, Fetched>();
 
 const hasHeaders = ({ headers = {} }: PictureSource) => Object.keys(headers).length > 0;
@@ -16,7 +16,7 @@ const hasHeaders = ({ headers = {} }: PictureSource) => Object.keys(headers).len
 async function fetchPicture(source: PictureSource) {
   const { uri = '', headers, cache } = source;
   if (!hasHeaders(source)) {
-    // Renews what the browser keeps. Other sites let their pictures be shown, but seldom read.
+    // Refreshes the browser's cache. Other origins rarely allow CORS, so the response itself can't be read.
     await fetch(uri, { cache: 'reload', mode: 'no-cors' });
     return uri;
   }
@@ -41,7 +41,7 @@ function borrow(key: string, source: PictureSource) {
 
 const needsFetch = (source: PictureSource) => Boolean(source.uri) && (hasHeaders(source) || source.cache === 'reload');
 
-/** The address under which the picture can be drawn by other means, once it is known. */
+/** The URL for rendering the image outside `Picture`, once it is known. */
 export function usePictureAddress(source: PictureSource, onError?: () => void) {
   const key = needsFetch(source) ? JSON.stringify([source.uri, source.headers, source.cache]) : undefined;
   const [found, setFound] = useState<{ key: string; address: string }>();

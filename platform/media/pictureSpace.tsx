@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
 import type { PictureSource } from './picture';
 
-/** Gives its surroundings the natural size of a picture, unseen. A phone's pictures always have a size of their own. */
+/** An invisible spacer that gives its parent an image's natural size. Not needed on native, where images are sized. */
 export const PictureSpace = (_: { source: PictureSource }): ReactNode => null;

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { VideoProps } from './video';
 
-/** The video that was shown last: what it was told, and its events for tests to fire. */
+/** The most recently rendered video: its seeks, and its props, whose callbacks tests can call. */
 export const shownVideo: {
   props?: Omit<VideoProps, 'ref'>;
   sought: number[];

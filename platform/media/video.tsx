@@ -5,28 +5,28 @@ import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native'
 import { Picture, type PictureSource } from './picture';
 
 export type VideoHandle = {
-  /** To a time in seconds. */
+  /** The time is in seconds. */
   seek(time: number): void;
 };
 
 export type VideoProps = {
   ref?: Ref<VideoHandle>;
   source: PictureSource;
-  /** Seen until playback starts. */
+  /** Shown until playback starts. */
   poster?: PictureSource;
   paused: boolean;
   muted?: boolean;
-  /** How the picture fills its place; "none" shows all of it. */
+  /** How the video fills its frame. "none" behaves like "contain". */
   resizeMode?: 'none' | 'contain' | 'cover' | 'stretch';
-  /** Subtitles that the video brings along. */
+  /** Selects one of the video's embedded subtitle tracks. */
   selectedTextTrack?: { type: 'language'; value: string };
   /** Times in seconds. */
   onLoad: (event: { duration: number; currentTime: number }) => void;
   onProgress: (event: { currentTime: number }) => void;
   onEnd: () => void;
-  /** The device doesn't let it play by itself. */
+  /** Called when the device blocks autoplay. */
   onRefused: () => void;
-  /** The file doesn't come, or can't be read. */
+  /** Called when the video can't be loaded or decoded. */
   onError: () => void;
   style?: StyleProp<ImageStyle>;
 };

@@ -18,12 +18,12 @@ export function Video({ ref, source, poster = {}, paused, muted, resizeMode = 'n
 
   const load = useEffectEvent(() => element.current && events.onLoad(element.current));
   useEffect(() => {
-    // The element exists before it is shown, and events of that time are lost.
+    // The metadata may have loaded before the element was mounted, in which case that event was missed.
     if (element.current && element.current.readyState >= HTMLMediaElement.HAVE_METADATA) load();
   }, []);
 
   const refuse = useEffectEvent((error: unknown) => {
-    // Pausing before the first picture ends the attempt to play as well.
+    // `play()` also rejects when the video is paused before its first frame. That isn't a blocked autoplay.
     if (error instanceof DOMException && error.name === 'NotAllowedError') events.onRefused();
   });
   useEffect(() => {

@@ -10,24 +10,24 @@ export type SessionRecord = {
   token?: string;
   idToken?: string;
   refreshToken?: string;
-  /** Whose session has just ended, because it can't be refreshed any more. */
+  /** The user whose session has just ended because it can no longer be refreshed. */
   expiredSessionUserId?: string;
-  /** Why refreshing failed this time; the session is kept. */
+  /** Why this refresh failed. The session is still valid. */
   errorType?: string;
   errorMessage?: string;
 };
 
 type Tokens = { accessToken: string; idToken: string; refreshAt: number };
 
-/** After a start there may be no tokens yet but the one that brings them. */
+/** After a restart there may be only the refresh token. */
 export type StoredSession = { userId: string; refreshToken: string; tokens?: Tokens };
 
-/** Where the session outlives a restart. `read` returns it as JSON. */
+/** Persists the session across restarts. `read` returns it as JSON. */
 export type Vault = { read(): string | null; write(session: StoredSession | undefined): void };
 
 export type AuthClient = { clientId: string; clientSecret?: string };
 
-/** A refusal, with the sign-in service's code. Unlike a failure of the HTTP client it doesn't carry the password. */
+/** An error from the sign-in service, with its code. Unlike an axios error, it doesn't contain the password. */
 export class AuthenticationError extends Error {
   name = 'AuthenticationError';
 
@@ -44,7 +44,7 @@ const timeout = 30_000;
 
 export type AuthManager = ReturnType<typeof createAuthManager>;
 
-/** The one session of this device. */
+/** Manages the device's single session. */
 export function createAuthManager(vault: Vault, client: AuthClient) {
   let session = readSession(vault);
   let refresh: { of: StoredSession; answer: Promise<SessionRecord> } | undefined;
@@ -64,7 +64,7 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
   async function isSignedIn(): Promise<SessionRecord> {
     if (!session) return { isSignedIn: false };
     if (session.tokens && Date.now() < session.tokens.refreshAt) return signedIn(session);
-    // All who ask meanwhile share one request.
+    // Concurrent callers share one refresh request.
     if (refresh?.of !== session) refresh = { of: session, answer: refreshed(session) };
     return refresh.answer;
   }
@@ -81,7 +81,7 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
     });
   }
 
-  /** Signing out must work offline. The token is not kept for another try, so a failure leaves nothing to do. */
+  /** Signing out must work offline, and the token isn't saved for a retry, so a failure is ignored. */
   const revoke = (token: string) => postForm('/hosted/oauth2/revoke', { token }).catch(() => undefined);
 
   async function refreshed(old: StoredSession): Promise<SessionRecord> {
@@ -90,7 +90,7 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
         grant_type: 'refresh_token',
         refresh_token: old.refreshToken,
       });
-      // Somebody has signed out, or in, while the request was under way.
+      // The session changed while the request was in flight.
       if (session !== old) return isSignedIn();
       return signedIn(start(data.access_token, data.id_token, data.refresh_token ?? old.refreshToken));
     } catch (failure) {
@@ -121,15 +121,15 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
       return isSignedIn();
     },
 
-    /** Gives tokens that are good for some minutes, and fetches them when needed. */
+    /** Returns tokens that are valid for at least a few minutes, refreshing them if needed. */
     isSignedIn,
 
-    /** The server refuses this access token, though its time isn't over: the next one who asks gets another. */
+    /** Call this when the server rejects an unexpired access token, so that the next `isSignedIn` refreshes it. */
     dropToken(accessToken: string) {
       if (session?.tokens?.accessToken === accessToken) session.tokens = undefined;
     },
 
-    /** What is known without asking the server. */
+    /** The local status, without a request to the server. */
     authStatus: async (): Promise<AuthStatus> =>
       session ? { state: 'SignedIn', userId: session.userId } : { state: 'SignedOut' },
 
@@ -141,7 +141,7 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
 
     getAuthClientConfig: async (): Promise<AuthClient> => client,
 
-    /** Gives the address that the message went to. */
+    /** Returns the address that the confirmation was sent to. */
     async resendConfirmation(username: string, options?: LanguageOptions): Promise<string | null> {
       const { destination } = await post('resend-confirmation', { username }, options);
       return typeof destination === 'string' ? destination : null;
@@ -180,7 +180,7 @@ const signedIn = ({ tokens, refreshToken }: StoredSession): SessionRecord => ({
   refreshToken,
 });
 
-/** Some minutes before the token runs out. What counts is its lifetime: the device's clock may be wrong. */
+/** A few minutes before the token expires. It uses the token's lifetime, because the device clock may be wrong. */
 function refreshTime(accessToken: string) {
   const { exp, iat } = tokenClaims(accessToken);
   const lifetime = Number(exp) * 1000 - (iat ? Number(iat) * 1000 : Date.now());

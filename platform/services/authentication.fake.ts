@@ -5,13 +5,13 @@ export { AuthenticationError };
 
 const create = () => createAuthManager({ read: () => null, write() {} }, { clientId: 'quorid-app' });
 
-/** The real one, with no storage behind it. To script it: `jest.spyOn(authManager, 'isSignedIn')`. */
+/** The real auth manager without persistence. To stub it, use `jest.spyOn(authManager, 'isSignedIn')`. */
 export const authManager = create();
 
-// Not by `signOut`, whose request the test would see.
+// Don't reset with `signOut`: the next test would see its request.
 resetBeforeTest(() => Object.assign(authManager, create()));
 
-/** Puts a session with readable tokens on the device, for tests without a server. */
+/** Starts a session with decodable tokens, for tests without a server. */
 export function signInAs(userId: string, email = `${userId}@example.org`) {
   const exp = Math.floor(Date.now() / 1000) + 3600;
   const idToken = testToken({ 'cognito:username': userId, email, exp });

@@ -6,7 +6,7 @@ beforeAll(async () => {
 });
 afterAll(() => cloud.close());
 
-/** What a browser has after the page was loaded: of an earlier session, only what outlives a reload. */
+/** Simulates a page load: only what is in session storage survives from an earlier session. */
 function loadPage() {
   let loaded: typeof import('./authentication.web') | undefined;
   jest.isolateModules(() => {
@@ -37,7 +37,7 @@ test('a session lasts through a reload and ends when the user signs out', async 
   expect(await loadPage().authStatus()).toEqual({ state: 'SignedOut' });
 });
 
-test('the window keeps no more than it needs for a reload', async () => {
+test('session storage contains only what a reload needs', async () => {
   const authManager = loadPage();
   await authManager.signIn(cloud.username, cloud.password);
   const { token, idToken } = await authManager.isSignedIn();
@@ -45,7 +45,7 @@ test('the window keeps no more than it needs for a reload', async () => {
   for (const secret of [token, idToken, cloud.password]) expect(kept).not.toContain(secret);
 });
 
-test('a refusal carries its code and no password', async () => {
+test('a sign-in error carries its code and no password', async () => {
   const refusal = await loadPage()
     .signIn(cloud.username, 'wrong-secret')
     .catch((failure) => failure);
@@ -53,7 +53,7 @@ test('a refusal carries its code and no password', async () => {
   expect(JSON.stringify({ ...refusal, message: refusal.message })).not.toContain('wrong-secret');
 });
 
-test('all who ask while the token is fetched share one request', async () => {
+test('concurrent callers share one refresh request', async () => {
   await loadPage().signIn(cloud.username, cloud.password);
   const authManager = loadPage();
   const sessions = await Promise.all([authManager.isSignedIn(), authManager.isSignedIn(), authManager.isSignedIn()]);
@@ -62,7 +62,7 @@ test('all who ask while the token is fetched share one request', async () => {
   expect(refreshes()).toBe(1);
 });
 
-test('a token that the server refuses is replaced once', async () => {
+test('a token that the server rejects is replaced once', async () => {
   const authManager = loadPage();
   await authManager.signIn(cloud.username, cloud.password);
   const { token: refused = '' } = await authManager.isSignedIn();
@@ -73,7 +73,7 @@ test('a token that the server refuses is replaced once', async () => {
   expect((await authManager.isSignedIn()).token).toBe(token);
 });
 
-test('a session that can not be refreshed any more is over', async () => {
+test('a session ends when it can no longer be refreshed', async () => {
   const { userId } = await loadPage().signIn(cloud.username, cloud.password);
   cloud.refuseRefresh();
   const authManager = loadPage();
@@ -81,7 +81,7 @@ test('a session that can not be refreshed any more is over', async () => {
   expect(await authManager.isSignedIn()).toEqual({ isSignedIn: false });
 });
 
-test('a server that does not answer ends no session', async () => {
+test('an unreachable server does not end the session', async () => {
   await loadPage().signIn(cloud.username, cloud.password);
   const authManager = loadPage();
   cloud.mode('500', { match: 'oauth/token', times: 1 });

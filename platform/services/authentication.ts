@@ -7,7 +7,7 @@ const key = 'session';
 
 const secureStore: Vault = {
   read: () => SecureStore.getItem(key),
-  // Written without waiting, so that signing out can't be overtaken by tokens that were just refreshed.
+  // Write synchronously, so that a slower write of refreshed tokens can't land after a sign-out.
   write: (session) => SecureStore.setItem(key, session ? JSON.stringify(session) : ''),
 };
 

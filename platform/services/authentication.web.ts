@@ -15,7 +15,7 @@ const windowStore: Vault = {
   },
 };
 
-/** Anybody can read a browser's code, so it has no client secret. */
+/** Anybody can read the web bundle, so it has no client secret. */
 export const authManager = createAuthManager(windowStore, {
   clientId: process.env.EXPO_PUBLIC_CLIENT_ID ?? 'quorid-app',
 });

@@ -4,7 +4,7 @@ type Metadata = Record<string, Record<string, unknown>>;
 
 export class CrashReport {
   context?: string;
-  /** Reports with the same text belong together. */
+  /** Reports with the same hash are grouped together. */
   groupingHash?: string;
   metadata: Metadata = {};
 
@@ -23,7 +23,7 @@ export const crashReporter = {
   setUser: (userId: string) => recordCall('crashReporter', 'setUser', userId),
   leaveBreadcrumb: (message: string, metadata: Record<string, unknown> = {}, type?: string) =>
     recordCall('crashReporter', 'leaveBreadcrumb', message, metadata, type),
-  /** The callback completes the report before it is sent. */
+  /** The callback can add to the report before it is sent. */
   notify(failure: CrashReport['failure'], onReport?: (report: CrashReport) => void) {
     const report = new CrashReport(failure);
     onReport?.(report);

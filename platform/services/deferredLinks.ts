@@ -2,10 +2,10 @@ import { linkParameters } from '@/platform/device/linkParameters';
 import { initialAddress, onAddress } from '@/platform/device/links';
 import { nativeConfiguration } from '@/platform/device/nativeConfiguration';
 
-/** A link that somebody sent, and that opened the app. */
+/** An invitation link that opened the app. */
 export type InvitationLinkEvent = {
   error?: string;
-  /** What the link carries, such as "invitationID" and "evc". */
+  /** The link's parameters, such as "invitationID" and "evc". */
   params?: Record<string, unknown>;
   /** False when the app was opened without a link. */
   isClicked: boolean;
@@ -23,7 +23,7 @@ export function onInvitationLink(listener: (event: InvitationLinkEvent) => void)
   return onAddress(receive);
 }
 
-/** An address that opens the app with these parameters. */
+/** Creates a URL that opens the app with these parameters. */
 export const createLink = async (params: Record<string, string>) => ({
   url: `${nativeConfiguration.apiOrigin}/?${new URLSearchParams(params)}`,
 });

@@ -2,11 +2,11 @@ import { recordCall } from './serviceCalls';
 
 type MarketingOptions = {
   allowedSchemes: string[];
-  /** Tells whether the app takes a link of a message. */
+  /** Returns whether the app handles a link in a marketing message. */
   onLink(address: string): boolean;
 };
 
-/** Sends messages to people by what they did in the app. */
+/** The service that sends users marketing messages based on their activity in the app. */
 export const marketing = {
   start: async (key: string, { allowedSchemes }: MarketingOptions) =>
     recordCall('marketing', 'start', key, allowedSchemes),

@@ -5,7 +5,7 @@ export const monitoring = {
     recordCall('monitoring', 'start', options),
   startUITrace: (name: string) => recordCall('monitoring', 'startUITrace', name),
   endUITrace: () => recordCall('monitoring', 'endUITrace'),
-  // The parameters of a route may hold a password.
+  // Don't record the state: route params may contain a password.
   onStateChange: (_navigationState: unknown) => recordCall('monitoring', 'onStateChange'),
   reportScreenChange: (screen: string) => recordCall('monitoring', 'reportScreenChange', screen),
   setNetworkLoggerEnabled: (isEnabled: boolean) => recordCall('monitoring', 'setNetworkLoggerEnabled', isEnabled),

@@ -3,10 +3,10 @@ import { recordCall } from './serviceCalls';
 
 let distinctId = uuidV4();
 
-/** Counts events and keeps a profile of each person. */
+/** The service that tracks events and maintains user profiles. */
 export const productAnalytics = {
   start: async (token: string) => recordCall('productAnalytics', 'start', token),
-  /** Who the events belong to: the user, or somebody unknown. */
+  /** The id that events are attributed to: the user's, or an anonymous one. */
   getDistinctId: async () => distinctId,
   identify(userId: string) {
     distinctId = userId;

@@ -21,7 +21,7 @@ export const push = {
   cancelAllLocalNotifications: async () => localNotifications.clear(),
 };
 
-/** What the system says, and what the user will answer when asked. */
+/** Sets the current permission and the result of the next prompt. */
 export function setPushPermission(changed: PushPermission, answerWhenAsked = true) {
   permission = changed;
   answer = answerWhenAsked;

@@ -5,12 +5,12 @@ export type PushNotification = {
   id?: string;
   title?: string;
   message?: string;
-  /** Whether the user touched it. */
+  /** Whether the user tapped the notification. */
   userInteraction: boolean;
   data: Record<string, unknown>;
 };
 
-/** As the system says: "denied" can still be asked, "blocked" can't. */
+/** After "denied" the app can still prompt; after "blocked" it can't. */
 export type PushPermission = 'denied' | 'blocked' | 'granted' | 'limited' | 'unavailable';
 
 export type PushHandlers = { onRegister(token: string): void; onNotification(notification: PushNotification): void };
@@ -28,7 +28,7 @@ const read = ({ identifier, content }: Notifications.NotificationRequest, userIn
 });
 
 export const push = {
-  /** Starts to deliver. Also delivers the notification that opened the app. Asks the user nothing. */
+  /** Starts delivering notifications, including the one that launched the app. It doesn't prompt for permission. */
   configure(given: PushHandlers) {
     handlers = given;
     Notifications.setNotificationHandler({
@@ -48,9 +48,9 @@ export const push = {
     if (opened) given.onNotification(read(opened.notification.request, true));
   },
 
-  /** Asks the user unless the answer is known, and registers for a token. Tells whether alerts are allowed. */
+  /** Prompts for permission if undecided, and registers for a token. Returns whether notifications are allowed. */
   async requestPermissions(): Promise<boolean> {
-    // Android asks only for apps that have a channel. Its name stands in the system's settings.
+    // Android prompts only if the app has a channel. The channel's name appears in the system settings.
     await Notifications.setNotificationChannelAsync('default', {
       name: applicationName ?? 'Quorid',
       importance: Notifications.AndroidImportance.DEFAULT,
@@ -69,7 +69,7 @@ export const push = {
     return canAskAgain ? 'denied' : 'blocked';
   },
 
-  /** Shows it at once when it has no date. */
+  /** Shows the notification immediately if it has no date. */
   async scheduleLocalNotification({ id, title, message, date }: LocalNotification) {
     await Notifications.scheduleNotificationAsync({
       identifier: id,

@@ -1,6 +1,6 @@
 import type { LocalNotification, PushHandlers, PushPermission } from './push';
 
-/** A browser gets no notifications: everything new is on the notifications screen. */
+/** The web build has no push notifications. Users find everything new on the notifications screen. */
 export const push = {
   configure(_handlers: PushHandlers) {},
   requestPermissions: async () => false,

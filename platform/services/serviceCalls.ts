@@ -1,8 +1,8 @@
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 
 /**
- * This build is connected to no service for crashes, measurements or marketing. What they would be sent stays here,
- * for developers (`serviceCalls` in the browser's console) and tests.
+ * This build isn't connected to any crash reporting, analytics or marketing service. Their calls are recorded here
+ * instead, for developers (`serviceCalls` in the browser's console) and tests.
  */
 export const serviceCalls: { service: string; operation: string; details: unknown[] }[] = [];
 
@@ -19,6 +19,6 @@ export function recordCall(service: string, operation: string, ...details: unkno
   if (serviceCalls.length > kept) serviceCalls.shift();
 }
 
-/** The arguments of each such call, oldest first. */
+/** The arguments of each matching call, oldest first. */
 export const callsTo = (service: string, operation: string) =>
   serviceCalls.filter((call) => call.service === service && call.operation === operation).map(({ details }) => details);

@@ -1,6 +1,6 @@
 /**
- * Sign-in with accounts of other companies. No screen offers it and this build carries none of their libraries;
- * one that does connects the log-outs here, so that signing out of the app ends these sessions too.
+ * Third-party sign-in. No screen offers it and this build includes none of the SDKs. A build that does must implement
+ * these, so that signing out of the app ends those sessions too.
  */
 export const socialSignIn = {
   logOutOfFacebook() {},

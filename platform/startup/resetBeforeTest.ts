@@ -1,2 +1,2 @@
-/** A module that keeps state says here how to forget it, so that no test sees what the one before left behind. */
+/** Registers a reset for module-level state, so that it doesn't leak between tests. A no-op outside Jest. */
 export function resetBeforeTest(_reset: () => void) {}

@@ -1,3 +1,3 @@
-/** What the engine lacks: loading parts of the app on demand, addresses, text codings. Gestures must be there first. */
+/** Expo's runtime adds what Hermes lacks: dynamic imports, URL and text encoding. Gesture Handler must load first. */
 import 'expo';
 import 'react-native-gesture-handler';

@@ -10,10 +10,10 @@ function setDialogs(changed: Dialog[]) {
   for (const listener of listeners) listener();
 }
 
-/** Dialogs wait for their turn. */
+/** Queues the dialog, so that only one shows at a time. */
 export const openDialogWindow = (dialog: Dialog) => setDialogs([...dialogs, dialog]);
 
-// Drawn around the app's root, so that code outside of components can open a dialog.
+// Wraps the root component, so that code outside components can open a dialog.
 AppRegistry.setWrapperComponentProvider(() => DialogHost);
 
 function DialogHost({ children }: { children: ReactNode }) {

@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** For animations of opacity and position. A browser has no native driver and complains when asked for it. */
+/** For opacity and transform animations. The web has no native driver and warns if it is requested. */
 export const onNativeDriver = { useNativeDriver: Platform.OS !== 'web' };

@@ -1,2 +1,2 @@
-/** A phone takes covered screens out of the view by itself. */
+/** A no-op on native, where covered screens are already detached. */
 export const hideCoveredScreens = (): void => undefined;

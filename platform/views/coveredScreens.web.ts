@@ -1,4 +1,4 @@
 import { enableScreens } from 'react-native-screens';
 
-/** Else the keyboard would walk through the screens of other tabs and below the one in front. */
+/** Otherwise the Tab key would move through the screens of other tabs and those lower in the stack. */
 export const hideCoveredScreens = () => enableScreens();

@@ -8,7 +8,7 @@ export type ShownDialog = {
   /** The texts of the items and buttons, in order. */
   texts: string[];
   press(text: string): void;
-  /** Closes it without an answer, as a touch beside it does. */
+  /** Closes the dialog without a choice, like a tap on the backdrop. */
   dismiss(): void;
 };
 

@@ -5,15 +5,15 @@ import { createNativeDialogs } from './nativeDialogs';
 export type DialogButton = { text: string; onPress?: () => void; style?: 'default' | 'cancel' | 'destructive' };
 
 export type DialogOptions = {
-  /** Whether a touch beside the dialog, or going back, closes it without an answer. */
+  /** Whether a tap on the backdrop, or the back button, dismisses the dialog. */
   cancelable?: boolean;
   onDismiss?: () => void;
 };
 
-/** Without buttons, there is one that says "OK". */
+/** Without `buttons`, the alert has a single "OK" button. */
 export function showAlert(title: string, message?: string, buttons?: DialogButton[], options?: DialogOptions) {
   Alert.alert(title, message, buttons, options);
 }
 
-/** What the system's own dialogs can't do: a button in a colour, a list to choose from. */
+/** For what React Native's `Alert` can't do: coloured buttons and lists of options. */
 export const nativeDialogs = createNativeDialogs(openDialogWindow);

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { nativeDialogs, showAlert } from './dialogs.web';
 
-// The tests' browser draws such a dialog but can't open one.
+// jsdom renders `<dialog>` but doesn't implement `showModal`.
 HTMLDialogElement.prototype.showModal = function () {
   this.open = true;
 };
@@ -11,7 +11,7 @@ HTMLDialogElement.prototype.close = function () {
 
 const pressEscape = () => fireEvent(screen.getByRole('alertdialog'), new Event('cancel', { cancelable: true }));
 
-test('alerts wait their turn, and an answer may open another one', () => {
+test('alerts are queued, and a button may open another one', () => {
   const answers: string[] = [];
   const answer = (text: string) => ({ text, onPress: () => void answers.push(text) });
   showAlert('First', 'Why', [{ text: 'More', onPress: () => showAlert('Third') }, answer('OK')]);
@@ -47,7 +47,7 @@ test.each([
   for (const button of screen.queryAllByText('A')) fireEvent.click(button);
 });
 
-test('a list gives the touched item, or nothing', async () => {
+test('a picker resolves with the pressed item, or with none', async () => {
   const items = [
     { id: 'camera', label: 'Camera' },
     { id: 'gallery', label: 'Gallery' },

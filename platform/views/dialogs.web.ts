@@ -2,11 +2,11 @@ import type { DialogButton, DialogOptions } from './dialogs';
 import { createNativeDialogs, type Dialog } from './nativeDialogs';
 
 type WebDialog = Omit<Dialog, 'onDismiss'> & {
-  /** What the Escape key does; without it the dialog insists on an answer. */
+  /** Handles the Escape key. Without it, the user has to press a button. */
   onEscape?: () => void;
-  /** What a touch beside the dialog does. */
+  /** Handles a click on the backdrop. */
   onTouchBeside?: () => void;
-  /** The button that has the focus at first; otherwise the last one. */
+  /** The index of the button that is focused initially. Defaults to the last one. */
   focused?: number;
 };
 
@@ -51,7 +51,7 @@ function openNext() {
   if (next) draw(next);
 }
 
-/** A dialog of the browser itself lies above everything, keeps the focus inside and gives it back. */
+/** Uses `<dialog>`, which renders above everything, traps the focus and restores it on close. */
 function draw({ title, message, items = [], buttons, onEscape, onTouchBeside, focused = -1 }: WebDialog) {
   addStyles();
   const dialog = element('dialog', { className: 'app-dialog' });
@@ -93,14 +93,14 @@ function draw({ title, message, items = [], buttons, onEscape, onTouchBeside, fo
     event.preventDefault();
     if (onEscape) answer(onEscape);
   });
-  // A second Escape closes it whatever the listener above says.
+  // The browser closes the dialog on a second Escape even if "cancel" was prevented, so reopen it.
   dialog.addEventListener('close', () => {
     if (!isAnswered) show();
   });
   dialog.addEventListener('click', (event) => {
     if (event.target === dialog && onTouchBeside) answer(onTouchBeside);
   });
-  // Sent for the browser's Back. As on Android, it closes just the dialogs that a touch beside them closes.
+  // Dispatched for the browser's Back button. As on Android, it closes only dialogs that a backdrop tap closes.
   dialog.addEventListener('back', () => onTouchBeside && answer(onTouchBeside));
   document.body.append(dialog);
   show();

@@ -22,7 +22,7 @@ function attach(element: HTMLDivElement | null) {
 export function HorizontalList<Item>(props: HorizontalListProps<Item>) {
   return (
     <FlatList
-      // react-native-web measures items from the left, so right to left it would unmount the visible ones.
+      // react-native-web measures items from the left, so in RTL it would unmount the visible ones.
       disableVirtualization={isRightToLeft()}
       {...props}
       horizontal
@@ -31,7 +31,7 @@ export function HorizontalList<Item>(props: HorizontalListProps<Item>) {
   );
 }
 
-/** Right to left a browser's offsets are negative, and the list would never render or ask for further items. */
+/** In RTL the browser's scroll offsets are negative, so the list would never render or load more items. */
 const renderListScroller = ({ onScroll, ...props }: ScrollViewProps) => (
   <HorizontalScroller
     {...props}

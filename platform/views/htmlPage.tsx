@@ -2,18 +2,18 @@ import type { ReactElement } from 'react';
 import { WebView } from 'react-native-webview';
 
 export type HtmlPageProps = {
-  /** `baseUrl` is the address that the page takes for its own. */
+  /** `baseUrl` is the URL that the page sees as its own. */
   source: { html: string; baseUrl: string };
-  /** What a browser's screen reader calls the page. */
+  /** The iframe's title for screen readers, on the web. */
   title: string;
   /** Covers the page until it has loaded. */
   loading: ReactElement;
   testID?: string;
-  /** Whether the page may go to the address. */
+  /** Returns whether the page may navigate to the URL. */
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
 };
 
-/** A page that the app has written, with the scripts that it loads. It gets nothing of the app but its text. */
+/** Renders HTML that the app generated, with the scripts that it loads. The page has no access to the app. */
 export const HtmlPage = ({ loading, title: _, ...props }: HtmlPageProps) => (
   <WebView {...props} originWhitelist={['*']} domStorageEnabled startInLoadingState renderLoading={() => loading} />
 );

@@ -1,2 +1,2 @@
-/** Whether the keyboard brought the focus to where it is: only then a browser shows it. Phones do that themselves. */
+/** Whether the keyboard moved the focus, which is when browsers show a focus ring. Native shows its own. */
 export const isKeyboardFocus = (): boolean => false;

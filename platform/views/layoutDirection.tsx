@@ -6,12 +6,12 @@ export type Direction = 'ltr' | 'rtl';
 export const isRightToLeft = () => I18nManager.isRTL;
 
 type Props = {
-  /** The side from which the system's language is written, unless given. A phone takes it up at its next start. */
+  /** Defaults to the direction of the system language. On native a change takes effect at the next start. */
   direction?: Direction;
   children: ReactNode;
 };
 
-/** Lays out all that is below it. */
+/** Sets the layout direction of its children. */
 export function LayoutDirection({ direction, children }: Props) {
   useEffect(() => {
     if (direction) I18nManager.forceRTL(direction === 'rtl');

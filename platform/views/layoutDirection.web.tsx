@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { createSheet } from 'react-native-web/dist/exports/StyleSheet/dom';
 import { getLocales } from '@/platform/device/locale';
 
-// As on a phone, Latin names stand at the start of right-to-left rows. Styles that align a text come after group 1.
+// As on native, right-align Latin text in RTL rows. Group 1.5 lets explicit `textAlign` styles override this.
 createSheet().insert(':where([dir=rtl]) [dir=auto]{text-align:right}', 1.5);
 
 export type Direction = 'ltr' | 'rtl';
@@ -11,16 +11,16 @@ export type Direction = 'ltr' | 'rtl';
 export const isRightToLeft = () => document.documentElement.dir === 'rtl';
 
 type Props = {
-  /** The side from which the system's language is written, unless given. */
+  /** Defaults to the direction of the system language. */
   direction?: Direction;
   children: ReactNode;
 };
 
-/** Lays out all that is below it. */
+/** Sets the layout direction of its children. */
 export function LayoutDirection({ direction = getLocales()[0]?.isRTL ? 'rtl' : 'ltr', children }: Props) {
-  // What is below reads it while drawing.
+  // Set during render rather than in an effect, because the children read it while they render.
   document.documentElement.dir = direction;
-  // The toolkit's types lack the attribute from which it takes the direction of its styles.
+  // react-native-web takes the direction of its styles from `dir`, which React Native's types lack.
   const attributes: object = { dir: direction };
   return (
     <View {...attributes} style={{ flex: 1 }}>

@@ -18,7 +18,7 @@ function followDrags(row: HTMLElement, signal: AbortSignal) {
   let isDragging = false;
 
   function press({ pointerType, button, clientX, clientY }: PointerEvent) {
-    // The browser itself scrolls for a finger.
+    // The browser already scrolls for touch.
     if (pointerType === 'mouse' && button === 0) start = { x: clientX, y: clientY, scrollLeft: row.scrollLeft };
   }
 
@@ -48,17 +48,17 @@ function followDrags(row: HTMLElement, signal: AbortSignal) {
   }
 
   row.addEventListener('pointerdown', press, { signal });
-  // A quick mouse has left the row before its first move is reported.
+  // Listen on the window: a fast mouse leaves the row before its first move event.
   window.addEventListener('pointermove', move, { signal });
   window.addEventListener('pointerup', release, { signal });
   window.addEventListener('pointercancel', release, { signal });
   row.addEventListener('click', swallowClickAfterDrag, { signal, capture: true });
-  // Otherwise the browser would drag a picture or link out of the row.
+  // Otherwise the browser would drag an image or link out of the row.
   row.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
 }
 
 function followWheel(row: HTMLElement, event: WheelEvent) {
-  // The browser keeps zooming, sideways gestures, and a scroll of the page that is under way (not cancelable).
+  // Leave zooming, horizontal gestures and a page scroll in progress (not cancelable) to the browser.
   if (event.ctrlKey || Math.abs(event.deltaX) >= Math.abs(event.deltaY) || !event.cancelable) return;
   const distance = event.deltaY * (event.deltaMode === WheelEvent.DOM_DELTA_PIXEL ? 1 : lineHeight);
   const offset = Math.abs(row.scrollLeft);

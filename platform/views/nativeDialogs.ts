@@ -1,12 +1,12 @@
 type PickerItem = {
   label: string;
   color?: string;
-  /** Gives the item a radio mark. Leave it out in a list of actions. */
+  /** Shows a radio button on the item. Omit it in a list of actions. */
   checked?: boolean;
   testID?: string;
 };
 
-/** Everything that a dialog can show. Closing it without an answer calls `onDismiss`. */
+/** The contents of a dialog. Closing it without a choice calls `onDismiss`. */
 export type Dialog = {
   title?: string;
   message?: string;
@@ -21,7 +21,7 @@ type PickerOptions<Item> = { items: readonly Item[]; negativeText?: string; posi
 const actionPositive = 'actionPositive';
 
 export const createNativeDialogs = (open: (dialog: Dialog) => void) => ({
-  /** The action of an answer by the positive button. */
+  /** The `action` that `alert` resolves with when the positive button is pressed. */
   actionPositive,
 
   alert: (title?: string, message?: string, options: ConfirmationOptions = {}) =>
@@ -38,7 +38,7 @@ export const createNativeDialogs = (open: (dialog: Dialog) => void) => ({
       });
     }),
 
-  /** A touch on an item chooses it. The answer is empty when the user chose nothing. */
+  /** Pressing an item selects it. `selectedItem` is undefined if the user chose nothing. */
   showPicker: <Item extends PickerItem>(
     title: string | undefined,
     message: string | undefined,

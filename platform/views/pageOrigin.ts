@@ -1,4 +1,4 @@
-/** Nothing for a text that is no address, and for pages without a site, such as "about:blank". */
+/** Returns undefined for an invalid URL, and for one without an origin, such as "about:blank". */
 export function originOf(address: string): string | undefined {
   try {
     const { origin } = new URL(address);
@@ -8,6 +8,6 @@ export function originOf(address: string): string | undefined {
   }
 }
 
-/** The script, for the pages of one site: a page may have led elsewhere when it runs. */
+/** Guards a script so that it runs only on this origin: the page may have navigated elsewhere by then. */
 export const inOrigin = (origin: string | undefined, script: string) =>
   `if (window.location.origin === ${JSON.stringify(origin ?? '')}) {\n${script}\n}\ntrue;`;

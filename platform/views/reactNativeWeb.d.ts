@@ -1,4 +1,4 @@
 declare module 'react-native-web/dist/exports/StyleSheet/dom' {
-  /** The style sheet of the page. Rules of a higher group come later. */
+  /** The page's style sheet. Rules in a higher group override those in a lower one. */
   export function createSheet(): { insert(rule: string, group: number): void };
 }

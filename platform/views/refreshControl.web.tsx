@@ -2,11 +2,11 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Animated, type RefreshControlProps, StyleSheet, View } from 'react-native';
 import { useDrag } from './useDrag';
 
-/** How far the disc follows the finger, at half its speed. Released halfway there, it does nothing. */
+/** The spinner's maximum offset. It moves at half the drag's speed, and must get past halfway to refresh. */
 const farthest = 88;
 const resting = 64;
 
-/** A browser's lists know no pull to refresh. */
+/** react-native-web doesn't implement pull to refresh. */
 export function RefreshControl({
   refreshing,
   onRefresh,
@@ -25,7 +25,7 @@ export function RefreshControl({
     claims: ({ dx, dy }) =>
       !refreshing && dy > 10 && dy > 2 * Math.abs(dx) && frame.current?.firstElementChild?.scrollTop === 0,
     onMove({ dy }) {
-      // A mouse would mark the texts that it is dragged over.
+      // A mouse drag would otherwise select text.
       getSelection()?.removeAllRanges();
       offset.setValue(Math.min(Math.max(dy / 2, 0), farthest));
     },
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
   disc: {
     position: 'absolute',
-    // Its shadow is out of sight as well.
+    // The extra 8 hides the shadow too.
     top: -size - 8,
     alignSelf: 'center',
     width: size,

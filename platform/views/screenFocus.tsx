@@ -2,5 +2,5 @@ import type { ReactNode } from 'react';
 
 export type ScreenFocusProps = { isFocused: boolean };
 
-/** Rendered first in a screen, it brings the keyboard's and the screen reader's focus there. Phones do that by themselves. */
+/** Render it first in a screen to move the keyboard and screen reader focus there. Native does that by itself. */
 export const ScreenFocus = (_props: ScreenFocusProps): ReactNode => null;

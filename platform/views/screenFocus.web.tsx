@@ -13,14 +13,14 @@ export function ScreenFocus({ isFocused }: ScreenFocusProps): ReactNode {
     function takeFocus() {
       const dialog = document.querySelector('dialog[open]');
       if (dialog) return dialog.addEventListener('close', takeFocus, { signal });
-      // A field with `autoFocus` keeps it, and so does the tab that was just chosen.
+      // Don't take the focus from an `autoFocus` field or from the tab that was just selected.
       if (isInFront(document.activeElement)) return;
       // The stack renders the header beside the view that holds the screen.
       const title = start.current?.parentElement?.parentElement?.querySelector('h1');
       [lastFocused.current, title, start.current].some(focus);
     }
 
-    // Noted all along: by the time this screen is covered, the next one may have the focus already.
+    // Track the focus continuously: by the time this screen is covered, the next one may already have it.
     function remember() {
       const { activeElement } = document;
       if (isInFront(start.current) && !activeElement?.closest('dialog')) lastFocused.current = activeElement;
@@ -41,7 +41,7 @@ const isInFront = (element: Element | null) =>
 function focus(element: Element | null | undefined) {
   if (!(element instanceof HTMLElement) || !isInFront(element)) return false;
   if (element.tabIndex < 0) {
-    // It is no control: it takes the focus from code only, and shows no ring.
+    // The element isn't a control, so keep it out of the tab order and hide its focus ring.
     element.tabIndex = -1;
     element.style.outline = 'none';
   }

@@ -3,10 +3,10 @@ import { Touchable } from './touchable';
 
 type Props = {
   labels: readonly string[];
-  /** None is highlighted when it lies outside. */
+  /** No segment is highlighted if the index is out of range. */
   selectedIndex: number;
   onChange: (index: number) => void;
-  /** Of the active segment, the outlines and the other labels. */
+  /** The colour of the active segment, the borders and the inactive labels. */
   color: string;
   style?: ViewStyle;
   testID?: string;

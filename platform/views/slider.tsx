@@ -5,13 +5,13 @@ export type SliderProps = {
   minimum: number;
   maximum: number;
   step: number;
-  /** Of the part below the value, the rest and the thumb. */
+  /** The colours of the track up to the value, the rest of the track, and the thumb. */
   colors: { reached: string; rest: string; thumb: string };
   onStart: () => void;
   onChange: (value: number) => void;
   onComplete: () => void;
   accessibilityLabel: string;
-  /** The value in words. */
+  /** The value as screen readers announce it. */
   accessibilityValue: string;
 };
 
@@ -28,7 +28,7 @@ export const Slider = ({ minimum, maximum, colors, onStart, onChange, onComplete
     onValueChange={onChange}
     onSlidingComplete={onComplete}
     tapToSeek
-    // Values grow to the right in every language, as on a time line.
+    // Values increase to the right in every language, as on a timeline.
     style={{ height: 40, direction: 'ltr' }}
   />
 );

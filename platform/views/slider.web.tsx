@@ -4,10 +4,10 @@ import { isKeyboardFocus } from './keyboardFocus';
 import type { SliderProps } from './slider';
 
 const thumb = 16;
-/** Values grow to the right in every language, as on a time line. The toolkit's types lack the attribute. */
+/** Values increase to the right in every language, as on a timeline. React Native's types lack `dir`. */
 const leftToRight: object = { dir: 'ltr' };
 
-/** A drawn track under the browser's own control, which is unseen and brings mouse, keyboard and screen readers. */
+/** A custom track under an invisible range input, which provides mouse, keyboard and screen reader support. */
 export function Slider({ value, minimum, maximum, step, colors, onChange, ...props }: SliderProps) {
   const input = useRef<HTMLInputElement>(null);
   const isSliding = useRef(false);
@@ -24,7 +24,7 @@ export function Slider({ value, minimum, maximum, step, colors, onChange, ...pro
     props.onComplete();
   });
   useEffect(() => {
-    // Comes at the end of a drag and after each key; the toolkit's `onChange` means every step on the way.
+    // The DOM's "change" fires at the end of a drag and after each key; React's `onChange` fires on every step.
     const element = input.current;
     const finish = () => complete();
     element?.addEventListener('change', finish);
@@ -54,7 +54,7 @@ export function Slider({ value, minimum, maximum, step, colors, onChange, ...pro
           start();
           onChange(Number(currentTarget.value));
         }}
-        // A click on the track isn't one on what lies around the slider.
+        // A click on the track must not press the slider's parent.
         onClick={(event) => event.stopPropagation()}
         onFocus={() => setHasFocus(isKeyboardFocus())}
         onBlur={() => setHasFocus(false)}

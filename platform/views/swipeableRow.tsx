@@ -20,14 +20,14 @@ type Props = {
   children: ReactNode;
 };
 
-/** Milliseconds for which a released row would go on moving; counts towards the threshold. */
+/** Milliseconds of momentum added to a released swipe before it is compared with the threshold. */
 const toss = 50;
 
 export function SwipeableContainer({ ref, actions, friction, threshold, children }: Props) {
   const [offset] = useState(() => new Animated.Value(0));
   const [isDragged, setIsDragged] = useState(false);
   const row = useRef({ width: 0, start: 0 });
-  // The actions lie on the side where the text ends.
+  // The actions are on the trailing side.
   const side = isRightToLeft() ? 1 : -1;
 
   function moveTo(distance: number) {
@@ -61,7 +61,7 @@ export function SwipeableContainer({ ref, actions, friction, threshold, children
       >
         {actions}
       </View>
-      {/* A browser takes a drag that ends on the content for a click on it. */}
+      {/* Otherwise the browser treats a drag that ends on the content as a click on it. */}
       <Animated.View pointerEvents={isDragged ? 'none' : 'auto'} style={{ transform: [{ translateX: offset }] }}>
         {children}
       </Animated.View>
@@ -71,6 +71,6 @@ export function SwipeableContainer({ ref, actions, friction, threshold, children
 
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
-  // A hair inside the row: else their colours shine through where it ends between two pixels.
+  // Inset by one pixel, or the actions' colours bleed through when the row has a fractional height.
   actions: { position: 'absolute', top: 1, bottom: 1, end: 0, flexDirection: 'row' },
 });

@@ -11,7 +11,7 @@ export type ToastOptions = {
   moveOutDuration?: number;
 };
 
-/** What a toast gets from its host. */
+/** The props that the host injects into a toast. */
 export type HostedToastProps = {
   id?: string;
   toastOptions?: ToastOptions;
@@ -47,7 +47,7 @@ function subscribe(listener: () => void) {
 const remove = (id: string) => show(shown.filter((entry) => entry.id !== id));
 
 export const toastHost = {
-  /** Shows a toast above all screens and gives its id. One with an id that is shown already takes the other's place. */
+  /** Shows a toast above all screens and returns its id. It replaces a visible toast with the same id. */
   add(
     toast: ReactElement<HostedToastProps>,
     { id = `toast-${++count}`, toastOptions }: { id?: string; toastOptions?: ToastOptions } = {},
@@ -59,7 +59,7 @@ export const toastHost = {
   remove,
 };
 
-/** Draws the toasts; the root has one. Screen readers tell each when they are done with what they say. */
+/** Renders the toasts; mounted once at the root. Screen readers announce them without interrupting. */
 export function ToastHost() {
   const toasts = useSyncExternalStore(subscribe, () => shown);
   return (

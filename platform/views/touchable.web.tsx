@@ -2,7 +2,7 @@ import type { KeyboardEvent } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import type { TextLinkProps, TouchableProps } from './touchable';
 
-/** The keys that people expect of a role and the toolkit leaves out: it follows only links that have an address. */
+/** Activation keys that react-native-web doesn't handle for these roles. It activates only links with an `href`. */
 const missingKeys: Partial<Record<string, string>> = {
   link: 'Enter',
   checkbox: ' ',
@@ -19,7 +19,7 @@ const pressedByKey = (role = ''): object => ({
   },
 });
 
-/** Adds what the toolkit's touchable lacks here: a touch area around itself, states, a role for picture buttons. */
+/** Adds what react-native-web's touchable lacks: `hitSlop`, `accessibilityState` and a role for image buttons. */
 export function Touchable({ hitSlop, accessibilityRole, accessibilityState, children, ...props }: TouchableProps) {
   const area = typeof hitSlop === 'number' ? { top: hitSlop, bottom: hitSlop, left: hitSlop, right: hitSlop } : hitSlop;
   const { top = 0, bottom = 0, left = 0, right = 0 } = area ?? {};

@@ -2,17 +2,17 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { PanResponder, type PanResponderGestureState } from 'react-native';
 
 type Drag = {
-  /** Whether a touch that starts or moves on the view is a drag of it. */
+  /** Returns whether a touch that starts or moves on the view should become a drag. */
   claims(gesture: PanResponderGestureState): boolean;
-  /** Asked before what lies in the view, it takes the finger from that as a scroll does. */
+  /** Claims the gesture in the capture phase, taking it from the children as a ScrollView does. */
   isFirst?: boolean;
   onStart?(): void;
   onMove(gesture: PanResponderGestureState): void;
-  /** Also when the system takes the finger away. */
+  /** Also called when the system cancels the gesture. */
   onEnd(gesture: PanResponderGestureState): void;
 };
 
-/** The handlers for a view that can be dragged. They outlast a drawing: new ones would forget how far the finger came. */
+/** Returns pan handlers for a draggable view. They are stable across renders, as new ones would lose the gesture. */
 export function useDrag(drag: Drag) {
   const latest = useRef(drag);
   useLayoutEffect(() => {

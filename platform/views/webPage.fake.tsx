@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
 import { View } from 'react-native';
 import type { PageNavigation, WebPageProps } from './webPage';
 
-/** A page on the screen, for a test to play. Call its functions within `act`. */
+/** A mounted page that a test can drive. Call its methods inside `act`. */
 export interface ShownPage extends Pick<WebPageProps, 'source' | 'sessionItems'> {
-  /** What the app has run in the page, and how often it went back there. */
+  /** The scripts that the app has injected into the page, and how often it called `goBack`. */
   scripts: string[];
   wentBack: number;
   load(): void;
@@ -12,7 +12,7 @@ export interface ShownPage extends Pick<WebPageProps, 'source' | 'sessionItems'>
   navigate(navigation: PageNavigation): void;
 }
 
-/** Oldest first. A page leaves with its screen. */
+/** Oldest first. A page is removed when it unmounts. */
 export const shownPages: ShownPage[] = [];
 
 export function WebPage({ ref, loading, testID, ...props }: WebPageProps) {

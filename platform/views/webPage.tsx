@@ -5,7 +5,7 @@ import { inOrigin, originOf } from './pageOrigin';
 
 export type WebPageHandle = {
   goBack(): void;
-  /** Runs a script in the page, unless it has led to another site. */
+  /** Runs a script in the page, unless the page has navigated to another origin. */
   run(script: string): void;
 };
 
@@ -16,18 +16,18 @@ export type PageNavigation = {
 
 export type WebPageProps = {
   ref?: Ref<WebPageHandle>;
-  /** A browser can't send headers with a page. */
+  /** `headers` is ignored on the web, where an iframe can't send any. */
   source: { uri: string; headers?: Record<string, string> };
-  /** What the page finds in its session storage once it has loaded. Other sites never get it. */
+  /** Written to the page's session storage once it has loaded. Other origins never receive it. */
   sessionItems?: Record<string, string>;
-  /** Texts that the page posts; those of other sites don't arrive. */
+  /** Receives the page's messages. Messages from other origins are dropped. */
   onMessage?: (text: string) => void;
-  /** One change of the address may be told several times. */
+  /** May fire several times for one URL change. */
   onNavigation?: (navigation: PageNavigation) => void;
   onLoadEnd?: () => void;
   /** Covers the page until it has loaded for the first time. */
   loading: ReactElement;
-  /** In place of a page that can't be reached; the function loads it again. */
+  /** Rendered instead of a page that fails to load. `retry` reloads it. */
   failure?: (retry: () => void) => ReactElement;
   geolocationEnabled?: boolean;
   cacheEnabled?: boolean;
@@ -39,7 +39,7 @@ const storeItems = (items: Record<string, string>) =>
     .map(([name, value]) => `window.sessionStorage.setItem(${JSON.stringify(name)}, ${JSON.stringify(value)});`)
     .join('\n');
 
-/** A page of the web within a screen. What happens in it is somebody else's: only its own site is listened to. */
+/** Embeds a web page in a screen. The content is untrusted, so only messages from its original origin are accepted. */
 export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...props }: WebPageProps) {
   const { onMessage, onNavigation, ...settings } = props;
   const view = useRef<WebView>(null);

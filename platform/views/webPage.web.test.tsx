@@ -5,7 +5,7 @@ import { WebPage } from './webPage.web';
 
 const address = 'https://apps.example/surveys/?a=1';
 
-test('only the page itself is heard, and only while it shows its own site', () => {
+test('messages are accepted only from the page itself, and only on its own origin', () => {
   const heard: string[] = [];
   render(<WebPage source={{ uri: address }} testID="page" loading={<View />} onMessage={(text) => heard.push(text)} />);
   const frame = screen.getByTestId<HTMLIFrameElement>('page').contentWindow;
@@ -23,13 +23,13 @@ test.each([
   ['https://apps.example/a?b#c', 'https://apps.example'],
   ['about:blank', undefined],
   ['apps.example/a', undefined],
-])('the site of %s', (address, origin) => expect(originOf(address)).toBe(origin));
+])('the origin of %s', (address, origin) => expect(originOf(address)).toBe(origin));
 
-test('a script runs on its own site only', () => {
+test('a script runs only on its own origin', () => {
   const ran: string[] = [];
   Object.assign(window, { ran });
   for (const origin of [window.location.origin, 'https://evil.example', undefined]) {
-    // biome-ignore lint/security/noGlobalEval: a phone's web view does the same
+    // biome-ignore lint/security/noGlobalEval: the native WebView also evaluates the script
     globalThis.eval(inOrigin(origin, `ran.push(${JSON.stringify(String(origin))})`));
   }
   expect(ran).toEqual([window.location.origin]);

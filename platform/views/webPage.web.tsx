@@ -6,7 +6,7 @@ import { clearPageData } from './pageData.web';
 import { originOf } from './pageOrigin';
 import type { WebPageProps } from './webPage';
 
-/** A page may do everything but take the app's place in the window. */
+/** The sandbox allows everything except navigating the top window. */
 const permissions =
   'allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
 
@@ -19,7 +19,7 @@ export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...p
   const [attempt, setAttempt] = useState(1);
   const origin = useMemo(() => originOf(source.uri), [source.uri]);
 
-  /** The page's window, when it may be touched: browsers allow it only on the app's own site. */
+  /** The iframe's window if it is accessible, which browsers allow only for the app's own origin. */
   const readPage = () => {
     const page = frame.current?.contentWindow;
     try {
@@ -29,10 +29,10 @@ export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...p
     }
   };
 
-  /** A browser tells only of pages on the app's own site that they didn't come. */
+  /** A failed load can be detected only for pages on the app's own origin. */
   const hasFailed = () => {
     const page = readPage();
-    // In place of the first page the browser shows one of its own; later the user may have gone to another site.
+    // On the first load, an inaccessible window is the browser's error page. Later it may just be another origin.
     if (!page) return state === 'loading' && origin === window.location.origin;
     return page.performance
       .getEntriesByType('navigation')
@@ -80,7 +80,7 @@ export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...p
     const page = readPage();
     if (!page) return;
     coverFrameEntry(page);
-    // Older browsers don't say whether a frame has a way back.
+    // Older browsers lack the Navigation API.
     props.onNavigation?.({ url: page.location.href, canGoBack: page.navigation?.canGoBack ?? false });
   };
   const followAddress = useEffectEvent(tellNavigation);
@@ -92,7 +92,7 @@ export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...p
       page && Object.entries(sessionItems).map(([name, value]) => safeSessionStorage.setItem(name, value));
     // The page can't work without its items, and can't read them from the app's memory.
     if (refusals?.some(Boolean)) return setState('failed');
-    // Each document has one of its own.
+    // Each document has its own `navigation`, so subscribe again after every load.
     page?.navigation?.addEventListener('currententrychange', () => followAddress());
     tellNavigation();
     setState('shown');
@@ -104,7 +104,7 @@ export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...p
       <iframe
         key={attempt}
         ref={frame}
-        // An address without a site, such as "javascript:…", would run in the app's own page.
+        // A URL without an origin, such as "javascript:…", would run with the app's origin.
         src={origin && source.uri}
         title={props.testID}
         sandbox={permissions}
