@@ -2,5 +2,5 @@ import './platform/startup/runtime';
 import './src/identity';
 import { whenTextsAreReady } from '@/core/i18n/whenTextsAreReady';
 
-// Not an import, which would run first: texts are looked up while modules load.
+// A static import would be hoisted and run too early: modules look up translations while they load.
 whenTextsAreReady(() => require('./src/main'));

@@ -22,7 +22,7 @@ const plain = [
 
 module.exports = {
   ...preset,
-  // `platform/x.fake.ts` is the form of `platform/x.ts` that tests get. A default platform would put `.web` first.
+  // Tests resolve `platform/x.ts` to its variant `platform/x.fake.ts`. A default haste platform would prefer `.web`.
   haste: {},
   moduleFileExtensions: ['fake.ts', 'fake.tsx', ...preset.moduleFileExtensions],
   transform: { '\\.mjs$': babel, ...preset.transform },
@@ -33,6 +33,6 @@ module.exports = {
   testMatch: ['<rootDir>/**/*.test.ts?(x)'],
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/dist/'],
   modulePathIgnorePatterns: ['<rootDir>/dist/'],
-  // A busy machine compiles the first test of a file for seconds.
+  // On a busy machine, compiling for a file's first test can take seconds.
   testTimeout: 30_000,
 };

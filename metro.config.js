@@ -8,7 +8,7 @@ const { withSplitting } = require('./scripts/bundler/splitBundle');
 const config = getDefaultConfig(__dirname);
 config.transformer.asyncRequireModulePath = join(__dirname, 'platform/startup/loadModule');
 
-// Metro caches a transformed file by its own content. The inlined settings and the installed tools shape it too.
+// Metro's cache key covers a file's content, but the output also depends on inlined settings and installed packages.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = createHash('sha256')
   .update(JSON.stringify(settings.sort()))
@@ -17,12 +17,12 @@ config.cacheVersion = createHash('sha256')
 
 const [{ constructor: FileStore }] = config.cacheStores;
 
-/** Leaves out the results that depend on other files than their own, which the cache key doesn't cover. */
+/** Doesn't cache transforms that depend on other files, because the cache key doesn't cover those. */
 class SelectiveStore extends FileStore {
   async set(key, module) {
-    // An image's URL holds a hash of all its densities.
+    // An image's URL contains a hash of all its densities.
     if (module.output[0]?.type === 'js/module/asset') return;
-    // scripts/bundler/directImports.js has written these imports from what the indexes export today.
+    // scripts/bundler/directImports.js rewrote these imports based on what the index files currently export.
     if (isOptimized && module.dependencies.some(({ name }) => name.startsWith('@/'))) return;
     await super.set(key, module);
   }
@@ -31,7 +31,7 @@ class SelectiveStore extends FileStore {
 // The default cache folder is shared by all checkouts and belongs to the user who built first.
 config.cacheStores = [new SelectiveStore({ root: join(__dirname, 'node_modules/.cache/metro') })];
 
-/** Imports within packages that get an empty module in a browser, because they would add much to the first file. */
+/** Imports inside packages that resolve to an empty module on web, because they would bloat the entry file. */
 const leftOutOnWeb = [
   // It would bundle all of react-native-web (`import * as`). The stack navigator does without it on phones too.
   { inPackage: '@react-navigation', name: '../InteractionManager' },

@@ -6,9 +6,9 @@ import type { Page } from 'playwright-core';
 
 const checker = readFileSync(createRequire(__filename).resolve('axe-core'), 'utf8');
 
-/** What a user without eyes or mouse would miss in a part of the page. */
+/** Runs axe on a part of the page and returns the accessibility violations. */
 export async function findings(page: Page, part: string, { rules, ...options }: RunOptions) {
-  // The brand's colours are what they are.
+  // The brand's colours are fixed, so their contrast isn't checked.
   const chosen = { ...options, rules: { 'color-contrast': { enabled: false }, ...rules } };
   await page.evaluate(checker);
   const { violations } = await page.evaluate(
@@ -18,7 +18,7 @@ export async function findings(page: Page, part: string, { rules, ...options }: 
   return violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html.slice(0, 200)}`));
 }
 
-/** Everything on the screen has a name and a role. */
+/** Asserts that axe finds no WCAG A or AA violation on the page. */
 export async function assertAccessible(page: Page) {
   assert.deepEqual(await findings(page, 'html', { runOnly: ['wcag2a', 'wcag2aa'] }), []);
 }

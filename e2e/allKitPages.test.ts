@@ -7,7 +7,7 @@ import { type Kit, openKit, openKitPage } from './kit.ts';
 async function faultsOf(kit: Kit, name: string) {
   kit.problems.length = 0;
   const page = await openKitPage(kit, name);
-  // "2 comments" is shown on the button that adds one, and says so.
+  // The button that adds a comment shows "2 comments", but its label deliberately names the action.
   const found = await findings(page, 'main', { rules: { 'label-content-name-mismatch': { enabled: false } } });
   const unreachable = await page
     .locator('main :is([role=button], [role=link], [role=tab], [role=checkbox], [role=radio])')

@@ -11,11 +11,11 @@ type Options = Parameters<typeof startCloud>[0] & {
   height?: number;
   /** False for a desktop with only a mouse. */
   hasTouch?: boolean;
-  /** As they stand in the settings of the device, the preferred one first. */
+  /** The device's preferred languages, in order. */
   languages?: string[];
 };
 
-/** The built app in a browser of a phone's size, with a stand-in cloud of its own. */
+/** Opens the web build in a phone-sized browser, with its own stand-in cloud. */
 export async function openApp({
   width = 390,
   height = 844,
@@ -42,7 +42,7 @@ export async function openApp({
   return {
     cloud,
     page,
-    /** Exceptions and errors on the browser's console. */
+    /** Uncaught exceptions and console errors. */
     problems,
     async close() {
       await browser.close();
@@ -51,7 +51,7 @@ export async function openApp({
   };
 }
 
-/** The same for one test, with whose end it is gone. */
+/** Like `openApp`, but closes the app when the test ends. */
 export async function openInTest(context: TestContext, options?: Options) {
   const { close, ...app } = await openApp(options);
   context.after(close);
@@ -65,7 +65,10 @@ export async function signIn(page: Page, { username, password }: Pick<TestCloud,
   await page.getByRole('button', { name: 'Sign In' }).click();
 }
 
-/** The next address that the app hands to the system. A browser opens a program for it, which the page can't see. */
+/**
+ * Captures the next URL that the app hands to the system. The browser would open another program, which tests can't
+ * see.
+ */
 export const openedAddress = (page: Page) =>
   page.evaluate(
     () =>

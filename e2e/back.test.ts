@@ -12,7 +12,9 @@ async function open(context: TestContext, options?: Parameters<typeof openInTest
     const entry = entries[currentIndex + offset];
     if (entry) await browser.send('Page.navigateToHistoryEntry', { entryId: entry.id });
   }
-  /** A press that is rightly ignored changes nothing on the screen, so this waits until the history is at rest. */
+  /**
+   * A press that is correctly ignored changes nothing on screen, so this waits until the history index stops changing.
+   */
   async function press(offset: number) {
     await step(offset);
     let before: number;
@@ -71,7 +73,7 @@ test('after a reload, Back still leads out of a screen and then out of the app',
   await leave();
 });
 
-test('no press of Back, however quick, leads past a due agreement or its alert', async (context) => {
+test('Back never skips a required agreement or its alert, however fast it is pressed', async (context) => {
   const { page, history, step, button, back, problems } = await open(context, { seed: 'agreementsDue' });
   await button('Review').waitFor();
   await back();
@@ -111,7 +113,7 @@ test("Back goes through a web page's own history, unless the survey forbids it, 
   await tell('enable-closing-survey');
   await back();
   await waitForHash('#second');
-  // The page's own way back works as well.
+  // The page's own `history.back()` works too.
   await body.evaluate(() => history.back());
   await waitForHash('');
   await back();

@@ -8,7 +8,7 @@ function assertAtMost(scripts: Script[], limit: number) {
   assert.ok(size > 0 && size <= limit, `${size} bytes of ${limit} allowed: see npm run size`);
 }
 
-test('up to the sign-in screen the app loads little and makes no formatter that it does not show', async (context) => {
+test('up to the sign-in screen the app stays within its size limit and creates no unneeded Intl formatter', async (context) => {
   const { page } = await openInTest(context);
   await page.addInitScript(() => {
     const made: string[] = [];
@@ -29,22 +29,22 @@ test('up to the sign-in screen the app loads little and makes no formatter that 
         }),
       );
   });
-  // Routing turns the browser's cache off.
+  // Intercepting requests with `page.route` disables the browser's cache.
   await page.route(/./, (route) => route.continue());
   await page.reload();
   const scripts = await startUpToSignIn(page);
   assertAtMost(scripts, limits.signIn);
-  // Words of the emoji keyboard, the countries, the video player, the kit's pages and the table of all images.
+  // Marker strings of the emoji keyboard, the countries, the video player, the kit's pages and the full image table.
   for (const word of ['grinning', 'Liechtenstein', 'skipForwardId', 'All components', 'heavyKetosis.'])
     assert.ok(!scripts.some(({ text }) => text.includes(word)), `"${word}" is loaded at start`);
-  // The clock and the time zone of the device are asked for in this way. The screens show no date and no number.
+  // These two read the device's 12/24-hour setting and its time zone. The screens format no dates or numbers.
   assert.deepEqual(await page.evaluate(() => Reflect.get(globalThis, 'madeFormatters')), [
     'DateTimeFormat',
     'DateTimeFormat',
   ]);
 });
 
-test('files with a hash in their name are cached for good, and the page is not', async (context) => {
+test('files with a hash in their name are cached forever, and the HTML page is not', async (context) => {
   const { page, cloud } = await openInTest(context);
   await startUpToSignIn(page);
   const urls = await page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name));
@@ -54,7 +54,7 @@ test('files with a hash in their name are cached for good, and the page is not',
   assert.equal(await caching(cloud.address), 'no-cache');
 });
 
-test('another language adds its one file', async (context) => {
+test('another language loads exactly one more file', async (context) => {
   const { page } = await openInTest(context, { languages: ['de-DE'] });
   const scripts = await startUpToSignIn(page, 'Anmelden');
   const code = scripts.filter(({ name }) => name !== 'de');
@@ -62,7 +62,7 @@ test('another language adds its one file', async (context) => {
   assertAtMost(code, limits.signIn);
 });
 
-test('a signed-in start reaches the trackers with little code, a short chain of requests and none twice', async (context) => {
+test('a signed-in start reaches the trackers within the limits for code and sequential requests, and repeats no request', async (context) => {
   const { page, cloud } = await openInTest(context);
   const { scripts, chain, requests } = await startUpToTrackers(page, cloud);
   assertAtMost(scripts, limits.trackers);

@@ -18,7 +18,7 @@ async function boxOf(element: Locator) {
 }
 
 async function assertInColumn(element: Locator) {
-  // Scroll positions are applied, and those of an uncovered screen restored, with the next frame.
+  // Scroll positions are applied on the next frame, including the restored position of a screen that is shown again.
   await element.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
   const { x, width } = await boxOf(element);
   assert.ok(x >= column.x && x + width <= column.x + column.width, `${element} spans ${x} to ${x + width}`);
@@ -56,7 +56,7 @@ test('a drag on a quick add records nothing, and a click after it does', async (
   const { page, cloud } = await signInOnDesktop(context);
   await page.getByRole('button', { name: /^Activity: 20 of/ }).click();
   const cardio = page.getByRole('button', { name: 'Add Cardio' });
-  // Towards the start the row can't move, so the mouse is released on the same button.
+  // The row can't scroll past its start, so the mouse is released on the same button.
   await dragSideways(cardio, 30);
   await dragSideways(cardio, -30);
   await page.waitForTimeout(800);

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openedAddress, openInTest, signIn } from './app.ts';
 
-test('when the server fails, each screen says so and offers a way on; nothing looks saved that is not', async (context) => {
+test('when the server fails, each screen shows an error with a way to continue, and nothing unsaved looks saved', async (context) => {
   const { page, cloud } = await openInTest(context);
   const alert = page.getByRole('alertdialog');
   const password = page.getByLabel('Password', { exact: true });

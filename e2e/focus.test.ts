@@ -19,7 +19,7 @@ test('the focus moves to the title of a new screen and returns to what opened it
   await hasFocus(settings);
 });
 
-test('an agreement over a survey gets the focus and hands it on; the notification gets it back', async (context) => {
+test('an agreement over a survey takes the focus and passes it on, and the notification gets it back', async (context) => {
   const { page, cloud } = await openInTest(context, { seed: 'surveyWithConsent' });
   const notification = page.getByRole('button', { name: /Weekly Check-in/ }).first();
   await signIn(page, cloud);

@@ -3,14 +3,14 @@ import { test } from 'node:test';
 import { assertAccessible } from './accessible.ts';
 import { openInTest, signIn } from './app.ts';
 
-test('another project brings its own tiles and keeps its own values; going there needs no mouse', async (context) => {
+test('each project has its own tiles and values, and switching projects works by keyboard', async (context) => {
   const { page, cloud } = await openInTest(context, { seed: 'twoProjects' });
   const focused = () =>
     page.evaluate(() => {
       const element = document.querySelector(':focus');
       return element?.getAttribute('aria-label') ?? element?.textContent ?? '';
     });
-  /** Goes there with the Tab key, and in with Enter. */
+  /** Tabs to the control and presses Enter. */
   async function enter(name: RegExp) {
     await assertAccessible(page);
     for (let presses = 0; !name.test(await focused()); presses++) {
@@ -48,7 +48,7 @@ test('another project brings its own tiles and keeps its own values; going there
     assert.equal(addresses.filter((address) => address.startsWith(start)).length, 1, start);
 });
 
-test('without a connection the home screen says so, and goes on by itself when it is back', async (context) => {
+test('the home screen shows when it is offline, and recovers by itself when the connection returns', async (context) => {
   const { page, cloud } = await openInTest(context);
   await signIn(page, cloud);
   await page.getByRole('button', { name: /^Water/ }).waitFor();
@@ -62,7 +62,7 @@ test('without a connection the home screen says so, and goes on by itself when i
   await page.getByRole('button', { name: /^Water/ }).waitFor();
 });
 
-test('log-out needs no connection, and the next user sees nothing of the former one', async (context) => {
+test('logging out works offline, and the next user sees nothing of the previous one', async (context) => {
   const { page, cloud } = await openInTest(context, { seed: 'twoProjects' });
   const open = (tab: string) => page.getByTestId(`${tab}tab-button`).click();
   const [news] = cloud.data.notifications.where({ __typename: 'EngagementNotification' });
@@ -92,7 +92,7 @@ test('log-out needs no connection, and the next user sees nothing of the former 
   assert.equal(await page.getByLabel('First Name').inputValue(), 'Jonas');
 });
 
-test('a tracker that is open closes with its project, and saves nothing into the next', async (context) => {
+test('an open tracker closes when the project changes, and saves nothing into the new project', async (context) => {
   const { page, cloud } = await openInTest(context, { seed: 'twoProjects' });
   await signIn(page, cloud);
   await page.getByRole('button', { name: /^Alcohol/ }).click();
@@ -107,7 +107,7 @@ test('a tracker that is open closes with its project, and saves nothing into the
   assert.deepEqual(accounts, ['lakeside']);
 });
 
-test('a project can change the look of its screens, which follows the width of the window', async (context) => {
+test('a project can restyle its screens, and the styles follow the window width', async (context) => {
   const { page, cloud } = await openInTest(context, { width: 375 });
   const [project] = cloud.data.projects.where({ accountId: 'lakeside' });
   assert.ok(project?.appConfig);

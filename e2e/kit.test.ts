@@ -13,7 +13,7 @@ after(() => app?.close());
 
 const open = (name: string, query = '') => openKitPage(app, name, query);
 
-test('none of the pictures of the app is empty, and only four stand in two places', async () => {
+test('no bundled image is blank, and only four are duplicates', async () => {
   const page = await open('CommonImages');
   const pictures = await page.locator('main img').evaluateAll((images) =>
     Promise.all(
@@ -37,7 +37,7 @@ test('none of the pictures of the app is empty, and only four stand in two place
   assert.equal(new Set(pictures).size, pictures.length - 4);
 });
 
-test('right to left, what pages and what a swipe reveals changes sides', async () => {
+test('in a right-to-left layout, paging buttons and swipe actions swap sides', async () => {
   const page = await open('PagingHeader', '?direction=rtl');
   const left = async (label: string) => (await page.getByLabel(label).first().boundingBox())?.x ?? Number.NaN;
   assert.ok((await left('Next Page')) < (await left('Prev Page')));
@@ -54,7 +54,7 @@ test('right to left, what pages and what a swipe reveals changes sides', async (
   assert.ok((await left('Delete Item')) < 100);
 });
 
-test('a mouse drags as a finger does: a swiped row is not pressed, and a toast leaves', async () => {
+test('dragging works with a mouse: a swiped row is not pressed, and a toast is dismissed', async () => {
   const { page } = app;
   async function drag(target: Locator, x: number, y: number) {
     const from = await target.boundingBox();
@@ -75,7 +75,7 @@ test('a mouse drags as a finger does: a swiped row is not pressed, and a toast l
   await open('Toast');
   await page.getByRole('button', { name: 'Slides, stays' }).click();
   const toast = page.locator('[aria-live]').getByText('Copied to your clipboard');
-  // Until it stands still.
+  // `hover` waits until the toast has stopped moving.
   await toast.hover();
   await drag(toast, 30, -130);
   await toast.waitFor({ state: 'detached' });
@@ -83,7 +83,7 @@ test('a mouse drags as a finger does: a swiped row is not pressed, and a toast l
 
 for (const direction of ['ltr', 'rtl'])
   test(`a sideways row follows drag, wheel and keyboard, and at its end the wheel scrolls the page (${direction})`, async (context) => {
-    // So low that the page scrolls, too.
+    // Short enough for the page to scroll too.
     await app.page.setViewportSize({ width: 390, height: 300 });
     context.after(() => app.page.setViewportSize({ width: 390, height: 844 }));
     const page = await open('HorizontalScroller', `?direction=${direction}`);
@@ -126,7 +126,7 @@ for (const direction of ['ltr', 'rtl'])
     }
   });
 
-test('a large button has less room inside on a narrow screen', async () => {
+test('a large button has less padding on a narrow screen', async () => {
   const { page } = app;
   const rooms: string[] = [];
   for (const width of [360, 390]) {
@@ -138,7 +138,7 @@ test('a large button has less room inside on a narrow screen', async () => {
   assert.deepEqual(rooms, ['20px', '35px']);
 });
 
-test('a conversation of a thousand messages never holds more than some screens of them', async () => {
+test('a conversation of a thousand messages never mounts more than a few screens of them', async () => {
   const page = await open('Conversation');
   const counts: number[] = [];
   for (const message of ['900', '700']) {
@@ -151,7 +151,7 @@ test('a conversation of a thousand messages never holds more than some screens o
   assert.ok(Math.max(...counts) < 1.5 * Math.min(...counts), `${counts} elements`);
 });
 
-test('the emoji keyboard leads from a search to a category, whose pictures come with the token only', async () => {
+test('the emoji keyboard jumps from a search to a category, whose images load only with the token', async () => {
   const page = await open('EmojiInput');
   const keyboard = page.getByRole('region', { name: 'with animated emoji' });
   await keyboard.getByLabel('Search Emoji...').fill('parot');
@@ -162,7 +162,7 @@ test('the emoji keyboard leads from a search to a category, whose pictures come 
   assert.equal((await fetch((await asked).url())).status, 401);
 });
 
-test('a video plays, skips, is dragged and ends, by mouse and by keyboard', async () => {
+test('a video plays, skips, seeks and ends, by mouse and by keyboard', async () => {
   const page = await open('LoadingVideo');
   await page.getByRole('button', { name: 'Play' }).first().click();
   await page.getByRole('button', { name: 'Video player' }).press('Enter');
@@ -177,14 +177,14 @@ test('a video plays, skips, is dragged and ends, by mouse and by keyboard', asyn
   assert.equal(await time(), 20);
   await page.mouse.up();
   await page.getByRole('button', { name: 'Pause' }).waitFor();
-  // A tap beside the buttons is one on the video.
+  // A tap beside the buttons counts as a tap on the video.
   const pause = await page.getByRole('button', { name: 'Pause' }).boundingBox();
   assert.ok(pause);
   await page.mouse.click(pause.x - 10, pause.y + 40);
   await slider.waitFor({ state: 'detached', timeout: 2000 });
   await page.getByRole('button', { name: 'Video player' }).press('Enter');
   await slider.press('End');
-  // It waits at its start, with its controls.
+  // After the end the video is paused at its start, with the controls visible.
   await page.getByText('00:00').waitFor();
   await page.getByRole('button', { name: 'Play' }).first().waitFor();
 });

@@ -6,13 +6,13 @@ for (const [languages, landing, lang] of [
   [['pt-BR'], 'Entrar', 'pt'],
   [['ja'], 'Sign In', 'en'],
 ] as const)
-  test(`a device that speaks ${languages} reads "${landing}"`, async (context) => {
+  test(`a device set to ${languages} shows "${landing}"`, async (context) => {
     const { page } = await openInTest(context, { languages: [...languages] });
     await page.getByRole('link', { name: landing, exact: true }).waitFor();
     assert.equal(await page.locator('html').getAttribute('lang'), lang);
   });
 
-test('texts, numbers and dates follow the first language that the app speaks, units the country', async (context) => {
+test('texts, numbers and dates follow the first supported language, and units follow the country', async (context) => {
   const { page, cloud } = await openInTest(context, { languages: ['ja', 'de-CH'] });
   await page.getByRole('link', { name: 'Anmelden' }).click();
   await page.getByLabel('Benutzername').fill(cloud.username);

@@ -4,7 +4,7 @@ import { openInTest, signIn } from './app.ts';
 
 const listed = ['SurveyAssigned', 'CircleAdminPost', 'PostReply', 'Engagement'].map((kind) => `${kind}Notification`);
 
-test('notifications come page by page, new ones join them, deleted ones stay away, and what was seen is read', async (context) => {
+test('notifications load page by page, new ones appear, deleted ones stay gone, and seen ones are marked as read', async (context) => {
   const { page, cloud } = await openInTest(context, { seed: 'manyNotifications' });
   const tab = page.getByTestId('notificationstab-button');
   const badge = tab.getByTestId('unread-count');
@@ -22,7 +22,7 @@ test('notifications come page by page, new ones join them, deleted ones stay awa
       .sort((one, other) => other.time.localeCompare(one.time))
       .map(({ id }) => id);
   const pages = () => cloud.requests('NotificationsListQuery');
-  /** Scrolls on until nothing more comes. */
+  /** Scrolls until `count` rows have loaded. */
   const scrollTo = async (count: number) => {
     while ((await rows.count()) < count)
       await rows
@@ -42,7 +42,7 @@ test('notifications come page by page, new ones join them, deleted ones stay awa
   assert.equal(pages().length, 3);
   assert.deepEqual(await shown(), expected());
 
-  // On return to the app the list starts anew.
+  // When the app returns to the foreground, the list reloads from its first page.
   const [older] = cloud.data.notifications.where({ userId, __typename: 'EngagementNotification' });
   assert.ok(older);
   const arrive = (id: string) => cloud.data.notifications.put({ ...older, id, time: new Date().toISOString() });
@@ -73,7 +73,7 @@ test('notifications come page by page, new ones join them, deleted ones stay awa
   await row('latest').waitFor();
 });
 
-test('a page that does not come is asked for again only by the user', async (context) => {
+test('a page that fails to load is retried only by the user', async (context) => {
   const { page, cloud } = await openInTest(context, { seed: 'manyNotifications' });
   const rows = page.getByTestId(/^notification-item-row-touchable-/);
   const tryAgain = page.getByRole('button', { name: 'Try Again' });

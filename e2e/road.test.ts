@@ -12,13 +12,13 @@ async function open(context: TestContext, options?: Parameters<typeof openInTest
   return {
     ...app,
     tracker: (label: RegExp) => page.getByRole('button', { name: label }),
-    /** What the app would have sent to the services for crashes and analytics. */
+    /** What the app would have sent to the crash reporting and analytics services. */
     serviceCalls: (): Promise<{ service: string; operation: string }[]> =>
       page.evaluate(() => Reflect.get(globalThis, 'serviceCalls')),
   };
 }
 
-test("today's amount is on the home screen at once, and outlives a reload and a restart of the server", async (context) => {
+test("today's amount shows on the home screen at once, and survives a reload and a server restart", async (context) => {
   const folder = mkdtempSync(join(tmpdir(), 'road-'));
   context.after(() => rmSync(folder, { recursive: true }));
   const { page, cloud, tracker } = await open(context, { folder });
@@ -45,7 +45,7 @@ test("today's amount is on the home screen at once, and outlives a reload and a 
   await tracker(/^Fruit: 3 of/).waitFor();
 });
 
-test('a token that runs out while the home screen loads is replaced, and nobody notices', async (context) => {
+test('a token that expires while the home screen loads is refreshed without a visible error', async (context) => {
   const { page, cloud, tracker, serviceCalls } = await open(context);
   await signIn(page, cloud);
   await tracker(/^Water/).waitFor();
@@ -66,7 +66,7 @@ test('a token that runs out while the home screen loads is replaced, and nobody 
   const refused = cloud.requests().filter(({ status }) => status === 401);
   assert.ok(refused.length > 2, `only ${refused.length} requests were refused`);
   assert.equal(cloud.requests('POST /v1/oauth/token').length, 2);
-  // The operations of a refused batch may be sent again in different batches.
+  // The operations of a rejected batch may be retried in different batches.
   const parts = refused.flatMap((request) => [undefined, ...request.operations].map((name) => ({ ...request, name })));
   for (const { method, path, name, headers } of parts) {
     const again = cloud
@@ -84,7 +84,7 @@ test('a token that runs out while the home screen loads is replaced, and nobody 
   );
 });
 
-test('signing out ends at once; the next person sees nothing of the first, and no secret stays behind', async (context) => {
+test('signing out is immediate, the next user sees nothing of the first, and no secret stays in storage', async (context) => {
   const { page, cloud, tracker, serviceCalls } = await open(context);
   const wrongPassword = 'Wrong1!password';
   const secrets = [cloud.password, wrongPassword];

@@ -99,7 +99,7 @@ for (const [name, { end, signInNext = (app: App) => app.signInJonas() }] of Obje
       cloud.refuseRefresh(false);
       cloud.clear();
       await signInNext(app);
-      // The worst late response: one that asks for the request to be sent again with the current token.
+      // The worst late response is a 401, because it triggers a retry with the current token.
       for (const route of requests?.held ?? []) await route.fulfill({ status: 401 });
       await page.waitForTimeout(1000);
 
@@ -113,7 +113,7 @@ for (const [name, { end, signInNext = (app: App) => app.signInJonas() }] of Obje
       assert.equal(await page.getByText(/Sorry about that!|Network Error/).count(), 0);
     });
 
-test('a save that meets an expired session is stored if the same user signs in again, and never for another', async (context) => {
+test('a save during an expired session is stored if the same user signs in again, and never for another', async (context) => {
   const { page, cloud, landing, water, plus, signInJonas } = await open(context);
   async function saveAndExpire() {
     await water(3).or(water(4)).click();
@@ -170,7 +170,7 @@ test('while the token service is down a save fails as a lost connection; afterwa
   await water(4).waitFor();
 });
 
-test("a page's token goes at a reload, and a log-out revokes the session's tokens", async (context) => {
+test("a web page's token is removed on reload, and logging out revokes the session's tokens", async (context) => {
   const { page, cloud, landing, logOut, button } = await open(context, { seed: 'surveyWithConsent' });
   const stored = (): Promise<Record<string, string>> => page.evaluate(() => ({ ...sessionStorage }));
   await signIn(page, cloud);

@@ -16,7 +16,7 @@ async function open(context: TestContext, options?: Parameters<typeof openInTest
   };
 }
 
-/** Reads the agreements that the app announces, and agrees. */
+/** Opens each pending agreement and accepts it. */
 async function acceptAgreements(page: Page) {
   await page.getByRole('button', { name: 'Review' }).click();
   for (const title of ['End User License Agreement', 'Privacy Policy Agreement']) {
@@ -27,7 +27,7 @@ async function acceptAgreements(page: Page) {
   }
 }
 
-test('an invited person takes the place of whoever is signed in, sets a password, and is led into the project', async (context) => {
+test('an invitation replaces the signed-in user, lets the invited person set a password, and opens the project', async (context) => {
   const { page, cloud, home, followLink } = await open(context);
   await signIn(page, cloud);
   await home.waitFor();
@@ -61,7 +61,7 @@ test('an invited person takes the place of whoever is signed in, sets a password
   await page.getByText('My Evenings').waitFor();
 });
 
-test('an expired invitation is told', async (context) => {
+test('an expired invitation shows an error', async (context) => {
   const { page, followLink } = await open(context, { seed: 'expiredInvitation' });
   await followLink();
   await page.getByText('Sorry, that invitation code is not valid or has expired.').waitFor();
@@ -69,7 +69,7 @@ test('an expired invitation is told', async (context) => {
   await page.getByText('Invitation required for app access').waitFor();
 });
 
-test('signing in needs no mouse, and says what is wrong', async (context) => {
+test('signing in works by keyboard and shows what is wrong', async (context) => {
   const { page, cloud, home } = await open(context);
   await page.getByRole('link', { name: 'Sign In' }).focus();
   await page.keyboard.press('Enter');
@@ -87,7 +87,7 @@ test('signing in needs no mouse, and says what is wrong', async (context) => {
   await home.waitFor();
 });
 
-test('an account that could not be made ready is told, although the form has gone', async (context) => {
+test('a failed account setup shows an error, even after the form has closed', async (context) => {
   const { page, cloud, home } = await open(context);
   cloud.mode('500', { match: '/auth/v1/setup' });
   await signIn(page, cloud);
@@ -96,7 +96,7 @@ test('an account that could not be made ready is told, although the form has gon
   await home.waitFor();
 });
 
-test('an account is confirmed with the code of the e-mail', async (context) => {
+test('an account is confirmed with the code from the e-mail', async (context) => {
   const { page, cloud, home, newestCode } = await open(context, { seed: 'unconfirmedAccount' });
   await signIn(page, { username: 'robin', password: cloud.password });
   await page.getByRole('button', { name: 'Confirm' }).click();
@@ -107,7 +107,7 @@ test('an account is confirmed with the code of the e-mail', async (context) => {
   await home.waitFor();
 });
 
-test('a forgotten password is replaced, by the code or by the link', async (context) => {
+test('a forgotten password is reset by code or by link', async (context) => {
   const { page, cloud, home, newestCode, followLink } = await open(context);
   await page.getByRole('link', { name: 'Sign In' }).click();
   await page.getByRole('button', { name: 'Forgot Password' }).click();
@@ -124,7 +124,7 @@ test('a forgotten password is replaced, by the code or by the link', async (cont
   await home.waitFor();
 });
 
-test('who declines an agreement is signed out and asked again; who accepts is left alone', async (context) => {
+test('a user who declines an agreement is signed out and asked again, and one who accepts is not', async (context) => {
   const { page, cloud, home } = await open(context, { seed: 'agreementsDue' });
   await signIn(page, cloud);
   await page.getByRole('button', { name: 'Review' }).click();
@@ -136,7 +136,7 @@ test('who declines an agreement is signed out and asked again; who accepts is le
   assert.ok(cloud.data.directives.all().every(({ status }) => status === 'active'));
 });
 
-test('support answers in a chat, or by e-mail where there is none', async (context) => {
+test('support opens a chat, or an e-mail if chat is unavailable', async (context) => {
   const { page, cloud } = await open(context);
   const support = page.getByRole('button', { name: 'Support' });
   async function assertMailOpens() {

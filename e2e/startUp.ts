@@ -1,16 +1,19 @@
-// Measures what a start of the app loads, for coldStart.test.ts and `npm run size`.
+// Measures what the app loads at launch, for coldStart.test.ts and `npm run size`.
 import type { Page, Request, Route } from 'playwright-core';
 import type { TestCloud } from '../cloud/testing.ts';
 import { signIn } from './app.ts';
 
-/** The sizes are bytes of compressed JavaScript. All stand for the finished app: make code lazy rather than raise them. */
+/**
+ * Sizes are bytes of compressed JavaScript. The limits are for the finished app: load code lazily instead of raising
+ * them.
+ */
 export const limits = { signIn: 480_000, trackers: 600_000, requestsInARow: 7 };
 
 export type Script = { name: string; size: number; text: string };
 
 export const totalSize = (scripts: Script[]) => scripts.reduce((sum, { size }) => sum + size, 0);
 
-/** The scripts that the page has loaded so far, with the bytes that travelled. */
+/** The scripts that the page has loaded so far, with their transferred sizes. */
 async function loadedScripts(page: Page): Promise<Script[]> {
   const entries = await page.evaluate(() =>
     performance
@@ -91,7 +94,7 @@ async function answer(route: Route) {
   await (await route.request().response())?.finished();
 }
 
-/** Until the page has done all that it can without a further response, short timers included. */
+/** Waits until the page is idle and needs another response to continue. Short timers get time to fire. */
 async function settle(page: Page) {
   for (let pause = 0; pause < 3; pause++) {
     await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));

@@ -19,7 +19,7 @@ test('a survey opens from its notification, and closes when it has been answered
   await survey.getByLabel('Good').check();
   await survey.getByLabel('Very well').check();
 
-  // While the answers are on their way, nobody leaves by mistake.
+  // The dismiss button is hidden while the answers are being sent, so that the user can't leave by accident.
   cloud.mode('slow', { match: 'PATCH', delay: 1000 });
   await survey.getByRole('button', { name: 'Send answers' }).click();
   await page.getByLabel('Dismiss Survey').waitFor({ state: 'detached' });

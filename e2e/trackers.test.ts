@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { assertAccessible } from './accessible.ts';
 import { openInTest, signIn } from './app.ts';
 
-test("a pillar's value is added and changed; a failed save keeps the editor, a late one closes nothing else", async (context) => {
+test("a pillar's value is added and changed; a failed save keeps the editor open, and a late one closes no other screen", async (context) => {
   const { page, cloud } = await openInTest(context);
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   const back = () => page.getByRole('link', { name: 'Go Back' }).click();
@@ -20,7 +20,7 @@ test("a pillar's value is added and changed; a failed save keeps the editor, a l
   await button('Save').click();
   await button('OK').click();
   cloud.mode('slow', { match: 'UpdateProcedure', delay: 1500 });
-  // So soon after the first, a touch would count as a double one.
+  // A second tap any sooner would be dropped by the debounce.
   await page.waitForTimeout(800);
   await button('Save').click();
   await back();
@@ -40,7 +40,7 @@ test('a tracker is dragged to another place, and the home screen follows', async
   await rows.filter({ hasText: 'Reading' }).hover();
   await page.mouse.down();
   await rows.filter({ hasText: 'Water' }).hover({ force: true });
-  // The rows make room.
+  // Wait for the other rows to move aside.
   await page.waitForTimeout(300);
   await page.mouse.up();
   await page.getByLabel('Save tracker order').click();

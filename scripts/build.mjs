@@ -8,7 +8,7 @@ export const webFolder = 'dist/web';
 
 const notBundled = /^(\..*|android|cloud|data|dist|e2e|node_modules|tools)$|\.(log|md|test\.tsx?)$/;
 
-/** Changes when a file or a setting that may end up in the app does. */
+/** A hash of every file and setting that can end up in the bundle. */
 function sourcesDigest() {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
   const hash = createHash('sha256').update(JSON.stringify(settings.sort()));

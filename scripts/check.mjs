@@ -1,4 +1,4 @@
-// npm run check: everything that can be told without running the app.
+// npm run check: all static checks, which don't need to run the app.
 import { checks, runStep } from './steps.mjs';
 
 const results = await Promise.all(checks.map(runStep));

@@ -1,4 +1,4 @@
-// npm run size: the compressed JavaScript and the requests of a start, beside their limits.
+// npm run size: prints the compressed JavaScript and the requests at launch, next to their limits.
 import { openApp, webFolder } from '../e2e/app.ts';
 import { limits, startUpToSignIn, startUpToTrackers, totalSize } from '../e2e/startUp.ts';
 import { buildWeb } from './build.mjs';

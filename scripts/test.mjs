@@ -22,7 +22,7 @@ mkdirSync(reports, { recursive: true });
 
 const total = { passed: 0, failed: 0 };
 
-/** A step counts as one test, or as the tests in its report. One that fails has a failure, whatever the report says. */
+/** Counts a step as one test, or as the tests in its report. A failed step always counts at least one failure. */
 async function count({ report, ...step }) {
   const succeeded = await runStep(step);
   const { passed, failed } =

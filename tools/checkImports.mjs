@@ -1,4 +1,4 @@
-// Holds every import of the app to the table in layers.mjs.
+// Checks every import of the app against the table in layers.mjs.
 import { readFileSync } from 'node:fs';
 import { importProblems } from './importRules.mjs';
 import { projectFiles } from './projectFiles.mjs';

@@ -1,5 +1,5 @@
-// Writes the emoji of the keyboard, by category: node tools/emoji.mjs
-// Each is code points, name and search words; the package's own files are five times as large.
+// Generates the keyboard's emoji data, by category: node tools/emoji.mjs
+// An entry has only code points, name and keywords, because emojibase-data's own files are five times as large.
 import { writeFileSync } from 'node:fs';
 import emojis from 'emojibase-data/en/data.json' with { type: 'json' };
 import names from 'emojibase-data/en/shortcodes/iamcal.json' with { type: 'json' };
@@ -14,7 +14,7 @@ const categories = {
   symbols: [8],
   flags: [9],
 };
-// A phone of 2021 draws an empty box for anything newer.
+// A phone from 2021 shows an empty box for any newer emoji.
 const newestVersion = 14;
 
 const rowsOf = (groups) =>
@@ -24,7 +24,7 @@ const rowsOf = (groups) =>
     .map(({ emoji, hexcode, label, tags = [] }) => {
       const unified = Array.from(emoji, (character) => character.codePointAt(0).toString(16).toUpperCase()).join('-');
       const name = [names[hexcode] ?? label.replaceAll(' ', '_')].flat()[0];
-      // The search goes by the beginnings of words: "flag: germany" is to be found by "germany".
+      // The search matches prefixes, and "germany" should find "flag: germany".
       const title = label.toLowerCase().replace(/^flag: /, '');
       return [unified, ...new Set([name, title, ...tags])].join('|');
     });

@@ -1,9 +1,9 @@
-// The English texts stand in the code, at the calls that show them. Without a command this tool does the first two:
+// The English texts live in the code, in the `t()` calls. Without a command this tool runs the first two:
 //   keys <paths>      writes the key of each new text, `t('#', …)`,
 //   extract           writes the English tables from the calls,
-//   extract --check   only compares, and tells what a language's table has wrong,
+//   extract --check   only compares, and reports errors in each language's table,
 //   missing <lang>    lists what is still to be translated,
-//   unused <lang>     lists the translations that nothing asks for.
+//   unused <lang>     lists the translations that no code uses.
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { posix } from 'node:path';
@@ -18,7 +18,7 @@ const languages = ['ar', 'de', 'es', 'fr', 'pt', 'tr'];
 const [command, ...rest] = process.argv.slice(2);
 const problems = [];
 
-/** The key of a text never changes again, even when its English is edited. */
+/** Computed once: a text keeps its key even when the English is edited later. */
 function keyOf(text) {
   const singleBraces = text.replace(/\{\{\s*/g, '{').replace(/\s*\}\}/g, '}');
   return createHash('md5').update(singleBraces).digest('hex');
@@ -53,7 +53,7 @@ const filesIn = (folder) =>
 
 const sourceFiles = () => layers.flatMap(({ folder }) => (existsSync(folder) ? filesIn(folder) : [])).sort();
 
-/** The English tables by namespace, as the calls have them. */
+/** The English tables by namespace, extracted from the calls. */
 function englishTables() {
   const tables = {};
   for (const file of sourceFiles()) {
@@ -85,7 +85,7 @@ function englishTables() {
 const pluralForm = /_(zero|one|two|few|many|other)$/;
 const marksOf = (text) => (text.match(/\{\{[^}]*\}\}|<\/?\w+>/g) ?? []).map((mark) => mark.replace(/\s/g, '')).sort();
 
-/** The English text behind a key of another language, which may have plural forms that English lacks. */
+/** The English text for a key of another language, which may have plural forms that English lacks. */
 function englishOf(key, texts = {}) {
   const base = key.replace(pluralForm, '');
   return texts[key] ?? texts[base] ?? texts[`${base}_other`];
@@ -95,7 +95,7 @@ function checkLanguage(file, english) {
   for (const [namespace, table] of Object.entries(readJson(file))) {
     for (const [key, text] of Object.entries(table)) {
       const reference = englishOf(key, english[namespace]);
-      // A translation may come before the screen that shows it, and a plural form may say its number in words.
+      // A translation may be added before the screen that uses it, and a plural form may spell out its number.
       if (reference === undefined || pluralForm.test(key)) continue;
       if (!isDeepStrictEqual(marksOf(text), marksOf(reference)))
         problems.push(`${file}: ${key} has other placeholders or tags than "${reference}"`);

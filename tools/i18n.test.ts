@@ -3,7 +3,7 @@ import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-test('new texts get their keys, written ones keep theirs', () => {
+test('new texts get keys, and existing keys are kept', () => {
   const file = join(mkdtempSync(join(tmpdir(), 'texts-')), 'Screen.tsx');
   const screen = (elapsed: string, spots: string, badges: string, tap: string) => `
     const title = t('${elapsed}', { defaultValue: 'Elapsed' });

@@ -1,6 +1,6 @@
 import { parse } from '@formatjs/icu-messageformat-parser';
 
-/** The module with a language's messages, parsed, one a line. */
+/** The source of the module with a language's parsed messages, one per line. */
 export function compiledMessages(messages) {
   const lines = Object.entries(messages).map(
     ([id, text]) => `  ${JSON.stringify(id)}: ${JSON.stringify(parse(text))},`,

@@ -1,6 +1,6 @@
 import { parse } from '@babel/parser';
 
-/** The namespace of calls that name none: some rooms look their texts up in one of their own. */
+/** The i18next namespace for calls that don't name one. Some features have their own. */
 const defaultNamespace = (file, source) => {
   if (file.startsWith('track-tile/')) return 'track-tile-ui';
   if (file.startsWith('common/social-ui/')) return 'ovraapps-social';
@@ -12,7 +12,7 @@ const namespaceConstants = {
   TK_WIDGET_NAMESPACE: 'tk-widget',
 };
 
-/** The text of a literal, also of one joined from literals. */
+/** The value of a string literal, or of a concatenation of literals. */
 function literal(node) {
   if (node?.type === 'JSXExpressionContainer') return literal(node.expression);
   if (node?.type === 'StringLiteral') return node.value;
@@ -38,8 +38,8 @@ function textAt(node) {
 }
 
 /**
- * Each text that a file asks for: its key (absent when computed), namespace, and English forms: '' is the plain text,
- * '_one' and the like are plural forms.
+ * Each text that a file uses: its key (absent when computed), its namespace and its English forms. The form '' is the
+ * plain text, and '_one' and the like are plural forms.
  */
 export function textsOf(file, source) {
   const texts = [];

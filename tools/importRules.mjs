@@ -74,7 +74,7 @@ function problemOf(file, imported) {
   );
 }
 
-/** What breaks the rules of tools/layers.mjs in one file, each with what to do about it. */
+/** A file's violations of the rules in tools/layers.mjs, each with a hint on how to fix it. */
 export function importProblems(file, source) {
   if (isTooling(file) || isTestCode(file) || file === `${variantsModule}.ts`) return [];
   if (!layerOf(file)) return [`${file}: this folder is in no layer. Add it to tools/layers.mjs.`];

@@ -1,4 +1,4 @@
-// Who may import whom. `npm run check` holds every import to this table, through tools/checkImports.mjs.
+// The import rules between layers. `npm run check` enforces them through tools/checkImports.mjs.
 
 /**
  * The app's top-level folders, lowest first: each may import those listed before it.

@@ -2,7 +2,7 @@ import { posix } from 'node:path';
 
 export const variantsModule = 'platform/variants.generated';
 
-/** The lines of a module that fails to compile when an `x.web.ts` or `x.fake.ts` doesn't export what `x.ts` does. */
+/** The lines of a module that fails to compile if an `x.web.ts` or `x.fake.ts` doesn't export what `x.ts` does. */
 export function platformVariants(files) {
   const modules = files.filter((file) => /\.tsx?$/.test(file)).map((file) => file.replace(/\.tsx?$/, ''));
   const typeOf = (path) => `typeof import('${posix.relative('platform', path).replace(/^(?!\.)/, './')}')`;

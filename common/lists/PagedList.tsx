@@ -44,7 +44,7 @@ export function PagedList<Item>({
     <FlatList
       windowSize={7}
       onEndReachedThreshold={0.5}
-      // The top of an inverted list is its end, where a pull asks for the next page.
+      // The top of an inverted list is its end, where pulling loads the next page.
       refreshControl={
         props.inverted ? undefined : (
           <RefreshControl refreshing={ready?.isRefreshing ?? false} onRefresh={list.refetch} />

@@ -193,14 +193,14 @@ test.each([
   ],
   ['its owner', { owner: user('u', 'Maya') }, 'Maya'],
   ['nobody', {}, ''],
-])('the owner of a circle is %s', (_, fields, expected) => {
+])('the displayOwnership of a circle names %s', (_, fields, expected) => {
   expect(circleWith(fields)?.displayOwnership).toBe(expected);
 });
 
 test.each([
-  ['a picture from the device stays while the server has none', 'file:///picture.jpg', null, 'file:///picture.jpg'],
+  ['an image from the device stays while the server has none', 'file:///picture.jpg', null, 'file:///picture.jpg'],
   ["the server's own picture can be removed", serverPicture, null, null],
-  ['a new picture replaces any other', 'file:///picture.jpg', serverPicture, serverPicture],
+  ['a new image replaces any other', 'file:///picture.jpg', serverPicture, serverPicture],
 ])('%s', (_, stored, incoming, expected) => {
   circleWith({ image: stored });
   expect(circleWith({ image: incoming })?.image).toBe(expected);

@@ -1,5 +1,5 @@
 // A Babel plugin that turns `import { Title } from '@/common/theme'` into an import from the file that declares `Title`.
-// An index would otherwise bring everything that any screen uses of it into the first file that imports it.
+// Otherwise an index would pull everything that any screen uses from it into the first chunk that imports it.
 //
 // A file is thus evaluated only when one of its own exports is imported. Whatever must run regardless belongs in the
 // app's start-up, or in an index: one that contains a statement or a bare import is never skipped.
@@ -15,7 +15,7 @@ const hasEffect = (node) =>
 module.exports = ({ types }, { root }) => {
   const parsed = new Map();
 
-  /** The project's file that an import in the file `importer` means. Undefined for packages and data. */
+  /** Resolves an import in `importer` to a project file. Undefined for packages and data files. */
   function resolve(source, importer) {
     if (!/^(@\/|\.)/.test(source)) return undefined;
     const path = source.startsWith('@/') ? join(root, source.slice(2)) : join(dirname(importer), source);
@@ -67,7 +67,7 @@ module.exports = ({ types }, { root }) => {
       const found = specifier[key] && findExport(target, specifier[key].name);
       return {
         ...node,
-        // One spelling for each file: Expo's tree shaking can drop a file that is imported under two.
+        // Use one specifier per file: Expo's tree shaking can drop a file that is imported under two.
         source: types.stringLiteral((found ?? target).source),
         specifiers: [found ? { ...specifier, [key]: types.identifier(found.name) } : specifier],
       };
@@ -77,7 +77,7 @@ module.exports = ({ types }, { root }) => {
   return {
     visitor: {
       Program: {
-        // On exit the imports of types are gone.
+        // On exit, because type imports have been stripped by then.
         exit({ node }, { filename }) {
           if (!filename.includes('node_modules')) node.body = node.body.flatMap((each) => split(each, filename));
         },

@@ -21,7 +21,7 @@ function planFiles(modules, entryIds) {
   }
   const entry = withImports(entryIds);
 
-  // What is loaded on every way to a lazy module. It shrinks as further ways are found.
+  // For each lazy module, the modules that are loaded on every path to it. The set shrinks as more paths are found.
   const loadedBefore = new Map();
   function visit(own, loaded) {
     for (const target of new Set([...own].flatMap((id) => modules.get(id).lazyImports))) {
@@ -75,7 +75,7 @@ function readModules(graph, definitions, idOf) {
   );
 }
 
-/** Named after the module, or the folder of an index. The hash lets browsers cache the file for good. */
+/** Named after the module, or after the folder for an index. The hash lets browsers cache the file forever. */
 function scriptFile(name, source, isAsync) {
   const filename = `${folder}/${name}-${createHash('md5').update(source).digest('hex')}.js`;
   return { type: 'js', filename, originFilename: name, source, metadata: { isAsync } };
@@ -83,7 +83,7 @@ function scriptFile(name, source, isAsync) {
 
 const nameOf = (path) => basename(/[\\/]index\.\w+$/.test(path) ? dirname(path) : path).split('.')[0];
 
-/** Wraps Expo's serializer, which is asked for a single file. */
+/** Wraps Expo's serializer: has it produce a single file, then splits that. */
 const withSplitting = (serialize) => async (entryPath, preModules, graph, options) => {
   const serializerOptions = { ...options.serializerOptions, splitChunks: false };
   const { artifacts, assets } = await serialize(entryPath, preModules, graph, { ...options, serializerOptions });

@@ -1,5 +1,5 @@
-// Draws all pictures and the icon font of the app from their vector sources in art/ and glyphs.ts:
-// node --import tsx tools/images/build.ts [start of a file name ...]
+// Generates all of the app's images and its icon font from the vector sources in art/ and glyphs.ts:
+// node --import tsx tools/images/build.ts [file name prefix ...]
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { losslessCompressPng } from '@napi-rs/image';
@@ -20,7 +20,7 @@ const pictures = {
   [`${brand}/background-image/background-image`]: brandBackground,
 };
 
-/** In a canvas, since a screenshot of the same drawing differs now and then. */
+/** Rasterises in a canvas, because screenshots of the same SVG sometimes differ. */
 async function drawn(page: Page, source: string, density: number) {
   const address = await page.evaluate(
     async ([address, density]) => {
@@ -51,7 +51,7 @@ async function draw(browser: Browser, density: number, sources: Record<string, s
 
     mkdirSync(dirname(file), { recursive: true });
     writeFileSync(`${file}${density === 1 ? '' : `@${density}x`}.png`, picture);
-    // The bundler gives browsers a single density.
+    // Metro serves only one density on web.
     if (density === 3) writeFileSync(`${file}.web.png`, picture);
   }
   await page.close();

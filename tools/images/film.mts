@@ -1,5 +1,5 @@
-// Draws the moving pictures that the stand-in server gives out, from vector files that move by themselves. Needs ffmpeg:
-// node --import tsx tools/images/film.mts [start of a file name …]
+// Generates the stand-in cloud's videos and animated emoji from animated SVG files. Needs ffmpeg:
+// node --import tsx tools/images/film.mts [file name prefix …]
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
@@ -9,7 +9,7 @@ import { launchBrowser } from '../../e2e/browser.ts';
 const sources = 'tools/images/films';
 const framesPerSecond = 15;
 
-/** Emoji keep their clear background, a film is compressed for players. */
+/** Emoji keep their transparent background. Videos are compressed for streaming. */
 const formats = {
   emoji: { type: 'webp', options: ['-c:v', 'libwebp_anim', '-q:v', '70', '-loop', '0'] },
   videos: { type: 'mp4', options: ['-pix_fmt', 'yuv420p', '-crf', '30', '-movflags', '+faststart'] },
@@ -40,7 +40,7 @@ for (const [kind, { type, options }] of Object.entries(formats))
         element.setCurrentTime(time);
       }, frame / framesPerSecond);
       ffmpeg.stdin.write(await drawing.screenshot({ omitBackground: true }));
-      // The still of a film.
+      // The video's thumbnail.
       if (kind === 'videos' && frame === Math.round(frames / 4))
         await drawing.screenshot({ type: 'jpeg', quality: 80, path: target.replace('mp4', 'jpg') });
     }

@@ -6,7 +6,7 @@ import { glyphs } from './glyphs';
 const family = 'zqicons';
 const em = 1024;
 
-/** What the app reads: names, code points and outlines, in the format that icon font tools share. */
+/** The names, code points and outlines that the app reads, in IcoMoon's selection format. */
 const selection = {
   IcoMoonType: 'selection',
   icons: glyphs.map(([name, code, path]) => ({ icon: { paths: [path], grid: 0 }, properties: { name, code } })),
@@ -14,7 +14,7 @@ const selection = {
   preferences: { fontPref: { metadata: { fontFamily: family }, metrics: { emSize: em, baseline: 0 } } },
 };
 
-/** Fonts count upwards from the base line. */
+/** In a font the y axis points up from the baseline, but in SVG it points down. */
 const upwards = (path: string) => new SvgPath(path).scale(1, -1).translate(0, em).round(1).toString();
 
 export function buildIconFont() {

@@ -2,7 +2,7 @@ import { around, type Point, polygon } from './art/shapes';
 
 const middle = 512;
 
-// Fonts have no strokes and no colours: a hole is a shape that runs the other way round.
+// Fonts have no strokes or colours, so a hole is a path with the opposite winding.
 const hole = (points: readonly Point[], ...radii: number[]) => polygon(points.toReversed(), ...radii);
 const disc = (radius: number, clockwise = true) => {
   const arc = `a${radius} ${radius} 0 1 ${clockwise ? 1 : 0}`;
@@ -37,7 +37,7 @@ const chevron = (y: number) =>
 
 const rosette = polygon(around(middle, middle, 20, [500, 425]), 80);
 
-/** The app's own icons on a grid of 1024, by their code points in the font. */
+/** The app's own icons in a 1024 × 1024 viewBox, with their code points in the font. */
 export const glyphs: [name: string, code: number, path: string][] = [
   ['add_circle_outline', 0xe900, ring + bar(427, 86) + bar(86, 427)],
   ['remove_circle_outline', 0xe901, ring + bar(427, 86)],

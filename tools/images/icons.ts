@@ -5,7 +5,7 @@ import { interfaceIcons, solidIcons } from './interfaceIcons';
 
 const folder = 'node_modules/lucide-react-native/dist/esm/icons';
 
-/** The set ships its shapes as modules of components: [tag, attributes] pairs. */
+/** Lucide ships each icon as a component module, with its shapes as [tag, attributes] pairs. */
 function shapesOf(icon: string) {
   const data = readFileSync(`${folder}/${icon}.mjs`, 'utf8').match(/__iconData = ({.*?\n})/s)?.[1];
   if (!data) throw new Error(`No shapes in the icon ${icon}`);
@@ -25,7 +25,7 @@ function solid(icon: string) {
   const shapes = shapesOf(icon);
   const body = shapes.find((shape) => shape.startsWith('<circle') && shape.includes('r="10"')) ?? shapes[0] ?? '';
   const inside = shapes.filter((shape) => shape !== body);
-  // Of the small triangle, a mere outline would leave a speck in the middle.
+  // The play triangle is so small that cutting out only its outline would leave a speck in the middle.
   const cut = `<g fill="${icon === 'circle-play' ? paper : 'none'}">${stroked(paper, ...inside)}</g>`;
   return drawing(24, 24, without(cut, `<g fill="${ink}">${stroked(ink, body)}</g>`));
 }
@@ -35,7 +35,7 @@ const drawn = (icons: Record<string, Record<string, string>>, draw: (icon: strin
     Object.entries(files).map(([file, icon]) => [`${place}/${file}`, draw(icon)]),
   );
 
-/** Icons of the free set for `assets/images`, by file. */
+/** Lucide icons for `assets/images`, by file. */
 export const icons: Record<string, string> = Object.fromEntries([
   ...drawn(interfaceIcons, outlined),
   ...drawn(solidIcons, solid),

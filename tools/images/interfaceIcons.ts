@@ -1,4 +1,4 @@
-/** Pictures of the index that are icons of the interface: their file, and the icon of the free set that draws them. */
+/** The UI icons in the image index: each file, and the Lucide icon that it is generated from. */
 export const interfaceIcons = {
   tabs: { home: 'house', notifications: 'bell', profile: 'user-round', library: 'library' },
   'buttons/zq': {
@@ -51,7 +51,7 @@ export const interfaceIcons = {
   cards: { copy: 'copy' },
 };
 
-/** The same, but filled: all that lies within the icon's outline is left out. */
+/** The same, but filled: the icon's inner shapes are cut out of its outline. */
 export const solidIcons = {
   'buttons/zq': { check_box_filled: 'square-check' },
   buttons: { cameraFilled: 'camera', plus: 'circle-plus', minus: 'circle-minus' },

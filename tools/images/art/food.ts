@@ -6,7 +6,7 @@ const { pillar, selectedGreen: leafGreen, ovraOrange: orange, badgeRed: red, ran
 const light = (colour: string) => mixed(colour, paper, 0.65);
 const sandy = AppColors.graphs.continuousGlucoseMonitoring.end;
 
-/** Food of two tones each on a grid of 32. */
+/** Two-tone food icons in a 32 × 32 viewBox. */
 const foods = {
   apple: [
     area(

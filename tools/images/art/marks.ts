@@ -3,22 +3,24 @@ import { AppColors } from '@/common/theme/AppColors';
 import { area, box, disc, drawing, line, placed, without } from './shapes';
 import { ink, paper, pillarTones, type Tones, tones } from './tones';
 
-/** The marks of the three apps on a grid of 48. Gaps part their pieces, so they also read in one colour. */
+/**
+ * The logo marks of the three apps in a 48 × 48 viewBox. Gaps separate their parts, so they also work in one colour.
+ */
 const marks = {
-  /** A fast on its way round, and the dial. */
+  /** A fast's progress ring around a dial. */
   tarvel: ({ dark, base }: Tones) =>
     [
       line(dark, 7, 'M12.5 37.5A17 17 0 1 1 41 24'),
       line(base, 7, 'M38.1 33.5A17 17 0 0 1 24 41'),
       disc(base, 24, 24, 6),
     ].join(''),
-  /** A path without an end. */
+  /** An infinity loop. */
   solvane: ({ dark, base }: Tones) => {
     const front = 'M13 15.5c9 0 13 17 22 17a8.5 8.5 0 0 0 0-17c-3.3 0-6 2.3-8.5 5.2';
     const back = 'M21.5 27.3c-2.5 2.9-5.2 5.2-8.5 5.2a8.5 8.5 0 0 1 0-17';
     return without(line(dark, 10, front), line(base, 7, back)) + line(dark, 7, front);
   },
-  /** Somebody with open arms, made of two leaves. */
+  /** A person with open arms, made of two leaves. */
   quorid: ({ dark, base }: Tones) => {
     const leaf = 'M7.5 14.5C17 15.7 22.6 22.7 22.6 33v10C12 38.8 5 31 5 21.6c0-2.6.9-5.2 2.5-7.1Z';
     return [
@@ -37,7 +39,7 @@ const appTones: Record<App, Tones> = {
   quorid: tones(BrandColors.palette.lapis, BrandColors.gradients.colorful.start),
 };
 
-/** Letters of the word marks, drawn as one stroke each: their width and path, on a line at 20 with small letters 10 high. */
+/** The width and stroke path of each letter of the wordmarks. The baseline is at y = 20, and the x-height is 10. */
 const letters: Record<string, [width: number, path: string]> = {
   Q: [17, 'M8.5 4a8 8 0 1 1 0 16a8 8 0 1 1 0-16Zm3.5 12 4.5 4.5'],
   S: [
@@ -57,10 +59,10 @@ const letters: Record<string, [width: number, path: string]> = {
   v: [10, 'M.5 10 5 20 9.5 10'],
 };
 const space = 3.8;
-/** Pairs whose shapes leave room between them stand closer. */
+/** Moves letter pairs closer where their shapes leave a gap. */
 const kerning: Partial<Record<string, number>> = { Ta: -4, rv: -0.4, ve: -1.2, va: -1.2, lv: -0.6 };
 
-/** A word from (0, 0), 24 high, and its width. */
+/** Draws a word at (0, 0), 24 high, and also returns its width. */
 function lettering(word: string, colour: string) {
   let x = 1.5;
   const drawn = [...word].map((letter, index) => {
@@ -84,11 +86,11 @@ function wordMark(app: App) {
   );
 }
 
-/** Somebody's app on a home screen or among the controls of the system. */
+/** The mark on a square background, as an app icon. */
 const tile = (app: App, size: number, ground: string, part: number) =>
   drawing(size, size, box(ground, 0, 0, size, size), scaledMark(app, size, part));
 
-/** The mark over `part` of a square. */
+/** The mark, centred in a square and scaled to the fraction `part` of its size. */
 const scaledMark = (app: App, size: number, part: number) => {
   const margin = (size * (1 - part)) / 2;
   return placed(`translate(${margin} ${margin}) scale(${(size * part) / 48})`, marks[app](appTones[app]));
@@ -105,10 +107,10 @@ export const brandMarks = {
 
 const light = '#F1F8FB';
 
-/** The app's icons, each in one size, and the pictures of its brand. */
+/** The app's icons, each in one size. */
 export const appIcons = {
   'assets/icon': tile('quorid', 1024, light, 0.62),
-  // Phones cut the foreground to shapes of their own: only its middle is sure to be seen.
+  // Android masks an adaptive icon with various shapes, so only its middle is sure to be visible.
   'assets/android-icon-foreground': drawing(1024, 1024, scaledMark('quorid', 1024, 0.46)),
   'assets/favicon': mark('quorid'),
 };

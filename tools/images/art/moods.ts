@@ -12,7 +12,7 @@ const laugh =
 
 const face = (colour: string, ...features: string[]) => without(features.join(''), disc(colour, 24, 24, 20));
 
-/** Faces on a grid of 48, in the colour of their mood. */
+/** Faces in a 48 × 48 viewBox, each in the colour of its mood. */
 const moods = {
   awesome: [
     face(

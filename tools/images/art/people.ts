@@ -1,7 +1,7 @@
 import { disc, line, placed, without } from './shapes';
 import type { Tones } from './tones';
 
-/** Somebody in motion, as strokes: what is farther away is drawn in the lighter tone. */
+/** A moving figure made of strokes. The far limbs are drawn in the lighter tone. */
 type Pose = {
   head: readonly [x: number, y: number];
   body: string;
@@ -9,7 +9,7 @@ type Pose = {
   far: string[];
 };
 
-/** Poses on a grid of 64, with the feet at 62. */
+/** Poses in a 64 × 64 viewBox, with the feet at y = 62. */
 const poses = {
   running: {
     head: [40, 8],

@@ -5,10 +5,13 @@ import { paper, pillarTones, type Tones } from './tones';
 
 const gap = 1.2;
 
-/** Twice as large as its grid: pillars are also shown large. */
+/** Scaled to twice the viewBox, because pillar icons are also shown large. */
 const icon = (...shapes: string[]) => drawing(48, 48, placed('scale(2)', ...shapes));
 
-/** A pillar as a solid picture on a grid of 24. Its dark pieces lie in front, with a gap around them that also shows when all is tinted. */
+/**
+ * A pillar's solid icon in a 24 × 24 viewBox. The dark parts are in front, with a gap that keeps them visible when the
+ * whole icon is tinted.
+ */
 function solid(shapes: readonly PillarShape[], { dark, base }: Pick<Tones, 'dark' | 'base'>) {
   const drawn = (pieces: readonly PillarShape[], colour: string, margin = 0) =>
     pieces
@@ -53,7 +56,7 @@ export const pillars = Object.fromEntries(
   }),
 );
 
-/** For dark lines of text. */
+/** For use next to dark text. */
 export const darkPillar = {
   'pillarsDark/fasting': icon(
     solid(pillarShapes.fasting, { dark: AppColors.pillar.dark, base: AppColors.pillar.dark }),

@@ -5,7 +5,7 @@ import { mixed, paper, pillarTones, type Tones } from './tones';
 
 const { activity, fasting, mindfulness, nutrition, sleep } = pillarTones;
 
-/** A tile crops its picture at the sides or at the top and the bottom: what matters keeps to the middle. */
+/** A tile can crop its image on any side, so keep the subject in the middle. */
 const scene = ({ pale, base }: Tones, ...shapes: string[]) =>
   drawing(160, 80, box(pale, 0, 0, 160, 80), disc(mixed(base, pale, 0.18), 80, 42, 36), ...shapes);
 
@@ -111,7 +111,7 @@ export const practices = {
     food('almond', 84, 32, 1.05, 20),
     food('oil', 61, 12, 1.4),
   ),
-  /** For a practice that has no picture of its own. */
+  /** The fallback for a practice without its own image. */
   'tiles/custom': scene(
     fasting,
     disc(fasting.dark, 80, 24, 13),

@@ -21,7 +21,7 @@ const falling = (id: string, from: string, to: string) =>
 
 const leaf = 'M0 0C14 2 22 12 20 28C6 27-3 16 0 0Z';
 
-/** What lies behind a whole screen or a card, calm enough for text. */
+/** Backgrounds for screens and cards, plain enough for text on top. */
 export const backgrounds = {
   'landing/background': drawing(
     390,
@@ -129,7 +129,7 @@ export const backgrounds = {
   ),
 };
 
-/** Behind the screens of the research app. */
+/** The background of the research app's screens. */
 export const brandBackground = drawing(
   390,
   844,

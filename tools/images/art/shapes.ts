@@ -22,7 +22,7 @@ export const box = (colour: string, x: number, y: number, width: number, height:
 export const placed = (transform: string, ...shapes: string[]) => `<g transform="${transform}">${shapes.join('')}</g>`;
 
 let masks = 0;
-/** `shapes` where `holes`, drawn in any colour, don't cover them. */
+/** Masks `holes` out of `shapes`. The colour of the holes doesn't matter. */
 export function without(holes: string, ...shapes: string[]) {
   const id = `mask${++masks}`;
   const black = holes.replace(/(fill|stroke|color)="#[^"]*"/g, '$1="#000"');
@@ -31,7 +31,7 @@ export function without(holes: string, ...shapes: string[]) {
 
 const round = (value: number) => Math.round(value * 100) / 100;
 
-/** A closed shape through `points` with rounded corners; radii take turns. */
+/** A closed path through `points` with rounded corners, which cycle through `radii`. */
 export function polygon(points: readonly Point[], ...radii: number[]) {
   const corners = points.map((corner, index) => {
     const radius = radii[index % radii.length] ?? 0;
@@ -46,7 +46,7 @@ export function polygon(points: readonly Point[], ...radii: number[]) {
   return `M${corners.join('L')}Z`;
 }
 
-/** Points on a circle, from the top on clockwise; radii take turns. */
+/** Points around a centre, clockwise from the top. Their distances cycle through `radii`. */
 export const around = (x: number, y: number, count: number, radii: readonly number[], turn = 0): Point[] =>
   Array.from({ length: count }, (_, index) => {
     const angle = ((index + turn) / count) * 2 * Math.PI;

@@ -6,7 +6,7 @@ import { ink } from './tones';
 const sign = (...shapes: string[]) => drawing(24, 24, ...shapes);
 const caret = (...points: Point[]) => sign(area(ink, polygon(points, 2)));
 
-/** Signs of the interface that the free set lacks. All but the logo of another maker get tinted. */
+/** UI icons that Lucide lacks. All are tinted, except for a third party's logo. */
 export const signs = {
   'buttons/check': sign(line(ink, 3.5, 'm4 12.5 5.5 5.5L20 6.5')),
   'buttons/plus_no_circle': sign(line(ink, 3.5, 'M12 4v16M4 12h16')),

@@ -9,7 +9,7 @@ export type Tones = {
 
 const channels = (colour: string) => [1, 3, 5].map((start) => Number.parseInt(colour.slice(start, start + 2), 16));
 
-/** `part` of the one colour in the other, without transparency. */
+/** Blends the fraction `part` of `colour` into `other`. The result is opaque. */
 export function mixed(colour: string, other: string, part: number) {
   const others = channels(other);
   const mix = channels(colour).map((channel, index) => Math.round(channel * part + (others[index] ?? 0) * (1 - part)));
