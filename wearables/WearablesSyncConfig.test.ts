@@ -46,13 +46,13 @@ test.each<[string, (config: WearablesSyncConfig) => Promise<unknown>, string, un
   ],
   ['turns off', (config) => config.toggleWearableIntegration('a', false), '/wearables/a', { enabled: false }],
   [
-    'notes a sync',
+    'records a sync',
     (config) => config.setLastSync('a', 'then'),
     '/wearables/a',
     { lastSync: 'then', status: 'SYNCING' },
   ],
   [
-    'notes a failed sync',
+    'records a failed sync',
     (config) => config.setLastSync('a', 'then', 'API_RATE_LIMIT'),
     '/wearables/a',
     { lastSync: 'then', status: 'FAILURE', failureCode: 'API_RATE_LIMIT' },

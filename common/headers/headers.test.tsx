@@ -64,7 +64,7 @@ test.each<[string, ItemProps, { name: string; text: string }]>([
   ['a type with a label', { type: 'save', accessibilityLabel: 'Save fast' }, { name: 'Save fast', text: '' }],
   ['a title', { title: 'Skip' }, { name: 'Skip', text: 'Skip' }],
   ['a picture', { title: 'Camera', icon: camera }, { name: 'Camera', text: '' }],
-  ['the marker for a picture', { title: 'Camera', iconName: 'kwicon', icon: camera }, { name: 'Camera', text: '' }],
+  ['kwicon and an image', { title: 'Camera', iconName: 'kwicon', icon: camera }, { name: 'Camera', text: '' }],
   ['an unknown glyph', { title: 'Camera', iconName: 'none', icon: camera }, { name: 'Camera', text: 'Camera' }],
 ])('a header button with %s', (_, item, { name, text }) => {
   render(

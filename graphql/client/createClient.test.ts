@@ -146,11 +146,11 @@ test.each([
     ['request response graphql'],
   ],
   [
-    'a refusal that carries errors',
+    'an error status with GraphQL errors',
     () => Response.json({ errors: [{ message: 'No' }] }, { status: 400 }),
     ['request response', 'request response graphql'],
   ],
-  ['a page in place of results', () => new Response('<html>'), ['request response']],
+  ['an HTML page instead of results', () => new Response('<html>'), ['request response']],
 ])('%s is reported', async (_, answer, sections) => {
   const sent = jest.spyOn(globalThis, 'fetch').mockResolvedValue(answer());
   await Promise.allSettled([client.query({ query: GetAccountsQueryDocument })]);

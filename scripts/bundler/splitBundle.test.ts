@@ -16,12 +16,12 @@ test.each<[string, Parameters<typeof plan>[0], object]>([
     { 0: [0, 9], 1: [1, 8], 2: [2, 8], 3: [3] },
   ],
   [
-    'a screen leaves out what the file that opens it has brought',
+    'a screen omits what the file that opens it has already loaded',
     { 0: [[], [1]], 1: [[8], [2]], 2: [[8]], 8: [[]] },
     { 0: [0], 1: [1, 8], 2: [2] },
   ],
   [
-    'unless another way leads to it, or to a screen before it',
+    'unless another import path leads to it, or to a screen before it',
     { 0: [[], [1, 4]], 1: [[8], [2]], 2: [[], [3]], 3: [[8], [2]], 4: [[], [2]], 8: [[]] },
     { 0: [0], 1: [1, 8], 2: [2], 3: [3, 8], 4: [4] },
   ],

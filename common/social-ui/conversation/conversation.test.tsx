@@ -13,7 +13,7 @@ const actions = {
 
 test.each([
   ['with a text', {}, true],
-  ['with a picture only', { message: null, attachments: ['https://a.example/1'] }, true],
+  ['with only an image', { message: null, attachments: ['https://a.example/1'] }, true],
   ['with neither', { message: null }, false],
   ['without an author', { author: null }, false],
 ])('a message %s', (_, changes, isDrawn) => {
