@@ -11,7 +11,7 @@ import { startCloud, type TestCloud } from './testing';
 let cloud: TestCloud;
 afterEach(() => cloud.close());
 
-/** An HTTP client that tells the status in place of rejecting. */
+/** An HTTP client that resolves with any status instead of rejecting. */
 const clientOf = ({ address }: TestCloud, accessToken?: string, accountId = CONSUMER_ACCOUNT_ID) =>
   axios.create({
     baseURL: address,
@@ -34,7 +34,7 @@ const signUp = (username: string, email = 'new@example.org') =>
     familyName: 'N',
     password: ownPassword,
   });
-/** The code of a refusal; nothing for a session. */
+/** The error code of a failed sign-in, or undefined on success. */
 const refusalOfSignIn = async (username: string, password: string) =>
   (await clientOf(cloud).post('/idp/sign-in', { username, password })).data.code;
 
@@ -45,7 +45,7 @@ describe('the data folder', () => {
   });
   afterEach(() => rmSync(folder, { recursive: true }));
 
-  test('a restart keeps data, session and password; a write cut short loses nothing', async () => {
+  test('data, sessions and passwords survive a restart, and an interrupted write loses nothing', async () => {
     cloud = await startCloud({ folder });
     const { password } = cloud;
     const { accessToken } = cloud.signIn();
@@ -61,7 +61,7 @@ describe('the data folder', () => {
     });
   });
 
-  test("a given password is not written down, and doesn't replace that of somebody who signed up", async () => {
+  test("a supplied password is not saved, and doesn't replace that of a user who signed up", async () => {
     cloud = await startCloud({ folder });
     await signUp('newcomer');
     await cloud.close();
@@ -73,7 +73,7 @@ describe('the data folder', () => {
     expect(readFileSync(join(folder, 'cloud-3.json'), 'utf8')).not.toContain(password);
   });
 
-  test('a closed account leaves nothing behind but what it said to others', async () => {
+  test("deleting an account removes everything but the user's posts", async () => {
     cloud = await startCloud({ folder });
     const maya = clientOf(cloud, cloud.signIn().accessToken);
     await maya.put(`/v1/users/${mayaId}/picture`, 'picture');
@@ -104,7 +104,7 @@ describe('the data folder', () => {
   });
 
   test.each(['{"people":[{"id":"a', '', 'null', '{"people":[null]}'])(
-    'the damaged file %j is named and kept',
+    'the damaged file %j is named in the error and left untouched',
     async (content) => {
       const file = join(folder, 'cloud-3.json');
       writeFileSync(file, content);
@@ -185,7 +185,7 @@ test('an expired token is refused until it is refreshed; a sign-out everywhere e
   for (const secret of [cloud.password, accessToken, refreshToken]) expect(noted).not.toContain(secret);
 });
 
-test("nobody reaches another person's records or accounts", async () => {
+test("a user cannot access another user's records or accounts", async () => {
   cloud = await startCloud();
   const maya = clientOf(cloud, cloud.signIn().accessToken);
   const jonas = clientOf(cloud, cloud.signIn('jonas').accessToken);
@@ -201,7 +201,7 @@ test("nobody reaches another person's records or accounts", async () => {
   expect((await maya.post('/v1/graphql', remove)).data.data.deleteObservation).toBe(true);
 });
 
-test("a sign-up takes over nobody's id or address", async () => {
+test("a sign-up cannot take another user's id or e-mail address", async () => {
   cloud = await startCloud();
   const maya = cloud.data.people.get(mayaId);
   await signUp(mayaId);
@@ -210,7 +210,7 @@ test("a sign-up takes over nobody's id or address", async () => {
   expect((await signUp(maya?.email ?? '', 'other@example.org')).data.code).toBe('UsernameExistsException');
 });
 
-test('an address that is not confirmed, or an invitation that has expired, lets nobody in', async () => {
+test('an unconfirmed e-mail address or an expired invitation gives no access', async () => {
   cloud = await startCloud({ seed: 'invitedMember', password: ownPassword });
   await signUp('newcomer');
   const loginPage = `${cloud.address}/hosted/login/harbor?redirect_uri=kw-qd://signin`;
@@ -233,7 +233,7 @@ test.each([
     { query: '{ reactions(postId: "p", type: "👍") { edges { node { userId } } } }' },
     jonasId,
   ],
-])('%s is kept from a stranger', async (_, request, secret) => {
+])('%s is hidden from a stranger', async (_, request, secret) => {
   cloud = await startCloud();
   const { posts, reactions, circleMembers } = cloud.data;
   const circleId = 'circle-lakeside';
@@ -277,7 +277,7 @@ test.each([
     code_challenge: createHash('sha256').update(verifier).digest('base64url'),
   });
   const authorize = provider?.authorization_endpoint ?? `${cloud.address}/hosted/oauth2/authorize`;
-  // The app looks where the authorization address leads before it opens a page.
+  // The app follows the authorization URL's redirect before it opens a page.
   const { request } = await client.get(`${authorize}?${query}`);
   const returned = new URL(await cloud.signInOnPage(request.responseURL, 'jonas'));
   expect(returned.protocol).toBe('kw-qd:');
@@ -303,7 +303,7 @@ test.each([
   expect((await clientOf(cloud, accessToken).get('/v1/user')).data.profile.givenName).toBe('Jonas');
 });
 
-test('pages of notifications have no gap and no row twice while rows come and go', async () => {
+test('notification pages have no gaps or duplicates while rows are added and removed', async () => {
   cloud = await startCloud({ seed: 'manyNotifications' });
   const { accessToken, userId } = cloud.signIn();
   const query =

@@ -1,19 +1,19 @@
 import type { Store } from './store';
 
-/** What every request handler gets to work with. */
+/** The context that every request handler receives. */
 export type Cloud = {
   store: Store;
-  /** Origin at which the server answers. */
+  /** The server's origin. */
   address: string;
-  /** Where the app's own page is: here, but for the development server. */
+  /** The web app's URL: this server's, unless the app runs on the development server. */
   appAddress: string;
   clientSecret?: string;
   control: Control;
 };
 
-/** Switches by which tests make the server behave badly. */
+/** Switches that let tests inject failures. */
 type Control = {
-  /** Seconds for which an access token is good. */
+  /** The lifetime of an access token, in seconds. */
   tokenLifetime: number;
   /** Tokens of an earlier epoch count as expired. */
   tokenEpoch: number;
@@ -22,15 +22,15 @@ type Control = {
 };
 
 /**
- * "slow" waits before the request is carried out; "offline", "401" and "500" store nothing.
- * "late", "lost" and "504" carry it out first, and then delay, lose or replace the response.
+ * "slow" waits before the request is processed; "offline", "401" and "500" store nothing.
+ * "late", "lost" and "504" process it first, and then delay, drop or replace the response.
  */
 export type Mode = 'slow' | 'offline' | '401' | '500' | 'late' | 'lost' | '504';
 export type Rule = {
   mode: Mode;
-  /** Part of "GET /v1/accounts" or of an operation's name. */
+  /** Matches part of "GET /v1/accounts" or of a GraphQL operation's name. */
   match?: string | RegExp;
-  /** How many requests it holds for; all when absent. */
+  /** How many requests the rule applies to. Unlimited by default. */
   times?: number;
   /** Milliseconds, for "slow" and "late". */
   delay?: number;

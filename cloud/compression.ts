@@ -6,11 +6,11 @@ const compressibleType = /^(text\/|application\/json|image\/svg|font\/[ot]tf)/;
 /** Less than this fits into one packet anyway. */
 const smallestBody = 1000;
 
-/** The reply gzipped, if the client accepts that and it saves anything. */
+/** Gzips the reply if the client accepts that and the body is worth compressing. */
 export function compressed(reply: Reply, acceptEncoding = ''): Reply {
   const { status, body, headers } = reply;
   const isWorthIt = body.length >= smallestBody && compressibleType.test(headers['Content-Type'] ?? '');
-  // A stated length, as in the reply to a range request, counts the bytes as they are.
+  // An explicit Content-Length, as in a range response, counts the uncompressed bytes.
   if (!isWorthIt || 'Content-Length' in headers || !/\bgzip\b/.test(acceptEncoding)) return reply;
   return new Reply(status, gzipSync(body), { ...headers, 'Content-Encoding': 'gzip' });
 }

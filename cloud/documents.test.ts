@@ -20,7 +20,7 @@ const files = readdirSync('.', { withFileTypes: true })
   .flatMap(({ name }) => readdirSync(name, { recursive: true, encoding: 'utf8' }).map((file) => `${name}/${file}`))
   .filter((file) => /(?<!\.marketplace|\.expert)\.graphql$/.test(file) && !file.startsWith('graphql/schema/'));
 
-// The client answers these fields itself.
+// Apollo resolves `@client` fields locally, so the server never sees them.
 const withoutLocalFields = (definition: DefinitionNode): DefinitionNode =>
   visit(definition, {
     Field: ({ directives }) => (directives?.some(({ name }) => name.value === 'client') ? null : undefined),
@@ -65,7 +65,7 @@ const emptyFields = (value: unknown, path = ''): string[] => {
 
 const now = new Date().toISOString();
 
-/** Variables by name; where one name means different things, by operation first. */
+/** Variables by name. A name that differs between operations is keyed by the operation first. */
 const variables: Record<string, unknown> = {
   ...ovraDataCodes,
   userId,
@@ -129,7 +129,7 @@ test.each(queries)('$file $name', async ({ file, name, query }) => {
   });
   const errors: GraphQLFormattedError[] = data.errors ?? [];
   expect(errors.filter(({ extensions }) => extensions?.code !== 'NOT_SERVED')).toEqual([]);
-  // The shared documents show everything that a person can have.
+  // The shared documents query everything a user can have, so the demo data must fill every field.
   const mayBeEmpty = /endCursor$|educationContent$|fast.end$/i;
   if (file.startsWith('graphql/')) expect(emptyFields(data.data).filter((path) => !mayBeEmpty.test(path))).toEqual([]);
 });

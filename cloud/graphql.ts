@@ -16,7 +16,7 @@ import type { Person } from './rows';
 
 export type Context = { cloud: Cloud; person: Person; accountId: string };
 
-/** Fields without a resolver here are read from the object of the same name. */
+/** A field without a resolver reads the parent object's property of the same name. */
 export type Resolvers = Record<string, Record<string, (source: never, args: never, context: Context) => unknown>>;
 
 /** Builds a service from the schema files that the app's client is generated from. */
@@ -35,11 +35,11 @@ export function makeGraphqlService(schemaName: string, resolvers: Resolvers[]) {
     return execute({ schema, document, contextValue, variableValues: variables, operationName });
   }
 
-  /** One operation, or a list of them that is answered in the same order. */
+  /** Runs one operation, or a batch whose results are returned in the same order. */
   return async ({ list, fields }: Call, context?: Context) => {
     if (!list.length) return run(readOperation(fields), context);
     const results = [];
-    // One after the other, as their effects may build on each other.
+    // Run them in sequence, because one may depend on an earlier one's writes.
     for (const operation of list.map(readOperation)) results.push(await run(operation, context));
     return results;
   };
@@ -62,7 +62,7 @@ function prepare(schema: GraphQLSchema, query: string): DocumentNode | readonly 
     return errors.length ? errors : document;
   } catch (failure) {
     if (failure instanceof GraphQLError) return [failure];
-    // The parser is recursive.
+    // The recursive parser overflows the stack on a deeply nested query.
     if (failure instanceof RangeError) throw badRequest('The query is nested too deeply');
     throw failure;
   }
@@ -77,11 +77,11 @@ function buildWithResolvers(name: string, resolvers: Resolvers[]): GraphQLSchema
     for (const [fieldName, resolve] of Object.entries(fields)) {
       const field = isObjectType(type) ? type.getFields()[fieldName] : undefined;
       if (!field) throw new Error(`The schema ${name} has no ${typeName}.${fieldName}`);
-      // The schema has checked the arguments; the sources are what the parent's resolver gave.
+      // The casts are safe: the schema has validated the arguments, and the source comes from the parent resolver.
       field.resolve = (source, args, context) => resolve(source as never, args as never, context);
     }
   }
-  // Left to itself, such a field would answer null, as if all were well and there were nothing.
+  // By default a root field without a resolver returns null, which would look like a valid empty result.
   for (const root of [schema.getQueryType(), schema.getMutationType()]) {
     for (const field of Object.values(root?.getFields() ?? {})) {
       field.resolve ??= () => {

@@ -48,7 +48,7 @@ describe('over GraphQL', () => {
 
   const create = 'mutation C($o: ObservationIn!) { saved: createObservation(observation: $o) { id } }';
 
-  test('an update replaces components by place, and null removes one', async () => {
+  test('an update replaces components by index, and null removes one', async () => {
     const components = (...values: (number | null)[]) =>
       values.map((value) => (value === null ? null : { valueQuantity: { value } }));
     const { saved } = await ask(create, { o: { component: components(1, 2, 3) } });
@@ -60,7 +60,7 @@ describe('over GraphQL', () => {
     });
   });
 
-  test('a day of the histogram begins at local midnight, also when the clock changes', async () => {
+  test('a day of the histogram begins at local midnight, also across a daylight saving change', async () => {
     const code = { coding: [{ system: codeSystems.loinc, code: '29463-7' }] };
     for (const [effectiveDateTime, value] of [
       ['2026-03-30T08:00:00+02:00', 3],

@@ -40,7 +40,7 @@ test.each([
   expect((await send('/outbox', { headers })).status).toBe(status);
 });
 
-test('URLs in a response name the host that the request named', async () => {
+test('URLs in a response use the host of the request', async () => {
   const body = JSON.stringify({ query: '{ user(userId: "jonas") { profile { picture } } }' });
   const { text } = await send('/v1/graphql', { headers: { Host: 'laptop.test:4000' }, body });
   expect(text).toContain('"http://laptop.test:4000/pictures/');

@@ -1,7 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 import { badRequest, Refusal } from './routes';
 
-/** Browsers take the two names of this machine for two origins. */
+/** Browsers treat these two as different origins. */
 export const loopbackHosts = ['127.0.0.1', 'localhost'];
 
 const maxUploadBytes = 200_000_000;
@@ -9,7 +9,7 @@ const maxUploadBytes = 200_000_000;
 const maxParsedBytes = 2_000_000;
 const maxDepth = 64;
 
-/** A page of any site can reach this server by pointing its own DNS name here: only the Host header gives it away. */
+/** Checks the Host header against DNS rebinding, by which a page of any site could reach this server. */
 export function readUrl({ url = '/', headers: { host = '' } }: IncomingMessage, hosts: string[]): URL {
   const hostname = host.replace(/:\d*$/, '').toLowerCase();
   if (!hosts.includes(hostname)) {
@@ -19,12 +19,12 @@ export function readUrl({ url = '/', headers: { host = '' } }: IncomingMessage, 
     const parsed = new URL(`http://${host}${url}`);
     if (/^\/(?!\/)/.test(url) && !decodeURIComponent(parsed.pathname).includes('\0')) return parsed;
   } catch {
-    // An invalid port or escape: refused below.
+    // An invalid port or escape sequence is rejected below.
   }
   throw badRequest('The URL is malformed');
 }
 
-/** The body, and what it holds when it is JSON or a form. */
+/** Reads the raw body, and parses it if it is JSON or a form. */
 export async function readBody(request: IncomingMessage): Promise<{ bytes: Buffer; content: unknown }> {
   const type = request.headers['content-type'] ?? '';
   const parse = type.includes('x-www-form-urlencoded') ? parseForm : type.includes('json') ? parseJson : undefined;
@@ -32,7 +32,7 @@ export async function readBody(request: IncomingMessage): Promise<{ bytes: Buffe
   return { bytes, content: bytes.length ? parse?.(bytes.toString()) : undefined };
 }
 
-/** Past the limit the rest is read and dropped: closing the socket would lose the response. */
+/** Past the limit, the rest is read and discarded, because closing the socket would lose the error response. */
 const readBytes = (request: IncomingMessage, limit: number) =>
   new Promise<Buffer>((resolve, reject) => {
     const refuse = () => reject(new Refusal(413, 'PayloadTooLarge', `The body is larger than ${limit} bytes`));

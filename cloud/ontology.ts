@@ -17,8 +17,8 @@ export const sleepCode = '258158006';
 const { activity, nutrition, snomed, trackTileValue, trackTilePillarValue } = codeSystems;
 
 /**
- * Categories and their kinds, coded by position. Every branch has the same depth, because the app's value editor takes
- * the deepest level for the kinds and the one above it for the categories.
+ * Builds categories and their kinds, with codes by position. Every branch has the same depth, because the app's value
+ * editor treats the deepest level as the kinds and the one above it as the categories.
  */
 function tree(
   system: string,
@@ -162,7 +162,7 @@ const answers = questions.flatMap(([name, question, texts]) =>
   }),
 );
 
-/** The metrics of the pillar trackers. Below each lies its subject. */
+/** The metric ids of the pillar trackers. Each is the parent of its pillar's root concept. */
 export const pillarMetrics = {
   activity: '5d9e8c30-7a44-4b1c-8a55-2f6b9d1e0001',
   mindfulness: '5d9e8c30-7a44-4b1c-8a55-2f6b9d1e0002',
@@ -179,7 +179,7 @@ const tops: Concept[] = [
 
 export const concepts: Concept[] = [...tops, ...activities, ...mindful, ...foods, ...answers];
 
-/** Every value of a tracker lies below the code of its family. */
+/** Maps a tracker family's code to its code system. Every code in that system counts as its descendant. */
 const families: Record<string, string> = {
   'f0ff8f26-eb4d-4322-9683-390c90aab83d': trackTileValue,
   'b7d1b3f4-89cd-4c11-9f00-024a9a7bd235': trackTilePillarValue,
@@ -188,7 +188,7 @@ const families: Record<string, string> = {
 const key = (system: string | null | undefined, code: string) => `${system} ${code}`;
 const byCoding = new Map(concepts.map((concept) => [key(concept.system, concept.code), concept]));
 
-/** The coding has the code, or specialises it. */
+/** Whether the coding is the wanted code or one of its descendants. */
 export function isBelow({ system, code }: { system?: string | null; code?: string | null }, wanted: string): boolean {
   if (families[wanted]) return system === families[wanted];
   for (let next = code; next; next = byCoding.get(key(system, next))?.parent) if (next === wanted) return true;

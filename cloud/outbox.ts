@@ -7,14 +7,14 @@ import type { Code, Person } from './rows';
 import { hour } from './times';
 
 /**
- * No e-mail leaves this machine: messages wait on a page of their own. A link is the query with which the app's own
- * address plays the link that opens the app.
+ * Stores the message for the outbox page instead of sending an e-mail. `link` is the query string that makes the web
+ * app behave as if the e-mail's deep link had opened it.
  */
 export function send({ store }: Cloud, to: string, subject: string, text: string, link?: string) {
   store.messages.put({ id: randomUUID(), to, subject, text, link, sentAt: new Date().toISOString() });
 }
 
-/** A code for one purpose; a new one makes the former void. */
+/** Creates a verification code, which invalidates the previous one for the same purpose. */
 export function makeCode({ store }: Cloud, { id: userId }: Person, purpose: Code['purpose'], lifetime = hour): string {
   const code = String(randomInt(100000, 1000000));
   store.codes.put({ id: `${userId} ${purpose}`, purpose, code, expiresAt: Date.now() + lifetime });

@@ -18,7 +18,7 @@ function connect<Node>(nodes: Node[], size: number, cursorOf: (last: Node) => st
 
 export const whole = <Node>(nodes: Node[]) => connect(nodes, everything, String);
 
-/** Pages of a list that is put in order anew for each request. */
+/** Offset pagination, for a list that is sorted again on each request. */
 export function pageByPlace<Node>(nodes: Node[], { first, after }: PageArguments, size = 10): Connection<Node> {
   const start = Number(after || 0);
   const length = first ?? size;
@@ -26,8 +26,7 @@ export function pageByPlace<Node>(nodes: Node[], { first, after }: PageArguments
 }
 
 /**
- * Pages of a list, newest first. The cursor tells a moment, so it stays good when rows come or go: no gap, no row
- * twice.
+ * Cursor pagination, newest first. The cursor is a timestamp, so adding or removing rows causes no gaps or duplicates.
  */
 export function pageByTime<Node extends { id: string }>(
   nodes: Node[],

@@ -26,7 +26,7 @@ export function requireGoodPassword(password: string) {
 const words = ['amber', 'birch', 'cedar', 'clover', 'coral', 'ember', 'fern', 'harbor', 'juniper', 'lagoon', 'maple'];
 const moreWords = ['meadow', 'ocean', 'orchid', 'pebble', 'prairie', 'river', 'saffron', 'summit', 'thistle', 'willow'];
 
-/** Easy to type from a terminal, and good by the rules above. */
+/** Generates a password that satisfies the rules above and is easy to type from a terminal. */
 export function makePassword(): string {
   const pick = (list: string[]) => list[randomInt(list.length)] ?? '';
   const first = pick(words);

@@ -1,6 +1,6 @@
 import { open, Reply, type Route } from './routes';
 
-/** A number from 0 to below `limit`, always the same for a name and a purpose. */
+/** A deterministic number in [0, limit) for a name and a purpose. */
 function choice(name: string, purpose: string, limit: number): number {
   let hash = 2166136261;
   for (const character of `${purpose} ${name}`) hash = Math.imul(hash ^ character.charCodeAt(0), 16777619);
@@ -63,7 +63,7 @@ ${hills.map(range).join('\n')}`,
   );
 }
 
-/** Drawn by the name, so that seeds need no picture files. */
+/** The images are generated from the name, so that the seeds need no image files. */
 export const routes: Route[] = Object.entries({ people: portrait, scenes: scene }).map(([kind, draw]) =>
   open(
     `GET /pictures/${kind}/:name`,

@@ -8,7 +8,7 @@ export type Period = { start: number; end: number };
 
 const { ucum, units } = codeSystems;
 
-/** A calendar date of this machine, or a date-time whose offset tells when its day begins. */
+/** Takes a date in this machine's time zone, or a date-time whose offset determines when the day begins. */
 export function dayOf(date: string): Period {
   const offset = /(Z|[+-]\d\d:\d\d)$/.exec(date.slice(10))?.[0] ?? '';
   const start = Date.parse(`${date.slice(0, 10)}T00:00:00${offset}`);
@@ -92,7 +92,7 @@ const pillars: Pillar[] = [
   },
 ];
 
-/** Points and measures of each pillar over a day or a week; first, the points of all together. */
+/** Each pillar's points and measures over a day or a week. The first entry is the total. */
 export function pointsInfo(entries: Entries, period: Period) {
   const days = byDay(entries, period);
   const points = (value: number) => ({

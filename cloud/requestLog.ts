@@ -1,24 +1,24 @@
 import type { IncomingHttpHeaders } from 'node:http';
 
-/** What tests can read of a request. Secrets are masked before it is noted. */
+/** A logged request, for tests to inspect. Secrets are masked before it is logged. */
 export type ReceivedRequest = {
   method: string;
   path: string;
   /** Path and query. */
   address: string;
   headers: Record<string, string>;
-  /** Id of the person whose token came with the request; absent when it was refused. */
+  /** The id of the token's user. Undefined if the token was rejected. */
   userId?: string;
   /** Names of the GraphQL operations. */
   operations: string[];
   body: unknown;
-  /** Status of the answer; absent while there is none. */
+  /** The response status. Undefined until a response is sent. */
   status?: number;
 };
 
 const mask = '[hidden]';
 const secrets = /password|token|secret|verifier|authorization|cookie/i;
-// In a health record these are ordinary words.
+// These are secrets at sign-in, but ordinary field names in a health record.
 const signInSecrets = /^(code|evc|session|invitationID)$/;
 
 const isSecret = (name: string, inRecord: boolean) => secrets.test(name) || (!inRecord && signInSecrets.test(name));
@@ -40,12 +40,12 @@ export const maskHeaders = (headers: IncomingHttpHeaders): Record<string, string
   Object.fromEntries(
     Object.entries(headers).map(([name, value]) => [
       name,
-      // The scheme stays: it tells that a token came along.
+      // Keep the scheme, so that tests can see that a token was sent.
       isSecret(name, true) ? String(value).replace(/(^\w+ )?.*/, `$1${mask}`) : String(value),
     ]),
   );
 
-/** By these a test picks requests: "GET /v1/accounts" and the operations. */
+/** The names that tests match requests by: "GET /v1/accounts" and the GraphQL operation names. */
 export const namesOf = ({ method, path, operations }: ReceivedRequest) => [`${method} ${path}`, ...operations];
 
 export const isNamed = (names: string[], match: string | RegExp | undefined) =>

@@ -2,7 +2,7 @@ import type { IncomingHttpHeaders } from 'node:http';
 import type { Cloud } from './cloud';
 import type { Person } from './rows';
 
-/** Answers the request with a status and the JSON body {code, message}. */
+/** Throw this to respond with an error status and the JSON body {code, message}. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
@@ -15,7 +15,7 @@ export class Refusal extends Error {
 
 export const badRequest = (message: string) => new Refusal(400, 'InvalidParameterException', message);
 
-/** An answer that isn't plain JSON with status 200. */
+/** Any response other than JSON with status 200. */
 export class Reply {
   constructor(
     readonly status: number,
@@ -33,17 +33,17 @@ export type Call = {
   path: string;
   query: URLSearchParams;
   headers: IncomingHttpHeaders;
-  /** The parts of the path that the route names with a colon, decoded. */
+  /** The decoded values of the route's `:name` path parameters. */
   params: Record<string, string>;
   bytes: Buffer;
-  /** The body's fields, sent as JSON or as a form; a list stands in `list`. */
+  /** The fields of a JSON or form body. An array body is in `list` instead. */
   fields: Record<string, unknown>;
   list: unknown[];
 };
 
 export type SignedInCall = Call & {
   person: Person;
-  /** The account that the request names; the consumer account when it names none. */
+  /** The account in the request's header. Defaults to the consumer account. */
   accountId: string;
 };
 
@@ -52,7 +52,7 @@ export type Route = { method: string; path: RegExp } & (
   | { signedIn: true; handle: (call: SignedInCall) => unknown }
 );
 
-/** "GET /v1/users/:id" */
+/** Parses a route such as "GET /v1/users/:id". */
 const parse = (text: string) => {
   const [method = '', path = ''] = text.split(' ');
   return { method, path: new RegExp(`^${path.replaceAll('$', '\\$').replace(/:(\w+)/g, '(?<$1>[^/]+)')}/?$`) };
@@ -70,14 +70,14 @@ export const signedIn = (text: string, handle: (call: SignedInCall) => unknown):
   handle,
 });
 
-/** The entry that a request names. Plain indexing would also find "constructor". */
+/** Looks up a name from a request, or responds with 404. Plain indexing would also find "constructor". */
 export function entryOf<Value>(table: Record<string, Value>, name = ''): Value {
   const entry = Object.hasOwn(table, name) ? table[name] : undefined;
   if (entry === undefined) throw new Refusal(404, 'NotFound');
   return entry;
 }
 
-/** A text that the request must carry. */
+/** Reads a required string field. */
 export function text(fields: Record<string, unknown>, name: string): string {
   const value = fields[name];
   if (typeof value !== 'string' || !value) throw badRequest(`${name} is missing`);

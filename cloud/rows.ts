@@ -9,8 +9,8 @@ import type {
 } from '@/graphql/schemaTypes.generated';
 
 /**
- * One row type a table. Ids are unique in their table. A row is a person's own, and goes with their account, when it
- * has their `userId` or `patientId`, or their id as the first word of its own.
+ * The row type of each table. Ids are unique within a table. A row is deleted with a user's account if it has their
+ * `userId` or `patientId`, or if its id starts with their id as the first word.
  */
 export type Rows = {
   settings: { id: string; value: string };
@@ -50,7 +50,7 @@ export type Rows = {
   posts: Post;
   reactions: { id: string; postId: string; userId: string; type: string };
   notifications: Notification;
-  /** Features that somebody has switched off, by "user feature". */
+  /** Features that a user has switched off, by "user feature". */
   switchedOff: { id: string };
 };
 
@@ -92,16 +92,16 @@ export const tableNames = [
   'switchedOff',
 ] as const satisfies (keyof Rows)[];
 
-/** The rows with which a set of data starts. */
+/** The initial rows of a data set. */
 export type Seed = { [Name in keyof Rows]?: Rows[Name][] };
 
 export type Person = {
   id: string;
   username: string;
   email: string;
-  /** The address has been confirmed; until then nobody signs in. */
+  /** Whether the e-mail address is confirmed. Signing in fails until it is. */
   confirmed: boolean;
-  /** Came by a sign-up, with a password of their own, and not with a seed. */
+  /** Created by a sign-up rather than a seed, so the user has their own password. */
   signedUp?: boolean;
   givenName: string;
   familyName: string;
@@ -121,7 +121,7 @@ export type Account = {
   logo?: string;
   description?: string;
   products: Products[];
-  /** The organisation's own way to sign in. */
+  /** The organisation's single sign-on protocol. */
   identityProvider?: 'OIDC' | 'SAML';
 };
 
@@ -136,7 +136,7 @@ export type Project = {
 export type AppConfig = {
   homeTab: {
     tiles: string[];
-    /** Addresses of this server stand without its origin. */
+    /** URLs on this server are stored as paths, without the origin. */
     appTiles?: { id: string; title: string; icon: string; source: { url: string }; callbackUrls: string[] }[];
     connectTile?: object;
     circleTiles?: { circleId: string; circleName: string; buttonText?: string }[];
@@ -157,7 +157,7 @@ export type Code = {
   wrongGuesses?: number;
 };
 
-/** Asks somebody by e-mail to take part in a project. */
+/** An e-mail invitation to join a project. */
 export type Invitation = {
   id: string;
   email: string;
@@ -180,7 +180,7 @@ type SurveyItem = {
   modifierExtension?: { valueString: string }[];
 };
 
-/** The answer sheet of one assignment. */
+/** The answers to one survey assignment. */
 export type SurveyResponse = {
   id: string;
   projectId: string;
@@ -229,7 +229,7 @@ export type EducationContent = {
   language?: string;
 };
 
-/** A programme that somebody follows. */
+/** A user's enrollment in a programme. */
 type Enrollment = {
   id: string;
   userId: string;
@@ -278,7 +278,7 @@ export type Post = {
   systemGenerated?: boolean;
 };
 
-/** The type's name, and the fields that the schema gives this type. */
+/** `__typename` determines which of the optional fields are set. */
 export type Notification = {
   id: string;
   userId: string;
@@ -303,7 +303,7 @@ export type Patient = {
   privacy?: Record<string, 'PUBLIC' | 'PRIVATE'>;
 };
 
-/** A health record, filed under the account that the request named and the patient. */
+/** A stored health record, with the account and patient it belongs to. */
 export type Kept<Resource> = Omit<Resource, 'id'> & { id: string; accountId: string; patientId: string };
 
 export type Tracker = {

@@ -1,6 +1,6 @@
 import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http';
 import { unescape as decode } from 'node:querystring';
-// Not the global one: tests may have stopped its clock.
+// Not the global `setTimeout`, which tests may have replaced with fake timers.
 import { setTimeout } from 'node:timers/promises';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import type { Cloud, Mode, Rule } from './cloud';
@@ -28,9 +28,9 @@ const requestHeaders = [
 ].join(', ');
 
 type ServerOptions = {
-  /** Origins of the app beside the server's own; only they may send requests. */
+  /** The origins that may send requests, in addition to the server's own. */
   appOrigins: string[];
-  /** Host names beside the loopback ones under which the server responds. */
+  /** The allowed host names, in addition to the loopback ones. */
   hosts: string[];
   /** Folder of the built web app. */
   web?: string;
@@ -47,7 +47,7 @@ async function answer(shared: Cloud, options: ServerOptions, request: IncomingMe
   response.setHeader('X-Content-Type-Options', 'nosniff');
   const { origin, pathname: path, searchParams: query } = readUrl(request, [...loopbackHosts, ...options.hosts]);
   const method = request.method ?? 'GET';
-  // URLs in the response must work from where the request came: on a phone, 127.0.0.1 is the phone.
+  // URLs in the response must use the request's host: on a phone, 127.0.0.1 is the phone itself.
   const cloud = { ...shared, address: origin };
   const ownOrigins = loopbackHosts.map((host) => `http://${host}:${request.socket.localPort}`);
   checkOrigin(request, response, [origin, ...ownOrigins, ...options.appOrigins]);
@@ -75,7 +75,7 @@ async function answer(shared: Cloud, options: ServerOptions, request: IncomingMe
   if (mode === 'slow') await wait(delay);
   if (mode === 'offline') return response.destroy();
   const reply = await handle(route, call, mode, person);
-  // An answer promises that what it tells is kept.
+  // Save before responding, so that a successful response means that the write is on disk.
   cloud.store.save();
   if (mode === 'late') await wait(delay);
   if (mode === 'lost') return breakOff(response);
@@ -118,7 +118,7 @@ const paramsOf = (route: Route | undefined, path: string) =>
 
 const isService = (path: string) => /^\/(v1|auth|signup|hosted|idp|api|cdn|ovra|zq|qd)\//.test(path);
 
-/** CORS headers alone are not enough: a browser sends a foreign page's form without a preflight. */
+/** CORS headers alone are not enough: a browser submits a cross-origin form without a preflight. */
 function checkOrigin(request: IncomingMessage, response: ServerResponse, origins: string[]) {
   const { origin } = request.headers;
   response.setHeader('Vary', 'Origin');
@@ -154,19 +154,19 @@ function operationName(operation: unknown): string[] {
   return [/(?:query|mutation)\s+(\w+)/.exec(operation.query)?.[1] ?? 'unnamed'];
 }
 
-/** The first rule that fits decides. */
+/** The first matching rule wins. */
 function takeRule(rules: Rule[], names: string[]): Rule | undefined {
   const rule = rules.find(({ times, match }) => times !== 0 && isNamed(names, match));
   if (rule?.times) rule.times -= 1;
   return rule;
 }
 
-// A server that has been closed keeps no process alive by its waiting.
+// The timer is unref'd, so that a pending delay doesn't keep the process alive after the server has closed.
 const wait = (delay = 1500) => setTimeout(delay, undefined, { ref: false });
 
 /**
- * Every client takes a malformed response for a lost connection. Simply closing the socket would not do: Chromium
- * then repeats the request by itself, and jsdom never ends a request whose body is cut.
+ * Sends a malformed response, which every client treats as a lost connection. Just closing the socket wouldn't work:
+ * Chromium then retries the request itself, and jsdom never finishes a request whose body is cut off.
  */
 function breakOff(response: ServerResponse) {
   response.socket?.end('HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n');

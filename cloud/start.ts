@@ -9,20 +9,20 @@ import { makeRequestListener } from './server';
 import { openStore } from './store';
 
 export type CloudOptions = {
-  /** Any free port when absent. */
+  /** Defaults to any free port. */
   port?: number;
-  /** A server that listens already, in place of a port. It outlives the stand-in. */
+  /** An already listening server to use instead of `port`. It stays open after `close`. */
   server?: Server;
-  /** Where the data are kept; in memory only when absent. */
+  /** Where the data is saved. Without it, the data is in memory only. */
   folder?: string;
   seed?: SeedName;
-  /** Sign-in name of the demo person. */
+  /** The demo user's user name. */
   username?: string;
-  /** Password of everybody in the seeds; made when absent and none is kept. */
+  /** The password of all seeded users. Defaults to a generated one, which is saved. */
   password?: string;
   clientSecret?: string;
   appOrigins?: string[];
-  /** Further host names or IP addresses of this machine, for a phone. Naming any opens the server to the network. */
+  /** Extra host names or IP addresses of this machine, for a phone. Setting any exposes the server to the network. */
   hosts?: string[];
   /** Folder of the built web app. */
   web?: string;
@@ -57,7 +57,7 @@ const listen = (port: number, host: string) =>
     server.once('error', reject).listen(port, host, () => resolve(server));
   });
 
-/** Makes sure that the sign-in it gives works. People who have signed up by themselves keep their own passwords. */
+/** Ensures that the returned credentials work. Users who signed up themselves keep their own passwords. */
 function prepareSignIn(cloud: Cloud, { username, password = keptPassword(cloud) }: CloudOptions) {
   const { people } = cloud.store;
   const seeded = people.all().filter(({ signedUp }) => !signedUp);
@@ -70,7 +70,7 @@ function prepareSignIn(cloud: Cloud, { username, password = keptPassword(cloud) 
   return { username: username ?? demoPerson?.username ?? '', password };
 }
 
-/** No password is built in: this one is made once and kept to be printed. One that was given is never written down. */
+/** There is no hard-coded password: one is generated once and saved, to be printed. A supplied one is never saved. */
 function keptPassword({ store: { settings } }: Cloud): string {
   return (settings.get('password') ?? settings.put({ id: 'password', value: makePassword() })).value;
 }

@@ -12,7 +12,7 @@ import {
 import { join } from 'node:path';
 import { type Rows, type Seed, tableNames } from './rows';
 
-/** Rows are replaced, never altered in place: that is how the store knows what has to be written. */
+/** Replace rows instead of mutating them: that is how the store detects changes to save. */
 class Table<Row extends { id: string }> {
   private readonly rows: Map<string, Row>;
 
@@ -55,19 +55,19 @@ class Table<Row extends { id: string }> {
 
 export type Tables = { [Name in keyof Rows]: Table<Rows[Name]> };
 export type Store = Tables & {
-  /** What people have uploaded, kept beside the tables. */
+  /** Uploaded files, stored next to the tables. */
   uploads: {
     write(id: string, bytes: Uint8Array): void;
     read(id: string): Uint8Array | undefined;
     remove(id: string): void;
   };
-  /** There was no file yet. */
+  /** True if there was no data file yet. */
   isNew: boolean;
-  /** Writes what has changed since the last call. Without a folder the data live in memory only. */
+  /** Writes the data if it has changed. Without a folder it stays in memory only. */
   save(): void;
 };
 
-/** The number goes up when rows change so that an older file no longer fits; that file stays where it is. */
+/** Increment the number when a change to the rows makes older files incompatible. The old file is left in place. */
 const fileName = 'cloud-3.json';
 
 export function openStore(seed: () => Seed, folder?: string): Store {
@@ -100,7 +100,7 @@ function uploadsInMemory(): Store['uploads'] {
   return { write: (id, bytes) => files.set(id, bytes), read: (id) => files.get(id), remove: (id) => files.delete(id) };
 }
 
-/** The ids are made by the server, so they are safe as file names. */
+/** The server generates the ids, so they are safe as file names. */
 function uploadsOnDisk(folder: string): Store['uploads'] {
   mkdirSync(folder, { recursive: true, mode: 0o700 });
   return {
@@ -120,7 +120,7 @@ function openDataFile(folder: string) {
   let known = read();
   return {
     saved: known === undefined ? undefined : parseTables(file, known),
-    /** The new file is complete on the disk before it takes the old one's place, so one of the two is always whole. */
+    /** Writes a temporary file and renames it, so that a crash never leaves a partly written data file. */
     write(text: string) {
       if (read() !== known) {
         throw new DataFileError(
@@ -149,7 +149,7 @@ function parseTables(file: string, text: string): Seed {
   return tables;
 }
 
-/** Returns only when the content would outlast a loss of power. */
+/** Returns only after fsync, so the content survives a power loss. */
 function writeToDisk(file: string, content: string | Uint8Array) {
   const descriptor = openSync(file, 'w', 0o600);
   try {

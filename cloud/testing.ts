@@ -6,7 +6,7 @@ import { type CloudOptions, serve } from './start';
 import { findPerson } from './subjects/signIn';
 import { startSession, type TokenSet } from './tokens';
 
-/** A request that follows no redirect, which neither a page's scripts nor Jest's page can do. */
+/** Sends a request without following redirects, which isn't possible from a browser or jsdom. */
 const ask = (address: string, form?: string) =>
   new Promise<{ location: string; body: string }>((resolve, reject) => {
     const headers = form === undefined ? {} : { 'Content-Type': 'application/x-www-form-urlencoded' };
@@ -21,7 +21,7 @@ const ask = (address: string, form?: string) =>
 /** A fresh server with a named set of data, for one test file. Works in Jest and in Node's test runner. */
 export async function startCloud(options: Omit<CloudOptions, 'onRequest'> = {}) {
   let received: ReceivedRequest[] = [];
-  // In Jest, the page that the toolkit draws has an origin of its own.
+  // In Jest, jsdom's page has its own origin, which the server must allow.
   const pageOrigin = globalThis.location?.origin;
   const { cloud, username, password, close } = await serve({
     appOrigins: pageOrigin ? [pageOrigin] : [],
@@ -32,22 +32,20 @@ export async function startCloud(options: Omit<CloudOptions, 'onRequest'> = {}) 
 
   return {
     address: cloud.address,
-    /** Sign-in name of the demo person, and the password of everybody. */
+    /** The demo user's user name, and the password of all seeded users. */
     username,
     password,
-    /** The tables behind the answers, to read or to change. */
+    /** The server's tables, for tests to read or change. */
     data: cloud.store,
 
-    /** A session without a request. */
+    /** Starts a session directly, without a request. */
     signIn(name = username): TokenSet & { userId: string } {
       const person = findPerson(cloud, name);
       if (!person) throw new Error(`Nobody is called ${name}`);
       return { ...startSession(cloud, person, clientId), userId: person.id };
     },
 
-    /**
-     * Does what somebody does on an organisation's sign-in page, and gives the address to which the page then leads.
-     */
+    /** Submits an organisation's sign-in page as a user would, and returns the URL that it redirects to. */
     async signInOnPage(address: string, name = username): Promise<string> {
       const page = await ask(address);
       const action = /action="([^"]+)"/.exec(page.body)?.[1]?.replaceAll('&#38;', '&') ?? '';
@@ -55,26 +53,26 @@ export async function startCloud(options: Omit<CloudOptions, 'onRequest'> = {}) 
       return (await ask(new URL(action, cloud.address).href, form.toString())).location;
     },
 
-    /** What has come in since the start or the last `clear`, oldest first. */
+    /** The requests received since the start or the last `clear`, oldest first. */
     requests: (match?: string | RegExp) => received.filter((request) => isNamed(namesOf(request), match)),
     clear() {
       received = [];
     },
 
-    /** Makes the server behave badly; "normal" ends all of it. */
+    /** Injects a failure or a delay. "normal" removes all rules. */
     mode(mode: Mode | 'normal', rule: Omit<Rule, 'mode'> = {}) {
       control.rules = mode === 'normal' ? [] : [{ mode, ...rule }, ...control.rules];
     },
 
-    /** Seconds for which the access tokens given from now on are good. */
+    /** Sets the lifetime of the access tokens issued from now on. */
     tokenLifetime(seconds: number) {
       control.tokenLifetime = seconds;
     },
-    /** All access tokens given so far run out now; they can be refreshed. */
+    /** Expires all access tokens issued so far. They can still be refreshed. */
     expireTokens() {
       control.tokenEpoch += 1;
     },
-    /** Ends every refresh token that is used from now on. Access tokens stay valid until they expire. */
+    /** Invalidates every refresh token that is used from now on. Access tokens stay valid until they expire. */
     refuseRefresh(refuses = true) {
       control.refusesRefresh = refuses;
     },

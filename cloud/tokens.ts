@@ -9,13 +9,13 @@ export const digest = (text: string) => createHash('sha256').update(text).digest
 
 const signature = (cloud: Cloud, text: string) => createHmac('sha256', signingKey(cloud)).update(text).digest();
 
-/** Made at the first start and kept, so that tokens outlive a restart. */
+/** Generated at the first start and saved, so that tokens survive a restart. */
 function signingKey({ store }: Cloud): string {
   const kept = store.settings.get('signingKey');
   return (kept ?? store.settings.put({ id: 'signingKey', value: randomBytes(32).toString('base64url') })).value;
 }
 
-/** A token for some other use than signing in, such as the identity that a provider vouches for. */
+/** Signs a JWT with arbitrary claims, such as an identity provider's token. */
 export function signClaims(cloud: Cloud, claims: Record<string, unknown>): string {
   const text = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}`;
   return `${text}.${signature(cloud, text).toString('base64url')}`;
@@ -31,7 +31,7 @@ export function readClaims(cloud: Cloud, token: string): Record<string, unknown>
   return claims.exp > Date.now() / 1000 ? claims : undefined;
 }
 
-/** Starts a session: only the refresh token's digest is kept. */
+/** Starts a session. Only a hash of the refresh token is stored. */
 export function startSession(cloud: Cloud, person: Person, clientId: string): TokenSet {
   const refreshToken = randomBytes(32).toString('base64url');
   cloud.store.sessions.put({ id: digest(refreshToken), userId: person.id, clientId });
@@ -45,13 +45,13 @@ export function refreshSession(cloud: Cloud, refreshToken: string): Omit<TokenSe
   return session && person && accessTokens(cloud, person, session.clientId, session.id);
 }
 
-/** As when a refresh token expires: the access tokens that it has given stay valid for their own lifetime. */
+/** Simulates an expired refresh token: its access tokens stay valid until they expire. */
 export function endRefreshToken(cloud: Cloud, refreshToken: string) {
   const session = cloud.store.sessions.get(digest(refreshToken));
   if (session) cloud.store.sessions.put({ ...session, refreshTokenEnded: true });
 }
 
-/** Revokes a refresh token together with the access tokens that it has given. */
+/** Revokes a refresh token together with its access tokens. */
 export function endSession(cloud: Cloud, refreshToken: string) {
   cloud.store.sessions.remove(digest(refreshToken));
 }

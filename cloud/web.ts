@@ -24,7 +24,7 @@ const types: Record<string, string> = {
 /** Scripts, images and fonts have a hash of their content in their names. The page and its icon don't. */
 const hashedName = /[-.][\da-f]{32}(@[\d.]+x)?\.\w+$/;
 
-/** A file of the built web app; the app itself for every address that names no file. */
+/** Serves a file of the web build. A path without an extension gets index.html. */
 export function serveWeb(folder: string | undefined, path: string): Reply {
   const wanted = extname(path) ? normalize(decodeURIComponent(path)) : '/index.html';
   const file = folder && read(join(folder, wanted));

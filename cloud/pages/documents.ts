@@ -3,7 +3,7 @@ import { entryOf, open, Refusal, type Route } from '../routes';
 import { agreementTexts } from '../seeds/agreements';
 import { layout } from './layout';
 
-/** The few marks that our own texts use. */
+/** Converts only the Markdown that our own texts use. */
 const fromMarkdown = (text: string) =>
   text
     .split('\n\n')
@@ -37,7 +37,7 @@ export const routes: Route[] = [
     return layout(content.title, `${picture}<article><p>${escapeHtml(content.description)}</p></article>`);
   }),
 
-  // Stands for the pages of the organisation's website.
+  // A placeholder for the pages of the organisation's website.
   open('GET /pages/:name', ({ params }) =>
     layout(title(params.name ?? ''), '<article><p>This page is part of the Norvale website.</p></article>'),
   ),

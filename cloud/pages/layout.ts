@@ -21,7 +21,7 @@ small, .note { color: #637585 }
 img { border-radius: 14px; display: block; height: auto; margin-bottom: 1rem; max-width: 100% }
 :focus-visible { outline: 3px solid #30d4ff; outline-offset: 2px }`;
 
-/** A page of the services that people look at. The content is HTML: texts in it are escaped by its maker. */
+/** The layout of the server's HTML pages. `content` is HTML, so the caller must escape any text in it. */
 export const layout = (title: string, content: string): Reply =>
   page(`<!doctype html>
 <html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">

@@ -1,7 +1,7 @@
 import { open, type Route } from '../routes';
 import { layout } from './layout';
 
-// The app puts the token into session storage when the page has loaded, and listens to the texts that it posts.
+// The app writes the token to session storage once the page has loaded, and listens for the page's messages.
 const script = `
 const query = new URLSearchParams(location.search);
 const project = '/v1/survey/projects/' + encodeURIComponent(query.get('projectId'));

@@ -1,7 +1,7 @@
 import { escapeHtml } from '@/core/shared/escapeHtml';
 import { open, page, Refusal, type Route } from '../routes';
 
-// Stands for the page on which the document service shows a file, with the names of its parts.
+// Mimics the document service's viewer page, including its element ids.
 const viewer = (file: string, type: string) => `<!doctype html>
 <html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <title>Document</title><style>

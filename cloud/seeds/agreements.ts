@@ -36,7 +36,7 @@ Only you, and the research projects that you have joined. You can leave a projec
 
 You can ask for a copy of your data, or have all of it deleted.`;
 
-/** By the name of their page. */
+/** Keyed by page name. */
 export const agreementTexts: Record<string, { title: string; text: string }> = {
   eula: { title: 'End User License Agreement', text: licence },
   'privacy-policy': { title: 'Privacy Policy', text: privacy },

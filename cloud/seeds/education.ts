@@ -65,7 +65,7 @@ const items: Item[] = [
   ],
 ];
 
-/** The app also shows an item's thumbnail as the picture of its kind, next to the drawn figures of other kinds. */
+/** The app also uses a thumbnail as the icon of its kind, so these must match the other kinds' illustrations. */
 const drawings: Record<string, string> = {
   'breathing-room': 'breathing',
   'leafy-greens': 'vegetables',

@@ -1,7 +1,7 @@
 import { allFeatures } from '@/core/features/featureNames';
 import type { Rows } from '../rows';
 
-/** Known to the app, switched off here. */
+/** Flags that the app knows but that are off by default. */
 const off = new Set(['chatbotLoginSupport', 'disableMessaging', 'featureToggleUpdatePrompt', 'toggleGoggles']);
 
 const app = Object.fromEntries(allFeatures.map((name) => [name, !off.has(name)]));

@@ -32,7 +32,7 @@ const habits: Habit[] = [
   { name: 'Sleep', unit: 'hours', target: 7, usual: 7, today: 7 },
 ];
 
-/** Ups and downs that are the same at every start. */
+/** A deterministic variation, so that the data is the same at every start. */
 const sway = (index: number) => 1 + 0.35 * Math.sin(index * 2.3) - 0.1 * Math.cos(index * 5.1);
 
 export function habitRecords(

@@ -89,7 +89,7 @@ const answers: Answer[] = [
   ],
 ];
 
-/** The answer in the public terminology, then in the organisation's. */
+/** An answer's coding in the public terminology, followed by the organisation's. */
 export function answerCoding(question: string, code: string) {
   const answer = childrenOf(question).find((concept) => concept.code === code);
   if (!answer?.equivalent) throw new Error(`The question ${question} has no answer ${code}`);
@@ -97,7 +97,7 @@ export function answerCoding(question: string, code: string) {
   return { coding: [equivalent, { system, code, display }] };
 }
 
-/** Everything that a health profile can hold. */
+/** A health profile with every field filled in. */
 export function healthProfile({ id: patientId }: Patient, now: Date): Observation[] {
   const common = (code: string, display: string, system: string, weeksAgo: number) => ({
     id: `${patientId}-${code}-${weeksAgo}`,

@@ -20,7 +20,7 @@ function leaveLakeside({ memberships, patients }: Tables) {
   patients.remove(`${mayaId}-${lakeside.accountId}`);
 }
 
-/** The project wants a tracker on the wrist. */
+/** Makes the project require a wearable. */
 function requireWearable({ projects, wearables }: Tables, state?: Partial<Wearable>) {
   const project = projects.get(lakeside.projectId);
   if (project?.appConfig) {
@@ -30,7 +30,7 @@ function requireWearable({ projects, wearables }: Tables, state?: Partial<Wearab
   wearables.put({
     id: 'fitbit-of-maya',
     userId: mayaId,
-    // The list of devices is asked for in the consumer account.
+    // The app requests the list of devices in the consumer account.
     accountId: CONSUMER_ACCOUNT_ID,
     ehrType: 'fitbit',
     enabled: true,
@@ -69,7 +69,7 @@ const propose = ({ directives }: Tables, projectId: string, more: Partial<Direct
     ...more,
   });
 
-/** The five that the demo has, over and over, and from the second page on some kinds that the app doesn't list. */
+/** Repeats the demo's five notifications. From the second page on, it adds types that the app doesn't list. */
 function manyNotifications({ notifications }: Tables) {
   const known = notifications.where({ userId: mayaId });
   const others: Partial<Notification>[] = [
@@ -94,7 +94,7 @@ function manyNotifications({ notifications }: Tables) {
   }
 }
 
-/** Somebody who has just signed up. */
+/** Turns Maya into a user who has just signed up. */
 function forgetMaya(data: Tables) {
   const patientId = `${mayaId}-${CONSUMER_ACCOUNT_ID}`;
   for (const table of [data.observations, data.procedures, data.goals]) {
@@ -116,7 +116,7 @@ const newcomer: Person = {
   createdAt: inDays(0),
 };
 
-/** Named sets of data with which a server can start: the demo data, and what differs from them. */
+/** The data sets that a server can start with. Each modifies the demo data. */
 export const seeds = {
   demo: (data) => invite(data, newcomer.email),
   newUser: forgetMaya,
@@ -147,7 +147,7 @@ export const seeds = {
 
   invitedMember: (data) => invite(data, data.people.get(mayaId)?.email ?? ''),
   expiredInvitation: (data) => invite(data, newcomer.email, { expiresAt: inDays(-1) }),
-  /** Its code comes with the next request for one. */
+  /** The account has no confirmation code until one is requested. */
   unconfirmedAccount: (data) => data.people.put(newcomer),
   expiredIdentity: ({ identities }) =>
     identities.put({

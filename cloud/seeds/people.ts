@@ -41,6 +41,6 @@ export const people = introductions.map(
   }),
 );
 
-/** The demo person. */
+/** The demo user. */
 export const mayaId = 'demo';
 export const jonasId = 'jonas';

@@ -4,7 +4,7 @@ import { childrenOf, roots, sleepCode } from '../ontology';
 import type { Rows } from '../rows';
 import { minute } from '../times';
 
-/** Exercise, quiet minutes, sleep and servings over the past days: what earns points. */
+/** Records that earn points over the past days: exercise, mindfulness, sleep and servings. */
 export function pillarRecords(patientId: string, now: Date, days: number, zeal: number) {
   const observations: Rows['observations'][] = [];
   const procedures: Rows['procedures'][] = [];

@@ -5,7 +5,7 @@ import { consentForm } from './agreements';
 import { mayaId } from './people';
 
 export const lakeside = { accountId: 'lakeside', projectId: '3f8a6c1d-90b2-4e57-a1c4-7d2e5b9f6a01' };
-/** Nobody takes part yet; an invitation leads here. */
+/** A project without participants, which the invitations are for. */
 export const harbor = { accountId: 'harbor', projectId: 'b2d70e58-1c9f-46a3-8f0e-54a9c7d3e802' };
 
 const lakesideApp: AppConfig = {

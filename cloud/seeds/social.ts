@@ -89,7 +89,7 @@ const circleMembers = introductions.flatMap(([circleId, , owner, , members]) =>
 
 type Written = [id: string, parentId: string, author: string, hoursAgo: number, message: string, reactions?: string];
 
-/** A post, then its comments and replies. An exclamation mark in front makes an announcement. */
+/** Each post is followed by its comments and replies. A leading "!" marks an announcement. */
 const written: Written[] = [
   [
     'post-1',
@@ -181,7 +181,7 @@ const reactions: Rows['reactions'][] = written.flatMap(([postId, , author, , , g
   });
 });
 
-/** What the notifications tab lists: one of each kind that it shows. */
+/** One notification of each type that the notifications tab shows. */
 function notifications(now: Date): Notification[] {
   const news: (Partial<Notification> & { __typename: string; fullText: string })[] = [
     {

@@ -174,7 +174,7 @@ const pillars: [Row, resourceType: Tracker['resourceType']][] = [
 
 const forSleepers = ['Reading', 'Screen-free evening', 'Alcohol', 'Sleep', 'Mindfulness'];
 
-/** The first project uses all of them, the second what has to do with sleep. */
+/** The first project uses all the trackers, the second only those related to sleep. */
 export function projectTrackers(projectId: string, sleepProjectId: string): Tracker[] {
   const tracker = (
     family: 'trackTileValue' | 'trackTilePillarValue',

@@ -21,7 +21,7 @@ function appConfigOf({ cloud, params, accountId }: SignedInCall): AppConfig {
 const flags = ({ cloud, query }: Pick<SignedInCall, 'cloud' | 'query'>) =>
   cloud.store.flags.get(`${query.get('project')} ${query.get('tag')}`)?.flags ?? {};
 
-/** The configuration as one person gets it: with their own memberships. */
+/** The configuration for one user, including their circle memberships. */
 function configFor({ cloud, person }: SignedInCall, config: AppConfig): AppConfig {
   const circleTiles = config.homeTab.circleTiles?.map((tile) => ({
     ...tile,
@@ -58,7 +58,7 @@ export const routes: Route[] = [
 
   signedIn('POST /v1/device-endpoints', ({ cloud, person, fields }) => {
     const { provider, application } = fields;
-    // One device a person is enough here; its address is as good as a password, so it isn't kept.
+    // One device per user is enough here. The push token is a secret, so it isn't stored.
     cloud.store.deviceEndpoints.put({ id: person.id, provider: String(provider), application: String(application) });
   }),
 ];

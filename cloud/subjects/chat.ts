@@ -8,7 +8,7 @@ const config = ({ cloud }: Call) => ({
   },
 });
 
-/** A small chat that answers everything alike. */
+/** A minimal chat widget that gives the same reply to every message. */
 const widget = `
 window.loadTollis = ({ widgetSettings, resumeConversationId }) => {
   const container = document.getElementById('tollis-widget-container');

@@ -33,7 +33,7 @@ function check({ store }: Cloud, fast: Fast): Fast {
   return store.fasts.put(fast);
 }
 
-/** A fast belongs to the window in which it ended; a running one to the window that holds the present. */
+/** A fast belongs to the window in which it ended; a running one to the window that contains the current time. */
 function windowOf(all: Fast[], start: number, end: number) {
   const fasts = all.filter((fast) => endOf(fast) > start && endOf(fast) <= end);
   const lengths = fasts.filter((fast) => fast.end).map((fast) => (endOf(fast) - Date.parse(fast.start)) / 1000);
@@ -61,7 +61,7 @@ export const resolvers: Resolvers = {
       const [from, until] = [Date.parse(args.from), Date.parse(args.until)];
       const size = args.windowSize ? args.windowSize * 1000 : until - from;
       const fasts = fastsOf(cloud, person.id);
-      // Window sizes come as rounded seconds, so a sliver at the far end is no window of its own.
+      // Window sizes are rounded to seconds, so a tiny remainder must not count as another window.
       const count = Math.min(1000, Math.ceil((until - from) / size - 0.001));
       return Array.from({ length: count }, (__, index) => until - index * size).map((end) =>
         windowOf(fasts, end - size, end),

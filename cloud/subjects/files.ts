@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Cloud } from '../cloud';
 import { open, Refusal, Reply, type Route } from '../routes';
 
-/** Keeps an upload and gives its path: the port may differ at the next start. */
+/** Stores an upload and returns its path. A full URL would break if the port changes at the next start. */
 export function keepFile({ store }: Cloud, userId: string, type: string, bytes: Uint8Array): string {
   const id = randomUUID();
   store.uploads.write(id, bytes);

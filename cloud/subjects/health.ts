@@ -10,7 +10,7 @@ import type { Kept, Patient } from '../rows';
 import { day, minute } from '../times';
 import { ensurePatient } from './signIn';
 
-/** A person's patient in the account that the request names. */
+/** The user's patient record in the request's account. */
 export const patientIn = ({ cloud, accountId }: Context, userId: string): Patient | undefined =>
   accountId === CONSUMER_ACCOUNT_ID
     ? ensurePatient(cloud, userId)
@@ -20,7 +20,7 @@ const ownPatient = (context: Context) => patientIn(context, context.person.id);
 
 const bareId = (reference: string) => reference.replace(/^Patient\//, '');
 
-/** A record belongs to the patient it names, who must be the person's own. */
+/** Returns the id of the record's patient, who must be the requesting user. */
 function subjectOf(context: Context, subject: ReferenceIn | null | undefined): string {
   const named = subject?.reference;
   const patient = named ? context.cloud.store.patients.get(bareId(named)) : ownPatient(context);
@@ -40,7 +40,7 @@ function recordsOf<Row extends { accountId: string; patientId: string }>(
   return rows.filter((row) => row.accountId === accountId && row.patientId === patient.id);
 }
 
-/** Kinds of records that are written alike. */
+/** Record types that share the same mutations. */
 const kinds = {
   observations: (context: Context) => context.cloud.store.observations,
   procedures: (context: Context) => context.cloud.store.procedures,
@@ -53,7 +53,7 @@ const remove =
     return isOwn(context, table.get(id)) && table.remove(id);
   };
 
-/** A null takes away the stored component of its place; places that aren't sent stay. */
+/** Merges by index: null removes the stored component, and indexes that aren't sent are unchanged. */
 function mergeComponents(stored: ObservationIn['component'], sent: ObservationIn['component']) {
   if (!sent) return stored;
   return [...sent, ...(stored ?? []).slice(sent.length)].filter((component) => component !== null);
@@ -145,7 +145,7 @@ export const resolvers: Resolvers = {
   },
 
   Patient: {
-    // Others see where somebody lives at most, and only the country when that is private.
+    // Other users can see only the address, and only its country if it is private.
     birthDate: (patient: Patient, _: unknown, { person }: Context) =>
       patient.userId === person.id ? patient.birthDate : null,
     age: ({ birthDate, userId }: Patient, _: unknown, { person }: Context) =>
@@ -202,13 +202,13 @@ function histogram(rows: Kept<ObservationIn>[], timeZone: string, interval?: str
 
 const startOfMinute = (time: string) => Math.floor(Date.parse(time) / minute) * minute;
 
-/** Midnight of the zone's day that holds the moment. */
+/** The start of the day that contains `time`, in the given time zone. */
 function startOfDay(time: string, timeZone: string): number {
   const localTime = (moment: number) =>
     Date.parse(`${new Date(moment).toLocaleString('sv', { timeZone }).replace(' ', 'T')}Z`);
   const moment = startOfMinute(time);
   const midnight = moment - (localTime(moment) % day);
-  // The clock may have changed since midnight.
+  // Daylight saving time may have changed the offset since midnight.
   return midnight + (localTime(moment) - moment) - (localTime(midnight) - midnight);
 }
 

@@ -12,7 +12,7 @@ test.each([
   ['bytes=0-99', 206, 100],
   ['bytes=344000-', 206, undefined],
   ['bytes=99999999-', 416, 0],
-])('a video gives the part %s', async (range, status, length) => {
+])('a video is served for the range %s', async (range, status, length) => {
   const answer = await fetch(`${cloud.address}/videos/walk.mp4`, { headers: { range } });
   expect(answer.status).toBe(status);
   const { byteLength } = await answer.arrayBuffer();
@@ -20,7 +20,7 @@ test.each([
   else expect(answer.headers.get('content-range')).toMatch(new RegExp(`^bytes 344000-${344000 + byteLength - 1}/`));
 });
 
-test('every animated emoji has its picture, for those who are signed in', async () => {
+test('every animated emoji has an image for signed-in users', async () => {
   const { accessToken } = await cloud.signIn();
   for (const { dev, prod } of Object.values(animatedEmoji))
     for (const id of [dev, prod]) {

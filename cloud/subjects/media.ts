@@ -15,7 +15,7 @@ function emojiPicture(name: string | undefined): Reply {
   });
 }
 
-/** Where the picture of a reaction lies; other reactions are characters and have none. */
+/** The image URL of an animated reaction. Unicode emoji have none. */
 export function reactionPicture(origin: string, type: string): string | undefined {
   const emoji = Object.values(animatedEmoji).find((each) => each.type === type);
   return emoji && `${origin}/v1/ovra/updates/image/${emoji.dev}`;
@@ -23,7 +23,7 @@ export function reactionPicture(origin: string, type: string): string | undefine
 
 const films: Record<string, string> = { 'walk.mp4': 'video/mp4', 'walk.jpg': 'image/jpeg' };
 
-/** In the parts that a player asks for: without them it can't seek. */
+/** Supports range requests, without which a player can't seek. */
 function film({ params, headers }: Call): Reply {
   const name = params.name ?? '';
   const type = entryOf(films, name);
@@ -41,7 +41,7 @@ function film({ params, headers }: Call): Reply {
   });
 }
 
-/** The app's own drawing of a practice, such as yoga. */
+/** Serves the app's own illustration of a practice, such as yoga. */
 function practicePicture({ params: { name = '' } }: Call): Reply {
   const path = join(__dirname, '../../assets/images/tiles/pillarGraphics', `${name}@3x.png`);
   if (!/^\w+$/.test(name) || !existsSync(path)) throw new Refusal(404, 'NotFound');

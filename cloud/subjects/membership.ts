@@ -7,7 +7,7 @@ export const membership = ({ store }: Cloud, circleId: string, userId: string) =
 export const mayReadCircle = ({ cloud, person }: Context, circleId: string) =>
   cloud.store.circles.get(circleId)?.type === 'public' || membership(cloud, circleId, person.id) !== undefined;
 
-/** A user's running fast and points are shown to those who can meet that user in a circle that they may read. */
+/** A user's running fast and points are visible to anyone who can read one of that user's circles. */
 export const maySeeProgress = (context: Context, userId: string) =>
   userId === context.person.id ||
   context.cloud.store.circleMembers.where({ userId }).some(({ circleId }) => mayReadCircle(context, circleId));

@@ -6,7 +6,7 @@ import { typedPost } from './postTypes';
 
 type News = Omit<Notification, 'id' | 'userId' | 'time'> & { __typename: string; fullText: string };
 
-/** Nobody is told of their own doings. */
+/** Users aren't notified of their own actions. */
 function tell({ cloud, person }: Context, userId: string | undefined, news: News) {
   if (!userId || userId === person.id) return;
   cloud.store.notifications.put({ ...news, id: randomUUID(), userId, time: new Date().toISOString() });

@@ -16,7 +16,7 @@ const userOf = (user: Person, reader: Person) => ({
   profile: { givenName: user.givenName, familyName: user.familyName, email: emailOf(user, reader) },
 });
 
-/** Removes all that is a person's own. Their posts stay in the threads, without an author. */
+/** Deletes all of a user's data. Their posts stay in the threads, without an author. */
 function erase({ store }: Cloud, { id: userId, email }: Person) {
   const patientIds = store.patients.where({ userId }).map(({ id }) => id);
   for (const { id } of store.files.where({ userId })) store.uploads.remove(id);

@@ -8,7 +8,7 @@ import { maySeeProgress } from './membership';
 
 type ResourceIds = { [Kind in keyof Entries]?: string[] | null };
 
-/** All that earns points, with what the app has written meanwhile and without what it has deleted. */
+/** The entries that earn points, including the app's pending writes and excluding its pending deletions. */
 export function entriesOf({ store }: Cloud, userId: string, added?: Partial<Entries>, left?: ResourceIds): Entries {
   const patientId = store.patients.where({ userId, accountId: CONSUMER_ACCOUNT_ID })[0]?.id;
   const merge = <Entry extends { id?: string | null }>(

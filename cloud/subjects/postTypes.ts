@@ -1,5 +1,5 @@
 import type { Post } from '../rows';
 
-/** A deleted post keeps its place in the thread, but is of another type. */
+/** A deleted post keeps its place in the thread, but has a different `__typename`. */
 export const typedPost = (post: Post | undefined) =>
   post && { ...post, __typename: post.deletedAt ? 'DeletedPost' : 'ActivePost' };

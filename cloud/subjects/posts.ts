@@ -31,7 +31,7 @@ function pagesOf(posts: Post[], args: PageArguments, size?: number) {
   return { edges: edges.map(({ node }) => ({ node: typedPost(node) })), pageInfo };
 }
 
-/** Where the new post goes, when the writer may put it there. */
+/** Returns the new post's circle id, or throws if the user may not post there. */
 function placeOf(context: Context, { parentType, parentId, priority, message }: NewPost): string {
   const { store } = context.cloud;
   const circleId = parentType === 'CIRCLE' ? parentId : store.posts.get(parentId)?.circleId;

@@ -11,7 +11,7 @@ export const findPerson = ({ store }: Cloud, name: string): Person | undefined =
   store.people.get(name) ??
   store.people.all().find(({ username, email }) => username === name || email.toLowerCase() === name.toLowerCase());
 
-/** The consumer account holds everybody's own health records. */
+/** Every user's personal health records are in the consumer account. */
 export function ensurePatient({ store }: Cloud, userId: string) {
   const [patient] = store.patients.where({ userId, accountId: CONSUMER_ACCOUNT_ID });
   if (patient) return patient;
@@ -24,7 +24,7 @@ export function ensurePatient({ store }: Cloud, userId: string) {
   });
 }
 
-/** A client that holds a secret proves it with every request that names a user. */
+/** A client with a secret must send its hash with every request that names a user. */
 export function checkClient({ cloud, fields }: Call) {
   if (!cloud.clientSecret) return;
   const message = text(fields, 'username') + text(fields, 'clientId');
@@ -33,7 +33,7 @@ export function checkClient({ cloud, fields }: Call) {
     throw new Refusal(400, 'NotAuthorizedException', 'Unable to verify secret hash');
 }
 
-/** The token endpoint has a way of its own to refuse. */
+/** The token endpoint uses OAuth's error format. */
 const refuse = (error: string) =>
   new Reply(400, JSON.stringify({ error }), { 'Content-Type': 'application/json; charset=utf-8' });
 

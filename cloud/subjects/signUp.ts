@@ -12,7 +12,7 @@ import { checkClient, findPerson } from './signIn';
 
 const query = (fields: Record<string, string>) => new URLSearchParams(fields).toString();
 
-// The length comes first: the pattern backtracks for seconds on a long text.
+// Check the length first: the pattern backtracks for seconds on a long string.
 const isEmail = (email: string) => email.length <= 254 && /^\S+@\S+\.\S+$/.test(email);
 
 function register(cloud: Cloud, person: Omit<Person, 'id' | 'createdAt'>, password: string): Person {
@@ -85,7 +85,7 @@ export const routes: Route[] = [
 
   open('POST /idp/forgot-password', ({ cloud, fields }) => {
     const person = findPerson(cloud, text(fields, 'username'));
-    // The answer doesn't tell whether the account exists.
+    // The response must not reveal whether the account exists.
     if (!person) return;
     const resetCode = makeCode(cloud, person, 'password');
     const link = `forgot-password&${query({ username: person.username, resetCode })}`;
@@ -100,7 +100,7 @@ export const routes: Route[] = [
       throw new Refusal(400, 'CodeMismatchException', 'Invalid verification code provided, please try again.');
     useCode(cloud, person, 'password', text(fields, 'code'));
     setPassword(cloud, password, person.id);
-    // Whoever knew the old password is signed out.
+    // Sign out anyone who knew the old password.
     endSessions(cloud, person.id);
   }),
 

@@ -12,7 +12,7 @@ import { findPerson } from './signIn';
 const scheme = /^kw-(qd|ovra|zq):\/\/signin$/;
 const issuerOf = ({ address }: Cloud, { id }: Account) => `${address}/hosted/oidc/${id}`;
 
-/** What an authorization code stands for. Codes live for a minute and in memory only. */
+/** The data behind an authorization code. Codes are valid for a minute and stay in memory. */
 type Grant = {
   expires: number;
   userId: string;
@@ -29,7 +29,7 @@ function grant(details: Omit<Grant, 'expires'>): string {
   return code;
 }
 
-/** A code works once, for the client that asked and can show the verifier. */
+/** A code works once, and only for the client that requested it and has the PKCE verifier. */
 function redeem(fields: Record<string, unknown>): Grant {
   const code = text(fields, 'code');
   const details = grants.get(code);
@@ -137,7 +137,7 @@ export const routes: Route[] = [
     return { access_token: accessToken, id_token: idToken, refresh_token: refreshToken };
   }),
 
-  // The organisation's own provider: it vouches for an identity, but knows nothing of sessions here.
+  // The organisation's own identity provider: it issues identity tokens, but starts no session on this server.
   open('POST /hosted/oidc/:account/token', ({ cloud, fields }) => {
     const { userId, accountId } = redeem(fields);
     const [person, account] = [cloud.store.people.get(userId), cloud.store.accounts.get(accountId)];

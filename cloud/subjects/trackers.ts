@@ -7,7 +7,7 @@ const installOf = ({ cloud, person, accountId }: SignedInCall, metricId: string 
 
 const shown = ({ metricId, unit, target, order }: Install) => ({ metricId, unit, target, order });
 
-/** The install as the request wants it, checked but not kept yet. */
+/** Validates the requested install without storing it. */
 function wantedInstall(call: SignedInCall, metricId: string | undefined, fields: Record<string, unknown>): Install {
   const tracker = call.cloud.store.trackers.get(metricId);
   if (!tracker) throw new Refusal(404, 'NotFound', `There is no tracker ${metricId}`);
@@ -51,7 +51,7 @@ export const routes: Route[] = [
   ),
 
   signedIn('PATCH /v1/track-tiles/metrics/installs', (call) => {
-    // All of them or none.
+    // Validate all of them before storing any.
     const installs = call.list.map((settings) => wantedInstall(call, Object(settings).metricId, Object(settings)));
     for (const install of installs) call.cloud.store.installs.put(install);
   }),

@@ -37,7 +37,7 @@ const shown = ({ id, ehrType, enabled, status, lastSync, meta, syncTypes }: Wear
 const integrations = ({ cloud, person, accountId }: SignedInCall) =>
   cloud.store.wearables.where({ userId: person.id, accountId });
 
-/** The integration of a kind; it comes into being when it is first listed. */
+/** Finds the user's integration of this type, or creates it when it is first listed. */
 const ofKind = (call: SignedInCall, ehrType: string): Wearable =>
   integrations(call).find((wearable) => wearable.ehrType === ehrType) ??
   call.cloud.store.wearables.put({
@@ -98,7 +98,7 @@ export const routes: Route[] = [
     return shown(call.cloud.store.wearables.put({ ...wearable, ...synced }));
   }),
 
-  // Stands for the sign-in page of the device's maker.
+  // A placeholder for the device manufacturer's sign-in page.
   open('GET /v1/wearable-sign-in/:id', ({ cloud, params }) => {
     const name = kinds[cloud.store.wearables.get(params.id)?.ehrType ?? '']?.name ?? 'your device';
     const text = `Let Norvale read your data from ${name}?`;
