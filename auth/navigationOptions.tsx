@@ -5,8 +5,8 @@ import type { ScreenNavigation, ScreenProps } from '@/common/navigation';
 import { t } from '@/core/i18n';
 import { type RequireConsentParams, requireConsentRouteName } from './routes';
 
-// Headers of the signed-out screens, apart from these because a screen is loaded only when it opens. What depends on
-// the input, such as the help that gets the typed user name, each screen adds itself.
+// Header options of the signed-out screens, defined here because the screens are lazy-loaded. Each screen adds what
+// depends on its input, such as the help link that includes the typed user name.
 
 type Options = (screen: { navigation: ScreenNavigation }) => StackNavigationOptions;
 
@@ -43,7 +43,7 @@ export const confirmSignUpNavigationOptions: Options = ({ navigation }) => ({
 
 export const passwordlessLoginNavigationOptions: Options = loginNavigationOptions;
 
-/** The screen adds the buttons that its parameters ask for. Nobody slips away from a decision with a swipe. */
+/** The screen adds its own header buttons. Swiping back is disabled while a decision is required. */
 export const requireConsentNavigationOptions = ({ route }: { route: { name: string; params?: object } }) => {
   const { onCompleted }: Partial<RequireConsentParams> = route.params ?? {};
   return {

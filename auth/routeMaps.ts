@@ -24,7 +24,7 @@ import {
 import { LandingScreen } from './screens/LandingScreen';
 import { LoginScreen } from './screens/LoginScreen';
 
-// A map includes the maps of the screens that it leads to. Only the two screens that everybody sees first aren't lazy.
+// Each map includes the maps of the screens it navigates to. All screens are lazy but the two that users see first.
 
 export const LandingRouteMap = { [landingRouteName]: { screen: LandingScreen } } satisfies RouteMap;
 

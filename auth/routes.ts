@@ -23,7 +23,7 @@ export const forgotPasswordRouteName = 'onboarding/ForgotPassword';
 export const forgotPasswordRoute = () => [forgotPasswordRouteName, {}] as const;
 
 export const passwordResetRouteName = 'onboarding/PasswordReset';
-/** `type` is the way the code was sent. Without a `username` the screen asks for it. */
+/** `type` is how the code was sent. Without a `username` the screen asks for it. */
 export type PasswordResetParams = { username: string; type: 'email'; code?: string };
 export const passwordResetRoute = (params: PasswordResetParams) => [passwordResetRouteName, params] as const;
 
@@ -54,7 +54,7 @@ export const enrollmentRouteName = 'settings/invitations/enrollment';
 export type EnrollmentParams = { pendingInvitation?: PendingInvitation };
 export const enrollmentRoute = (params: EnrollmentParams) => [enrollmentRouteName, params] as const;
 
-// Both.
+// Both signed in and signed out.
 export const requireConsentRouteName = 'consent/RequireUserConsent';
 export type RequireConsentParams = {
   forms: ConsentFormEntry[];

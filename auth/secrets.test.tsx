@@ -7,13 +7,13 @@ import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { openHook } from '@/testing';
 import { usePendingInvitation } from './invitations/PendingInvitationContext';
 
-// The browser's variant, because it writes to the window's storage.
+// Use the web variant, because it writes to session storage.
 jest.mock('@/platform/services/authentication', () => jest.requireActual('@/platform/services/authentication.web'));
 
 const secret = 'Hidden1!secret';
 const username = 'maya';
 
-/** What the forms send; nothing of it is right. */
+/** The requests that the forms send, all with wrong credentials. */
 function useAttempts(): (() => Promise<unknown>)[] {
   const authorizer = useAuthorizer();
   const { evcSignup } = usePendingInvitation();
@@ -32,7 +32,7 @@ test.each([
   ['refuses', 'normal'],
   ['fails', '500'],
   ['does not answer', 'offline'],
-] as const)('what somebody types to get in is kept and told nowhere when the server %s', async (_, mode) => {
+] as const)('typed credentials are never stored or logged when the server %s', async (_, mode) => {
   const written = (['log', 'warn', 'error'] as const).map((level) => jest.spyOn(console, level).mockImplementation());
   const { cloud, result } = await openHook(useAttempts, { as: null });
   const attempts = result.current;

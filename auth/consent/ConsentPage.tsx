@@ -9,7 +9,7 @@ import { type ConsentForm, consentBody, consentCheckboxLabel, consentTitle } fro
 
 type Props = {
   form: ConsentForm;
-  /** What asks for the answer; without it the form is there to be read. */
+  /** The checkbox and the accept button. Without it the form is read-only. */
   question?: { isTicked: boolean; toggle: () => void; isAccepting: boolean; accept: () => void };
 };
 

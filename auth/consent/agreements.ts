@@ -57,6 +57,6 @@ export function getPrivacyConsentProject() {
 
 export const getAppConsentProjects = async () => [getEULAConsentProject(), getPrivacyConsentProject()];
 
-/** Shows the licence agreement to be read, with nothing to decide. */
+/** Shows the licence agreement read-only. */
 export const reviewEULARoute = () =>
   [ReviewEULARoute, { forms: [{ form: getEULAConsentProject().form }], cancellable: true }] satisfies RouteTuple;

@@ -26,7 +26,7 @@ test('only proposed directives are due', async () => {
   expect(defaultForm).not.toHaveBeenCalled();
 });
 
-test('who was never asked owes the default form, if there is one', async () => {
+test('a user without a directive must accept the default form, if there is one', async () => {
   directives.mockResolvedValue(answer({ items: [] }));
   defaultForm.mockResolvedValueOnce(answer(form));
   await expect(fetchRequiredConsents('study', 'lab')).resolves.toEqual([{ form, projectId: 'study' }]);
@@ -34,7 +34,7 @@ test('who was never asked owes the default form, if there is one', async () => {
   await expect(fetchRequiredConsents('study', 'lab')).resolves.toEqual([]);
 });
 
-test('a failure is not taken for "nothing due"', async () => {
+test('a failed request is not treated as "nothing due"', async () => {
   directives.mockResolvedValue(answer({ items: [] }));
   defaultForm.mockRejectedValue(refusal(500));
   await expect(fetchRequiredConsents('study', 'lab')).rejects.toThrow('refused');

@@ -7,12 +7,12 @@ export const NORVALE_FHIR_SOURCE_SYSTEM = codeSystems.source;
 
 type Provisions = ConsentDirective['except'];
 
-/** A consent that the user still owes a project. */
+/** A consent that the user still has to give for a project. */
 export type RequiredConsent = {
   form: ConsentForm;
   except?: Provisions;
   projectId: string;
-  /** Missing when the user has never been asked by this project. */
+  /** Undefined if the project has never asked this user for consent. */
   directiveId?: string;
 };
 
@@ -32,7 +32,7 @@ export async function fetchRequiredConsents(projectId: string, account: string):
   );
 }
 
-/** Nothing when the project has no form. */
+/** Returns undefined if the project has no form. */
 async function fetchDefaultForm(projectId: string, account: string) {
   try {
     const { data } = await restApiClient.getDefaultConsent(projectId, account);
@@ -52,7 +52,7 @@ export async function recordConsentDirective(
   else await restApiClient.updateProjectConsentDirective(projectId, account, accepted);
 }
 
-/** Tells from what the directive permits whose data it copies into the account. */
+/** Derives from the directive's permissions which account's data is copied into this one. */
 export function detectDataReplicationAccounts({
   destinationAccountId,
   directive,

@@ -31,7 +31,7 @@ let end = () => {};
 const start = () => {
   end = consentCheck({ userId: 'ana', preSignUp, requireConsent, logOut, interval });
 };
-/** Lets the runs that have begun come to their end. */
+/** Lets the checks that are in progress finish. */
 const settle = () => jest.advanceTimersByTimeAsync(0);
 
 beforeEach(() => {
@@ -57,7 +57,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('with nothing due, one look is enough', async () => {
+test('with nothing due, it checks only once', async () => {
   start();
   await jest.advanceTimersByTimeAsync(3 * interval);
   expect(fetchDirectives).toHaveBeenCalledTimes(2);
@@ -86,7 +86,7 @@ test('both agreements are announced once and reviewed in order of title', async 
   expect(shownDialogs).toHaveLength(1);
 });
 
-test('an announcement that another alert has pushed aside comes again', async () => {
+test('an alert that another alert has replaced is shown again', async () => {
   due.set(licence.projectId, '3');
   const showAlert = jest.spyOn(dialogs, 'showAlert');
   start();
@@ -96,7 +96,7 @@ test('an announcement that another alert has pushed aside comes again', async ()
   expect(shownDialogs).toHaveLength(2);
 });
 
-test('who declines is signed out, and the server hears nothing', async () => {
+test('declining signs the user out and sends nothing to the server', async () => {
   due.set(licence.projectId, '3');
   requireConsent.mockResolvedValue(ConsentResult.Declined);
   start();
@@ -118,7 +118,7 @@ test('what was accepted before the sign-up is recorded without asking', async ()
   expect(requireConsent.mock.calls[0][0]).toHaveLength(1);
 });
 
-test('a failed look is followed by another', async () => {
+test('a failed check is retried', async () => {
   due.set(licence.projectId, '3');
   fetchDirectives.mockRejectedValueOnce(new Error('offline'));
   start();
@@ -128,7 +128,7 @@ test('a failed look is followed by another', async () => {
   expect(shownDialogs).toHaveLength(1);
 });
 
-test('without the flag, who accepted on this device is left alone until the flag comes', async () => {
+test('a user who accepted on this device is not prompted until the flag is on', async () => {
   store.dispatch(featuresActions.setRemoteFeatures({}));
   await markEULAAcceptedForUser('ana');
   start();
@@ -139,7 +139,7 @@ test('without the flag, who accepted on this device is left alone until the flag
   expect(fetchDirectives).toHaveBeenCalled();
 });
 
-test('nothing is shown to somebody who has signed out meanwhile', async () => {
+test('nothing is shown to a user who signed out during the check', async () => {
   due.set(licence.projectId, '3');
   start();
   end();

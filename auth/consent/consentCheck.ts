@@ -20,7 +20,7 @@ type Check = {
   interval: number;
 };
 
-/** Runs at once and then at each interval. Gives the function that ends it. */
+/** Checks immediately and then at each interval. Returns a function that stops it. */
 export function consentCheck({ userId, preSignUp, requireConsent, logOut, interval }: Check) {
   let isOver = false;
   let isAnnounced = false;
@@ -41,7 +41,7 @@ export function consentCheck({ userId, preSignUp, requireConsent, logOut, interv
       if (pending.length === 0) end();
       else if (!isAnnounced) announce(pending);
     } catch (failure) {
-      // The next run tries again.
+      // The next check retries.
       errorClient.notify(new KWError(failure));
     }
   }
@@ -70,7 +70,7 @@ export function consentCheck({ userId, preSignUp, requireConsent, logOut, interv
   }
 
   function announce(pending: RequiredConsent[]) {
-    // Stays so after the review: who was asked is left alone until the next sign-in.
+    // This stays true after the review, so that the user isn't prompted again until the next sign-in.
     isAnnounced = true;
     void Analytics.track(Events.consent.updatedTerms);
     showAlert(
@@ -86,7 +86,7 @@ export function consentCheck({ userId, preSignUp, requireConsent, logOut, interv
         },
       ],
       {
-        // Android shows one alert at a time: another has taken its place, and the next run asks again.
+        // Android shows one alert at a time. If another replaced this one, the next check shows it again.
         onDismiss() {
           isAnnounced = false;
         },

@@ -1,7 +1,7 @@
-/** An agreement: its first item is the text, its second the question whether one agrees. */
+/** An agreement: the first item is its text, and the second is the question to accept it. */
 export type ConsentForm = {
   __typename?: 'Questionnaire';
-  /** Only forms of the server have one. */
+  /** Null unless the form came from the server. */
   id: string | null;
   title?: string;
   status?: string;
@@ -30,7 +30,7 @@ export type ConsentResult = (typeof ConsentResult)[keyof typeof ConsentResult];
 /** Where a research project's data comes from, and the account into which it is copied. */
 export type DataReplicationAccounts = { source: string; destination: string };
 
-/** One step of the consent screen. Without `onAccept` the form is there to be read only. */
+/** One step of the consent screen. Without `onAccept` the form is read-only. */
 export type ConsentFormEntry = {
   form: ConsentForm;
   dataReplicationAccounts?: DataReplicationAccounts;
@@ -38,5 +38,5 @@ export type ConsentFormEntry = {
   onDecline?: () => unknown;
 };
 
-/** An agreement as the server knows it. */
+/** An agreement and the project that the server records it under. */
 export type ConsentProject = { projectId: string; form: ConsentForm };

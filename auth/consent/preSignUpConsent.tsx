@@ -9,7 +9,7 @@ type Consent = { projectId: string; form: ConsentForm };
 export type PreSignUpConsent = {
   hasPreSignUpConsentDirectives: boolean;
   recordPreSignUpDirective: (consent: Consent) => void;
-  /** Whether this very version was accepted. */
+  /** Whether this exact version was accepted. */
   hasPreSignUpConsentDirective: (consent: Consent) => boolean;
   resetPreSignInConsentCache: () => void;
 };
@@ -21,7 +21,7 @@ const PreSignUpConsentContext = createContext<PreSignUpConsent>({
   resetPreSignInConsentCache() {},
 });
 
-/** Remembers what somebody accepted before there was an account to record it for. */
+/** Remembers the agreements accepted before sign-up, when there is no account to record them in yet. */
 export function PreSignUpConsentProvider({ children }: { children: ReactNode }) {
   const [versions, setVersions] = useState<ReadonlyMap<string, string | undefined>>(new Map());
   const value = useMemo<PreSignUpConsent>(
@@ -45,7 +45,7 @@ export const declineWarning = () =>
     defaultValue: "You will not be able to use Norvale's apps if you decline this agreement",
   });
 
-/** Asks for the app's agreements before sign-up, those that haven't been accepted yet. */
+/** Before sign-up, prompts for those of the app's agreements that haven't been accepted yet. */
 export function usePreSignUpConsent() {
   const { hasPreSignUpConsentDirective, recordPreSignUpDirective } = usePreSignUpConsentDirectives();
   const { requireConsent } = useRequireConsent();

@@ -5,8 +5,8 @@ import { usePreSignUpConsentDirectives } from './preSignUpConsent';
 import { useRequireConsent } from './useRequireConsent';
 
 /**
- * Looks for new versions of the app's own agreements while the calling component is shown, until none is due, and has
- * the user accept them. Who declines is signed out.
+ * Polls for new versions of the app's agreements while the component is mounted, until none is due, and prompts the
+ * user to accept them. Declining signs the user out.
  */
 export function useAppConsent(userId: string, interval = 60_000) {
   const { logOut } = useAuth();

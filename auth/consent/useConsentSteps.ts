@@ -4,7 +4,7 @@ import { errors, presentKWError } from '@/core/errors';
 import type { RequireConsentParams } from '../routes';
 import { ConsentResult, consentTitle } from './consentForm';
 
-/** Takes the user through the forms. Whatever happens at the same time, the caller gets one result. */
+/** Takes the user through the forms. The caller gets exactly one result, even if actions overlap. */
 export function useConsentSteps(
   { forms = [], onCompleted, onCancel }: Partial<RequireConsentParams>,
   closeScreen: () => void,
@@ -24,7 +24,7 @@ export function useConsentSteps(
   }, [form, isToBeRead]);
 
   async function accept() {
-    // The form that slides out still has its button, which must not accept the next one.
+    // The form that is sliding out still has its button, which must not accept the next form.
     if (!isTicked || acceptance.current || isDecided.current) return;
     setIsAccepting(true);
     try {
@@ -55,7 +55,7 @@ export function useConsentSteps(
     closeScreen();
     try {
       if (entry?.onDecline) {
-        // The refusal has to be the last word that the server hears.
+        // Wait for a pending acceptance, so that the server receives the refusal last.
         await Promise.allSettled([acceptance.current]);
         await entry.onDecline();
         void Analytics.track(Events.consent.declined, { form });

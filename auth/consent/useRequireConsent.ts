@@ -3,13 +3,13 @@ import { pushAction, useScreenNavigation } from '@/common/navigation';
 import { requireConsentRoute } from '../routes';
 import type { ConsentFormEntry, ConsentResult } from './consentForm';
 
-/** The way to ask for consent. When the user dismisses the screen, the result never comes; `onCancel` tells. */
+/** Opens the consent screen. If the user dismisses it, the promise never settles and `onCancel` is called instead. */
 export function useRequireConsent() {
   const navigation = useScreenNavigation();
   const requireConsent = useCallback(
     (forms: ConsentFormEntry[], declineWarning: string, cancellable = false, onCancel?: () => void) =>
       new Promise<ConsentResult>((resolve) => {
-        // Pushed, so that a request that is still open keeps its own screen.
+        // Push rather than navigate, so that an earlier request that is still open keeps its own screen.
         navigation.dispatch(pushAction(...requireConsentRoute(forms, declineWarning, resolve, cancellable, onCancel)));
       }),
     [navigation],

@@ -1,7 +1,7 @@
 import { ValidatedTextInput, type ValidatedTextInputProps } from '@/common/inputs';
 import { device } from '@/platform/device/device';
 
-/** What keeps the keyboard from correcting, completing or remembering what is typed. */
+/** TextInput props that stop the keyboard from correcting, completing or learning the input. */
 export const asTyped = {
   autoCorrect: false,
   spellCheck: false,

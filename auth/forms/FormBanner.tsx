@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppColors, H4, Margin, P1 } from '@/common/theme';
 
-/** Says above a form what went wrong, until the next attempt. */
+/** An error banner above a form, shown until the next attempt. */
 export function FormBanner({ title, text }: { title: string; text: string }) {
   return (
     <View style={styles.banner} role="alert" accessibilityLiveRegion="assertive">

@@ -5,7 +5,7 @@ import { KeyboardAvoidingScroll } from './KeyboardAvoidingScroll';
 
 type Props = { style?: StyleProp<ViewStyle>; scrollRef?: Ref<ScrollView>; children: ReactNode };
 
-/** The page of every signed-out form. */
+/** The scroll container of every signed-out form. */
 export function FormScrollView({ style, scrollRef, children }: Props) {
   return (
     <KeyboardAvoidingScroll style={[styles.page, style]} scrollRef={scrollRef} contentContainerStyle={styles.content}>

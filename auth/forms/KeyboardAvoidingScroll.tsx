@@ -8,7 +8,7 @@ type Props = ViewProps & {
   children?: ReactNode;
 };
 
-/** Fills the screen, and keeps clear of the keyboard what is being typed into. */
+/** Fills the screen and keeps the focused input clear of the keyboard. */
 export function KeyboardAvoidingScroll({ scrollRef, contentContainerStyle, children, style, ...props }: Props) {
   return (
     <NavBarKeyboardAvoidingView iosBehavior="padding" {...props} style={[styles.fill, style]}>

@@ -17,11 +17,11 @@ import { asTyped } from './CredentialTextInput';
 import { PasswordRuleRow } from './PasswordRuleRow';
 
 type Props = ValidatedTextInputProps & {
-  /** Shows what a password needs, and what it has already. */
+  /** Shows the password rules, and which of them are met. */
   showRequirements?: boolean;
 };
 
-/** Tells iOS what the passwords that it suggests must hold. It can't read the closing bracket, backslash and slash. */
+/** The rules for the passwords that iOS suggests. Its parser can't handle the closing bracket, backslash and slash. */
 const suggestionRules =
   'minlength: 8; required: lower; required: upper; required: digit; required: [-!"#$%&\'()*,.:;<>?@[^_`{|}~];';
 
@@ -87,7 +87,7 @@ const requirements = () => [
 ];
 
 const styles = StyleSheet.create({
-  // 44 points for the finger, without making the field taller.
+  // A 44-point touch target that doesn't make the field taller.
   eye: { padding: 5, margin: -5 },
   rules: { marginTop: 6 },
 });

@@ -21,7 +21,7 @@ export function PasswordRuleRow({ isValid, ruleText }: { isValid: boolean; ruleT
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: ZQSpacing.s },
-  // Beside the first line of a rule that takes two.
+  // Aligns the icon with the first line of a rule that wraps.
   icon: { marginTop: 1 },
   text: { flex: 1, marginStart: ZQSpacing.s, color: AppColors.black },
   kept: { color: AppColors.text.light },

@@ -12,7 +12,7 @@ type Props = SignInCallbacks & {
   header?: ReactNode;
   initUsername?: string;
   onUsernameChange?: (username: string) => void;
-  /** Name of the screen, for the screen that confirms a new account. */
+  /** The name of this screen, passed on to the sign-up confirmation screen. */
   source: string;
   displayUsernameInput?: boolean;
 };

@@ -3,7 +3,7 @@ import { AppColors, Body } from '@/common/theme';
 import { Trans, t } from '@/core/i18n';
 import type { PasswordStrategy } from './signInFormState';
 
-/** Offers the way to sign in that isn't chosen. */
+/** Switches between password and passwordless sign-in. */
 export function TogglePasswordStrategy({ strategy, onPress }: { strategy: PasswordStrategy; onPress: () => void }) {
   const components = { tapHere: <Text style={{ color: AppColors.ovraBlue }} /> };
   return strategy === 'passwordless' ? (

@@ -28,7 +28,7 @@ export function usePasswordSignIn({ username, password, loading, dispatch, sourc
       await beforeSignIn?.();
       const status = await authorizer.signIn(username.trim(), password.trim());
       await afterSignIn?.(status);
-      // A signed-in form stays busy until its screen goes.
+      // After a successful sign-in the form stays busy until its screen unmounts.
       if (status.state !== AuthState.SignedIn) dispatch({ type: 'signInFinished' });
     } catch (failure) {
       const credentialsWereInvalid = !hasSession() && isInvalidCredentials(failure);

@@ -10,7 +10,7 @@ import { enrollmentRoute } from '../routes';
 import { usePendingInvitation } from './PendingInvitationContext';
 
 type InvitationsValue = {
-  /** The pending invitation is for somebody else than the signed-in user. */
+  /** The pending invitation is for someone other than the signed-in user. */
   newUserInviteDetected: boolean;
   sameUserInviteDetected: boolean;
   acceptInvitation: (invitationId: string) => Promise<unknown>;
@@ -24,14 +24,14 @@ export const InvitationsContext = createContext<InvitationsValue>({
 
 export const useInvitations = () => useContext(InvitationsContext);
 
-/** Leads the invited user to the enrollment, and signs out anybody else so that the invited person can come in. */
+/** Navigates the invited user to enrollment. Any other user is signed out, so that the invitee can sign in. */
 export function InvitationsContextProvider({ children }: { children: ReactNode }) {
   const { pendingInvitation, clearPendingInvite } = usePendingInvitation();
   const { data: profile } = useUserProfile();
   const { loading, logOut, coreBaseUri } = useAuth();
   const navigation = useScreenNavigation();
   const { currentAppState } = useCurrentAppState();
-  /** The invitation for which the user is being signed out already. */
+  /** The invitation that has already triggered a sign-out. */
   const [handled, setHandled] = useState<typeof pendingInvitation>();
 
   const email = profile?.user?.profile?.email;

@@ -11,7 +11,7 @@ import { showAlert } from '@/platform/views/dialogs';
 import type { PendingInvitation } from './invitation';
 import { receiveInvitations } from './invitationLinks';
 
-/** Answer to a sign-up. The tokens are those of a user who needs no further confirmation. */
+/** The sign-up response. It has tokens if the user needs no further confirmation. */
 export type EVCSignupAnswer = {
   userConfirmed: boolean;
   accessToken?: string;

@@ -9,7 +9,7 @@ const storageKey = 'invitationId';
 type Receiver = (invitationId: string, evc: string) => void;
 let receiver: Receiver | undefined;
 
-/** Follows the links of invitations for as long as the app runs. */
+/** Listens for invitation links for as long as the app runs. */
 export function beginObservingInvites() {
   if (nativeAPIConfig.environment.includes('fed')) return;
   let lastClick = 0;
@@ -29,7 +29,7 @@ export function beginObservingInvites() {
   });
 }
 
-/** Gets the invitations from now on, and first the one that came before anybody asked. */
+/** Subscribes to invitations, starting with one that was stored while there was no subscriber. */
 export function receiveInvitations(receive: Receiver) {
   receiver = receive;
   takeStoredInvitation()

@@ -11,7 +11,7 @@ import { enrollmentRouteName } from '../routes';
 import { usePendingInvitation } from './PendingInvitationContext';
 
 let cloud: AppCloud;
-/** For the demo person. */
+/** An invitation for the demo user. */
 let invitation: { id: string; email: string; code: string };
 
 beforeEach(async () => {
@@ -35,7 +35,7 @@ function Pending() {
 const open = () => openComponent(<Pending />, { cloud, routeMaps: [EnrollmentRouteMap] });
 const signOuts = () => sentEvents.filter((event) => event.status === 'SIGNED_OUT');
 
-test('a link that started the app is kept until there is somebody to take it', async () => {
+test('a link that launched the app is stored until there is a receiver', async () => {
   follow(invitation.code);
   await waitFor(async () => expect(await storage.getAllKeys()).toEqual(['invitationId']));
   await open();
@@ -52,14 +52,14 @@ test('a click that is delivered twice counts once', async () => {
   expect(cloud.requests('invite-validations')).toHaveLength(1);
 });
 
-test('an invalid code is told, and leaves no invitation', async () => {
+test('an invalid code shows an error and leaves no invitation', async () => {
   await open();
   act(() => follow('wrong'));
   await screen.findByText('no code for nobody');
   expect(shownDialogs.map(({ title }) => title)).toEqual(['Sorry, that invitation code is not valid or has expired.']);
 });
 
-test('a late answer does not join the code of a later link', async () => {
+test('a late response is not paired with the code of a later link', async () => {
   await open();
   cloud.mode('slow', { match: 'invite-validations', times: 1, delay: 300 });
   act(() => follow('wrong'));
@@ -71,7 +71,7 @@ test('a late answer does not join the code of a later link', async () => {
   expect(shownDialogs).toEqual([]);
 });
 
-test('the invited user is led to the enrollment', async () => {
+test('the invited user is taken to enrollment', async () => {
   cloud.openSession();
   await open();
   act(() => follow(invitation.code));
@@ -79,7 +79,7 @@ test('the invited user is led to the enrollment', async () => {
   expect(signOuts()).toEqual([]);
 });
 
-test('somebody else is signed out, once the app is in front', async () => {
+test('another user is signed out once the app is in the foreground', async () => {
   cloud.openSession('jonas');
   await open();
   goToBackground();

@@ -7,11 +7,11 @@ import { type ConfirmSignupLinkListener, observeEmailLinks } from './emailLinks'
 import { navigateTo } from './navigationRef';
 
 export type OnboardingContextValue = {
-  /** While there are listeners, they get the code of a confirmation link, and nothing else happens with it. */
+  /** While any listener is registered, a confirmation link only passes its code to the listeners. */
   addConfirmSignupLinkListener: (listener: ConfirmSignupLinkListener) => void;
   removeConfirmSignupLinkListener: (listener: ConfirmSignupLinkListener) => void;
   signInAndRedirect: (username: string, password: string) => Promise<void>;
-  /** An account that was confirmed before counts as confirmed. */
+  /** Also succeeds for an account that is already confirmed. */
   confirmSignUp: (code: string, username: string) => Promise<void>;
 };
 
@@ -49,7 +49,7 @@ export function useOnboardingContext() {
   return onboarding;
 }
 
-/** Gives a component the members of the context as properties. */
+/** Injects the onboarding context as props. */
 export function withOnboardingContext<Props extends object>(Component: ComponentType<Props & OnboardingContextValue>) {
   const WithOnboardingContext = (props: Props) => <Component {...props} {...useOnboardingContext()} />;
   const displayName = getHOCDisplayName(Component, 'WithOnboardingContext');

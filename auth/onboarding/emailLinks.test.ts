@@ -28,7 +28,7 @@ const observe = () => {
 };
 const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
 
-test('a confirmation link confirms the account and leads to the sign-in', async () => {
+test('a confirmation link confirms the account and navigates to sign-in', async () => {
   observe();
   receiveAddress(confirmation);
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('onboarding/LoginScreen', { username: 'ana' }));
@@ -39,7 +39,7 @@ test('a confirmation link confirms the account and leads to the sign-in', async 
   });
 });
 
-test('a screen that waits for the code gets it, and nothing else happens', async () => {
+test('a screen that listens for the code receives it, and nothing else happens', async () => {
   const listener = jest.fn();
   listeners.add(listener);
   observe();
@@ -85,7 +85,7 @@ test.each([
 test.each([
   ['signed in', authSignIn({ userId: 'ana' })],
   ['known from an expired session', authExpiredSession({ userId: 'ana' })],
-])('links mean nothing while somebody is %s', async (_, action) => {
+])('links are ignored while the user is %s', async (_, action) => {
   store.dispatch(action);
   observe();
   receiveAddress(confirmation);

@@ -9,14 +9,14 @@ import { showAlert } from '@/platform/views/dialogs';
 import { loginRoute, passwordResetRoute } from '../routes';
 import { navigateTo, screensAreShown } from './navigationRef';
 
-/** Links of our own that were found inside the app, such as in a chat. */
+/** Our own deep links when they are pressed inside the app, such as in a chat. */
 export const innerLinks = new Subject<string>();
 
 export type ConfirmSignupLinkListener = (code: string) => unknown;
 
 /**
- * Follows the links of our e-mails: those that confirm an account and those that reset a password. A link may have
- * started the app, so each waits until it is known whether somebody is signed in; then it means nothing.
+ * Handles the links in our e-mails that confirm an account or reset a password. A link may have launched the app, so
+ * each waits until the auth status is known, and is ignored if a user is signed in.
  */
 export function observeEmailLinks(
   listeners: ReadonlySet<ConfirmSignupLinkListener>,
@@ -71,7 +71,7 @@ async function nobodyIsSignedIn() {
   return !getAuthUserId();
 }
 
-/** The parameters of an address; one that is missing, or there twice, is not to be trusted and comes back empty. */
+/** Reads query parameters. One that appears more than once can't be trusted, so it is undefined like a missing one. */
 function singleParameters(address: string, ...names: string[]) {
   const query = linkParameters(address);
   return names.map((name) => {

@@ -5,15 +5,15 @@ import { signedInRouteName, signedOutRouteName } from '../routes';
 /** The app's navigation container, for code that runs outside screens. */
 export const navigationRef = createNavigationContainerRef<Routes>();
 
-/** The root shows the right one by itself; going there once more would cover what has opened since. */
+/** The root navigator switches between these itself. Navigating to one again would cover screens opened since. */
 const wholeStacks: string[] = [signedOutRouteName, signedInRouteName];
 
-/** Does nothing while no screen is shown. */
+/** Does nothing until the navigation container is ready. */
 export function navigateTo(route: RouteTuple) {
   if (navigationRef.isReady() && !wholeStacks.includes(route[0])) navigationRef.navigate(...route);
 }
 
-/** Resolves as soon as a first screen is shown. */
+/** Resolves when the navigation container is ready. */
 export async function screensAreShown() {
   if (navigationRef.isReady()) return;
   await new Promise<void>((resolve) => {

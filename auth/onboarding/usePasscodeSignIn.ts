@@ -19,12 +19,12 @@ const source = { Source: 'Passwordless' };
 
 type Banner = { title: string; text: string };
 
-/** Has a passcode sent by e-mail and signs in with it. Without knowing whom to write to, it gives up at once. */
+/** Requests a passcode by e-mail and signs in with it. Calls `giveUp` immediately if no user name is known. */
 export function usePasscodeSignIn({ username, challengeCode }: PasswordlessLoginParams, giveUp: () => void) {
   const [isVerifying, setIsVerifying] = useState(false);
   const [banner, setBanner] = useState<Banner>();
 
-  /** The account and session of the last e-mail. */
+  /** Reads the user name and session of the last passcode e-mail. */
   const readRequest = useCallback(async () => {
     const stored = new Map(await storage.multiGet([usernameKey, sessionKey]));
     return { username: username || stored.get(usernameKey), session: stored.get(sessionKey) ?? '' };
@@ -56,12 +56,12 @@ export function usePasscodeSignIn({ username, challengeCode }: PasswordlessLogin
     [readRequest],
   );
 
-  // Stands before the request for a new e-mail, whose session would replace the one that this code belongs to.
+  // This must come before the effect that requests a new e-mail, whose session would replace this code's.
   useEffect(() => {
     if (challengeCode) void verify(challengeCode);
   }, [challengeCode, verify]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one e-mail for each time the screen opens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: send one e-mail per mount
   useEffect(() => {
     async function requestEmail() {
       const { username } = await readRequest();

@@ -13,7 +13,7 @@ const open = () =>
     />,
   );
 
-test('an earlier conversation goes on', async () => {
+test('an earlier conversation is resumed', async () => {
   const data = { widgetLoaderURL: 'https://chat.example/widget.js', widgetOptions: {} };
   fetchConfig.mockResolvedValueOnce({ data } as AxiosResponse<ChatbotWidgetConfig>);
   open();
@@ -23,7 +23,7 @@ test('an earlier conversation goes on', async () => {
   expect(fetchConfig).toHaveBeenCalledWith('qd', 'login-support', false);
 });
 
-test('a conversation that can not be opened is told', async () => {
+test('a conversation that cannot be opened shows an error', async () => {
   fetchConfig.mockRejectedValueOnce(new Error('offline'));
   open();
   await waitFor(() => expect(shownDialogs.map(({ title }) => title)).toEqual(['Error loading the chat session']));

@@ -11,7 +11,7 @@ import type { ResumeConversationParams } from '../routes';
 import { ChatbotWebView } from '../support/ChatbotWebView';
 import { useChatbotSource } from '../support/useChatbot';
 
-/** Goes on with a conversation that support has answered. */
+/** Resumes a conversation that support has replied to. */
 export default function ChatbotResumeConversation({ route }: ScreenProps<ResumeConversationParams>) {
   const { appWidgetId = '', conversationId } = route.params ?? {};
   const { openChat } = useChatbotSource({ chatbotHandle: appWidgetId });

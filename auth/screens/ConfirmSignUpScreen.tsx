@@ -20,7 +20,7 @@ const help = {
   testID: 'helpButton',
 };
 
-/** Waits for the code or the link of the e-mail that proves a new account's address. */
+/** Waits for the code or link from the e-mail that verifies a new account's address. */
 export default function ConfirmSignUpScreen({ navigation, route }: ScreenProps<ConfirmSignUpParams>) {
   const { username, fromScreen } = route.params ?? {};
   const { email, isBusy, confirmTypedCode, resendOnRequest } = useSignUpConfirmation(route.params ?? {});

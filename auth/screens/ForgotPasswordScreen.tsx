@@ -33,7 +33,7 @@ export default function ForgotPasswordScreen({ navigation }: ScreenProps) {
     } catch (failure) {
       errorClient.notify(failure);
     }
-    // After a failure too, or the screen would tell who has an account.
+    // Continue after a failure too, or the screen would reveal who has an account.
     openReset();
     setIsBusy(false);
   }

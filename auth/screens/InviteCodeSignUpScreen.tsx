@@ -17,7 +17,9 @@ import { usePendingInvitation } from '../invitations/PendingInvitationContext';
 import type { InviteCodeSignUpParams } from '../routes';
 import { signInWithIdentityProvider } from '../session/signIn';
 
-/** The invited person chooses only a password: the address comes with the invitation, the user name is made up. */
+/**
+ * The invitee chooses only a password: the e-mail address comes from the invitation, and the user name is generated.
+ */
 export default function InviteCodeSignUpScreen({ route }: ScreenProps<InviteCodeSignUpParams>) {
   const { invitation, evc } = route.params ?? {};
   const { evcSignup } = usePendingInvitation();
@@ -118,6 +120,6 @@ const styles = StyleSheet.create({
   instruction: { marginVertical: Margin.large, fontSize: 18, fontWeight: '300', textAlign: 'center' },
   email: { color: BrandColors.text.disabled },
   password: { marginVertical: Margin.large },
-  // The same for the button and for what takes its place.
+  // A fixed height, so that the layout doesn't jump when the button is replaced.
   action: { height: 128 },
 });

@@ -17,7 +17,7 @@ export function LoginScreen({ navigation, route }: ScreenProps<LoginParams>) {
   useSupportInHeader(navigation, SupportType.logIn, username);
   return (
     <SignInForm
-      // The link that confirmed an account may find the screen open.
+      // Remount with the new user name if a confirmation link arrives while this screen is open.
       key={route.params?.username}
       initUsername={route.params?.username}
       onUsernameChange={setUsername}

@@ -15,7 +15,7 @@ import { navigateTo } from '../onboarding/navigationRef';
 import { type PasswordResetParams, routeForSessionStatus } from '../routes';
 import { useSupportInHeader } from '../support/SupportHeaderLink';
 
-/** The link of the e-mail often comes back to this very screen, which then starts anew with its code. */
+/** The e-mail's link often reopens this same screen, so the key remounts the form with the link's code. */
 export default function PasswordResetScreen(props: ScreenProps<PasswordResetParams>) {
   return <PasswordReset key={props.route.params?.code} {...props} />;
 }

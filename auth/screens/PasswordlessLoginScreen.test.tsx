@@ -20,7 +20,7 @@ const lastPasscode = () => cloud.data.codes.all().find(({ purpose }) => purpose 
 const emails = () => cloud.requests(/passwordless-auth$/);
 const next = () => screen.getByTestId('Next');
 
-test('without a user name it goes back and writes to nobody', async () => {
+test('without a user name it goes back and sends no e-mail', async () => {
   await open({});
   await waitFor(() => expect(screen.queryByTestId('Next')).toBeNull());
   expect(emails()).toEqual([]);
@@ -40,7 +40,7 @@ test('a wrong passcode can be corrected', async () => {
   await waitFor(() => expect(cloud.requests('/auth/v1/setup')).toHaveLength(1));
 });
 
-test('an account that could not be made ready is told, although the passcode was right', async () => {
+test('a failed account set-up shows an error, although the passcode was right', async () => {
   cloud.mode('500', { match: '/auth/v1/setup', times: 1 });
   await open({ username: cloud.username });
   await waitFor(() => expect(callsTo('productAnalytics', 'track').flat()).toContain('Log In Email Sent'));

@@ -67,11 +67,11 @@ test('all forms are accepted one after the other', async () => {
   expect(isOpen()).toBe(false);
 });
 
-test('a press on the form that is sliding out accepts no other', async () => {
+test('a press on the form that is sliding out does not accept the next one', async () => {
   const next = entry('Two');
   ask([entry('One'), next]);
   const button = await screen.findByTestId('accept-eula');
-  // The slide stays at its start.
+  // Freeze the slide animation at its start.
   jest.spyOn(Animated, 'timing').mockReturnValue({ start() {}, stop() {}, reset() {} });
   await agreeTo('One');
   await screen.findByText('Two');
@@ -80,7 +80,7 @@ test('a press on the form that is sliding out accepts no other', async () => {
   expect(next.onAccept).not.toHaveBeenCalled();
 });
 
-test('an acceptance that fails can be tried again', async () => {
+test('a failed acceptance can be retried', async () => {
   const onAccept = jest.fn().mockRejectedValueOnce(new Error('offline'));
   const onResult = ask([entry('One', { onAccept })]);
   await agreeTo('One');
@@ -91,7 +91,7 @@ test('an acceptance that fails can be tried again', async () => {
   await waitFor(() => expect(onResult).toHaveBeenCalledWith(ConsentResult.Accepted));
 });
 
-test('declining ends it, even when an acceptance still runs and another screen has opened', async () => {
+test('declining ends the flow, even while an acceptance is pending and another screen has opened', async () => {
   let finish = () => {};
   const onAccept = () => new Promise<void>((resolve) => (finish = resolve));
   const onDecline = jest.fn().mockRejectedValue(new Error('offline'));
@@ -106,7 +106,7 @@ test('declining ends it, even when an acceptance still runs and another screen h
   expect(currentRouteName()).toBe(loginRouteName);
 });
 
-test('dismissing leaves the answer open, by the back button too', async () => {
+test('dismissing gives no result, also with the back button', async () => {
   const onCancel = jest.fn();
   const onResult = ask([entry('One')], true, onCancel);
   fireEvent.click(await screen.findByRole('button', { name: 'Dismiss Consent' }));
@@ -126,7 +126,7 @@ test('the back button does not leave an agreement that is due', async () => {
   expect(isOpen()).toBe(true);
 });
 
-test('the licence can be read again, with nothing to decide', async () => {
+test('the licence can be reopened read-only', async () => {
   act(() => navigation.navigate(...reviewEULARoute()));
   await screen.findByText('End User License Agreement');
   expect(screen.getByRole('button', { name: 'Dismiss Consent' })).toBeTruthy();

@@ -16,7 +16,7 @@ import type { RequireConsentParams } from '../routes';
 export default function RequireUserConsent({ navigation, route }: ScreenProps<RequireConsentParams>) {
   const { forms = [], cancellable = false, declineWarning, onCompleted } = route.params ?? {};
   const hasToDecide = Boolean(onCompleted);
-  // Another screen may lie on top by the time the server has answered.
+  // Close this screen specifically: another may be on top by the time the server responds.
   const close = useCallback(() => closeScreen(navigation, route), [navigation, route]);
   const { index, isTicked, isAccepting, toggle, accept, decline, dismiss } = useConsentSteps(route.params ?? {}, close);
 

@@ -31,7 +31,7 @@ async function submit(label: string, value: string) {
   await act(async () => fireEvent.keyDown(field(label), { key: 'Enter' }));
 }
 
-test('the next attempt to sign in hides the banner, and one that leads nowhere frees the form', async () => {
+test('the next sign-in attempt hides the banner, and one without a session re-enables the form', async () => {
   const signIn = jest
     .spyOn(authManager, 'signIn')
     .mockRejectedValueOnce(new AuthenticationError('Incorrect username or password.', 'NotAuthorizedException'))
@@ -58,7 +58,7 @@ test('a wrong confirmation code can be reported from the second time on', async 
   ]);
 });
 
-test('the confirmation screen sends the e-mail quietly, and its link signs in', async () => {
+test('the confirmation screen sends the e-mail silently, and its link signs in', async () => {
   const username = 'robin';
   await open(
     confirmSignUpRoute({ username, password: cloud.password, resendAutomatically: true, fromScreen: 'Login' }),
@@ -71,7 +71,7 @@ test('the confirmation screen sends the e-mail quietly, and its link signs in', 
   expect(shownDialogs).toEqual([]);
 });
 
-test('a refused request for a reset code does not tell that there is no such account', async () => {
+test('a rejected request for a reset code does not reveal that there is no such account', async () => {
   jest.spyOn(authManager, 'forgotPassword').mockRejectedValue(new AuthenticationError('No', 'UserNotFoundException'));
   await open(forgotPasswordRoute());
   await submit('Username or Email', 'nobody');
@@ -79,7 +79,7 @@ test('a refused request for a reset code does not tell that there is no such acc
   expect(shownDialogs).toEqual([]);
 });
 
-test('the link of the e-mail fills in the reset code, also on the screen that waits for it', async () => {
+test('the link in the e-mail fills in the reset code, also when the screen is already open', async () => {
   await open(passwordResetRoute({ username: 'ana', type: 'email' }));
   type('Code', '1');
   await act(async () => receiveAddress('https://app.test/?forgot-password&username=ana&resetCode=654321'));
@@ -87,7 +87,7 @@ test('the link of the e-mail fills in the reset code, also on the screen that wa
   expect(field('Code').value).toBe('654321');
 });
 
-test('a sign-up that is not confirmed is told, and the next attempt has another user name', async () => {
+test('an unconfirmed sign-up shows an error, and the next attempt uses another user name', async () => {
   const signUp = jest.spyOn(axios, 'post').mockResolvedValue({ data: { userConfirmed: false } });
   const invitation = { id: 'one', email: 'ida@example.org', account: 'lab', accountName: 'Lab' };
   await open(inviteCodeSignUpRoute({ invitation, evc: 'CODE' }));

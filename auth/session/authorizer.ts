@@ -12,7 +12,7 @@ import { socialSignIn } from '@/platform/services/socialSignIn';
 import { getSession, resumeSession } from './session';
 import { accountSetup, signIn } from './signIn';
 
-/** Everything that concerns the session of the signed-in user. The app makes one. */
+/** Manages the signed-in user's session. The app creates one instance. */
 export class Authorizer implements AuthorizerInterface {
   getAuthClientConfig = authManager.getAuthClientConfig;
   confirmSignUp = confirmSignUp;
@@ -34,7 +34,7 @@ export class Authorizer implements AuthorizerInterface {
   bypassesSignIn = () => false;
 }
 
-/** Confirms a new account and keeps its tokens. The app turns to the new session at the next refresh or sign-in. */
+/** Confirms a new account and stores its tokens. The app picks up the new session at the next refresh or sign-in. */
 async function confirmSignUp(username: string, code: string) {
   const { accessToken, refreshToken, identityToken } = await restApiClient.confirmSignUp({ username, code });
   if (accessToken && refreshToken && identityToken)
@@ -69,9 +69,9 @@ async function signOutEverywhere() {
 }
 
 async function endSessionsOnServer() {
-  // A request would wait for a token that nobody brings any more.
+  // Without a session, the request would wait forever for a token.
   if (!isGateOpen() || !(await authManager.isSignedIn()).isSignedIn) return AuthState.Unknown;
-  // When the server has already ended this session, the request waits for the next one: it must not end that too.
+  // If the server has already ended this session, the request waits for the next one. Abort it, or it ends that too.
   const waiting = new AbortController();
   const sessionEnded = firstValueFrom(
     isAuthorizedObservable$.pipe(filter((isAuthorized): isAuthorized is false => !isAuthorized)),

@@ -17,7 +17,7 @@ async function openSession() {
 test.each([
   [200, 'SignedOut'],
   [204, 'Unknown'],
-])('the server answers %i: the result is "%s", and the device is signed out too', async (status, state) => {
+])('the server responds with %i: the result is "%s", and the device is signed out too', async (status, state) => {
   const session = await openSession();
   jest.spyOn(session.restApiClient, 'globalLogout').mockResolvedValue({ status } as AxiosResponse);
   await expect(session.authorizer.signOut()).resolves.toEqual({ state });
@@ -25,7 +25,7 @@ test.each([
   await expect(authManager.authStatus()).resolves.toEqual({ state: 'SignedOut' });
 });
 
-test('with no token to ask the server with, only the device is signed out', async () => {
+test('without a token, only the device is signed out', async () => {
   const session = await openSession();
   const globalLogout = jest.spyOn(session.restApiClient, 'globalLogout');
   globalLogout.mockClear();
@@ -35,7 +35,7 @@ test('with no token to ask the server with, only the device is signed out', asyn
   expect(session.state()).toBe('SignedOut');
 });
 
-test('a session that the server has ended meanwhile holds nothing up, nor is the next one ended', async () => {
+test('a session that the server has already ended does not block sign-out or end the next session', async () => {
   const session = await openSession();
   const globalLogout = jest.spyOn(session.restApiClient, 'globalLogout').mockReturnValue(new Promise(() => {}));
   const { authExpiredSession, store } = await import('@/core/store');
@@ -45,7 +45,7 @@ test('a session that the server has ended meanwhile holds nothing up, nor is the
   expect(globalLogout.mock.lastCall?.[0]?.aborted).toBe(true);
 });
 
-test('a failure of the server leaves everything as it was', async () => {
+test('a server error changes nothing', async () => {
   const session = await openSession();
   jest.spyOn(session.restApiClient, 'globalLogout').mockRejectedValue(new Error('500'));
   await expect(session.authorizer.signOut()).rejects.toThrow('500');

@@ -101,7 +101,7 @@ test('a refresh that throws is reported, and the waiting request fails', async (
   expect(callsTo('crashReporter', 'notify')).toMatchObject([[{ failure: { message: 'No keychain' } }]]);
 });
 
-test('a session whose expiry was reported to another caller ends all the same', async () => {
+test('a session ends even if its expiry was reported to another caller', async () => {
   cloud.refuseRefresh();
   authManager.dropToken(await restApiClient._getAuthToken());
   await authManager.isSignedIn();
@@ -110,7 +110,7 @@ test('a session whose expiry was reported to another caller ends all the same', 
   expect(isGateOpen()).toBe(false);
 });
 
-test("another user's failure is neither shown nor reported, even in a caller's own words", async () => {
+test("another user's error is neither shown nor reported, even when a caller wraps it", async () => {
   await presentKWError(errors.CONSENT_ERROR(new SessionEndedError()));
   expect(shownDialogs).toEqual([]);
   expect(callsTo('crashReporter', 'notify')).toEqual([]);

@@ -20,7 +20,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('a refresh that fails at first goes on until it succeeds, and only then resolves', async () => {
+test('a failed refresh is retried until it succeeds, and only then resolves', async () => {
   signInAs('ana');
   const read = jest.spyOn(authManager, 'isSignedIn').mockResolvedValueOnce(failed).mockResolvedValueOnce(failed);
   let isDone = false;

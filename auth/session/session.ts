@@ -15,7 +15,7 @@ import { authManager } from '@/platform/services/authentication';
 import type { CrashReport } from '@/platform/services/crashReporter';
 import { getAccessTokenClaims, getIdTokenClaims } from './tokenClaims';
 
-/** From then on the signed-out screens are gone, though the account may still be in preparation. */
+/** Once this is true the signed-out screens are unmounted, although account set-up may still be running. */
 export const hasSession = () => appStateSelectors.selectIsAuthorized(store.getState()) === AuthState.SignedIn;
 
 const lastRetriedAttempt = 6;
@@ -24,15 +24,15 @@ class SessionRefreshError extends Error {
   name = 'SessionRefreshError';
 }
 
-/** What a crash report is told besides the error. */
+/** Adds context and metadata to a crash report. */
 export const attachMeta = (context: string, metadata: CrashReport['metadata']) => (report: CrashReport) => {
   report.context = context;
   report.metadata = metadata;
 };
 
 /**
- * Reads the device's session and passes it on: the user to the store, the token to the REST client, whose requests
- * wait for it. A refresh that failed is tried again for about 25 seconds; the call resolves when all tries are over.
+ * Reads the device's session, then gives the user to the store and the token to the REST client, whose requests wait
+ * for it. A failed refresh is retried for about 25 seconds, and the call resolves after the last attempt.
  */
 export async function getSession(attempt = 1, delayFactor = 1): Promise<void> {
   const session = await authManager.isSignedIn();
@@ -69,15 +69,15 @@ export async function getSession(attempt = 1, delayFactor = 1): Promise<void> {
 }
 
 /**
- * One user never follows another directly. In the signed-out moment between them the previous user's screens unmount
- * and their queued work fails request by request, instead of going on with the next user's token.
+ * Always sign out between two users. That unmounts the previous user's screens and fails their queued requests, which
+ * would otherwise continue with the next user's token.
  */
 function signOutPreviousUser() {
   store.dispatch(authSignOut());
   return new Promise((resolve) => setTimeout(resolve));
 }
 
-/** Finds out at start, and whenever the connection changes, whether somebody is signed in. */
+/** Checks whether a user is signed in, at start-up and whenever the connection changes. */
 export async function resumeSession() {
   const status = await authManager.authStatus();
   if (status.state === AuthState.SignedIn) {

@@ -15,7 +15,7 @@ beforeEach(async () => {
 
 const state = () => store.getState().appState.authStatus.state;
 
-test('signing in prepares the account, fetches the flags and tells the extensions', async () => {
+test('signing in sets up the account, fetches the flags and notifies the extensions', async () => {
   await authorizer.signIn(cloud.username, cloud.password);
   expect(state()).toBe('SignedIn');
   const [setup] = cloud.requests('POST /qd/auth/v1/setup');
@@ -24,14 +24,14 @@ test('signing in prepares the account, fetches the flags and tells the extension
   expect(sentEvents).toEqual([{ type: 'AUTH_STATUS_CHANGED', status: 'SIGNED_IN' }]);
 });
 
-test('a failed set-up is told, although the session exists', async () => {
+test('a failed set-up is reported, although the session exists', async () => {
   cloud.mode('500', { match: '/auth/v1/setup' });
   await expect(authorizer.signIn(cloud.username, cloud.password)).rejects.toThrow();
   expect(state()).toBe('SignedIn');
   expect(sentEvents).toEqual([]);
 });
 
-test('tokens of another service sign in too; without tokens nobody does', async () => {
+test('tokens from another service sign in, and missing tokens do not', async () => {
   const { accessToken, refreshToken, idToken, userId } = cloud.signIn();
   const tokens = { accessToken, refreshToken, identityToken: idToken };
   await expect(signInWithIdentityProvider(undefined, tokens)).resolves.toEqual({ state: 'SignedIn', userId });
@@ -43,7 +43,7 @@ test('tokens of another service sign in too; without tokens nobody does', async 
   expect(state()).toBe('SignedOut');
 });
 
-test('requests refused because the token ran out lead to one refresh, and all succeed', async () => {
+test('requests rejected for an expired token share one refresh, and all succeed', async () => {
   await authorizer.signIn(cloud.username, cloud.password);
   cloud.expireTokens();
   cloud.clear();
@@ -52,7 +52,7 @@ test('requests refused because the token ran out lead to one refresh, and all su
   expect(cloud.requests('POST /v1/oauth/token')).toHaveLength(1);
 });
 
-test('an account can be opened, confirmed, asked about and closed', async () => {
+test('an account can be created, confirmed, queried and deleted', async () => {
   await authorizer.signUp('Ida', 'Falk', 'ida', 'ida.falk@example.org', 'Secret1!word');
   await expect(authorizer.signIn('ida', 'Secret1!word')).rejects.toMatchObject({ code: 'UserNotConfirmedException' });
   await authorizer.confirmSignUp('ida', cloud.data.codes.all().at(-1)?.code ?? '');

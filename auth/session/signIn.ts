@@ -9,7 +9,7 @@ import { authManager } from '@/platform/services/authentication';
 import { getSession } from './session';
 import { getIdTokenClaims } from './tokenClaims';
 
-/** Only chooses the error of a refused sign-in. */
+/** Used only to choose the error for a failed sign-in. */
 export const IdentityProvider = {
   Facebook: 'Facebook',
   Apple: 'Apple',
@@ -44,12 +44,12 @@ export async function authenticateWithProvider(body: object) {
   return data;
 }
 
-/** Makes the server ready for this user. */
+/** Sets up this user's account on the server. */
 export async function accountSetup() {
   await restApiClient.accountSetup();
 }
 
-/** What follows every successful sign-in. The signed-out screens are gone after the first step. */
+/** Runs after every successful sign-in. The signed-out screens unmount after the first step. */
 async function completeSignIn() {
   await getSession();
   await accountSetup();
@@ -63,7 +63,7 @@ export async function signIn(username: string, password: string) {
   return status;
 }
 
-/** Hands tokens of another service to the device's session. */
+/** Starts a session with tokens from another service. */
 export async function signInWithTokenServiceCredentials(
   userId: string,
   accessToken?: string,

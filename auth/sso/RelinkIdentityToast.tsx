@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   card: { gap: Margin.medium, padding: Margin.standard, borderRadius: 12, backgroundColor: AppColors.neutral },
   message: { flexDirection: 'row', alignItems: 'flex-start', gap: Margin.medium },
   text: { flex: 1 },
-  // The name of an account may take a second line.
+  // A long account name may wrap to a second line.
   button: { height: 'auto', minHeight: 44, paddingVertical: Margin.half, paddingHorizontal: Margin.half },
 });

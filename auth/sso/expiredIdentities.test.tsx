@@ -27,7 +27,7 @@ beforeEach(() => {
   render(<ToastHost />);
 });
 
-test('expired identities of one issuer give one toast, which leaves with the user', async () => {
+test('expired identities of one issuer show one toast, which is removed on sign-out', async () => {
   identities.mockResolvedValue(
     answer({
       items: [
@@ -46,7 +46,7 @@ test('expired identities of one issuer give one toast, which leaves with the use
 test.each([
   ['are still good', [{ issuer, expiresAt: inDays(1) }, { issuer }]],
   ['belong to no account', [{ issuer: 'https://other.example', expiresAt: inDays(-1) }]],
-])('identities that %s are not mentioned', async (_, items) => {
+])('identities that %s show no toast', async (_, items) => {
   identities.mockResolvedValue(answer({ items }));
   await act(checkForExpiredIdentities);
   expect(toasts()).toEqual([]);

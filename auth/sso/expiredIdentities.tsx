@@ -4,7 +4,7 @@ import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
 import { getAuthUserId, isAuthorizedObservable$ } from '@/core/store';
 
-/** Reminds the user of an account whose linked identity has run out. */
+/** Reminds the user to relink an account whose linked identity has expired. */
 export async function checkForExpiredIdentities() {
   const userId = getAuthUserId();
   try {
@@ -25,16 +25,16 @@ export async function checkForExpiredIdentities() {
       import('./RelinkIdentityToast'),
     ]);
     if (getAuthUserId() !== userId) return;
-    // By issuer, so that one never has two.
+    // The issuer is the id, so that there is never more than one toast per issuer.
     const id = toastHost.add(<RelinkIdentityToast account={match.account} />, { id: match.issuer });
-    // The next user of the device has nothing to do with it.
+    // Remove it on sign-out, so that the next user doesn't see it.
     isAuthorizedObservable$.pipe(first((isAuthorized) => !isAuthorized)).subscribe(() => toastHost.remove(id));
   } catch {
     errorClient.leaveBreadcrumb('Failed to check for expired identities');
   }
 }
 
-/** The OpenID Connect issuer of the account's own sign-in; nothing when it has another kind or none. */
+/** The account's OpenID Connect issuer, or undefined if it uses another kind of sign-in or none. */
 async function issuerOf(accountId: string) {
   try {
     const { customIdentityProvider } = (await restApiClient.getCustomAuthClient(accountId)).data;

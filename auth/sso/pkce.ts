@@ -1,6 +1,6 @@
 import { sha256, toBase64, uuidV4 } from '@/platform/device/crypto';
 
-/** A secret, and the challenge that lets only its holder exchange an authorization code. */
+/** Creates a PKCE verifier and its challenge, so that only this app can exchange the authorization code. */
 export function createPkcePair() {
   const bytes = [uuidV4(), uuidV4()].join('').replaceAll('-', '').match(/../g) ?? [];
   const verifier = toBase64Url(Uint8Array.from(bytes, (byte) => Number.parseInt(byte, 16)));

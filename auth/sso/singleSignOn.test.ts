@@ -35,7 +35,7 @@ test('an account that is not set up for the app opens no page', async () => {
   expect(openedAddresses).toEqual([]);
 });
 
-test('who closes the page is not signed in', async () => {
+test('closing the page does not sign in', async () => {
   setAuthSession(() => ({ type: 'cancel' }));
   await expect(ssoAuth('harbor')).resolves.toBeNull();
   expect(shownDialogs).toEqual([]);

@@ -20,7 +20,7 @@ type CustomIdentity = { credentials: SignInTokens; norvaleClientId: string } & (
   | { type: 'SAML' }
 );
 
-/** Signs in at the account's own identity provider. Null when the user or the configuration puts an end to it. */
+/** Signs in at the account's own identity provider. Null if the user cancels or the account isn't set up for it. */
 export async function validateCustomAuthIdentity(accountName: string): Promise<CustomIdentity | null> {
   const client = await findAuthClient(accountName);
   if (!client) return null;
@@ -90,7 +90,7 @@ async function findProvider(
   return { type: 'OIDC', clientId: customIdentityProvider.clientId, loginPage, tokenEndpoint };
 }
 
-/** The hosted sign-in sends the browser on to the provider's own page; that page is where the user starts. */
+/** The hosted sign-in redirects to the provider's own page, which is where the user should start. */
 async function findSamlLoginPage(clientId: string, accountName: string, challenge: string) {
   const query = new URLSearchParams({
     response_type: 'code',
@@ -136,7 +136,7 @@ async function exchangeIdentity(identity: OidcIdentity) {
   return authenticateWithProvider({ providerName: 'custom', ...linkOf(identity), targetNorvaleClientId: clientId });
 }
 
-/** Adds the identity at the account's provider to the signed-in user. Tells whether that was done. */
+/** Links the identity at the account's provider to the signed-in user. Returns whether that succeeded. */
 export async function attemptToLinkIdentity(accountId: string) {
   try {
     const identity = await validateCustomAuthIdentity(accountId);

@@ -18,7 +18,7 @@ export const ChatbotWebView = ({ source }: { source: ChatbotSource }) => (
 
 const appLinks = `${getConfig('prod')?.appsBaseUrl}/`.toLowerCase();
 
-/** An iPhone doesn't hand the app's own links back to the app when they are followed inside of it. */
+/** iOS doesn't deliver the app's own links to it when they are opened inside the app, so forward them here. */
 export function onShouldStartLoadWithRequest({ url }: { url: string }) {
   if (device.os !== 'ios' || !url.toLowerCase().startsWith(appLinks)) return true;
   innerLinks.next(url);

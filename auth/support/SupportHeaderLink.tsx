@@ -22,7 +22,7 @@ export function SupportHeaderLink({ supportType, context, onPress }: SupportProp
   );
 }
 
-/** Puts the way to support in the screen's header; it tells support the user name typed so far. */
+/** Adds a support link to the screen's header. The request includes the user name typed so far. */
 export function useSupportInHeader(navigation: ScreenNavigation, supportType: SupportType, username: string) {
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -33,7 +33,7 @@ export function useSupportInHeader(navigation: ScreenNavigation, supportType: Su
 
 type Help = { emailType: SupportEmailType; emailSent: string; testID: string };
 
-/** For screens whose questions are answered by e-mail only. */
+/** For screens whose support is by e-mail only. */
 export function useHelpInHeader(
   navigation: ScreenNavigation,
   username: string | undefined,

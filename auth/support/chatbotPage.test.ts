@@ -2,7 +2,7 @@ import { composeHtml } from './chatbotPage';
 
 const loader = 'https://chat.example/widget.js?a=1&b=2';
 
-/** Runs the page as a browser does, and gives what its widget was started with. */
+/** Runs the page's scripts as a browser would, and returns the options that the widget was started with. */
 function startedWith(html: string) {
   const page = new DOMParser().parseFromString(html, 'text/html');
   const scripts = [...page.querySelectorAll('script')];
@@ -12,14 +12,14 @@ function startedWith(html: string) {
   return { options: loadTollis.mock.calls[0]?.[0], scripts };
 }
 
-test('values reach the widget as they are, whatever stands in them', () => {
+test('values reach the widget unchanged, whatever they contain', () => {
   const options = { conversationMetadata: { username: '</script><script>alert(1)</script>', note: '<!-- \u2028 "' } };
   const { options: received, scripts } = startedWith(composeHtml(loader, options));
   expect(received).toEqual(options);
   expect(scripts.map(({ src }) => src)).toEqual(['', loader]);
 });
 
-test('the address of the widget can not change the page', () => {
+test('the widget URL cannot inject markup into the page', () => {
   const { scripts } = startedWith(composeHtml(`${loader}"></script><script src="https://evil.example/x.js`, {}));
   expect(scripts).toHaveLength(2);
 });
@@ -29,6 +29,6 @@ test.each(['http://chat.example/widget.js', 'javascript:alert(1)', 'data:text/ja
   (address) => expect(() => composeHtml(address, {})).toThrow(),
 );
 
-test('a local server may do without encryption', () => {
+test('a local server may use plain HTTP', () => {
   expect(composeHtml('http://127.0.0.1:4000/widget.js', {})).toContain('http://127.0.0.1:4000/widget.js');
 });

@@ -1,11 +1,11 @@
 import { escapeHtml } from '@/core/shared/escapeHtml';
 
-/** A page for the chat's web view and the address it takes for its own. */
+/** The HTML for the chat's WebView, and its base URL. */
 export type ChatbotSource = { html: string; baseUrl: string };
 
 export type ChatbotPageOptions = {
   title?: string;
-  /** Ends the conversation when the user sends the widget's word for starting anew. */
+  /** Ends the conversation when the user sends the widget's reset command. */
   canReset?: boolean;
 };
 
@@ -40,10 +40,10 @@ export function composeHtml(widgetLoaderURL: string, options: object, { title, c
 </html>`;
 }
 
-/** No value can end the script that it stands in. */
+/** Escapes "<", so that no value can close the script tag it is embedded in. */
 const scriptValue = (value: object) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
-/** The widget's script reads the conversation: nobody may change it on its way. */
+/** Requires HTTPS: the widget's script can read the conversation, so it must not be tampered with in transit. */
 function trustedAddress(address: string) {
   const { protocol, hostname } = new URL(address);
   const isLoopback = ['localhost', '127.0.0.1', '[::1]'].includes(hostname);

@@ -13,11 +13,11 @@ export type Conversation = {
 type Chatbot = Conversation &
   ChatbotPageOptions & {
     appWidgetId: string;
-    /** Laid over the options that the server sends, and its `widgetSettings` over theirs. */
+    /** Merged over the server's options. `widgetSettings` is merged one level deeper. */
     widgetOptionsOverrides?: Partial<ChatbotWidgetConfig['widgetOptions']>;
   };
 
-/** Fetches the widget's configuration and writes the page that shows it. */
+/** Fetches the widget's configuration and builds the page that shows it. */
 export async function buildSource({
   appWidgetId,
   resumeConversationId,

@@ -26,7 +26,7 @@ export function useChatbotSource({ chatbotHandle }: { chatbotHandle: string }) {
   return { openChat, loading };
 }
 
-/** Opens the chat on a screen of its own, or turns to the callback when there is no chat. */
+/** Opens the chat screen, or calls the fallback if chat is unavailable. */
 export function useChatbot({ chatbotHandle, title }: { chatbotHandle: string; title: string }) {
   const navigation = useScreenNavigation();
   const { openChat: openSource, loading } = useChatbotSource({ chatbotHandle });

@@ -40,7 +40,7 @@ const requests = {
   },
 };
 
-/** Asks for help in the chat or, where there is none, by e-mail. */
+/** Opens the support chat, or an e-mail if chat is unavailable. */
 export function useSupportRequest(supportType: SupportType) {
   const { chatbotHandle, chatOpened, emailType, emailSent } = requests[supportType];
   const { openChat, loading } = useChatbot({
