@@ -25,7 +25,7 @@ test('when the server fails, each screen shows an error with a way to continue, 
   cloud.mode('500', { match: 'app-config', times: 1 });
   await page.getByRole('button', { name: 'Try Again' }).click();
   await page.getByText('Sorry about that!').waitFor();
-  cloud.mode('500', { match: 'GET /v1/track-tiles/trackers', times: 2 });
+  cloud.mode('500', { match: 'GET /v1/track-tiles/trackers', times: 1 });
   await page.getByRole('button', { name: 'Try Again' }).click();
   const retries = page.getByRole('button', { name: 'Try Again' });
   await retries.nth(1).waitFor();
