@@ -13,10 +13,10 @@ const overrides = [
   [Feature.circleInvitationsV2, false],
 ] as const;
 
-/** Tests and the development pages pass screens of their own. */
+/** Tests and the development pages pass their own screens as `children`. */
 export function AppRoot({ children = <RootNavigator /> }: { children?: ReactNode }) {
   useEffect(() => {
-    // Failures are reported there; nobody waits for the flags.
+    // `overrideFeature` reports its own errors, and rendering doesn't need to wait for it.
     for (const [feature, value] of overrides) void overrideFeature(feature, value);
   }, []);
   return (

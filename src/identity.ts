@@ -1,5 +1,5 @@
 import { device } from '@/platform/device/device';
 
-// Whatever id this build was installed under, it is the research app. Other modules read the id while they load, so
-// this one comes before them.
+// This build is the research app, whatever id it was installed under. Import this file first: other modules read the id
+// while they load.
 device.setBundleId('com.norvale.quorid');

@@ -12,7 +12,7 @@ import { subscribeStore } from './watchers';
 
 addFonts();
 subscribeStore(store);
-// The web app's address /kit shows the components of the UI kit. Only a development build holds it.
+// On the web, /kit shows the UI kit's components. Only development builds include it.
 if (__DEV__ && globalThis.location?.pathname.startsWith('/kit'))
   void import('./kit').then(({ startKit }) => startKit());
 else registerRoot('quorid', AppRoot);
@@ -23,7 +23,7 @@ LogBox.ignoreLogs([
   '`new NativeEventEmitter()` was called',
 ]);
 startApp();
-// With a stored session the signed-in code is fetched while the token is renewed.
+// With a stored session, preload the signed-in bundle while the token is refreshed.
 authManager
   .authStatus()
   .then(({ state }) => (state === AuthState.SignedIn ? SignedInApp.preload() : undefined))

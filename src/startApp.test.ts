@@ -1,4 +1,4 @@
-/** What outside services hear of a start in this environment. */
+/** Starts the app in this environment and returns the calls to third-party services. */
 async function startIn(environment: string) {
   jest.resetModules();
   require('@/platform/device/nativeConfiguration').nativeConfiguration.environment = environment;
@@ -11,16 +11,16 @@ async function startIn(environment: string) {
   return serviceCalls.map(({ service, operation }) => `${service} ${operation}`);
 }
 
-test('a start asks for notifications and starts the crash reporter', async () => {
+test('start-up requests push permission and starts the crash reporter', async () => {
   expect(await startIn('dev')).toEqual(
     expect.arrayContaining(['crashReporter leaveBreadcrumb', 'crashReporter start']),
   );
 });
 
-test('in a federal environment no outside service hears anything', async () => {
+test('a federal environment calls no third-party service', async () => {
   expect(await startIn('feddev')).toEqual([]);
 });
 
-test('an unknown environment stops the start', async () => {
+test('an unknown environment fails start-up', async () => {
   await expect(startIn('staging')).rejects.toThrow('Unknown environment "staging"');
 });

@@ -4,9 +4,9 @@ import { errorClient } from '@/core/monitoring';
 import { initializeBugSnag } from '@/core/monitoring/initializeBugSnag';
 import { askForPush } from '@/core/push';
 
-/** What runs beside the screens, from the start on. */
+/** Starts the background services that run for the app's lifetime. */
 export function startApp() {
-  // Federal environments send nothing to outside services.
+  // Federal environments send nothing to third-party services.
   if (!nativeAPIConfig.environment.includes('fed')) {
     beginObservingInvites();
     askForPush().catch(errorClient.notify);

@@ -5,7 +5,7 @@ import { applyScreenSizeStyles } from './screenSizeStyles';
 
 const { brand } = defaultBrandConfig;
 
-test('the server changes only what it names, and only in its own brand', () => {
+test('server overrides change only the fields they set, and only for their own brand', () => {
   const given = { id: brand.id, appName: null, settingsShowHelp: false, theme: { colors: { primary: '#123456' } } };
   const merged = mergeBrand(brand, readBrand(given));
   expect(merged).toEqual({
@@ -24,7 +24,7 @@ test.each([
   { styles: { Text: { base: { color: {}, fontFamily: 1, fontSize: 'big', transform: 2 } }, todayTile: 'none' } },
   { components: { HomeScreen: { options: { title: {}, headerLeft: 'x', headerShown: 'no' } } } },
   { theme: { colors: { primary: 1 }, tiles: { gradient: 'red', borderRadius: '4' } } },
-])('values of a wrong type count as absent: %j', (given) => {
+])('values of the wrong type are ignored: %j', (given) => {
   expect(mergeBrand(brand, readBrand({ id: brand.id, ...given }))).toEqual(brand);
 });
 
@@ -36,18 +36,18 @@ test("a project can send every style and setting that the build's brand has", ()
 test.each([
   [true, { width: 52, height: 50 }],
   [false, { width: 70, height: 68 }],
-])('header picture, small window: %s', (isSmall, size) => {
+])('header image size, small window: %s', (isSmall, size) => {
   expect(applyScreenSizeStyles(brand.styles, isSmall).header?.image).toEqual(size);
   expect(brand.styles.header?.image).toHaveProperty('large');
 });
 
-test('a large variant changes only what it names', () => {
+test('a large variant overrides only the fields it sets', () => {
   const container = { shadowOffset: { width: 1, height: 2 }, large: { shadowOffset: { height: 4 } } };
   const { styles } = mergeBrand(brand, { id: brand.id, styles: { header: { container } } });
   expect(applyScreenSizeStyles(styles, false).header?.container?.shadowOffset).toEqual({ width: 1, height: 4 });
 });
 
-test('lists are merged place by place', () => {
+test('arrays are merged by index', () => {
   const own = { transform: [{ scale: 1, rotate: '90deg' }, { translateX: 2 }] };
   expect(mergeFields(own, { transform: [{ scale: 3 }, null, { translateY: 4 }] })).toEqual({
     transform: [{ scale: 3, rotate: '90deg' }, { translateX: 2 }, { translateY: 4 }],

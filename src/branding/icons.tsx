@@ -1,7 +1,7 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 import { BrandColors, type BrandIcon } from '@/common/brand';
 
-/** One hand for all: a grid of 24, strokes of 2 with rounded ends. `dots` are x, y and radius. */
+/** Builds an icon in the shared style: a 24-unit grid and rounded strokes of width 2. `dots` are [x, y, radius]. */
 const drawing =
   (paths: string[], dots: [number, number, number][] = []): BrandIcon =>
   ({ color = BrandColors.text.dark, width = 24, height = width }) => (

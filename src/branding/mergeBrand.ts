@@ -17,6 +17,6 @@ export const mergeFields = (own: Fields, given: Fields): Fields => ({
   ...Object.fromEntries(Object.entries(given).map(([key, value]) => [key, mergeValue(own[key], value)])),
 });
 
-/** A project's overrides count only for the brand that they name. */
+/** A project's overrides apply only to the brand whose id they have. */
 export const mergeBrand = (brand: Brand, overrides: BrandOverrides): Brand =>
   overrides?.id === brand.id ? { ...brand, ...mergeFields(brand, overrides) } : brand;

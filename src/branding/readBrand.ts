@@ -1,7 +1,7 @@
 import { type Brand, styleGroupNames } from '@/common/brand/brandTypes';
 import { asBoolean, asNumber, asString, objectOf, type Reader, recordOf } from '@/core/shared/readers';
 
-/** For React Native's styles and props, which are too many to list: the first pattern that fits a name decides. */
+/** Picks a reader by field name, as React Native's styles and props are too many to list. The first match wins. */
 const byName = (...rules: [RegExp, Reader<unknown>][]) =>
   recordOf((value, name) => rules.find(([pattern]) => pattern.test(name))?.[1](value));
 
@@ -14,7 +14,7 @@ const transformStep = byName(
   [/^translate/, asLength],
   [/^(scale|perspective)/, asNumber],
 );
-// Lists are merged by position, so a step that doesn't fit keeps its place.
+// Arrays are merged by index, so an invalid step must keep its slot.
 const transform = (value: unknown) => (Array.isArray(value) ? value.map(transformStep) : asString(value));
 
 const style: Reader<unknown> = byName(
@@ -46,7 +46,7 @@ const screen = objectOf({ options, StatusBar: statusBar });
 const tile = objectOf({ backgroundColor: asString });
 const styleGroup = recordOf(style);
 
-/** What a project's configuration may change of a brand. */
+/** The brand fields that a project's configuration may override. */
 export const readBrand = objectOf({
   id: asString,
   name: asString,

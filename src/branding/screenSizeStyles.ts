@@ -8,7 +8,7 @@ export function useDeviceSize() {
   return { isSmall: width <= 375, height, scale, fontScale };
 }
 
-/** Takes the `large` variants out of the groups; they count on all but small windows. */
+/** Resolves the `large` style variants, which apply on all but small windows. */
 export const applyScreenSizeStyles = (styles: BrandStyles, isSmall: boolean): BrandStyles =>
   Object.fromEntries(
     Object.entries(styles).map(([name, group]) => [

@@ -14,13 +14,13 @@ import { SignedInProviders } from '../providers/SignedInProviders';
 
 export type TestStackProps = {
   routeMaps?: RouteMap[];
-  /** What the screens' own stack would give them. */
+  /** The options that the screens' real navigator would give them. */
   screenOptions?: StackNavigationOptions;
   /** A provider that the screens need above their navigator. */
   wrapper?: ComponentType<PropsWithChildren>;
   /** Renders while the user's account and project are still loading. */
   whileLoading?: boolean;
-  /** The first screen, to which the others go back. It stands for the tabs and has their route name, "app". */
+  /** The first screen, which the others go back to. It replaces the tabs and has their route name, "app". */
   children?: ReactNode;
 };
 
@@ -28,7 +28,7 @@ const StartContext = createContext<ReactNode>(null);
 const StartScreen = () => use(StartContext);
 const StartRouteMap = { app: { screen: StartScreen, navigationOptions: { headerShown: false } } } satisfies RouteMap;
 
-/** Any screens in one stack, in place of the app's navigators and under the same providers. */
+/** Renders any screens in a single stack instead of the app's navigators, under the same providers. */
 export function TestStack(props: TestStackProps) {
   const { routeMaps = [], screenOptions, wrapper: Wrapper = Fragment, whileLoading, children } = props;
   const { loading, isLoggedIn } = useAuth();
@@ -46,7 +46,7 @@ export function TestStack(props: TestStackProps) {
   return <SignedInProviders>{whileLoading ? stack : <AfterProject>{stack}</AfterProject>}</SignedInProviders>;
 }
 
-/** In the app the home screen comes first, so the other screens can count on the account and the project. */
+/** Waits for the account and project. In the app the home screen loads first, so other screens rely on them. */
 function AfterProject({ children }: { children: ReactNode }) {
   const account = useActiveAccount();
   const project = useAppConfig();

@@ -23,7 +23,7 @@ const themes: Record<string, PillarTheme> = {
   Sleep: SleepPillarTheme,
 };
 
-/** What the page's head offers. The first value holds until another is chosen. */
+/** The options in the page's header. The first value of each is the default. */
 const choices = {
   theme: Object.keys(themes),
   direction: ['ltr', 'rtl'] satisfies Direction[],
@@ -49,7 +49,7 @@ export function KitPage() {
     return (
       <main style={styles.page}>
         <Head />
-        {/* The components ask for the window's width, so they get a window. */}
+        {/* The components read the window's width, so render them in an iframe of that width. */}
         <iframe
           title={page?.name ?? 'All components'}
           src={linkTo(pageName, { width: 'full' })}

@@ -5,7 +5,7 @@ import { RootProviders } from '../providers/RootProviders';
 import { startSocial } from '../social/startSocial';
 import { KitPage } from './KitPage';
 
-/** Resumes the session of the tab, if there is one: protected pictures need its token when they are first drawn. */
+/** Resumes the browser tab's session, if any, because protected images need its token on their first render. */
 function AfterSession({ children }: { children: ReactNode }) {
   const authorizer = useAuthorizer();
   const [isKnown, setIsKnown] = useState(false);
@@ -15,7 +15,7 @@ function AfterSession({ children }: { children: ReactNode }) {
   return isKnown && children;
 }
 
-/** In place of the app. */
+/** Starts the UI kit instead of the app. */
 export function startKit() {
   startSocial();
   registerRoot('quorid', () => (

@@ -7,7 +7,7 @@ type KitModule = {
   default: KitStates;
 };
 
-/** The bundler's way to name all files that fit. */
+/** Metro's `require.context`, which bundles all matching files. */
 declare const require: {
   context(folder: string, deep: boolean, names: RegExp): { (file: string): KitModule; keys(): string[] };
 };
@@ -16,7 +16,7 @@ const files = require.context('../../common', true, /\.kit\.tsx$/);
 
 function pageOf(file: string) {
   const [name = '', folder = ''] = file.replace('.kit.tsx', '').split('/').reverse();
-  // Two components may share a name: then each is told with its folder.
+  // If two components share a name, prefix each with its folder.
   const isShared = files.keys().filter((other) => other.endsWith(`/${name}.kit.tsx`)).length > 1;
   return { name: isShared ? `${folder} ${name}` : name, folder, states: () => files(file).default };
 }

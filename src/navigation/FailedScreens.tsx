@@ -5,7 +5,7 @@ import { restart } from '@/platform/startup/restart';
 
 type Props = { children: ReactNode };
 
-/** When a screen throws while it renders, the user is told and can restart the app. */
+/** An error boundary: when a screen throws during render, it shows an error and offers to restart the app. */
 export class FailedScreens extends Component<Props, { failure?: { error: unknown } }> {
   override state: { failure?: { error: unknown } } = {};
 

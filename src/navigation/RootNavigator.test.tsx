@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react';
 import { authManager } from '@/platform/services/authentication';
 import { openApp } from '@/testing';
 
-test('when nobody can tell whether the session still holds, the user can ask again', async () => {
+test('when the session cannot be checked, the user can retry', async () => {
   let fail = (_: Error) => {};
   const firstTry = new Promise<never>((_, reject) => {
     fail = reject;

@@ -18,14 +18,14 @@ const Waiting = () => (
   />
 );
 
-/** Somebody who is signed out needs nothing of it. */
+/** Lazy-loaded, because a signed-out user needs none of this code. */
 export const SignedInApp = lazyScreen(() => import('./SignedInApp'), Waiting);
 
 export function RootNavigator() {
   const { loading, isLoggedIn } = useAuth();
   const { hasConnection } = useHasConnection();
   const authorizer = useAuthorizer();
-  /** How many tries are on their way; undefined before the first. */
+  /** The number of attempts in flight. Undefined before the first. */
   const [tries, setTries] = useState<number>();
 
   const resume = useCallback(async () => {
@@ -33,11 +33,11 @@ export function RootNavigator() {
     await authorizer.resumeSession().catch(errorClient.notify);
     setTries((before = 1) => before - 1);
   }, [authorizer]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the two is a reason to read the session again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: read the session again when `loading` or `hasConnection` changes
   useEffect(() => void resume(), [resume, loading, hasConnection]);
   useEffect(() => (loading ? onForeground(resume) : undefined), [resume, loading]);
 
-  // All tries were in vain: nobody could say whether the session still holds.
+  // All attempts have finished and the session's state is still unknown.
   if (loading && tries === 0)
     return (
       <Backdrop>
@@ -58,7 +58,7 @@ export function RootNavigator() {
   );
 }
 
-/** The colour of all screens, where there is no screen yet. */
+/** The screens' background colour, for when no screen is mounted yet. */
 const Backdrop = ({ children }: { children: ReactNode }) => (
   <View style={{ flex: 1, backgroundColor: useTheme().colors.background }}>{children}</View>
 );

@@ -19,7 +19,7 @@ const entries = new Map<string | null, Entry>([
   ['challenge', { Icon: lineDrawing(Challenge), color: AppColors.challengeInvitation }],
 ]);
 
-/** The server names the icon; it may know more names than this version of the app. */
+/** Falls back to the insight icon, because the server may send names that this version doesn't know. */
 export function EngagementIcon({ name, size }: { name: string | null; size: number }) {
   const { Icon, color } = entries.get(name) ?? insight;
   return (

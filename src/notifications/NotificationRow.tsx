@@ -52,7 +52,7 @@ export function NotificationRow({ notification, onPress }: Props) {
     <SwipeableRow onDelete={() => void mutationDeleteNotification(id, include, client).catch(errorClient.notify)}>
       <TouchableOpacityDebounced
         testID={`notification-item-row-touchable-${id}`}
-        // Its texts are read one by one; a browser needs the role for its keyboard.
+        // Screen readers read the texts one by one. The role is still needed for keyboard support on the web.
         accessible={false}
         accessibilityRole="button"
         onPress={() => onPress(notification)}

@@ -8,7 +8,7 @@ import { useLastReadAt } from './useLastReadAt';
 import { useNotificationsInclude } from './useNotificationsInclude';
 
 type Manager = {
-  /** Undefined until both the notifications and the time of the last look are known. */
+  /** Undefined until both the notifications and the last-read time have loaded. */
   unreadCount?: number;
   lastReadAt?: Date | null;
   setNotificationsRead: () => void;
@@ -32,7 +32,7 @@ export function NotificationsManagerProvider({ notificationTypes, children }: Pr
 
   useEffect(() => {
     if (!userId) return;
-    // The client reports a failure; the next occasion asks again.
+    // The Apollo client reports a failure, and the next push or return to the foreground retries.
     const countAgain = () => void refetch().catch(() => undefined);
     const subscription = pushNotificationService.pushNotification$.subscribe(countAgain);
     const stopListening = onForeground(countAgain);

@@ -4,10 +4,10 @@ import { boldParts } from './boldParts';
 import { NotificationsScreen } from './NotificationsScreen';
 import { NotificationsListQueryDocument } from './notifications.generated';
 
-// Each render of a row calls it once.
+// Each row calls this once per render, so the mock counts renders.
 jest.mock('./boldParts', () => ({ boldParts: jest.fn((text: string) => [text]) }));
 
-test('with 1,000 notifications, a further page renders no row that was there', async () => {
+test('with 1,000 notifications, loading another page re-renders no existing row', async () => {
   const cloud = await openCloud();
   const { notifications } = cloud.data;
   const [sample] = notifications.where({ userId: cloud.signIn().userId, __typename: 'PostReplyNotification' });

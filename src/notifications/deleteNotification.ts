@@ -5,7 +5,7 @@ import {
   type NotificationsListQueryQueryVariables,
 } from './notifications.generated';
 
-/** The row goes once the server has confirmed. */
+/** Removes the row from the cache once the server has confirmed. */
 export const mutationDeleteNotification = (
   id: string,
   include: NotificationsListQueryQueryVariables['include'],
@@ -15,7 +15,7 @@ export const mutationDeleteNotification = (
     mutation: DeleteNotificationMutationDocument,
     variables: { id },
     update(cache) {
-      // Whatever page was asked for last, the cache has one list.
+      // The cache has a single merged list, so the paging variables aren't needed.
       const list = { query: NotificationsListQueryDocument, variables: { include } };
       const changed = cache.updateQuery(list, (data) => {
         const notifications = data?.notificationsForUser;

@@ -3,7 +3,7 @@ import type { BasicNotificationFragment, NotificationsCountQueryQuery } from './
 
 export type Notification = BasicNotificationFragment;
 export type NotificationType = Notification['__typename'];
-/** What is known of a notification that is only counted. */
+/** A notification with only the fields that the unread count query selects. */
 export type CountedNotification = NonNullable<
   NotificationsCountQueryQuery['notificationsForUser']
 >['edges'][number]['node'];
@@ -25,7 +25,7 @@ export const knownNotifications: readonly NotificationType[] = [
   'ChallengeRaffleWinnersPostNotification',
 ];
 
-/** Older kinds that the server may still send. */
+/** Legacy types that the server may still send. */
 export const unknownNotifications: readonly NotificationType[] = [
   'SentPrivateUpdateNotification',
   'TagInUpdateNotification',
@@ -33,7 +33,7 @@ export const unknownNotifications: readonly NotificationType[] = [
   'UpdateLikeNotification',
 ];
 
-/** The kinds that this app lists and counts. */
+/** The types that this app lists and counts. */
 export const RELEVANT_NOTIFICATION_TYPES: readonly NotificationType[] = [
   'SurveyAssignedNotification',
   'CircleAdminPostNotification',
@@ -63,7 +63,7 @@ export const isChallengePostNotification = hasType(
   'ChallengeRaffleWinnersPostNotification',
 );
 
-/** Whether it concerns the user of this app still: not after leaving the circle, for example. */
+/** Whether the notification still applies to this user and app. It doesn't after leaving its circle, for example. */
 export function isRelevantNotification(notification: CountedNotification): boolean {
   if (isEngagementNotification(notification)) return notification.showInApps?.includes(currentApp()) ?? false;
   if (isPrivatePostNotification(notification)) return notification.post?.__typename !== 'DeletedPost';
@@ -78,7 +78,7 @@ export function isRelevantNotification(notification: CountedNotification): boole
   return true;
 }
 
-/** Who has never looked has everything unread, also of kinds that came after this version of the app. */
+/** If the user has never opened the list, everything is unread, even types that this version doesn't know. */
 export const isUnread = ({ __typename, time }: CountedNotification, lastReadAt: Date | null) =>
   !lastReadAt || (knownNotifications.includes(__typename) && time !== null && new Date(time) > lastReadAt);
 

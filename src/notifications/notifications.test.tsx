@@ -32,7 +32,7 @@ const expected = (userId: string) =>
 
 const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 150)));
 
-test('news that arrive between two pages leave no gap and no double row', async () => {
+test('notifications that arrive between two pages cause no gap and no duplicate row', async () => {
   const { result, userId, listed } = await open();
   await waitFor(() => expect(listed()).toHaveLength(10));
   await waitFor(() => expect(result.current.manager.unreadCount).toBe(10));
@@ -52,7 +52,7 @@ test('news that arrive between two pages leave no gap and no double row', async 
   expect(listed()).toEqual(expected(userId));
 });
 
-test('pages without a row to show are passed by; a failure ends that until the user asks', async () => {
+test('pages with no visible rows are skipped; an error stops that until the user retries', async () => {
   const userId = getAuthUserId();
   const kept = cloud.data.notifications.where({ userId });
   for (const [place, row] of [...kept].sort((a, b) => Date.parse(b.time) - Date.parse(a.time)).entries())
@@ -60,7 +60,7 @@ test('pages without a row to show are passed by; a failure ends that until the u
       ...row,
       __typename: place < 10 ? 'UpdateLikeNotification' : 'SurveyAssignedNotification',
     });
-  // The first page comes, the second doesn't.
+  // The first page loads, and the second fails.
   cloud.mode('500', { match: 'NotificationsListQuery' });
   cloud.mode('slow', { match: 'NotificationsListQuery', times: 1, delay: 0 });
   const { result, listed } = await open();
@@ -74,14 +74,14 @@ test('pages without a row to show are passed by; a failure ends that until the u
   act(() => result.current.list.refetch());
   await waitFor(() => expect(listed()[0]).toBe(expected(userId)[0]));
 
-  // Counting again cuts the list back to its first page.
+  // Refetching the count resets the list to its first page.
   cloud.clear();
   act(returnToForeground);
   await waitFor(() => expect(cloud.requests('NotificationsListQuery')).not.toEqual([]));
   await waitFor(() => expect(listed()[0]).toBe(expected(userId)[0]));
 });
 
-test('a deleted row goes once the server has confirmed, and no longer counts', async () => {
+test('a deleted row is removed once the server has confirmed, and is no longer counted', async () => {
   const { result, client, userId, listed } = await open();
   await waitFor(() => expect(result.current.manager.unreadCount).toBe(10));
   await waitFor(() => expect(listed()).toHaveLength(10));
@@ -98,7 +98,7 @@ test('a deleted row goes once the server has confirmed, and no longer counts', a
   expect(expected(userId)).not.toContain(first);
 });
 
-test('each user has a read time of their own, also after a restart', async () => {
+test('each user has their own last-read time, which survives a restart', async () => {
   const { result, userId: maya, unmount } = await open();
   await waitFor(() => expect(result.current.manager.lastReadAt).toBeNull());
   act(() => result.current.manager.setNotificationsRead());

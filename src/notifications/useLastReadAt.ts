@@ -11,7 +11,7 @@ function storedTime(text: string | null) {
   return Number.isNaN(time.getTime()) ? null : time;
 }
 
-/** When the user last looked at the notifications: null for never, undefined until it is known. */
+/** When the user last opened the notifications: null for never, undefined while loading. */
 export function useLastReadAt(userId: string) {
   const [read, setRead] = useState<{ userId: string; at: Date | null }>();
 

@@ -5,7 +5,7 @@ import { useNotificationsInclude } from './useNotificationsInclude';
 
 const pageSize = 10;
 
-/** The notifications that have a row, page by page. */
+/** The paged list of the notifications that this app can show. */
 export function useNotifications() {
   const include = useNotificationsInclude();
   const query = useNotificationsListQueryQuery({

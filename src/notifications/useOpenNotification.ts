@@ -4,7 +4,7 @@ import { useScreenNavigation } from '@/common/navigation';
 import { surveyScreenRoute } from '@/marketplace/routes';
 import type { Notification } from './notificationTypes';
 
-/** Leads to what a notification is about. */
+/** Returns a function that navigates to a notification's subject. */
 export function useOpenNotification() {
   const navigation = useScreenNavigation();
   const { routeToPostDetails } = useSocialRouter();

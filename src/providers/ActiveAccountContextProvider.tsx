@@ -18,7 +18,7 @@ import { storage } from '@/platform/device/storage';
 import { showAlert } from '@/platform/views/dialogs';
 import { activeAccountFields, loadResearchAccounts } from './loadResearchAccounts';
 
-/** Outlives a sign-out: the next user gets the account too, if it is one of theirs. */
+/** Survives sign-out: the next user starts in the same account, if they belong to it. */
 export const selectedAccountIdKey = 'selectedAccountId';
 
 type Load = Pick<ActiveAccountRecord, 'loading' | 'error' | 'data'>;
@@ -44,7 +44,7 @@ export function ActiveAccountContextProvider({ children }: { children: ReactNode
         return answer.data.accounts ?? [];
       },
       selectedId: () => storage.getItem(selectedAccountIdKey),
-      // A full storage must not keep the user out of the app.
+      // Full storage must not lock the user out of the app.
       select: (id) => storage.setItem(selectedAccountIdKey, id).catch(errorClient.notify),
     }),
   );
@@ -57,7 +57,7 @@ export function ActiveAccountContextProvider({ children }: { children: ReactNode
     read().then(
       (data) => setState({ loading: false, data }),
       (failure) => {
-        // Cut off by a lost connection, whose return starts the next load, or by signing out.
+        // The load was interrupted by a sign-out or a lost connection. Reconnecting starts a new one.
         if (!isLatest()) return;
         setState({ loading: false, error: failure });
         showLoadFailure(failure);

@@ -10,7 +10,7 @@ import { type ProjectConfiguration, readCircleTiles, readProjectConfiguration } 
 
 type Project = { projectId: string; accountId: string };
 
-/** The project whose configuration counts, and what the last finished load gave for it. */
+/** The active project, and the result of the last completed load of its configuration. */
 type State = { project?: Project; loaded?: { configuration?: ProjectConfiguration; error?: unknown } };
 
 async function loadConfiguration(address: string, accountId: string): Promise<ProjectConfiguration> {
@@ -33,7 +33,7 @@ export function AppConfigProvider({ children }: { children: ReactNode }) {
   const { brandConfig, setBrandId } = useBranding();
   const { isSmall } = useDeviceSize();
   const [{ project, loaded }, setState] = useState<State>({});
-  // While the account itself is read again there is no project for a moment; that changes nothing here.
+  // The ids are briefly undefined while the account is refetched: keep the current project meanwhile.
   if (projectId && accountId && (projectId !== project?.projectId || accountId !== project.accountId))
     setState({ project: { projectId, accountId } });
 

@@ -24,7 +24,7 @@ const idAfter = (id: string) => {
   return ids[ids.indexOf(id) + 1] ?? ids[0] ?? id;
 };
 
-/** Screens outside a research project see the brand as it was built, whatever the server chose since. */
+/** Screens outside a research project use the build's default brand, regardless of the server's choice. */
 const buildAppConfig = noAppConfig(defaultBrandConfig.brand);
 
 export function BrandingProvider({ children }: { children: ReactNode }) {

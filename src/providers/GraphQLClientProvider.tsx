@@ -4,7 +4,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { sessionEndedObservable$ } from '@/core/store';
 import { createClient, setApolloClient } from '@/graphql/client';
 
-/** One client for the whole run. Its cache belongs to one session and is emptied when that ends. */
+/** Provides one Apollo client for the app's lifetime. Its cache is cleared when a session ends. */
 export function GraphQLClientProvider({ children }: { children: ReactNode }) {
   const [client] = useState(() => {
     const created = createClient();
@@ -19,8 +19,8 @@ export function GraphQLClientProvider({ children }: { children: ReactNode }) {
 }
 
 /**
- * `resetStore` alone would empty the cache only a tick later. Nobody waits for the queries that it refetches: without
- * a session they fail or wait for a sign-in, and their hooks receive the outcome.
+ * `resetStore` alone would clear the cache only a tick later. The queries that it refetches aren't awaited: without a
+ * session they fail or wait for a sign-in, and their hooks receive the result.
  */
 function emptyClient(client: ApolloClient) {
   void Promise.allSettled([client.cache.reset(), client.resetStore()]);

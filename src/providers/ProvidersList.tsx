@@ -2,7 +2,7 @@ import { type ComponentType, createElement, type PropsWithChildren, type ReactNo
 
 export type ProviderEntry = { component: ComponentType<PropsWithChildren>; props?: object };
 
-/** An entry of a provider list; `props` are checked here, so that the list can hold providers of all kinds. */
+/** Builds an entry of a provider list. `props` is type-checked here, so that the list can mix different providers. */
 export function buildProviderPropsMap<Props extends object>(
   component: ComponentType<Props & { children: ReactNode }>,
   props: Props,

@@ -23,7 +23,7 @@ const RequiredWearablesContext = createContext<RequiredWearables>({});
 
 export const useRequiredWearables = () => useContext(RequiredWearablesContext);
 
-/** Whether the wearable that the project asks for first is set up. Until its state is known, it counts as missing. */
+/** Whether the project's first required wearable is set up. It counts as missing until its state has loaded. */
 export function RequiredWearablesProvider({ children }: { children?: ReactNode }) {
   const { wearables: requiredWearables } = useAppConfig();
   const { data } = useWearablesSync();

@@ -22,7 +22,7 @@ import { HasConnectionProvider } from './HasConnectionProvider';
 import { buildProviderPropsMap, ProvidersList } from './ProvidersList';
 import { ThemedNavigationContainer } from './ThemedNavigationContainer';
 
-/** Outermost first. Each may read those above it. */
+/** Outermost first. Each can use the contexts listed before it. */
 const providers = [
   buildProviderPropsMap(SafeAreaProvider, {}),
   buildProviderPropsMap(OnboardingContextProvider, {}),

@@ -12,13 +12,13 @@ import { buildProviderPropsMap, ProvidersList } from './ProvidersList';
 import { RequiredWearablesProvider } from './RequiredWearablesProvider';
 import { UserProfileContextProvider } from './UserProfileContextProvider';
 
-// Here and not in `startApp`, because no signed-out screen needs its code.
+// Called here rather than in `startApp`, to keep this code out of the signed-out bundle.
 startSocial();
 
 export function SignedInProviders({ children }: { children: ReactNode }) {
   const { userId } = useAuth();
   useAppConsent(userId);
-  /** Outermost first. Each may read those above it. */
+  /** Outermost first. Each can use the contexts listed before it. */
   const providers = useMemo(
     () => [
       buildProviderPropsMap(UserProfileContextProvider, { userId }),

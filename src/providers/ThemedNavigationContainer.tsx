@@ -9,7 +9,7 @@ import { isRightToLeft } from '@/platform/views/layoutDirection';
 
 hideCoveredScreens();
 
-/** In a browser the headers take the same face as all other text. */
+/** On the web, give the headers the same font as all other text. */
 const face = Platform.OS === 'web' && { fontFamily: 'System' };
 const { regular, medium, bold, heavy } = DefaultTheme.fonts;
 const fonts = {
@@ -25,14 +25,19 @@ function goBack() {
   return canGoBack;
 }
 
-/** Some routes lead nowhere in this build on purpose, so users see nothing. The parameters may hold a password. */
+/**
+ * Some routes are deliberately unhandled in this build, so users see nothing. Never log params: they may contain a
+ * password.
+ */
 function warnInDevelopment({ type, payload }: NavigationAction) {
   if (!__DEV__) return;
   const target = payload && 'name' in payload ? ` to "${payload.name}"` : '';
   console.warn(`No navigator handled ${type}${target}. Is the screen in a stack that is mounted?`);
 }
 
-/** No URL is mapped to a screen, and the state is never stored: passwords travel in the parameters of some screens. */
+/**
+ * There is no `linking` config and the state is never persisted, because some screens have passwords in their params.
+ */
 export function ThemedNavigationContainer({ children }: { children: ReactNode }) {
   useEffect(() => connectBackButton(goBack), []);
   const background = useAppConfig().brand.theme.colors?.background?.light ?? DefaultTheme.colors.background;

@@ -5,7 +5,7 @@ import { useProfileUserQueryQuery } from '@/common/contexts/profileUser.generate
 export function UserProfileContextProvider({ userId, children }: { userId: string; children?: ReactNode }) {
   const { loading, error, data, refetch } = useProfileUserQueryQuery({ variables: { userId } });
   const profile = useMemo(
-    // A failure of the refetch is the next error.
+    // A failed refetch shows up in `error`.
     () => ({ loading, error, data, refetch: () => void refetch().catch(() => undefined) }),
     [loading, error, data, refetch],
   );

@@ -14,7 +14,7 @@ const mappingsOf = (accounts: BasicAccountFragment[], id: string) =>
 
 const headersFor = (id: string) => ({ 'Norvale-Account': id });
 
-/** What of the record belongs to the chosen account; nothing for one in which the user is no patient. */
+/** The fields that describe the chosen account. Undefined if the user isn't a patient in it. */
 export function activeAccountFields(
   id: string,
   { accountsWithQD, qdPatientMappings }: Pick<ResearchAccountData, 'accountsWithQD' | 'qdPatientMappings'>,

@@ -13,7 +13,7 @@ beforeEach(async () => {
   cloud = await openCloud({ seed: 'twoProjects' });
 });
 
-/** The two lists of trackers of the demo's projects. */
+/** The titles of the tracker tiles in the two demo projects. */
 const lakeside = 'My Trackers';
 const harbor = 'My Evenings';
 
@@ -48,7 +48,7 @@ const open = () => openComponent(<Screen />, { cloud, whileLoading: true });
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const counts = () => ['GET /v1/accounts', 'GET /v1/quorid'].map((name) => cloud.requests(name).length);
 
-test('whoever switches back and forth ends with the project chosen last, asked for once', async () => {
+test('switching back and forth ends with the last chosen project, requested once', async () => {
   await open();
   await screen.findByText(lakeside);
   expect(counts()).toEqual([1, 1]);
@@ -66,7 +66,7 @@ test('whoever switches back and forth ends with the project chosen last, asked f
   expect(await storage.getItem('selectedAccountId')).toBe('lakeside');
 });
 
-test('a refresh asks for each once more, and the other account stays chosen', async () => {
+test('a refresh repeats each request once, and the other account stays selected', async () => {
   await open();
   await screen.findByText(lakeside);
   press('harbor');
@@ -78,7 +78,7 @@ test('a refresh asks for each once more, and the other account stays chosen', as
   expect(counts()).toEqual([1, 1]);
 });
 
-test('an account in which the user is no patient is never the active one', async () => {
+test('an account in which the user is not a patient is never the active one', async () => {
   const [patient] = cloud.data.patients.where({ accountId: 'lakeside' });
   if (!patient) throw new Error('The demo has no patient there');
   cloud.data.patients.remove(patient.id);
@@ -108,7 +108,7 @@ test.each([
   await screen.findByText(lakeside);
 });
 
-test('what signing out cuts off is no failure', async () => {
+test('a load interrupted by sign-out is not an error', async () => {
   cloud.mode('slow', { match: 'GetAccountsQuery' });
   await open();
   await waitFor(() => expect(cloud.requests('GetAccountsQuery')).toHaveLength(1));

@@ -6,7 +6,7 @@ import { AppSocialAvatar } from './AppSocialAvatar';
 
 type Fast = NonNullable<SocialAvatarProps['user']>['fast'];
 
-/** Somebody with the fast that they are in drawn around them. */
+/** An avatar with an arc around it that shows the user's running fast. */
 export function SocialFastArcAvatar(props: SocialAvatarProps) {
   const { user, size } = props;
   const isLarge = size > 40;
@@ -41,7 +41,7 @@ function FastArc({ fast, size }: { fast: Fast; size: number }) {
   );
 }
 
-/** How much of its goal the fast has reached; nothing once it has ended. */
+/** The fraction of its goal that the fast has reached, or 0 once it has ended. */
 function fastProgress(fast: Fast, now: Date) {
   if (!fast?.start || !fast.goalDuration || fast.end) return 0;
   const seconds = (now.getTime() - new Date(fast.start).getTime()) / 1000;

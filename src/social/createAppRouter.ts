@@ -16,10 +16,10 @@ import { editProfileRoute, zoomableFullscreenImageRoute } from '@/health/routes'
 import { authSource, createPostRoute, documentViewRoute, postDetailsRoute, privateMessageRoute } from '@/social';
 import { whatIsThisScreenRoute } from '@/src/routes';
 
-/** What the router needs of a screen's navigation. */
+/** The part of the `navigation` prop that the router needs. */
 type Navigation = Pick<ScreenNavigation, 'dispatch' | 'navigate'>;
 
-/** Leads from social screens to others. A screen that no navigator of this build holds doesn't open. */
+/** Implements navigation for the social screens. A route that this build doesn't register is ignored. */
 export function createAppRouter(navigation: Navigation): SocialRouter {
   const push = (...route: RouteTuple) => navigation.dispatch(pushAction(...route));
   const showCircles = (circleListType: CircleListParams['circleListType']) => () =>

@@ -5,7 +5,7 @@ import { setSocialAvatarComponent } from '@/social';
 import { createAppRouter } from './createAppRouter';
 import { SocialFastArcAvatar } from './SocialFastArcAvatar';
 
-/** The router of the calling screen; the same one for as long as its navigation stays the same. */
+/** The calling screen's router. It is stable as long as the screen's `navigation` is. */
 export function useAppSocialRouter() {
   const navigation = useScreenNavigation();
   return useMemo(() => createAppRouter(navigation), [navigation]);

@@ -15,7 +15,7 @@ function Circle() {
 }
 const Other = () => null;
 
-/** The circle is in a stack of its own, inside the one that has the other screens. */
+/** The circle is in its own stack, nested in the one that has the other screens. */
 const openCircle = () =>
   openComponent(<Stack.Navigator>{stackScreens({ 'social/CircleDetails': { screen: Circle } })}</Stack.Navigator>, {
     routeMaps: [
@@ -25,7 +25,7 @@ const openCircle = () =>
   });
 const shown = () => navigation.getCurrentRoute();
 
-test('posts and circles lead to screens wherever these are, and nowhere when there are none', async () => {
+test('post and circle routes open in any navigator, and do nothing if none has them', async () => {
   await openCircle();
   act(() => router.routeToPostDetails({ postId: '1' }));
   act(() => router.routeToPostDetails({ postId: '2' }));
@@ -43,7 +43,7 @@ test('posts and circles lead to screens wherever these are, and nowhere when the
   expect(routers.size).toBe(1);
 });
 
-test('only our own server hears who looks at a picture', async () => {
+test('images are requested with auth headers only from our own server', async () => {
   await openCircle();
   const token = await restApiClient._getAuthToken();
   const sourceOf = (imageUrl: string) => {
@@ -72,7 +72,7 @@ test('an explanation offers to learn more, and closes', async () => {
   expect(shown()).toMatchObject({ name: 'social/CircleDetails' });
 });
 
-test('people are drawn without their fasts', async () => {
+test('avatars are rendered without fasts', async () => {
   const profile = { __typename: 'UserProfile', picture: null, name: null, givenName: null, familyName: null } as const;
   const user = { __typename: 'User', userId: 'ana', isBlocked: false, isBlocking: false, fast: null } as const;
   await openComponent(<Avatar user={{ ...user, profile: { ...profile, displayName: 'Ana Lind' } }} size={48} />);

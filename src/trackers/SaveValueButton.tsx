@@ -6,7 +6,7 @@ import { presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { notifySaveEditTrackerValue, type TrackerValueRecord } from '@/track-tile';
 
-/** Stands in the header while the editor is there to answer. */
+/** The header's save button. Render it only while the editor is mounted to handle the press. */
 export function SaveValueButton() {
   const navigation = useScreenNavigation();
   const route = useRoute();

@@ -4,12 +4,14 @@ import { APIConfig, CONSUMER_ACCOUNT_ID } from '@/core/config';
 import { restApiClient } from '@/core/rest';
 import { type TrackTileService, useAxiosTrackTileService } from '@/track-tile';
 
-/** Pillars and ordinary trackers may keep their values in different stores. */
+/** Pillars and ordinary trackers may store their values in different datastores. */
 export type ServiceKind = 'pillar' | 'tracker';
 
 const consumerStore = { account: CONSUMER_ACCOUNT_ID, project: APIConfig.zrt.ovraDatasetIdentifier };
 
-/** The account is absent while it is being refreshed. New services would forget their caches and unsaved changes. */
+/**
+ * The account is undefined during a refetch. Recreating the services then would lose their caches and unsaved changes.
+ */
 function useLastKnownAccount() {
   const { data } = useActiveAccount();
   const [known, setKnown] = useState(data);
@@ -17,7 +19,7 @@ function useLastKnownAccount() {
   return data?.accountId ? data : known;
 }
 
-/** Trackers are always those of the active project; their values lie in its own store or in the consumer account. */
+/** Trackers always come from the active project. Their values are in its own datastore or in the consumer account. */
 function useServiceOfKind(kind: ServiceKind): TrackTileService {
   const { accountId = '', projectId = '', patientId } = useLastKnownAccount() ?? {};
   const { pillarSettings, trackTileSettings } = useAppConfig();
@@ -40,7 +42,7 @@ export function TrackTileServiceProvider({ children }: { children?: ReactNode })
   return <ServicesContext value={services}>{children}</ServicesContext>;
 }
 
-/** The app's service of a kind; a component outside the provider gets one of its own. */
+/** The app's shared service of this kind. A component outside the provider gets its own. */
 export function useAppTrackTileService(kind: ServiceKind) {
   const own = useServiceOfKind(kind);
   return useContext(ServicesContext)[kind] ?? own;

@@ -3,7 +3,7 @@ import { CommonImages } from '@/common/images';
 
 const { pillarGraphics, custom } = CommonImages.tiles;
 
-/** The ontology's names of the kinds that have a drawing. */
+/** Illustrations by the kind's name in the ontology. */
 const drawings = new Map<string, ImageRequireSource>([
   ['Fruits', pillarGraphics.fruits],
   ['Vegetables', pillarGraphics.vegetables],

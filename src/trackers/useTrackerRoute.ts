@@ -6,8 +6,8 @@ import type { TrackerRoutes } from './routes';
 import { useAppTrackTileService } from './TrackTileServiceProvider';
 
 /**
- * What a tracker screen was opened with, and the service that its tile uses. The screen belongs to the project in
- * which it was opened: when the user chooses another, it closes, and what it still saves goes to the former one.
+ * A tracker screen's params, and the service that its tile uses. The screen belongs to the project it was opened in: if
+ * the user switches projects it closes, and its pending saves go to the original one.
  */
 export function useTrackerRoute<Name extends keyof TrackerRoutes>() {
   const navigation = useScreenNavigation();

@@ -24,7 +24,7 @@ type ClientSettings = {
 
 const languageCodes = ({ preferredLocales }: LocaleState) => preferredLocales.join();
 
-/** Tells the server how the user measures and speaks, and where, whenever that or the user changes. */
+/** Uploads the user's units, languages and time zone whenever they or the user change. */
 export function subscribeClientValueCache() {
   combineLatest({
     apolloClient: apolloClientObservable$,
@@ -46,7 +46,7 @@ export function subscribeClientValueCache() {
 }
 
 async function upload({ apolloClient, localeState, measurementSystem, userId }: ClientSettings) {
-  // The stream still holds the last user after a sign-out. The next sign-in uploads again.
+  // `combineLatest` still has the last user's id after a sign-out. The next sign-in uploads again.
   if (userId !== getAuthUserId()) return;
   try {
     await apolloClient.mutate({

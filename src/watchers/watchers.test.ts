@@ -11,7 +11,7 @@ jest.mock('@/auth', () => ({ checkForExpiredIdentities: jest.fn() }));
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
-/** The uploads so far, each waiting for its answer. */
+/** The uploads so far, each waiting for its response. */
 const uploads: { variables: Record<string, unknown>; answer(): Promise<void> }[] = [];
 
 const server = new ApolloLink(

@@ -4,7 +4,7 @@ import { icons } from '../icons';
 
 const { text, palette, gradients, divider } = BrandColors;
 
-/** The tab bar styles each tab by its number. */
+/** The tab bar looks up each tab's styles by its index. */
 const forEachTab = (styles: Record<string, BrandStyle>) =>
   Object.fromEntries(
     [0, 1, 2].flatMap((tab) => Object.entries(styles).map(([name, style]) => [`tabNavigator${name}${tab}`, style])),

@@ -30,13 +30,13 @@ export default function EnrollmentScreen({ navigation, route }: ScreenProps<Enro
     if (!isReady) return;
     setProgress('done');
     refetchAppData().catch(errorClient.notify);
-    // In its place, wherever that is: an agreement that waits for an answer may lie above or below.
+    // Replace this screen specifically: a pending consent screen may be above or below it in the stack.
     navigation.replace(...onboardingGuideRoute());
   }, [isReady, navigation, refetchAppData]);
 
   if (!invitation) return null;
 
-  // The invitation is used up by now: only the account is asked for again.
+  // The invitation is already accepted, so a retry only refetches the account.
   const accountFailed = progress === 'accepted' && Boolean(error);
 
   const enroll = async () => {
@@ -50,7 +50,7 @@ export default function EnrollmentScreen({ navigation, route }: ScreenProps<Enro
       refetch();
       setProgress('accepted');
     } catch {
-      // Reported with the request; the button is there again.
+      // The request's error is already reported, so just show the button again.
       setProgress('invited');
     }
   };
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   cancel: { alignSelf: 'flex-start', paddingVertical: 10 },
   cancelText: { fontSize: 16, color: BrandColors.palette.lapis },
   welcome: { flex: 1, justifyContent: 'center', gap: 16 },
-  // The same for the button and for what takes its place.
+  // A fixed height, so that the layout doesn't jump when the button is replaced.
   action: { height: 128, justifyContent: 'center' },
   heading: { fontSize: 28, fontWeight: '600', textAlign: 'center', color: BrandColors.text.dark },
   text: { fontSize: 18, lineHeight: 26, textAlign: 'center', color: BrandColors.text.main },

@@ -19,7 +19,7 @@ test.each<[string, Mode | 'normal', string, () => Promise<unknown>]>([
   ['the account could not be loaded', '500', account, tryAgain],
   ['the project is loading', 'slow', project, spinner],
   ['all is there', 'normal', project, tiles],
-])('what stands there while %s', async (_, mode, match, shown) => {
+])('what is shown while %s', async (_, mode, match, shown) => {
   const cloud = await openCloud();
   cloud.mode(mode, { match });
   await open(cloud);
@@ -27,7 +27,7 @@ test.each<[string, Mode | 'normal', string, () => Promise<unknown>]>([
   await shown();
 });
 
-test('somebody without a research account is asked to complete the invitation', async () => {
+test('a user without a research account is asked to complete the invitation', async () => {
   await open(await openCloud({ seed: 'noResearchAccount' }));
   await invitation();
 });
@@ -42,15 +42,18 @@ test.each([
   ['is still unknown', 'fitbit', 'wearableSyncing', 'slow', 'Fitbit'],
   ['waits for a sign-in', 'fitbit', 'wearableUnauthorized', 'normal', 'Fitbit'],
   ['is another one', 'shealth', 'wearableSyncing', 'normal', 'Health Kit'],
-] as const)('a device that %s comes before the tiles until it is skipped', async (_, required, seed, mode, name) => {
-  const cloud = await openCloud({ seed });
-  requireDevices(cloud, required);
-  cloud.mode(mode, { match: 'GET /v1/wearables', delay: 60_000 });
-  await open(cloud);
-  await screen.findByText(name);
-  fireEvent.click(screen.getByRole('link', { name: 'Skip for now' }));
-  await tiles();
-});
+] as const)(
+  'a device that %s shows a prompt instead of the tiles until it is skipped',
+  async (_, required, seed, mode, name) => {
+    const cloud = await openCloud({ seed });
+    requireDevices(cloud, required);
+    cloud.mode(mode, { match: 'GET /v1/wearables', delay: 60_000 });
+    await open(cloud);
+    await screen.findByText(name);
+    fireEvent.click(screen.getByRole('link', { name: 'Skip for now' }));
+    await tiles();
+  },
+);
 
 test('only the first device counts', async () => {
   const cloud = await openCloud({ seed: 'wearableSyncing' });
@@ -59,7 +62,7 @@ test('only the first device counts', async () => {
   await tiles();
 });
 
-test('a project that could not be loaded can be asked for again', async () => {
+test('a project that failed to load can be retried', async () => {
   const cloud = await openCloud();
   cloud.mode('500', { match: project, times: 1 });
   await open(cloud);

@@ -26,11 +26,11 @@ export function HomeScreen() {
       message={t('50265831ac4cae8c0ee68be418d87b95', { defaultValue: 'Loading account information' })}
     />
   );
-  // The account is read as soon as the connection is back.
+  // The account loads automatically as soon as the connection is back.
   if (account.loading && !hasConnection)
     return <LoadFailure error={new ConnectionError()} onRetry={() => retryConnection?.().catch(errorClient.notify)} />;
   if (account.loading) return loading;
-  // Comes before the configuration, which never ends loading for somebody without a project.
+  // Check this before the configuration, which stays loading forever for a user without a project.
   if (account.error || !account.data?.hasQDAccount) return <NoProjectsScreen />;
   if (appConfig.loading) return loading;
   if (hasMissingWearable) return <MissingWearablesScreen />;
@@ -63,7 +63,7 @@ function HomeContent() {
               <LoadFailure error={error} onRetry={refetchAppData} />
             ) : (
               <View style={homeTileStyles.tilesWrapper}>
-                {/* Each draws nothing where the project has switched it off. */}
+                {/* Each tile renders nothing if the project has disabled it. */}
                 <PillarsHomeTile />
                 <TrackTileHomeTile />
               </View>

@@ -5,7 +5,7 @@ import { useAppConfig } from '@/common/contexts';
 import { t } from '@/core/i18n';
 import { useRequiredWearables } from '@/src/providers/RequiredWearablesProvider';
 
-/** Comes before the tiles of a project that needs a device. */
+/** Shown instead of the tiles when the project requires a wearable that isn't set up. */
 export function MissingWearablesScreen() {
   const { navigate } = useNavigation();
   const { appName, components } = useAppConfig().brand;
@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
   content: { color, fontSize: 18, lineHeight: 26, marginTop: 12 },
   deviceName: { color, fontSize: 24, fontWeight: '500', marginTop: 4 },
   buttons: { gap: 16, marginTop: 28 },
-  // Its usual colour is that of a button that can't be pressed.
+  // The default colour would make the button look disabled.
   skip: { color: BrandColors.text.dark },
 });

@@ -5,8 +5,8 @@ import { LoadFailure } from '@/common/states';
 import { t } from '@/core/i18n';
 
 /**
- * For somebody who is signed in but takes part in no project yet: an invitation link leads on. Whoever's projects could
- * not be read is told so instead.
+ * For a signed-in user who has no project yet and needs an invitation link. If the projects failed to load, it shows
+ * the error instead.
  */
 export function NoProjectsScreen() {
   const { appName, styles } = useAppConfig().brand;

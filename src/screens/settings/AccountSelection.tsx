@@ -19,7 +19,7 @@ export function AccountSelection({ navigation, route }: ScreenProps) {
             key={id}
             title={name}
             testID={tID(`select-account-${id}`)}
-            // Without a record as a patient there, nothing of the account could be shown.
+            // Without a patient record there is nothing to show in that account.
             disabled={!data.qdPatientMappings[id]}
             onPress={async () => {
               await setActiveAccountId(id);

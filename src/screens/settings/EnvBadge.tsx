@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { BrandColors } from '@/common/brand';
 import { nativeAPIConfig } from '@/core/config';
 
-/** Names the environment, so that nobody takes a test build for the real one. */
+/** Shows the environment's name, so that a test build isn't mistaken for production. */
 export function EnvBadge({ visible }: { visible: boolean }) {
   const { environment } = nativeAPIConfig;
   return visible && environment !== 'prod' ? <Text style={styles.badge}>{environment}</Text> : null;

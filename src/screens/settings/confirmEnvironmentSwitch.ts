@@ -2,7 +2,7 @@ import { nativeAPIConfig } from '@/core/config';
 import { errorClient } from '@/core/monitoring';
 import { showAlert } from '@/platform/views/dialogs';
 
-/** A development control: the other environment counts from the next start on. */
+/** A development control. The switch takes effect at the next start. */
 export function confirmEnvironmentSwitch() {
   const target = nativeAPIConfig.environment === 'dev' ? 'production' : 'development';
   showAlert(

@@ -25,7 +25,7 @@ test.each<[SeedName, string[]]>([
   expect(rows()).toEqual(expected);
 });
 
-test('a brand can leave out the help', async () => {
+test('a brand can hide the help', async () => {
   const cloud = await openCloud();
   const project = cloud.data.projects.get(lakeside.projectId);
   if (!project?.appConfig) throw new Error('The project has no configuration');
@@ -35,7 +35,7 @@ test('a brand can leave out the help', async () => {
   expect(rows()).toEqual(['Profile', 'Sync Data', ...end]);
 });
 
-test('a failed log-out is told', async () => {
+test('a failed log-out shows an error', async () => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(authManager, 'signOut').mockRejectedValueOnce(new ConnectionError());
   await openComponent(<SettingsScreen />);
@@ -43,7 +43,7 @@ test('a failed log-out is told', async () => {
   await waitFor(() => expect(shownDialogs).toMatchObject([{ title: 'Network Error' }]));
 });
 
-test('an account in which the user is no patient can not be chosen', async () => {
+test('an account in which the user is not a patient cannot be selected', async () => {
   await openScreens([SettingsRouteMap], ['AccountSelection'], { seed: 'accountWithoutPatient' });
   await act(async () => fireEvent.click(screen.getByTestId('select-account-harbor')));
   expect(currentRouteName()).toBe('AccountSelection');
@@ -52,7 +52,7 @@ test('an account in which the user is no patient can not be chosen', async () =>
   expect(await storage.getItem('selectedAccountId')).toBe('lakeside');
 });
 
-test('the profile shows what has a value', async () => {
+test('the profile shows only the fields that have a value', async () => {
   const cloud = await openCloud();
   const person = cloud.data.people.get(getAuthUserId());
   if (!person) throw new Error('Nobody is signed in');

@@ -22,7 +22,7 @@ export default function SurveyScreen({ navigation, route }: ScreenProps<SurveyPa
   useFocusEffect(useCallback(() => onBackButton(() => disableDismiss === true), [disableDismiss]));
 
   function followPage({ url }: { url: string }) {
-    // A page tells one change of its address several times.
+    // The WebView reports a single URL change several times.
     if (isCompleted.current || !url.includes(PENDING_ZQ_ACTION)) return;
     isCompleted.current = true;
     void Analytics.track(events.surveyCompleted);
@@ -37,7 +37,7 @@ export default function SurveyScreen({ navigation, route }: ScreenProps<SurveyPa
 
   return (
     <>
-      {/* The page loads during the consent check. It is hidden, because an overlay would not stop a keyboard. */}
+      {/* The page loads during the consent check. It is hidden, because an overlay wouldn't block keyboard input. */}
       <View style={mayAnswer ? styles.page : styles.hidden}>
         <WebAppletView
           appUrl={APIConfig.ovraApplets.surveysUrl}

@@ -4,7 +4,7 @@ import { arePhotosAllowed, askForPhotos } from '@/platform/media/photoPermission
 import { showAlert } from '@/platform/views/dialogs';
 import { asksForPhoto, type QuestionnaireItem } from './photoQuestions';
 
-/** Lets the survey's page take photos, if it has a question that wants one. */
+/** Requests photo permissions for the survey's page, if it has a photo question. */
 export async function allowPhotos(fetchQuestions: () => Promise<QuestionnaireItem[]>) {
   try {
     if (await arePhotosAllowed()) return;

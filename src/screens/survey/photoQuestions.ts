@@ -3,7 +3,7 @@ import type { SurveyParams } from '@/marketplace/routes';
 
 export type QuestionnaireItem = {
   modifierExtension?: { valueString?: string }[];
-  /** Questions stand in groups. */
+  /** Questions can be nested in groups. */
   item?: QuestionnaireItem[];
 };
 

@@ -54,14 +54,14 @@ test('dismissing the consent closes the survey', async () => {
   expect(directive()?.status).toBe('proposed');
 });
 
-test('nobody gets past a consent that can not be read', async () => {
+test('the survey stays closed when its consents fail to load', async () => {
   cloud.mode('500', { match: '/consent' });
   await openSurvey();
   await waitFor(() => expect(currentRouteName()).toBe('app'));
   expect(shownDialogs).toHaveLength(1);
 });
 
-test('the page can forbid to leave it, and ends the survey once', async () => {
+test('the page can prevent closing, and completes the survey once', async () => {
   await openSurvey();
   const page = await findPage();
   expect(new URL(page.source.uri).searchParams.get('responseId')).toBe('response-weekly');
@@ -86,7 +86,7 @@ test('the page can forbid to leave it, and ends the survey once', async () => {
   await waitFor(() => expect(events()).toEqual(['Opened Survey', 'Completed Survey']));
 });
 
-test('a photo question in a group asks for the camera', async () => {
+test('a photo question in a group requests the camera permission', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   Object.assign(photoPermissions, { areAllowed: false, answer: false });
   await openSurvey();

@@ -43,7 +43,7 @@ export function useSurveyConsent(projectId: string, account: string, closeSurvey
     closeSurvey();
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another project asks for other consents
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each project has its own consents
   useEffect(() => {
     const isLatest = startRequest();
     ask(isLatest).catch((failure) => isLatest() && refuse(failure));
