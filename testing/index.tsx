@@ -15,7 +15,7 @@ import { type AppCloud, type CloudSetup, openCloud } from './openCloud';
 export { type AppCloud, openCloud } from './openCloud';
 export { passTapGuard } from './passTapGuard';
 
-/** What a fresh stand-in starts with, or one that the test has opened with `openCloud` to prepare it. */
+/** Options for a new local server, or a server that the test has already opened with `openCloud` to prepare it. */
 type Setup = CloudSetup | { cloud: AppCloud };
 type StackSetup = Setup & Omit<TestStackProps, 'children'>;
 
@@ -25,9 +25,9 @@ startApp();
 const cloudOf = (setup: Setup) => ('cloud' in setup ? setup.cloud : openCloud(setup));
 
 async function open(app: ReactElement, cloud: AppCloud) {
-  // Responses arrive whenever they do, so React's warning about updates outside `act` would tell nothing.
+  // Real responses can arrive at any time, so React's warning about updates outside `act` would only be noise.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
-  // The store is new, and a device tells it these two when the app starts.
+  // The store was reset, so give it the network state and preferences that it gets at a real start.
   setNetwork({});
   await store.dispatch(loadPreferences());
   const { unmount } = render(app);
@@ -38,15 +38,17 @@ export { navigationRef as navigation };
 
 export const currentRouteName = () => navigationRef.getCurrentRoute()?.name;
 
-/** The whole app, as a user starts it. */
+/** Renders the whole app, as when a user starts it. */
 export async function openApp(setup: Setup = {}) {
   const cloud = await cloudOf(setup);
-  // It finds out by itself who is signed in.
+  // Reset the auth status, so that the app resumes the session itself.
   store.dispatch(reset());
   return open(<AppRoot />, cloud);
 }
 
-/** A component as the first screen of a stack, under the app's providers. `routeMaps` are the screens it leads to. */
+/**
+ * Renders a component as the first screen of a stack, under the app's providers. `routeMaps` are the screens it opens.
+ */
 export async function openComponent(component: ReactElement | null, setup: StackSetup = {}) {
   const stack = <TestStack {...setup}>{component}</TestStack>;
   const opened = await open(<AppRoot>{stack}</AppRoot>, await cloudOf(setup));
@@ -54,7 +56,7 @@ export async function openComponent(component: ReactElement | null, setup: Stack
   return opened;
 }
 
-/** The screen of `route` in a stack of all screens of the maps. Going back leads to an empty screen called "app". */
+/** Renders `route` in a stack of all the maps' screens. Going back shows an empty screen called "app". */
 export async function openScreens(routeMaps: RouteMap[], route: RouteTuple, setup: StackSetup = {}) {
   const [name] = route;
   if (!routeMaps.some((map) => name in map)) throw new Error(`None of the route maps has the screen "${name}"`);
@@ -68,7 +70,7 @@ function HookCaller<Value>({ useHook, onValue }: { useHook: () => Value; onValue
   return null;
 }
 
-/** A hook under the app's providers; `result.current` is what it returned last. */
+/** Renders a hook under the app's providers. `result.current` is its latest return value. */
 export async function openHook<Value>(useHook: () => Value, setup: StackSetup = {}) {
   let last: { value: Value } | undefined;
   const keep = (value: Value) => {

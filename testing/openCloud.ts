@@ -7,7 +7,7 @@ import { authManager } from '@/platform/services/authentication';
 import { apiServer } from './jest/apiServer';
 
 export type CloudSetup = Pick<CloudOptions, 'seed' | 'clientSecret'> & {
-  /** The user name of who is signed in: the demo person when absent, nobody when null. */
+  /** The user name to sign in as. Defaults to the demo user; null starts signed out. */
   as?: string | null;
 };
 
@@ -16,15 +16,15 @@ export type AppCloud = Awaited<ReturnType<typeof openCloud>>;
 let running: Awaited<ReturnType<typeof startCloud>> | undefined;
 
 /**
- * A fresh stand-in that the app's real clients talk to, with a session on the device. When the test ends it is closed,
- * and Jest's spies and timers are real again.
+ * Starts a fresh local server that the app's real clients talk to, and a session on the device. When the test ends the
+ * server is closed, and Jest's spies and timers are restored.
  */
 export async function openCloud({ as, ...options }: CloudSetup = {}) {
   if (running) throw new Error('This test has a stand-in already: pass it on as `{ cloud }`');
   const cloud = await startCloud({ ...options, server: apiServer });
   running = cloud;
 
-  /** Signs somebody in without a request. */
+  /** Signs a user in without a request. */
   function openSession(name?: string) {
     const session = cloud.signIn(name);
     const { userId, accessToken, refreshToken, idToken } = session;
@@ -49,7 +49,7 @@ afterEach(async () => {
   if (!cloud) return;
   running = undefined;
   jest.useRealTimers();
-  // What is still on its way, such as a save on unmount, belongs to this stand-in and not to the next one.
+  // Drain pending requests, such as a save on unmount, so that they don't reach the next test's server.
   cloud.mode('normal');
   do {
     cloud.clear();

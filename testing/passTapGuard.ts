@@ -1,5 +1,5 @@
 /**
- * Lets the next tap count as a new one: buttons ignore a second tap within 750 ms, by `performance.now()`.
+ * Lets the next tap count as a new one: buttons ignore a second tap within 750 ms, measured by `performance.now()`.
  * In a browser test: `await page.evaluate(passTapGuard)`.
  */
 export function passTapGuard() {

@@ -13,7 +13,7 @@ beforeEach(async () => {
   cloud = await openCloud();
 });
 
-/** A home screen with the tile, over which a tracker opens. */
+/** A home screen with the tile, which opens a tracker on top. */
 function Home() {
   const trackTileService = useAppTrackTileService('tracker');
   const [open, setOpen] = useState<TrackerRecord>();
@@ -48,7 +48,7 @@ async function openWater() {
 const add = () => fireEvent.click(screen.getByLabelText('Increment tracker value'));
 const saves = () => cloud.requests(/Observation$/).map(({ operations }) => operations[0]);
 
-test('three touches are one save; the tile follows without reading again', async () => {
+test('three taps make one save, and the tile updates without a refetch', async () => {
   await openWater();
   add();
   add();
@@ -57,11 +57,11 @@ test('three touches are one save; the tile follows without reading again', async
   await screen.findByText('Saved');
   expect(saves()).toEqual(['UpdateObservation']);
   await screen.findByLabelText(/^Water: 6 of 8/);
-  // The week of the chart.
+  // The only request is for the chart's week.
   expect(cloud.requests('GetObservations')).toHaveLength(1);
 });
 
-test('a failed save says so, here and to the host, and can be tried again', async () => {
+test('a failed save is shown, is reported to the host, and can be retried', async () => {
   await openWater();
   cloud.mode('500', { match: 'UpdateObservation', times: 1 });
   add();
@@ -74,7 +74,7 @@ test('a failed save says so, here and to the host, and can be tried again', asyn
   screen.getByLabelText(/^Water: 4 of 8/);
 });
 
-test('who leaves at once loses nothing: amount and target are saved', async () => {
+test('leaving immediately still saves the amount and the target', async () => {
   await openWater();
   add();
   const target = screen.getByLabelText('Target Input');
@@ -94,7 +94,7 @@ test('a failure after leaving goes to the host', async () => {
   screen.getByLabelText(/^Water: 3 of 8/);
 });
 
-test('a tile without an answer offers another try', async () => {
+test('a tile that fails to load offers a retry', async () => {
   cloud.mode('500', { match: 'GetObservations', times: 1 });
   await show();
   fireEvent.click(await screen.findByText('Try Again'));

@@ -36,7 +36,7 @@ test.each([
   expect(chartScale(values, target)).toEqual({ ticks, top });
 });
 
-test('trackers: installed ones by place, then by name; all others after them', () => {
+test('installed trackers sort by order, then by name, and all others follow', () => {
   const names = [
     trackerOf({ name: 'sleep' }),
     trackerOf({ name: 'Apples', metricId: undefined }),
@@ -47,7 +47,7 @@ test('trackers: installed ones by place, then by name; all others after them', (
   expect(sortTrackers(names).map(({ name }) => name)).toEqual(['First', 'New', 'Water', 'sleep', 'Apples']);
 });
 
-test('of a new order, only the moved trackers are sent, from the bottom up', () => {
+test('after reordering, only the moved trackers are sent, from the bottom up', () => {
   const inOrder = [2, 0, 1, 3, undefined].map((order) => trackerOf({ name: String(order), order }));
   expect(movedTrackers(inOrder).map(({ name, order }) => [name, order])).toEqual([
     ['undefined', 4],
@@ -67,7 +67,7 @@ test.each([
   expect(stepValue(value, step, direction)).toBe(next);
 });
 
-test("the words of an amount are the server's plural forms, else the unit's name", () => {
+test("an amount's label uses the server's plural forms, or else the unit's name", () => {
   const tracker = trackerOf();
   const glass = {
     unit: 'glasses',
@@ -80,6 +80,6 @@ test("the words of an amount are the server's plural forms, else the unit's name
   expect(unitDisplay({ tracker, unit: { unit: 'min', display: 'minutes' }, value: 30 })).toBe('30 Minutes');
 });
 
-test('colours darken within their range; names of colours stay', () => {
+test('darkened colours stay in range, and named colours are unchanged', () => {
   expect(['#02BFF1', 'teal'].map((color) => darkenHexColor(color, -37))).toEqual(['#009acc', 'teal']);
 });

@@ -1,6 +1,6 @@
 const { TestEnvironment } = require('jest-environment-jsdom');
 
-/** jsdom, with what every browser and phone has and it lacks. */
+/** jsdom, plus the globals that it lacks but every browser and phone has. */
 module.exports = class extends TestEnvironment {
   constructor(...args) {
     super(...args);

@@ -3,9 +3,9 @@ const { apiServer } = require('./apiServer');
 
 if (globalThis.document)
   require('@testing-library/dom').configure({
-    // A busy machine needs seconds for what is waited for.
+    // A busy machine can need several seconds for a `waitFor`.
     asyncUtilTimeout: 10_000,
-    // The default prints the DOM, of which the providers' empty views alone fill the limit.
+    // The default message prints the DOM, where the providers' empty views alone exceed the length limit.
     getElementError: (message) =>
       new Error(message?.includes('On screen:') ? message : `${message}\n\nOn screen: ${document.body.textContent}`),
   });

@@ -26,7 +26,7 @@ interface Props extends DayOfTracker {
   onError?: (error: unknown) => void;
 }
 
-/** Values to add with one touch: each kind, and those that were recorded last. */
+/** Quick-add buttons for each kind, and for the most recently recorded values. */
 export function AddValues({ ontology, disabled, icons, onError, ...dayOfTracker }: Props) {
   const styles = useStyleOverrides(defaultStyles);
   const { tracker } = dayOfTracker;

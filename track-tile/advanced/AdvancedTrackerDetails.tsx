@@ -27,13 +27,13 @@ import { ValueOfTarget } from './ValueOfTarget';
 type Props = {
   tracker: TrackerRecord;
   valuesContext: TrackerValuesContext;
-  /** How many days before today can still be changed. */
+  /** How many days before today can still be edited. */
   editsDisabledAfterNumberOfDays?: number;
   icons?: KindIcons;
   onEditValue: (value: TrackerValueRecord) => void;
-  /** Takes the failures of quick additions. */
+  /** Called when a quick add fails. */
   onError?: (error: unknown) => void;
-  /** Stands before the weekly metrics. */
+  /** Rendered above the weekly metrics. */
   children?: ReactNode;
 };
 

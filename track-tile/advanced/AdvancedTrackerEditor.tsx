@@ -23,7 +23,7 @@ type Selection = {
   subCategory?: OntologyNode;
 };
 
-/** Changes one value. The host has the button that saves, and asks by `notifySaveEditTrackerValue`. */
+/** Edits one value. The host renders the save button, which calls `notifySaveEditTrackerValue`. */
 function AdvancedTrackerEditorView({ tracker, trackerValue, valuesContext }: EditedValue) {
   const styles = useStyleOverrides(defaultStyles);
   const [value, setValue] = useState(trackerValue.value);

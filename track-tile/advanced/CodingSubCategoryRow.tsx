@@ -16,7 +16,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** A kind to choose; the chosen one tells more about itself. */
+/** A selectable kind. The selected one also shows its description. */
 export function CodingSubCategoryRow({ code, color, selected, onPress }: Props) {
   const styles = useStyleOverrides(defaultStyles);
   const { description, url } = (selected && code.educationContent) || {};

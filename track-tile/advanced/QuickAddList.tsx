@@ -43,7 +43,7 @@ function QuickAddItem({ code, image, color, disabled, onPress }: ItemProps) {
   );
 }
 
-/** The tiles that add a value with one touch. */
+/** The tiles that add a value with one tap. */
 export function QuickAddList({ items }: { items: ItemProps[] }) {
   const styles = useStyleOverrides(defaultStyles);
   return (

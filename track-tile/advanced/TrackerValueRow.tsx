@@ -14,7 +14,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** A recorded value, which opens for changes. */
+/** A recorded value. Pressing it opens the editor. */
 export function TrackerValueRow({ title, subTitle, image, color, hasBorderTop, onPress }: Props) {
   const styles = useStyleOverrides(defaultStyles);
   return (

@@ -96,7 +96,7 @@ function ValueDisplay({ value, resourceType, observationUnit, editUnitType, onSe
       <Text style={[styles.valueUnit, editUnitType === name && styles.valueUnitSelected]}>{label}</Text>
     </Touchable>
   );
-  // Hours stand left of minutes in every language.
+  // Hours are to the left of minutes in every language.
   const flexDirection = isRightToLeft() ? 'row-reverse' : 'row';
   return (
     <View style={{ flexDirection }} accessibilityRole="radiogroup" accessibilityLiveRegion="polite">

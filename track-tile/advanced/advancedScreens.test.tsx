@@ -15,7 +15,7 @@ beforeEach(async () => {
 
 const valuesContext = { system: TRACKER_PILLAR_CODE_SYSTEM, codeBelow: TRACKER_PILLAR_CODE };
 
-/** The details, with the editor over them while a value is open. */
+/** The details screen, with the editor on top while a value is open. */
 function Screens({ tracker }: { tracker: TrackerRecord }) {
   const trackTileService = useAppTrackTileService('pillar');
   const [trackerValue, setTrackerValue] = useState<TrackerValueRecord>();
@@ -40,7 +40,7 @@ function showActivity() {
 
 const lastStored = () => cloud.data.procedures.all().at(-1);
 
-test('a value is added with one touch, gets another kind and amount, and is deleted at 0', async () => {
+test('a value is added with one tap, gets another kind and amount, and is deleted at 0', async () => {
   await showActivity();
   fireEvent.click(await screen.findByLabelText('Add Cardio'));
   fireEvent.click(await screen.findByText('15 Minutes'));
@@ -48,7 +48,7 @@ test('a value is added with one touch, gets another kind and amount, and is dele
   fireEvent.click(await screen.findByText('Running'));
   fireEvent.click(screen.getByLabelText('Increment tracker value'));
   fireEvent.click(screen.getByText('Save'));
-  // Now it also can be added again.
+  // The value now also appears among the recent ones.
   await screen.findByText('Running 20 Minutes');
   const codings = lastStored()?.code?.coding;
   expect(codings?.map((coding) => coding.display)).toEqual(['Running', 'Activity']);

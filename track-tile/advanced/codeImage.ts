@@ -3,7 +3,7 @@ import { isCodeEqual } from '../model/fhirResources';
 import type { OntologyCoding } from '../model/ontology';
 import type { Coding } from '../model/types';
 
-/** The host's picture for the name of a kind. */
+/** Returns the host's image for a kind's name. */
 export type KindIcons = (display: string) => ImageSourcePropType | undefined;
 
 export function imageForCode(code: Coding | undefined, nodes: OntologyCoding[], icons?: KindIcons) {

@@ -4,7 +4,7 @@ import { kindsOf, type OntologyNode, withDescendants } from '../model/ontology';
 import type { TrackerRecord } from '../model/types';
 import { useTrackTileService } from '../sync/serviceContext';
 
-/** The kinds that a tracker's values can have: `kinds` right below it, `nodes` on all levels. */
+/** The kinds that a tracker's values can have: `kinds` is the top level, and `nodes` is all levels flattened. */
 export type Ontology = Loadable<{ value: { kinds: OntologyNode[]; nodes: OntologyNode[] } }>;
 
 export function useOntology({ code = '' }: TrackerRecord): Ontology {

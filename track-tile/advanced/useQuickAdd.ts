@@ -17,7 +17,7 @@ async function add(dayOfTracker: DayOfTracker, kind: Coding, amount: number, onE
   }
 }
 
-/** Records a new value of a kind, given in the preferred unit, on the shown day. */
+/** Records a new value of a kind on the displayed day. The amount is in the preferred unit. */
 export function useQuickAdd(dayOfTracker: DayOfTracker, onError: OnError) {
   const [throttled] = useState(() => throttle((...value: Parameters<typeof add>) => void add(...value), 800));
   return (kind: Coding, amount: number) => throttled(dayOfTracker, kind, amount, onError);

@@ -10,7 +10,7 @@ type RecentValue = {
   /** In the stored unit. */
   value: number;
   code: Coding;
-  /** The list is the device's; each user sees only what is theirs. */
+  /** The list is stored per device, so it is filtered by user. */
   userId?: string;
 };
 
@@ -26,7 +26,7 @@ async function readRecent(key: string): Promise<RecentValue[]> {
     const stored: unknown = JSON.parse((await storage.getItem(key)) ?? '[]');
     return Array.isArray(stored) ? stored.filter(isRecentValue) : [];
   } catch {
-    // Only a convenience is lost, and the next value begins a new list.
+    // Recent values are only a convenience, and the next value starts a new list.
     return [];
   }
 }
@@ -45,7 +45,7 @@ function addRecent(recent: RecentValue[], changes: TrackerValuesChange[], userId
   return all.filter((entry, index) => all.findIndex((other) => isSame(other, entry)) === index).slice(0, limit);
 }
 
-/** The kinds that the user last recorded of a metric, to add them again. */
+/** The kinds that the user most recently recorded for a metric, for adding them again. */
 export function useRecentCodedValues(metricId: string) {
   const [recent, setRecent] = useState<RecentValue[]>([]);
   useEffect(() => {

@@ -11,7 +11,7 @@ export type EditedValue = {
   valuesContext: TrackerValuesContext;
 };
 
-/** Answers the host's save button: writes the value with its new amount and kind, or deletes it at 0. */
+/** Handles the host's save button: saves the value with its new amount and kind, or deletes it at 0. */
 export function useSaveOnRequest(
   { tracker, trackerValue, valuesContext }: EditedValue,
   value: number,

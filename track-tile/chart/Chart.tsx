@@ -98,7 +98,7 @@ type ChartDayProps = {
   day: Date;
   index: number;
   value: number;
-  /** Of the chart's height; nothing while the value isn't known. */
+  /** The bar's fraction of the chart's height. Undefined while the value is unknown. */
   share?: number;
   unit: string;
   color: string;
@@ -116,7 +116,7 @@ function ChartDay({ day, index, value, share, unit, color, variant, hasError }: 
       style={styles.chartDay}
       accessible
       role="img"
-      // A value that isn't known is no 0.
+      // Don't announce an unknown value as 0.
       aria-hidden={share === undefined}
       accessibilityLabel={t('edc1e8aa2f80dc6b3be50d4e168e30e8', {
         defaultValue: '{{day}}: {{value}} {{unit}}',
@@ -149,7 +149,7 @@ function ChartDay({ day, index, value, share, unit, color, variant, hasError }: 
 }
 
 const labelHeight = 28;
-/** Room for an amount above a full bar, and for half a label beside the topmost mark. */
+/** Space for the amount above a full bar, and for half a label beside the top tick. */
 const headroom = 16;
 const axisLabel = { fontSize: 11, lineHeight: 14, color: colors.label } as const;
 

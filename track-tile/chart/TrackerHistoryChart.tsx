@@ -21,7 +21,7 @@ type Props = {
   dateRangeType?: DateRangeType;
 };
 
-/** Seven days of a tracker, and the way to the weeks before. */
+/** A seven-day chart of a tracker, with paging to earlier weeks. */
 export function TrackerHistoryChart({
   metricId,
   tracker,

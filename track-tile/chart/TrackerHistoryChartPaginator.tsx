@@ -10,7 +10,7 @@ import { useFontOverrides } from '../ui/Text';
 
 type Props = {
   range: DateInterval;
-  /** Called with the days to move by. */
+  /** Called with the number of days to move by. */
   onChangeRange: (days: number) => void;
   color?: string;
 };

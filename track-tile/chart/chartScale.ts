@@ -1,6 +1,6 @@
 import { scaleLinear } from 'd3-scale';
 
-/** The marks of the chart's axis from 0 up, and the amount that fills the chart's height. */
+/** The ticks of the chart's axis, starting at 0, and the amount at the top of the chart. */
 export function chartScale(values: number[], target = 0) {
   const largest = Math.max(0, target, ...values);
   if (largest === 0) return { ticks: [], top: 0 };

@@ -8,7 +8,7 @@ interface Props extends Omit<TextInputProps, 'value' | 'onChange'> {
   onChange: (value: number) => void;
 }
 
-/** A number that can be typed over; it counts once the field is left or the app goes to the background. */
+/** A number input that commits on blur, or when the app goes to the background. */
 export function AmountInput({ value, onChange, ...props }: Props) {
   const [typed, setTyped] = useState<string>();
   function finish() {

@@ -16,19 +16,19 @@ import { Text } from '../ui/Text';
 import { TrackAmountControl } from './TrackAmountControl';
 
 interface Props extends DayOfTracker {
-  /** What the server holds, in the stored unit. */
+  /** The amount on the server, in the stored unit. */
   stored: number;
   onError?: (error: unknown) => void;
 }
 
-/** The amount of one day in one unit, saved a moment after the last change. */
+/** Edits one day's amount in one unit. Saving is debounced. */
 export function DayAmount({ stored, onError, ...dayOfTracker }: Props) {
   const { tracker, day } = dayOfTracker;
   const state = useSaveState(dayOfTracker);
   const [stateOnOpening] = useState(state);
   const amount = 'change' in state ? amountAfter(stored, state.change) : stored;
   const save = (total: number) => dayEditorOf(dayOfTracker).changeAmount({ kind: 'total', amount: total }, onError);
-  // "Saved" answers a change made on this visit, not on an earlier one.
+  // Show "Saved" only for a change made since this screen was opened.
   const status = state === stateOnOpening && state.kind === 'saved' ? 'unchanged' : state.kind;
   return (
     <View>

@@ -84,9 +84,9 @@ type TargetRowProps = {
   target: number;
   onChange: (target: number) => void;
   editable: boolean;
-  /** The unit's own target. */
+  /** The unit's default target. */
   proposed?: number;
-  /** The unit. */
+  /** The unit's label or picker. */
   children: ReactNode;
 };
 

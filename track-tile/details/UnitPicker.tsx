@@ -9,7 +9,7 @@ import { useFlattenedStyles, useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 
 type Props = {
-  /** The `unit` of the chosen entry. */
+  /** The `unit` of the selected entry. */
   value: string;
   units: TrackerUnitType[];
   onChange: (unit: string) => void;

@@ -10,8 +10,8 @@ type Settings = { unit: string; target: number };
 type OnError = (error: unknown) => void;
 
 /**
- * Installs the tracker with the chosen settings when the screen is left or the app goes to the background, unless it
- * already has them. Returns the function to call with each new choice: a page that unloads doesn't render again.
+ * Installs the tracker with the chosen settings, if they changed, on unmount or when the app goes to the background.
+ * Returns a function to call with each new choice, because a page that is unloading doesn't render again.
  */
 export function useSyncTrackerSettingsEffect(tracker: TrackerRecord, initial: Settings, onError?: OnError) {
   const service = useTrackTileService();

@@ -7,13 +7,13 @@ type Props<Item> = {
   items: Item[];
   keyOf: (item: Item) => string;
   rowHeight: number;
-  /** Whether a press on a row begins to drag it. */
+  /** Whether pressing a row starts a drag. */
   enabled: boolean;
   onReorder: (items: Item[]) => void;
   renderItem: (item: Item, index: number, isBeingDragged: boolean) => ReactNode;
 };
 
-/** Near the list's edges a dragged row takes the list along. */
+/** The list auto-scrolls while a dragged row is near its top or bottom edge. */
 const edge = 40;
 const scrollStep = 8;
 
@@ -24,10 +24,10 @@ export function DragList<Item>({ items, keyOf, rowHeight, enabled, onReorder, re
   const viewport = useRef({ height: 0, offset: 0 }).current;
   const finger = useRef({ moved: 0, offset: 0 }).current;
 
-  /** Puts the row under the finger, wherever the list has scrolled to since. */
+  /** Keeps the row under the finger, allowing for any scrolling since the drag started. */
   function follow(from: number) {
     const pulled = finger.moved + viewport.offset - finger.offset;
-    // Beyond the last row, it would lengthen the list that it scrolls, without end.
+    // Clamp to the list: past the last row, the dragged row would extend the content and auto-scroll forever.
     const moved = Math.min((items.length - 1 - from) * rowHeight, Math.max(-from * rowHeight, pulled));
     const to = Math.round(from + moved / rowHeight);
     distance.setValue(moved);
@@ -36,7 +36,7 @@ export function DragList<Item>({ items, keyOf, rowHeight, enabled, onReorder, re
   }
 
   const from = drag?.from;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a drag needs the clock
+  // biome-ignore lint/correctness/useExhaustiveDependencies: restart the timer only when a drag starts or ends
   useEffect(() => {
     if (from === undefined) return;
     const clock = setInterval(() => {
@@ -89,7 +89,7 @@ export function DragList<Item>({ items, keyOf, rowHeight, enabled, onReorder, re
   );
 }
 
-/** Rows on the way of the dragged one make room for it. */
+/** The rows that the dragged row has passed shift to make room for it. */
 function shiftOf(index: number, { from, to }: { from: number; to: number }) {
   if (index > from && index <= to) return -1;
   return index < from && index >= to ? 1 : 0;
@@ -97,9 +97,9 @@ function shiftOf(index: number, { from, to }: { from: number; to: number }) {
 
 type DragRowProps = {
   enabled: boolean;
-  /** How far the row makes room. */
+  /** How far this row shifts to make room for the dragged one. */
   shift: number;
-  /** How far the row is dragged, when it is the one. */
+  /** The drag offset. Set only on the row that is being dragged. */
   distance?: Animated.Value;
   isDragging: boolean;
   onStart: () => void;
@@ -110,7 +110,7 @@ type DragRowProps = {
 
 function DragRow({ shift, distance, isDragging, children, enabled, onStart, onMove, onEnd }: DragRowProps) {
   const room = useRef(new Animated.Value(0)).current;
-  // The dropped row is in its place now: nothing may move back.
+  // After a drop the rows are already in their new order, so reset the shift without animating.
   useLayoutEffect(() => {
     if (!isDragging) return room.setValue(0);
     const animation = Animated.timing(room, { toValue: shift, duration: 150, useNativeDriver: false });

@@ -9,7 +9,7 @@ const Manage = () => (
 
 const names = () => screen.getAllByTestId(/^tracker-name-/).map(({ textContent }) => textContent);
 
-test('an order counts once it is saved; until then it can be saved again', async () => {
+test('a new order applies once it is saved, and a failed save can be retried', async () => {
   const { cloud } = await openComponent(<Manage />);
   await screen.findByText('Vegetables');
   const before = names();

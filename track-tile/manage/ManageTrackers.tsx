@@ -20,13 +20,13 @@ import { useSyncTrackerOrder } from './useSyncTrackerOrder';
 type Props = {
   onOpenTracker: (tracker: TrackerRecord) => void;
   icons?: TrackerIcons;
-  /** From a host that has read the trackers itself. */
+  /** Passed by a host that has already loaded the trackers. */
   trackerRequestMeta?: ReturnType<typeof useTrackers>;
   /** Shown until the list has saved an order itself. */
   hasReorderError?: boolean;
 };
 
-/** All trackers of the project. While the switch is on, only the active ones, which then can be dragged. */
+/** Lists all of the project's trackers. While the switch is on, it lists only the active ones, which can be dragged. */
 function ManageTrackersView({ onOpenTracker, icons, trackerRequestMeta, hasReorderError }: Props) {
   const styles = useStyleOverrides(defaultStyles);
   const ownRequest = useTrackers();
@@ -37,7 +37,7 @@ function ManageTrackersView({ onOpenTracker, icons, trackerRequestMeta, hasReord
 
   async function toggle() {
     if (!reordered) setReordered(trackers.filter(({ metricId }) => metricId));
-    // An order that wasn't saved stays on the screen, to be saved again.
+    // If saving fails, keep the new order on screen so that the user can retry.
     else if (await sync.syncTrackerOrder(reordered)) setReordered(undefined);
   }
 
@@ -112,7 +112,7 @@ function ManageTrackersView({ onOpenTracker, icons, trackerRequestMeta, hasReord
   );
 }
 
-/** The browser's switch has a colour of its own for the thumb while it is on. The types lack it. */
+/** react-native-web's Switch has a separate prop for the active thumb's colour, which React Native's types lack. */
 const browserThumb: object = { activeThumbColor: colors.white };
 
 export const ManageTrackersProvider = hosted(ManageTrackersView);

@@ -1,6 +1,6 @@
 import type { TrackerRecord } from '../model/types';
 
-/** The trackers whose place in the list is a new one, from the bottom up. */
+/** The trackers whose position has changed, from the bottom up. */
 export const movedTrackers = (inOrder: TrackerRecord[]) =>
   inOrder.flatMap((tracker, order) => (tracker.order === order ? [] : { ...tracker, order })).reverse();
 

@@ -4,13 +4,13 @@ import { notifier } from '../sync/events';
 import { useTrackTileService } from '../sync/serviceContext';
 import { movedTrackers } from './trackerPlaces';
 
-/** Saves the places of the active trackers in the list; resolves to whether it worked. */
+/** Saves the order of the active trackers, and resolves to whether it succeeded. */
 export function useSyncTrackerOrder() {
   const { upsertTrackers, fetchTrackers } = useTrackTileService();
   const [loading, setLoading] = useState(false);
   const [hasError, setHasError] = useState<boolean>();
 
-  /** Only the places come from the list: its units and targets are as old as the start of reordering. */
+  /** Sends only the order: the list's units and targets date from when reordering started and may be stale. */
   async function savePlaces(moved: TrackerRecord[]) {
     await upsertTrackers(moved.map(({ metricId, order }) => ({ metricId, order })));
     const saved = (await fetchTrackers()).filter((tracker) =>

@@ -21,7 +21,7 @@ export function replaceTrackers(trackers: TrackerRecord[], changed: TrackerRecor
   return [...trackers.filter((tracker) => !keys.has(metricKey(tracker))), ...changed];
 }
 
-/** Installed trackers first, in the user's order; those without a place by name. */
+/** Installed trackers first, in the user's order. Those without an `order` are sorted by name. */
 export const sortTrackers = (trackers: TrackerRecord[]) =>
   [...trackers].sort(
     (a, b) =>

@@ -5,8 +5,8 @@ import type { Coding, TrackerDayValues, TrackerRecord, TrackerValueRecord } from
 import { convertToStoreUnit, sumOf } from './units';
 
 /**
- * An unsaved change to a day's amount, in the stored unit. A pillar's taps are a difference, so they stay right
- * whatever else is stored before they are.
+ * An unsaved change to a day's amount, in the stored unit. A pillar's taps are a difference, so they stay correct even
+ * if another change is saved first.
  */
 export type AmountChange = { kind: 'total' | 'difference'; amount: number };
 
@@ -19,9 +19,9 @@ export const combineChanges = (earlier: AmountChange, later: AmountChange): Amou
 export type ValueInput = {
   /** In the stored unit. */
   value: number;
-  /** Of the value that this one replaces. */
+  /** The id of the value that this one replaces. */
   id?: string;
-  /** The time of entry when absent. */
+  /** Defaults to the time of entry. */
   createDate?: Date;
   /** What was done, such as a kind of exercise. */
   kind?: Coding;
@@ -29,12 +29,14 @@ export type ValueInput = {
 
 export type Write = { save: ValueInput } | { drop: TrackerValueRecord };
 
-/** Smaller than any amount that can be entered: what adding fractions leaves. */
+/** A tolerance for floating-point error, smaller than any amount that can be entered. */
 const remainder = 1e-6;
 
 const kindOf = (value: TrackerValueRecord | undefined) => extractKind(value?.code.coding);
 
-/** The first value takes the whole difference; when nothing is left of it, it goes and the next one takes the rest. */
+/**
+ * The first value absorbs the whole difference. If that uses it up, it is deleted and the next one absorbs the rest.
+ */
 export function writesForTotal(values: TrackerValueRecord[], total: number): Write[] {
   const difference = total - sumOf(values);
   if (Math.abs(difference) < remainder) return [];
@@ -44,14 +46,16 @@ export function writesForTotal(values: TrackerValueRecord[], total: number): Wri
   return first ? [{ drop: first }, ...writesForTotal(others, total)] : [];
 }
 
-/** Taps gather in the day's value without a kind; the values from the advanced screens stay as they are. */
+/** Taps accumulate in the day's value that has no kind. Values from the advanced screens are left unchanged. */
 export function writesForDifference(values: TrackerValueRecord[], difference: number, limit: number): Write[] {
   const own = values.find((value) => !kindOf(value));
   const value = Math.min((own?.value ?? 0) + difference, limit);
   return [{ save: { value, id: own?.id, createDate: own && new Date(own.createdDate) } }];
 }
 
-/** The largest total of the day in the preferred unit: a duration has to end on its own day, where it is counted. */
+/**
+ * The day's maximum total in the preferred unit. A duration counts for the day it ends on, so it can't pass midnight.
+ */
 export function largestAmountOf(tracker: TrackerRecord, day: Date) {
   if (tracker.resourceType === 'Observation') return Number.POSITIVE_INFINITY;
   const { start, end } = dayInterval(day);

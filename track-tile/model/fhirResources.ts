@@ -11,7 +11,7 @@ import { type Coding, metricKey, type TrackerDayValues, type TrackerRecord, type
 import { convertToStoreUnit, getStoredUnitType } from './units';
 
 export type DatastoreSettings = {
-  /** Account of the store that holds the values. */
+  /** The account of the datastore that contains the values. */
   account: string;
   /** Dataset with which values are tagged, and whose ontology is searched. */
   project: string;
@@ -55,7 +55,7 @@ export function toFhirObservationResource(input: TrackerResourceInput, coding?: 
   };
 }
 
-/** A duration begins at the midnight of its day, whenever it was entered. */
+/** A duration starts at midnight of its day, regardless of when it was entered. */
 export function toFhirProcedureResource(input: TrackerResourceInput, coding?: Coding): ProcedureResource {
   const start = startOfDay(input.createDate);
   const end = addSeconds(start, convertToStoreUnit(input.value, input.tracker));
@@ -81,21 +81,21 @@ export const extractMetricCoding = (codings: Coding[] | null | undefined) =>
 export const extractMetricId = (codings: Coding[] | null | undefined) =>
   extractMetricCoding(codings)?.code ?? undefined;
 
-/** What a value is of, such as a kind of exercise; nothing for a value that has only its tracker. */
+/** A value's kind, such as a type of exercise. Undefined if its only coding is the tracker's. */
 export const extractKind = (codings: Coding[] = []) =>
   codings.find((coding) => coding !== extractMetricCoding(codings));
 
-/** Codes are compared as texts: some are numbers. */
+/** Compares codes as strings, because some arrive as numbers. */
 export const isCodeEqual = (a: Coding | null | undefined, b: Coding | null | undefined) =>
   Boolean(a && b) && a?.system === b?.system && String(a?.code ?? '') === String(b?.code ?? '');
 
-/** Whole seconds, 0 for a period without an end or the wrong way round. */
+/** Whole seconds, or 0 for a period that has no end or ends before it starts. */
 export function secondsOfPeriod(period: { start?: string | null; end?: string | null } | null | undefined) {
   if (!period?.start || !period.end) return 0;
   return Math.max(0, differenceInSeconds(new Date(period.end), new Date(period.start))) || 0;
 }
 
-/** A day's values by metric, for each day that the answer knows something of. */
+/** Groups the response's values by day and metric. */
 export function extractTrackerValues({ patient }: GetObservationsQuery): Record<string, TrackerDayValues> {
   const days: Record<string, TrackerDayValues> = {};
   const file = ({

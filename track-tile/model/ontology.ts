@@ -17,7 +17,7 @@ export const readOntology = (connection: OntologyConnection | null | undefined):
     specializedBy: readOntology(relationshipConnection),
   }));
 
-/** Below a tracker's code lie whole subjects, such as all activity; the kinds are one level further down. */
+/** The level below a tracker's code has whole subjects, such as all activity. The kinds are one level further down. */
 export const kindsOf = (subjects: OntologyCoding[]) => subjects.flatMap(({ specializedBy }) => specializedBy);
 
 export const withDescendants = (nodes: OntologyCoding[]): OntologyCoding[] =>
@@ -46,7 +46,7 @@ function levelsBelow(root: OntologyNode) {
   return levels;
 }
 
-/** The first kinds of all the way down, and the node's own way up. */
+/** The node, its ancestors, and its first child at each level below it. */
 function lineOf(node: OntologyNode): Coding[] {
   const line: Coding[] = [];
   for (let up: OntologyNode | undefined = node; up; up = up.parent) line.push(up);
@@ -54,7 +54,9 @@ function lineOf(node: OntologyNode): Coding[] {
   return line;
 }
 
-/** The deepest level holds the sub-categories, the one above it the categories, of a value's own branch if it has one. */
+/**
+ * The deepest level has the sub-categories and the one above it the categories, limited to the value's branch if any.
+ */
 export function extractOntology(codings: Coding[], kinds: OntologyCoding[], tracker: TrackerRecord): OntologyView {
   const own = codings.findLast((coding) => isCodeEqual(coding, tracker)) ?? codings.at(-1);
   const root = { display: tracker.name, ...own, specializedBy: kinds };

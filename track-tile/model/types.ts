@@ -2,7 +2,7 @@
 export type TrackerUnitType = {
   /** UCUM code. */
   code?: string;
-  /** Names the entry: a tracker's `unit` holds it. */
+  /** The entry's key, which a tracker's `unit` refers to. */
   unit: string;
   display: string;
   displayZero?: string;
@@ -21,19 +21,19 @@ export type TrackerUnitType = {
   stepAmount?: number;
 };
 
-/** Observations hold quantities, Procedures hold durations. */
+/** Observations record quantities, and Procedures record durations. */
 export type TrackerResourceType = 'Observation' | 'Procedure';
 
 /** What a user has chosen for an installed tracker. */
 export type TrackerInstall = {
   metricId: string;
   unit: string;
-  /** A day's aim, in `unit`. */
+  /** The daily target, in `unit`. */
   target: number;
   order?: number;
 };
 
-/** An entry of the catalogue; once it is installed, with the user's choices. */
+/** A catalogue entry. Once installed, it includes the user's settings. */
 export interface TrackerRecord extends Partial<TrackerInstall> {
   /** The metric's id while the tracker is not installed. */
   id: string;
@@ -63,7 +63,7 @@ export type TrackerValuesContext = {
 
 export type TrackerValueRecord = {
   id: string;
-  /** Date-time of a quantity, end of a duration. */
+  /** A quantity's date-time, or a duration's end. */
   createdDate: string;
   /** In the tracker's stored unit. */
   value: number;

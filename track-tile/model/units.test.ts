@@ -19,7 +19,7 @@ test.each([
   ['20 minutes of an hour read back as 20', { ...storedInHours, unit: 'minutes' }, 20, 1 / 3],
   ['other units are never converted', { ...weight, unit: 'lb' }, 154.5, 154.5],
   ['without a chosen unit, the default one', duration, 1, 3600],
-])('amounts survive their storage: %s', (_, tracker, shown, stored) => {
+])('amounts survive the round trip through storage: %s', (_, tracker, shown, stored) => {
   expect(convertToStoreUnit(shown, tracker)).toBeCloseTo(stored, 9);
   expect(convertToPreferredUnit(stored, tracker)).toBe(shown);
   expect(convertToStoreUnit(stored, inStoredUnit(tracker))).toBe(stored);
@@ -33,6 +33,6 @@ test.each([
   expect(convertToPreferredUnit(stored, { ...duration, unit })).toBe(shown);
 });
 
-test('a sum of fractions shows without its remainder', () => {
+test('a sum of fractions is shown without floating-point error', () => {
   expect(convertToPreferredUnit(0.1 + 0.2, weight)).toBe(0.3);
 });

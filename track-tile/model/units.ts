@@ -35,18 +35,18 @@ function convert(value: number, from: TrackerUnitType, to: TrackerUnitType) {
   return fromSeconds && toSeconds && fromSeconds !== toSeconds ? (value * fromSeconds) / toSeconds : value;
 }
 
-/** Rounds to whole minutes or hours where the stored unit is a smaller one. */
+/** Rounds to whole minutes or hours if the stored unit is smaller. */
 export function convertToPreferredUnit(value: number, tracker: TrackerRecord) {
   const converted = convert(value, getStoredUnitType(tracker), getPreferredUnitType(tracker));
-  // Adding up and converting leaves remainders such as 0.30000000000000004.
+  // Summing and converting leave floating-point errors such as 0.30000000000000004.
   return Math.abs(converted) < Math.abs(value) ? Math.round(converted) : Number(converted.toFixed(6));
 }
 
-/** Never rounds: what is stored reads back as the amount that was entered. */
+/** Never rounds, so that the stored value converts back to the amount that was entered. */
 export const convertToStoreUnit = (value: number, tracker: TrackerRecord) =>
   convert(value, getPreferredUnitType(tracker), getStoredUnitType(tracker));
 
-/** The tracker as if the user had chosen its stored unit: amounts pass without conversion. */
+/** The tracker with its stored unit as the preferred one, so that amounts aren't converted. */
 export function inStoredUnit(tracker: TrackerRecord): TrackerRecord {
   const stored = getStoredUnitType(tracker);
   return { ...tracker, units: [stored], unit: stored.unit };

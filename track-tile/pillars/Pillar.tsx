@@ -18,13 +18,13 @@ import { PillarColumn } from './PillarColumn';
 
 type Props = {
   tracker: TrackerRecord;
-  /** Today's. */
+  /** Today's values. */
   trackerValues: TrackerValueRecord[];
   loading: boolean;
   valuesContext: TrackerValuesContext;
   icons?: TrackerIcons;
   onOpenDetails: () => void;
-  /** Takes the place of saving. */
+  /** Called instead of saving. */
   onSaveNewValueOverride?: (step: number) => void;
   onError?: (error: unknown) => void;
 };
@@ -56,7 +56,7 @@ export function Pillar({
 
   function add() {
     if (onSaveNewValueOverride) return onSaveNewValueOverride(step);
-    // Not the rendered day, which lags a moment behind at midnight.
+    // Don't use the rendered day, which briefly lags behind at midnight.
     const day = new Date();
     const amount = convertToStoreUnit(Math.min(step, largestAmountOf(tracker, day) - value), tracker);
     if (amount <= 0) return;

@@ -8,7 +8,7 @@ const Tile = () => (
   <PillarsTileProvider trackTileService={useAppTrackTileService('pillar')} onOpenDetails={() => {}} onError={onError} />
 );
 
-test("a newcomer's touches show at once and stay; one that could not be saved is taken back", async () => {
+test("a new user's taps show immediately and persist; one that fails to save is rolled back", async () => {
   const { cloud } = await openComponent(<Tile />, { seed: 'newUser' });
   const add = await screen.findByLabelText('Add 10 Minutes to Activity');
   await waitFor(() => expect(screen.queryAllByTestId(/^pillar-loading/)).toEqual([]));

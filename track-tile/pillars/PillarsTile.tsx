@@ -19,9 +19,9 @@ const valuesContext: TrackerValuesContext = { system: TRACKER_PILLAR_CODE_SYSTEM
 
 type Props = {
   onOpenDetails: (tracker: TrackerRecord, valuesContext: TrackerValuesContext) => void;
-  /** Takes the place of saving; called with today's values. */
+  /** Called with today's values instead of saving. */
   onSaveNewValueOverride?: (tracker: TrackerRecord, step: number, values: TrackerValueRecord[]) => void;
-  /** Takes the failures of quick additions. */
+  /** Called when a quick add fails. */
   onError?: (error: unknown) => void;
   background?: ReactNode;
   /** By metric id; also "pillars-goal-met-icon" and "pillars-add-data-button-icon". */
@@ -49,7 +49,7 @@ function Pillars({ onOpenDetails, onSaveNewValueOverride, onError, icons }: Prop
   }
   if (pillarTrackers.length === 0) return <NothingToTrack />;
   return pillarTrackers.map((tracker) => {
-    // Also of a pillar that is not installed: its button saves values all the same.
+    // A pillar that isn't installed can have values too, because its button still saves them.
     const trackerValues = values[metricKey(tracker)] ?? [];
     return (
       <Pillar

@@ -66,7 +66,7 @@ test('a failed write that the server stores only later is found by the next save
   expect(sumOf(await stored())).toBe(3);
 });
 
-test('a failed difference is reported and taken back, also when another one waits behind it', async () => {
+test('a failed difference is reported and rolled back, also when another is queued behind it', async () => {
   const { cloud, editor, shows } = await openMonday();
   const onError = jest.fn();
   cloud.mode('500', { match: 'CreateObservation', times: 1 });
@@ -78,7 +78,7 @@ test('a failed difference is reported and taken back, also when another one wait
   expect(onError).toHaveBeenCalledTimes(1);
 });
 
-test('a deletion that answered 504 shows, and trying it again succeeds', async () => {
+test('a deletion that got a 504 is reflected, and retrying it succeeds', async () => {
   const { cloud, editor, shows } = await openMonday();
   const [added] = await editor.addValue({ value: 3 });
   if (!added) throw new Error('Nothing was stored');

@@ -26,15 +26,15 @@ export type DayOfTracker = {
   day: Date;
 };
 
-/** Decides what to write, given the values that the server holds for the day. */
+/** Decides what to write, given the day's values on the server. */
 type Plan = (values: TrackerValueRecord[]) => Write[];
 
-/** Reads and writes one tracker's values of one day, in the stored unit, and announces what it changes. */
+/** Reads and writes one tracker's values for one day, in the stored unit, and emits an event for each change. */
 function createDayWriter({ service, tracker, valuesContext, day }: DayOfTracker) {
   const metricId = metricKey(tracker);
   const changeOf = (value: TrackerValueRecord) => ({ valuesContext, metricId, tracker: value });
   let lastRead: TrackerValueRecord[] = [];
-  /** A write may have been stored although it failed, even some time later, so the next save can't trust the cache. */
+  /** A failed write may still be stored, even some time later, so the next save can't trust the cache. */
   let isUnread = false;
 
   async function read() {
@@ -79,14 +79,14 @@ function createDayWriter({ service, tracker, valuesContext, day }: DayOfTracker)
         (change) => changes.push({ ...change, saveToRecent }),
         (failure) => failures.push(failure),
       );
-    // A hidden page may be gone before the first response, so nothing can wait for it.
+    // A hidden page may be closed before the first response, so send all writes in parallel.
     if (isInBackground()) await Promise.all(writes.map(attempt));
     else for (const write of writes) if (failures.length === 0) await attempt(write);
 
     if (changes.length > 0) notifier.emit('valuesChanged', changes);
     if (failures.some(isOutcomeUnknown)) {
       isUnread = true;
-      // Shows the user what was stored after all. If this read fails too, the day simply stays unread.
+      // Refetch to show what was actually stored. If that fails too, `isUnread` stays set.
       void Promise.allSettled([readFromServer()]);
     }
     if (failures.length > 0) throw failures[0];
@@ -97,7 +97,7 @@ function createDayWriter({ service, tracker, valuesContext, day }: DayOfTracker)
 function createDayEditor(dayOfTracker: DayOfTracker) {
   const tracker = inStoredUnit(dayOfTracker.tracker);
   const save = createDayWriter({ ...dayOfTracker, tracker });
-  // Two saves that began with the same empty day would both create a value.
+  // Queue the saves: two that both started from an empty day would each create a value.
   const inTurn = createQueue();
   const listeners = new Set<() => void>();
   let state: SaveState<AmountChange> = { kind: 'unchanged' };
@@ -111,7 +111,7 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
   }
 
   function setState(next: SaveState<AmountChange>) {
-    // A total can safely be sent again, so it stays for "Try Again". A difference may have been stored: it is dropped.
+    // A total is safe to resend, so keep it for "Try Again". A difference may already be stored, so drop it.
     state = next.kind === 'failed' && next.change.kind === 'difference' ? { kind: 'unchanged' } : next;
     for (const listener of listeners) listener();
     if (next.kind === 'failed') onError?.(next.error);
@@ -126,14 +126,14 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
       return () => void listeners.delete(listener);
     },
 
-    /** Counts at once, and is saved a moment after the last change. */
+    /** Updates the amount optimistically, and saves it shortly after the last change. */
     changeAmount(change: AmountChange, onFailure?: (error: unknown) => void) {
       onError = onFailure;
       saver.submit(change);
     },
     flush: saver.flush,
 
-    /** A new value depends on no other, so it doesn't wait for its turn. */
+    /** A new value doesn't depend on any other, so it skips the queue. */
     addValue: (value: ValueInput) => save(() => [{ save: value }], { saveToRecent: false }),
 
     async replaceValue(value: ValueInput) {
@@ -153,8 +153,8 @@ type DayEditor = ReturnType<typeof createDayEditor>;
 const editorsOfServices = new WeakMap<TrackTileService, Map<string, DayEditor>>();
 
 /**
- * The one way to change a tracker's values of a day. The service caches what the server holds; the editor holds what
- * is not saved yet. It lives as long as the service, so every screen sees the same unsaved amount.
+ * The only way to change a tracker's values for a day. The service caches the server's state, and the editor has the
+ * unsaved changes. It lives as long as the service, so every screen sees the same unsaved amount.
  */
 export function dayEditorOf(dayOfTracker: DayOfTracker): DayEditor {
   const { service, tracker, valuesContext, day } = dayOfTracker;

@@ -1,6 +1,6 @@
 import { createDelayedSaver, type SaveState } from './delayedSaver';
 
-/** Saves end when the test says so. */
+/** Each save stays pending until the test ends it. */
 function setUp() {
   const running: { amount: number; end: (error?: Error) => Promise<void> }[] = [];
   const told: SaveState<number>[] = [];
@@ -33,7 +33,7 @@ test('of a burst of changes only the last is saved, 800 ms after it', async () =
   expect(told.at(-1)).toEqual({ kind: 'saved' });
 });
 
-test('a save that is due while another runs begins after it, and its failure is told', async () => {
+test('a save that is due during another starts after it, and its failure is reported', async () => {
   const { submit, running, told } = setUp();
   submit(1);
   jest.advanceTimersByTime(800);

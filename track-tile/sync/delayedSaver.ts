@@ -2,17 +2,17 @@ import { isInBackground, onBackground } from '@/platform/device/appState';
 
 export type SaveState<Change> =
   | { kind: 'unchanged' | 'saved' }
-  /** All that is waiting or being sent. */
+  /** `change` combines everything that is pending or in flight. */
   | { kind: 'saving'; change: Change }
   | { kind: 'failed'; change: Change; error: unknown };
 
 const pause = 800;
 
 /**
- * Saves a burst of changes as one, after a pause, or at once when the app goes to the background, from which it may
- * never return. Saves never overlap: one that is due while another runs starts after it.
+ * Debounces a burst of changes into one save. It saves immediately when the app goes to the background, from which it
+ * may never return. Saves never overlap: one that is due during another starts after it.
  *
- * `combine` makes one change of two; it returns `later` itself when that replaces the earlier one.
+ * `combine` merges two changes. It returns `later` itself if that replaces the earlier one.
  */
 export function createDelayedSaver<Change>(
   save: (change: Change) => Promise<void>,
@@ -21,7 +21,7 @@ export function createDelayedSaver<Change>(
 ) {
   let running: { change: Change } | undefined;
   let waiting: { change: Change } | undefined;
-  /** Present during the pause. */
+  /** Defined while the debounce timer is running. */
   let endPause: (() => void) | undefined;
 
   function startPause() {
@@ -43,7 +43,7 @@ export function createDelayedSaver<Change>(
     if (!endPause) flush();
   }
 
-  /** Ends the pause. */
+  /** Saves without waiting for the debounce timer. */
   function flush() {
     endPause?.();
     if (running || !waiting) return;

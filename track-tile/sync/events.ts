@@ -15,7 +15,7 @@ type TrackTileEvents = {
   trackerChanged: TrackerRecord[];
   /** The tracker as it was while installed. */
   trackerRemoved: [TrackerRecord];
-  /** A host's save button; the editor answers with the saved value, or with nothing after a deletion. */
+  /** Emitted by a host's save button. The editor calls back with the saved value, or with nothing after a deletion. */
   saveEditTrackerValue: [onSuccess: (saved?: TrackerValueRecord) => void, onFailure: (error: unknown) => void];
   valuesChanged: [TrackerValuesChange[]];
 };
@@ -30,7 +30,7 @@ class TrackTileEmitter {
     valuesChanged: new Set(),
   };
 
-  /** Returns what ends the listening. */
+  /** Returns a function that removes the listener. */
   addListener<Event extends keyof TrackTileEvents>(event: Event, listener: Listener<Event>) {
     this.listeners[event].add(listener);
     return () => this.removeListener(event, listener);
@@ -45,7 +45,7 @@ class TrackTileEmitter {
   }
 }
 
-/** Whoever saves a tracker or a value says so here; every view that shows it follows without reading again. */
+/** Emit here after saving a tracker or a value, so that every view that shows it updates without refetching. */
 export const notifier = new TrackTileEmitter();
 
 export const notifyTrackerRemoved = (tracker: TrackerRecord) => notifier.emit('trackerRemoved', tracker);

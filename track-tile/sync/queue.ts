@@ -1,4 +1,4 @@
-/** Returns a function that runs tasks one after another: each starts when the one before has ended or failed. */
+/** Returns a function that runs tasks in sequence: each starts when the previous one has settled. */
 export function createQueue() {
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(task: () => Promise<Result>) => {

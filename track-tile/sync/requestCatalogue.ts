@@ -6,7 +6,7 @@ import type { TrackerRecord } from '../model/types';
 const inFlight = new Map<string, { owner: RequestOwner; response: Promise<{ data: TrackerRecord[] }> }>();
 resetBeforeTest(() => inFlight.clear());
 
-/** The services of pillars and of trackers ask for the same catalogue at the same moment: they share one request. */
+/** The pillar and tracker services load the same catalogue at the same time, so they share one request. */
 export async function requestCatalogue(client: AxiosInstance, config: AxiosRequestConfig & { owner: RequestOwner }) {
   const { owner, headers, params } = config;
   const key = JSON.stringify([headers, params]);

@@ -2,7 +2,7 @@ import type { AxiosInstance } from 'axios';
 import { createContext, useContext, useMemo } from 'react';
 import { createTrackTileService, type TrackTileService, type TrackTileServiceSettings } from './trackTileService';
 
-/** The service of these settings. Other settings make another one: nothing read for one account shows for the next. */
+/** Creates a new service whenever the settings change, so that one account's cache never shows in another. */
 export function useAxiosTrackTileService({
   axiosInstance,
   patientId,

@@ -106,7 +106,7 @@ describe('a day with values of 3 and 4', () => {
   });
 });
 
-test('a failure halfway: what was deleted before it is announced, and the save fails', async () => {
+test('a save that fails halfway still emits the deletions before the failure', async () => {
   const tracker = await trackerCalled('Water');
   const service = openService();
   await add(service, tracker, 3, tuesday);
@@ -143,7 +143,7 @@ test('two saves of an empty day, the second begun before the first has ended, le
   expect(await totalOf(tracker, tuesday)).toBe(3);
 });
 
-test('steps of a pillar gather in one value; a value of a kind stays, with the minutes that are not shown', async () => {
+test("a pillar's steps accumulate in one value; a value with a kind is kept, including its hidden minutes", async () => {
   const tracker = await trackerCalled('Reading', 'hours');
   const service = openService();
   const novel = { system: codeSystems.activity, code: '004', display: 'Novel' };
@@ -155,10 +155,10 @@ test('steps of a pillar gather in one value; a value of a kind stays, with the m
   expect(days[toDateKey(tuesday)]?.[metricKey(tracker)]?.map(({ value }) => value).toSorted()).toEqual([1200, 7200]);
 });
 
-describe('days that are read', () => {
+describe('fetching days', () => {
   const week = { start: monday, end: dayInterval(wednesday).end };
 
-  test('only once, and only those that are missing', async () => {
+  test('only missing days are fetched, and only once', async () => {
     const service = openService();
     await service.fetchTrackerValues(valuesContext, dayInterval(tuesday));
     cloud.clear();
@@ -199,7 +199,7 @@ describe('days that are read', () => {
     expect(await reading).toBe(2);
   });
 
-  test('a failed read is read again the next time', async () => {
+  test('a failed read is repeated the next time', async () => {
     const tracker = await trackerCalled('Water');
     const service = openService();
     await add(service, tracker, 2, tuesday);
@@ -209,7 +209,7 @@ describe('days that are read', () => {
   });
 });
 
-test('a refusal inside an answer of status 200 is a failure', async () => {
+test('errors in a response with status 200 are a failure', async () => {
   const service = openService();
   const water = await trackerCalled('Water');
   const resource = toFhirResource('Observation', {
@@ -223,7 +223,7 @@ test('a refusal inside an answer of status 200 is a failure', async () => {
   expect(await service.deleteTrackerResource(valuesContext, 'Observation', 'gone')).toBe(false);
 });
 
-test('an installed tracker stands once in the catalogue, also after a fresh start', async () => {
+test('an installed tracker appears once in the catalogue, also after a restart', async () => {
   const service = openService();
   const music = (await service.fetchTrackers()).find(({ name }) => name === 'Music');
   if (!music) throw new Error('There is no music');

@@ -47,7 +47,7 @@ type AccountSettings = {
   account: string;
   /** Project whose catalogue is read. */
   project: string;
-  /** True when absent. */
+  /** Defaults to true. */
   includePublicTrackers?: boolean;
 };
 
@@ -59,12 +59,12 @@ export type TrackTileServiceSettings = {
 
 export interface TrackTileService extends TrackTileServiceSettings {
   fetchTrackers: () => Promise<TrackerRecord[]>;
-  /** Without `order` the tracker keeps its place; a new one goes to the end. */
+  /** Without `order` the tracker keeps its position, and a new one goes to the end. */
   upsertTracker: (
     metricId: string,
     settings: Omit<TrackerInstall, 'metricId'>,
   ) => Promise<TrackerRecord | TrackerInstall>;
-  /** Settings that are left out are sent as they are at the time of the request. */
+  /** Omitted settings are sent with their values at the time of the request. */
   upsertTrackers: (settings: Partial<TrackerInstall>[]) => Promise<void>;
   uninstallTracker: (metricId: string) => Promise<void>;
   fetchTrackerValues: (
@@ -78,18 +78,18 @@ export interface TrackTileService extends TrackTileServiceSettings {
   fetchOntology: (code: string) => Promise<OntologyCoding[]>;
 }
 
-/** The days of one family of values that have been read, each whole. */
+/** The cache for one family of values. It contains only fully fetched days. */
 type ReadDays = {
   days: Map<string, TrackerDayValues>;
-  /** Grows with every write, so that a read can tell that its response may be out of date. */
+  /** Incremented by every write, so that a read can detect that its response may be stale. */
   revision: number;
 };
 
 const installPath = (metricId: string) => `/track-tiles/metrics/installs/${encodeURIComponent(metricId)}`;
 
 /**
- * Reads and writes trackers and their values for one account, datastore and patient, and remembers what it has read.
- * It tells nobody of a change: whoever saves something announces it with `notifier`.
+ * Reads and writes trackers and their values for one account, datastore and patient, and caches what it reads. It emits
+ * no events: the caller that saves something must emit on `notifier`.
  */
 export function createTrackTileService(
   client: AxiosInstance,
@@ -99,7 +99,7 @@ export function createTrackTileService(
   const families = new Map<string, ReadDays>();
   const ontologies = new Map<string, OntologyCoding[]>();
 
-  // A save may get its turn after signing out; it must not go out in the name of whoever signs in next.
+  // A queued save may start after sign-out, and must not be sent as the next user.
   const owner = requestOwner();
   const requestTo = (account: string) => ({
     owner,
@@ -110,7 +110,7 @@ export function createTrackTileService(
   });
   const installRequest = requestTo((accountSettings ?? datastoreSettings).account);
   const installWrite = { ...installRequest, ...keepAlive };
-  // Each write replaces a whole install, so it has to start from what the write before it has left.
+  // Each write replaces a whole install, so it must start from the previous write's result.
   const inTurn = createQueue();
 
   async function post<Data, Variables>(
@@ -134,7 +134,7 @@ export function createTrackTileService(
     return family;
   }
 
-  /** Caches the days, unless something was written meanwhile that the response may lack. */
+  /** Caches the days, unless a write during the request may have made the response stale. */
   async function readDays(context: TrackerValuesContext, { start, end }: DateInterval) {
     const family = familyOf(context);
     const { revision } = family;
@@ -146,7 +146,7 @@ export function createTrackTileService(
     const data = await post(FETCH_TRACKER_VALUES_BY_DATES_QUERY, variables, 'Failed to fetch the tracker values');
     if (revision !== family.revision) return;
     const found = extractTrackerValues(data);
-    // The response also has values that reach into the neighbouring days, but not all values of those days.
+    // Cache only the requested days: the response has some values of neighbouring days, but not all of them.
     for (const key of dateKeysOf({ start, end })) family.days.set(key, found[key] ?? family.days.get(key) ?? {});
   }
 
@@ -160,14 +160,14 @@ export function createTrackTileService(
     const key = toDateKey(record.createdDate);
     const day = family.days.get(key);
     const metricId = extractMetricId(record.code.coding);
-    // A day that has not been read stays so: its other values are still unknown.
+    // Don't add an uncached day to the cache: its other values are still unknown.
     if (day && metricId) family.days.set(key, { ...day, [metricId]: [...(day[metricId] ?? []), record] });
   }
 
   const installedTracker = (metricId: string | undefined) =>
     trackers?.filter(isInstalledMetric).find((tracker) => tracker.metricId === metricId);
 
-  /** The tracker with its new install; nothing when the catalogue doesn't hold it. */
+  /** Applies the install to the cached catalogue. Returns the tracker, or undefined if it isn't in the catalogue. */
   function install(settings: Partial<TrackerInstall>) {
     const found = trackers?.find((tracker) => metricKey(tracker) === settings.metricId);
     if (!trackers || !found) return undefined;

@@ -1,7 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { type DayOfTracker, dayEditorOf } from './dayEditor';
 
-/** How saving the day's amount is going. A change that still waits is sent when the component leaves that day. */
+/** The save state of the day's amount. A pending change is flushed on unmount or when the day changes. */
 export function useSaveState(dayOfTracker: DayOfTracker) {
   const editor = dayEditorOf(dayOfTracker);
   useEffect(() => editor.flush, [editor]);

@@ -2,7 +2,7 @@ import type { TrackerValuesContext } from '../model/types';
 import { useTrackers } from './useTrackers';
 import { useTrackerValues } from './useTrackerValues';
 
-/** What a tile shows; `retry` is there when something of it failed to load. */
+/** The data that a tile shows. `retry` is defined if any of it failed to load. */
 export function useTodaysTrackers(valuesContext: TrackerValuesContext) {
   const { trackers, pillarTrackers, ...catalogue } = useTrackers();
   const { trackerValues, ...today } = useTrackerValues(valuesContext);

@@ -6,7 +6,7 @@ import type { DateInterval, TrackerDayValues, TrackerValuesContext } from '../mo
 import { notifier, type TrackerValuesChange } from './events';
 import { useTrackTileService } from './serviceContext';
 
-/** The days with the saved and deleted values worked in. */
+/** Applies a saved or deleted value to the days. */
 function applyValuesChange(
   days: Record<string, TrackerDayValues>,
   { tracker, metricId, drop }: TrackerValuesChange,
@@ -18,7 +18,7 @@ function applyValuesChange(
   return { ...others, [key]: { ...others[key], [metricId]: [...(others[key]?.[metricId] ?? []), tracker] } };
 }
 
-/** One entry for each day of the interval; without an interval, today's. */
+/** Returns one entry for each day of the interval, which defaults to today. */
 export function useTrackerValues({ system, codeBelow }: TrackerValuesContext, interval?: DateInterval) {
   const { fetchTrackerValues } = useTrackTileService();
   const today = useToday();

@@ -3,7 +3,7 @@ import { getPreferredUnitType } from '../model/units';
 import { numberFormatters } from './formatters';
 import { t } from './i18n';
 
-/** A day's amount in words, for those who don't see the ring or the column. */
+/** A day's amount as an accessibility label for the ring or the column. */
 export function describeAmount(tracker: TrackerRecord, value: number) {
   const unit = getPreferredUnitType(tracker);
   return t('44249a820383ea97d88240db3f083679', {

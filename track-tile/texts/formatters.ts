@@ -10,7 +10,7 @@ const dateFormatter = (options: Intl.DateTimeFormatOptions) => (val: Date) =>
 
 export const dateFormatters = {
   dateFormat: dateFormatter({}),
-  /** One letter. Not the first of the name, which in Arabic is the same for all days. */
+  /** One letter. Don't slice the name instead: in Arabic, all the days start with the same letter. */
   narrowWeekday: dateFormatter({ weekday: 'narrow' }),
   shortWeekday: dateFormatter({ weekday: 'short' }),
   shortMonthNumericDay: dateFormatter({ month: 'short', day: 'numeric' }),
@@ -19,6 +19,6 @@ export const dateFormatters = {
   longWeekdayAndDay: dateFormatter({ weekday: 'long', month: 'long', day: 'numeric' }),
 };
 
-/** A whole number typed in the user's language; the fallback when it is none. */
+/** Parses a whole number typed in the user's language. Returns the fallback if it isn't a number. */
 export const readAmount = (text: string, fallback: number) =>
   coerceToNonnegativeValue(convertToISONumber(text, trackTileI18n.language), fallback);

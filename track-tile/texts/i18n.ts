@@ -2,7 +2,7 @@ import { i18nInstance as trackTileI18n, t as translate } from '@/core/i18n';
 
 const TRACK_TILE_UI = 'track-tile-ui';
 
-/** The texts of this folder have a namespace of their own. */
+/** This feature's texts have their own i18next namespace. */
 export const t = (key: string, options?: Parameters<typeof translate>[1]) =>
   translate(key, { ns: TRACK_TILE_UI, ...options });
 

@@ -1,4 +1,4 @@
-/** The text of a number typed in the language, as a number parser reads it. */
+/** Normalizes a number typed in the given language, so that `Number` can parse it. */
 export function convertToISONumber(text: string, language: string) {
   switch (language) {
     case 'ar':
@@ -17,7 +17,7 @@ export function convertToISONumber(text: string, language: string) {
   }
 }
 
-/** A whole number from 0 up; the fallback when the text is no number. */
+/** Parses a non-negative integer. Returns the fallback if the text isn't a number. */
 export function coerceToNonnegativeValue(text: string, fallback: number) {
   const number = Number(text.replace(/[,\s]/g, ''));
   return Number.isFinite(number) ? Math.max(0, Math.round(number)) : fallback;

@@ -4,13 +4,13 @@ import { t } from './i18n';
 type Amount = {
   tracker: TrackerRecord;
   unit: TrackerUnitType;
-  /** In that unit. */
+  /** The amount, in `unit`. */
   value: number;
   /** Leaves the number out. */
   skipInterpolation?: boolean;
 };
 
-/** An amount in words: the translation under the tracker's id, else the server's plural form, else the unit's name. */
+/** An amount's label: the translation under the tracker's id, else the server's plural form, else the unit's name. */
 export function unitDisplay({ tracker, unit, value, skipInterpolation = false }: Amount) {
   const words = t(tracker.id, {
     count: value,

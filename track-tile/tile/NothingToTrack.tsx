@@ -3,7 +3,7 @@ import { colors } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
 
-/** Stands in a tile whose project has no trackers for it. */
+/** The empty state of a tile whose project has no trackers for it. */
 export function NothingToTrack() {
   const styles = useStyleOverrides(defaultStyles);
   return (

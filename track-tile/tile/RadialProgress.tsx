@@ -8,7 +8,7 @@ import { emptyRing, ringProgress } from './ringProgress';
 
 type AnimatedProps = CircleProps & { ref?: Ref<Circle>; collapsable?: boolean };
 
-/** A browser's circle complains of `collapsable`, which every animated view gets. */
+/** Animated adds `collapsable` to every component, and on the web an SVG circle warns about it. */
 const AnimatedCircle = Animated.createAnimatedComponent(({ collapsable, ...props }: AnimatedProps) => (
   <Circle {...props} />
 ));
@@ -23,7 +23,7 @@ type Props = {
   disabled?: boolean;
 };
 
-/** The day's amount as a ring around the target; beyond it a darker lap begins. */
+/** The day's progress towards the target, as a ring. Past the target, a darker lap starts. */
 export function RadialProgress({ target, value, color = '', radius = 25, strokeWidth = 7, disabled = false }: Props) {
   const styles = useFlattenedStyles(useStyleOverrides(defaultStyles), [
     'trackerCircleBorder',

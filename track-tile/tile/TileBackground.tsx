@@ -4,5 +4,5 @@ import { LinearGradient } from '@/platform/views/gradient';
 
 const { start, end } = BrandColors.gradients.dark;
 
-/** What lies behind a tile when the host gives nothing of its own. */
+/** A tile's default background. */
 export const TileBackground = () => <LinearGradient colors={[start, end]} style={StyleSheet.absoluteFill} />;

@@ -23,7 +23,7 @@ type Props = {
   title?: string;
   hideSettingsButton?: boolean;
   background?: ReactNode;
-  /** Drawings by metric id that replace the built-in ones. */
+  /** Icons that replace the built-in ones, by metric id. */
   icons?: TrackerIcons;
   onOpenSettings: (valuesContext: TrackerValuesContext) => void;
   onOpenTracker: (tracker: TrackerRecord, valuesContext: TrackerValuesContext) => void;

@@ -14,7 +14,7 @@ import { Tracker } from './Tracker';
 
 type Props = {
   trackers: TrackerRecord[];
-  /** Today's. */
+  /** Today's values. */
   values: TrackerDayValues;
   loading: boolean;
   onOpenTracker: (tracker: TrackerRecord) => void;

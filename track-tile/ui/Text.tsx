@@ -9,7 +9,7 @@ export type FontOverrides = { [variant in FontVariant]?: TextStyle };
 export const FontOverridesContext = createContext<FontOverrides>({});
 export const FontOverridesProvider = FontOverridesContext.Provider;
 
-/** The text style of each weight, with the host's over it. */
+/** The text style of each font weight, merged with the host's overrides. */
 export const useFontOverrides = () =>
   composeStyles<FontVariant, TextStyle>(fontWeights, useContext(FontOverridesContext));
 

@@ -24,7 +24,7 @@ import type { Brand } from '@/common/brand';
 
 export type TrackerIcons = Brand['icons'];
 
-/** The drawings of the catalogue's icon names. */
+/** The icon components by their name in the catalogue. */
 const glyphs = new Map([
   ['apple', Apple],
   ['book-open', BookOpen],
@@ -48,13 +48,13 @@ const glyphs = new Map([
   ['water', Droplet],
 ]);
 
-/** Points of an icon's side at scale 1. */
+/** An icon's size in points at scale 1. */
 export const INDICATOR_HEIGHT = 20;
 
 type Props = {
   /** The catalogue's name of the icon. */
   icon?: string;
-  /** The host's own drawing or picture. */
+  /** The host's own icon component or image. */
   custom?: TrackerIcons[string];
   color?: string;
   fill?: string;

@@ -1,7 +1,7 @@
 import { BrandColors } from '@/common/brand';
 import { AppColors } from '@/common/theme';
 
-/** Of all views of this folder; each tracker adds its own colour. */
+/** The colours shared by this feature's views. Each tracker adds its own. */
 export const colors = {
   accent: AppColors.ovraBlue,
   text: BrandColors.text.dusk,

@@ -1,4 +1,6 @@
 import { Easing } from 'react-native';
 
-/** Exponential at both ends. The toolkit's own never quite arrives: a bar of 0 keeps a thin line. */
+/**
+ * An exponential ease-in-out. React Native's `Easing.exp` never reaches 0, which leaves a thin line for an empty bar.
+ */
 export const exponentialEasing = Easing.bezier(0.87, 0, 0.13, 1);

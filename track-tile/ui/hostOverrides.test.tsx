@@ -3,7 +3,7 @@ import { RadialProgress } from '../tile/RadialProgress';
 import { StyleOverridesProvider } from './styleOverrides';
 import { FontOverridesProvider, Text } from './Text';
 
-test("a host's styles, also as a list, reach the shapes of the ring and leave the other defaults", () => {
+test("a host's styles, also as an array, apply to the ring's shapes and keep the other defaults", () => {
   const styles = {
     trackerCircleBorder: [{ borderColor: 'red' }, { borderWidth: 3 }],
     trackerOverflowProgress: { color: 'gold' },

@@ -12,7 +12,7 @@ type HostProps = {
 
 const none = {};
 
-/** The form in which a host mounts a view of this folder: it also gives the service, and its styles and fonts. */
+/** Wraps a view for mounting by a host, which also passes the service, styles and fonts as props. */
 export function hosted<Props extends object>(View: ComponentType<Props>) {
   return function Hosted(props: Props & HostProps) {
     const { trackTileService, styles = none, fonts = none } = props;

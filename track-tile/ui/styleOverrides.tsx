@@ -6,7 +6,7 @@ type PlainStyle = TextStyle & ImageStyle;
 type NamedStyles<Name extends string, Style = PlainStyle> = Record<Name, StyleProp<Style>>;
 export type StyleOverrides = NamedStyles<string>;
 
-/** For each name the default, with the host's properties over it. */
+/** Merges the host's overrides over each named default style. */
 export function composeStyles<Name extends string, Style>(
   defaults: NamedStyles<Name, Style>,
   host: Partial<NamedStyles<string, Style>>,
