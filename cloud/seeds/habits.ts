@@ -6,7 +6,7 @@ import { hour, minute } from '../times';
 
 type Habit = { name: string; unit: string; target: number; usual: number; today: number; kinds?: string[] };
 
-/** Trackers that somebody has used for a month. */
+/** Trackers that the demo user has used for a month. */
 const habits: Habit[] = [
   { name: 'Water', unit: 'glasses', target: 8, usual: 7, today: 3 },
   { name: 'Steps', unit: 'steps', target: 8000, usual: 7400, today: 4200 },

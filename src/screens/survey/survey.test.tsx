@@ -54,7 +54,7 @@ test('dismissing the consent closes the survey', async () => {
   expect(directive()?.status).toBe('proposed');
 });
 
-test('the survey stays closed when its consents fail to load', async () => {
+test('the survey closes with an alert when its consents fail to load', async () => {
   cloud.mode('500', { match: '/consent' });
   await openSurvey();
   await waitFor(() => expect(currentRouteName()).toBe('app'));
