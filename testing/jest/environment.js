@@ -1,5 +1,9 @@
 const { TestEnvironment } = require('jest-environment-jsdom');
 
+// Jest gives a worker 500 ms to end, and Node needs longer to free a large heap piece by piece. `process.exit` skips
+// that. A timer or socket that a test has left open is still reported, since it keeps this event from firing.
+if (process.send) process.once('beforeExit', () => process.exit());
+
 /** jsdom, plus the globals that it lacks but every browser and phone has. */
 module.exports = class extends TestEnvironment {
   constructor(...args) {
