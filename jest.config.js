@@ -6,13 +6,16 @@ const plain = [
   '@testing-library',
   'aria-query',
   'axios',
+  'dom-accessibility-api',
   'graphql',
   'i18next',
+  'immer',
   'markdown-it',
   'pretty-format',
   'react',
   'react-dom',
   'react-i18next',
+  'react-native-web',
   'react-redux',
   'rxjs',
   'jest-[a-z-]+',
@@ -25,6 +28,11 @@ module.exports = {
   // Tests resolve `platform/x.ts` to its variant `platform/x.fake.ts`. A default haste platform would prefer `.web`.
   haste: {},
   moduleFileExtensions: ['fake.ts', 'fake.tsx', ...preset.moduleFileExtensions],
+  moduleNameMapper: {
+    // Babel's preset imports its ES modules, which would be a quarter of all that a cold run compiles.
+    '^react-native-web/dist/(?!cjs/)(.*)': 'react-native-web/dist/cjs/$1',
+    ...preset.moduleNameMapper,
+  },
   transform: { '\\.mjs$': babel, ...preset.transform },
   transformIgnorePatterns: [`/node_modules/(${plain.join('|')})/`],
   testEnvironment: '<rootDir>/testing/jest/environment.js',

@@ -5,6 +5,7 @@ import { setTimeout } from 'node:timers/promises';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import type { Cloud, Mode, Rule } from './cloud';
 import { compressed } from './compression';
+import { proxyRequest } from './devServerProxy';
 import { loopbackHosts, readBody, readUrl } from './incoming';
 import { isNamed, maskBody, maskHeaders, maskQuery, namesOf, type ReceivedRequest } from './requestLog';
 import { type Call, Refusal, Reply, type Route } from './routes';
@@ -34,6 +35,8 @@ type ServerOptions = {
   hosts: string[];
   /** Folder of the built web app. */
   web?: string;
+  /** Port of Metro, which then serves the app in place of `web`. */
+  metroPort?: number;
   onRequest(request: ReceivedRequest): void;
 };
 
@@ -54,7 +57,10 @@ async function answer(shared: Cloud, options: ServerOptions, request: IncomingMe
   if (method === 'OPTIONS') return send(response, new Reply(204));
 
   const route = routes.find((candidate) => candidate.method === method && candidate.path.test(path));
-  if (!route && !isService(path)) return send(response, serveWeb(options.web, path));
+  if (!route && !isService(path))
+    return options.metroPort
+      ? proxyRequest(options.metroPort, request, response)
+      : send(response, serveWeb(options.web, path));
 
   const { bytes, content } = await readBody(request);
   const call = readCall(cloud, request, content, { method, path, query, bytes, params: paramsOf(route, path) });

@@ -1,6 +1,7 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Cloud } from './cloud';
+import { proxyUpgrade } from './devServerProxy';
 import { isPassword, makePassword, setPassword } from './passwords';
 import type { ReceivedRequest } from './requestLog';
 import { type SeedName, seeds } from './seeds';
@@ -26,18 +27,30 @@ export type CloudOptions = {
   hosts?: string[];
   /** Folder of the built web app. */
   web?: string;
+  /** Port of Metro, which then serves the app in place of `web`. */
+  metroPort?: number;
   onRequest?(request: ReceivedRequest): void;
 };
 
 export async function serve(options: CloudOptions) {
-  const { port = 0, folder, seed = 'demo', appOrigins = [], hosts = [], web, onRequest = () => {} } = options;
+  const {
+    port = 0,
+    folder,
+    seed = 'demo',
+    appOrigins = [],
+    hosts = [],
+    web,
+    metroPort,
+    onRequest = () => {},
+  } = options;
   const store = openStore(() => demo(new Date()), folder);
   if (store.isNew) seeds[seed](store);
   const control = { tokenLifetime: 3600, tokenEpoch: 0, refusesRefresh: false, rules: [] };
   const cloud: Cloud = { store, control, clientSecret: options.clientSecret, address: '', appAddress: '' };
-  const listener = makeRequestListener(cloud, { appOrigins, hosts, web, onRequest });
+  const listener = makeRequestListener(cloud, { appOrigins, hosts, web, metroPort, onRequest });
   const server = options.server ?? (await listen(port, hosts.length ? '0.0.0.0' : '127.0.0.1'));
   server.on('request', listener);
+  if (metroPort) server.on('upgrade', (request, socket) => proxyUpgrade(metroPort, request, socket));
   cloud.address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   cloud.appAddress = appOrigins[0] ?? cloud.address;
   const signIn = prepareSignIn(cloud, options);

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { passTapGuard } from '../testing/passTapGuard.ts';
 import { assertAccessible } from './accessible.ts';
 import { openInTest, signIn } from './app.ts';
 
@@ -20,8 +21,7 @@ test("a pillar's value is added and changed; a failed save keeps the editor open
   await button('Save').click();
   await button('OK').click();
   cloud.mode('slow', { match: 'UpdateProcedure', delay: 1500 });
-  // A second tap any sooner would be dropped by the debounce.
-  await page.waitForTimeout(800);
+  await page.evaluate(passTapGuard);
   await button('Save').click();
   await back();
   await button('Running 15 Minutes').first().waitFor();

@@ -12,9 +12,11 @@ import { subscribeStore } from './watchers';
 
 addFonts();
 subscribeStore(store);
-// On the web, /kit shows the UI kit's components. Only development builds include it.
+// Two pages for developers in the browser. The bundler drops both from a release.
 if (__DEV__ && globalThis.location?.pathname.startsWith('/kit'))
-  void import('./kit').then(({ startKit }) => startKit());
+  void import('./dev/startKit').then(({ startKit }) => startKit());
+else if (__DEV__ && globalThis.location?.pathname.startsWith('/screens'))
+  void import('./dev/startScreens').then(({ startScreens }) => startScreens());
 else registerRoot('quorid', AppRoot);
 LogBox.ignoreLogs([
   'GraphQL Error: ProfileUserQuery',

@@ -17,7 +17,7 @@ export { passTapGuard } from './passTapGuard';
 
 /** Options for a new local server, or a server that the test has already opened with `openCloud` to prepare it. */
 type Setup = CloudSetup | { cloud: AppCloud };
-type StackSetup = Setup & Omit<TestStackProps, 'children'>;
+type Options = Setup & Omit<TestStackProps, 'children'>;
 
 subscribeStore(store);
 startApp();
@@ -49,7 +49,7 @@ export async function openApp(setup: Setup = {}) {
 /**
  * Renders a component as the first screen of a stack, under the app's providers. `routeMaps` are the screens it opens.
  */
-export async function openComponent(component: ReactElement | null, setup: StackSetup = {}) {
+export async function openComponent(component: ReactElement | null, setup: Options = {}) {
   const stack = <TestStack {...setup}>{component}</TestStack>;
   const opened = await open(<AppRoot>{stack}</AppRoot>, await cloudOf(setup));
   await waitFor(() => expect(navigationRef.isReady()).toBe(true), { interval: 5 });
@@ -57,7 +57,7 @@ export async function openComponent(component: ReactElement | null, setup: Stack
 }
 
 /** Renders `route` in a stack of all the maps' screens. Going back shows an empty screen called "app". */
-export async function openScreens(routeMaps: RouteMap[], route: RouteTuple, setup: StackSetup = {}) {
+export async function openScreens(routeMaps: RouteMap[], route: RouteTuple, setup: Options = {}) {
   const [name] = route;
   if (!routeMaps.some((map) => name in map)) throw new Error(`None of the route maps has the screen "${name}"`);
   const opened = await openComponent(null, { ...setup, routeMaps });
@@ -71,7 +71,7 @@ function HookCaller<Value>({ useHook, onValue }: { useHook: () => Value; onValue
 }
 
 /** Renders a hook under the app's providers. `result.current` is its latest return value. */
-export async function openHook<Value>(useHook: () => Value, setup: StackSetup = {}) {
+export async function openHook<Value>(useHook: () => Value, setup: Options = {}) {
   let last: { value: Value } | undefined;
   const keep = (value: Value) => {
     last = { value };

@@ -49,7 +49,7 @@ function writeKeys(paths) {
 const filesIn = (folder) =>
   readdirSync(folder, { recursive: true })
     .map((file) => posix.join(folder, file))
-    .filter((file) => /\.tsx?$/.test(file) && !/\.(test|kit|generated)\.tsx?$/.test(file));
+    .filter((file) => /\.tsx?$/.test(file) && !/\.(test|kit|screens|generated)\.tsx?$/.test(file));
 
 const sourceFiles = () => layers.flatMap(({ folder }) => (existsSync(folder) ? filesIn(folder) : [])).sort();
 

@@ -5,5 +5,6 @@ export { lazyPart, lazyScreen } from './lazy';
 export { type ProfileParams, profileRoute, profileRouteName, profileTabAction, useProfileRoute } from './profileRoute';
 export type { NavigatorParams, NoParams, RouteName, Routes, RouteTuple } from './routeTypes';
 export { type ScreenNavigation, type ScreenProps, useScreenNavigation } from './screenProps';
+export type { ScreenSamples, StackSetup } from './screenSamples';
 export { createStackBuilder, type RouteMap, Stack, stackScreens } from './stack';
 export { defaultNavOptions } from './stackOptions';

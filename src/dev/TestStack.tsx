@@ -1,23 +1,9 @@
-import type { StackNavigationOptions } from '@react-navigation/stack';
-import {
-  type ComponentType,
-  createContext,
-  Fragment,
-  type PropsWithChildren,
-  type ReactNode,
-  use,
-  useState,
-} from 'react';
+import { createContext, Fragment, type ReactNode, use, useState } from 'react';
 import { useActiveAccount, useAppConfig, useAuth } from '@/common/contexts';
-import { type RouteMap, Stack, stackScreens } from '@/common/navigation';
+import { type RouteMap, Stack, type StackSetup, stackScreens } from '@/common/navigation';
 import { SignedInProviders } from '../providers/SignedInProviders';
 
-export type TestStackProps = {
-  routeMaps?: RouteMap[];
-  /** The options that the screens' real navigator would give them. */
-  screenOptions?: StackNavigationOptions;
-  /** A provider that the screens need above their navigator. */
-  wrapper?: ComponentType<PropsWithChildren>;
+export type TestStackProps = StackSetup & {
   /** Renders while the user's account and project are still loading. */
   whileLoading?: boolean;
   /** The first screen, which the others go back to. It replaces the tabs and has their route name, "app". */

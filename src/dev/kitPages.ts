@@ -7,18 +7,15 @@ type KitModule = {
   default: KitStates;
 };
 
-/** Metro's `require.context`, which bundles all matching files. */
-declare const require: {
-  context(folder: string, deep: boolean, names: RegExp): { (file: string): KitModule; keys(): string[] };
-};
-
-const files = require.context('../../common', true, /\.kit\.tsx$/);
+const files = require.context<KitModule>('../..', true, /^\.\/(?!node_modules).*\.kit\.tsx$/);
 
 function pageOf(file: string) {
   const [name = '', folder = ''] = file.replace('.kit.tsx', '').split('/').reverse();
+  const [, layer] = file.split('/');
+  const group = layer === 'common' || layer === folder ? folder : `${layer} / ${folder}`;
   // If two components share a name, prefix each with its folder.
   const isShared = files.keys().filter((other) => other.endsWith(`/${name}.kit.tsx`)).length > 1;
-  return { name: isShared ? `${folder} ${name}` : name, folder, states: () => files(file).default };
+  return { name: isShared ? `${folder} ${name}` : name, group, states: () => files(file).default };
 }
 
 export type Page = ReturnType<typeof pageOf>;

@@ -12,7 +12,9 @@ import {
 } from '@/common/theme';
 import { type Direction, LayoutDirection } from '@/platform/views/layoutDirection';
 import { ToastHost } from '@/platform/views/toastHost';
-import { type Page, pages } from './pages';
+import { type Page, pages } from './kitPages';
+import { LinkList } from './LinkList';
+import { pageStyles } from './pageStyles';
 
 const themes: Record<string, PillarTheme> = {
   Ovra: OvraTheme,
@@ -47,7 +49,7 @@ export function KitPage() {
   const width = chosen('width');
   if (width !== 'full')
     return (
-      <main style={styles.page}>
+      <main style={pageStyles.page}>
         <Head />
         {/* The components read the window's width, so render them in an iframe of that width. */}
         <iframe
@@ -61,7 +63,7 @@ export function KitPage() {
   return (
     <LayoutDirection direction={chosen('direction') === 'rtl' ? 'rtl' : 'ltr'}>
       <ThemeContext value={theme}>
-        <main style={styles.page}>
+        <main style={pageStyles.page}>
           {window.top === window && <Head />}
           {page ? <States {...page} /> : <List />}
         </main>
@@ -73,7 +75,7 @@ export function KitPage() {
 
 const Head = () => (
   <nav style={styles.head}>
-    <a href={linkTo('')} style={{ ...styles.link, fontWeight: 600 }}>
+    <a href={linkTo('')} style={{ ...pageStyles.link, fontWeight: 600 }}>
       All components
     </a>
     <Options choice="direction" />
@@ -97,65 +99,26 @@ const Options = ({ choice }: { choice: Choice }) => (
   </span>
 );
 
-const List = () => (
-  <div style={styles.folders}>
-    {[...Map.groupBy(pages, ({ folder }) => folder)].map(([folder, inFolder]) => (
-      <section key={folder} style={styles.folder}>
-        <h2 style={styles.caption}>{folder}</h2>
-        <ul style={styles.list}>
-          {inFolder.map(({ name }) => (
-            <li key={name}>
-              <a href={linkTo(name)} style={styles.link}>
-                {name}
-              </a>
-            </li>
-          ))}
-        </ul>
-      </section>
-    ))}
-  </div>
-);
+const List = () => <LinkList links={pages.map(({ group, name }) => ({ group, title: name, href: linkTo(name) }))} />;
 
 const States = ({ name, states }: Page) => (
   <>
-    <h1 style={styles.title}>{name}</h1>
+    <h1 style={pageStyles.title}>{name}</h1>
     {Object.entries(states()).map(([state, element]) => (
       <section key={state} aria-label={state} style={styles.state}>
-        <h2 style={styles.caption}>{state}</h2>
+        <h2 style={pageStyles.caption}>{state}</h2>
         <div style={styles.box}>{element}</div>
       </section>
     ))}
   </>
 );
 
-const face = '-apple-system, "Segoe UI", Roboto, Helvetica, Arial, sans-serif';
-
 const styles = {
-  page: {
-    background: AppColors.white,
-    height: '100%',
-    overflowY: 'auto',
-    boxSizing: 'border-box',
-    padding: 12,
-    font: `14px ${face}`,
-  },
   head: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 8, paddingBottom: 16 },
-  link: { color: AppColors.text.dark, textDecoration: 'none' },
   options: { display: 'flex', padding: 2, borderRadius: 8, background: AppColors.backgroundLightGray },
   option: { padding: '5px 7px', borderRadius: 6, fontSize: 12, color: AppColors.subtitleGray, textDecoration: 'none' },
   chosen: { background: AppColors.white, color: AppColors.text.dark, fontWeight: 600 },
   frame: { height: '90%', border: `1px solid ${AppColors.mediumGray}` },
-  folders: { columns: '160px' },
-  folder: { breakInside: 'avoid', paddingBottom: 16 },
-  list: { lineHeight: 2, margin: 0, padding: 0, listStyle: 'none' },
-  title: { font: `600 20px ${face}`, color: AppColors.text.dark, margin: '0 0 12px' },
   state: { paddingBottom: 20 },
-  caption: {
-    font: `12px ${face}`,
-    color: AppColors.subtitleGray,
-    margin: '0 0 8px',
-    paddingBottom: 4,
-    borderBottom: `1px solid ${AppColors.backgroundLightGray}`,
-  },
   box: { display: 'flex', flexDirection: 'column', position: 'relative' },
 } satisfies Record<string, CSSProperties>;
