@@ -1,4 +1,4 @@
-import { defaultNavOptions, type ScreenSamples } from '@/common/navigation';
+import type { ScreenSamples } from '@/common/navigation';
 import { getPrivacyConsentProject, reviewEULARoute } from './consent/agreements';
 import {
   ChatbotRouteMap,
@@ -45,7 +45,7 @@ export default {
   'Sign up by invitation': {
     routeMaps,
     route: inviteCodeSignUpRoute({ invitation, evc: 'HARBOR_2047' }),
-    screenOptions: defaultNavOptions('Complete Sign Up')(),
+    screenOptions: { title: 'Complete Sign Up', headerTransparent: true },
   },
   'Confirm sign-up': {
     routeMaps,

@@ -122,7 +122,9 @@ function handleSignedIn(route: Route & { signedIn: true }, call: Call, person: P
 const paramsOf = (route: Route | undefined, path: string) =>
   Object.fromEntries(Object.entries(route?.path.exec(path)?.groups ?? {}).map(([name, part]) => [name, decode(part)]));
 
-const isService = (path: string) => /^\/(v1|auth|signup|hosted|idp|api|cdn|ovra|zq|qd)\//.test(path);
+// Metro names the code of a lazy screen by its file, as in /auth/screens/ChatbotScreen.bundle.
+const isService = (path: string) =>
+  !/\.(bundle|map)$/.test(path) && /^\/(v1|auth|signup|hosted|idp|api|cdn|ovra|zq|qd)\//.test(path);
 
 /** CORS headers alone are not enough: a browser submits a cross-origin form without a preflight. */
 function checkOrigin(request: IncomingMessage, response: ServerResponse, origins: string[]) {
