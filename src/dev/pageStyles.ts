@@ -4,7 +4,14 @@ import { AppColors } from '@/common/theme';
 const face = '-apple-system, "Segoe UI", Roboto, Helvetica, Arial, sans-serif';
 
 export const pageStyles = {
-  page: { background: AppColors.white, height: '100%', overflowY: 'auto', boxSizing: 'border-box', padding: 12, font: `14px ${face}` },
+  page: {
+    background: AppColors.white,
+    height: '100%',
+    overflowY: 'auto',
+    boxSizing: 'border-box',
+    padding: 12,
+    font: `14px ${face}`,
+  },
   link: { color: AppColors.text.dark, textDecoration: 'none' },
   title: { font: `600 20px ${face}`, color: AppColors.text.dark, margin: '0 0 12px' },
   caption: {

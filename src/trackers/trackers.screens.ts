@@ -25,6 +25,9 @@ const activityId = '5d9e8c30-7a44-4b1c-8a55-2f6b9d1e0001';
 const water: TrackerRecord = {
   id: waterId,
   metricId: waterId,
+  unit: 'glasses',
+  target: 8,
+  order: 0,
   name: 'Water',
   description: 'A glass is about 250 ml.',
   resourceType: 'Observation',
@@ -37,6 +40,9 @@ const water: TrackerRecord = {
 const activity: TrackerRecord = {
   id: activityId,
   metricId: activityId,
+  unit: 'minutes',
+  target: 30,
+  order: 0,
   code: activityId,
   name: 'Activity',
   resourceType: 'Procedure',
