@@ -26,7 +26,9 @@ import { LoginScreen } from './screens/LoginScreen';
 
 // Each map includes the maps of the screens it navigates to. All screens are lazy but the two that users see first.
 
-export const LandingRouteMap = { [landingRouteName]: { screen: LandingScreen } } satisfies RouteMap;
+export const LandingRouteMap = {
+  [landingRouteName]: { screen: LandingScreen, initialParams: { authStatus: { userId: '', state: '' } } },
+} satisfies RouteMap;
 
 export const InviteCodeSignUpRouteMap = {
   [inviteCodeSignUpRouteName]: { screen: lazyScreen(() => import('./screens/InviteCodeSignUpScreen')) },

@@ -82,7 +82,7 @@ export type ResumeConversationParams = { appWidgetId: string; conversationId: st
 
 type AuthRoutes = {
   [signedOutRouteName]: NoParams;
-  [landingRouteName]: NoParams;
+  [landingRouteName]: { authStatus?: { userId: string; state: string } } | undefined;
   [loginRouteName]: LoginParams;
   [passwordlessLoginRouteName]: PasswordlessLoginParams;
   [forgotPasswordRouteName]: NoParams;

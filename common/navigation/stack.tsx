@@ -7,6 +7,7 @@ import type { ScreenProps } from './screenProps';
 
 type RouteEntry<Params extends object = object> = {
   screen: ComponentType<ScreenProps<Params>>;
+  initialParams?: Partial<Params>;
   navigationOptions?: StackNavigationOptions | ((props: ScreenProps<Params>) => StackNavigationOptions);
 };
 
@@ -32,6 +33,7 @@ export function stackScreens<Screens extends RouteMap>(map: Screens, names?: (ke
           key={name}
           name={name}
           component={entry.screen}
+          initialParams={entry.initialParams}
           options={entry.navigationOptions}
           layout={screenLayout}
         />

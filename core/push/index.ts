@@ -1,3 +1,4 @@
+export { localNotificationTypes } from '@/platform/services/push';
 export { askForPush } from './askForPush';
 export { LocalNotificationType, RemoteNotificationType, SocialNotificationType } from './notificationTypes';
 export { notificationRequestResponseKey } from './prePrompt';

@@ -5,6 +5,8 @@ const handlers = new Set<PushHandlers>();
 let permission: PushPermission = 'denied';
 let answer = true;
 
+export const localNotificationTypes: unknown = undefined;
+
 /** Scheduled and not cancelled. */
 export const localNotifications = new Map<string, LocalNotification>();
 

@@ -1,5 +1,6 @@
 import { applicationName } from 'expo-application';
 import * as Notifications from 'expo-notifications';
+import { NativeModules } from 'react-native';
 
 export type PushNotification = {
   id?: string;
@@ -16,6 +17,9 @@ export type PushPermission = 'denied' | 'blocked' | 'granted' | 'limited' | 'una
 export type PushHandlers = { onRegister(token: string): void; onNotification(notification: PushNotification): void };
 
 export type LocalNotification = { id: string; title: string; message?: string; date?: Date };
+
+/** Absent in a build without the app's own `Notifications` module. */
+export const localNotificationTypes: unknown = NativeModules.Notifications?.notificationTypes;
 
 let handlers: PushHandlers | undefined;
 

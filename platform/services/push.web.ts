@@ -1,5 +1,7 @@
 import type { LocalNotification, PushHandlers, PushPermission } from './push';
 
+export const localNotificationTypes: unknown = undefined;
+
 /** The web build has no push notifications. Users find everything new on the notifications screen. */
 export const push = {
   configure(_handlers: PushHandlers) {},

@@ -6,9 +6,10 @@ import { useNotificationsInclude } from './useNotificationsInclude';
 const pageSize = 10;
 
 /** The paged list of the notifications that this app can show. */
-export function useNotifications() {
+export function useNotifications(options?: Parameters<typeof useNotificationsListQueryQuery>[0]) {
   const include = useNotificationsInclude();
   const query = useNotificationsListQueryQuery({
+    ...options,
     variables: { include, first: pageSize },
     notifyOnNetworkStatusChange: true,
   });
