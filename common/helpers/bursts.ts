@@ -12,20 +12,23 @@ export function leadingDebounce<Args extends unknown[]>(act: (...args: Args) => 
 /** In milliseconds. `onEndReached` can fire repeatedly, and the next page should load only once. */
 export const onEndReachedDebounceValue = 1500;
 
-/** Runs the first call at once, then at most once per `pause`, with the latest arguments. */
+/** Runs the first call at once, then at most once per `pause`, with the latest arguments. `flush` ends the pause. */
 export function throttle<Details extends unknown[]>(run: (...details: Details) => void, pause: number) {
   let next: Details | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
+  function flush() {
+    clearTimeout(timer);
+    timer = undefined;
+    if (next) go(next);
+  }
   function go(details: Details) {
     next = undefined;
-    timer = setTimeout(() => {
-      timer = undefined;
-      if (next) go(next);
-    }, pause);
+    timer = setTimeout(flush, pause);
     run(...details);
   }
-  return (...details: Details) => {
+  function throttled(...details: Details) {
     if (timer) next = details;
     else go(details);
-  };
+  }
+  return Object.assign(throttled, { flush });
 }

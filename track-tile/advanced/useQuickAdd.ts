@@ -1,6 +1,7 @@
 import { startOfDay } from 'date-fns/startOfDay';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { throttle } from '@/common/helpers';
+import { onBackground } from '@/platform/device/appState';
 import type { Coding } from '../model/types';
 import { convertToStoreUnit } from '../model/units';
 import { type DayOfTracker, dayEditorOf } from '../sync/dayEditor';
@@ -20,5 +21,7 @@ async function add(dayOfTracker: DayOfTracker, kind: Coding, amount: number, onE
 /** Records a new value of a kind on the displayed day. The amount is in the preferred unit. */
 export function useQuickAdd(dayOfTracker: DayOfTracker, onError: OnError) {
   const [throttled] = useState(() => throttle((...value: Parameters<typeof add>) => void add(...value), 800));
+  useEffect(() => onBackground(throttled.flush), [throttled]);
+  useEffect(() => throttled.flush, [throttled]);
   return (kind: Coding, amount: number) => throttled(dayOfTracker, kind, amount, onError);
 }
