@@ -6,18 +6,25 @@ import { numberFormatters, readAmount } from '../texts/formatters';
 interface Props extends Omit<TextInputProps, 'value' | 'onChange'> {
   value: number;
   onChange: (value: number) => void;
+  /** Only for a setting, where a half-typed number does no harm. A lower amount would delete recorded values. */
+  commitsInBackground?: boolean;
 }
 
-/** A number input that commits on blur, or when the app goes to the background. */
-export function AmountInput({ value, onChange, ...props }: Props) {
+/** A number input that commits on blur. */
+export function AmountInput({ value, onChange, commitsInBackground, ...props }: Props) {
   const [typed, setTyped] = useState<string>();
-  function finish() {
-    if (typed === undefined) return;
-    const entered = readAmount(typed, value);
+  function commit(text: string) {
+    const entered = readAmount(text, value);
     if (entered !== value) onChange(entered);
+  }
+  function finish() {
+    if (typed !== undefined) commit(typed);
     setTyped(undefined);
   }
-  const onHidden = useEffectEvent(finish);
+  // The user may come back to type on, so the text stays. An emptied field doesn't mean 0 yet.
+  const onHidden = useEffectEvent(() => {
+    if (commitsInBackground && typed?.trim()) commit(typed);
+  });
   useEffect(() => onBackground(() => onHidden()), []);
   return (
     <TextInput

@@ -99,6 +99,7 @@ function TargetRow({ target, onChange, editable, proposed = 0, children }: Targe
       <AmountInput
         value={target}
         onChange={onChange}
+        commitsInBackground
         editable={editable}
         placeholder={numberFormatters.numberFormat(proposed)}
         accessibilityLabel={t('9a8405185ebe954aaefa599d99390a2f', { defaultValue: 'Target Input' })}
