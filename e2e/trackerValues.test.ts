@@ -49,7 +49,7 @@ async function openHome(context: TestContext) {
 }
 
 const cases: Record<string, (app: Awaited<ReturnType<typeof openHome>>) => Promise<void>> = {
-  async 'a new value whose response is lost or a 504 is stored once, also after "Try Again"'(app) {
+  async 'a new value whose response is lost or a 504 is stored once and shows as saved'(app) {
     const { page, cloud, button, total } = app;
     for (const each of cloud.data.observations.all())
       if (!isSameDay(each.effectiveDateTime ?? 0, new Date())) cloud.data.observations.remove(each.id);
@@ -59,11 +59,25 @@ const cases: Record<string, (app: Awaited<ReturnType<typeof openHome>>) => Promi
       await page.getByLabel('Tracker value, 0').fill('3');
       cloud.mode(mode, { match: 'CreateObservation' });
       await page.keyboard.press('Enter');
-      await button('OK').click();
-      await button('Try Again').click();
       await app.saved();
       assert.equal(total('Water', addDays(new Date(), -1 - index)), 3);
     }
+  },
+
+  async '"Try Again" stores nothing twice when the day could not be read after a lost response'(app) {
+    const { page, cloud, button } = app;
+    await button(/^Water:/).click();
+    await page.getByLabel('Tracker value, 3').fill('0');
+    await page.keyboard.press('Enter');
+    await app.saved();
+    cloud.mode('lost', { match: 'CreateObservation' });
+    cloud.mode('offline', { match: 'GetObservations' });
+    await app.plus();
+    await button('OK').click();
+    cloud.mode('normal');
+    await button('Try Again').click();
+    await app.saved();
+    assert.equal(app.total('Water'), 1);
   },
 
   async 'a pillar shows the tap that was stored although it failed, and the next tap adds to it'(app) {
@@ -151,6 +165,36 @@ const cases: Record<string, (app: Awaited<ReturnType<typeof openHome>>) => Promi
     await app.page.getByLabel('Target Input').fill('12');
     await app.page.reload();
     await eventually(() => [app.total('Water'), app.waterInstall().target], [4, 12]);
+  },
+
+  async 'a reload loses no change that waits behind a slow save'(app) {
+    app.cloud.mode('slow', { match: /^(Create|Update)/, delay: 5000 });
+    await app.tapPillar();
+    await app.received('Procedure');
+    await app.tapPillar();
+    await app.button(/^Water:/).click();
+    await app.plus();
+    await app.received('UpdateObservation');
+    await app.plus();
+    await app.page.reload();
+    await eventually(() => [app.total('Activity'), app.total('Water')], [40, 5]);
+  },
+
+  async 'a reload loses no quick add that waits for the throttle'(app) {
+    await app.button(/^Activity: 20 of/).click();
+    await app.button('Add Cardio').click({ clickCount: 2, delay: 50 });
+    await app.page.reload();
+    await eventually(() => app.total('Activity'), 50);
+  },
+
+  async 'a reload stores neither a half-typed amount nor an emptied target'(app) {
+    await app.button(/^Water:/).click();
+    await app.page.getByLabel('Tracker value, 3').fill('1');
+    await app.page.reload();
+    await app.button(/^Water: 3 of 8/).click();
+    await app.page.getByLabel('Target Input').fill('');
+    await app.page.reload();
+    await app.button(/^Water: 3 of 8/).waitFor();
   },
 };
 

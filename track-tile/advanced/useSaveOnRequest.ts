@@ -19,10 +19,11 @@ export function useSaveOnRequest(
 ) {
   const service = useTrackTileService();
   const save = useEffectEvent(async () => {
-    if (value === trackerValue.value && isCodeEqual(kind, trackerValue.code.coding[0])) return trackerValue;
     const createDate = new Date(trackerValue.createdDate);
     const editor = dayEditorOf({ service, tracker, valuesContext, day: createDate });
-    if (value > 0) return editor.replaceValue({ value, createDate, kind, id: trackerValue.id });
+    // An unchanged value goes to the editor too: an earlier attempt that failed may have changed the stored one.
+    const isUnchanged = value === trackerValue.value && isCodeEqual(kind, trackerValue.code.coding[0]);
+    if (value > 0 || isUnchanged) return editor.replaceValue({ value, createDate, kind, id: trackerValue.id });
     await editor.deleteValue(trackerValue);
   });
   useEffect(

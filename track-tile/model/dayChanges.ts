@@ -1,6 +1,7 @@
 import { differenceInSeconds } from 'date-fns/differenceInSeconds';
+import { isSameDay } from 'date-fns/isSameDay';
 import { dayInterval } from './days';
-import { extractKind } from './fhirResources';
+import { extractKind, isCodeEqual } from './fhirResources';
 import type { Coding, TrackerDayValues, TrackerRecord, TrackerValueRecord } from './types';
 import { convertToStoreUnit, sumOf } from './units';
 
@@ -51,6 +52,16 @@ export function writesForDifference(values: TrackerValueRecord[], difference: nu
   const own = values.find((value) => !kindOf(value));
   const value = Math.min((own?.value ?? 0) + difference, limit);
   return [{ save: { value, id: own?.id, createDate: own && new Date(own.createdDate) } }];
+}
+
+/** Nothing when the day already holds the value as it is given. */
+export function writesForValue(values: TrackerValueRecord[], input: ValueInput): Write[] {
+  const stored = values.find(({ id }) => id === input.id);
+  const isStored =
+    stored?.value === input.value &&
+    isCodeEqual(stored.code.coding[0], input.kind) &&
+    isSameDay(stored.createdDate, input.createDate ?? stored.createdDate);
+  return isStored ? [] : [{ save: input }];
 }
 
 /**

@@ -78,15 +78,25 @@ test('a failed difference is reported and rolled back, also when another is queu
   expect(onError).toHaveBeenCalledTimes(1);
 });
 
-test('a deletion that got a 504 is reflected, and retrying it succeeds', async () => {
+test('a deletion that got a 504 succeeds, and sends nothing when repeated', async () => {
   const { cloud, editor, shows } = await openMonday();
   const [added] = await editor.addValue({ value: 3 });
   if (!added) throw new Error('Nothing was stored');
   await shows([3, 0]);
   cloud.mode('504', { match: 'deleteObservation', times: 1 });
-  await expect(editor.deleteValue(added.tracker)).rejects.toThrow('504');
+  await editor.deleteValue(added.tracker);
   await shows([0, 0]);
   await editor.deleteValue(added.tracker);
+});
+
+test('an edit that got a 504 but was stored succeeds', async () => {
+  const { cloud, editor, shows } = await openMonday();
+  const kind = { system: 'drinks', code: 'tea' };
+  const [added] = await editor.addValue({ value: 3, kind });
+  cloud.mode('504', { match: 'UpdateObservation' });
+  const edited = await editor.replaceValue({ id: added?.tracker.id, value: 4, kind, createDate: monday });
+  expect(edited?.value).toBe(4);
+  await shows([4, 0]);
 });
 
 test('in the background every write of a waiting save is sent without waiting for a response', async () => {
@@ -96,4 +106,26 @@ test('in the background every write of a waiting save is sent without waiting fo
   editor.changeAmount({ kind: 'total', amount: 2 });
   goToBackground();
   await waitFor(async () => expect(sumOf(await stored())).toBe(2));
+});
+
+test.each([
+  ['total', 'is stored', 'slow', [5, 6], 6],
+  ['total', 'loses its response', 'lost', [5, 6], 6],
+  ['total', 'fails', '500', [5, 6], 6],
+  ['total', 'is higher', 'slow', [5, 4], 4],
+  ['difference', 'is stored', 'slow', [5, 1], 6],
+  ['difference', 'fails', '500', [5, 1], 1],
+] as const)('in the background a %s behind a save that %s counts once', async (kind, _, mode, [first, second], sum) => {
+  const { cloud, editor, stored, reaches, shows } = await openMonday();
+  cloud.mode(mode, { match: 'CreateObservation', times: 1, delay: 300 });
+  editor.changeAmount({ kind, amount: first });
+  editor.flush();
+  // Lets the first save send its request.
+  await new Promise((resolve) => setTimeout(resolve));
+  editor.changeAmount({ kind, amount: second });
+  goToBackground();
+  await shows([sum, 0]);
+  await waitFor(() => expect(editor.getState().kind).not.toBe('saving'));
+  if (kind === 'total') await reaches('saved');
+  expect(sumOf(await stored())).toBe(sum);
 });

@@ -9,6 +9,7 @@ import {
   type Write,
   writesForDifference,
   writesForTotal,
+  writesForValue,
 } from '../model/dayChanges';
 import { dayInterval, isToday, toDateKey } from '../model/days';
 import { extractKind, toFhirResource } from '../model/fhirResources';
@@ -26,8 +27,11 @@ export type DayOfTracker = {
   day: Date;
 };
 
-/** Decides what to write, given the day's values on the server. */
+/** Decides what to write, given the day's values on the server. No writes means that they are as wanted. */
 type Plan = (values: TrackerValueRecord[]) => Write[];
+
+/** How long a failure is held back while the day is read to see whether the write was stored after all. */
+const confirmationTimeout = 3000;
 
 /** Reads and writes one tracker's values for one day, in the stored unit, and emits an event for each change. */
 function createDayWriter({ service, tracker, valuesContext, day }: DayOfTracker) {
@@ -69,9 +73,20 @@ function createDayWriter({ service, tracker, valuesContext, day }: DayOfTracker)
     return changeOf(await service.upsertTrackerResource(valuesContext, resource));
   }
 
-  return async function save(plan: Plan, { saveToRecent = true } = {}) {
-    const writes = plan(await (isUnread ? readFromServer() : read()));
-    isUnread = false;
+  /** If the read fails too, or takes too long, the failure stands. */
+  const isStoredAfterAll = (plan: Plan) =>
+    new Promise<boolean>((resolve) => {
+      const timer = setTimeout(() => resolve(false), confirmationTimeout);
+      readFromServer()
+        .then(
+          (values) => resolve(plan(values).length === 0),
+          () => resolve(false),
+        )
+        .finally(() => clearTimeout(timer));
+    });
+
+  async function carryOut(plan: Plan, values: TrackerValueRecord[], saveToRecent: boolean) {
+    const writes = plan(values);
     const changes: TrackerValuesChange[] = [];
     const failures: unknown[] = [];
     const attempt = (write: Write) =>
@@ -86,17 +101,33 @@ function createDayWriter({ service, tracker, valuesContext, day }: DayOfTracker)
     if (changes.length > 0) notifier.emit('valuesChanged', changes);
     if (failures.some(isOutcomeUnknown)) {
       isUnread = true;
-      // Refetch to show what was actually stored. If that fails too, `isUnread` stays set.
-      void Promise.allSettled([readFromServer()]);
+      if (await isStoredAfterAll(plan)) {
+        isUnread = false;
+        return changes;
+      }
     }
     if (failures.length > 0) throw failures[0];
     return changes;
-  };
+  }
+
+  async function save(plan: Plan, saveToRecent = true) {
+    const values = await (isUnread ? readFromServer() : read());
+    isUnread = false;
+    return carryOut(plan, values, saveToRecent);
+  }
+
+  /** In the background a new value is sent without reading the day first: the page may not live that long. */
+  function add(value: ValueInput) {
+    const plan = () => [{ save: value }];
+    return isInBackground() ? carryOut(plan, [], false) : save(plan, false);
+  }
+
+  return { save, add, read, isUnread: () => isUnread };
 }
 
 function createDayEditor(dayOfTracker: DayOfTracker) {
   const tracker = inStoredUnit(dayOfTracker.tracker);
-  const save = createDayWriter({ ...dayOfTracker, tracker });
+  const { save, add, read, isUnread } = createDayWriter({ ...dayOfTracker, tracker });
   // Queue the saves: two that both started from an empty day would each create a value.
   const inTurn = createQueue();
   const listeners = new Set<() => void>();
@@ -105,9 +136,24 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
 
   async function saveAmount({ kind, amount }: AmountChange) {
     const limit = largestAmountOf(tracker, dayOfTracker.day);
-    const plan: Plan = (values) =>
-      kind === 'total' ? writesForTotal(values, amount) : writesForDifference(values, amount, limit);
-    await inTurn(() => save(plan));
+    if (kind === 'total') await inTurn(() => save((values) => writesForTotal(values, amount)));
+    else if (isInBackground() && isUnread()) await add({ value: amount });
+    else await inTurn(() => save((values) => writesForDifference(values, amount, limit)));
+  }
+
+  /** An increase that is stored as a value of its own gives the same sum whichever request the server handles first. */
+  function saveAlongside({ kind, amount }: AmountChange, running: AmountChange) {
+    const increase = kind === 'total' ? amount - running.amount : amount;
+    if (kind !== running.kind || increase <= 0) return undefined;
+    const added = add({ value: increase }).then(() => undefined);
+    if (kind === 'difference') return added;
+    // If the page lives on, the total is checked once both have ended: the running save may have failed.
+    const outcome = Promise.allSettled([added]);
+    return inTurn(async () => {
+      const [result] = await outcome;
+      if (result.status === 'rejected') throw result.reason;
+      await save((values) => writesForTotal(values, amount));
+    });
   }
 
   function setState(next: SaveState<AmountChange>) {
@@ -117,7 +163,7 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
     if (next.kind === 'failed') onError?.(next.error);
   }
 
-  const saver = createDelayedSaver(saveAmount, setState, combineChanges);
+  const saver = createDelayedSaver(saveAmount, setState, { combine: combineChanges, saveAlongside });
 
   return {
     getState: () => state,
@@ -134,12 +180,13 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
     flush: saver.flush,
 
     /** A new value doesn't depend on any other, so it skips the queue. */
-    addValue: (value: ValueInput) => save(() => [{ save: value }], { saveToRecent: false }),
+    addValue: add,
 
-    async replaceValue(value: ValueInput) {
-      const [change] = await inTurn(() => save(() => [{ save: value }]));
-      return change?.tracker;
-    },
+    replaceValue: (value: ValueInput) =>
+      inTurn(async () => {
+        const [change] = await save((values) => writesForValue(values, value));
+        return change?.tracker ?? (await read()).find(({ id }) => id === value.id);
+      }),
 
     async deleteValue({ id }: TrackerValueRecord) {
       // An earlier attempt whose response was lost may have deleted it already.

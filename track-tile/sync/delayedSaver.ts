@@ -8,59 +8,69 @@ export type SaveState<Change> =
 
 const pause = 800;
 
+type Options<Change> = {
+  /** Merges two changes. It returns `later` itself if that replaces the earlier one. */
+  combine?: (earlier: Change, later: Change) => Change;
+  /** Saves a change without waiting for those that are being sent; returns nothing when that isn't safe. */
+  saveAlongside?: (change: Change, running: Change) => Promise<void> | undefined;
+};
+
 /**
  * Debounces a burst of changes into one save. It saves immediately when the app goes to the background, from which it
- * may never return. Saves never overlap: one that is due during another starts after it.
- *
- * `combine` merges two changes. It returns `later` itself if that replaces the earlier one.
+ * may never return. A save that is due during another starts after it; in the background it tries `saveAlongside`.
  */
 export function createDelayedSaver<Change>(
   save: (change: Change) => Promise<void>,
   onState: (state: SaveState<Change>) => void,
-  combine = (_earlier: Change, later: Change) => later,
+  { combine = (_earlier, later) => later, saveAlongside }: Options<Change> = {},
 ) {
-  let running: { change: Change } | undefined;
-  let waiting: { change: Change } | undefined;
+  type Entry = { change: Change };
+  let running: Entry[] = [];
+  let waiting: (Entry & { unsubscribe: () => void }) | undefined;
   /** Defined while the debounce timer is running. */
-  let endPause: (() => void) | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
 
-  function startPause() {
-    const timer = setTimeout(flush, pause);
-    const unsubscribe = onBackground(flush);
-    endPause = () => {
-      clearTimeout(timer);
-      unsubscribe();
-      endPause = undefined;
-    };
+  const combined = (entries: Entry[]) => entries.map(({ change }) => change).reduce(combine);
+  const unsaved = () => combined(waiting ? [...running, waiting] : running);
+
+  function finish(entry: Entry, state: SaveState<Change>) {
+    running = running.filter((other) => other !== entry);
+    if (!waiting && running.length === 0) return onState(state);
+    const change = unsaved();
+    const isReplaced = combine(entry.change, change) === change;
+    if (state.kind === 'failed' && !isReplaced) onState(state);
+    onState({ kind: 'saving', change });
+    if (timer === undefined) flush();
   }
 
-  function finish(change: Change, state: SaveState<Change>) {
-    running = undefined;
-    if (!waiting) return onState(state);
-    const isReplaced = combine(change, waiting.change) === waiting.change;
-    if (state.kind === 'failed' && !isReplaced) onState(state);
-    onState({ kind: 'saving', change: waiting.change });
-    if (!endPause) flush();
+  function start(change: Change) {
+    if (running.length === 0) return save(change);
+    return isInBackground() ? saveAlongside?.(change, combined(running)) : undefined;
   }
 
   /** Saves without waiting for the debounce timer. */
   function flush() {
-    endPause?.();
-    if (running || !waiting) return;
-    const { change } = waiting;
-    [running, waiting] = [waiting, undefined];
-    save(change).then(
-      () => finish(change, { kind: 'saved' }),
-      (error) => finish(change, { kind: 'failed', change, error }),
+    clearTimeout(timer);
+    timer = undefined;
+    const entry = waiting;
+    const saving = entry && start(entry.change);
+    if (!saving) return;
+    entry.unsubscribe();
+    waiting = undefined;
+    running.push(entry);
+    saving.then(
+      () => finish(entry, { kind: 'saved' }),
+      (error) => finish(entry, { kind: 'failed', change: entry.change, error }),
     );
   }
 
   function submit(change: Change) {
-    waiting = { change: waiting ? combine(waiting.change, change) : change };
-    onState({ kind: 'saving', change: running ? combine(running.change, waiting.change) : waiting.change });
-    endPause?.();
+    if (waiting) waiting.change = combine(waiting.change, change);
+    else waiting = { change, unsubscribe: onBackground(flush) };
+    onState({ kind: 'saving', change: unsaved() });
+    clearTimeout(timer);
     if (isInBackground()) flush();
-    else startPause();
+    else timer = setTimeout(flush, pause);
   }
 
   return { submit, flush };
