@@ -100,12 +100,15 @@ export const resolvers: Resolvers = {
         .map(({ userId }) => ({ role: 'admin', node: cloud.store.people.get(userId) })),
     }),
     restrictions: ({ restrictions }: Circle) => restrictions ?? {},
-    circleStats: (circle: Circle) => circle,
+    // A former member still reaches a private circle through an old post or notification.
+    circleStats: (circle: Circle, _: unknown, context: Context) => (mayReadCircle(context, circle.id) ? circle : null),
     membersConnection: (
       { id }: Circle,
       { sort, date = new Date().toISOString(), ...args }: Members,
-      { cloud }: Context,
+      context: Context,
     ) => {
+      if (!mayReadCircle(context, id)) return null;
+      const { cloud } = context;
       const score = sort && Object.hasOwn(scores, sort) ? scores[sort] : undefined;
       const members = membersOf(cloud, id)
         .filter(({ id: userId }) => !args.activeFastersOnly || openFast(cloud, userId))

@@ -65,8 +65,8 @@ const fields = {
   status: ({ deletedAt }: Post) => (deletedAt ? 'DELETED' : 'READY'),
   replyCount: ({ id }: Post, _: unknown, { cloud }: Context) => cloud.store.posts.where({ parentId: id }).length,
   originalPost: (post: Post, _: unknown, { cloud }: Context) => typedPost(originalOf(cloud, post)),
-  replies: ({ id }: Post, args: PageArguments, { cloud }: Context) =>
-    pagesOf(cloud.store.posts.where({ parentId: id }), args),
+  replies: (post: Post, args: PageArguments, context: Context) =>
+    pagesOf(mayRead(context, post) ? context.cloud.store.posts.where({ parentId: post.id }) : [], args),
   circle: ({ circleId }: Post, _: unknown, { cloud }: Context) => cloud.store.circles.get(circleId),
 };
 
