@@ -47,6 +47,7 @@ test('URLs in a response use the host of the request', async () => {
 });
 
 const longEmail = { username: 'u', givenName: 'N', familyName: 'N', password: 'p', email: '@'.repeat(80_000) };
+const ages = '{ rollingAverageOvrapointsForUser(userId: "jonas", date: "9999-01-01", days: 3000000) { average } }';
 const tooLarge = JSON.stringify('a'.repeat(3_000_000));
 
 test.each<[string, number, string, Sent]>([
@@ -58,6 +59,7 @@ test.each<[string, number, string, Sent]>([
   ['a deeply nested query', 400, '/v1/graphql', { body: JSON.stringify({ query: '{a'.repeat(50_000) }) }],
   ['an object as the query', 400, '/v1/graphql', { body: '{"query":{"toString":1}}' }],
   ['a very long e-mail address', 400, '/auth/v1/api/signup', { body: JSON.stringify(longEmail) }],
+  ['the points of millions of days', 200, '/v1/graphql', { body: JSON.stringify({ query: ages }) }],
   ['a body over the limit', 413, '/v1/graphql', { body: tooLarge }],
   ['the same in chunks', 413, '/v1/graphql', { body: tooLarge, headers: { 'Transfer-Encoding': 'chunked' } }],
 ])('%s gets %i at once', async (_, status, path, sent) => {

@@ -26,21 +26,20 @@ const hours = (start: string | null | undefined, end: string | null | undefined)
   start && end ? (Date.parse(end) - Date.parse(start)) / hour : 0;
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
-/** An entry counts for the day on which it ends. */
+/** An entry counts for the day on which it ends. Empty days are left out, because a request may name any period. */
 function byDay({ observations, procedures, fasts }: Entries, { start, end }: Period): Entries[] {
-  const days = Array.from(
-    { length: Math.round((end - start) / day) },
-    (): Entries => ({
-      observations: [],
-      procedures: [],
-      fasts: [],
-    }),
-  );
-  const dayAt = (time: string | null | undefined) => days[Math.floor((Date.parse(time ?? '') - start) / day)];
+  const days = new Map<number, Entries>();
+  function dayAt(time: string | null | undefined) {
+    const moment = Date.parse(time ?? '');
+    if (!(moment >= start && moment < end)) return undefined;
+    const index = Math.floor((moment - start) / day);
+    if (!days.has(index)) days.set(index, { observations: [], procedures: [], fasts: [] });
+    return days.get(index);
+  }
   for (const entry of observations) dayAt(entry.effectiveDateTime)?.observations.push(entry);
   for (const entry of procedures) dayAt(entry.performedPeriod?.end)?.procedures.push(entry);
   for (const entry of fasts) dayAt(entry.end)?.fasts.push(entry);
-  return days;
+  return [...days.values()];
 }
 
 const isOf = (record: ObservationIn | ProcedureIn, code: string) =>
@@ -95,16 +94,17 @@ const pillars: Pillar[] = [
 /** Each pillar's points and measures over a day or a week. The first entry is the total. */
 export function pointsInfo(entries: Entries, period: Period) {
   const days = byDay(entries, period);
+  const dayCount = Math.round((period.end - period.start) / day);
   const points = (value: number) => ({
     value,
     target: 0,
-    unit: days.length === 1 ? 'OVRA Points' : 'Weekly OVRA Points',
+    unit: dayCount === 1 ? 'OVRA Points' : 'Weekly OVRA Points',
     system: units,
     code: 'zqp',
   });
   const nodes = pillars.map(({ code, measure, amount, points: pointsFor }) => {
     const amounts = days.map(amount);
-    const value = { ...measure, value: sum(amounts), target: measure.target * days.length };
+    const value = { ...measure, value: sum(amounts), target: measure.target * dayCount };
     const milestone = { ...value, system: units, code: 'milestone-h' };
     return {
       code,
