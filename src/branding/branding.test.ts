@@ -23,6 +23,9 @@ test.each([
   { logos: { 'header-logo': 7 }, icons: { 'tab-bar-home': {}, other: true } },
   { styles: { Text: { base: { color: {}, fontFamily: 1, fontSize: 'big', transform: 2 } }, todayTile: 'none' } },
   { components: { HomeScreen: { options: { title: {}, headerLeft: 'x', headerShown: 'no' } } } },
+  { components: { HomeScreen: { options: { headerTintColor: '' } } }, theme: { colors: { primary: 'greyish' } } },
+  { styles: { tiles: { container: { backgroundColor: '#12', transform: [{ scale: 2 }, null] } } } },
+  { styles: { homeViewWrapper: { transform: [{ scale: 'big' }] } } },
   { theme: { colors: { primary: 1 }, tiles: { gradient: 'red', borderRadius: '4' } } },
 ])('values of the wrong type are ignored: %j', (given) => {
   expect(mergeBrand(brand, readBrand({ id: brand.id, ...given }))).toEqual(brand);

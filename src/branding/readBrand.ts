@@ -1,3 +1,4 @@
+import { processColor } from 'react-native';
 import { type Brand, styleGroupNames } from '@/common/brand/brandTypes';
 import { asBoolean, asNumber, asString, objectOf, type Reader, recordOf } from '@/core/shared/readers';
 
@@ -7,20 +8,28 @@ const byName = (...rules: [RegExp, Reader<unknown>][]) =>
 
 const asScalar = (value: unknown) => asString(value) ?? asNumber(value);
 const asLength = (value: unknown) => asNumber(value) ?? asString(value)?.match(/^(auto|-?[\d.]+%)$/)?.[0];
-const gradient = objectOf({ start: asString, end: asString, rowBackground: asString });
+/** React Navigation throws on a string that is not a colour. */
+const asColor = (value: unknown) => (typeof value === 'string' && processColor(value) != null ? value : undefined);
+const gradient = objectOf({ start: asColor, end: asColor, rowBackground: asColor });
 
 const transformStep = byName(
   [/^(rotate|skew)/, asString],
   [/^translate/, asLength],
   [/^(scale|perspective)/, asNumber],
 );
-// Arrays are merged by index, so an invalid step must keep its slot.
-const transform = (value: unknown) => (Array.isArray(value) ? value.map(transformStep) : asString(value));
+
+/** React Native throws on an empty step, and leaving one out would change what the others mean. */
+function transform(value: unknown) {
+  if (!Array.isArray(value)) return asString(value);
+  const steps = value.map(transformStep);
+  return steps.every((step) => step && Object.keys(step).length > 0) ? steps : undefined;
+}
 
 const style: Reader<unknown> = byName(
   [/^large$/, (value) => style(value)],
   [/^gradient$/, gradient],
   [/^transform$/, transform],
+  [/color$/i, asColor],
   [/^(shadow|textShadow)Offset$/, objectOf({ width: asNumber, height: asNumber })],
   [/^(fontWeight|aspectRatio)$/, asScalar],
   [/^includeFontPadding$/, asBoolean],
@@ -34,16 +43,21 @@ const style: Reader<unknown> = byName(
 
 const options = byName(
   [/Style$/, style],
-  [/^title$|(Title|Color|Align|Label|Mode)$/, asString],
+  [/Color$/, asColor],
+  [/^title$|(Title|Align|Label|Mode)$/, asString],
   [/(Shown|Visible|Enabled|Transparent)$/, asBoolean],
   [/Height$/, asNumber],
 );
 
 const statusBar = objectOf({
-  defaultProps: byName([/^(barStyle|backgroundColor)$/, asString], [/^(animated|hidden|translucent)$/, asBoolean]),
+  defaultProps: byName(
+    [/^barStyle$/, asString],
+    [/^backgroundColor$/, asColor],
+    [/^(animated|hidden|translucent)$/, asBoolean],
+  ),
 });
 const screen = objectOf({ options, StatusBar: statusBar });
-const tile = objectOf({ backgroundColor: asString });
+const tile = objectOf({ backgroundColor: asColor });
 const styleGroup = recordOf(style);
 
 /** The brand fields that a project's configuration may override. */
@@ -79,12 +93,12 @@ export const readBrand = objectOf({
   } satisfies Record<keyof Brand['components'], unknown>),
   theme: objectOf({
     colors: objectOf({
-      background: objectOf({ light: asString }),
-      primary: asString,
+      background: objectOf({ light: asColor }),
+      primary: asColor,
       gradients: objectOf({ dark: gradient }),
     }),
     tiles: objectOf({ borderRadius: asNumber, gradient, trackTile: tile, pillarsTile: tile }),
-    settings: objectOf({ navigationHeaderTintColor: asString, backgroundGradient: gradient, menuBackground: asString }),
+    settings: objectOf({ navigationHeaderTintColor: asColor, backgroundGradient: gradient, menuBackground: asColor }),
     notifications: objectOf({ backgroundGradient: gradient }),
   } satisfies Record<keyof Brand['theme'], unknown>),
 } satisfies Record<keyof Brand, unknown>);
