@@ -137,24 +137,34 @@ test('a save during an expired session is stored if the same user signs in again
   assert.equal(await page.getByRole('alertdialog').count(), 0);
 });
 
-test('while the token service is down a save fails as a lost connection; afterwards the app refreshes again', async (context) => {
+test('while the token service is down a save or a start fails as a lost connection; afterwards the app refreshes again', async (context) => {
   const { page, cloud, button, water, plus, goBack, returnToForeground } = await open(context);
   await page.clock.install();
   await signIn(page, cloud);
   await water(3).click();
-  const alert = page.getByRole('alertdialog').getByText('Network Error');
-  async function failToSave() {
-    cloud.mode('401', { match: 'UpdateObservation', times: 1 });
+  const takeFailedRefreshes = () =>
+    page.evaluate(
+      () => JSON.stringify(Reflect.get(globalThis, 'serviceCalls').splice(0)).split('"SessionRefreshError"').length - 1,
+    );
+  /** The app reports a refresh when it gives up, so no try is still under way when the service comes back. */
+  async function failRefreshes(count: number, start: () => Promise<unknown>) {
     cloud.mode('500', { match: 'oauth/token' });
     cloud.clear();
-    await plus.click();
-    while (!(await alert.isVisible())) {
+    // Until then the clock runs at its own pace, or a slow save would meet its time limit instead of the 401.
+    await Promise.all([page.waitForResponse('**/oauth/token'), start()]);
+    for (let failed = 0; failed < count; failed += await takeFailedRefreshes()) {
       await page.clock.fastForward(2000);
-      await page.waitForTimeout(100);
+      await page.waitForTimeout(50);
     }
-    assert.equal(cloud.requests('oauth/token').length, 7);
-    await button('OK').click();
+    assert.equal(cloud.requests('oauth/token').length, 7 * count);
     cloud.mode('normal');
+  }
+  async function failToSave() {
+    cloud.mode('401', { match: 'UpdateObservation', times: 1 });
+    // One refresh for the save, and one for reading the day again after it has failed.
+    await failRefreshes(2, () => plus.click());
+    await page.getByRole('alertdialog').getByText('Network Error').waitFor();
+    await button('OK').click();
   }
 
   await failToSave();
@@ -165,8 +175,11 @@ test('while the token service is down a save fails as a lost connection; afterwa
   const refresh = page.waitForResponse('**/oauth/token');
   await returnToForeground();
   assert.ok((await refresh).ok());
+
   await goBack();
-  await page.reload();
+  await failRefreshes(1, () => page.reload());
+  await button('Try Again').waitFor();
+  await returnToForeground();
   await water(4).waitFor();
 });
 
