@@ -3,7 +3,6 @@ import { lazyScreen, type RouteMap } from '@/common/navigation';
 import { t } from '@/core/i18n';
 import { surveyRouteName } from '@/marketplace/routes';
 import { documentViewRouteName } from '@/social/routes';
-import { NotificationsScreen } from './notifications/NotificationsScreen';
 import { whatIsThisRouteName } from './routes';
 import { documentViewNavigationOptions } from './screens/document/documentViewOptions';
 import { HomeScreen } from './screens/home/HomeScreen';
@@ -20,7 +19,9 @@ export const HomeRouteMap = {
   Profile: { screen: ProfileScreen },
 } satisfies RouteMap;
 
-export const NotificationsRouteMap = { Notifications: { screen: NotificationsScreen } } satisfies RouteMap;
+export const NotificationsRouteMap = {
+  Notifications: { screen: lazyScreen(() => import('./notifications/NotificationsScreen')) },
+} satisfies RouteMap;
 
 export const SettingsRouteMap = {
   Settings: { screen: SettingsScreen },

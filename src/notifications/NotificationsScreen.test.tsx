@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { openCloud, openComponent } from '@/testing';
 import { boldParts } from './boldParts';
-import { NotificationsScreen } from './NotificationsScreen';
+import NotificationsScreen from './NotificationsScreen';
 import { NotificationsListQueryDocument } from './notifications.generated';
 
 // Each row calls this once per render, so the mock counts renders.

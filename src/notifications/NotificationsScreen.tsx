@@ -11,7 +11,7 @@ import { useNotificationManager } from './NotificationsManager';
 import { useNotifications } from './useNotifications';
 import { useOpenNotification } from './useOpenNotification';
 
-export function NotificationsScreen() {
+export default function NotificationsScreen() {
   const { brand } = useAppConfig();
   const open = useStableCallback(useOpenNotification());
   const { setNotificationsRead } = useNotificationManager();
