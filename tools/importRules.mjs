@@ -7,6 +7,7 @@ const layerOf = (path) => layers.find(({ folder }) => folder === path.split('/')
 const isTooling = (path) => tooling.includes(path.split('/')[0]);
 const isTestCode = (path) => /\.(test|fake)(\.tsx?)?$|\/testing\//.test(path);
 const isGenerated = (path) => /\.generated(\.ts)?$/.test(path);
+const lineAt = (source, index) => source.slice(0, index).split('\n').length;
 
 /** Every import, re-export, `import()`, `require()` and `import('…').Type` of a module. */
 function importsOf(file, source) {
@@ -23,7 +24,7 @@ function importsOf(file, source) {
   const calls = [...source.matchAll(/\b(?:import|require)\(\s*'([^']+)'/g)].map(({ 1: specifier, index }) => ({
     specifier,
     names: ['*'],
-    line: source.slice(0, index).split('\n').length,
+    line: lineAt(source, index),
   }));
   return [...declarations, ...calls];
 }
@@ -74,12 +75,21 @@ function problemOf(file, imported) {
   );
 }
 
+/** These lists work in Jest and on Android, but metro.config.js leaves them out of the web bundle. */
+const animatedListProblems = (file, source) =>
+  [...source.matchAll(/\bAnimated\.(FlatList|SectionList)\b/g)].map(
+    ({ 1: list, index }) =>
+      `${file}:${lineAt(source, index)} uses Animated.${list}, which is undefined on web. ` +
+      `Use Animated.createAnimatedComponent(${list}) with scrollEventThrottle={16}.`,
+  );
+
 /** A file's violations of the rules in tools/layers.mjs, each with a hint on how to fix it. */
 export function importProblems(file, source) {
   if (isTooling(file) || isTestCode(file) || file === `${variantsModule}.ts`) return [];
   if (!layerOf(file)) return [`${file}: this folder is in no layer. Add it to tools/layers.mjs.`];
-  return importsOf(file, source).flatMap((imported) => {
+  const problems = importsOf(file, source).flatMap((imported) => {
     const problem = problemOf(file, imported);
     return problem ? [`${file}:${imported.line} imports '${imported.specifier}': ${problem}`] : [];
   });
+  return [...problems, ...animatedListProblems(file, source)];
 }

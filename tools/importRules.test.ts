@@ -15,6 +15,7 @@ test.each([
   ['common/A.tsx', "import * as Native from 'react-native';", 'Import the names'],
   ['common/A.tsx', "import { addDays } from 'date-fns';", 'by subpath'],
   ['social/A.tsx', "import { lazy } from 'react';", 'use lazyScreen'],
+  ['social/A.tsx', 'const list = <Animated.FlatList />;', 'Use Animated.createAnimatedComponent(FlatList)'],
   ['core/a.ts', "import { a } from '@/platform/device/links.fake';", 'only tests'],
   ['core/a.ts', "import { a } from '@/cloud/seeds';", 'only tests'],
   ['reminders/a.ts', '', 'Add it to tools/layers.mjs'],
