@@ -8,11 +8,13 @@ const { withSplitting } = require('./scripts/bundler/splitBundle');
 const config = getDefaultConfig(__dirname);
 config.transformer.asyncRequireModulePath = join(__dirname, 'platform/startup/loadModule');
 
-// Metro's cache key covers a file's content, but the output also depends on inlined settings and installed packages.
+// Metro's cache key covers a file's content and babel.config.js, but the output also depends on inlined settings,
+// installed packages and the code of our own Babel plugin.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = createHash('sha256')
   .update(JSON.stringify(settings.sort()))
   .update(readFileSync(join(__dirname, 'package-lock.json')))
+  .update(readFileSync(require.resolve('./scripts/bundler/directImports')))
   .digest('hex');
 
 const [{ constructor: FileStore }] = config.cacheStores;
@@ -35,7 +37,7 @@ config.cacheStores = [new SelectiveStore({ root: join(__dirname, 'node_modules/.
 const leftOutOnWeb = [
   // It would bundle all of react-native-web (`import * as`). The stack navigator does without it on phones too.
   { inPackage: '@react-navigation', name: '../InteractionManager' },
-  // They would bundle the virtualized lists. Use `Animated.createAnimatedComponent(FlatList)` instead.
+  // They would bundle the virtualized lists. tools/importRules.mjs refuses their use and names the alternative.
   { inPackage: 'react-native-web', name: './components/AnimatedFlatList' },
   { inPackage: 'react-native-web', name: './components/AnimatedSectionList' },
 ];

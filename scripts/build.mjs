@@ -6,7 +6,8 @@ import { bundle } from './expo.mjs';
 
 export const webFolder = 'dist/web';
 
-const notBundled = /^(\..*|android|cloud|data|dist|e2e|node_modules|tools)$|\.(log|md|test\.tsx?)$/;
+// Expo reads settings from `.env` files.
+const notBundled = /^(\.(?!env).*|android|cloud|data|dist|e2e|node_modules|tools)$|\.(log|md|test\.tsx?)$/;
 
 /** A hash of every file and setting that can end up in the bundle. */
 function sourcesDigest() {
