@@ -3,6 +3,15 @@ import { test } from 'node:test';
 import { openInTest } from './app.ts';
 import { limits, type Script, startUpToSignIn, startUpToTrackers, totalSize } from './startUp.ts';
 
+/** What the sign-in screen must not load, by a string that only it contains. */
+const laterCode = {
+  grinning: 'the emoji keyboard',
+  Liechtenstein: 'the countries',
+  skipForwardId: 'the video player',
+  'All components': "the kit's pages",
+  'heavyKetosis.': 'CommonImages. Use ControlImages there, and move the image to that table if need be',
+};
+
 function assertAtMost(scripts: Script[], limit: number) {
   const size = totalSize(scripts);
   assert.ok(size > 0 && size <= limit, `${size} bytes of ${limit} allowed: see npm run size`);
@@ -34,9 +43,8 @@ test('up to the sign-in screen the app stays within its size limit and creates n
   await page.reload();
   const scripts = await startUpToSignIn(page);
   assertAtMost(scripts, limits.signIn);
-  // Marker strings of the emoji keyboard, the countries, the video player, the kit's pages and the full image table.
-  for (const word of ['grinning', 'Liechtenstein', 'skipForwardId', 'All components', 'heavyKetosis.'])
-    assert.ok(!scripts.some(({ text }) => text.includes(word)), `"${word}" is loaded at start`);
+  for (const [marker, code] of Object.entries(laterCode))
+    assert.ok(!scripts.some(({ text }) => text.includes(marker)), `The sign-in screen loads ${code}`);
   // These two read the device's 12/24-hour setting and its time zone. The screens format no dates or numbers.
   assert.deepEqual(await page.evaluate(() => Reflect.get(globalThis, 'madeFormatters')), [
     'DateTimeFormat',
@@ -71,4 +79,17 @@ test('a signed-in start reaches the trackers within the limits for code and sequ
     requests.filter((request, index) => requests.indexOf(request) !== index),
     [],
   );
+});
+
+test('a page that a newer build has replaced reloads when the user retries a screen', async (context) => {
+  const { page } = await openInTest(context);
+  await startUpToSignIn(page);
+  // The old build's files are gone. The entry that a reload requests stands for the new build's.
+  await page.route('**/_expo/**', (route) => {
+    const isNewEntry = route.request().method() === 'GET' && route.request().url().includes('/entry-');
+    return isNewEntry ? route.continue() : route.fulfill({ status: 404 });
+  });
+  await page.getByTestId('Forgot Password').click();
+  await Promise.all([page.waitForEvent('load'), page.getByRole('button', { name: 'Try Again' }).click()]);
+  await startUpToSignIn(page);
 });

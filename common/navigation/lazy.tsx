@@ -3,6 +3,7 @@ import { ActivityIndicatorView } from '@/common/loading/ActivityIndicatorView';
 import { LoadFailure } from '@/common/states/LoadFailure';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
+import { restartIfOutdated } from '@/platform/startup/restart';
 
 type Load<Props> = () => Promise<{ default: FC<Props> }>;
 type FailureProps = { error: unknown; onRetry: () => void };
@@ -49,8 +50,13 @@ function lazyComponent<Props extends object>(load: Load<Props>, Placeholder: FC<
       if (!outcome) void preload().then(setOutcome);
     }, [outcome]);
 
+    function retry() {
+      setOutcome(undefined);
+      restartIfOutdated().catch(errorClient.notify);
+    }
+
     if (!outcome) return <Placeholder {...props} />;
-    if ('error' in outcome) return <Failure error={outcome.error} onRetry={() => setOutcome(undefined)} />;
+    if ('error' in outcome) return <Failure error={outcome.error} onRetry={retry} />;
     return <outcome.Component {...props} />;
   }
 
