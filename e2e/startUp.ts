@@ -63,9 +63,11 @@ export async function startUpToTrackers(page: Page, cloud: TestCloud) {
   await page.waitForLoadState('networkidle');
 
   const held: Route[] = [];
+  // A home tile's own code doesn't count. It is answered last, which proves that the trackers don't wait for it.
+  const tiles: Route[] = [];
+  let isTileCodeHeld = true;
   await page.route(/./, (route) => {
-    // A home tile may load its own code, as long as the trackers don't wait for it.
-    if (!/Tile-\w+\.js$/.test(route.request().url())) held.push(route);
+    (isTileCodeHeld && /Tile-\w+\.js$/.test(route.request().url()) ? tiles : held).push(route);
   });
   const reloaded = page.reload({ waitUntil: 'commit' });
   const rounds: string[][] = [];
@@ -79,14 +81,20 @@ export async function startUpToTrackers(page: Page, cloud: TestCloud) {
   while (held.length === 0) await page.waitForTimeout(10);
   const deadline = Date.now() + 60_000;
   do {
-    if (Date.now() > deadline) throw new Error(`No trackers after these requests:\n${rounds.flat().join('\n')}`);
+    if (Date.now() > deadline) {
+      const withheld = tiles.map((route) => `(withheld as a home tile's code) ${route.request().url()}`);
+      throw new Error(['No trackers after these requests:', ...rounds.flat(), ...withheld].join('\n'));
+    }
     await answerRound();
   } while (!(await tracker.isVisible()));
 
   const chain = [...rounds];
   const scripts = await loadedScripts(page);
+  isTileCodeHeld = false;
+  held.push(...tiles);
   while (held.length > 0) await answerRound();
-  return { scripts, chain, requests: rounds.flat() };
+  const laterScripts = (await loadedScripts(page)).filter(({ text }) => !scripts.some((each) => each.text === text));
+  return { scripts, laterScripts, chain, requests: rounds.flat() };
 }
 
 async function answer(route: Route) {

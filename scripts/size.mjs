@@ -6,7 +6,7 @@ import { buildWeb } from './build.mjs';
 const kB = (bytes) => `${(bytes / 1000).toFixed(1)} kB`;
 
 function print(title, scripts, limit) {
-  console.log(`\n${title}: ${kB(totalSize(scripts))} (at most ${limit})`);
+  console.log(`\n${title}: ${kB(totalSize(scripts))} (${limit ? `at most ${limit}` : 'not counted'})`);
   for (const { name, size } of scripts) console.log(`${kB(size).padStart(10)}  ${name}`);
 }
 
@@ -23,8 +23,9 @@ print('Up to the sign-in screen', english, kB(limits.signIn));
 const german = await inApp({ languages: ['de-DE'] }, ({ page }) => startUpToSignIn(page, 'Anmelden'));
 print('The same in German', german, `${kB(limits.signIn)} and the language's file`);
 
-const { scripts, chain, requests } = await inApp({}, ({ page, cloud }) => startUpToTrackers(page, cloud));
+const { scripts, laterScripts, chain, requests } = await inApp({}, ({ page, cloud }) => startUpToTrackers(page, cloud));
 print('Up to the trackers of a signed-in start', scripts, kB(limits.trackers));
+print('Loaded after the trackers, such as the files named …Tile', laterScripts);
 console.log(`\n${requests.length} requests, ${chain.length} in a row (at most ${limits.requestsInARow})`);
 for (const [index, round] of chain.entries())
   console.log(`${index + 1}.  ${round.map((request) => request.slice(0, 100)).join('\n    ')}`);
