@@ -35,6 +35,8 @@ test('Back closes a picker, a screen and a tab in turn, and only then leaves the
   await page.getByTestId('settingstab-button').click();
   await page.getByText('Profile').click();
   const before = await history();
+  await page.getByRole('heading', { name: 'Profile' }).waitFor();
+  assert.equal(await page.locator('a[href]').count(), 0, "a link would show a screen's params in its URL");
 
   await back();
   await button('Log Out').waitFor();

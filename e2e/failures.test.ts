@@ -46,7 +46,7 @@ test('when the server fails, each screen shows an error with a way to continue, 
   assert.equal(mail.protocol, 'mailto:');
   assert.match(mail.searchParams.get('body') ?? '', /Title: Sorry about that!/);
   await page.getByText('Not saved.').waitFor();
-  await page.getByRole('link', { name: 'Go Back' }).click();
+  await page.getByRole('button', { name: 'Go Back' }).click();
   await page.getByRole('button', { name: /^Water: 3 of/ }).waitFor();
 
   const files = '**/_expo/**';

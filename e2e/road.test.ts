@@ -29,7 +29,7 @@ test("today's amount shows on the home screen at once, and survives a reload and
   await page.getByText('Saved').waitFor();
 
   cloud.clear();
-  await page.getByRole('link', { name: 'Go Back' }).click();
+  await page.getByRole('button', { name: 'Go Back' }).click();
   await tracker(/^Fruit: 3 of/).waitFor();
   assert.deepEqual(
     cloud.requests().filter(({ method, operations }) => method === 'GET' || /^Get/.test(operations.join())),
@@ -107,7 +107,7 @@ test('signing out is immediate, the next user sees nothing of the first, and no 
   await page.getByRole('tab', { name: /^Settings/ }).click();
   await page.getByRole('button', { name: 'Profile' }).click();
   await page.locator('input[value="Maya"]').waitFor();
-  await page.getByRole('link', { name: 'Go Back' }).click();
+  await page.getByRole('button', { name: 'Go Back' }).click();
 
   cloud.mode('offline');
   await page.getByRole('button', { name: 'Log Out' }).click();

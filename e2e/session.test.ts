@@ -13,7 +13,7 @@ async function open(context: TestContext, options?: Parameters<typeof openInTest
     landing: page.getByText('Invitation required for app access'),
     water: (amount: number) => button(new RegExp(`^Water: ${amount} of`)),
     plus: button('Increment tracker value'),
-    goBack: () => page.getByRole('link', { name: 'Go Back' }).click(),
+    goBack: () => page.getByRole('button', { name: 'Go Back' }).click(),
     returnToForeground: () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))),
     async logOut() {
       await page.getByRole('tab', { name: /^Settings/ }).click();

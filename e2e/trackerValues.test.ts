@@ -23,7 +23,7 @@ async function openHome(context: TestContext) {
     page,
     cloud,
     button,
-    back: () => page.getByRole('link', { name: 'Go Back' }).click(),
+    back: () => page.getByRole('button', { name: 'Go Back' }).click(),
     plus: () => button('Increment tracker value').click(),
     tapPillar: () => button('Add 10 Minutes to Activity').click(),
     saved: () => page.getByText('Saved', { exact: true }).waitFor(),

@@ -7,7 +7,7 @@ import { openInTest, signIn } from './app.ts';
 test("a pillar's value is added and changed; a failed save keeps the editor open, and a late one closes no other screen", async (context) => {
   const { page, cloud } = await openInTest(context);
   const button = (name: string | RegExp) => page.getByRole('button', { name });
-  const back = () => page.getByRole('link', { name: 'Go Back' }).click();
+  const back = () => page.getByRole('button', { name: 'Go Back' }).click();
   await signIn(page, cloud);
   await button(/^Activity: 20 of/).click();
   await button('Add Cardio').click();
@@ -45,7 +45,7 @@ test('a tracker is dragged to another place, and the home screen follows', async
   await page.mouse.up();
   await page.getByLabel('Save tracker order').click();
   await page.getByLabel('Reorder trackers').waitFor();
-  await page.getByRole('link', { name: 'Go Back' }).click();
+  await page.getByRole('button', { name: 'Go Back' }).click();
   const first = page.getByRole('button', { name: /^(Water|Steps|Reading):/ }).first();
   await first.filter({ hasText: 'Reading' }).waitFor();
 });

@@ -19,6 +19,9 @@ const fonts = {
   heavy: { ...heavy, ...face },
 };
 
+/** Unless linking is turned off explicitly, a header's back button links to a URL with the previous screen's params. */
+const noLinking = { enabled: false, prefixes: [] };
+
 function goBack() {
   const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
   if (canGoBack) navigationRef.goBack();
@@ -47,6 +50,7 @@ export function ThemedNavigationContainer({ children }: { children: ReactNode })
       direction={isRightToLeft() ? 'rtl' : 'ltr'}
       theme={{ ...DefaultTheme, fonts, colors: { ...DefaultTheme.colors, background } }}
       onUnhandledAction={warnInDevelopment}
+      linking={noLinking}
       documentTitle={{ enabled: false }}
     >
       {children}
