@@ -10,7 +10,7 @@ test('the focus moves to the title of a new screen and returns to what opened it
   await signIn(page, cloud);
   await water.press('Enter');
   await hasFocus(page.getByRole('heading', { name: 'Track Water' }));
-  await page.getByRole('link', { name: 'Go Back' }).press('Enter');
+  await page.getByRole('button', { name: 'Go Back' }).press('Enter');
   await hasFocus(water);
 
   const settings = page.getByTestId('settingstab-button');
@@ -40,4 +40,13 @@ test('a field that takes the focus keeps it, and the link that led to it gets it
   await hasFocus(page.getByLabel('Username'));
   await page.goBack();
   await hasFocus(link);
+});
+
+test('the second of two agreements gets the focus from the first', async (context) => {
+  const { page, cloud } = await openInTest(context, { seed: 'agreementsDue' });
+  await signIn(page, cloud);
+  await page.getByRole('button', { name: 'Review' }).press('Enter');
+  await page.getByRole('radio', { name: /I agree/ }).press('Space');
+  await page.getByRole('button', { name: 'I Agree' }).press('Enter');
+  await hasFocus(page.getByRole('heading', { name: 'Privacy Policy Agreement' }));
 });

@@ -5,6 +5,7 @@ import { Markdown } from '@/common/markdown';
 import { AppColors, H2, Margin } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { openURL } from '@/core/links';
+import { ScreenFocus } from '@/platform/views/screenFocus';
 import { type ConsentForm, consentBody, consentCheckboxLabel, consentTitle } from './consentForm';
 
 type Props = {
@@ -17,9 +18,13 @@ export function ConsentPage({ form, question }: Props) {
   const label = consentCheckboxLabel(form);
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <H2 role="heading" aria-level={2}>
-        {consentTitle(form)}
-      </H2>
+      <View>
+        {/* A further agreement replaces the page, and with it the button that had the focus. */}
+        <ScreenFocus isFocused />
+        <H2 role="heading" aria-level={2}>
+          {consentTitle(form)}
+        </H2>
+      </View>
       <Markdown style={markdownStyles} onLinkPress={openURL}>
         {consentBody(form)}
       </Markdown>

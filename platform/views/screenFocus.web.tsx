@@ -16,7 +16,7 @@ export function ScreenFocus({ isFocused }: ScreenFocusProps): ReactNode {
       // Don't take the focus from an `autoFocus` field or from the tab that was just selected.
       if (isInFront(document.activeElement)) return;
       // The stack renders the header beside the view that holds the screen.
-      const title = start.current?.parentElement?.parentElement?.querySelector('h1');
+      const title = start.current?.parentElement?.parentElement?.querySelector('h1, h2');
       [lastFocused.current, title, start.current].some(focus);
     }
 
