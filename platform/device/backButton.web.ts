@@ -13,7 +13,8 @@ export const connectBackButton = (goBack: () => boolean) =>
 
 function tellDialog() {
   const alert = document.querySelector('dialog[open]');
-  const modal = document.querySelector('[role=dialog][aria-modal=true]');
+  // A `Modal` that is still sliding in has no role yet. It ignores the press, but the screen under it must stay.
+  const modal = document.querySelector('[aria-modal=true]');
   if (alert) alert.dispatchEvent(new Event('back'));
   // react-native-web's `Modal` calls `onRequestClose` on Escape.
   else modal?.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));

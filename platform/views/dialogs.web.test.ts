@@ -1,4 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { createElement } from 'react';
+import { Modal } from 'react-native';
 import { nativeDialogs, showAlert } from './dialogs.web';
 
 // jsdom renders `<dialog>` but doesn't implement `showModal`.
@@ -9,7 +11,12 @@ HTMLDialogElement.prototype.close = function () {
   this.open = false;
 };
 
-const pressEscape = () => fireEvent(screen.getByRole('alertdialog'), new Event('cancel', { cancelable: true }));
+function pressEscape() {
+  const dialog = screen.getByRole('alertdialog');
+  fireEvent.keyDown(dialog, { key: 'Escape' });
+  fireEvent(dialog, new Event('cancel', { cancelable: true }));
+  fireEvent.keyUp(document.body, { key: 'Escape' });
+}
 
 test('alerts are queued, and a button may open another one', () => {
   const answers: string[] = [];
@@ -45,6 +52,16 @@ test.each([
   pressEscape();
   expect(onAnswer.mock.calls.flat()).toEqual(expected ? [expected] : []);
   for (const button of screen.queryAllByText('A')) fireEvent.click(button);
+});
+
+test('Escape closes an alert, and only the next one the Modal under it', () => {
+  const onRequestClose = jest.fn();
+  render(createElement(Modal, { onRequestClose }));
+  showAlert('Title');
+  pressEscape();
+  expect(onRequestClose).not.toHaveBeenCalled();
+  fireEvent.keyUp(document.body, { key: 'Escape' });
+  expect(onRequestClose).toHaveBeenCalledTimes(1);
 });
 
 test('a picker resolves with the pressed item, or with none', async () => {

@@ -97,6 +97,10 @@ function draw({ title, message, items = [], buttons, onEscape, onTouchBeside, fo
   dialog.addEventListener('close', () => {
     if (!isAnswered) show();
   });
+  // A `Modal` under the dialog would close as well, when the key is released.
+  dialog.addEventListener('keydown', ({ key }) => {
+    if (key === 'Escape') addEventListener('keyup', (event) => event.stopPropagation(), { capture: true, once: true });
+  });
   dialog.addEventListener('click', (event) => {
     if (event.target === dialog && onTouchBeside) answer(onTouchBeside);
   });
