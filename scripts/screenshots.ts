@@ -1,0 +1,43 @@
+// npm run screenshots: takes the README's screenshots from the web build and the demo data.
+// They look most like Android when the Roboto font is installed.
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { Transformer } from '@napi-rs/image';
+import { openApp, signIn } from '../e2e/app.ts';
+import { buildWeb } from './build.mjs';
+
+const folder = 'assets/screenshots';
+
+async function takeScreenshots() {
+  await buildWeb();
+  mkdirSync(folder, { recursive: true });
+  const { page, cloud, close } = await openApp({ height: 780 });
+  const button = (name: RegExp) => page.getByRole('button', { name });
+  const back = () => page.getByRole('link', { name: 'Go Back' }).click();
+
+  async function save(name: string) {
+    // Let images load and animations end.
+    await page.waitForTimeout(1500);
+    writeFileSync(`${folder}/${name}.webp`, await new Transformer(await page.screenshot()).webp(85));
+  }
+
+  try {
+    await signIn(page, cloud);
+    await button(/^Water:/).waitFor();
+    await save('home');
+    await button(/^Water:/).click();
+    await save('tracker');
+    await back();
+    await button(/^Activity:/).click();
+    await save('activity');
+    await back();
+    await page.getByRole('tab', { name: /Notifications/ }).click();
+    await save('notifications');
+  } finally {
+    await close();
+  }
+}
+
+takeScreenshots().catch((error) => {
+  console.error(error);
+  process.exit(1);
+});
