@@ -90,11 +90,12 @@ for (const [name, { end, signInNext = (app: App) => app.signInJonas() }] of Obje
       await signIn(page, cloud);
       await app.water(3).waitFor();
       const last = cloud.signIn().userId;
-      const values = JSON.stringify(cloud.data.observations.all());
       const requests = isBusy ? await startRequests(app) : undefined;
 
       await end(app);
       await app.landing.or(page.getByText('Almost there...')).waitFor();
+      // Only now, because leaving the page for an invitation still saves the last user's waiting increase.
+      const values = JSON.stringify(cloud.data.observations.all());
       requests?.stopHolding();
       cloud.refuseRefresh(false);
       cloud.clear();
