@@ -1,16 +1,22 @@
 // A Babel plugin that turns `import { Title } from '@/common/theme'` into an import from the file that declares `Title`.
 // Otherwise an index would pull everything that any screen uses from it into the first chunk that imports it.
 //
-// A file is thus evaluated only when one of its own exports is imported. Whatever must run regardless belongs in the
-// app's start-up, or in an index: one that contains a statement or a bare import is never skipped.
+// A file is thus evaluated only when one of its own exports is imported. So that load-time effects still run as they do
+// in Jest and on Android, an index that has one is never skipped, and a file that has one is imported along with any
+// index that re-exports it. An effect must be a top-level statement: one in a variable's initializer isn't noticed.
 const { existsSync, readFileSync } = require('node:fs');
 const { dirname, join, relative, sep } = require('node:path');
 const { parse } = require('@babel/parser');
 
 const suffixes = ['', '/index'].flatMap((name) => ['.web.ts', '.web.tsx', '.ts', '.tsx'].map((type) => name + type));
 
-const hasEffect = (node) =>
-  node.type === 'ImportDeclaration' ? node.specifiers.length === 0 : !node.type.endsWith('Declaration');
+const isIndex = (file) => /[\\/]index(\.web)?\.tsx?$/.test(file);
+
+function hasEffect({ type, specifiers, expression }) {
+  if (type === 'ImportDeclaration') return specifiers.length === 0;
+  // `resetBeforeTest` does nothing outside Jest.
+  return !type.endsWith('Declaration') && expression?.callee?.name !== 'resetBeforeTest';
+}
 
 module.exports = ({ types }, { root }) => {
   const parsed = new Map();
@@ -42,7 +48,7 @@ module.exports = ({ types }, { root }) => {
   function findExport({ file, source }, name) {
     const here = { source, name };
     const statements = statementsOf(file);
-    const canSkip = /[\\/]index(\.web)?\.tsx?$/.test(file) && !statements.some(hasEffect);
+    const canSkip = isIndex(file) && !statements.some(hasEffect);
     const exports = statements.filter((node) => types.isExportDeclaration(node) && node.exportKind !== 'type');
     for (const node of exports) {
       if (declaredBy(node).includes(name)) return here;
@@ -59,10 +65,21 @@ module.exports = ({ types }, { root }) => {
     return undefined;
   }
 
+  /** The files with a load-time effect among those that an index re-exports. */
+  function effectsBehind({ file }) {
+    if (!isIndex(file)) return [];
+    return statementsOf(file).flatMap((node) => {
+      const next = node.exportKind === 'value' && node.source && resolve(node.source.value, file);
+      if (!next) return [];
+      return [...effectsBehind(next), ...(statementsOf(next.file).some(hasEffect) ? [next.source] : [])];
+    });
+  }
+
   function split(node, importer) {
     const target = node.source && node.specifiers?.length && resolve(node.source.value, importer);
     if (!target) return [node];
-    return node.specifiers.map((specifier) => {
+    const effects = effectsBehind(target).map((source) => types.importDeclaration([], types.stringLiteral(source)));
+    const imports = node.specifiers.map((specifier) => {
       const key = types.isImportDeclaration(node) ? 'imported' : 'local';
       const found = specifier[key] && findExport(target, specifier[key].name);
       return {
@@ -72,6 +89,7 @@ module.exports = ({ types }, { root }) => {
         specifiers: [found ? { ...specifier, [key]: types.identifier(found.name) } : specifier],
       };
     });
+    return [...effects, ...imports];
   }
 
   return {

@@ -12,8 +12,12 @@ const files = {
     export const version = 1;`,
   'kit/buttons/index.ts': `export { default as Button } from './Button';`,
   'kit/buttons/Button.web.tsx': 'export default () => <b />;',
-  'kit/sizes.ts': 'export const { small } = { small: 1 }; export enum Large {}',
+  'kit/sizes.ts': 'export const { small } = { small: 1 }; export enum Large {} resetBeforeTest(reset);',
   'eager/index.ts': `import './register'; export { small } from '@/kit';`,
+  'feed/index.ts': `export { small } from '@/kit'; export * from './posts'; export type { Like } from './likes';`,
+  'feed/posts/index.ts': `export { Post } from './Post';`,
+  'feed/posts/Post.ts': 'export const Post = 1; register(Post);',
+  'feed/likes.ts': 'export type Like = 1; register();',
 };
 
 const root = mkdtempSync(join(tmpdir(), 'imports-'));
@@ -31,6 +35,7 @@ test.each([
   ["import { sizes } from '@/kit'", 'import { sizes } from "@/kit";'],
   ["import * as kit from '@/kit'", 'import * as kit from "@/kit";'],
   ["import { small } from '@/eager'", 'import { small } from "@/eager";'],
+  ["import { small } from '@/feed'", 'import "@/feed/posts/Post";\nimport { small } from "@/kit/sizes";'],
   ['import { a, b } from "package"', 'import { a, b } from "package";'],
 ])('%s', (source, expected) => {
   const options = { filename: join(root, 'app/Screen.js'), configFile: false, plugins: [[directImports, { root }]] };
