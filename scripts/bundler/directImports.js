@@ -92,12 +92,21 @@ module.exports = ({ types }, { root }) => {
     return [...effects, ...imports];
   }
 
+  /** Expo's tree shaking drops a bare import unless the file begins with one, but keeps an import whose name is used. */
+  function keepBareImport(node, scope) {
+    if (!types.isImportDeclaration(node) || node.specifiers.length > 0) return [node];
+    const { name } = scope.generateUidIdentifier('effect');
+    const specifier = types.importSpecifier(types.identifier(name), types.identifier('noExport'));
+    return [{ ...node, specifiers: [specifier] }, types.expressionStatement(types.identifier(name))];
+  }
+
   return {
     visitor: {
       Program: {
         // On exit, because type imports have been stripped by then.
-        exit({ node }, { filename }) {
-          if (!filename.includes('node_modules')) node.body = node.body.flatMap((each) => split(each, filename));
+        exit({ node, scope }, { filename }) {
+          if (filename.includes('node_modules')) return;
+          node.body = node.body.flatMap((each) => split(each, filename)).flatMap((each) => keepBareImport(each, scope));
         },
       },
     },

@@ -35,7 +35,11 @@ test.each([
   ["import { sizes } from '@/kit'", 'import { sizes } from "@/kit";'],
   ["import * as kit from '@/kit'", 'import * as kit from "@/kit";'],
   ["import { small } from '@/eager'", 'import { small } from "@/eager";'],
-  ["import { small } from '@/feed'", 'import "@/feed/posts/Post";\nimport { small } from "@/kit/sizes";'],
+  [
+    "import { small } from '@/feed'",
+    'import { noExport as _effect } from "@/feed/posts/Post";\n_effect;\nimport { small } from "@/kit/sizes";',
+  ],
+  ["import 'polyfill'", "import { noExport as _effect } from 'polyfill';\n_effect;"],
   ['import { a, b } from "package"', 'import { a, b } from "package";'],
 ])('%s', (source, expected) => {
   const options = { filename: join(root, 'app/Screen.js'), configFile: false, plugins: [[directImports, { root }]] };
