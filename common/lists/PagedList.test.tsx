@@ -1,17 +1,17 @@
 import { ApolloClient, ApolloLink, gql, InMemoryCache, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import { relayStylePagination } from '@apollo/client/utilities';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { Observable } from 'rxjs';
+import { pagedList } from '@/graphql/cache/lists';
 import { type Paged, PagedList, usePaging } from '.';
 
 type Day = { id: string };
 type Days = { days: { edges: { node: Day }[]; pageInfo: { endCursor: string; hasNextPage: boolean } } };
 
-const document: TypedDocumentNode<Days, { after?: string }> = gql`
-  query Days($after: String) {
-    days(after: $after) { edges { node { id } } pageInfo { endCursor hasNextPage } }
+const document: TypedDocumentNode<Days, { after?: string; search: string }> = gql`
+  query Days($after: String, $search: String) {
+    days(after: $after, search: $search) { edges { node { id } } pageInfo { endCursor hasNextPage } }
   }
 `;
 
@@ -22,8 +22,10 @@ function Row({ day }: { day: Day }) {
   return <Text testID="row">{day.id}</Text>;
 }
 
-function List({ client, onRender }: { client: ApolloClient; onRender: (list: Paged<Day>) => void }) {
-  const query = useQuery(document, { client });
+type Props = { client: ApolloClient; search: string; onRender: (list: Paged<Day>) => void };
+
+function List({ client, search, onRender }: Props) {
+  const query = useQuery(document, { client, variables: { search } });
   const { edges, pageInfo } = query.data?.days ?? {};
   const list = usePaging(query, { items: edges?.map(({ node }) => node), pageInfo });
   onRender(list);
@@ -55,19 +57,12 @@ function openList() {
   );
   const client = new ApolloClient({
     link,
-    cache: new InMemoryCache({ typePolicies: { Query: { fields: { days: relayStylePagination() } } } }),
+    cache: new InMemoryCache({ typePolicies: { Query: { fields: { days: pagedList('search') } } } }),
     defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },
   });
-  let list: Paged<Day>;
-
-  render(
-    <List
-      client={client}
-      onRender={(latest) => {
-        list = latest;
-      }}
-    />,
-  );
+  const renders: Paged<Day>[] = [];
+  const listFor = (search: string) => <List client={client} search={search} onRender={(list) => renders.push(list)} />;
+  const { rerender } = render(listFor(''));
 
   const flush = (action: () => void) =>
     act(async () => {
@@ -75,13 +70,16 @@ function openList() {
       await new Promise((resolve) => setTimeout(resolve, 10));
     });
   return {
+    client,
+    renders,
+    search: (text: string) => flush(() => rerender(listFor(text))),
     cursors: () => requests.map(({ after }) => after),
-    do: (...actions: ('fetchNextPage' | 'refetch')[]) => flush(() => actions.map((name) => list[name]())),
+    do: (...actions: ('fetchNextPage' | 'refetch')[]) => flush(() => actions.map((name) => renders.at(-1)?.[name]())),
     tryAgain: () => flush(() => fireEvent.click(screen.getByText('Try Again'))),
-    fail: () => flush(() => requests.at(-1)?.settle()),
-    respond: (ids: string[], { endCursor = ids.at(-1) ?? '', hasNextPage = true } = {}) => {
+    fail: (request = -1) => flush(() => requests.at(request)?.settle()),
+    respond: (ids: string[], { endCursor = ids.at(-1) ?? '', hasNextPage = true, request = -1 } = {}) => {
       const edges = ids.map((id) => ({ node: { __typename: 'Day', id } }));
-      return flush(() => requests.at(-1)?.settle({ days: { edges, pageInfo: { endCursor, hasNextPage } } }));
+      return flush(() => requests.at(request)?.settle({ days: { edges, pageInfo: { endCursor, hasNextPage } } }));
     },
   };
 }
@@ -136,8 +134,41 @@ test('empty pages are skipped, but a cursor that does not move is requested only
   const list = openList();
   await list.respond([], { endCursor: 'one' });
   await list.respond([], { endCursor: 'two' });
+  expect(list.renders).not.toContainEqual(expect.objectContaining({ nextPage: 'none' }));
   await list.respond([], { endCursor: 'two' });
+  await list.do('fetchNextPage');
   expect(list.cursors()).toEqual([undefined, 'one', 'two']);
+  screen.getByText('No days');
+});
+
+test('other variables start a list of their own, even with the same cursors', async () => {
+  const list = openList();
+  await list.respond(['a'], { endCursor: '1' });
+  await list.do('fetchNextPage', 'refetch');
+  await list.search('x');
+  await list.respond(['x1'], { endCursor: '1' });
+  expect(list.renders.at(-1)).toMatchObject({ nextPage: 'available', isRefreshing: false });
+
+  await list.do('fetchNextPage');
+  await list.fail(1);
+  expect(list.renders.at(-1)).toMatchObject({ nextPage: 'loading' });
+  expect(list.cursors()).toEqual([undefined, '1', undefined, '1']);
+  await list.respond(['x2']);
+  expect(rows()).toEqual(['x1', 'x2']);
+});
+
+test('a page leaves no gap when another query has reloaded the list meanwhile', async () => {
+  const list = openList();
+  await list.respond(['b', 'c']);
+  await list.do('fetchNextPage');
+  void list.client.query({ query: document, variables: { search: '' }, fetchPolicy: 'network-only' });
+  await list.do();
+  await list.respond(['a', 'b']);
+  await list.respond(['d'], { request: 1 });
+  expect(rows()).toEqual(['a', 'b']);
+  await list.do('fetchNextPage');
+  await list.respond(['c', 'd']);
+  expect(rows()).toEqual(['a', 'b', 'c', 'd']);
 });
 
 test('with 1,000 rows mounted, a further page renders only its own', async () => {

@@ -14,6 +14,9 @@ export type Paged<Item> = Loadable<{ items: readonly Item[]; nextPage: NextPage;
 export type PagedQuery = {
   loading: boolean;
   error?: unknown;
+  /** Other variables, such as another search text, are another list. */
+  variables?: unknown;
+  observable?: { options: { fetchPolicy?: string }; reobserve: () => unknown };
   refetch: () => Promise<unknown>;
   fetchMore: (options: { variables: { after: string } }) => Promise<unknown>;
 };
@@ -23,63 +26,81 @@ type Pages<Item> = {
   items?: readonly Item[];
   /** Where a query doesn't select `hasNextPage`, a cursor alone means that there is more. */
   pageInfo?: { endCursor?: string | null; hasNextPage?: boolean | null } | null;
-  /** Pages load without scrolling until there are this many rows: a short list has no end to scroll to. */
+  /** Pages load without scrolling until there are this many rows: for lists that hide some of what they load. */
   minItems?: number;
 };
+
+/** The running requests of one list. Not state, because two calls can come before the next render. */
+type Requests = { variables: string; page?: Promise<void>; refresh?: Promise<void> };
+
+type Page = { requests: Requests; after: string; status: NextPage };
 
 /** Pages through a cursor connection, one request at a time. `PagedList` renders the result. */
 export function usePaging<Item>(query: PagedQuery, { items = [], pageInfo, minItems = 1 }: Pages<Item>): Paged<Item> {
   const { endCursor, hasNextPage = true } = pageInfo ?? {};
   const after = (hasNextPage && endCursor) || undefined;
-  const [page, setPage] = useState<{ after: string; status: 'loading' | 'failed' }>();
-  const [isRefreshing, setIsRefreshing] = useState(false);
-  // Refs, because two calls can come before the next render.
-  const pageRequest = useRef<Promise<void>>(undefined);
-  const refreshRequest = useRef<Promise<void>>(undefined);
-  const filledAfter = useRef<string>(undefined);
+
+  const variables = JSON.stringify(query.variables);
+  const latest = useRef<Requests>({ variables });
+  if (latest.current.variables !== variables) latest.current = { variables };
+  const requests = latest.current;
+
+  const [refreshing, setRefreshing] = useState<Requests>();
+  const isRefreshing = refreshing === requests;
+  const [page, setPage] = useState<Page>();
+  // The outcome of a page counts only while the list still ends at its cursor.
+  const isPageCurrent = page?.requests === requests && (page.status === 'loading' || page.after === after);
+  if (page && !isPageCurrent) setPage(undefined);
+  const nextPage = !after ? 'none' : isPageCurrent ? page.status : 'available';
 
   function fetchNextPage() {
-    if (!after || query.loading || pageRequest.current || refreshRequest.current) return;
-    setPage({ after, status: 'loading' });
-    const finish = (result: typeof page) => {
-      pageRequest.current = undefined;
-      setPage(result);
+    if (!after || nextPage === 'none' || query.loading || requests.page || requests.refresh) return;
+    setPage({ requests, after, status: 'loading' });
+    const finish = (status: NextPage) => {
+      requests.page = undefined;
+      if (requests === latest.current) setPage({ requests, after, status });
     };
-    pageRequest.current = query.fetchMore({ variables: { after } }).then(
-      () => finish(undefined),
-      () => finish({ after, status: 'failed' }),
+    requests.page = query.fetchMore({ variables: { after } }).then(
+      // A page that doesn't move the cursor is the last one.
+      () => finish('none'),
+      () => finish('failed'),
     );
   }
 
   async function refresh() {
-    setIsRefreshing(true);
+    setRefreshing(requests);
     // A page that arrived after the new first page would be appended to it and leave a gap.
-    await pageRequest.current;
+    await requests.page;
     // The failure comes back as `query.error`.
-    await query.refetch().catch(() => undefined);
-    refreshRequest.current = undefined;
-    filledAfter.current = undefined;
+    if (requests === latest.current) await query.refetch().catch(() => undefined);
+    if (requests !== latest.current) return;
+    requests.refresh = undefined;
     setPage(undefined);
-    setIsRefreshing(false);
+    setRefreshing(undefined);
   }
   function refetch() {
-    refreshRequest.current ??= refresh();
+    requests.refresh ??= refresh();
   }
 
-  const isBusy = query.loading || isRefreshing || page?.status === 'loading';
-  const shouldFill = items.length < minItems && !isBusy;
+  const isBusy = query.loading || isRefreshing;
+  const shouldFill = items.length < minItems && nextPage === 'available' && !isBusy;
   const fill = useEffectEvent(fetchNextPage);
+  // No dependencies: `shouldFill` can stay true from one cursor or list to the next.
   useEffect(() => {
-    // Once per cursor, so that a failing page isn't requested in a loop.
-    if (filledAfter.current === after) return;
-    filledAfter.current = shouldFill ? after : undefined;
     if (shouldFill) fill();
-  }, [shouldFill, after]);
+  });
+
+  // The cursor also stays if another query has reloaded the list meanwhile: the cache drops the late page, and Apollo
+  // ignores cache changes during `fetchMore`. So read the cache again.
+  const isCursorUnmoved = after !== undefined && nextPage === 'none';
+  const { observable } = query;
+  useEffect(() => {
+    if (isCursorUnmoved && observable?.options.fetchPolicy === 'cache-first') observable.reobserve();
+  }, [isCursorUnmoved, observable]);
 
   const actions = { fetchNextPage, refetch };
   if (items.length === 0 && query.error && !isRefreshing)
     return { kind: 'failed', error: query.error, retry: refetch, ...actions };
   if (items.length === 0 && !pageInfo && isBusy) return { kind: 'loading', ...actions };
-  const nextPage = !after ? 'none' : page?.after === after ? page.status : 'available';
   return { kind: 'ready', items, nextPage, isRefreshing, ...actions };
 }

@@ -57,6 +57,8 @@ describe('paged lists', () => {
     expect(read()).toEqual(['a b c d', null]);
     write(['x'], 'at x', 'at a');
     expect(read()).toEqual(['a x', 'at x']);
+    // An empty page moves the end to a cursor that no edge has.
+    write([], 'nowhere', 'at x');
     write(['y'], 'at y', 'nowhere');
     expect(read()).toEqual(['a x y', 'at y']);
     write(['b'], 'at b');

@@ -18,6 +18,7 @@ export const pagedList = (...keyArgs: string[]): FieldPolicy<Connection | null> 
   merge(stored, page, { args }) {
     if (!page) return stored ?? page;
     if (!page.edges) return { ...stored, ...page, edges: stored?.edges };
+    if (stored && !continues(stored, args?.after)) return stored;
     const endCursor = page.pageInfo?.endCursor;
     const last = page.edges.length - 1;
     const added = page.edges.map((edge, index) =>
@@ -26,6 +27,12 @@ export const pagedList = (...keyArgs: string[]): FieldPolicy<Connection | null> 
     return { ...stored, ...page, edges: [...edgesUpTo(stored?.edges ?? [], args?.after), ...added] };
   },
 });
+
+/** False for a late page of a list that has since been reloaded from its start. Appending it would leave a gap. */
+function continues({ edges, pageInfo }: Connection, cursor: string | null | undefined) {
+  const end = pageInfo?.endCursor;
+  return !cursor || !end || cursor === end || edges?.some((edge) => edge.cursor === cursor);
+}
 
 /** The cached edges that precede the page after `cursor`: none for a first page, all for an unknown cursor. */
 function edgesUpTo(edges: readonly Edge[], cursor: string | null | undefined) {

@@ -52,6 +52,24 @@ test('notifications that arrive between two pages cause no gap and no duplicate 
   expect(listed()).toEqual(expected(userId));
 });
 
+test('a page that arrives after the count has reloaded the list leaves no gap', async () => {
+  const { result, userId, listed } = await open();
+  await waitFor(() => expect(listed()).toHaveLength(10));
+  await waitFor(() => expect(result.current.manager.unreadCount).toBe(10));
+  cloud.clear();
+  cloud.mode('slow', { match: 'NotificationsListQuery', times: 1, delay: 500 });
+  act(() => result.current.list.fetchNextPage());
+  await waitFor(() => expect(cloud.requests('NotificationsListQuery')).toHaveLength(1));
+
+  const [like] = cloud.data.notifications.where({ userId, __typename: 'EngagementNotification' });
+  if (!like) throw new Error('The demo has no such notification');
+  cloud.data.notifications.put({ ...like, id: 'news', time: new Date().toISOString() });
+  act(() => receivePushNotification({}));
+  await waitFor(() => expect(listed()[0]).toBe('news'));
+  await waitFor(() => expect(result.current.list).toMatchObject({ nextPage: 'available' }));
+  expect(listed()).toEqual(expected(userId).slice(0, listed().length));
+});
+
 test('pages with no visible rows are skipped; an error stops that until the user retries', async () => {
   const userId = getAuthUserId();
   const kept = cloud.data.notifications.where({ userId });
