@@ -94,3 +94,13 @@ test('a page that fails to load is retried only by the user', async (context) =>
   await tryAgain.click();
   await rows.nth(10).waitFor();
 });
+
+test('pages load without scrolling until they fill a tall window', async (context) => {
+  const { page, cloud } = await openInTest(context, { seed: 'manyNotifications', height: 4000 });
+  await signIn(page, cloud);
+  await page.getByTestId('notificationstab-button').click();
+  await page
+    .getByTestId(/^notification-item-row-touchable-/)
+    .nth(20)
+    .waitFor();
+});

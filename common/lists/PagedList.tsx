@@ -5,6 +5,7 @@ import { BrandColors } from '@/common/brand/BrandColors';
 import { Spinner } from '@/common/loading/Spinner';
 import { LoadFailure } from '@/common/states/LoadFailure';
 import { RefreshControl } from '@/platform/views/refreshControl';
+import { useFillViewport } from './useFillViewport';
 import type { Paged } from './usePaging';
 
 type OwnProps<Item> = {
@@ -40,6 +41,7 @@ export function PagedList<Item>({
   ...props
 }: Props<Item>) {
   const ready = list.kind === 'ready' ? list : undefined;
+  const measure = useFillViewport(list);
   return (
     <FlatList
       windowSize={7}
@@ -54,7 +56,15 @@ export function PagedList<Item>({
       data={ready?.items}
       renderItem={(info) => <MemoisedRow row={renderItem(info)} />}
       onEndReached={list.fetchNextPage}
-      contentContainerStyle={[styles.fill, contentContainerStyle]}
+      onLayout={(event) => {
+        measure({ viewport: event.nativeEvent.layout[props.horizontal ? 'width' : 'height'] });
+        props.onLayout?.(event);
+      }}
+      onContentSizeChange={(width, height) => {
+        measure({ content: props.horizontal ? width : height });
+        props.onContentSizeChange?.(width, height);
+      }}
+      contentContainerStyle={[!ready?.items.length && styles.fill, contentContainerStyle]}
       ListEmptyComponent={
         // An inverted list flips this element back through its `style` prop, so it has to be a view.
         <View style={styles.fill}>
