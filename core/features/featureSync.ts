@@ -110,7 +110,9 @@ export async function fetchRemoteFeatureFlags(wait: boolean, isPublic: boolean) 
   const userId = isPublic ? undefined : getAuthUserId();
   // Start-up resumes the session several times, so those calls share a request. A caller that waits, such as sign-in,
   // needs a fresh response.
-  const fetched = (!wait && inFlight.get(userId)) || fetchAndKeep(isPublic).finally(() => inFlight.delete(userId));
+  const fetched: Promise<void> =
+    (!wait && inFlight.get(userId)) ||
+    fetchAndKeep(isPublic).finally(() => inFlight.get(userId) === fetched && inFlight.delete(userId));
   inFlight.set(userId, fetched);
   if (mustWait) await fetched;
 }

@@ -14,6 +14,6 @@ export async function requestCatalogue(client: AxiosInstance, config: AxiosReque
   const response =
     running?.owner === owner ? running.response : client.get<TrackerRecord[]>('/track-tiles/trackers', config);
   inFlight.set(key, { owner, response });
-  const { data } = await response.finally(() => inFlight.delete(key));
+  const { data } = await response.finally(() => inFlight.get(key)?.response === response && inFlight.delete(key));
   return data;
 }
