@@ -5,14 +5,14 @@ import { once } from 'node:events';
  * Runs a Node script and resolves to whether it succeeded. Steps run side by side, so a step's output is printed in
  * one piece when it ends, unless it `isLive`.
  */
-export async function runStep({ title, command, isLive = false }) {
+export async function runStep({ title, command, isLive = false, hint }) {
   const start = Date.now();
   const child = spawn(process.execPath, command, { stdio: isLive ? 'inherit' : 'pipe' });
   let output = '';
   for (const stream of [child.stdout, child.stderr]) stream?.on('data', (text) => (output += text));
   const [code] = await once(child, 'close');
   console.log(`${code === 0 ? '✔' : '✖'} ${title} (${Math.round((Date.now() - start) / 1000)} s)`);
-  if (code !== 0) console.log(output);
+  if (code !== 0) console.log(output + (hint?.(output) ?? ''));
   return code === 0;
 }
 
@@ -20,7 +20,15 @@ export const checks = [
   { title: 'Generated code', command: ['tools/codegen.mjs', '--check'] },
   { title: 'Texts', command: ['tools/i18n.mjs', 'extract', '--check'] },
   { title: 'Imports', command: ['tools/checkImports.mjs'] },
-  { title: 'Types', command: ['node_modules/typescript/bin/tsc'] },
+  {
+    title: 'Types',
+    command: ['node_modules/typescript/bin/tsc'],
+    // The compiler compares a mistyped route with an unrelated one, which misleads.
+    hint: (output) =>
+      output.includes("parameter of type '[screen: ")
+        ? "A route's name or parameters are wrong. Use its route function, or declare it in its feature's routes.ts.\n"
+        : '',
+  },
   {
     title: 'Lint and format ("npm run format" fixes what it can)',
     command: [

@@ -4,7 +4,7 @@ import { importProblems } from './importRules.mjs';
 import { projectFiles } from './projectFiles.mjs';
 
 const problems = projectFiles()
-  .filter((file) => /\.(tsx?|js)$/.test(file))
+  .filter((file) => /\.[cm]?[jt]sx?$/.test(file))
   .flatMap((file) => importProblems(file, readFileSync(file, 'utf8')));
 
 for (const problem of problems) console.error(problem);

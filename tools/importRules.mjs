@@ -5,15 +5,16 @@ import { variantsModule } from './platformVariants.mjs';
 
 const layerOf = (path) => layers.find(({ folder }) => folder === path.split('/')[0]);
 const isTooling = (path) => tooling.includes(path.split('/')[0]);
-const isTestCode = (path) => /\.(test|fake)(\.tsx?)?$|\/testing\//.test(path);
+const isTestCode = (path) => /\.(test|fake)(\.tsx?)?$|\/testing(\/|$)/.test(path);
+const isWebVariant = (path) => /\.web(\.tsx?)?$/.test(path);
 const isGenerated = (path) => /\.generated(\.ts)?$/.test(path);
 const lineAt = (source, index) => source.slice(0, index).split('\n').length;
 
 /** Every import, re-export, `import()`, `require()` and `import('…').Type` of a module. */
 function importsOf(file, source) {
-  const plugins = [['typescript', { dts: file.endsWith('.d.ts') }], ...(file.endsWith('x') ? ['jsx'] : [])];
-  const { body } = parse(source, { sourceType: 'module', plugins }).program;
-  const declarations = body
+  const plugins = [['typescript', { dts: file.endsWith('.d.ts') }], ...(/\.m?ts$/.test(file) ? [] : ['jsx'])];
+  const { program, comments } = parse(source, { sourceType: 'module', plugins });
+  const declarations = program.body
     .filter((node) => node.source)
     .map(({ source, specifiers, importKind, exportKind, loc }) => {
       const values = specifiers?.filter((specifier) => (specifier.importKind ?? specifier.exportKind) !== 'type');
@@ -21,7 +22,11 @@ function importsOf(file, source) {
       const names = (importKind ?? exportKind) === 'type' ? [] : (values?.map(nameOf) ?? ['*']);
       return { specifier: source.value, names, line: loc.start.line };
     });
-  const calls = [...source.matchAll(/\b(?:import|require)\(\s*'([^']+)'/g)].map(({ 1: specifier, index }) => ({
+  const code = comments.reduce(
+    (text, { start, end }) => text.slice(0, start) + text.slice(start, end).replace(/./g, ' ') + text.slice(end),
+    source,
+  );
+  const calls = [...code.matchAll(/\b(?:import|require)\(\s*['"`]([^'"`]+)/g)].map(({ 1: specifier, index }) => ({
     specifier,
     names: ['*'],
     line: lineAt(source, index),
@@ -37,6 +42,8 @@ function packageProblem(file, { specifier, names }) {
     return `instead of ${wrapped}, use ${navigationExports[wrapped]} from '@/common/navigation'.`;
   if (file.startsWith('platform/')) return undefined;
   if (nativePackages.test(specifier)) return 'only platform/ imports native packages. Use or add a module there.';
+  if (specifier.startsWith('react-native/')) return "this is internal to React Native. Import from 'react-native'.";
+  if (specifier === 'react' && names.includes('*')) return 'import the names that you use.';
   if (specifier !== 'react-native') return undefined;
   if (names.includes('*')) return 'this bundles all of React Native. Import the names that you use.';
   const name = names.find((imported) => Object.hasOwn(platformExports, imported));
@@ -45,6 +52,8 @@ function packageProblem(file, { specifier, names }) {
 
 function moduleProblem(file, target) {
   if (isTooling(target) || isTestCode(target)) return 'only tests import test code and tooling.';
+  if (isWebVariant(target) && !isWebVariant(file))
+    return "this would run on phones too. Import the module without '.web', and the bundler picks the variant.";
   const [from, to] = [layerOf(file), layerOf(target)];
   if (from === to) return undefined;
   if (target === 'app.json') return undefined;

@@ -18,6 +18,10 @@ test.each([
   ['social/A.tsx', 'const list = <Animated.FlatList />;', 'Use Animated.createAnimatedComponent(FlatList)'],
   ['core/a.ts', "import { a } from '@/platform/device/links.fake';", 'only tests'],
   ['core/a.ts', "import { a } from '@/cloud/seeds';", 'only tests'],
+  ['core/a.ts', "import { a } from '@/platform/device/links.web';", "without '.web'"],
+  ['core/a.ts', "import Alert from 'react-native/Libraries/Alert/Alert';", 'internal to React Native'],
+  ['social/A.tsx', "import React from 'react'; React.lazy(load);", 'import the names'],
+  ['core/a.ts', 'const load = () => import(/* why */ `@/src/AppRoot`);', 'src/ is a higher layer'],
   ['reminders/a.ts', '', 'Add it to tools/layers.mjs'],
 ])('%s is refused: %s', (file, source, message) =>
   expect(importProblems(file, source)).toEqual([expect.stringContaining(message)]),
