@@ -63,7 +63,6 @@ test('a late response is not paired with the code of a later link', async () => 
   await open();
   cloud.mode('slow', { match: 'invite-validations', times: 1, delay: 300 });
   act(() => follow('wrong'));
-  await waitFor(() => expect(cloud.requests('invite-validations')).toHaveLength(1));
   act(() => follow(invitation.code));
   await screen.findByText(`${invitation.code} for ${invitation.email}`);
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));

@@ -1,0 +1,18 @@
+import { act, waitFor } from '@testing-library/react';
+import { useAuth } from '@/common/contexts';
+import { useGetAccountsQueryQuery } from '@/graphql/mainApiDocuments.generated';
+import { authManager } from '@/platform/services/authentication';
+import { openHook } from '@/testing';
+
+test('logging out ends the session and empties the cache, unless it fails', async () => {
+  const { result, client } = await openHook(() => ({ auth: useAuth(), accounts: useGetAccountsQueryQuery().data }));
+  await waitFor(() => expect(result.current.accounts).toBeDefined());
+
+  jest.spyOn(authManager, 'signOut').mockRejectedValueOnce(new Error('No keychain'));
+  await expect(result.current.auth.logOut()).rejects.toThrow('No keychain');
+  expect(client.extract()).toHaveProperty('ROOT_QUERY');
+
+  await act(() => result.current.auth.logOut());
+  expect(result.current.auth).toMatchObject({ isLoggedIn: false, userId: '' });
+  expect(client.extract()).toEqual({});
+});
