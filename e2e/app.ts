@@ -1,7 +1,7 @@
 import type { TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
 import { startCloud, type TestCloud } from '../cloud/testing.ts';
-import { launchBrowser } from './browser.ts';
+import { openContext } from './browser.ts';
 
 /** The web build that the tests open. */
 export const webFolder = process.env.CLOUD_WEB ?? 'dist/web';
@@ -23,14 +23,13 @@ export async function openApp({
   languages = ['en-US'],
   ...options
 }: Options = {}) {
-  const browser = await launchBrowser();
-  const cloud = await startCloud({ web: webFolder, ...options });
-  const context = await browser.newContext({
+  const context = await openContext({
     viewport: { width, height },
     deviceScaleFactor: 2,
     hasTouch,
     locale: languages[0],
   });
+  const cloud = await startCloud({ web: webFolder, ...options });
   await context.addInitScript((value) => Object.defineProperty(navigator, 'languages', { value }), languages);
   const page = await context.newPage();
   const problems: string[] = [];
@@ -45,7 +44,7 @@ export async function openApp({
     /** Uncaught exceptions and console errors. */
     problems,
     async close() {
-      await browser.close();
+      await context.close();
       await cloud.close();
     },
   };

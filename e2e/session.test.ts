@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { type TestContext, test } from 'node:test';
+import { describe, type TestContext, test } from 'node:test';
 import type { Route } from 'playwright-core';
 import { openInTest, signIn } from './app.ts';
 
@@ -81,38 +81,40 @@ async function startRequests({ page, water, plus, goBack }: App) {
   return { held, stopHolding };
 }
 
-for (const [name, { end, signInNext = (app: App) => app.signInJonas() }] of Object.entries(endings))
-  for (const isBusy of [false, true])
-    test(`after ${name}${isBusy ? ', with requests under way,' : ''} the next user shares nothing with the last`, async (context) => {
-      const app = await open(context);
-      const { page, cloud } = app;
-      cloud.tokenLifetime(120);
-      await signIn(page, cloud);
-      await app.water(3).waitFor();
-      const last = cloud.signIn().userId;
-      const requests = isBusy ? await startRequests(app) : undefined;
+describe('one user after another', { concurrency: 4 }, () => {
+  for (const [name, { end, signInNext = (app: App) => app.signInJonas() }] of Object.entries(endings))
+    for (const isBusy of [false, true])
+      test(`after ${name}${isBusy ? ', with requests under way,' : ''} the next user shares nothing with the last`, async (context) => {
+        const app = await open(context);
+        const { page, cloud } = app;
+        cloud.tokenLifetime(120);
+        await signIn(page, cloud);
+        await app.water(3).waitFor();
+        const last = cloud.signIn().userId;
+        const requests = isBusy ? await startRequests(app) : undefined;
 
-      await end(app);
-      await app.landing.or(page.getByText('Almost there...')).waitFor();
-      // Only now, because leaving the page for an invitation still saves the last user's waiting increase.
-      const values = JSON.stringify(cloud.data.observations.all());
-      requests?.stopHolding();
-      cloud.refuseRefresh(false);
-      cloud.clear();
-      await signInNext(app);
-      // The worst late response is a 401, because it triggers a retry with the current token.
-      for (const route of requests?.held ?? []) await route.fulfill({ status: 401 });
-      await page.waitForTimeout(1000);
+        await end(app);
+        await app.landing.or(page.getByText('Almost there...')).waitFor();
+        // Only now, because leaving the page for an invitation still saves the last user's waiting increase.
+        const values = JSON.stringify(cloud.data.observations.all());
+        requests?.stopHolding();
+        cloud.refuseRefresh(false);
+        cloud.clear();
+        await signInNext(app);
+        // The worst late response is a 401, because it triggers a retry with the current token.
+        for (const route of requests?.held ?? []) await route.fulfill({ status: 401 });
+        await page.waitForTimeout(1000);
 
-      const withToken = cloud.requests().filter(({ headers }) => headers.authorization);
-      const [next, ...others] = new Set(withToken.map(({ userId }) => userId));
-      assert.deepEqual(others, []);
-      assert.ok(next && next !== last, `the requests left as ${next}`);
-      const aboutLast = withToken.filter(({ address, body }) => JSON.stringify([address, body]).includes(last));
-      assert.deepEqual(aboutLast, []);
-      assert.equal(JSON.stringify(cloud.data.observations.all()), values);
-      assert.equal(await page.getByText(/Sorry about that!|Network Error/).count(), 0);
-    });
+        const withToken = cloud.requests().filter(({ headers }) => headers.authorization);
+        const [next, ...others] = new Set(withToken.map(({ userId }) => userId));
+        assert.deepEqual(others, []);
+        assert.ok(next && next !== last, `the requests left as ${next}`);
+        const aboutLast = withToken.filter(({ address, body }) => JSON.stringify([address, body]).includes(last));
+        assert.deepEqual(aboutLast, []);
+        assert.equal(JSON.stringify(cloud.data.observations.all()), values);
+        assert.equal(await page.getByText(/Sorry about that!|Network Error/).count(), 0);
+      });
+});
 
 test('a save during an expired session is stored if the same user signs in again, and never for another', async (context) => {
   const { page, cloud, landing, water, plus, signInJonas } = await open(context);

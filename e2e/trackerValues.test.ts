@@ -198,6 +198,6 @@ const cases: Record<string, (app: Awaited<ReturnType<typeof openHome>>) => Promi
   },
 };
 
-describe('no tracker value is lost or counted twice', { concurrency: 2 }, () => {
+describe('no tracker value is lost or counted twice', { concurrency: 3 }, () => {
   for (const [name, run] of Object.entries(cases)) test(name, async (context) => run(await openHome(context)));
 });

@@ -1,13 +1,16 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
+import { constants, setPriority } from 'node:os';
 
 /**
  * Runs a Node script and resolves to whether it succeeded. Steps run side by side, so a step's output is printed in
  * one piece when it ends, unless it `isLive`.
  */
-export async function runStep({ title, command, isLive = false, hint }) {
+export async function runStep({ title, command, isLive = false, canWait = false, hint }) {
   const start = Date.now();
   const child = spawn(process.execPath, command, { stdio: isLive ? 'inherit' : 'pipe' });
+  // A step that can wait leaves the CPU to the others first.
+  if (canWait) setPriority(child.pid, constants.priority.PRIORITY_BELOW_NORMAL);
   let output = '';
   for (const stream of [child.stdout, child.stderr]) stream?.on('data', (text) => (output += text));
   const [code] = await once(child, 'close');

@@ -54,9 +54,11 @@ const jest = {
   title: 'Jest',
   command: [
     ...['node_modules/jest/bin/jest.js', '--json', `--outputFile=${jestReport.file}`],
-    ...(isPartial ? ['--runTestsByPath', ...jestTests] : ['--silent']),
+    // In a full run Jest shares the machine with two builds.
+    ...(isPartial ? ['--runTestsByPath', ...jestTests] : ['--silent', '--maxWorkers=50%']),
   ],
   report: jestReport,
+  canWait: true,
   isLive: true,
 };
 
@@ -72,9 +74,10 @@ const browser = {
   isLive: true,
 };
 
+// The web build takes longest, and its last part uses one core only.
 const builds = [
   { title: 'The web build', command: ['scripts/build.mjs', 'web'] },
-  { title: 'The development build', command: ['scripts/build.mjs', 'kit'] },
+  { title: 'The development build', command: ['scripts/build.mjs', 'kit'], canWait: true },
 ];
 
 const [built] = await Promise.all([
