@@ -49,7 +49,8 @@ function describe(request: Request): string[] {
     return parts.map(
       (part) => `${part.operationName ?? part.query.replace(/\s+/g, ' ')} ${JSON.stringify(part.variables)}`,
     );
-  return [`${request.method()} ${pathname}${search} ${account} ${request.postData() ?? ''}`.trim()];
+  const body = request.postData()?.replace(/(?<=refresh_token=)[^&]+/, '…') ?? '';
+  return [`${request.method()} ${pathname}${search} ${account} ${body}`.trim()];
 }
 
 /**

@@ -28,5 +28,7 @@ test('every animated emoji has an image for signed-in users', async () => {
       expect((await fetch(address)).status).toBe(401);
       const answer = await fetch(address, { headers: { Authorization: `Bearer ${accessToken}` } });
       expect(answer.headers.get('content-type')).toBe('image/webp');
+      // An unread body would also keep its socket, and with it Jest's worker, alive.
+      expect(await answer.text()).toContain('WEBP');
     }
 });
