@@ -75,17 +75,19 @@ const browser = {
 };
 
 // The web build takes longest, and its last part uses one core only.
-const builds = [
+const preparations = [
   { title: 'The web build', command: ['scripts/build.mjs', 'web'] },
   { title: 'The development build', command: ['scripts/build.mjs', 'kit'], canWait: true },
+  // Otherwise every test file would unpack it at the same time.
+  { title: 'Chromium', command: ['--import', 'tsx', '--eval', "require('./e2e/browser.ts').findBrowser()"] },
 ];
 
-const [built] = await Promise.all([
-  Promise.all(browserTests.length > 0 ? builds.map(count) : []),
+const [prepared] = await Promise.all([
+  Promise.all(browserTests.length > 0 ? preparations.map(count) : []),
   Promise.all(isPartial ? [] : checks.map(count)),
   jestTests.length > 0 && count(jest),
 ]);
-if (browserTests.length > 0 && built.every(Boolean)) await count(browser);
+if (browserTests.length > 0 && prepared.every(Boolean)) await count(browser);
 
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed ? 1 : 0);
