@@ -1,4 +1,6 @@
 export { CircleDetailTabs } from './circleDetailTabs';
+export { circleBackgroundImages } from './header/circleBackgroundImages';
+export { circleIsFullyLoaded, hasNonNullFields } from './header/circleFields';
 export * from './routes';
 export * from './socialRouter';
 export { usePushCircle } from './usePushCircle';

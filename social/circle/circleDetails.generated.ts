@@ -2,7 +2,7 @@
 import { document } from '../../graphql/document';
 import { queryHook, lazyQueryHook, mutationHook } from '../../graphql/hooks';
 import { BaseChallengeNodeFragmentDoc } from '../../circles/challenges.generated';
-import { RestrictionSet_CircleFragmentDoc, CircleDetailsHeader_CircleFragmentDoc } from '../../circles/circleDetailsHeader.generated';
+import { RestrictionSet_CircleFragmentDoc, CircleDetailsHeader_CircleFragmentDoc } from '../../circles/header/circleDetailsHeader.generated';
 import { CircleDetails_CircleFragmentDoc } from './feed.generated';
 import { CreatePost_CircleFragmentDoc } from '../posts.generated';
 import type * as Types from '../../graphql/schemaTypes.generated';

@@ -1,3 +1,4 @@
+import { circleBackgrounds } from './circleBackgrounds';
 import { brandMarks } from './marks';
 import { moodFaces } from './moods';
 import { darkPillar, pillars } from './pillars';
@@ -19,4 +20,5 @@ export const art: Record<string, string> = {
   ...practices,
   ...illustrations,
   ...backgrounds,
+  ...circleBackgrounds,
 };

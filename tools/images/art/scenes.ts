@@ -2,7 +2,7 @@ import { BrandColors } from '@/common/brand/BrandColors';
 import { AppColors } from '@/common/theme/AppColors';
 import { food } from './food';
 import { pillarNames, whitePillar } from './pillars';
-import { area, around, box, disc, drawing, line, placed, ring, star, without } from './shapes';
+import { area, around, box, disc, drawing, line, placed, star, without } from './shapes';
 import { mixed, paper, pillarTones } from './tones';
 
 const { fasting: blue, nutrition: green, sleep: purple, activity: red, mindfulness: yellow } = pillarTones;
@@ -102,18 +102,6 @@ export const backgrounds = {
     220,
     '<linearGradient id="overlay" x2="0" y2="1"><stop stop-opacity=".1"/><stop offset="1" stop-opacity=".65"/></linearGradient>',
     '<path fill="url(#overlay)" d="M0 0h390v220H0z"/>',
-  ),
-  'circles/darkGreenBackground': drawing(
-    390,
-    220,
-    box('#17693F', 0, 0, 390, 220),
-    ...[
-      [70, 60, 74],
-      [322, 150, 96],
-    ].flatMap(([x = 0, y = 0, radius = 0]) => [
-      ring(mixed(green.base, '#17693F', 0.25), 12, x, y, radius),
-      ...around(x, y, 5, [radius]).map((place) => disc(mixed(green.base, '#17693F', 0.4), ...place, 17)),
-    ]),
   ),
   'marketplace/banner': drawing(
     390,
