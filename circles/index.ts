@@ -1,7 +1,25 @@
-export { CircleDetailTabs } from './circleDetailTabs';
+export { CircleTabList, type CircleTabProps, useTabScrolling } from './CircleTabList';
+export {
+  CircleDetailsCurrTabProvider,
+  CircleDetailsMyTabProvider,
+  CircleDetailTabs,
+  circleHeaderHeight,
+  TAB_BAR_HEIGHT,
+  useIsMyTabActive,
+} from './circleDetailTabs';
+export { getOnCircleCreated } from './getOnCircleCreated';
 export { circleBackgroundImages } from './header/circleBackgroundImages';
 export { circleIsFullyLoaded, hasNonNullFields } from './header/circleFields';
 export { CircularCircleImage, CircularImageLocation } from './lists/CircularCircleImage';
+export {
+  CircleMembershipPresenter,
+  CirclePermissionsPresenter,
+  CircleUserSettingsPresenter,
+  circleUserType,
+} from './membership/presenters';
+export { useDisabledCircleSettingAlert } from './membership/useDisabledCircleSettingAlert';
 export * from './routes';
 export * from './socialRouter';
+export { shouldIncludeOvraPoints, socialVariables } from './socialVariables';
+export { type CircleCurrentUser, useCircleCurrentUser } from './useCircleCurrentUser';
 export { usePushCircle } from './usePushCircle';

@@ -2,7 +2,8 @@
 import { document } from '../graphql/document';
 import { queryHook, lazyQueryHook, mutationHook } from '../graphql/hooks';
 import { type BaseChallengeNodeFragment } from '../circles/challenges.generated';
-import { type Avatar_UserFragment, type WeeklyCircleWinnersContent_WeeklyCircleWinnersFragment, PostListItem_PostFragmentDoc, PostListItem_CircleFragmentDoc } from './posts.generated';
+import { type Avatar_UserFragment } from '../common/social-ui/avatar.generated';
+import { type WeeklyCircleWinnersContent_WeeklyCircleWinnersFragment, PostListItem_PostFragmentDoc, PostListItem_CircleFragmentDoc } from './posts.generated';
 import type * as Types from '../graphql/schemaTypes.generated';
 export type PostDetails_CircleFragment = { __typename: 'Circle'; id: string; name: string | null; image: string | null; isMember: boolean | null; owner: { __typename: 'User'; userId: string } | null; managingGroups: { __typename: 'CircleManagingGroupsConnection'; edges: Array<{ __typename: 'CircleManagingGroupsEdge'; role: Types.CircleManagingGroupsUserRole | null; node: { __typename: 'User'; userId: string } }> } | null; forumSettings: { __typename: 'ForumSettings'; userSettings: { __typename: 'UserSettings'; comment: boolean | null; includeImages: boolean | null; includeLinks: boolean | null } | null } | null };
 export const PostDetails_CircleFragmentDoc = document<PostDetails_CircleFragment, unknown>(`

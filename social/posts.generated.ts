@@ -2,41 +2,8 @@
 import { document } from '../graphql/document';
 import { queryHook, lazyQueryHook, mutationHook } from '../graphql/hooks';
 import { type BaseChallengeNodeFragment, BaseChallengeNodeFragmentDoc } from '../circles/challenges.generated';
+import { type Avatar_UserFragment, Avatar_UserFragmentDoc } from '../common/social-ui/avatar.generated';
 import type * as Types from '../graphql/schemaTypes.generated';
-export type Avatar_UserFragment = { __typename: 'User'; userId: string; isBlocked: boolean | null; isBlocking: boolean | null; profile: { __typename: 'UserProfile'; picture: string | null; name: string | null; givenName: string | null; familyName: string | null; displayName: string | null } | null; fast: { __typename: 'Fast'; id: string; start: string | null; goalDuration: number | null; end: string | null } | null; ovrapoints?: { __typename: 'OvraPointsInfoConnection'; edges: Array<{ __typename: 'OvraPointsInfoEdge'; node: { __typename: 'OvraPointsInfo'; code: string | null; values: Array<{ __typename: 'OvraPointsValue'; value: number | null; target: number | null; unit: string | null; system: string | null; code: string | null }> | null } }> } | null };
-export const Avatar_UserFragmentDoc = document<Avatar_UserFragment, unknown>(`
-fragment Avatar_User on User {
-  userId
-  isBlocked
-  isBlocking
-  profile {
-    picture
-    name
-    givenName
-    familyName
-    displayName
-  }
-  fast {
-    id
-    start
-    goalDuration
-    end
-  }
-  ovrapoints(date: $date, pillarCodes: [ALL]) @include(if: $includeOvraPoints) {
-    edges {
-      node {
-        code
-        values {
-          value
-          target
-          unit
-          system
-          code
-        }
-      }
-    }
-  }
-}`, () => []);
 export type Post_AttachmentV2Fragment = { __typename: 'Attachment'; account: string | null; authorId: string | null; externalId: string | null; id: string; parentId: string | null; parentType: Types.ParentType | null; rootParentId: string | null; subType: string | null; thumbnails: Array<string> | null; type: Types.AttachmentType | null; url: string | null; fileName: string | null; status: Types.AttachmentStatus | null; originalUrl: string | null };
 export const Post_AttachmentV2FragmentDoc = document<Post_AttachmentV2Fragment, unknown>(`
 fragment Post_AttachmentV2 on Attachment {

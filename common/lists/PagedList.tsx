@@ -49,7 +49,11 @@ export function PagedList<Item>({
       // The top of an inverted list is its end, where pulling loads the next page.
       refreshControl={
         props.inverted ? undefined : (
-          <RefreshControl refreshing={ready?.isRefreshing ?? false} onRefresh={list.refetch} />
+          <RefreshControl
+            refreshing={ready?.isRefreshing ?? false}
+            onRefresh={list.refetch}
+            progressViewOffset={props.progressViewOffset}
+          />
         )
       }
       {...props}

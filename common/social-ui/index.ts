@@ -7,6 +7,7 @@ export {
   fontWeight,
   spacing,
 } from '@/common/theme/socialTokens';
+export { Avatar, type SocialAvatarProps, setSocialAvatarComponent } from './Avatar';
 export {
   type Attachment,
   AttachmentStatus,
@@ -22,6 +23,7 @@ export { LoadingAttachment } from './attachments/LoadingAttachment';
 export { LoadingDocument } from './attachments/LoadingDocument';
 export { LoadingImage } from './attachments/LoadingImage';
 export { PostAttachments } from './attachments/PostAttachments';
+export type { Avatar_UserFragment } from './avatar.generated';
 export { ChallengeEvent } from './contents/ChallengeEvent';
 export { ChallengeParticipant } from './contents/ChallengeParticipant';
 export { PlainText } from './contents/PlainText';
@@ -36,5 +38,6 @@ export { PostFooter } from './post/PostFooter';
 export { PostHeader } from './post/PostHeader';
 export { PostMessage } from './post/PostMessage';
 export type { LoadingComponent, LoadingSkeleton, ReactionTotal, ToggleReaction } from './post/postTypes';
+export { SocialBanner } from './SocialBanner';
 export { namespaces as ovraappsSocialNameSpace, ovraappsSocialTranslation } from './texts';
 export { LoadingVideo } from './video/LoadingVideo';

@@ -1,2 +1,3 @@
 export { isImageFromApi, mergeCircleImage } from './circleImage';
 export { createCache } from './createCache';
+export { safeCacheUpdate } from './safeCacheUpdate';

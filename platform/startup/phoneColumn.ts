@@ -6,7 +6,8 @@ import { Dimensions } from 'react-native';
 function reportColumnWidth() {
   const width = document.documentElement.offsetWidth;
   Dimensions.get('window').width = width;
-  Dimensions.get('screen').width = width;
+  // The app's screen is the column, not the monitor.
+  Object.assign(Dimensions.get('screen'), { width, height: Dimensions.get('window').height });
 }
 
 reportColumnWidth();

@@ -10,6 +10,7 @@ const resting = 64;
 export function RefreshControl({
   refreshing,
   onRefresh,
+  progressViewOffset = 0,
   style,
   children,
 }: RefreshControlProps & { children?: ReactNode }) {
@@ -38,9 +39,11 @@ export function RefreshControl({
   return (
     <View ref={frame} style={[style, styles.frame]} {...pull}>
       {children}
-      <Animated.View aria-hidden style={[styles.disc, { transform: [{ translateY: offset }] }]}>
-        <ActivityIndicator />
-      </Animated.View>
+      <View aria-hidden style={[styles.track, { top: progressViewOffset }]}>
+        <Animated.View style={[styles.disc, { transform: [{ translateY: offset }] }]}>
+          <ActivityIndicator />
+        </Animated.View>
+      </View>
     </View>
   );
 }
@@ -49,6 +52,7 @@ const size = 40;
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
+  track: { position: 'absolute', start: 0, end: 0, height: farthest, overflow: 'hidden', pointerEvents: 'none' },
   disc: {
     position: 'absolute',
     // The extra 8 hides the shadow too.

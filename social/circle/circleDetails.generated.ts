@@ -57,23 +57,6 @@ mutation CreateSubscriptionCircleSession($input: CreateSubscriptionCircleSession
   }
 }`, () => []);
 export const useCreateSubscriptionCircleSessionMutation = mutationHook(CreateSubscriptionCircleSessionDocument);
-export type CircleMembershipPresenter_CircleFragment = { __typename: 'Circle'; id: string; isMember: boolean | null; owner: { __typename: 'User'; userId: string } | null; managingGroups: { __typename: 'CircleManagingGroupsConnection'; edges: Array<{ __typename: 'CircleManagingGroupsEdge'; role: Types.CircleManagingGroupsUserRole | null; node: { __typename: 'User'; userId: string } }> } | null };
-export const CircleMembershipPresenter_CircleFragmentDoc = document<CircleMembershipPresenter_CircleFragment, unknown>(`
-fragment CircleMembershipPresenter_Circle on Circle {
-  id
-  isMember
-  owner {
-    userId
-  }
-  managingGroups {
-    edges {
-      role
-      node {
-        userId
-      }
-    }
-  }
-}`, () => []);
 export type RouteToUser_UserFragment = { __typename: 'User'; userId: string; profile: { __typename: 'UserProfile'; displayName: string | null; givenName: string | null; familyName: string | null } | null };
 export const RouteToUser_UserFragmentDoc = document<RouteToUser_UserFragment, unknown>(`
 fragment RouteToUser_User on User {

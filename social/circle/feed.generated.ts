@@ -3,7 +3,8 @@ import { document } from '../../graphql/document';
 import { queryHook, lazyQueryHook, mutationHook } from '../../graphql/hooks';
 import { type BaseChallengeNodeFragment } from '../../circles/challenges.generated';
 import { CircleDetailsHeader_CircleFragmentDoc } from '../../circles/header/circleDetailsHeader.generated';
-import { type Avatar_UserFragment, Avatar_UserFragmentDoc, type WeeklyCircleWinnersContent_WeeklyCircleWinnersFragment, PostListItem_PostFragmentDoc, PostListItem_CircleFragmentDoc } from '../posts.generated';
+import { type Avatar_UserFragment } from '../../common/social-ui/avatar.generated';
+import { type WeeklyCircleWinnersContent_WeeklyCircleWinnersFragment, PostListItem_PostFragmentDoc, PostListItem_CircleFragmentDoc } from '../posts.generated';
 import type * as Types from '../../graphql/schemaTypes.generated';
 export type CircleDetailsAnnouncements_PostFragment = { __typename: 'ActivePost'; id: string; parentId: string | null; priority: Types.Priority | null; replyCount: number | null; createdAt: string | null; status: Types.PostStatus | null; systemGenerated: boolean | null; message: string | null; author: { __typename: 'User'; userId: string; isBlocked: boolean | null; profile: { __typename: 'UserProfile'; displayName: string | null; picture: string | null; name: string | null; givenName: string | null; familyName: string | null } | null; patient: { __typename: 'Patient'; id: string; address: Array<{ __typename: 'Address'; country: string | null; state: string | null; city: string | null }> | null } | null; isBlocking: boolean | null; fast: { __typename: 'Fast'; id: string; start: string | null; goalDuration: number | null; end: string | null } | null; ovrapoints?: { __typename: 'OvraPointsInfoConnection'; edges: Array<{ __typename: 'OvraPointsInfoEdge'; node: { __typename: 'OvraPointsInfo'; code: string | null; values: Array<{ __typename: 'OvraPointsValue'; value: number | null; target: number | null; unit: string | null; system: string | null; code: string | null }> | null } }> } | null } | null; attachments: Array<string> | null; attachmentsV2: { __typename: 'AttachmentConnection'; edges: Array<{ __typename: 'AttachmentEdge'; node: { __typename: 'Attachment'; type: Types.AttachmentType | null; subType: string | null; url: string | null; externalId: string | null; fileName: string | null; account: string | null; authorId: string | null; id: string; parentId: string | null; parentType: Types.ParentType | null; rootParentId: string | null; thumbnails: Array<string> | null; status: Types.AttachmentStatus | null; originalUrl: string | null } }> } | null; content: { __typename: 'PostContent'; type: Types.PostContentType | null; weeklyCircleWinners: WeeklyCircleWinnersContent_WeeklyCircleWinnersFragment | null; challengeId: string | null; challenge: BaseChallengeNodeFragment | null; users: Array<{ __typename: 'PostContentUser'; user: Avatar_UserFragment | null }> | null } | null; reactionTotals: Array<{ __typename: 'ReactionTotal'; type: string; url: string | null; count: number | null; userHasReacted: boolean | null }> | null; metadata: unknown | null } | { __typename: 'DeletedPost'; id: string; parentId: string | null; priority: Types.Priority | null; replyCount: number | null; createdAt: string | null; status: Types.PostStatus | null; deletedAt: string | null };
 export const CircleDetailsAnnouncements_PostFragmentDoc = document<CircleDetailsAnnouncements_PostFragment, unknown>(`
@@ -131,21 +132,3 @@ mutation CircleDetailsCreatePost($post: NewPost!, $date: String!, $includeOvraPo
   }
 }`, () => [CircleDetails_PostFragmentDoc]);
 export const useCircleDetailsCreatePostMutation = mutationHook(CircleDetailsCreatePostDocument);
-export type CurrentUserQuery = { user: { __typename: 'User'; patient: { __typename: 'Patient'; id: string; address: Array<{ __typename: 'Address'; country: string | null; state: string | null; city: string | null }> | null } | null; userId: string; isBlocked: boolean | null; isBlocking: boolean | null; profile: { __typename: 'UserProfile'; picture: string | null; name: string | null; givenName: string | null; familyName: string | null; displayName: string | null } | null; fast: { __typename: 'Fast'; id: string; start: string | null; goalDuration: number | null; end: string | null } | null; ovrapoints?: { __typename: 'OvraPointsInfoConnection'; edges: Array<{ __typename: 'OvraPointsInfoEdge'; node: { __typename: 'OvraPointsInfo'; code: string | null; values: Array<{ __typename: 'OvraPointsValue'; value: number | null; target: number | null; unit: string | null; system: string | null; code: string | null }> | null } }> } | null } | null };
-export type CurrentUserQueryVariables = { userId: string; date: string; includeOvraPoints: boolean };
-export const CurrentUserDocument = document<CurrentUserQuery, CurrentUserQueryVariables>(`
-query CurrentUser($userId: ID!, $date: String!, $includeOvraPoints: Boolean!) {
-  user(userId: $userId) {
-    patient {
-      id
-      address {
-        country
-        state
-        city
-      }
-    }
-    ...Avatar_User
-  }
-}`, () => [Avatar_UserFragmentDoc]);
-export const useCurrentUserQuery = queryHook(CurrentUserDocument);
-export const useCurrentUserLazyQuery = lazyQueryHook(CurrentUserDocument);

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { AvatarImageLocation, UserAvatar } from '@/common/people';
+import type { SocialAvatarProps } from '@/common/social-ui';
 import { AppColors } from '@/common/theme';
-import type { SocialAvatarProps } from '@/social';
 
 export const AppSocialAvatar = ({ user, size, loading }: SocialAvatarProps) =>
   user ? (

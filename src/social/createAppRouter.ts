@@ -7,6 +7,7 @@ import {
   circleSubscriptionOptionRouteName,
   circlesDashboardRoute,
   createOrEditCircleRouteName,
+  getOnCircleCreated,
   type SocialRouter,
   subscribeToCircleRouteName,
 } from '@/circles';
@@ -55,8 +56,3 @@ export function createAppRouter(navigation: Navigation): SocialRouter {
     routeToDocumentView: (params) => push(...documentViewRoute(params)),
   };
 }
-
-export const getOnCircleCreated =
-  ({ dispatch }: Pick<Navigation, 'dispatch'>) =>
-  ({ id, name }: { id: string; name: string }) =>
-    dispatch(pushAction(...circleDetailsRoute({ circleId: id, circleName: name })));

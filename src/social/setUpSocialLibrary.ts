@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { installSocialRouterHook } from '@/circles';
 import { useScreenNavigation } from '@/common/navigation';
-import { setSocialAvatarComponent } from '@/social';
+import { setSocialAvatarComponent } from '@/common/social-ui';
 import { createAppRouter } from './createAppRouter';
 import { SocialFastArcAvatar } from './SocialFastArcAvatar';
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { type SocialRouter, useSocialRouter } from '@/circles';
 import { Stack, stackScreens } from '@/common/navigation';
+import { Avatar } from '@/common/social-ui';
 import { apiBaseURL, restApiClient } from '@/core/rest';
-import { Avatar } from '@/social';
 import { navigation, openComponent } from '@/testing';
 import { WhatIsThisScreenRouteMap } from '../routeMaps';
 

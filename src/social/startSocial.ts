@@ -1,4 +1,4 @@
-import { setSocialAvatarComponent } from '@/social';
+import { setSocialAvatarComponent } from '@/common/social-ui';
 import { AppSocialAvatar } from './AppSocialAvatar';
 import { setUpSocialLibrary } from './setUpSocialLibrary';
 

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { Avatar_UserFragment } from './posts.generated';
+import type { Avatar_UserFragment } from './avatar.generated';
 
 export type SocialAvatarProps = {
   /** Undefined while the post is loading. */

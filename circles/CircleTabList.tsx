@@ -1,0 +1,63 @@
+import { type ComponentProps, useCallback } from 'react';
+import { Animated, type FlatList, ScrollView, type ScrollViewProps, useWindowDimensions } from 'react-native';
+import { PagedList } from '@/common/lists';
+import { onNativeDriver } from '@/platform/views/animation';
+import { TAB_BAR_HEIGHT } from './circleDetailTabs';
+
+/** What a circle's screen gives each of its tabs, to keep the collapsing header and all the lists aligned. */
+export type CircleTabProps = {
+  /** Follows the list's vertical offset. */
+  scrollY?: Animated.Value;
+  onMomentumScrollBegin?: () => void;
+  onScrollEndDrag?: () => void;
+  onMomentumScrollEnd?: () => void;
+  onGetRef?: (list: Pick<FlatList, 'scrollToOffset'> | null) => void;
+  /** Without it, the list is not under a header and starts at the top. */
+  headerHeight?: number;
+};
+
+const AnimatedScrollView = Animated.createAnimatedComponent(ScrollView);
+
+/** The props that make a `FlatList` a tab of a circle's screen. */
+export function useTabScrolling({ scrollY, onGetRef, headerHeight, ...tab }: CircleTabProps) {
+  const { height } = useWindowDimensions();
+  // Animating the scroll view instead of the list keeps the list's item type.
+  const renderScrollComponent = useCallback(
+    (props: ScrollViewProps) => {
+      const onScroll =
+        scrollY &&
+        Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
+          ...onNativeDriver,
+          listener: props.onScroll,
+        });
+      return <AnimatedScrollView {...props} onScroll={onScroll ?? props.onScroll} />;
+    },
+    [scrollY],
+  );
+  const top = headerHeight === undefined ? undefined : headerHeight + TAB_BAR_HEIGHT;
+  return {
+    ref: onGetRef,
+    renderScrollComponent,
+    scrollEventThrottle: 1,
+    onMomentumScrollBegin: tab.onMomentumScrollBegin,
+    onScrollEndDrag: tab.onScrollEndDrag,
+    onMomentumScrollEnd: tab.onMomentumScrollEnd,
+    progressViewOffset: top,
+    contentContainerStyle: top === undefined ? undefined : { paddingTop: top, minHeight: height - TAB_BAR_HEIGHT },
+  };
+}
+
+/** A `PagedList` under the collapsing header of a circle's screen. */
+export function CircleTabList<Item>({
+  tab,
+  ...props
+}: { tab: CircleTabProps } & ComponentProps<typeof PagedList<Item>>) {
+  const scrolling = useTabScrolling(tab);
+  return (
+    <PagedList
+      {...scrolling}
+      {...props}
+      contentContainerStyle={[scrolling.contentContainerStyle, props.contentContainerStyle]}
+    />
+  );
+}
