@@ -1,4 +1,6 @@
+import type { AppTile } from '@/common/contexts';
 import type { NoParams } from '@/common/navigation';
+import type { LesMillsVideoFragment } from './partnerVideos.generated';
 
 // Not every build of the app has all of these screens. A push to one that isn't there does nothing.
 
@@ -7,6 +9,64 @@ export const appletConfigurationRouteName = 'AppletConfiguration';
 export const resourceListRouteName = 'ResourceList';
 export const programDetailsRouteName = 'ProgramDetails';
 export const marketplaceRouteName = 'Marketplace';
+
+/** What a web view tells its screen's header and leave guard about the page's history. */
+export type WebViewParams = { blockBackNavigation?: boolean; webViewRefGoBack?: () => void };
+
+export type TodayParams = WebViewParams & {
+  /** The app that the applet shows its tasks for. */
+  app?: string;
+  program?: string;
+  activitySlug?: string;
+  toLateActivitiesScreen?: string | boolean;
+};
+export const todayTileRouteName = 'tiles/Today';
+export const todayTileRoute = (params: TodayParams) => [todayTileRouteName, params] as const;
+
+/** The same applet without the leave guard, and without a refresh when the app returns to the foreground. */
+export const todayScreenRouteName = 'tiles/Today2';
+export const todayScreenRoute = (params: TodayParams = {}) => [todayScreenRouteName, params] as const;
+
+export const appTileRouteName = 'tiles/AppTile';
+export type AppTileParams = { appTile: AppTile };
+export const appTileRoute = (params: AppTileParams) => [appTileRouteName, params] as const;
+
+export const supportRouteName = 'tiles/Support';
+export const supportRoute = () => [supportRouteName] as const;
+
+export const learnRouteName = 'Learn';
+export type LearnParams = {
+  /** Opens this item as soon as the lists have loaded. */
+  selectedEducationContentId?: string;
+  disableGroupCoaching?: boolean;
+};
+export const learnRoute = (params: LearnParams) => [learnRouteName, params] as const;
+
+/** For an app in which "Learn" is a navigator, with the library as one of its screens. */
+export const learningLibraryRouteName = 'contentLibrary';
+export const learningLibraryRoute = (params: LearnParams) =>
+  [learnRouteName, { screen: learningLibraryRouteName, params }] as const;
+
+export const educationContentRouteName = 'educationContent';
+export type EducationContentParams = { type: 'article' | 'video' };
+export const educationContentRoute = (params: EducationContentParams) => [educationContentRouteName, params] as const;
+
+export const lesMillsContentRouteName = 'lesMillsContent';
+export type LesMillsContentParams = { userHasAccess: boolean; availableTags?: readonly string[]; selectedTag?: string };
+export const lesMillsContentRoute = (params: LesMillsContentParams) => [lesMillsContentRouteName, params] as const;
+
+export const videoDetailsRouteName = 'lesMillsVideoDetails';
+export type VideoDetailsParams = { item: LesMillsVideoFragment };
+export const lesMillsVideoDetailsScreenRoute = (params: VideoDetailsParams) => [videoDetailsRouteName, params] as const;
+
+export const expertAccessRouteName = 'experts/ExpertAccessScreen';
+export const expertAccessRoute = (params: object = {}) => [expertAccessRouteName, params] as const;
+
+export const personalizedAdviceRouteName = 'experts/PersonalizedAdviceScreen';
+export const personalizedAdviceRoute = (params: object = {}) => [personalizedAdviceRouteName, params] as const;
+
+export const groupSessionsRouteName = 'experts/GroupSessionsScreen';
+export const groupSessionsRoute = (params: object = {}) => [groupSessionsRouteName, params] as const;
 
 export const surveyRouteName = 'tiles/Today/Survey';
 export type SurveyParams = {
@@ -27,8 +87,13 @@ export const educationalVideoScreenRoute = (params: EducationalVideoParams) =>
   [educationalVideoRouteName, params] as const;
 
 export const zrtMeRouteName = 'zrt-me';
+export const zrtMeScreenRoute = (params: object) => [zrtMeRouteName, params] as const;
+
 export const organizationDetailsRouteName = 'tiles/OrganizationDetails';
+export const organizationDetailsScreenRoute = (params: object) => [organizationDetailsRouteName, params] as const;
+
 export const ovraDataRouteName = '/solvane/ovraDataScreen';
+export const ovraDataScreenRoute = (params: object) => [ovraDataRouteName, params] as const;
 
 export const onboardingGuideRouteName = 'OnboardingGuide';
 export const onboardingGuideRoute = () => [onboardingGuideRouteName, {}] as const;
@@ -37,7 +102,17 @@ type MarketplaceRoutes = {
   [surveyRouteName]: SurveyParams;
   [educationalVideoRouteName]: EducationalVideoParams;
   [onboardingGuideRouteName]: NoParams;
-  'tiles/Today': { app: string };
+  [todayTileRouteName]: TodayParams;
+  [todayScreenRouteName]: TodayParams;
+  [appTileRouteName]: AppTileParams;
+  [supportRouteName]: NoParams;
+  [learnRouteName]: LearnParams;
+  [educationContentRouteName]: EducationContentParams;
+  [lesMillsContentRouteName]: LesMillsContentParams;
+  [videoDetailsRouteName]: VideoDetailsParams;
+  [expertAccessRouteName]: object;
+  [personalizedAdviceRouteName]: object;
+  [groupSessionsRouteName]: object;
   [marketplaceRouteName]: NoParams;
   // Only web pages open these, and their params are passed through unchecked.
   [appletRouteName]: object;

@@ -22,6 +22,13 @@ export type TodayTask = ConsentTask | SurveyTask;
 
 export const isConsentTask = (task: TodayTask): task is ConsentTask => 'form' in task && Boolean(task.form);
 
+/** A survey that belongs to a programme activity is left out: the count of activities includes it. */
+export const countOpenTasks = (newTasks: TodayTask[], incompleteActivitiesCount: number) =>
+  newTasks.filter((task) => isConsentTask(task) || isStandaloneSurvey(task)).length + incompleteActivitiesCount;
+
+const isStandaloneSurvey = (task: TodayTask) =>
+  'meta' in task && task.meta && !task.meta.tag?.some(({ system }) => system === codeSystems.activitySlug);
+
 /** The research projects in which the user takes part. */
 export async function getAllPatientMappingsForUser(client: ApolloClient): Promise<PatientMapping[]> {
   const { data } = await client.query({ query: GetAccountsQueryDocument, fetchPolicy: 'network-only' });

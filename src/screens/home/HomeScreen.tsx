@@ -13,8 +13,10 @@ import { LinearGradient } from '@/platform/views/gradient';
 import { RefreshControl } from '@/platform/views/refreshControl';
 import { useRequiredWearables } from '@/src/providers/RequiredWearablesProvider';
 import { PillarsHomeTile, TrackTileHomeTile } from '@/src/trackers';
+import { AppHomeTile, CircleHomeTile, LearningHomeTile, SupportHomeTile } from './homeTiles';
 import { MissingWearablesScreen } from './MissingWearablesScreen';
 import { NoProjectsScreen } from './NoProjectsScreen';
+import { TodayHomeTile } from './TodayHomeTile';
 
 export function HomeScreen() {
   const account = useActiveAccount();
@@ -66,6 +68,11 @@ function HomeContent() {
                 {/* Each tile renders nothing if the project has disabled it. */}
                 <PillarsHomeTile />
                 <TrackTileHomeTile />
+                <TodayHomeTile />
+                <AppHomeTile />
+                <CircleHomeTile />
+                <LearningHomeTile />
+                <SupportHomeTile />
               </View>
             )}
           </ScrollView>

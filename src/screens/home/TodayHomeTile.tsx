@@ -1,0 +1,49 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+import { NotificationsBadge } from '@/common/brand';
+import { HomeTileCard, homeTileStyles } from '@/common/cards';
+import { useAppConfig } from '@/common/contexts';
+import { Analytics, Events } from '@/core/analytics';
+import { t } from '@/core/i18n';
+import { countOpenTasks, useTodayTasks } from '@/marketplace';
+import { todayTileRoute, todayTileRouteName } from '@/marketplace/routes';
+
+export function TodayHomeTile() {
+  const { brand, todayTileEnabled } = useAppConfig();
+  const { navigate } = useNavigation();
+  if (!todayTileEnabled) return null;
+
+  function open() {
+    void Analytics.track(Events.marketplace.appletOpened, { appletId: todayTileRouteName });
+    navigate(...todayTileRoute({ app: brand.todayTileAppName ?? 'HVTile' }));
+  }
+  return (
+    <View testID="today-tile-wrapper">
+      <HomeTileCard
+        Icon={brand.icons['today-tile']}
+        title={t('1dd1c5fb7f25cd41b291d43a89e3aefd', { defaultValue: 'Today' })}
+        onPress={open}
+      >
+        <TodayBadge />
+      </HomeTileCard>
+    </View>
+  );
+}
+
+function TodayBadge() {
+  const { brand } = useAppConfig();
+  const { newTasks, incompleteActivitiesCount, refetch } = useTodayTasks();
+  useFocusEffect(refetch);
+  const badgeCount = countOpenTasks(newTasks, incompleteActivitiesCount);
+  return (
+    <View style={[homeTileStyles.badge, brand.styles.todayTile?.badge]}>
+      <NotificationsBadge
+        unreadCount={badgeCount}
+        accessibilityLabel={t('52846c0e174c3c92be3ad9599bdaf085', {
+          defaultValue: '{{badgeCount}} activities to complete',
+          badgeCount,
+        })}
+      />
+    </View>
+  );
+}
