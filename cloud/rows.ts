@@ -1,5 +1,7 @@
 import type {
+  AttachmentType,
   ExtensionIn,
+  FileType,
   GoalIn,
   ObservationIn,
   OfficialMoodType,
@@ -41,7 +43,10 @@ export type Rows = {
   surveys: Survey;
   surveyResponses: SurveyResponse;
   wearables: Wearable;
-  files: { id: string; userId: string; type: string };
+  /** `bundled` names a seed's file in `cloud/media`. All other files are uploads. */
+  files: { id: string; userId: string; type: string; bundled?: string };
+  /** Upload URLs that haven't been used yet. */
+  uploadUrls: { id: string; userId: string; fileId: string; fileType: FileType };
   fasts: Fast;
   educationContent: EducationContent;
   enrollments: Enrollment;
@@ -49,6 +54,8 @@ export type Rows = {
   circleMembers: CircleMember;
   posts: Post;
   reactions: { id: string; postId: string; userId: string; type: string };
+  challenges: Challenge;
+  challengeParticipants: ChallengeParticipant;
   notifications: Notification;
   /** Features that a user has switched off, by "user feature". */
   switchedOff: { id: string };
@@ -81,6 +88,7 @@ export const tableNames = [
   'surveyResponses',
   'wearables',
   'files',
+  'uploadUrls',
   'fasts',
   'educationContent',
   'enrollments',
@@ -88,6 +96,8 @@ export const tableNames = [
   'circleMembers',
   'posts',
   'reactions',
+  'challenges',
+  'challengeParticipants',
   'notifications',
   'switchedOff',
 ] as const satisfies (keyof Rows)[];
@@ -112,6 +122,8 @@ export type Person = {
   mood?: { createdAt: string } & ({ moodType: OfficialMoodType } | { emoji: string; content: string });
   /** Ids of people whose posts this person doesn't want to see. */
   blocked?: string[];
+  /** A banned user can neither write nor edit posts. */
+  banned?: boolean;
 };
 
 export type Account = {
@@ -276,7 +288,46 @@ export type Post = {
   lastModifiedAt?: string;
   deletedAt?: string;
   systemGenerated?: boolean;
+  files?: Attachment[];
+  /** When the virus scan of the post's document ends. Until then the post is PROCESSING. */
+  scannedAt?: string;
+  event?: PostEvent;
 };
+
+/** URLs on this server are stored as paths, without the origin. */
+export type Attachment = {
+  type: AttachmentType;
+  subType: string;
+  /** The id of the file or of the group session. */
+  externalId: string;
+  fileName?: string;
+  path?: string;
+  poster?: string;
+};
+
+export type PostEvent =
+  | { type: 'WeeklyWinners'; date: string; winners: { userId: string; place: number; weeklyZqp: number }[] }
+  | { type: 'ChallengeStarted' | 'ChallengeEnded'; challengeId: string }
+  | { type: 'ChallengeRaffleWinners'; challengeId: string; userIds: string[] };
+
+export type Challenge = {
+  id: string;
+  name: string;
+  description: string;
+  /** Calendar dates. The end is the last day. */
+  startDate: string;
+  endDate: string;
+  sourceCircleId: string;
+  /** The participants' own circle. */
+  circleId?: string;
+  /** In US cents. A competition has one for each place. */
+  rewards: number[];
+} & (
+  | { mode: 'Competition' }
+  | { mode: 'Completion'; threshold: number; thresholdCount: number; raffleWinners?: number }
+);
+
+export type ChallengeParticipant = { id: string; challengeId: string; userId: string; abandoned?: boolean };
 
 /** `__typename` determines which of the optional fields are set. */
 export type Notification = {

@@ -10,6 +10,7 @@ import { habitRecords } from './habits';
 import { answerCoding, healthProfile } from './healthProfile';
 import { jonasId, mayaId, people } from './people';
 import { pillarRecords } from './pillars';
+import { withPosts } from './posts';
 import { harbor, lakeside, projects, studyForm } from './projects';
 import { social } from './social';
 import { surveys } from './surveys';
@@ -69,7 +70,7 @@ export function demo(now: Date): Seed {
     now,
   );
   const pillars = patients.map(({ id }, index) => pillarRecords(id, now, index ? 14 : 30, index));
-  return {
+  return withPosts(now, {
     ...projects,
     ...social(now),
     ...surveys(lakeside.accountId, lakeside.projectId),
@@ -135,5 +136,5 @@ export function demo(now: Date): Seed {
         openActivities: 2,
       },
     ],
-  };
+  });
 }

@@ -7,6 +7,7 @@ import * as viewer from '../pages/viewer';
 import * as pictures from '../pictures';
 import { type Route, signedIn } from '../routes';
 import * as accounts from './accounts';
+import * as challenges from './challenges';
 import * as chat from './chat';
 import * as circles from './circles';
 import * as consent from './consent';
@@ -19,17 +20,21 @@ import * as media from './media';
 import * as notifications from './notifications';
 import * as people from './people';
 import * as points from './points';
+import * as postEvents from './postEvents';
 import * as posts from './posts';
 import * as signIn from './signIn';
 import * as signUp from './signUp';
 import * as singleSignOn from './singleSignOn';
 import * as surveys from './surveys';
 import * as trackers from './trackers';
+import * as uploads from './uploads';
 import * as wearables from './wearables';
 
 const main = makeGraphqlService(
   'main',
-  [accounts, circles, education, fasts, health, notifications, people, points, posts].map(({ resolvers }) => resolvers),
+  [accounts, challenges, circles, education, fasts, health, notifications, people, points, postEvents, posts].map(
+    ({ resolvers }) => resolvers,
+  ),
 );
 
 export const routes: Route[] = [
@@ -52,6 +57,7 @@ export const routes: Route[] = [
     survey,
     surveys,
     trackers,
+    uploads,
     viewer,
     wearables,
   ].flatMap((subject) => subject.routes),

@@ -2,14 +2,13 @@ import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { animatedEmoji } from '@/core/config/animatedEmoji';
 import { type Call, entryOf, open, Refusal, Reply, type Route, signedIn } from '../routes';
+import { bundledFile, ranged } from './files';
 
 const emojis = Object.entries(animatedEmoji);
 
-const file = (path: string) => readFileSync(join(__dirname, '../media', path));
-
 function emojiPicture(name: string | undefined): Reply {
   if (!name) throw new Refusal(404, 'NotFound');
-  return new Reply(200, file(`emoji/${name}.webp`), {
+  return new Reply(200, bundledFile(`emoji/${name}.webp`), {
     'Content-Type': 'image/webp',
     'Cache-Control': 'private, max-age=31536000',
   });
@@ -23,22 +22,9 @@ export function reactionPicture(origin: string, type: string): string | undefine
 
 const films: Record<string, string> = { 'walk.mp4': 'video/mp4', 'walk.jpg': 'image/jpeg' };
 
-/** Supports range requests, without which a player can't seek. */
-function film({ params, headers }: Call): Reply {
-  const name = params.name ?? '';
+function film({ params: { name = '' }, headers }: Call): Reply {
   const type = entryOf(films, name);
-  const bytes = file(`videos/${name}`);
-  const always = { 'Content-Type': type, 'Accept-Ranges': 'bytes' };
-  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(headers.range ?? '') ?? [];
-  if (!from) return new Reply(200, bytes, always);
-  const start = Number(from);
-  const end = Math.min(to ? Number(to) : bytes.length, bytes.length - 1);
-  if (start > end) return new Reply(416, '', { 'Content-Range': `bytes */${bytes.length}` });
-  return new Reply(206, bytes.subarray(start, end + 1), {
-    ...always,
-    'Content-Length': String(end + 1 - start),
-    'Content-Range': `bytes ${start}-${end}/${bytes.length}`,
-  });
+  return ranged(bundledFile(`videos/${name}`), headers.range, { 'Content-Type': type });
 }
 
 /** Serves the app's own illustration of a practice, such as yoga. */

@@ -21,6 +21,9 @@ function erase({ store }: Cloud, { id: userId, email }: Person) {
   const patientIds = store.patients.where({ userId }).map(({ id }) => id);
   for (const { id } of store.files.where({ userId })) store.uploads.remove(id);
   for (const { id } of store.messages.where({ to: email })) store.messages.remove(id);
+  for (const other of store.people.all().filter(({ blocked }) => blocked?.includes(userId))) {
+    store.people.put({ ...other, blocked: other.blocked?.filter((id) => id !== userId) });
+  }
   for (const table of tableNames.map((name) => store[name])) {
     for (const row of table.all()) {
       const isOwn =

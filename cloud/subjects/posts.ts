@@ -1,22 +1,24 @@
 import { randomUUID } from 'node:crypto';
 import { GraphQLError } from 'graphql';
-import type { NewPost, NewPrivatePost, PostFilter } from '@/graphql/schemaTypes.generated';
-import type { Cloud } from '../cloud';
+import type {
+  FileUploadUrlInput,
+  NewPost,
+  NewPrivatePost,
+  PostFilter,
+  PrivatePostFileUploadUrlInput,
+} from '@/graphql/schemaTypes.generated';
 import type { Context, Resolvers } from '../graphql';
-import { type PageArguments, pageByPlace, pageByTime, whole } from '../paging';
+import { type PageArguments, pageByPlace, pageByTime } from '../paging';
 import type { Post } from '../rows';
+import { attach, attachmentsOf, statusOf } from './attachments';
 import { reactionPicture } from './media';
 import { mayReadCircle, membership } from './membership';
 import { notify } from './notifications';
-import { typedPost } from './postTypes';
+import { originalOf, typedPost } from './postTypes';
+import { offerUpload } from './uploads';
 
 const byCreation = ({ createdAt }: Post) => createdAt;
 const conversation = (userIds: string[]) => [...new Set(userIds)].sort().join(' ');
-
-function originalOf(cloud: Cloud, post: Post): Post {
-  const parent = cloud.store.posts.get(post.parentId);
-  return parent ? originalOf(cloud, parent) : post;
-}
 
 const mayRead = (context: Context, { circleId, parentId }: Pick<Post, 'circleId' | 'parentId'>) =>
   circleId ? mayReadCircle(context, circleId) : parentId.split(' ').includes(context.person.id);
@@ -31,38 +33,75 @@ function pagesOf(posts: Post[], args: PageArguments, size?: number) {
   return { edges: edges.map(({ node }) => ({ node: typedPost(node) })), pageInfo };
 }
 
-/** Returns the new post's circle id, or throws if the user may not post there. */
-function placeOf(context: Context, { parentType, parentId, priority, message }: NewPost): string {
-  const { store } = context.cloud;
-  const circleId = parentType === 'CIRCLE' ? parentId : store.posts.get(parentId)?.circleId;
-  const circle = store.circles.get(circleId);
-  const member = circle && membership(context.cloud, circle.id, context.person.id);
+/** Returns the circle of a new post's parent, or throws if the user is not a member. */
+function circleOf({ cloud, person }: Context, { parentType, parentId }: Pick<NewPost, 'parentType' | 'parentId'>) {
+  const circleId = parentType === 'CIRCLE' ? parentId : cloud.store.posts.get(parentId)?.circleId;
+  const circle = cloud.store.circles.get(circleId);
+  const member = circle && membership(cloud, circle.id, person.id);
   if (!circle || !member) throw new GraphQLError('Only members can post');
-  if (member.isAdmin) return circle.id;
-  const { topLevelPost, comment } = circle.forumSettings.userSettings;
-  if (priority === 'ANNOUNCEMENT' || !(parentType === 'CIRCLE' ? topLevelPost : comment)) {
+  return { circle, isAdmin: member.isAdmin };
+}
+
+/** Returns the new post's circle id, or throws if the user may not post there. */
+function placeOf(context: Context, post: NewPost): string {
+  const { circle, isAdmin } = circleOf(context, post);
+  if (isAdmin) return circle.id;
+  const { topLevelPost, comment, includeImages } = circle.forumSettings.userSettings;
+  if (post.priority === 'ANNOUNCEMENT' || !(post.parentType === 'CIRCLE' ? topLevelPost : comment)) {
     throw new GraphQLError('Only admins can post here');
   }
-  checkLinks(context, circle.id, message ?? '');
+  if (!includeImages && post.attachmentsV2?.some(({ type }) => type === 'IMAGE' || type === 'VIDEO')) {
+    throw new GraphQLError('Only admins can post pictures here');
+  }
   return circle.id;
 }
 
-function checkLinks({ cloud, person }: Context, circleId: string | undefined, message: string) {
+/** Returns the conversation's id, or throws if the user may not write to it. */
+function openConversation(context: Context, userIds: string[]): string {
+  const { store } = context.cloud;
+  const parentId = conversation(userIds);
+  const isRefused = userIds.some((id) => {
+    const user = store.people.get(id);
+    return (
+      !user || user.blocked?.some((other) => userIds.includes(other)) || store.switchedOff.get(`${id} PrivateMessages`)
+    );
+  });
+  if (isRefused || !mayRead(context, { parentId })) throw new GraphQLError('This person takes no messages');
+  return parentId;
+}
+
+/** Stands in for a safe-browsing service. */
+const harmfulLink = /\bmalware\.example\b/i;
+
+function checkMessage({ cloud, person }: Context, circleId: string | undefined, message: string) {
+  if (person.banned) throw new GraphQLError('User Banned');
   const circle = cloud.store.circles.get(circleId);
-  if (!circle || circle.forumSettings.userSettings.includeLinks) return;
-  if (/https?:\/\//i.test(message) && !membership(cloud, circle.id, person.id)?.isAdmin) {
-    throw new GraphQLError('Unsafe link');
-  }
+  const mayLink =
+    !circle || circle.forumSettings.userSettings.includeLinks || membership(cloud, circle.id, person.id)?.isAdmin;
+  if (harmfulLink.test(message) || (!mayLink && /https?:\/\//i.test(message))) throw new GraphQLError('Unsafe link');
+}
+
+function storePost(context: Context, place: Pick<Post, 'parentId' | 'circleId' | 'priority'>, post: NewPrivatePost) {
+  const message = post.message ?? '';
+  checkMessage(context, place.circleId, message);
+  return context.cloud.store.posts.put({
+    ...place,
+    ...attach(context, post.attachmentsV2 ?? []),
+    id: randomUUID(),
+    message,
+    authorId: context.person.id,
+    createdAt: new Date().toISOString(),
+  });
 }
 
 function ownPost({ cloud, person }: Context, id: string): Post {
   const post = cloud.store.posts.get(id);
-  if (post?.authorId !== person.id || post.systemGenerated) throw new GraphQLError('Only the author can change a post');
+  if (post?.authorId !== person.id) throw new GraphQLError('Only the author can change a post');
   return post;
 }
 
 const fields = {
-  status: ({ deletedAt }: Post) => (deletedAt ? 'DELETED' : 'READY'),
+  status: (post: Post) => (post.deletedAt ? 'DELETED' : statusOf(post)),
   replyCount: ({ id }: Post, _: unknown, { cloud }: Context) => cloud.store.posts.where({ parentId: id }).length,
   originalPost: (post: Post, _: unknown, { cloud }: Context) => typedPost(originalOf(cloud, post)),
   replies: (post: Post, args: PageArguments, context: Context) =>
@@ -80,6 +119,7 @@ export const resolvers: Resolvers = {
       const posts = context.cloud.store.posts
         .all()
         .filter((post) => post.parentId === post.circleId && mayRead(context, post))
+        .filter(() => !filter.parentType || filter.parentType === 'CIRCLE')
         .filter((post) => !filter.parentId || post.parentId === filter.parentId)
         .filter((post) => !filter.priority || post.priority === filter.priority)
         .filter((post) => !filter.deletedStatus || (filter.deletedStatus === 'DELETED') === Boolean(post.deletedAt));
@@ -102,17 +142,9 @@ export const resolvers: Resolvers = {
 
   Mutation: {
     createPost: (_: unknown, { input }: { input: { post: NewPost } }, context: Context) => {
-      const { parentId, priority, message } = input.post;
-      const { store } = context.cloud;
-      const post = store.posts.put({
-        id: randomUUID(),
-        parentId,
-        circleId: placeOf(context, input.post),
-        priority: priority ?? 'STANDARD',
-        message: message ?? '',
-        authorId: context.person.id,
-        createdAt: new Date().toISOString(),
-      });
+      const { parentId, priority } = input.post;
+      const place = { parentId, circleId: placeOf(context, input.post), priority: priority ?? 'STANDARD' };
+      const post = storePost(context, place, input.post);
       notify.aboutPost(context, post);
       return { post };
     },
@@ -121,44 +153,30 @@ export const resolvers: Resolvers = {
       { input }: { input: { post: NewPrivatePost; userIds: string[] } },
       context: Context,
     ) => {
-      const { cloud, person } = context;
-      const parentId = conversation(input.userIds);
-      const others = input.userIds.filter((id) => id !== person.id).map((id) => cloud.store.people.get(id));
-      const isRefused = others.some(
-        (other) =>
-          !other ||
-          other.blocked?.includes(person.id) ||
-          person.blocked?.includes(other.id) ||
-          cloud.store.switchedOff.get(`${other.id} PrivateMessages`),
-      );
-      if (isRefused || !mayRead(context, { parentId })) throw new GraphQLError('This person takes no messages');
-      const post = cloud.store.posts.put({
-        id: randomUUID(),
-        parentId,
-        priority: 'STANDARD',
-        message: input.post.message ?? '',
-        authorId: person.id,
-        createdAt: new Date().toISOString(),
-      });
-      for (const other of others) if (other) notify.aboutMessage(context, post, other.id);
+      const parentId = openConversation(context, input.userIds);
+      const post = storePost(context, { parentId, priority: 'STANDARD' }, input.post);
+      for (const userId of parentId.split(' ')) notify.aboutMessage(context, post, userId);
       return { post };
+    },
+    fileUploadUrl: (_: unknown, { input }: { input: FileUploadUrlInput }, context: Context) => {
+      circleOf(context, input);
+      return offerUpload(context, input.fileType);
+    },
+    privatePostFileUploadUrl: (_: unknown, { input }: { input: PrivatePostFileUploadUrlInput }, context: Context) => {
+      openConversation(context, input.userIds);
+      return offerUpload(context, input.fileType);
     },
     updatePostMessage: (_: unknown, { input }: { input: { id: string; newMessage: string } }, context: Context) => {
       const post = ownPost(context, input.id);
       if (post.deletedAt) throw new GraphQLError('There is no such post');
-      checkLinks(context, post.circleId, input.newMessage);
+      if (post.systemGenerated) throw new GraphQLError('This post cannot be edited');
+      checkMessage(context, post.circleId, input.newMessage);
       const changes = { message: input.newMessage, lastModifiedAt: new Date().toISOString() };
       return { post: context.cloud.store.posts.put({ ...post, ...changes }) };
     },
     deletePost: (_: unknown, { input }: { input: { id: string } }, context: Context) => {
-      const { cloud } = context;
-      return {
-        post: cloud.store.posts.put({
-          ...ownPost(context, input.id),
-          message: '',
-          deletedAt: new Date().toISOString(),
-        }),
-      };
+      const erased = { message: '', files: undefined, event: undefined, deletedAt: new Date().toISOString() };
+      return { post: context.cloud.store.posts.put({ ...ownPost(context, input.id), ...erased }) };
     },
     reportInappropriatePost: (_: unknown, { input }: { input: { postId: string } }, context: Context) =>
       readablePost(context, input.postId) !== undefined,
@@ -190,7 +208,7 @@ export const resolvers: Resolvers = {
     author: ({ authorId }: Post, _: unknown, { cloud }: Context) => cloud.store.people.get(authorId),
     systemGenerated: ({ systemGenerated }: Post) => systemGenerated ?? false,
     attachments: () => [],
-    attachmentsV2: () => whole([]),
+    attachmentsV2: (post: Post, _: unknown, { cloud }: Context) => attachmentsOf(cloud, post),
     reactionTotals: ({ id }: Post, _: unknown, { cloud, person }: Context) => {
       const reactions = cloud.store.reactions.where({ postId: id });
       return [...new Set(reactions.map(({ type }) => type))].map((type) => {

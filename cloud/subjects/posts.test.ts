@@ -1,0 +1,87 @@
+import axios from 'axios';
+import type { AttachmentInput, FileType } from '@/graphql/schemaTypes.generated';
+import { mayaId } from '../seeds/people';
+import { startCloud, type TestCloud } from '../testing';
+
+let cloud: TestCloud;
+beforeEach(async () => {
+  cloud = await startCloud();
+});
+afterEach(() => cloud.close());
+
+const http = axios.create({ validateStatus: () => true });
+
+/** Resolves with the only root field's value, or with the error's message. */
+async function run(query: string, variables = {}, user = mayaId) {
+  const headers = { Authorization: `Bearer ${cloud.signIn(user).accessToken}` };
+  const { data } = await http.post(`${cloud.address}/v1/graphql`, { query, variables }, { headers });
+  return data.errors?.[0].message ?? Object.values(data.data)[0];
+}
+
+const place = { parentId: 'circle-lakeside', parentType: 'CIRCLE' };
+const shown = '... on ActivePost { id status attachmentsV2 { edges { node { url originalUrl } } } }';
+
+const uploadUrl = (fileType: FileType) =>
+  run('mutation ($input: FileUploadUrlInput!) { fileUploadUrl(input: $input) { id fileLocation { uploadUrl } } }', {
+    input: { ...place, fileType },
+  });
+
+const createPost = (post: { message?: string; attachmentsV2?: AttachmentInput[] }, user?: string) =>
+  run(
+    `mutation ($post: NewPost!) { createPost(input: {post: $post}) { post { ${shown} } } }`,
+    { post: { ...place, ...post } },
+    user,
+  );
+
+test('an upload URL works once, and only its user can attach the file', async () => {
+  const { id: externalId, fileLocation } = await uploadUrl('PNG');
+  const attachmentsV2: AttachmentInput[] = [{ type: 'IMAGE', subType: 's3', externalId }];
+  expect(await createPost({ attachmentsV2 })).toBe('There is no such upload');
+  expect((await http.put(fileLocation.uploadUrl, 'picture')).status).toBe(200);
+  expect((await http.put(fileLocation.uploadUrl, 'another')).status).toBe(403);
+  expect(await createPost({ attachmentsV2 }, 'jonas')).toBe('There is no such upload');
+
+  const { post } = await createPost({ attachmentsV2 });
+  expect(post.status).toBe('READY');
+  expect((await http.get(post.attachmentsV2.edges[0].node.url)).data).toBe('picture');
+});
+
+test('a video is taken from the form field "file"', async () => {
+  const { id, fileLocation } = await uploadUrl('MP4');
+  const form = new FormData();
+  form.append('file', new Blob(['two\r\nlines'], { type: 'video/mp4' }), 'walk.mp4');
+  await http.post(fileLocation.uploadUrl, form);
+  const { data, headers } = await http.get(`${cloud.address}/v1/files/${id}`);
+  expect([data, headers['content-type']]).toEqual(['two\r\nlines', 'video/mp4']);
+});
+
+test.each([
+  ['notes.pdf', 'application/pdf', 'READY', 'application/pdf'],
+  ['virus.html', 'text/html', 'ERROR', 'application/octet-stream'],
+])('the document %s (%s) turns %s after its scan and is served as %s', async (fileName, type, status, servedAs) => {
+  const { fileLocation } = await uploadUrl('PDF');
+  const { data } = await http.post(fileLocation.uploadUrl, 'content', { headers: { 'Content-Type': type } });
+  const externalId = data.url.split('/').at(-1);
+  const { post } = await createPost({ attachmentsV2: [{ type: 'PDF', subType: 'filestack', externalId, fileName }] });
+  expect(post.status).toBe('PROCESSING');
+
+  const stored = cloud.data.posts.get(post.id);
+  if (stored) cloud.data.posts.put({ ...stored, scannedAt: stored.createdAt });
+  expect((await run(`{ post(id: "${post.id}") { ${shown} } }`)).status).toBe(status);
+  expect((await http.get(post.attachmentsV2.edges[0].node.originalUrl)).headers['content-type']).toBe(servedAs);
+});
+
+test('a harmful link and a banned user are refused', async () => {
+  expect(await createPost({ message: 'See https://malware.example/prize' })).toBe('Unsafe link');
+  const maya = cloud.data.people.get(mayaId);
+  if (maya) cloud.data.people.put({ ...maya, banned: true });
+  expect(await createPost({ message: 'Hello' })).toBe('User Banned');
+});
+
+test('the author can delete a system post, but not edit it', async () => {
+  const edit = 'mutation { updatePostMessage(input: {id: "post-winners", newMessage: "Me"}) { post { id } } }';
+  const remove = 'mutation { deletePost(input: {id: "post-winners"}) { post { status } } }';
+  expect(await run(edit, {}, 'priya')).toBe('This post cannot be edited');
+  expect(await run(remove)).toBe('Only the author can change a post');
+  expect(await run(remove, {}, 'priya')).toEqual({ post: { status: 'DELETED' } });
+});
