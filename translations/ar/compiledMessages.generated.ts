@@ -76,7 +76,7 @@ export const messages: CompiledMessages = {
   "S4r/19": [{"type":0,"value":"المناقشات"}],
   "SORGI5": [{"type":0,"value":"ليس الآن"}],
   "SZISlr": [{"type":0,"value":"دائرة مقيدة"}],
-  "T4KXb2": [{"type":1,"value":"memberCount"},{"type":0,"value":" "},{"type":6,"value":"memberCount","options":{"one":{"value":[{"type":0,"value":"عضو"}]},"other":{"value":[{"type":0,"value":"أعضاء"}]}},"offset":0,"pluralType":"cardinal"}],
+  "T4KXb2": [{"type":6,"value":"memberCount","options":{"one":{"value":[{"type":7},{"type":0,"value":" عضو"}]},"other":{"value":[{"type":7},{"type":0,"value":" أعضاء"}]}},"offset":0,"pluralType":"cardinal"}],
   "T6Knvp": [{"type":0,"value":"الدعوة إلى الدائرة"}],
   "T7w3zq": [{"type":0,"value":"الصورة المحددة"}],
   "TkTjMz": [{"type":0,"value":"هذا نص غامق"}],

@@ -76,7 +76,7 @@ export const messages: CompiledMessages = {
   "S4r/19": [{"type":0,"value":"Diskussionen"}],
   "SORGI5": [{"type":0,"value":"Nicht jetzt"}],
   "SZISlr": [{"type":0,"value":"Eingeschränkte Gruppe"}],
-  "T4KXb2": [{"type":1,"value":"memberCount"},{"type":0,"value":" "},{"type":6,"value":"memberCount","options":{"one":{"value":[{"type":0,"value":"Mitglied"}]},"other":{"value":[{"type":0,"value":"Mitglieder"}]}},"offset":0,"pluralType":"cardinal"}],
+  "T4KXb2": [{"type":6,"value":"memberCount","options":{"one":{"value":[{"type":7},{"type":0,"value":" Mitglied"}]},"other":{"value":[{"type":7},{"type":0,"value":" Mitglieder"}]}},"offset":0,"pluralType":"cardinal"}],
   "T6Knvp": [{"type":0,"value":"In Gruppe einladen"}],
   "T7w3zq": [{"type":0,"value":"Ausgewähltes Bild"}],
   "TkTjMz": [{"type":0,"value":"Dies ist fetter Text"}],

@@ -78,7 +78,7 @@ export const messages: CompiledMessages = {
   "S4r/19": [{"type":0,"value":"Discussions"}],
   "SORGI5": [{"type":0,"value":"Not Now"}],
   "SZISlr": [{"type":0,"value":"Restricted Circle"}],
-  "T4KXb2": [{"type":1,"value":"memberCount"},{"type":0,"value":" "},{"type":6,"value":"memberCount","options":{"one":{"value":[{"type":0,"value":"Member"}]},"other":{"value":[{"type":0,"value":"Members"}]}},"offset":0,"pluralType":"cardinal"}],
+  "T4KXb2": [{"type":6,"value":"memberCount","options":{"one":{"value":[{"type":7},{"type":0,"value":" Member"}]},"other":{"value":[{"type":7},{"type":0,"value":" Members"}]}},"offset":0,"pluralType":"cardinal"}],
   "T6Knvp": [{"type":0,"value":"Invite to circle"}],
   "T7w3zq": [{"type":0,"value":"Selected image"}],
   "TkTjMz": [{"type":0,"value":"This is bold text"}],

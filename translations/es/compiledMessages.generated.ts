@@ -76,7 +76,7 @@ export const messages: CompiledMessages = {
   "S4r/19": [{"type":0,"value":"Conversaciones"}],
   "SORGI5": [{"type":0,"value":"Ahora no"}],
   "SZISlr": [{"type":0,"value":"Círculo restringido"}],
-  "T4KXb2": [{"type":1,"value":"memberCount"},{"type":0,"value":" "},{"type":6,"value":"memberCount","options":{"one":{"value":[{"type":0,"value":"miembro"}]},"other":{"value":[{"type":0,"value":"miembros"}]}},"offset":0,"pluralType":"cardinal"}],
+  "T4KXb2": [{"type":6,"value":"memberCount","options":{"one":{"value":[{"type":7},{"type":0,"value":" miembro"}]},"other":{"value":[{"type":7},{"type":0,"value":" miembros"}]}},"offset":0,"pluralType":"cardinal"}],
   "T6Knvp": [{"type":0,"value":"Invitar al círculo"}],
   "T7w3zq": [{"type":0,"value":"Imagen seleccionada"}],
   "TkTjMz": [{"type":0,"value":"Este texto está en negrita"}],

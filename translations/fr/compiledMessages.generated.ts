@@ -75,7 +75,7 @@ export const messages: CompiledMessages = {
   "R+N/Do": [{"type":0,"value":"Lien vers "},{"type":1,"value":"href"}],
   "SORGI5": [{"type":0,"value":"Pas maintenant"}],
   "SZISlr": [{"type":0,"value":"Cercle restreint"}],
-  "T4KXb2": [{"type":1,"value":"memberCount"},{"type":0,"value":" "},{"type":6,"value":"memberCount","options":{"one":{"value":[{"type":0,"value":"membre"}]},"other":{"value":[{"type":0,"value":"membres"}]}},"offset":0,"pluralType":"cardinal"}],
+  "T4KXb2": [{"type":6,"value":"memberCount","options":{"one":{"value":[{"type":7},{"type":0,"value":" membre"}]},"other":{"value":[{"type":7},{"type":0,"value":" membres"}]}},"offset":0,"pluralType":"cardinal"}],
   "T6Knvp": [{"type":0,"value":"Inviter dans le cercle"}],
   "T7w3zq": [{"type":0,"value":"Image sélectionnée"}],
   "TkTjMz": [{"type":0,"value":"Ce texte est en gras"}],

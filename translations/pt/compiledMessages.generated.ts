@@ -76,7 +76,7 @@ export const messages: CompiledMessages = {
   "S4r/19": [{"type":0,"value":"Discussões"}],
   "SORGI5": [{"type":0,"value":"Agora não"}],
   "SZISlr": [{"type":0,"value":"Círculo restrito"}],
-  "T4KXb2": [{"type":1,"value":"memberCount"},{"type":0,"value":" "},{"type":6,"value":"memberCount","options":{"one":{"value":[{"type":0,"value":"membro"}]},"other":{"value":[{"type":0,"value":"membros"}]}},"offset":0,"pluralType":"cardinal"}],
+  "T4KXb2": [{"type":6,"value":"memberCount","options":{"one":{"value":[{"type":7},{"type":0,"value":" membro"}]},"other":{"value":[{"type":7},{"type":0,"value":" membros"}]}},"offset":0,"pluralType":"cardinal"}],
   "T6Knvp": [{"type":0,"value":"Convidar para o Círculo"}],
   "T7w3zq": [{"type":0,"value":"Imagem selecionada"}],
   "TkTjMz": [{"type":0,"value":"Este texto está em negrito"}],

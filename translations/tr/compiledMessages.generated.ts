@@ -76,7 +76,7 @@ export const messages: CompiledMessages = {
   "S4r/19": [{"type":0,"value":"Tartışmalar"}],
   "SORGI5": [{"type":0,"value":"Şimdi Değil"}],
   "SZISlr": [{"type":0,"value":"Kısıtlı Çevre"}],
-  "T4KXb2": [{"type":1,"value":"memberCount"},{"type":0,"value":" Üye"}],
+  "T4KXb2": [{"type":6,"value":"memberCount","options":{"other":{"value":[{"type":7},{"type":0,"value":" Üye"}]}},"offset":0,"pluralType":"cardinal"}],
   "T6Knvp": [{"type":0,"value":"Çevreye davet et"}],
   "T7w3zq": [{"type":0,"value":"Seçilen görsel"}],
   "TkTjMz": [{"type":0,"value":"Bu metin kalın"}],
