@@ -1,4 +1,5 @@
 import type { Priority } from '@/graphql/schemaTypes.generated';
+import type { PickedAttachment, SubmittedAttachment } from './attachments/pickedAttachment';
 
 export const postDetailsRouteName = 'social/PostDetails';
 export type PostDetailsParams = {
@@ -13,15 +14,17 @@ export type PostDetailsParams = {
 export const postDetailsRoute = (params: PostDetailsParams) => [postDetailsRouteName, params] as const;
 
 export const createPostRouteName = 'social/CreatePost';
-export type CreatePostParams<Attachment = unknown> = {
+export type CreatePostParams = {
   circleId: string;
-  onSubmit: (message: string, attachment?: Attachment) => unknown;
+  onSubmit: (message: string, attachment?: SubmittedAttachment) => unknown;
   priority?: Priority;
   /** The post to edit. */
-  post?: { message: string; attachment?: Attachment };
+  post?: { message: string; attachment?: PickedAttachment };
   showImagePickerButton?: boolean;
   showFilePickerButton?: boolean;
   submitButtonTitle?: string;
+  /** Shown in bold above the text, and sent as the post's first line. */
+  prepopulatedMessage?: string;
 };
 export const createPostRoute = (params: CreatePostParams) => [createPostRouteName, params] as const;
 

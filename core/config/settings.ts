@@ -27,6 +27,9 @@ export const settings = {
     patents: page('patents'),
     pricingTerms: page('pricing-terms'),
     privacy: `${apiOrigin}/cdn/language/en/privacy-policy/index.html`,
+    safeBrowsingAdvisory: page('safe-browsing-advisory'),
+    /** Shown, not opened, in the composer's formatting help. */
+    exampleLink: 'https://norvale.example',
     survey: page('feedback'),
     termsOfUse: `${apiOrigin}/cdn/language/en/eula/index.html`,
     mobileAppSupport: page('mobile-app-support'),

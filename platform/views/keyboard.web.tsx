@@ -1,0 +1,51 @@
+import type { MouseEvent } from 'react';
+import { View, type ViewProps } from 'react-native';
+
+// Browsers report no keyboard, so it counts as shown while a text field has the focus.
+const textField = ':is(textarea, input:not([type=checkbox], [type=radio], [type=range], [type=file])):not([readonly])';
+/** As on Android, the keyboard stays while an alert is open. It also stays for a Tab into the field's controls. */
+const keepsKeyboard = 'dialog, [data-keyboard-accessory]';
+
+const listeners = new Set<(isShown: boolean) => void>();
+let field = document.activeElement?.matches(textField) ? document.activeElement : null;
+
+/** A field that is unmounted while focused may fire no event. */
+export const isKeyboardShown = () => field?.isConnected ?? false;
+
+function followFocus(target: EventTarget | null) {
+  const focused = target instanceof Element ? target : null;
+  const next = focused?.matches(textField) ? focused : focused?.closest(keepsKeyboard) ? field : null;
+  if (next === field) return;
+  field = next;
+  for (const listener of [...listeners]) listener(next !== null);
+}
+
+// In the capture phase, so that the state is current when React calls `onFocus` and `onBlur`.
+document.addEventListener('focusin', ({ target }) => followFocus(target), true);
+document.addEventListener(
+  'focusout',
+  ({ target, relatedTarget }) => {
+    // The element stays active when only the window loses the focus, to a file chooser or another tab.
+    if (target === document.activeElement) return;
+    // A closing dialog drops the focus before it returns it to the field.
+    if (!relatedTarget && target instanceof Element && target.closest('dialog')) return;
+    followFocus(relatedTarget);
+  },
+  true,
+);
+
+export function onKeyboardChange(listener: (isShown: boolean) => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+const accessoryProps: object = {
+  dataSet: { keyboardAccessory: true },
+  onMouseDown(event: MouseEvent<HTMLElement>) {
+    // React also bubbles the events of a `Modal` that is rendered inside, and those must keep their default.
+    if (event.target instanceof Node && event.currentTarget.contains(event.target)) event.preventDefault();
+  },
+};
+
+/** Mouse-down would move the focus, and controls that show only with the keyboard would vanish before the click. */
+export const KeyboardAccessory = (props: ViewProps) => <View {...accessoryProps} {...props} />;

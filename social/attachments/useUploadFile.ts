@@ -1,0 +1,37 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback } from 'react';
+import { Feature, hasFeatures } from '@/core/features';
+import { PerformanceMonitoring } from '@/core/monitoring';
+import { whileSignedIn } from '@/core/rest';
+import { uploadFileType } from './fileTypes';
+import { type Upload, uploadAs } from './uploadFile';
+import { useUploadingToast, useUploadSuccessToast } from './uploadToasts';
+
+/** Uploads a picked file, and shows the progress and the success as toasts. The caller shows a failure. */
+export function useUploadFile() {
+  const client = useApolloClient();
+  const progress = useUploadingToast();
+  const success = useUploadSuccessToast();
+
+  return useCallback(
+    async (upload: Upload) => {
+      const { attachmentSource, mimeType } = upload;
+      const fileType = uploadFileType(attachmentSource, mimeType, hasFeatures(Feature.documentAttachment));
+      if (!fileType) throw new Error('Invalid attachmentSource provided');
+
+      progress.createToast();
+      // The network log would hold the whole file.
+      PerformanceMonitoring.setNetworkLoggerEnabled(false);
+      try {
+        // An upload can outlast the session, and its post must not be sent as the next user's.
+        const result = await whileSignedIn(() => uploadAs(client, fileType, upload));
+        if (result.uploadUrlId) success.createToast();
+        return result;
+      } finally {
+        progress.removeToast();
+        PerformanceMonitoring.setNetworkLoggerEnabled(true);
+      }
+    },
+    [client, progress, success],
+  );
+}
