@@ -1,5 +1,13 @@
 export { CircleTabList, type CircleTabProps, useTabScrolling } from './CircleTabList';
 export {
+  type Challenge,
+  countCompletions,
+  rewardsOf,
+  separateActiveAndCompletedChallenges,
+} from './challenges/challengeListItem';
+export { buildRewardString, useRewardText } from './challenges/rewards';
+export { useChallenges } from './challenges/useChallenges';
+export {
   CircleDetailsCurrTabProvider,
   CircleDetailsMyTabProvider,
   CircleDetailTabs,

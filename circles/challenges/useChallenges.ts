@@ -1,0 +1,60 @@
+import { NetworkStatus } from '@apollo/client';
+import { useMemo } from 'react';
+import { useToday } from '@/common/helpers';
+import { buildChallengeListItemFromNode, type ChallengeListItem } from './challengeListItem';
+import {
+  useGetChallengeInvitationsQuery,
+  useGetChallengesBySourceCircleQuery,
+  useGetChallengesQuery,
+} from './challenges.generated';
+
+type Query = {
+  data?: unknown;
+  loading: boolean;
+  networkStatus: NetworkStatus;
+  error?: unknown;
+  refetch(): Promise<unknown>;
+};
+
+const listOf = (query: Query, data: ChallengeListItem[]) => ({
+  data,
+  /** Cached rows stay visible while they are revalidated, but not during `refetch`. */
+  loading: query.loading && (!query.data || query.networkStatus === NetworkStatus.refetch),
+  /** Set only if there is nothing to show. */
+  error: query.data ? undefined : query.error,
+  refetch: query.refetch,
+});
+
+const fetchPolicy = 'cache-and-network';
+
+/** The challenges created from a circle or, without one, those of the signed-in user. */
+export function useChallenges({ sourceCircleId = '' }: { sourceCircleId?: string } = {}) {
+  const own = useGetChallengesQuery({ fetchPolicy, skip: Boolean(sourceCircleId) });
+  const ofCircle = useGetChallengesBySourceCircleQuery({
+    fetchPolicy,
+    skip: !sourceCircleId,
+    variables: { sourceCircleId },
+  });
+  const query = sourceCircleId ? ofCircle : own;
+  const edges = query.data?.getChallenges?.edges;
+  const today = useToday();
+  const items = useMemo(
+    () => edges?.map(({ node }) => buildChallengeListItemFromNode(node, today)) ?? [],
+    [edges, today],
+  );
+  return listOf(query, items);
+}
+
+export function useChallengeInvitations() {
+  const query = useGetChallengeInvitationsQuery({ fetchPolicy });
+  const edges = query.data?.userInvitations?.edges;
+  const today = useToday();
+  const items = useMemo(
+    () =>
+      edges?.flatMap(({ node: { id, challenge } }) =>
+        challenge ? { ...buildChallengeListItemFromNode(challenge, today), invitationId: id } : [],
+      ) ?? [],
+    [edges, today],
+  );
+  return listOf(query, items);
+}
