@@ -43,3 +43,23 @@ export function pageByTime<Node extends { id: string }>(
     keyOf,
   );
 }
+
+/** Cursor pagination, highest score first. Unlike with an offset, removing a listed row makes the next page skip none. */
+export function pageByScore<Node extends { id: string }>(
+  nodes: Node[],
+  scoreOf: (node: Node) => number,
+  { first, after }: PageArguments,
+): Connection<Node> {
+  type Rank = { score: number; id: string };
+  const compare = (a: Rank, b: Rank) => b.score - a.score || a.id.localeCompare(b.id);
+  const [score, id = ''] = after ? after.split(' ') : [];
+  const rest = nodes
+    .map((node) => ({ node, id: node.id, score: scoreOf(node) }))
+    .filter((rank) => !after || compare(rank, { score: Number(score), id }) > 0)
+    .sort(compare);
+  return connect(
+    rest.map(({ node }) => node),
+    first ?? 10,
+    (last) => `${scoreOf(last)} ${last.id}`,
+  );
+}

@@ -1,5 +1,6 @@
 import type {
   AttachmentType,
+  CircleRestrictionsInput,
   ExtensionIn,
   FileType,
   GoalIn,
@@ -52,6 +53,7 @@ export type Rows = {
   enrollments: Enrollment;
   circles: Circle;
   circleMembers: CircleMember;
+  circleInvitations: CircleInvitation;
   posts: Post;
   reactions: { id: string; postId: string; userId: string; type: string };
   challenges: Challenge;
@@ -94,6 +96,7 @@ export const tableNames = [
   'enrollments',
   'circles',
   'circleMembers',
+  'circleInvitations',
   'posts',
   'reactions',
   'challenges',
@@ -262,11 +265,13 @@ export type Circle = {
   type: 'public' | 'private';
   ownerId: string;
   accountId?: string;
-  image: string;
+  image?: string;
   topicFocus: string[];
   preferredLanguage: string;
   geographicalArea?: string;
-  restrictions?: Record<string, object>;
+  restrictions?: CircleRestrictionsInput;
+  /** The fee is in cents a month. */
+  subscription?: { fee: number; currency: 'usd' };
   forumSettings: {
     userSettings: { topLevelPost: boolean; comment: boolean; includeImages: boolean; includeLinks: boolean };
     notificationSettings: { ovra: object };
@@ -274,6 +279,16 @@ export type Circle = {
 };
 
 export type CircleMember = { id: string; circleId: string; userId: string; joinedAt: string; isAdmin?: boolean };
+
+export type CircleInvitation = {
+  id: string;
+  circleId: string;
+  /** The only user who may respond. Absent in the invitation of a shared link, which anybody may accept. */
+  userId?: string;
+  /** Accepting makes the user an admin of the circle. */
+  asAdmin?: boolean;
+  accepted?: boolean;
+};
 
 export type Post = {
   id: string;

@@ -56,10 +56,13 @@ const accepted = ({ id: userId }: Person): Directive[] =>
     form: agreementForm(projectId),
   }));
 
+/** Maya's charts need a month. Every test builds this data, so the others have less. */
+const daysOfRecords = (index: number) => (index === 0 ? 30 : 14 - Math.floor(index / 3));
+
 const inAccount = (accountId: string, userIds: string[]) =>
   userIds.map((userId) => ({ id: `${userId} ${accountId}`, userId, accountId }));
 
-/** A dozen people; Maya and Jonas take part in the same study. */
+/** Twenty-five people; Maya and Jonas take part in the same study. */
 export function demo(now: Date): Seed {
   const participants = [mayaId, jonasId];
   const trackers = projectTrackers(lakeside.projectId, harbor.projectId);
@@ -69,7 +72,8 @@ export function demo(now: Date): Seed {
     { userId: mayaId, patientId: `${mayaId}-${CONSUMER_ACCOUNT_ID}`, accountId: lakeside.accountId },
     now,
   );
-  const pillars = patients.map(({ id }, index) => pillarRecords(id, now, index ? 14 : 30, index));
+  // The last five are as eager as the first five, so a leaderboard has members with equal points.
+  const pillars = patients.map(({ id }, index) => pillarRecords(id, now, daysOfRecords(index), index % 20));
   return withPosts(now, {
     ...projects,
     ...social(now),

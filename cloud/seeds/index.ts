@@ -69,7 +69,7 @@ const propose = ({ directives }: Tables, projectId: string, more: Partial<Direct
     ...more,
   });
 
-/** Repeats the demo's five notifications. From the second page on, it adds types that the app doesn't list. */
+/** Repeats the demo's notifications. From the second page on, it adds types that the app doesn't list. */
 function manyNotifications({ notifications }: Tables) {
   const known = notifications.where({ userId: mayaId });
   const others: Partial<Notification>[] = [

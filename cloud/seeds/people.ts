@@ -15,6 +15,19 @@ const introductions: Introduction[] = [
   ['hanna', 'Hanna', 'Virtanen', '2024-12-01', 'Sauna, ski, repeat.'],
   ['kofi', 'Kofi', 'Mensah', '2024-05-22', 'Drummer. Ten quiet minutes a day keep me sane.'],
   ['ines', 'Ines', 'Carvalho', '2025-06-30', 'Nurse on shifts. Small steps, most days.'],
+  ['leo', 'Leo', 'Marchetti', '2025-03-02', 'Runs with a pram. The passenger sets the pace.'],
+  ['sofia', 'Sofia', 'Alvarez', '2024-10-09', 'Gardener. Grows more courgettes than anybody can eat.'],
+  ['arjun', 'Arjun', 'Mehta', '2025-05-12', 'Takes the stairs, all eleven floors.'],
+  ['yara', 'Yara', 'Haddad', '2024-07-21', 'Student, climber, keeper of a water bottle.'],
+  ['oskar', 'Oskar', 'Berg', '2025-07-14', 'Retired teacher. Camera shy.'],
+  ['chloe', 'Chloe', 'Dubois', '2024-04-03', 'Dances in the kitchen while the soup cooks.'],
+  ['daniel', 'Daniel', 'Kim', '2025-01-27', 'Lunch breaks are for walking.'],
+  ['fatima', 'Fatima', 'Noor', '2024-11-16', 'Pharmacist. Early to bed, at last.'],
+  ['victor', 'Victor', 'Stone', '2025-08-05', 'Has an opinion on every diet.'],
+  ['greta', 'Greta', 'Holm', '2025-02-23', 'Rows on the lake from April to October.'],
+  ['lucas', 'Lucas', 'Ferreira', '2024-08-30', 'Football on Sundays, stretching on Mondays.'],
+  ['nadia', 'Nadia', 'Kowalski', '2025-05-28', 'Swapped the evening scroll for a book.'],
+  ['theo', 'Theo', 'Walker', '2025-06-11', 'New to all of this, and counting.'],
 ];
 
 const moods: Person['mood'][] = [
@@ -23,6 +36,12 @@ const moods: Person['mood'][] = [
   { createdAt: '2026-01-04T20:15:00.000Z', moodType: 'AWESOME' },
   undefined,
 ];
+
+const differences: Record<string, Partial<Person>> = {
+  demo: { blocked: ['victor'] },
+  greta: { blocked: ['demo'] },
+  oskar: { picture: undefined },
+};
 
 export const people = introductions.map(
   ([username, givenName, familyName, since, summary], index): Person => ({
@@ -38,8 +57,15 @@ export const people = introductions.map(
     summary,
     providers: ['Cognito'],
     mood: moods[index % moods.length],
+    ...differences[username],
   }),
 );
+
+export function byName(name: string): Person {
+  const person = people.find(({ givenName }) => givenName === name);
+  if (!person) throw new Error(`Nobody is called ${name}`);
+  return person;
+}
 
 /** The demo user. */
 export const mayaId = 'demo';

@@ -1,7 +1,7 @@
-import type { Attachment, Challenge, Circle, Notification, Person, Post, PostEvent, Rows, Seed } from '../rows';
+import type { Attachment, Challenge, Circle, Notification, Post, PostEvent, Rows, Seed } from '../rows';
 import { filePath } from '../subjects/files';
 import { day, hour } from '../times';
-import { mayaId } from './people';
+import { byName, mayaId } from './people';
 
 const walkers = 'circle-lakeside';
 const walkerIds = ['priya', mayaId, 'jonas', 'elena', 'noah', 'ines'];
@@ -22,23 +22,8 @@ const studyTeam: Circle = {
   },
 };
 
-const formerMember = (givenName: string, familyName: string, blocked?: string[]): Person => {
-  const id = givenName.toLowerCase();
-  return {
-    id,
-    username: id,
-    email: `${givenName}.${familyName}@example.org`.toLowerCase(),
-    confirmed: true,
-    givenName,
-    familyName,
-    createdAt: '2025-03-02T10:15:00.000Z',
-    picture: `/pictures/people/${id}`,
-    blocked,
-  };
-};
-
-const blockedByMaya = formerMember('Victor', 'Crane');
-const blockingMaya = formerMember('Greta', 'Holm', [mayaId]);
+const blockedByMaya = byName('Victor');
+const blockingMaya = byName('Greta');
 
 const routeMap = {
   id: '5d0c7e52-3b1f-4c8a-9e64-2a7f81b0c3d9',
@@ -258,9 +243,6 @@ const notifications = (now: number): Notification[] => [
   },
 ];
 
-const blockVictor = (person: Person) =>
-  person.id === mayaId ? { ...person, blocked: [...(person.blocked ?? []), blockedByMaya.id] } : person;
-
 /** Adds a post of every kind to the demo data: long threads, attachments, events, links and blocked authors. */
 export function withPosts(date: Date, seed: Seed): Seed {
   const now = date.getTime();
@@ -274,7 +256,6 @@ export function withPosts(date: Date, seed: Seed): Seed {
   const posts = [...threads, ...eventThreads(now)].flatMap((thread) => postsOf(thread, now));
   return {
     ...seed,
-    people: [...(seed.people ?? []).map(blockVictor), blockedByMaya, blockingMaya],
     circles: [...(seed.circles ?? []), studyTeam],
     circleMembers: [...(seed.circleMembers ?? []), ...members],
     posts: [...(seed.posts ?? []), ...posts],

@@ -20,7 +20,10 @@ const lakesideApp: AppConfig = {
         callbackUrls: [],
       },
     ],
-    circleTiles: [{ circleId: 'circle-lakeside', circleName: 'Lakeside Walkers', buttonText: 'Walk with us' }],
+    circleTiles: [
+      { circleId: 'circle-lakeside', circleName: 'Lakeside Walkers', buttonText: 'Walk with us' },
+      { circleId: 'circle-habits', circleName: 'Everyday Habits' },
+    ],
     trackTileSettings: { title: 'My Trackers', useAccountFhirStore: false },
     pillarSettings: {
       useAccountFhirStore: false,

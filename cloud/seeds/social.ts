@@ -1,93 +1,8 @@
-import type { Circle, CircleMember, Notification, Post, Rows, Seed } from '../rows';
+import type { Notification, Post, Rows, Seed } from '../rows';
 import { hour } from '../times';
-import { jonasId, mayaId, people } from './people';
-
-const byName = (name: string) => {
-  const person = people.find(({ givenName }) => givenName === name);
-  if (!person) throw new Error(`Nobody is called ${name}`);
-  return person;
-};
-
-type Introduction = [id: string, name: string, owner: string, topic: string, members: string[], description: string];
-
-const introductions: Introduction[] = [
-  [
-    'circle-lakeside',
-    'Lakeside Walkers',
-    'Priya',
-    'EXERCISE',
-    ['Maya', 'Jonas', 'Elena', 'Noah', 'Ines'],
-    'Everybody in the Everyday Wellness Study who likes to walk. Share your route, your weather, your dog.',
-  ],
-  [
-    'circle-plants',
-    'Plants on Your Plate',
-    'Priya',
-    'NUTRITION',
-    ['Maya', 'Samuel', 'Mei', 'Hanna', 'Ines', 'Tomas'],
-    'Recipes and small wins for people who want more plants and fewer rules.',
-  ],
-  [
-    'circle-sleep',
-    'Sleep Better Together',
-    'Mei',
-    'SLEEP',
-    ['Jonas', 'Amara', 'Ines', 'Kofi'],
-    'Lights out at ten, or at least before midnight. We compare notes every Sunday.',
-  ],
-  [
-    'circle-first-fast',
-    'First Fast',
-    'Tomas',
-    'BEGINNER_FASTING',
-    ['Maya', 'Amara', 'Noah', 'Hanna'],
-    'New to fasting? Ask anything. Nobody here started with sixteen hours.',
-  ],
-  [
-    'circle-quiet',
-    'Quiet Mornings',
-    'Amara',
-    'MINDFULNESS',
-    ['Maya', 'Kofi', 'Elena'],
-    'Ten minutes before the day begins: breathing, stretching, or just tea.',
-  ],
-];
-
-const circles = introductions.map(
-  ([id, name, owner, topic, , description]): Circle => ({
-    id,
-    name,
-    description,
-    type: id === 'circle-lakeside' ? 'private' : 'public',
-    ownerId: byName(owner).id,
-    accountId: id === 'circle-lakeside' ? 'lakeside' : undefined,
-    image: `/pictures/scenes/${id}`,
-    topicFocus: [topic],
-    preferredLanguage: 'en',
-    geographicalArea: id === 'circle-lakeside' ? 'Duluth, Minnesota' : undefined,
-    forumSettings: {
-      userSettings: { topLevelPost: true, comment: true, includeImages: true, includeLinks: true },
-      notificationSettings: {
-        ovra: {
-          fastDuration: { minimum: 16 * 3600, maximum: null },
-          moodUpdates: true,
-          joinCircle: true,
-          weeklyTopOvraPointUsers: true,
-        },
-      },
-    },
-  }),
-);
-
-const circleMembers = introductions.flatMap(([circleId, , owner, , members]) =>
-  [owner, ...members].map((name): CircleMember => {
-    const userId = byName(name).id;
-    const joinedAt = '2025-09-01T12:00:00.000Z';
-    return { id: `${circleId} ${userId}`, circleId, userId, joinedAt, isAdmin: name === owner };
-  }),
-);
-
-type Written = [id: string, parentId: string, author: string, hoursAgo: number, message: string, reactions?: string];
+import { circleMembers, circles } from './circles';
+import { habitsFeed, type Written } from './habitsFeed';
+import { byName, jonasId, mayaId, people } from './people';
 
 /** Each post is followed by its comments and replies. A leading "!" marks an announcement. */
 const written: Written[] = [
@@ -155,6 +70,28 @@ const written: Written[] = [
     'Seven nights in a row with the phone in the kitchen. I read two books.',
     '👏👏📚',
   ],
+  ['post-9', 'circle-sleep', 'Maya', 62, 'Does anybody else wake at four and lie there planning dinner?', '😂'],
+  ['post-9-1', 'post-9', 'Mei', 50, 'Keep a notepad by the bed. Once it is written down, your head lets go.', '👍'],
+  [
+    'post-10',
+    'circle-early',
+    'Maya',
+    70,
+    '!Sunrise walk on Friday: we meet at the lighthouse at half past six.',
+    '🌅👍',
+  ],
+  ['post-10-1', 'post-10', 'Mei', 59, 'I will come straight from the pool.'],
+  [
+    'post-11',
+    'circle-runners',
+    'Leo',
+    44,
+    'Ten kilometres with the pram, and the baby slept through all of them.',
+    '👏',
+  ],
+  ['post-12', 'circle-kitchen', 'Priya', 22, '!This week’s plan is ready: five dinners, one shopping list.', '😋'],
+  ['post-13', 'circle-sauna', 'Hanna', 40, 'The lake has frozen over. I brought the saw.', '🥶🥶'],
+  ...habitsFeed,
 ];
 
 const at = (now: Date, hoursAgo: number) => new Date(now.getTime() - hoursAgo * hour).toISOString();
@@ -181,7 +118,7 @@ const reactions: Rows['reactions'][] = written.flatMap(([postId, , author, , , g
   });
 });
 
-/** One notification of each type that the notifications tab shows. */
+/** Each type that the notifications tab shows. The replies also lead to circles that have no home tile. */
 function notifications(now: Date): Notification[] {
   const news: (Partial<Notification> & { __typename: string; fullText: string })[] = [
     {
@@ -221,6 +158,20 @@ function notifications(now: Date): Notification[] {
       postId: 'post-6',
       replyPostId: 'post-6-1',
       replyPostUserId: byName('Tomas').id,
+    },
+    {
+      __typename: 'PostReplyNotification',
+      fullText: 'Mei Tanaka replied to you in Sleep Better Together',
+      postId: 'post-9',
+      replyPostId: 'post-9-1',
+      replyPostUserId: byName('Mei').id,
+    },
+    {
+      __typename: 'PostReplyNotification',
+      fullText: 'Mei Tanaka replied to you in Early Risers',
+      postId: 'post-10',
+      replyPostId: 'post-10-1',
+      replyPostUserId: byName('Mei').id,
     },
   ];
   return news.map((item, index) => ({

@@ -1,18 +1,29 @@
+import { GraphQLError } from 'graphql';
 import type { Cloud } from '../cloud';
 import type { Context, Resolvers } from '../graphql';
-import { type PageArguments, pageByPlace, whole } from '../paging';
+import { type PageArguments, pageByPlace, pageByScore, whole } from '../paging';
 import { dayOf, pointsInfo, weekFrom } from '../points';
 import type { Circle, Person } from '../rows';
+import { meetsRestrictions } from './circleRestrictions';
 import { openFast } from './fasts';
 import { addressOf } from './files';
-import { mayReadCircle, membership } from './membership';
+import { maySeeCircle, membership } from './membership';
 import { averagePoints, entriesOf, pointsSince } from './points';
 
 export function join({ store }: Cloud, circleId: string, userId: string) {
   const id = `${circleId} ${userId}`;
-  if (!store.circleMembers.get(id)) {
-    store.circleMembers.put({ id, circleId, userId, joinedAt: new Date().toISOString() });
+  return (
+    store.circleMembers.get(id) ?? store.circleMembers.put({ id, circleId, userId, joinedAt: new Date().toISOString() })
+  );
+}
+
+/** The app tells these refusals apart by the words "restriction" and "subscription". */
+export function checkAdmission(cloud: Cloud, { id, restrictions, subscription }: Circle, userId: string) {
+  if (membership(cloud, id, userId)) return;
+  if (!meetsRestrictions(cloud, userId, restrictions)) {
+    throw new GraphQLError("The user doesn't meet the restrictions of this circle");
   }
+  if (subscription?.fee) throw new GraphQLError('This circle needs a subscription');
 }
 
 const membersOf = ({ store }: Cloud, circleId: string): Person[] =>
@@ -60,9 +71,10 @@ type Members = PageArguments & {
 export const resolvers: Resolvers = {
   Query: {
     circle: (_: unknown, { id }: { id: string }, context: Context) =>
-      mayReadCircle(context, id) ? context.cloud.store.circles.get(id) : null,
-    canUserJoinCircle: (_: unknown, { circleId }: { circleId: string }, { cloud }: Context) =>
-      cloud.store.circles.get(circleId)?.type === 'public',
+      maySeeCircle(context, id) ? context.cloud.store.circles.get(id) : null,
+    canUserJoinCircle: (_: unknown, { circleId }: { circleId: string }, context: Context) =>
+      maySeeCircle(context, circleId) &&
+      meetsRestrictions(context.cloud, context.person.id, context.cloud.store.circles.get(circleId)?.restrictions),
     publicCircles: (_: unknown, args: PageArguments, { cloud }: Context) => pageByPlace(publicCircles(cloud), args),
     searchPublicCircles: (_: unknown, args: PageArguments & { terms: string }, { cloud }: Context) =>
       search(cloud, args),
@@ -75,7 +87,9 @@ export const resolvers: Resolvers = {
   },
   Mutation: {
     joinPublicCircle: (_: unknown, { circleId }: { circleId: string }, { cloud, person }: Context) => {
-      if (cloud.store.circles.get(circleId)?.type !== 'public') return false;
+      const circle = cloud.store.circles.get(circleId);
+      if (circle?.type !== 'public') return false;
+      checkAdmission(cloud, circle, person.id);
       join(cloud, circleId, person.id);
       return true;
     },
@@ -90,7 +104,7 @@ export const resolvers: Resolvers = {
       whole(circlesOf(cloud, id).filter(({ type }) => id === person.id || type === 'public')),
   },
   Circle: {
-    image: ({ image }: Circle, _: unknown, { cloud }: Context) => addressOf(cloud, image),
+    image: ({ image }: Circle, _: unknown, { cloud }: Context) => image && addressOf(cloud, image),
     isMember: ({ id }: Circle, _: unknown, { cloud, person }: Context) => Boolean(membership(cloud, id, person.id)),
     owner: ({ ownerId }: Circle, _: unknown, { cloud }: Context) => cloud.store.people.get(ownerId),
     owningAccount: ({ accountId }: Circle, _: unknown, { cloud }: Context) => cloud.store.accounts.get(accountId),
@@ -101,22 +115,19 @@ export const resolvers: Resolvers = {
     }),
     restrictions: ({ restrictions }: Circle) => restrictions ?? {},
     // A former member still reaches a private circle through an old post or notification.
-    circleStats: (circle: Circle, _: unknown, context: Context) => (mayReadCircle(context, circle.id) ? circle : null),
+    circleStats: (circle: Circle, _: unknown, context: Context) => (maySeeCircle(context, circle.id) ? circle : null),
     membersConnection: (
       { id }: Circle,
       { sort, date = new Date().toISOString(), ...args }: Members,
       context: Context,
     ) => {
-      if (!mayReadCircle(context, id)) return null;
+      if (!maySeeCircle(context, id)) return null;
       const { cloud } = context;
       const score = sort && Object.hasOwn(scores, sort) ? scores[sort] : undefined;
       const members = membersOf(cloud, id)
         .filter(({ id: userId }) => !args.activeFastersOnly || openFast(cloud, userId))
-        .filter(({ id: userId }) => !args.activeUsersOnly || dayPoints(cloud, userId, date) > 0)
-        .map((node) => ({ node, score: score?.(cloud, node.id, date) ?? 0 }))
-        .sort((a, b) => b.score - a.score)
-        .map(({ node }) => node);
-      return pageByPlace(members, args);
+        .filter(({ id: userId }) => !args.activeUsersOnly || dayPoints(cloud, userId, date) > 0);
+      return pageByScore(members, (member) => score?.(cloud, member.id, date) ?? 0, args);
     },
   },
   CircleStats: {

@@ -9,6 +9,7 @@ import { type Route, signedIn } from '../routes';
 import * as accounts from './accounts';
 import * as challenges from './challenges';
 import * as chat from './chat';
+import * as circleInvitations from './circleInvitations';
 import * as circles from './circles';
 import * as consent from './consent';
 import * as education from './education';
@@ -32,9 +33,20 @@ import * as wearables from './wearables';
 
 const main = makeGraphqlService(
   'main',
-  [accounts, challenges, circles, education, fasts, health, notifications, people, points, postEvents, posts].map(
-    ({ resolvers }) => resolvers,
-  ),
+  [
+    accounts,
+    challenges,
+    circleInvitations,
+    circles,
+    education,
+    fasts,
+    health,
+    notifications,
+    people,
+    points,
+    postEvents,
+    posts,
+  ].map(({ resolvers }) => resolvers),
 );
 
 export const routes: Route[] = [
