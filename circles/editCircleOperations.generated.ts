@@ -2,7 +2,7 @@
 import { document } from '../graphql/document';
 import { queryHook, lazyQueryHook, mutationHook } from '../graphql/hooks';
 import { type Conditions_CircleRestrictionsFragment, Conditions_CircleRestrictionsFragmentDoc } from './aboutCircle.generated';
-import { BasicCircleFragmentDoc } from './leaderboards.generated';
+import { BasicCircleFragmentDoc } from './leaderboards/leaderboards.generated';
 import { type BasicUserFragment, type BasicAccountFragment } from '../graphql/mainApiFragments.generated';
 import type * as Types from '../graphql/schemaTypes.generated';
 export type VerifiedCircleAdmin_CircleManagingGroupsEdgeFragment = { __typename: 'CircleManagingGroupsEdge'; role: Types.CircleManagingGroupsUserRole | null; node: { __typename: 'User'; userId: string; profile: { __typename: 'UserProfile'; displayName: string | null; givenName: string | null; familyName: string | null; picture: string | null } | null; fast: { __typename: 'Fast'; id: string; start: string | null; goalDuration: number | null; end: string | null; isStale: boolean | null; deleted: boolean | null } | null } };

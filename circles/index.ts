@@ -18,14 +18,32 @@ export {
 export { getOnCircleCreated } from './getOnCircleCreated';
 export { circleBackgroundImages } from './header/circleBackgroundImages';
 export { circleIsFullyLoaded, hasNonNullFields } from './header/circleFields';
+export { rollingAverageDate } from './leaderboards/cachedPoints';
+export { leaderboardWeekStart } from './leaderboards/leaderboardQuery';
+export { sortOvraPointsCircles } from './leaderboards/sortOvraPointsCircles';
+export { useUserResidence } from './leaderboards/userQueries';
+export {
+  buildWeeklyCachedResponse,
+  buildWeeklyOvraPointsValue,
+  buildWeeklyPillarValue,
+  incrementWeeklyOvraPoints,
+  updateValueInWeeklyNode,
+} from './leaderboards/weeklyPoints';
 export { CircularCircleImage, CircularImageLocation } from './lists/CircularCircleImage';
+export { addUserToCircleCache } from './membership/addUserToCircleCache';
 export {
   CircleMembershipPresenter,
   CirclePermissionsPresenter,
   CircleUserSettingsPresenter,
   circleUserType,
 } from './membership/presenters';
+export { useLeaveCircle } from './membership/removeUserFromCircle';
 export { useDisabledCircleSettingAlert } from './membership/useDisabledCircleSettingAlert';
+export {
+  type JoinableCircle,
+  type UpdateCacheOnJoinCircle,
+  useJoinPublicCircle,
+} from './membership/useJoinPublicCircle';
 export * from './routes';
 export * from './socialRouter';
 export { shouldIncludeOvraPoints, socialVariables } from './socialVariables';

@@ -1,6 +1,6 @@
 export { loadLocalePolyfills } from '@/platform/device/localeFacilities';
 export { buildDateFormatter, dateFormatter, dateFormatters } from './dateFormatter';
-export { getDayISOString, localISOString } from './isoDate';
+export { getDayISOString, getStartOfDate, localISOString } from './isoDate';
 export {
   buildNumberFormatter,
   maximumBodyFatPercentDecimals,

@@ -1,0 +1,40 @@
+import type { ApolloCache } from '@apollo/client';
+import { MyCirclesQueryDocument, type MyCirclesQueryQuery, type NamedCircleFragment } from './membership.generated';
+
+type NamedCircle = Pick<NamedCircleFragment, 'id' | 'name'>;
+
+export const selectCircles = ({ data }: { data?: MyCirclesQueryQuery | null }) =>
+  data?.user?.circlesConnection?.edges.map(({ node }) => node) ?? [];
+
+const myCirclesQuery = (userId: string) => ({ query: MyCirclesQueryDocument, variables: { userId } });
+
+export const isUserCircle = (cache: ApolloCache, userId: string, circleId: string) =>
+  selectCircles({ data: cache.readQuery(myCirclesQuery(userId)) }).some(({ id }) => id === circleId);
+
+/**
+ * The dashboard and the list screen read the same cached field as `MyCirclesQuery`. Changing it through that query
+ * changes all three, and works even if a cached circle lacks one of their fields.
+ */
+function updateCachedCircles(cache: ApolloCache, userId: string, change: (circles: NamedCircle[]) => NamedCircle[]) {
+  cache.updateQuery(myCirclesQuery(userId), (data) => {
+    if (!data?.user?.circlesConnection) return undefined;
+    const edges = change(selectCircles({ data })).map(({ id, name }) => ({
+      __typename: 'UserCirclesEdge' as const,
+      node: { __typename: 'Circle' as const, id, name },
+    }));
+    return { user: { ...data.user, circlesConnection: { ...data.user.circlesConnection, edges } } };
+  });
+}
+
+export function addCircleToMyCircles(
+  circle: NamedCircle,
+  userId: string,
+  cache: ApolloCache,
+  place: 'first' | 'last' = 'last',
+) {
+  if (isUserCircle(cache, userId, circle.id)) return;
+  updateCachedCircles(cache, userId, (circles) => (place === 'first' ? [circle, ...circles] : [...circles, circle]));
+}
+
+export const removeCircleFromMyCircles = (circleId: string, userId: string, cache: ApolloCache) =>
+  updateCachedCircles(cache, userId, (circles) => circles.filter(({ id }) => id !== circleId));
