@@ -73,7 +73,7 @@ describe('the data folder', () => {
     expect(readFileSync(join(folder, 'cloud-3.json'), 'utf8')).not.toContain(password);
   });
 
-  test("deleting an account removes everything but the user's posts", async () => {
+  test("deleting an account removes everything but the user's posts and circles", async () => {
     cloud = await startCloud({ folder });
     const maya = clientOf(cloud, cloud.signIn().accessToken);
     await maya.put(`/v1/users/${mayaId}/picture`, 'picture');
@@ -82,7 +82,7 @@ describe('the data folder', () => {
 
     const tables: Record<string, object[]> = JSON.parse(readFileSync(join(folder, 'cloud-3.json'), 'utf8'));
     const withTraces = Object.keys(tables).filter((name) => JSON.stringify(tables[name]).includes(mayaId));
-    expect(withTraces).toEqual(['accounts', 'posts']);
+    expect(withTraces).toEqual(['accounts', 'circles', 'posts']);
     expect(readdirSync(join(folder, 'uploads'))).toEqual([]);
     expect(cloud.data.observations.all()).not.toEqual([]);
   });

@@ -16,7 +16,7 @@ const userOf = (user: Person, reader: Person) => ({
   profile: { givenName: user.givenName, familyName: user.familyName, email: emailOf(user, reader) },
 });
 
-/** Deletes all of a user's data. Their posts stay in the threads, without an author. */
+/** Deletes all of a user's data. Their posts and circles stay, without an author or an owner. */
 function erase({ store }: Cloud, { id: userId, email }: Person) {
   const patientIds = store.patients.where({ userId }).map(({ id }) => id);
   for (const { id } of store.files.where({ userId })) store.uploads.remove(id);
