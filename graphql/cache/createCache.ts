@@ -48,7 +48,7 @@ const displayOwnership: FieldReadFunction<string> = (_, { readField }) => {
 
 const post: TypePolicy = {
   keyFields: filedAs('Post', 'id'),
-  fields: { replies: { keyArgs: false, merge: true } },
+  fields: { replies: pagedList() },
 };
 const update: TypePolicy = { keyFields: filedAs('Update', 'id') };
 
@@ -65,6 +65,7 @@ export const createCache = () =>
           searchCircles: pagedList('terms'),
           circleRecommendations: pagedList('info'),
           postsV2: pagedList('filter'),
+          privatePosts: pagedList('userIds', 'filter'),
           publicCircles: pagedList(),
           reactions: pagedList('postId', 'type'),
           notificationsForUser: pagedList('user', 'include'),
