@@ -18,6 +18,7 @@ export {
 export { getOnCircleCreated } from './getOnCircleCreated';
 export { circleBackgroundImages } from './header/circleBackgroundImages';
 export { circleIsFullyLoaded, hasNonNullFields } from './header/circleFields';
+export { organizationInviteAccepted$ } from './invitations/respondToInvite';
 export { rollingAverageDate } from './leaderboards/cachedPoints';
 export { leaderboardWeekStart } from './leaderboards/leaderboardQuery';
 export { sortOvraPointsCircles } from './leaderboards/sortOvraPointsCircles';

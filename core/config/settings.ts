@@ -16,6 +16,9 @@ export const settings = {
   /** Short links to the longevity app's store page. */
   appLinks: { host: 'go.solvane.example', slogan: 'Live well for longer' },
 
+  /** Each app's image in the preview of an invitation. */
+  inviteLogos: { ovra: `${apiOrigin}/pictures/scenes/ovra`, zq: `${apiOrigin}/pictures/scenes/solvane` },
+
   /** Public base URLs of emoji images: Unicode emoji by code point, animated ones by name. */
   emojiPictures: { characters: `${apiOrigin}/pictures/emoji`, animated: `${apiOrigin}/pictures/emoji` },
 

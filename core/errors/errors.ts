@@ -616,7 +616,8 @@ const situations = {
 } satisfies Record<string, Situation>;
 
 function errorIn({ title, description, gap, helpLink }: Situation, failure: unknown) {
-  const message = gap === undefined ? '' : gap + reducedFailure(failure).message;
+  const { message: reason } = reducedFailure(failure);
+  const message = gap !== undefined && reason ? gap + reason : '';
   return errorWithInfo(failure, { title: title(), description: (description?.() ?? '') + message, helpLink });
 }
 
