@@ -173,7 +173,7 @@ test('a list ends after its last page, and its posts open without a request', as
   type Posts = { postsV2: { edges: { node: { id: string } }[]; pageInfo: { endCursor: string | null } } };
   const query: TypedDocumentNode<Posts, { after?: string }> = gql`
     query Posts($after: String) {
-      postsV2(filter: { parentType: CIRCLE }, first: 2, after: $after) {
+      postsV2(filter: { parentId: "circle-lakeside" }, first: 2, after: $after) {
         edges { node { id ... on ActivePost { message } } }
         pageInfo { endCursor }
       }
@@ -185,7 +185,7 @@ test('a list ends after its last page, and its posts open without a request', as
   const cursor = () => client.readQuery({ query })?.postsV2.pageInfo.endCursor;
   for (let after = cursor(); after; after = cursor()) await list.fetchMore({ variables: { after } });
   const edges = client.readQuery({ query })?.postsV2.edges ?? [];
-  const posts = cloud.data.posts.all().filter(({ parentId }) => parentId.startsWith('circle-'));
+  const posts = cloud.data.posts.where({ parentId: 'circle-lakeside' });
   expect(edges).toHaveLength(posts.length);
   expect(cloud.requests()).toHaveLength(Math.ceil(posts.length / 2));
 
