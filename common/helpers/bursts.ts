@@ -32,3 +32,17 @@ export function throttle<Details extends unknown[]>(run: (...details: Details) =
   }
   return Object.assign(throttled, { flush });
 }
+
+/** Like `leadingDebounce`, but the last of the dropped calls runs once `wait` milliseconds have passed without a call. */
+export function bothEdgesDebounce<Args extends unknown[]>(act: (...args: Args) => void, wait: number) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  return (...args: Args) => {
+    const isFirst = timer === undefined;
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      timer = undefined;
+      if (!isFirst) act(...args);
+    }, wait);
+    if (isFirst) act(...args);
+  };
+}

@@ -1,4 +1,4 @@
-export { leadingDebounce, onEndReachedDebounceValue, throttle } from './bursts';
+export { bothEdgesDebounce, leadingDebounce, onEndReachedDebounceValue, throttle } from './bursts';
 export { countryComparer, getCountriesWithCodes, getCountryNameLocale, sortCountryData } from './countries';
 export { getCountryFlag } from './countryFlags';
 export { durationFormatters, formatter } from './durations';

@@ -2,7 +2,7 @@
 import { document } from '../../graphql/document';
 import { queryHook, lazyQueryHook, mutationHook } from '../../graphql/hooks';
 import { PostActions_ActivePostFragmentDoc } from '../posts.generated';
-import { UseToggleReaction_PostFragmentDoc } from '../reactions.generated';
+import { UseToggleReaction_PostFragmentDoc } from '../reactions/reactions.generated';
 import type * as Types from '../../graphql/schemaTypes.generated';
 export type MessagePostAuthor_UserFragment = { __typename: 'User'; userId: string; isBlocked: boolean | null; profile: { __typename: 'UserProfile'; picture: string | null; displayName: string | null; givenName: string | null } | null };
 export const MessagePostAuthor_UserFragmentDoc = document<MessagePostAuthor_UserFragment, unknown>(`

@@ -15,12 +15,10 @@ type PillsProps = {
   isReversed?: boolean;
 };
 
-export const hasReactions = (totals?: readonly ReactionTotal[] | null) => totals?.some(({ count }) => count !== 0);
+export const hasReactions = (totals?: readonly ReactionTotal[] | null) => totals?.some(({ count }) => count);
 
 export const ReactionPills = ({ reactions, ...props }: PillsProps) =>
-  reactions
-    .filter(({ count }) => count !== 0)
-    .map((total) => <ReactionPill key={total.type} {...props} total={total} />);
+  reactions.filter(({ count }) => count).map((total) => <ReactionPill key={total.type} {...props} total={total} />);
 
 interface PillProps extends Omit<PillsProps, 'reactions'> {
   total: ReactionTotal;
@@ -28,7 +26,8 @@ interface PillProps extends Omit<PillsProps, 'reactions'> {
 
 function ReactionPill({ total, onPress, authSource, onLongPressReactionList, isReversed }: PillProps) {
   const { formatNumber } = useIntl();
-  const { type, url, count, userHasReacted } = total;
+  const { type, url, userHasReacted } = total;
+  const count = total.count ?? 0;
   return (
     <Touchable
       testID={`${type} Reaction`}

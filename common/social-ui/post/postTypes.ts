@@ -7,7 +7,7 @@ export type ReactionTotal = {
   type: string;
   /** The image URL of an animated emoji. */
   url?: string | null;
-  count: number;
+  count: number | null;
   userHasReacted?: boolean | null;
 };
 
@@ -18,7 +18,7 @@ type PostAuthor = {
 
 export type KitPost = {
   id: string;
-  createdAt: string;
+  createdAt: string | null;
   deletedAt?: string | null;
   message?: string | null;
   replyCount?: number | null;

@@ -1,0 +1,106 @@
+import { useRef } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { colors, PostBody, SocialBanner, spacing } from '@/common/social-ui';
+import { AppColors } from '@/common/theme';
+import { t } from '@/core/i18n';
+import { PostStatus } from '@/graphql/schemaTypes.generated';
+import { PostAuthorAvatar } from './PostAuthorAvatar';
+import { PostAuthorHeader } from './PostAuthorHeader';
+import { PostLayout } from './PostLayout';
+import { PostMedia, type VideoHandle } from './PostMedia';
+import { PostPlaceholder } from './PostPlaceholder';
+import { PostReactionsFooter } from './PostReactionsFooter';
+import { PostText } from './PostText';
+import { splitAttachments } from './postAttachments';
+import { type InCircle, isAnnouncement, type Post, type PostType } from './postTypes';
+import { useHighlight } from './useHighlight';
+
+interface Props extends InCircle {
+  post: Post;
+  postType?: PostType;
+  onPress?: () => void;
+  /** Without it there is no comment button. */
+  onPressReply?: () => void;
+  /** Adds the line that ends a thread. */
+  isPostBottomBoundary?: boolean;
+  shouldHighlight?: boolean;
+  /** Omits the announcement banner. */
+  isAtAnnouncementTab?: boolean;
+}
+
+const { gradientOrangeMedium, gradientOrangeLight } = AppColors.announcement;
+
+function PostView({
+  post,
+  postType = 'op',
+  onPress,
+  onPressReply,
+  isPostBottomBoundary,
+  shouldHighlight = false,
+  isAtAnnouncementTab,
+  ...inCircle
+}: Props) {
+  const { circle, isReadOnly } = inCircle;
+  const isOriginalPost = postType === 'op';
+  const hasFailed = post.status === PostStatus.ERROR;
+  const isPressable = !isReadOnly && !hasFailed;
+  const { media } = splitAttachments(post);
+  const backgroundColor = useHighlight(shouldHighlight);
+  const video = useRef<VideoHandle>(null);
+
+  function press() {
+    onPress?.();
+    video.current?.stop();
+  }
+
+  const body = (
+    <PostBody isOriginalPost={isOriginalPost}>
+      {media && <PostMedia post={post} media={media} videoRef={video} />}
+      <View style={isOriginalPost ? media && styles.underMedia : styles.bubbleText}>
+        <PostText post={post} postType={postType} circle={circle} />
+      </View>
+    </PostBody>
+  );
+
+  return (
+    <Animated.View style={[{ backgroundColor }, isPostBottomBoundary && styles.boundary]}>
+      {/* Not accessible itself, which would hide the buttons inside. The comment button opens the post too. */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        testID={`${hasFailed ? 'post-disabled' : 'post-ready'}${post.id}`}
+        onPress={isPressable ? press : undefined}
+        style={({ pressed }) => [
+          hasFailed && styles.failed,
+          isPressable && onPress ? pressed && styles.pressed : styles.inert,
+        ]}
+      >
+        {isOriginalPost && isAnnouncement(post) && !isAtAnnouncementTab && (
+          <SocialBanner
+            text={t('circle-announcement', { defaultValue: 'Circle Announcement' })}
+            gradientColors={[gradientOrangeMedium, gradientOrangeLight]}
+          />
+        )}
+        <PostLayout
+          postType={postType}
+          avatar={<PostAuthorAvatar post={post} size={isOriginalPost ? 48 : 32} />}
+          header={<PostAuthorHeader post={post} circle={circle} />}
+          body={body}
+          footer={<PostReactionsFooter {...inCircle} {...{ post, isOriginalPost, onPressReply }} />}
+        />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+/** A post, comment or reply, wherever one is shown. */
+export const SharedUIPost = Object.assign(PostView, { Loading: PostPlaceholder });
+
+const styles = StyleSheet.create({
+  boundary: { borderBottomWidth: 1, borderBottomColor: colors.highlight },
+  failed: { backgroundColor: AppColors.backgroundLightGray },
+  pressed: { backgroundColor: colors.highlight },
+  inert: { cursor: 'auto' },
+  underMedia: { paddingTop: spacing._2 },
+  bubbleText: { paddingHorizontal: spacing._3, paddingVertical: spacing._2 },
+});
