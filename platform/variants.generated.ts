@@ -32,6 +32,8 @@ export type Variants = [
   Matches<typeof import('./device/testIdPrefix'), typeof import('./device/testIdPrefix.web')>,
   Matches<typeof import('./media/bitmap'), typeof import('./media/bitmap.fake')>,
   Matches<typeof import('./media/bitmap'), typeof import('./media/bitmap.web')>,
+  Matches<typeof import('./media/download'), typeof import('./media/download.fake')>,
+  Matches<typeof import('./media/download'), typeof import('./media/download.web')>,
   Matches<typeof import('./media/fonts'), typeof import('./media/fonts.fake')>,
   Matches<typeof import('./media/fonts'), typeof import('./media/fonts.web')>,
   Matches<typeof import('./media/photoPermissions'), typeof import('./media/photoPermissions.fake')>,

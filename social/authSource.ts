@@ -1,6 +1,6 @@
+import type { AuthSource } from '@/common/social-ui';
 import { restApiClient } from '@/core/rest';
-import type { PictureSource } from '@/platform/media/picture';
 
 /** An image source for a URL, with the auth headers if the URL is on our own API. */
-export const authSource = (address?: string | null): PictureSource | undefined =>
+export const authSource: AuthSource = (address) =>
   address ? { uri: address, headers: restApiClient.getComponentHeaders(address) } : undefined;

@@ -134,12 +134,12 @@ export function PointsBadge({ userId, size, bottom, style }: BadgeProps) {
   );
 }
 
-const Loading = () => (
+const Loading = ({ size = 80, style }: Pick<Props, 'size' | 'style'>) => (
   <View
     accessible
     accessibilityRole="image"
     accessibilityLabel={t('9bb87d267f1dd9ad27e62483db3d5066', { defaultValue: 'Loading profile' })}
-    style={styles.loading}
+    style={[styles.loading, style, { width: size, height: size, borderRadius: size }]}
   />
 );
 
@@ -160,5 +160,5 @@ const styles = StyleSheet.create({
   badge: { position: 'absolute', width: '100%', alignItems: 'center' },
   pill: { backgroundColor: AppColors.ovraLavender, overflow: 'hidden' },
   points: { color: AppColors.white },
-  loading: { width: 80, height: 80, borderRadius: 80, backgroundColor: AppColors.backgroundLightGray },
+  loading: { backgroundColor: AppColors.backgroundLightGray },
 });

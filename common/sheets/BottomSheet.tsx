@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   sheet: { borderTopStartRadius: 16, borderTopEndRadius: 16, backgroundColor: AppColors.white },
   // Dragging with a mouse should move the sheet, not select its text.
-  grip: { userSelect: 'none' },
+  grip: { minHeight: 24, userSelect: 'none' },
   handle: {
     alignSelf: 'center',
     width: 40,

@@ -1,9 +1,14 @@
 import type { ComponentType } from 'react';
 import type { Avatar_UserFragment } from './avatar.generated';
 
+/** A challenge's participants have only the display name of the profile's names. */
+type AvatarUser = Omit<Avatar_UserFragment, 'profile'> & {
+  profile: { displayName: string | null; picture: string | null } | null;
+};
+
 export type SocialAvatarProps = {
   /** Undefined while the post is loading. */
-  user?: Avatar_UserFragment;
+  user?: AvatarUser;
   /** The diameter. */
   size: number;
   loading?: boolean;

@@ -37,6 +37,8 @@ export const settings = {
     termsOfUse: `${apiOrigin}/cdn/language/en/eula/index.html`,
     mobileAppSupport: page('mobile-app-support'),
   },
+  /** The longevity app in the app stores. */
+  storeListings: { android: page('solvane-play-store'), ios: page('solvane-app-store') },
   helpPages: {
     connection: { android: page('connection-android'), ios: page('connection-ios') },
     usernameTaken: page('username-taken'),

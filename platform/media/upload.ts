@@ -1,12 +1,12 @@
 import { File, UploadType } from 'expo-file-system';
-import { type UploadRequest, type UploadResponse, withUploadTimeLimit } from './uploadRequest';
+import { type UploadRequest, type UploadResponse, withTransferTimeLimit } from './uploadRequest';
 
 /**
  * Streams a local file to a URL, without the API's headers or cookies. Resolves for any status, and rejects if the
  * file can't be read or no response comes.
  */
 export const sendFile = ({ url, method, source, body }: UploadRequest): Promise<UploadResponse> =>
-  withUploadTimeLimit(async (signal) => {
+  withTransferTimeLimit(async (signal) => {
     const file = new File(source);
     const response = await file.upload(url, {
       httpMethod: method,

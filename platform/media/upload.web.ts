@@ -1,7 +1,7 @@
-import { lastSegment, type UploadRequest, type UploadResponse, withUploadTimeLimit } from './uploadRequest';
+import { lastSegment, type UploadRequest, type UploadResponse, withTransferTimeLimit } from './uploadRequest';
 
 export const sendFile = ({ url, method, source, body }: UploadRequest): Promise<UploadResponse> =>
-  withUploadTimeLimit(async (signal) => {
+  withTransferTimeLimit(async (signal) => {
     const file = await (await fetch(source)).blob();
     const response = await fetch(url, {
       method,

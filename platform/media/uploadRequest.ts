@@ -12,7 +12,7 @@ export type UploadResponse = { status: number; text: string };
 /** In milliseconds. A video on a slow connection needs far longer than an API request. */
 const timeLimit = 10 * 60_000;
 
-export async function withUploadTimeLimit<Result>(send: (signal: AbortSignal) => Promise<Result>) {
+export async function withTransferTimeLimit<Result>(send: (signal: AbortSignal) => Promise<Result>) {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), timeLimit);
   try {

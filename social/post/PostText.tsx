@@ -1,6 +1,8 @@
 import { CircleUserSettingsPresenter } from '@/circles';
 import { PostMessage } from '@/common/social-ui';
-import { PostStatus } from '@/graphql/schemaTypes.generated';
+import { PostContentType, PostStatus } from '@/graphql/schemaTypes.generated';
+import { ChallengeEventContent } from './events/ChallengeEventContent';
+import { WeeklyCircleWinnersContent } from './events/WeeklyCircleWinnersContent';
 import { authorOf, type InCircle, isAnnouncement, type Post, type PostType } from './postTypes';
 import { usePostMarkdown } from './usePostMarkdown';
 
@@ -9,7 +11,22 @@ interface Props extends Pick<InCircle, 'circle'> {
   postType: PostType;
 }
 
-export function PostText({ post, postType, circle }: Props) {
+/** A post's text, or the event that the server has posted in its place. */
+export function PostText(props: Props) {
+  const { weeklyCircleWinners, type, challenge, users } =
+    (props.post.__typename === 'ActivePost' && props.post.content) || {};
+  if (weeklyCircleWinners) return <WeeklyCircleWinnersContent weeklyCircleWinners={weeklyCircleWinners} />;
+  if (!challenge || !type || type === PostContentType.WeeklyWinners) return <Message {...props} />;
+  return (
+    <ChallengeEventContent
+      contentType={type}
+      challenge={challenge}
+      participants={users?.flatMap(({ user }) => user ?? [])}
+    />
+  );
+}
+
+function Message({ post, postType, circle }: Props) {
   const author = authorOf(post);
   const { can } = CircleUserSettingsPresenter({
     // Without an id the presenter would apply the rights of the reader.

@@ -1,19 +1,26 @@
 import { useRef } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { colors, PostBody, SocialBanner, spacing } from '@/common/social-ui';
+import { colors, PostBody, PostFooter, SocialBanner, spacing } from '@/common/social-ui';
 import { AppColors } from '@/common/theme';
+import { Feature, useFeatures } from '@/core/features';
 import { t } from '@/core/i18n';
 import { PostStatus } from '@/graphql/schemaTypes.generated';
+import { authSource } from '../authSource';
+import { PostActions } from './PostActions';
 import { PostAuthorAvatar } from './PostAuthorAvatar';
 import { PostAuthorHeader } from './PostAuthorHeader';
+import { PostDocument, UnavailableAttachment } from './PostDocument';
 import { PostLayout } from './PostLayout';
 import { PostMedia, type VideoHandle } from './PostMedia';
 import { PostPlaceholder } from './PostPlaceholder';
-import { PostReactionsFooter } from './PostReactionsFooter';
+import { PostProcessingFooter } from './PostProcessingFooter';
 import { PostText } from './PostText';
 import { splitAttachments } from './postAttachments';
+import { useCopyOverlay } from './postOverlay';
+import { PostStatusPoll, useProcessingOutcome } from './postStatus';
 import { type InCircle, isAnnouncement, type Post, type PostType } from './postTypes';
 import { useHighlight } from './useHighlight';
+import { usePostFooter } from './usePostFooter';
 
 interface Props extends InCircle {
   post: Post;
@@ -26,6 +33,8 @@ interface Props extends InCircle {
   shouldHighlight?: boolean;
   /** Omits the announcement banner. */
   isAtAnnouncementTab?: boolean;
+  /** In milliseconds, while the server is processing the post. */
+  pollInterval?: number;
 }
 
 const { gradientOrangeMedium, gradientOrangeLight } = AppColors.announcement;
@@ -38,15 +47,22 @@ function PostView({
   isPostBottomBoundary,
   shouldHighlight = false,
   isAtAnnouncementTab,
+  pollInterval = 5000,
   ...inCircle
 }: Props) {
   const { circle, isReadOnly } = inCircle;
   const isOriginalPost = postType === 'op';
   const hasFailed = post.status === PostStatus.ERROR;
   const isPressable = !isReadOnly && !hasFailed;
-  const { media } = splitAttachments(post);
+  const { media, document } = splitAttachments(post);
+  const { documentAttachment } = useFeatures(Feature.documentAttachment);
+  const isScanning = document && documentAttachment && post.status === PostStatus.PROCESSING;
+  const shouldPoll = useProcessingOutcome(post);
+  const { handlers, sheet } = usePostFooter(post, onPressReply, inCircle);
   const backgroundColor = useHighlight(shouldHighlight);
   const video = useRef<VideoHandle>(null);
+  const text = useRef<View>(null);
+  const offerToCopy = useCopyOverlay(post, text);
 
   function press() {
     onPress?.();
@@ -56,9 +72,10 @@ function PostView({
   const body = (
     <PostBody isOriginalPost={isOriginalPost}>
       {media && <PostMedia post={post} media={media} videoRef={video} />}
-      <View style={isOriginalPost ? media && styles.underMedia : styles.bubbleText}>
+      <View ref={text} collapsable={false} style={isOriginalPost ? media && styles.underMedia : styles.bubbleText}>
         <PostText post={post} postType={postType} circle={circle} />
       </View>
+      {document && (documentAttachment ? <PostDocument document={document} /> : <UnavailableAttachment />)}
     </PostBody>
   );
 
@@ -70,6 +87,7 @@ function PostView({
         tabIndex={-1}
         testID={`${hasFailed ? 'post-disabled' : 'post-ready'}${post.id}`}
         onPress={isPressable ? press : undefined}
+        onLongPress={isPressable ? offerToCopy : undefined}
         style={({ pressed }) => [
           hasFailed && styles.failed,
           isPressable && onPress ? pressed && styles.pressed : styles.inert,
@@ -85,10 +103,22 @@ function PostView({
           postType={postType}
           avatar={<PostAuthorAvatar post={post} size={isOriginalPost ? 48 : 32} />}
           header={<PostAuthorHeader post={post} circle={circle} />}
+          actions={
+            post.__typename === 'ActivePost' && <PostActions post={post} postType={postType} circleId={circle?.id} />
+          }
           body={body}
-          footer={<PostReactionsFooter {...inCircle} {...{ post, isOriginalPost, onPressReply }} />}
+          footer={
+            isScanning ? (
+              <PostProcessingFooter post={post} />
+            ) : (
+              <PostFooter {...handlers} post={post} isOriginalPost={isOriginalPost} authSource={authSource} />
+            )
+          }
         />
       </Pressable>
+      {/* Outside the pressable, because React bubbles the presses in a modal up to its parents. */}
+      {sheet}
+      {shouldPoll && <PostStatusPoll id={post.id} pollInterval={pollInterval} />}
     </Animated.View>
   );
 }

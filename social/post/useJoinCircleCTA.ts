@@ -18,7 +18,10 @@ export function useJoinCircleCTA(
       }),
       [
         { text: formatMessage({ id: 'SORGI5', defaultMessage: 'Not Now' }), style: 'cancel' },
-        { text: formatMessage({ id: 'TsVJdy', defaultMessage: 'Yes!' }), onPress: () => circle && void join(circle) },
+        {
+          text: formatMessage({ id: 'TsVJdy', defaultMessage: 'Yes!' }),
+          onPress: () => circle && 'restrictions' in circle && void join(circle),
+        },
       ],
     );
   return { joinCircleAlert };

@@ -14,7 +14,7 @@ export const AppSocialAvatar = ({ user, size, loading }: SocialAvatarProps) =>
       customBackgroundStyle={loading && styles.loading}
     />
   ) : (
-    <UserAvatar.Loading />
+    <UserAvatar.Loading size={size} style={styles.avatar} />
   );
 
 const styles = StyleSheet.create({

@@ -18,7 +18,7 @@ function inUnits(seconds: number) {
   return { unit, count: Math.sign(seconds) * countOf(length) };
 }
 
-type Props = { date: Date | string | number; style?: Intl.RelativeTimeFormatStyle };
+type Props = { date: Date | string | number | null; style?: Intl.RelativeTimeFormatStyle };
 
 /** Renders "yesterday" or "in 5 minutes" and updates itself while mounted. Can be nested in a `Text`. */
 export function RelativeTime({ date, style }: Props) {
@@ -30,6 +30,6 @@ export function RelativeTime({ date, style }: Props) {
     return () => clearInterval(timer);
   }, []);
 
-  const { unit, count } = inUnits((new Date(date).getTime() - Date.now()) / 1000);
+  const { unit, count } = inUnits((new Date(date ?? Number.NaN).getTime() - Date.now()) / 1000);
   return Number.isNaN(count) ? null : formatRelativeTime(count, unit, { numeric: 'auto', style });
 }
