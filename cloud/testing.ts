@@ -1,4 +1,5 @@
 import { request } from 'node:http';
+import axios from 'axios';
 import { clientId } from '@/core/config/identifiers';
 import type { Mode, Rule } from './cloud';
 import { isNamed, namesOf, type ReceivedRequest } from './requestLog';
@@ -82,3 +83,10 @@ export async function startCloud(options: Omit<CloudOptions, 'onRequest'> = {}) 
 }
 
 export type TestCloud = Awaited<ReturnType<typeof startCloud>>;
+
+/** Runs an operation as a user. Resolves with the only root field's value, or with the error's message. */
+export async function runGraphql(cloud: TestCloud, query: string, variables = {}, user?: string) {
+  const headers = { Authorization: `Bearer ${cloud.signIn(user).accessToken}` };
+  const { data } = await axios.post(`${cloud.address}/v1/graphql`, { query, variables }, { headers });
+  return data.errors?.[0].message ?? Object.values(data.data)[0];
+}

@@ -1,7 +1,6 @@
 import { differenceInYears } from 'date-fns/differenceInYears';
 import { codeSystems } from '@/core/config/codeSystems';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
-import { ovraDataCodes } from '@/graphql/ovraDataCodes';
 import {
   type CircleRestrictionsInput,
   DiagnosedConditions,
@@ -18,6 +17,7 @@ import type { Rows } from '../rows';
 type Concept = { coding?: { system?: string | null; code?: string | null }[] | null } | null | undefined;
 type Range = { min?: number | null; max?: number | null } | null | undefined;
 
+const bodyWeightCode = '29463-7';
 const kilogramsInPound = 0.45359237;
 
 /** The code system of each profile question, and the schema's values in the order of its answers: 0010, 0020 and so on. */
@@ -56,7 +56,7 @@ export function meetsRestrictions({ store }: Cloud, userId: string, restrictions
 
   const age = patient?.birthDate ? differenceInYears(Date.now(), patient.birthDate) : undefined;
   const weight = newestFirst.find(({ code }) =>
-    codesIn([code], codeSystems.loinc).includes(ovraDataCodes.weightCode),
+    codesIn([code], codeSystems.loinc).includes(bodyWeightCode),
   )?.valueQuantity;
   const inKilograms = (unit?: string | null) => (unit?.includes('lb') ? kilogramsInPound : 1);
   const weightInUnit = weight?.value

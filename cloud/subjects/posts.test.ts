@@ -1,7 +1,7 @@
 import axios from 'axios';
 import type { AttachmentInput, FileType } from '@/graphql/schemaTypes.generated';
 import { mayaId } from '../seeds/people';
-import { startCloud, type TestCloud } from '../testing';
+import { runGraphql, startCloud, type TestCloud } from '../testing';
 
 let cloud: TestCloud;
 beforeEach(async () => {
@@ -11,12 +11,7 @@ afterEach(() => cloud.close());
 
 const http = axios.create({ validateStatus: () => true });
 
-/** Resolves with the only root field's value, or with the error's message. */
-async function run(query: string, variables = {}, user = mayaId) {
-  const headers = { Authorization: `Bearer ${cloud.signIn(user).accessToken}` };
-  const { data } = await http.post(`${cloud.address}/v1/graphql`, { query, variables }, { headers });
-  return data.errors?.[0].message ?? Object.values(data.data)[0];
-}
+const run = (query: string, variables = {}, user?: string) => runGraphql(cloud, query, variables, user);
 
 const place = { parentId: 'circle-lakeside', parentType: 'CIRCLE' };
 const shown = '... on ActivePost { id status attachmentsV2 { edges { node { url originalUrl } } } }';
