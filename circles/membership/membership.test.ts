@@ -1,4 +1,4 @@
-import type { ApolloClient } from '@apollo/client';
+import { type ApolloClient, gql } from '@apollo/client';
 import { waitFor } from '@testing-library/react';
 import { subDays } from 'date-fns/subDays';
 import { SortType } from '@/common/headers';
@@ -99,6 +99,22 @@ describe('joining', () => {
     const before = shown(client, 'circle-quiet');
     await join();
     expect(shown(client, 'circle-quiet')).toEqual(before);
+  });
+
+  test('the feed of a circle with requirements, which was empty, loads again', async () => {
+    for (const circle of cloud.data.circles.where({ id: 'circle-runners' })) {
+      cloud.data.circles.put({ ...circle, restrictions: { age: { min: 18 } } });
+    }
+    const { client, join } = await open('circle-runners');
+    const query = gql`query Feed { postsV2(filter: { parentId: "circle-runners" }) { edges { node { id } } } }`;
+    const feed = client.watchQuery({ query });
+    const subscription = feed.subscribe({});
+    await waitFor(() => expect(feed.getCurrentResult().data).toMatchObject({ postsV2: { edges: [] } }));
+    await join();
+    await waitFor(() =>
+      expect(feed.getCurrentResult().data).toMatchObject({ postsV2: { edges: [{ node: { id: 'post-11' } }] } }),
+    );
+    subscription.unsubscribe();
   });
 
   const wentWrong = 'Something went wrong trying to join this Circle';

@@ -10,6 +10,7 @@ import { safeCacheUpdate } from '@/graphql/cache';
 import type { CircleType } from '@/graphql/schemaTypes.generated';
 import { UserQuery } from '@/graphql/sharedQueries';
 import { showAlert } from '@/platform/views/dialogs';
+import { hasNonNullFields } from '../header/circleFields';
 import { useSocialRouter } from '../socialRouter';
 import { addUserToCircle, type CircleWithMembership, changeCircleUserMembership } from './addUserToCircleCache';
 import { checkUserImageAndDescription } from './checkUserImageAndDescription';
@@ -27,6 +28,14 @@ type JoinResult = Pick<ApolloLink.Result<JoinPublicCircleMutation>, 'data'>;
 export type UpdateCacheOnJoinCircle = (circleId: string, cache: ApolloCache, response: JoinResult) => void;
 
 type MutationOptions = Parameters<ReturnType<typeof useJoinPublicCircleMutation>[0]>[0];
+
+/** The server sends a non-member no posts of a circle with requirements. Without this its tabs would stay empty. */
+function evictPostLists(circleId: string, cache: ApolloCache) {
+  const filter = `"parentId":${JSON.stringify(circleId)}`;
+  cache.modify({
+    fields: { postsV2: (list, { storeFieldName, DELETE }) => (storeFieldName.includes(filter) ? DELETE : list) },
+  });
+}
 
 function welcome({ name, type, restrictions }: JoinableCircle) {
   void Analytics.track(Events.circle.joined, {
@@ -70,6 +79,7 @@ export function useJoinPublicCircle(updateCacheOnJoinCircle?: UpdateCacheOnJoinC
         if (!response.data?.joinPublicCircle) return;
         addUserToCircle(changeCircleUserMembership(circle, true), cache);
         addCircleToMyCircles(circle, userId, cache, 'first');
+        if (hasNonNullFields(circle.restrictions)) evictPostLists(circle.id, cache);
         updateCacheOnJoinCircle?.(circle.id, cache, response);
       });
       const send = () =>
