@@ -25,6 +25,8 @@ export type CreatePostParams = {
   submitButtonTitle?: string;
   /** Shown in bold above the text, and sent as the post's first line. */
   prepopulatedMessage?: string;
+  /** Set by the screen itself, so that its header knows whether there are unsent changes. */
+  isDirty?: boolean;
 };
 export const createPostRoute = (params: CreatePostParams) => [createPostRouteName, params] as const;
 

@@ -1,1 +1,2 @@
 export { Markdown, RestrictedMarkdown } from './Markdown';
+export { containsLink } from './markdownTree';

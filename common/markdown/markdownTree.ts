@@ -50,3 +50,9 @@ function nodesOf(tokens: readonly Token[], prefix: string): MarkdownNode[] {
 
 export const markdownTree = (text: string, isRestricted = false) =>
   nodesOf((isRestricted ? restricted : whole).parse(text, {}), '');
+
+/** What linkify doesn't find: any other scheme, "www." with an unlisted top-level domain, and a Markdown link. */
+const otherLinks = /[a-z]:\/\/\S|\bwww\.\w|\]\(\s*[^\s)]+[.:][^\s)]/i;
+
+/** Whether a text has a URL, a domain name or an e-mail address. */
+export const containsLink = (text: string) => restricted.linkify.test(text) || otherLinks.test(text);

@@ -15,6 +15,7 @@ export const colors = {
   loading1: '#F2F2F6',
   loading2: '#FAFAFC',
   backgroungIcon: 'rgba(255, 255, 255, 0.7)',
+  backdrop: 'rgba(0, 0, 0, 0.4)',
   blue: '#56CCF2',
   neutral: '#35393D',
   rankGold: '#CD851a',

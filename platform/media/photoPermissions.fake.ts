@@ -1,4 +1,5 @@
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
+import type { PermissionStatus } from './photoPermissions';
 
 const initial = { areAllowed: true, answer: true, asked: 0 };
 
@@ -13,6 +14,24 @@ export async function askForPhotos() {
   return photoPermissions.answer;
 }
 
+const initialLibrary: { checked: PermissionStatus; requested: PermissionStatus; settingsOpened: number } = {
+  checked: 'granted',
+  requested: 'granted',
+  settingsOpened: 0,
+};
+
+/** The photo library's status for a check and for a request, and how often the app's settings were opened. */
+export const photoLibrary = { ...initialLibrary };
+
+export const checkPhotoLibrary = async () => photoLibrary.checked;
+
+export const requestPhotoLibrary = async () => photoLibrary.requested;
+
+export async function openAppSettings() {
+  photoLibrary.settingsOpened += 1;
+}
+
 resetBeforeTest(() => {
+  Object.assign(photoLibrary, initialLibrary);
   Object.assign(photoPermissions, initial);
 });

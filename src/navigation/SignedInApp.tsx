@@ -2,6 +2,7 @@ import { RequireConsentRouteMap } from '@/auth/routeMaps';
 import { signedInRouteName } from '@/auth/routes';
 import { Stack, stackScreens } from '@/common/navigation';
 import { OnboardingGuideRouteMap } from '@/marketplace/routeMaps';
+import { CreatePostRouteMap } from '@/social/routeMaps';
 import { SignedInProviders } from '@/src/providers/SignedInProviders';
 import { DocumentViewRouteMap, EnrollmentRouteMap, SurveyScreenRouteMap } from '@/src/routeMaps';
 import { AppTabs } from './AppTabs';
@@ -15,6 +16,7 @@ export default function SignedInApp() {
           {stackScreens(RequireConsentRouteMap)}
           {stackScreens(SurveyScreenRouteMap)}
           {stackScreens(EnrollmentRouteMap)}
+          {stackScreens(CreatePostRouteMap)}
           {stackScreens(DocumentViewRouteMap)}
           {stackScreens(OnboardingGuideRouteMap)}
         </Stack.Group>

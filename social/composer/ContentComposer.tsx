@@ -1,0 +1,145 @@
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { ScrollView, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors, spacing } from '@/common/theme/socialTokens';
+import { type PickedAttachment, SUBTYPES } from '../attachments/pickedAttachment';
+import { RichTextInput } from './RichTextInput';
+import { RichTextToolbar, type RichTextToolbarProps } from './RichTextToolbar';
+import { useComposerFocus } from './useComposerFocus';
+import { useDraft } from './useDraft';
+
+const maxCharacters = 650;
+
+export type ComposedContent = { message: string; attachment?: PickedAttachment };
+
+type ToolbarProps = Pick<
+  RichTextToolbarProps,
+  | 'imageDimensions'
+  | 'submitButtonTitle'
+  | 'showMaxCharacters'
+  | 'mediaPickerDisabled'
+  | 'mediaPickerIconColor'
+  | 'onMediaPickerButtonPress'
+  | 'mediaType'
+>;
+
+export interface ContentComposerProps extends ToolbarProps, Omit<TextInputProps, 'onBlur' | 'placeholder'> {
+  ref?: Ref<TextInput>;
+  /** Returns or resolves with `false` if nothing was stored, and then the content comes back. It must not reject. */
+  onSubmit: (content: ComposedContent) => unknown;
+  /** Called when the user leaves the composer, and right after `onSubmit`. Its own controls and pickers don't count. */
+  onBlur?: () => void;
+  /** Makes the text read-only. The toolbar is not affected. */
+  disabled?: boolean;
+  textInputPlaceholder?: string;
+  /** The URL of an image that is attached from the start. */
+  defaultImage?: string;
+  onAttachmentChange?: (attachment?: PickedAttachment) => void;
+  /** A non-empty text turns on edit mode. */
+  messageToEdit?: string;
+  onCloseEdit?: () => void;
+}
+
+/** The compact composer under a post's comments and under a conversation. */
+export function ContentComposer({
+  ref,
+  onSubmit,
+  onBlur,
+  textInputPlaceholder,
+  defaultImage,
+  onAttachmentChange,
+  messageToEdit = '',
+  onCloseEdit,
+  imageDimensions,
+  submitButtonTitle,
+  showMaxCharacters,
+  mediaPickerDisabled,
+  mediaPickerIconColor,
+  onMediaPickerButtonPress,
+  mediaType = 'photo',
+  ...input
+}: ContentComposerProps) {
+  const { draft, change, restore } = useDraft(
+    messageToEdit,
+    defaultImage ? { url: defaultImage, type: 'IMAGE', subType: SUBTYPES.S3 } : undefined,
+  );
+  const { message, attachment } = draft;
+  const focus = useComposerFocus(onBlur);
+  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => focus.field.current, [focus.field]);
+
+  const reportAttachment = useEffectEvent((changed?: PickedAttachment) => onAttachmentChange?.(changed));
+  useEffect(() => {
+    reportAttachment(attachment);
+  }, [attachment]);
+
+  const scroll = useRef<ScrollView>(null);
+  const scrollToEnd = () => scroll.current?.scrollToEnd();
+  const { bottom } = useSafeAreaInsets();
+
+  async function submit() {
+    change({ message: '', attachment: undefined });
+    const isStored = onSubmit({ message, attachment });
+    focus.finish();
+    if ((await isStored) === false) restore(draft);
+  }
+
+  const isEditing = messageToEdit !== '';
+  const hasToolbar = focus.hasKeyboard || focus.hasOverlay || attachment !== undefined;
+  const canSubmit = message === '' ? attachment !== undefined : message.length <= maxCharacters;
+
+  return (
+    <ScrollView
+      ref={scroll}
+      testID="content-composer"
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      onLayout={scrollToEnd}
+      onContentSizeChange={scrollToEnd}
+      style={styles.composer}
+      contentContainerStyle={!focus.hasKeyboard && { paddingBottom: bottom }}
+    >
+      <View style={[styles.field, hasToolbar && styles.aboveToolbar]}>
+        <RichTextInput
+          {...input}
+          ref={focus.field}
+          placeholder={textInputPlaceholder}
+          message={message}
+          onChangeMessage={(typed) => change({ message: typed })}
+          attachment={attachment}
+          attachmentAspectRatio={imageDimensions ? imageDimensions.width / imageDimensions.height : 1}
+          onChangeAttachment={(none) => change({ attachment: none })}
+          isEditing={isEditing}
+          onCloseEdit={() => {
+            onCloseEdit?.();
+            focus.finish();
+          }}
+          onFocus={(event) => {
+            focus.onFocus();
+            input.onFocus?.(event);
+          }}
+          onBlur={focus.onBlur}
+        />
+      </View>
+      {hasToolbar && (
+        <RichTextToolbar
+          {...{ imageDimensions, submitButtonTitle, showMaxCharacters, mediaType, maxCharacters }}
+          {...{ mediaPickerDisabled, mediaPickerIconColor, onMediaPickerButtonPress }}
+          characters={message.length}
+          showFilePickerButton={false}
+          showImagePickerButton={!isEditing}
+          submitButtonDisabled={!canSubmit}
+          onSubmit={submit}
+          onMediaSelection={(picked) => change({ attachment: picked })}
+          onPickerToggle={focus.setHasOverlay}
+          onTextInfoToggle={focus.setHasOverlay}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  composer: { flexGrow: 0, backgroundColor: colors.highlight },
+  field: { padding: spacing._4 },
+  aboveToolbar: { paddingBottom: 0 },
+});

@@ -1,0 +1,146 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CircleUserSettingsPresenter, useDisabledCircleSettingAlert } from '@/circles';
+import { NavBarKeyboardAvoidingView } from '@/common/inputs';
+import { useIntl } from '@/common/social-ui/intl';
+import { colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
+import { Feature, useFeatures } from '@/core/features';
+import { growingInput } from '@/platform/views/growingInput';
+import { toAttachmentInput } from '../attachments/pickedAttachment';
+import { postImageDimensions } from '../attachments/postImageSize';
+import { useCreatePostUserSettingsQuery } from '../posts.generated';
+import type { CreatePostParams } from '../routes';
+import { handleSocialError } from './handleSocialError';
+import { PostNotes } from './PostNotes';
+import { canSubmitPost, fullMessage, maxPostLength } from './postText';
+import { RichTextToolbar } from './RichTextToolbar';
+import { SelectedImageTile } from './SelectedImageTile';
+import { useLinkCheck } from './useLinkCheck';
+
+/** In milliseconds. The keyboard would otherwise come up during the screen's transition. */
+const focusDelay = 500;
+
+type Props = Omit<CreatePostParams, 'isDirty'> & { setHasBeenEdited?: (hasBeenEdited: boolean) => void };
+
+/** The form for a circle's new post or announcement, and for editing the text of an existing one. */
+export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSubmit, ...props }: Props) {
+  const { formatMessage } = useIntl();
+  const { documentAttachment } = useFeatures(Feature.documentAttachment);
+  const { bottom } = useSafeAreaInsets();
+  const { can, isLoading } = usePostingRights(circleId);
+  const checkLinks = useLinkCheck();
+  const showDisabledSetting = useDisabledCircleSettingAlert();
+
+  const [text, setText] = useState(post?.message ?? '');
+  const [attachment, setAttachment] = useState(post?.attachment);
+  const [isFocused, setIsFocused] = useState(true);
+  const message = fullMessage(text, prepopulatedMessage);
+  const removeAttachment = () => setAttachment(undefined);
+
+  const hasBeenEdited = text !== (post?.message ?? '') || (attachment !== undefined && !post?.attachment);
+  const reportEdit = useEffectEvent((isEdited: boolean) => props.setHasBeenEdited?.(isEdited));
+  useEffect(() => {
+    reportEdit(hasBeenEdited);
+  }, [hasBeenEdited]);
+
+  const input = useRef<TextInput>(null);
+  const scroll = useRef<ScrollView>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => input.current?.focus(), focusDelay);
+    return () => clearTimeout(timer);
+  }, []);
+
+  async function submit() {
+    if (!checkLinks(text, can.includeLinks)) return;
+    try {
+      await onSubmit(message.trim(), toAttachmentInput(attachment));
+    } catch (error) {
+      handleSocialError(error);
+      console.warn('The post could not be submitted:', String(error));
+    }
+  }
+
+  const placeholder = formatMessage({ id: 'fnrVAs', defaultMessage: 'What do you want to share?' });
+  return (
+    <NavBarKeyboardAvoidingView testID="create-post" iosBehavior="padding" style={styles.screen}>
+      <ScrollView
+        ref={scroll}
+        keyboardShouldPersistTaps="handled"
+        onContentSizeChange={() => scroll.current?.scrollToEnd()}
+        contentContainerStyle={styles.grow}
+      >
+        {(attachment?.type === 'IMAGE' || attachment?.type === 'VIDEO') && (
+          <View style={styles.preview}>
+            <SelectedImageTile
+              attachment={attachment}
+              paused
+              hideRemoveAttachment={post !== undefined}
+              onRemoveAttachment={removeAttachment}
+            />
+          </View>
+        )}
+        <Pressable accessible={false} tabIndex={-1} onPress={() => input.current?.focus()} style={styles.textArea}>
+          {!!prepopulatedMessage && <Text style={[styles.text, styles.firstLine]}>{prepopulatedMessage}</Text>}
+          <TextInput
+            ref={input}
+            multiline
+            scrollEnabled={false}
+            accessibilityLabel={placeholder}
+            placeholder={placeholder}
+            placeholderTextColor={colors.text3}
+            value={text}
+            onChangeText={setText}
+            onFocus={() => setIsFocused(true)}
+            onBlur={() => setIsFocused(false)}
+            style={[styles.text, styles.input, growingInput]}
+          />
+        </Pressable>
+        <PostNotes
+          hasPhotoTip={Boolean(prepopulatedMessage && can.includeImages)}
+          isAnnouncement={priority === 'ANNOUNCEMENT'}
+          document={documentAttachment && attachment?.type === 'PDF' ? attachment : undefined}
+          onRemoveDocument={post ? undefined : removeAttachment}
+        />
+      </ScrollView>
+      <View style={[styles.toolbar, !isFocused && { paddingBottom: bottom }]}>
+        <RichTextToolbar
+          characters={message.length}
+          maxCharacters={maxPostLength}
+          showMaxCharacters
+          imageDimensions={postImageDimensions}
+          mediaPickerIconColor={can.includeImages ? undefined : colors.disabled}
+          onMediaPickerButtonPress={can.includeImages ? undefined : () => showDisabledSetting()}
+          showFilePickerButton={props.showFilePickerButton}
+          showImagePickerButton={props.showImagePickerButton}
+          submitButtonTitle={props.submitButtonTitle}
+          submitButtonDisabled={isLoading || !canSubmitPost(text, attachment !== undefined)}
+          onMediaSelection={setAttachment}
+          onSubmit={submit}
+        />
+      </View>
+    </NavBarKeyboardAvoidingView>
+  );
+}
+
+function usePostingRights(circleId: string) {
+  const { data, loading } = useCreatePostUserSettingsQuery({ variables: { id: circleId } });
+  const circle = data?.circle;
+  const settings = circle?.forumSettings?.userSettings;
+  const { can } = CircleUserSettingsPresenter({ circle, settings, settingKeys: ['includeImages', 'includeLinks'] });
+  return { can, isLoading: loading };
+}
+
+const noOutline = { outlineStyle: 'solid', outlineWidth: 0 } as const;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.base },
+  grow: { flexGrow: 1 },
+  preview: { padding: spacing._4, paddingBottom: 0 },
+  textArea: { flexGrow: 1, padding: spacing._4, ...noOutline },
+  text: { fontSize: fontSize.lg, lineHeight: spacing._6, color: colors.text1 },
+  firstLine: { fontWeight: fontWeight.bold },
+  // The field fills the screen, so its caret is enough to show the focus.
+  input: { flexGrow: 1, padding: 0, textAlignVertical: 'top', ...noOutline },
+  toolbar: { backgroundColor: colors.highlight },
+});
