@@ -2,7 +2,6 @@ import type { ApolloCache, ApolloClient, TypedDocumentNode } from '@apollo/clien
 import { useCallback } from 'react';
 import { App, currentApp } from '@/core/config';
 import { getDayISOString } from '@/core/format';
-import { t } from '@/core/i18n';
 import { getAuthUserId } from '@/core/store';
 import { safeCacheUpdate } from '@/graphql/cache';
 import { updateCachedMembers, withoutMember } from '../leaderboards/cachedMembers';
@@ -18,6 +17,7 @@ import {
   useRemoveUserFromCircleMutation,
 } from './membership.generated';
 import { removeCircleFromMyCircles } from './myCircles';
+import { throwIfRefused } from './throwIfRefused';
 
 type Removal = { circleId: string; userId: string; currentUserId: string };
 type RemovalResult = { data?: RemoveUserFromCircleMutation | null };
@@ -62,20 +62,17 @@ const removalOptions = (circleId: string, userId: string) => ({
   update: removeUserFromCircleCache({ circleId, userId, currentUserId: getAuthUserId() }),
 });
 
-function throwIfRefused({ data }: RemovalResult) {
-  if (!data?.removeFromCircle)
-    throw new Error(t('7793f5e86b7a0c3faafbdb3b1e777b3d', { defaultValue: 'The request was refused.' }));
-}
+const requireRemoved = ({ data }: RemovalResult) => throwIfRefused(data?.removeFromCircle);
 
 /** The member disappears at once. If the request fails or is refused, they are back and the promise rejects. */
 export const removeUserFromCircle = (client: ApolloClient, { circleId, userId }: Omit<Removal, 'currentUserId'>) =>
-  client.mutate({ mutation: RemoveUserFromCircleDocument, ...removalOptions(circleId, userId) }).then(throwIfRefused);
+  client.mutate({ mutation: RemoveUserFromCircleDocument, ...removalOptions(circleId, userId) }).then(requireRemoved);
 
 /** `removeUserFromCircle` for the signed-in user, with the state of the mutation. */
 export function useLeaveCircle(circleId: string, userId: string) {
   const [mutate, state] = useRemoveUserFromCircleMutation();
   const leave = useCallback(
-    () => mutate(removalOptions(circleId, userId)).then(throwIfRefused),
+    () => mutate(removalOptions(circleId, userId)).then(requireRemoved),
     [mutate, circleId, userId],
   );
   return [leave, state] as const;

@@ -1,4 +1,5 @@
 export { FastArc } from './FastArc';
+export { isCustomMood, moodV2Display } from './moodV2Display';
 export { getRangeForOvraPoints, OvraPointsRenderer, useOvraPointsHistory, useTodayOvraPoints } from './ovraPoints';
 export * from './parseOvraPoints';
 export { AvatarImageLocation, getAvatarOvraPointsAdjustment, imageWrapperStyles, UserAvatar } from './UserAvatar';

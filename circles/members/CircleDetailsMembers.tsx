@@ -1,0 +1,134 @@
+import { addDays } from 'date-fns/addDays';
+import { isSameDay } from 'date-fns/isSameDay';
+import { startOfToday } from 'date-fns/startOfToday';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CircleDailyHeader, CircleHeaderTabs, SortType } from '@/common/headers';
+import { ListLoadingFooter, type Paged } from '@/common/lists';
+import { CircleEmptyState } from '@/common/states';
+import { AppColors, Margin } from '@/common/theme';
+import { isCurrentAppZQ } from '@/core/config';
+import { PerformanceMonitoring } from '@/core/monitoring';
+import { getAuthUserId } from '@/core/store';
+import { CircleTabList, type CircleTabProps } from '../CircleTabList';
+import type { LeaderboardMember } from '../leaderboards/leaderboardQuery';
+import { leaderboardWeekStart } from '../leaderboards/leaderboardQuery';
+import { trackSortingOptionTapped } from '../leaderboards/trackSortingOptionTapped';
+import { CircleMembershipPresenter } from '../membership/presenters';
+import { CircleMemberRow } from './CircleMemberRow';
+import { useCircleData } from './useCircleData';
+import { useMemberRemoval } from './useMemberRemoval';
+
+type Props = CircleTabProps & {
+  circleId: string;
+  isMember?: boolean | null;
+  hasRestrictions?: boolean;
+  setIsMembersLoading?: (isLoading: boolean) => void;
+};
+
+const noMembers: Paged<LeaderboardMember> = {
+  kind: 'ready',
+  items: [],
+  nextPage: 'none',
+  isRefreshing: false,
+  fetchNextPage() {},
+  refetch() {},
+};
+
+export function CircleDetailsMembers({ circleId, hasRestrictions, setIsMembersLoading, ...props }: Props) {
+  const [currentDate, setCurrentDate] = useState(startOfToday);
+  const [chosenSort, setChosenSort] = useState<SortType>(SortType.Daily);
+  const { circle, members, sortType, loading } = useCircleData({ circleId, sortType: chosenSort, currentDate });
+  const { removingIds, remove } = useMemberRemoval(circleId);
+  useEffect(() => setIsMembersLoading?.(loading), [loading, setIsMembersLoading]);
+  useEffect(() => PerformanceMonitoring.reportScreenChange('Circle Members'), []);
+
+  const currentUserId = getAuthUserId();
+  const isMember = props.isMember ?? circle?.isMember;
+  const isRestricted = isMember === false && Boolean(hasRestrictions);
+  // The leaderboards of earlier days still list a user who has left.
+  const listed =
+    members.kind === 'ready' && !isMember
+      ? { ...members, items: members.items.filter(({ userId }) => userId !== currentUserId) }
+      : members;
+  const isAdmin = (userId: string) => CircleMembershipPresenter({ userId, circle }).isAdmin;
+  const sameWeek = isSameDay(leaderboardWeekStart(currentDate), leaderboardWeekStart());
+
+  return (
+    <CircleTabList<LeaderboardMember>
+      testID="circle-members-list"
+      tab={props}
+      list={isRestricted ? noMembers : listed}
+      style={{ backgroundColor: isCurrentAppZQ() ? AppColors.white : AppColors.backgroundLightGray }}
+      contentContainerStyle={styles.content}
+      refreshControl={undefined}
+      keyExtractor={({ userId }) => userId}
+      renderItem={({ item, index }) => (
+        <CircleMemberRow
+          member={item}
+          sortType={sortType}
+          rowIndex={index}
+          currentDate={currentDate}
+          sameWeek={sameWeek}
+          onRemoveTap={isAdmin(currentUserId) && !isAdmin(item.userId) ? remove : undefined}
+          rowStyle={removingIds.includes(item.userId) && styles.removing}
+        />
+      )}
+      ListHeaderComponent={
+        <View style={styles.header}>
+          {sortType !== SortType.Fast && !isRestricted && (
+            <LeaderboardControls
+              sortType={sortType}
+              onSortChange={setChosenSort}
+              date={currentDate}
+              onDateChange={setCurrentDate}
+            />
+          )}
+        </View>
+      }
+      loading={<ListLoadingFooter loading hasMembers={false} />}
+      loadingMore={<ListLoadingFooter loading hasMembers />}
+      empty={<CircleEmptyState hasRestrictions={isRestricted} />}
+    />
+  );
+}
+
+type ControlsProps = {
+  sortType: SortType;
+  onSortChange: (sortType: SortType) => void;
+  /** One date serves the day and the week, so that the bar always names the leaderboard below it. */
+  date: Date;
+  onDateChange: (date: Date) => void;
+};
+
+function LeaderboardControls({ sortType, onSortChange, date, onDateChange }: ControlsProps) {
+  const weekStart = leaderboardWeekStart(date);
+  const move = (from: Date, days: number) => () => onDateChange(addDays(from, days));
+  return (
+    <>
+      <CircleHeaderTabs
+        selectedSortsOption={sortType}
+        handleSelectedSortsOptionChange={(chosen) => {
+          onSortChange(chosen);
+          trackSortingOptionTapped(chosen);
+        }}
+      />
+      <CircleDailyHeader
+        selectedTabOption={sortType}
+        itemsDate={date}
+        onPreviousDayPress={move(date, -1)}
+        onNextDayPress={move(date, 1)}
+        startDate={weekStart}
+        endDate={addDays(weekStart, 7)}
+        onPrevWeekPress={move(weekStart, -7)}
+        onNextWeekPress={move(weekStart, 7)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: Margin.standard },
+  header: { marginTop: Margin.standard },
+  removing: { opacity: 0.3 },
+});

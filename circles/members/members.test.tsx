@@ -1,0 +1,115 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { addDays } from 'date-fns/addDays';
+import { startOfWeek } from 'date-fns/startOfWeek';
+import { getDayISOString, localISOString } from '@/core/format';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
+import { type AppCloud, openCloud, openComponent, passTapGuard } from '@/testing';
+import { CircleDetailsMembers } from './CircleDetailsMembers';
+import { getMemberAddress, ovraPointsPercentage, residenceText } from './memberRules';
+
+const rows = () => screen.queryAllByTestId('ZQCard');
+const shownPoints = () =>
+  screen.getAllByTestId(/-ovrapoints-/).map(({ textContent }) => Number(textContent.replace(/,/g, '')));
+const lastRequest = (cloud: AppCloud) => JSON.stringify(cloud.requests('OvraPointsCircleQuery').at(-1)?.body);
+
+test('each order lists the first ten members, highest first, with three medals', async () => {
+  await openComponent(<CircleDetailsMembers circleId="circle-habits" isMember />);
+  await screen.findByText("Today's Leaderboard");
+  for (const [tab, period] of [
+    ['Weekly', 'weekly'],
+    ['All Time', 'total'],
+    ['30 Day Avg', 'avg'],
+  ] as const) {
+    fireEvent.click(screen.getByText(tab));
+    expect(await screen.findAllByTestId(new RegExp(`^member-${period}-`))).toHaveLength(10);
+    expect(shownPoints()).toEqual(shownPoints().sort((a, b) => b - a));
+  }
+  expect(screen.getAllByTestId('user-rank-container').map(({ textContent }) => textContent)).toEqual([
+    '1st',
+    '2nd',
+    '3rd',
+  ]);
+  expect(screen.queryByTestId(/^RemoveMember/)).toBeNull();
+});
+
+test('after the day was moved, the weekly leaderboard is that of its week', async () => {
+  const { cloud } = await openComponent(<CircleDetailsMembers circleId="circle-habits" isMember />);
+  for (let days = 0; days < 8; days += 1) {
+    fireEvent.click(await screen.findByTestId('DailyItemsHeaderPrev'));
+    passTapGuard();
+  }
+  const day = addDays(new Date(), -8);
+  await waitFor(() => expect(lastRequest(cloud)).toContain(getDayISOString(day)));
+  fireEvent.click(screen.getByText('Weekly'));
+  await waitFor(() => expect(lastRequest(cloud)).toContain(localISOString(startOfWeek(day))));
+  expect(screen.getByTestId('title-date-header').textContent).toContain(String(startOfWeek(day).getDate()));
+});
+
+test('a stranger sees no members of a restricted circle', async () => {
+  const { cloud } = await openComponent(
+    <CircleDetailsMembers circleId="circle-runners" isMember={false} hasRestrictions />,
+  );
+  await screen.findByText('This is a restricted Circle');
+  await waitFor(() => expect(cloud.requests('OvraPointsCircleQuery')[0]?.status).toBe(200));
+  expect(rows()).toEqual([]);
+  expect(screen.queryByText('Weekly')).toBeNull();
+});
+
+test('a failed first load can be tried again', async () => {
+  const cloud = await openCloud();
+  cloud.mode('500', { match: 'OvraPointsCircleQuery', times: 1 });
+  await openComponent(<CircleDetailsMembers circleId="circle-habits" isMember />, { cloud });
+  fireEvent.click(await screen.findByText('Try Again'));
+  await waitFor(() => expect(rows()).toHaveLength(10));
+});
+
+test('an admin removes a member, who is back if the server refuses', async () => {
+  const { cloud } = await openComponent(<CircleDetailsMembers circleId="circle-early" isMember />);
+  async function remove(name: string) {
+    fireEvent.click(await screen.findByLabelText(new RegExp(`^Remove ${name}`)));
+    shownDialogs.at(-1)?.press('Remove');
+  }
+  await remove('Noah');
+  await waitFor(() => expect(cloud.data.circleMembers.get('circle-early noah')).toBeUndefined());
+  expect(screen.queryByLabelText(/Noah/)).toBeNull();
+  expect(screen.queryByLabelText(/^Remove Maya/)).toBeNull();
+
+  cloud.data.circleMembers.put({
+    id: 'circle-early mei',
+    circleId: 'circle-early',
+    userId: 'mei',
+    joinedAt: '',
+    isAdmin: true,
+  });
+  await remove('Mei');
+  await waitFor(() => expect(shownDialogs.at(-1)?.title).toBe('Error Removing User'));
+  const row = (await screen.findByLabelText(/^Circle Member: Mei/)).parentElement;
+  expect(row && getComputedStyle(row).opacity).not.toBe('0.3');
+});
+
+test.each([
+  [{ country: 'USA', state: 'Texas', city: 'Austin' }, '🇺🇸  Austin, TX, USA'],
+  [{ country: 'USA', state: 'Atlantis' }, '🇺🇸  Atlantis, USA'],
+  [{ country: 'DEU', state: 'Bavaria', city: 'Munich' }, '🇩🇪  DEU'],
+  [{ city: 'Austin' }, ' '],
+])('the residence %j', (address, text) => expect(residenceText(address)).toBe(text));
+
+test("the user's own row hides what their private demographics hide from others", () => {
+  const patient = {
+    __typename: 'Patient',
+    id: '1',
+    privacyPreferences: { __typename: 'PatientPrivacyPreferences', DEMOGRAPHIC: 'PRIVATE' },
+  } as const;
+  const address = [{ __typename: 'Address' as const, country: 'USA', state: 'Texas', city: 'Austin' }];
+  const member = { userId: 'maya', patient: { ...patient, address } };
+  expect(getMemberAddress(member, 'maya')).toEqual({ country: 'USA', state: null, city: null });
+});
+
+test.each([
+  [0, 10, '0%'],
+  [5, 0, '0%'],
+  [1, 1000, '1%'],
+  [-3, 10, '1%'],
+  [1, 8, '12.5%'],
+  [20, 10, '100%'],
+])('%d of %d points fill %s', (value, target, width) => expect(ovraPointsPercentage(value, target)).toBe(width));

@@ -1,0 +1,25 @@
+import { useQuery } from '@apollo/client/react';
+import { SortType } from '@/common/headers';
+import { useToday } from '@/common/helpers';
+import { usePaging } from '@/common/lists';
+import { App, currentApp } from '@/core/config';
+import { getMembersFromCircleResult, leaderboardQuery } from '../leaderboards/leaderboardQuery';
+import { useTotalOvraPointsForUser } from '../leaderboards/userQueries';
+
+type Options = { circleId: string; sortType: SortType; currentDate: Date; isLeavingCircle?: boolean };
+
+/** The members in the chosen order. The fasting app has only one order, whichever is chosen. */
+export function useCircleData({ circleId, currentDate, isLeavingCircle: skip = false, ...options }: Options) {
+  const sortType = currentApp() === App.Tarvel ? SortType.Fast : options.sortType;
+  // Some leaderboards have today's date among their variables.
+  useToday();
+  const { query: document, ...request } = leaderboardQuery(circleId, sortType, currentDate);
+  const query = useQuery(document, { ...request, skip });
+  // The cache updates need the user's own total to place them on the all-time leaderboard.
+  useTotalOvraPointsForUser(sortType === SortType.Total && !skip);
+
+  const circle = query.data?.circle;
+  const items = getMembersFromCircleResult(query.data, sortType).value ?? [];
+  const members = usePaging(query, { items, pageInfo: circle?.membersConnection?.pageInfo });
+  return { circle, members, sortType, loading: query.loading };
+}

@@ -1,0 +1,47 @@
+import { makeVar } from '@apollo/client';
+import { useApolloClient, useReactiveVar } from '@apollo/client/react';
+import { useCallback, useEffect } from 'react';
+import { AppColors } from '@/common/theme';
+import { errors, presentKWError } from '@/core/errors';
+import { t } from '@/core/i18n';
+import { nativeDialogs } from '@/platform/views/dialogs';
+import type { LeaderboardMember } from '../leaderboards/leaderboardQuery';
+import { removeUserFromCircle } from '../membership/removeUserFromCircle';
+
+/** Ids stay after a removal, because the leaderboards of earlier days still list the member. */
+const removingIds = makeVar<readonly string[]>([]);
+
+async function confirmRemoval(person?: string | null) {
+  const { action } = await nativeDialogs.alert(
+    t('remove-member-confirmation-title', { defaultValue: 'Remove Member Confirmation' }),
+    t('remove-member-alert-description', {
+      defaultValue: 'Are you sure you want to remove {{person}} from this circle?',
+      person,
+    }),
+    {
+      negativeText: t('cancel-destructive-action-button', { defaultValue: 'Cancel' }),
+      positiveText: t('remove-destructive-action-button', { defaultValue: 'Remove' }),
+      positiveColor: AppColors.destructiveRed,
+    },
+  );
+  return action === nativeDialogs.actionPositive;
+}
+
+export function useMemberRemoval(circleId: string) {
+  const client = useApolloClient();
+  useEffect(() => void removingIds([]), []);
+
+  const remove = useCallback(
+    async ({ userId, profile }: LeaderboardMember) => {
+      if (removingIds().includes(userId) || !(await confirmRemoval(profile?.displayName))) return;
+      removingIds([...removingIds(), userId]);
+      await removeUserFromCircle(client, { circleId, userId }).catch((failure) => {
+        removingIds([]);
+        void presentKWError(errors.ERROR_REMOVING_USER(failure));
+      });
+    },
+    [client, circleId],
+  );
+
+  return { removingIds: useReactiveVar(removingIds), remove };
+}
