@@ -1,9 +1,10 @@
 export { CircleTabList, type CircleTabProps, useTabScrolling } from './CircleTabList';
+export { ChallengeParticipants } from './challenges/ChallengeParticipants';
+export { ChallengesScreen } from './challenges/ChallengesScreen';
 export {
   type Challenge,
   countCompletions,
   rewardsOf,
-  separateActiveAndCompletedChallenges,
 } from './challenges/challengeListItem';
 export { buildRewardString, useRewardText } from './challenges/rewards';
 export { useChallenges } from './challenges/useChallenges';
@@ -31,6 +32,7 @@ export {
   updateValueInWeeklyNode,
 } from './leaderboards/weeklyPoints';
 export { CircularCircleImage, CircularImageLocation } from './lists/CircularCircleImage';
+export { CircleDetailsMembers } from './members/CircleDetailsMembers';
 export { addUserToCircleCache } from './membership/addUserToCircleCache';
 export {
   CircleMembershipPresenter,

@@ -41,6 +41,9 @@ export type CircleCoachingParams = {
 };
 export const circleCoachingRoute = (params: CircleCoachingParams) => [circleCoachingRouteName, params] as const;
 
+export const challengesRouteName = 'challenges/ChallengesScreen';
+export const challengesScreenRoute = () => [challengesRouteName] as const;
+
 export const organizationProgressRouteName = 'tiles/OrganizationProgress';
 export type OrganizationProgressParams = { accountId?: string };
 export const organizationProgressScreenRoute = (params: OrganizationProgressParams) =>
@@ -55,6 +58,7 @@ type CircleRoutes = {
   [circleListRouteName]: CircleListParams;
   [subscribeToCircleRouteName]: { circleId: string };
   [circleCoachingRouteName]: CircleCoachingParams;
+  [challengesRouteName]: NoParams;
   [organizationProgressRouteName]: OrganizationProgressParams;
 };
 

@@ -334,7 +334,7 @@ export type Challenge = {
   endDate: string;
   sourceCircleId: string;
   /** The participants' own circle. */
-  circleId?: string;
+  circleId: string;
   /** In US cents. A competition has one for each place. */
   rewards: number[];
 } & (
@@ -342,7 +342,8 @@ export type Challenge = {
   | { mode: 'Completion'; threshold: number; thresholdCount: number; raffleWinners?: number }
 );
 
-export type ChallengeParticipant = { id: string; challengeId: string; userId: string; abandoned?: boolean };
+/** The row stays when the user leaves the challenge's circle, and then counts as abandoned. */
+export type ChallengeParticipant = { id: string; challengeId: string; userId: string };
 
 /** `__typename` determines which of the optional fields are set. */
 export type Notification = {

@@ -2,3 +2,6 @@
 export const minute = 60_000;
 export const hour = 60 * minute;
 export const day = 24 * hour;
+
+/** The calendar date in UTC, as "yyyy-MM-dd". */
+export const dateOf = (time: number) => new Date(time).toISOString().slice(0, 10);

@@ -25,6 +25,8 @@ const listOf = (query: Query, data: ChallengeListItem[]) => ({
   refetch: query.refetch,
 });
 
+export type ChallengeList = ReturnType<typeof listOf>;
+
 const fetchPolicy = 'cache-and-network';
 
 /** The challenges created from a circle or, without one, those of the signed-in user. */

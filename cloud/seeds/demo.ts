@@ -3,6 +3,7 @@ import { agreements, CONSUMER_ACCOUNT_ID, consumerDatasetId } from '@/core/confi
 import type { Directive, Patient, Person, Seed } from '../rows';
 import { day } from '../times';
 import { agreementForm } from './agreements';
+import { withChallenges } from './challenges';
 import { educationContent } from './education';
 import { nightlyFasts } from './fasts';
 import { flags } from './flags';
@@ -74,7 +75,7 @@ export function demo(now: Date): Seed {
   );
   // The last five are as eager as the first five, so a leaderboard has members with equal points.
   const pillars = patients.map(({ id }, index) => pillarRecords(id, now, daysOfRecords(index), index % 20));
-  return withPosts(now, {
+  const seed = withPosts(now, {
     ...projects,
     ...social(now),
     ...surveys(lakeside.accountId, lakeside.projectId),
@@ -141,4 +142,5 @@ export function demo(now: Date): Seed {
       },
     ],
   });
+  return withChallenges(now, seed);
 }

@@ -1,6 +1,6 @@
-import type { Attachment, Challenge, Circle, Notification, Post, PostEvent, Rows, Seed } from '../rows';
+import type { Attachment, Circle, Notification, Post, PostEvent, Rows, Seed } from '../rows';
 import { filePath } from '../subjects/files';
-import { day, hour } from '../times';
+import { dateOf, day, hour } from '../times';
 import { byName, mayaId } from './people';
 
 const walkers = 'circle-lakeside';
@@ -154,33 +154,6 @@ const threads: Thread[] = [
   },
 ];
 
-const dateOf = (time: number) => new Date(time).toISOString().slice(0, 10);
-
-const challenges = (now: number): Challenge[] => [
-  {
-    id: 'challenge-steady',
-    mode: 'Completion',
-    name: 'Five Steady Days',
-    description: 'Reach 4,000 points on five days within two weeks.',
-    startDate: dateOf(now - 3 * day),
-    endDate: dateOf(now + 10 * day),
-    sourceCircleId: walkers,
-    threshold: 4000,
-    thresholdCount: 5,
-    rewards: [1000],
-  },
-  {
-    id: 'challenge-race',
-    mode: 'Competition',
-    name: 'Race Around the Lake',
-    description: 'Whoever collects the most points in a week wins.',
-    startDate: dateOf(now - 12 * day),
-    endDate: dateOf(now - 6 * day),
-    sourceCircleId: walkers,
-    rewards: [5000, 2500, 1000],
-  },
-];
-
 function eventThreads(now: number): Thread[] {
   const winners = [
     { userId: 'elena', place: 1, weeklyZqp: 52_340 },
@@ -262,9 +235,5 @@ export function withPosts(date: Date, seed: Seed): Seed {
     reactions: [...(seed.reactions ?? []), ...reactions],
     notifications: [...(seed.notifications ?? []), ...notifications(now)],
     files: [routeMap],
-    challenges: challenges(now),
-    challengeParticipants: challenges(now).flatMap(({ id: challengeId }) =>
-      walkerIds.map((userId) => ({ id: `${challengeId} ${userId}`, challengeId, userId })),
-    ),
   };
 }

@@ -2,8 +2,9 @@ import type { Cloud } from '../cloud';
 import type { Context, Resolvers } from '../graphql';
 import { type PageArguments, pageByPlace } from '../paging';
 import { dayOf, totalPoints } from '../points';
-import type { Challenge } from '../rows';
-import { day } from '../times';
+import type { Challenge, Circle } from '../rows';
+import { dateOf, day } from '../times';
+import { maySeeCircle, membership } from './membership';
 import { entriesOf } from './points';
 
 export const typedChallenge = (challenge: Challenge | undefined) =>
@@ -13,7 +14,7 @@ export const typedChallenge = (challenge: Challenge | undefined) =>
 function datesOf({ startDate, endDate }: Challenge): string[] {
   const start = Date.parse(startDate);
   const length = Math.floor((Math.min(Date.parse(endDate), Date.now()) - start) / day) + 1;
-  return Array.from({ length }, (_, index) => new Date(start + index * day).toISOString().slice(0, 10));
+  return Array.from({ length }, (_, index) => dateOf(start + index * day));
 }
 
 /** The participants, most points first. Equal totals share a rank. */
@@ -22,7 +23,7 @@ function standings(cloud: Cloud, challenge: Challenge) {
   const goal = challenge.mode === 'Completion' ? challenge : undefined;
   const participants = cloud.store.challengeParticipants
     .where({ challengeId: challenge.id })
-    .filter(({ abandoned }) => !abandoned)
+    .filter(({ userId }) => membership(cloud, challenge.circleId, userId))
     .map((participant) => {
       const entries = entriesOf(cloud, participant.userId);
       const completions = datesOf(challenge).map((effectiveDate) => {
@@ -45,22 +46,78 @@ function standings(cloud: Cloud, challenge: Challenge) {
   }));
 }
 
+type Paged = { pageOptions?: PageArguments | null };
+
 const fields = {
   activityConfig: (challenge: Challenge) => ({ ...challenge, metric: 'ZQP' }),
   sourceCircle: ({ sourceCircleId }: Challenge, _: unknown, { cloud }: Context) =>
     cloud.store.circles.get(sourceCircleId),
   circle: ({ circleId }: Challenge, _: unknown, { cloud }: Context) => cloud.store.circles.get(circleId),
-  participantCount: ({ id }: Challenge, _: unknown, { cloud }: Context) =>
-    cloud.store.challengeParticipants.where({ challengeId: id }).filter(({ abandoned }) => !abandoned).length,
-  participants: (challenge: Challenge, { pageOptions }: { pageOptions?: PageArguments | null }, { cloud }: Context) =>
+  participantCount: ({ circleId }: Challenge, _: unknown, { cloud }: Context) =>
+    cloud.store.circleMembers.where({ circleId }).length,
+  participants: (challenge: Challenge, { pageOptions }: Paged, { cloud }: Context) =>
     pageByPlace(standings(cloud, challenge), pageOptions ?? {}),
-  myStatus: (challenge: Challenge, _: unknown, { cloud, person }: Context) =>
-    standings(cloud, challenge).find(({ userId }) => userId === person.id),
+  myStatus: (challenge: Challenge, _: unknown, { cloud, person }: Context) => {
+    const participant = cloud.store.challengeParticipants.get(`${challenge.id} ${person.id}`);
+    return (
+      participant &&
+      (standings(cloud, challenge).find(({ id }) => id === participant.id) ?? {
+        ...participant,
+        user: person,
+        status: 'Abandoned',
+      })
+    );
+  },
 };
 
 const rewardsOf = ({ rewards }: Challenge) => rewards.map((reward) => ({ reward }));
 
+const challengeOf = ({ store }: Cloud, circleId: string) => typedChallenge(store.challenges.where({ circleId })[0]);
+
+const page = (challenges: Challenge[], { pageOptions }: Paged) =>
+  pageByPlace(challenges.map(typedChallenge), pageOptions ?? {});
+
 export const resolvers: Resolvers = {
+  Query: {
+    getChallenge: (_: unknown, { id }: { id: string }, context: Context) => {
+      const challenge = context.cloud.store.challenges.get(id);
+      return challenge && maySeeCircle(context, challenge.circleId) ? typedChallenge(challenge) : null;
+    },
+    getChallenges: (_: unknown, args: Paged, { cloud: { store }, person }: Context) =>
+      page(
+        store.challengeParticipants
+          .where({ userId: person.id })
+          .flatMap(({ challengeId }) => store.challenges.get(challengeId) ?? []),
+        args,
+      ),
+    getChallengesBySourceCircle: (
+      _: unknown,
+      { sourceCircleId, ...args }: Paged & { sourceCircleId: string },
+      context: Context,
+    ) =>
+      page(maySeeCircle(context, sourceCircleId) ? context.cloud.store.challenges.where({ sourceCircleId }) : [], args),
+    userInvitations: (
+      _: unknown,
+      { filterBy, ...args }: PageArguments & { filterBy?: { purpose?: string } },
+      { cloud, person }: Context,
+    ) => {
+      const invitations = cloud.store.circleInvitations
+        .where({ userId: person.id })
+        .filter(({ accepted }) => !accepted)
+        .map(({ id, circleId }) => {
+          const challenge = challengeOf(cloud, circleId);
+          return { id, groupId: circleId, challenge, purpose: challenge && 'CHALLENGE' };
+        });
+      return pageByPlace(
+        invitations.filter(({ purpose }) => !filterBy?.purpose || purpose === filterBy.purpose),
+        args,
+      );
+    },
+  },
+  Circle: {
+    challenge: ({ id }: Circle, _: unknown, { cloud }: Context) => challengeOf(cloud, id),
+    purpose: ({ id }: Circle, _: unknown, { cloud }: Context) => challengeOf(cloud, id) && 'CHALLENGE',
+  },
   CompetitionChallenge: { ...fields, rewardConfig: rewardsOf },
   CompletionChallenge: { ...fields, rewardConfig: (challenge: Challenge) => rewardsOf(challenge)[0] },
 };

@@ -11,6 +11,9 @@ import { maySeeCircle, membership } from './membership';
 import { averagePoints, entriesOf, pointsSince } from './points';
 
 export function join({ store }: Cloud, circleId: string, userId: string) {
+  for (const { id: challengeId } of store.challenges.where({ circleId })) {
+    store.challengeParticipants.put({ id: `${challengeId} ${userId}`, challengeId, userId });
+  }
   const id = `${circleId} ${userId}`;
   return (
     store.circleMembers.get(id) ?? store.circleMembers.put({ id, circleId, userId, joinedAt: new Date().toISOString() })

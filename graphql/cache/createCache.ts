@@ -51,6 +51,10 @@ const post: TypePolicy = {
   fields: { replies: pagedList() },
 };
 const update: TypePolicy = { keyFields: filedAs('Update', 'id') };
+/** The first few participants, which lists and posts show, are cached apart from the paged leaderboard. */
+const challenge: TypePolicy = {
+  fields: { participants: { ...pagedList(), keyArgs: (args) => `first:${args?.pageOptions?.first}` } },
+};
 
 export const createCache = () =>
   new InMemoryCache({
@@ -97,6 +101,8 @@ export const createCache = () =>
           displayOwnership,
         },
       },
+      CompetitionChallenge: challenge,
+      CompletionChallenge: challenge,
       NotificationsConnection: merged,
       PostConnection: embedded,
       ForumSettings: mergedAndEmbedded,

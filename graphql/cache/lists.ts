@@ -18,13 +18,14 @@ export const pagedList = (...keyArgs: string[]): FieldPolicy<Connection | null> 
   merge(stored, page, { args }) {
     if (!page) return stored ?? page;
     if (!page.edges) return { ...stored, ...page, edges: stored?.edges };
-    if (stored && !continues(stored, args?.after)) return stored;
+    const after = (args?.pageOptions ?? args)?.after;
+    if (stored && !continues(stored, after)) return stored;
     const endCursor = page.pageInfo?.endCursor;
     const last = page.edges.length - 1;
     const added = page.edges.map((edge, index) =>
       index === last && endCursor ? { ...edge, cursor: endCursor } : edge,
     );
-    return { ...stored, ...page, edges: [...edgesUpTo(stored?.edges ?? [], args?.after), ...added] };
+    return { ...stored, ...page, edges: [...edgesUpTo(stored?.edges ?? [], after), ...added] };
   },
 });
 
