@@ -14,6 +14,7 @@ import { PostLayout } from './PostLayout';
 import { PostMedia, type VideoHandle } from './PostMedia';
 import { PostPlaceholder } from './PostPlaceholder';
 import { PostProcessingFooter } from './PostProcessingFooter';
+import { PostSessionAttachments } from './PostSessionAttachments';
 import { PostText } from './PostText';
 import { splitAttachments } from './postAttachments';
 import { useCopyOverlay } from './postOverlay';
@@ -54,7 +55,7 @@ function PostView({
   const isOriginalPost = postType === 'op';
   const hasFailed = post.status === PostStatus.ERROR;
   const isPressable = !isReadOnly && !hasFailed;
-  const { media, document } = splitAttachments(post);
+  const { events, media, document } = splitAttachments(post);
   const { documentAttachment } = useFeatures(Feature.documentAttachment);
   const isScanning = document && documentAttachment && post.status === PostStatus.PROCESSING;
   const shouldPoll = useProcessingOutcome(post);
@@ -71,6 +72,7 @@ function PostView({
 
   const body = (
     <PostBody isOriginalPost={isOriginalPost}>
+      <PostSessionAttachments attachments={events} />
       {media && <PostMedia post={post} media={media} videoRef={video} />}
       <View ref={text} collapsable={false} style={isOriginalPost ? media && styles.underMedia : styles.bubbleText}>
         <PostText post={post} postType={postType} circle={circle} />

@@ -1,6 +1,7 @@
 import { RequireConsentRouteMap } from '@/auth/routeMaps';
 import { signedInRouteName } from '@/auth/routes';
 import { Stack, stackScreens } from '@/common/navigation';
+import { ZoomableFullscreenImageRouteMap } from '@/health/routeMaps';
 import { OnboardingGuideRouteMap } from '@/marketplace/routeMaps';
 import { CreatePostRouteMap } from '@/social/routeMaps';
 import { SignedInProviders } from '@/src/providers/SignedInProviders';
@@ -18,6 +19,7 @@ export default function SignedInApp() {
           {stackScreens(EnrollmentRouteMap)}
           {stackScreens(CreatePostRouteMap)}
           {stackScreens(DocumentViewRouteMap)}
+          {stackScreens(ZoomableFullscreenImageRouteMap)}
           {stackScreens(OnboardingGuideRouteMap)}
         </Stack.Group>
       </Stack.Navigator>
