@@ -8,12 +8,15 @@ import { TAB_BAR_HEIGHT } from './circleDetailTabs';
 export type CircleTabProps = {
   /** Follows the list's vertical offset. */
   scrollY?: Animated.Value;
+  onScroll?: ScrollViewProps['onScroll'];
   onMomentumScrollBegin?: () => void;
   onScrollEndDrag?: () => void;
   onMomentumScrollEnd?: () => void;
   onGetRef?: (list: Pick<FlatList, 'scrollToOffset'> | null) => void;
   /** Without it, the list is not under a header and starts at the top. */
   headerHeight?: number;
+  /** The height of the list's frame. The window's by default. */
+  viewportHeight?: number;
 };
 
 const AnimatedScrollView = Animated.createAnimatedComponent(ScrollView);
@@ -39,11 +42,16 @@ export function useTabScrolling({ scrollY, onGetRef, headerHeight, ...tab }: Cir
     ref: onGetRef,
     renderScrollComponent,
     scrollEventThrottle: 1,
+    onScroll: tab.onScroll,
     onMomentumScrollBegin: tab.onMomentumScrollBegin,
     onScrollEndDrag: tab.onScrollEndDrag,
     onMomentumScrollEnd: tab.onMomentumScrollEnd,
     progressViewOffset: top,
-    contentContainerStyle: top === undefined ? undefined : { paddingTop: top, minHeight: height - TAB_BAR_HEIGHT },
+    // Even an empty list must scroll far enough to collapse the header.
+    contentContainerStyle:
+      headerHeight === undefined
+        ? undefined
+        : { paddingTop: top, minHeight: (tab.viewportHeight ?? height) + headerHeight },
   };
 }
 

@@ -17,8 +17,9 @@ export {
   useIsMyTabActive,
 } from './circleDetailTabs';
 export { getOnCircleCreated } from './getOnCircleCreated';
+export { CircleDetailsHeader } from './header/CircleDetailsHeader';
 export { circleBackgroundImages } from './header/circleBackgroundImages';
-export { circleIsFullyLoaded, hasNonNullFields } from './header/circleFields';
+export { circleIsFullyLoaded, hasNonNullFields, isChallengePurpose } from './header/circleFields';
 export { organizationInviteAccepted$ } from './invitations/respondToInvite';
 export { rollingAverageDate } from './leaderboards/cachedPoints';
 export { leaderboardWeekStart } from './leaderboards/leaderboardQuery';

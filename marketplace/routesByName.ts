@@ -7,7 +7,7 @@ import {
   uncheckedPushAction,
   useScreenNavigation,
 } from '@/common/navigation';
-import { asString, objectOf } from '@/core/shared/readers';
+import { asBoolean, asString, objectOf } from '@/core/shared/readers';
 import { editProfileRouteName } from '@/health/routes';
 import {
   activityPillarRouteName,
@@ -46,6 +46,13 @@ const surveyParams = objectOf({
   account: asString,
   projectId: asString,
 });
+const circleParams = objectOf({
+  circleId: asString,
+  circleName: asString,
+  circleDetailTab: asString,
+  circlePurpose: asString,
+  disableCircleMembersTab: asBoolean,
+});
 const videoParams = objectOf({ youtubeVideoId: asString, videoName: asString });
 
 /**
@@ -60,6 +67,7 @@ const routes = new Map<string, MakeRoute>([
   ['marketplace/marketplace/MarketplaceScreen', () => [marketplaceRouteName, {}]],
   [surveyRouteName, (params) => [surveyRouteName, surveyParams(params) ?? {}]],
   [educationalVideoRouteName, (params) => [educationalVideoRouteName, videoParams(params) ?? {}]],
+  [circleDetailsRouteName, (params) => [circleDetailsRouteName, circleParams(params) ?? {}]],
   [profileRouteName, (params = {}) => profileRoute(params)],
   ...byOwnName(
     fastingPillarRouteName,
@@ -68,7 +76,6 @@ const routes = new Map<string, MakeRoute>([
     mindfulPillarRouteName,
     activityPillarRouteName,
     postDetailsRouteName,
-    circleDetailsRouteName,
     zrtMeRouteName,
     organizationDetailsRouteName,
     editProfileRouteName,

@@ -64,6 +64,7 @@ export type Variants = [
   Matches<typeof import('./views/growingInput'), typeof import('./views/growingInput.web')>,
   Matches<typeof import('./views/horizontalScroll'), typeof import('./views/horizontalScroll.web')>,
   Matches<typeof import('./views/htmlPage'), typeof import('./views/htmlPage.web')>,
+  Matches<typeof import('./views/inert'), typeof import('./views/inert.web')>,
   Matches<typeof import('./views/keyboard'), typeof import('./views/keyboard.fake')>,
   Matches<typeof import('./views/keyboard'), typeof import('./views/keyboard.web')>,
   Matches<typeof import('./views/keyboardFocus'), typeof import('./views/keyboardFocus.web')>,

@@ -1,4 +1,6 @@
-import { lazyScreen, type RouteMap } from '@/common/navigation';
+import { type CircleDetailsParams, circleDetailsRouteName } from '@/circles/routes';
+import { defaultHeaderOptions } from '@/common/headers';
+import { lazyScreen, type RouteMap, type ScreenProps } from '@/common/navigation';
 import { createPostScreenNavigationOptions } from './composer/createPostOptions';
 import { createPostRouteName } from './routes';
 
@@ -6,5 +8,26 @@ export const CreatePostRouteMap = {
   [createPostRouteName]: {
     screen: lazyScreen(() => import('./composer/CreatePostScreen')),
     navigationOptions: createPostScreenNavigationOptions,
+  },
+} satisfies RouteMap;
+
+const circleDetailsOptions = ({ route }: ScreenProps<CircleDetailsParams>) => ({
+  ...defaultHeaderOptions,
+  headerShown: true,
+  title: route.params?.circleName ?? '',
+});
+
+export const HomeCircleDetailsRouteMap = {
+  [circleDetailsRouteName]: {
+    screen: lazyScreen(() => import('./circle/HomeCircleDetailsScreen')),
+    navigationOptions: circleDetailsOptions,
+  },
+} satisfies RouteMap;
+
+/** For a stack in which a circle can also be left and edited. */
+export const CircleDetailsRouteMap = {
+  [circleDetailsRouteName]: {
+    screen: lazyScreen(() => import('./circle/CircleDetailsHostScreen')),
+    navigationOptions: circleDetailsOptions,
   },
 } satisfies RouteMap;

@@ -1,5 +1,6 @@
+import { circleDetailsRoute } from '@/circles/routes';
 import type { ScreenSamples } from '@/common/navigation';
-import { CreatePostRouteMap } from './routeMaps';
+import { CircleDetailsRouteMap, CreatePostRouteMap } from './routeMaps';
 import { type CreatePostParams, createPostRoute } from './routes';
 
 const createPost = (params: Partial<CreatePostParams>) => ({
@@ -7,7 +8,17 @@ const createPost = (params: Partial<CreatePostParams>) => ({
   route: createPostRoute({ circleId: 'circle-lakeside', onSubmit() {}, ...params }),
 });
 
+const circle = (circleId: string, circleName: string) => ({
+  routeMaps: [CircleDetailsRouteMap, CreatePostRouteMap],
+  route: circleDetailsRoute({ circleId, circleName }),
+});
+
 export default {
+  'Circle of a member': circle('circle-habits', 'Everyday Habits'),
+  'Circle of an admin': circle('circle-early', 'Early Risers'),
+  'Circle to join': circle('circle-sauna', 'Sauna and Snow'),
+  'Circle with requirements': circle('circle-runners', 'Runners in Their Thirties'),
+  'Paid circle': circle('circle-kitchen', 'The Coached Kitchen'),
   'Create post': createPost({}),
   'Create post after a fast': createPost({ prepopulatedMessage: 'I completed a 16-hour fast' }),
   'Create announcement': createPost({ priority: 'ANNOUNCEMENT' }),

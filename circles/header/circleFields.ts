@@ -1,3 +1,5 @@
+import { CirclePurpose } from '@/graphql/schemaTypes.generated';
+
 const detailFields = ['__typename', 'circleStats', 'isMember', 'name', 'restrictions'] as const;
 
 /** Lists cache only some fields of a circle. A field that is null has been loaded. */
@@ -6,3 +8,6 @@ export const circleIsFullyLoaded = (circle: { [Field in (typeof detailFields)[nu
 
 export const hasNonNullFields = (record: object | null | undefined) =>
   Object.entries(record ?? {}).some(([field, value]) => field !== '__typename' && value != null);
+
+export const isChallengePurpose = (purpose?: CirclePurpose | null) =>
+  purpose === CirclePurpose.CHALLENGE || purpose === CirclePurpose.CHALLENGE_TEAM;

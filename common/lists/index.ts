@@ -7,4 +7,4 @@ export { PagedList } from './PagedList';
 export { EmptyList, SelectableList } from './SelectableList';
 export { SwipeableRow } from './SwipeableRow';
 export { Divider, LineSeparator, ListDivider } from './separators';
-export { type Paged, usePaging } from './usePaging';
+export { type Paged, type PagedQuery, usePaging } from './usePaging';

@@ -67,3 +67,30 @@ fragment RouteToUser_User on User {
     familyName
   }
 }`, () => []);
+export type CircleDetailsScreen_CircleFragment = { __typename: 'Circle'; id: string; isMember: boolean | null; owner: { __typename: 'User'; userId: string } | null; managingGroups: { __typename: 'CircleManagingGroupsConnection'; edges: Array<{ __typename: 'CircleManagingGroupsEdge'; role: Types.CircleManagingGroupsUserRole | null; node: { __typename: 'User'; userId: string } }> } | null };
+export const CircleDetailsScreen_CircleFragmentDoc = document<CircleDetailsScreen_CircleFragment, unknown>(`
+fragment CircleDetailsScreen_Circle on Circle {
+  id
+  isMember
+  owner {
+    userId
+  }
+  managingGroups {
+    edges {
+      role
+      node {
+        userId
+      }
+    }
+  }
+}`, () => []);
+export type CircleDetailsScreenQuery = { circle: CircleDetailsScreen_CircleFragment | null };
+export type CircleDetailsScreenQueryVariables = { id: string };
+export const CircleDetailsScreenDocument = document<CircleDetailsScreenQuery, CircleDetailsScreenQueryVariables>(`
+query CircleDetailsScreen($id: ID!) {
+  circle(id: $id) {
+    ...CircleDetailsScreen_Circle
+  }
+}`, () => [CircleDetailsScreen_CircleFragmentDoc]);
+export const useCircleDetailsScreenQuery = queryHook(CircleDetailsScreenDocument);
+export const useCircleDetailsScreenLazyQuery = lazyQueryHook(CircleDetailsScreenDocument);

@@ -1,5 +1,6 @@
 import { useAppConfig } from '@/common/contexts';
 import { defaultNavOptions, Stack, stackScreens } from '@/common/navigation';
+import { HomeCircleDetailsRouteMap } from '@/social/routeMaps';
 import { HomeRouteMap } from '@/src/routeMaps';
 import { createTrackerStackGroup } from '@/src/trackers';
 
@@ -12,6 +13,7 @@ export function HomeTabStack() {
       </Stack.Group>
       {stackScreens(HomeRouteMap, ['Profile'])}
       {createTrackerStackGroup(Stack)}
+      {stackScreens(HomeCircleDetailsRouteMap)}
     </Stack.Navigator>
   );
 }

@@ -1,0 +1,4 @@
+import type { ViewProps } from 'react-native';
+
+/** Props for a view that stays laid out off screen, where screen readers and the keyboard must skip it. */
+export const inert = (isInert: boolean): ViewProps => ({ 'aria-hidden': isInert });

@@ -1,0 +1,4 @@
+import type { ViewProps } from 'react-native';
+
+/** `aria-hidden` alone would let the Tab key in. React Native's types lack `inert`. */
+export const inert = (isInert: boolean): ViewProps => ({ 'aria-hidden': isInert, ...{ inert: isInert } });

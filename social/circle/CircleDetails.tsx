@@ -1,0 +1,74 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  CircleDetailsHeader,
+  type CircleDetailTabs,
+  type CircleTabProps,
+  circleHeaderHeight,
+  type UpdateCacheOnJoinCircle,
+  useChallenges,
+} from '@/circles';
+import { AppColors } from '@/common/theme';
+import type { CirclePurpose } from '@/graphql/schemaTypes.generated';
+import { CircleDetailsAnnouncements } from './CircleDetailsAnnouncements';
+import { CircleDetailsDiscussions } from './CircleDetailsDiscussions';
+import { JoinBar } from './JoinBar';
+import { shownTabs, useHasChallenges } from './shownTabs';
+import { CollapsingTabs } from './tabs/CollapsingTabs';
+import { useCircleDetails } from './useCircleDetails';
+
+type Props = {
+  circleId: string;
+  updateCacheOnJoinCircle?: UpdateCacheOnJoinCircle;
+  /** The tab to show first. */
+  circleDetailTab?: CircleDetailTabs;
+  setIsCircleLoading?: (isLoading: boolean) => void;
+  disableMembersTab?: boolean;
+  /** Overrides the circle's own, so that the tabs are right before it has loaded. */
+  circlePurpose?: CirclePurpose;
+};
+
+export function CircleDetails({ circleId, updateCacheOnJoinCircle, setIsCircleLoading, ...props }: Props) {
+  const { circle, partialCircle, access, isCircleLoading, isJoinCheckLoading, retryIfFailed } =
+    useCircleDetails(circleId);
+  useChallenges({ sourceCircleId: circleId });
+  const tabs = shownTabs({
+    hasChallenges: useHasChallenges(),
+    purpose: props.circlePurpose ?? partialCircle?.purpose,
+    disableMembersTab: props.disableMembersTab,
+  });
+
+  const [isMembersLoading] = useState(false);
+  const isLoading = isCircleLoading || isJoinCheckLoading || isMembersLoading;
+  useEffect(() => setIsCircleLoading?.(isLoading), [isLoading, setIsCircleLoading]);
+
+  const feed = { ...access, circleId, circle, updateCacheOnJoinCircle, onRefresh: retryIfFailed };
+  const contents: Record<CircleDetailTabs, (tab: CircleTabProps) => ReactNode> = {
+    discussions: (tab) => <CircleDetailsDiscussions {...feed} tab={tab} />,
+    announcements: (tab) => <CircleDetailsAnnouncements {...feed} tab={tab} />,
+    challenges: () => null,
+    members: () => null,
+    challengeParticipants: () => null,
+  };
+
+  return (
+    <View testID="circle-details" style={styles.screen}>
+      <CollapsingTabs
+        tabs={tabs}
+        initialTab={props.circleDetailTab}
+        header={<CircleDetailsHeader circle={partialCircle} headerHeight={circleHeaderHeight} />}
+        headerHeight={circleHeaderHeight}
+        renderTab={(key, tab) => contents[key](tab)}
+      />
+      {access.isMember === false && (
+        <JoinBar
+          circle={isCircleLoading ? undefined : circle}
+          isSubscriptionCircle={access.isSubscriptionCircle}
+          updateCacheOnJoinCircle={updateCacheOnJoinCircle}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: AppColors.white } });

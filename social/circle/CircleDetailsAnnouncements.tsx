@@ -1,0 +1,43 @@
+import { useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+import { useIntl } from '@/common/social-ui/intl';
+import { EmptyPostList } from '../post/EmptyPostList';
+import { useAnnouncementsPostV2Query } from './feed.generated';
+import { announcementsVariables, feedOptions } from './feedQueries';
+import { type FeedProps, PostFeed } from './PostFeed';
+
+export function CircleDetailsAnnouncements(props: FeedProps) {
+  const { formatMessage } = useIntl();
+  const query = useAnnouncementsPostV2Query({ ...feedOptions, variables: announcementsVariables(props.circleId) });
+  const list = props.isSubscriptionCircle ? undefined : (query.data ?? query.previousData)?.postsV2;
+  // The filter leaves deleted posts out on the server, but one can be deleted while it is listed.
+  const posts = useMemo(
+    () => list?.edges.map(({ node }) => node).filter((post) => post.__typename === 'ActivePost') ?? [],
+    [list?.edges],
+  );
+
+  return (
+    <PostFeed
+      {...props}
+      isAnnouncement
+      query={query}
+      posts={posts}
+      pageInfo={list?.pageInfo}
+      screenName="Circle Announcements"
+      testID="circle-annoucements-list"
+      emptyTestID="empty-announcements-state-component"
+      empty={
+        <EmptyPostList
+          title={formatMessage({ id: '4fgGcW', defaultMessage: 'No announcements yet.' })}
+          subtitle={formatMessage({
+            id: '5xsMY8',
+            defaultMessage: 'Once the Circle owner posts an announcement it will show up here.',
+          })}
+          subtitleStyle={styles.subtitle}
+        />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ subtitle: { maxWidth: 256 } });

@@ -1,0 +1,74 @@
+import { useLayoutEffect, useState } from 'react';
+import { type CircleDetailsParams, CirclePermissionsPresenter, useLeaveCircle, useSocialRouter } from '@/circles';
+import { HeaderButtons, Item } from '@/common/headers';
+import { leadingDebounce, useStableCallback } from '@/common/helpers';
+import { closeScreen, type ScreenProps } from '@/common/navigation';
+import { AppColors } from '@/common/theme';
+import { errors, presentKWError } from '@/core/errors';
+import { t } from '@/core/i18n';
+import { getAuthUserId } from '@/core/store';
+import { nativeDialogs } from '@/platform/views/dialogs';
+import { useCircleDetailsScreenQuery } from './circleDetails.generated';
+import HomeCircleDetailsScreen from './HomeCircleDetailsScreen';
+
+/** A circle's screen with "Leave" in its header for members, and "Edit" for admins. */
+export default function CircleDetailsHostScreen({ navigation, route }: ScreenProps<CircleDetailsParams>) {
+  const circleId = route.params?.circleId ?? '';
+  const [isCircleLoading, setIsCircleLoading] = useState(true);
+  const { data } = useCircleDetailsScreenQuery({ variables: { id: circleId } });
+  const { canLeave, canEdit } = CirclePermissionsPresenter({ circle: data?.circle });
+
+  const [leave, { loading: isLeaving }] = useLeaveCircle(circleId, getAuthUserId());
+  const onLeaveCirclePress = useStableCallback(async () => {
+    if (!(await confirmLeaving())) return;
+    await leave().then(
+      () => closeScreen(navigation, route),
+      (failure: unknown) => presentKWError(errors.ERROR_REMOVING_USER(failure)),
+    );
+  });
+
+  const { routeToCircleEdit } = useSocialRouter();
+  const edit = useStableCallback(() => routeToCircleEdit({ circleId }));
+  const [routeToEdit] = useState(() => leadingDebounce(edit, 1000));
+
+  // Leaving is optimistic: the user is no longer a member while the request runs.
+  const showLeave = canLeave || isLeaving;
+  const disabled = isCircleLoading || isLeaving;
+  useLayoutEffect(() => {
+    const button = showLeave ? (
+      <Item
+        title={leaveTitle()}
+        accessibilityLabel={t('0c93bca1c9f38c628fff3ab0b4de03fe', { defaultValue: 'Leave Circle' })}
+        testID="leave-button"
+        disabled={disabled}
+        onPress={onLeaveCirclePress}
+      />
+    ) : (
+      <Item
+        title={t('7dce122004969d56ae2e0245cb754d35', { defaultValue: 'Edit' })}
+        accessibilityLabel={t('edit-circle-link', { defaultValue: 'Edit Circle Link' })}
+        testID="edit-button"
+        disabled={disabled}
+        onPress={routeToEdit}
+      />
+    );
+    navigation.setOptions({ headerRight: () => (showLeave || canEdit) && <HeaderButtons>{button}</HeaderButtons> });
+  }, [navigation, showLeave, canEdit, disabled, onLeaveCirclePress, routeToEdit]);
+
+  return <HomeCircleDetailsScreen navigation={navigation} route={route} setIsCircleLoading={setIsCircleLoading} />;
+}
+
+const leaveTitle = () => t('a52945dbe283de2f7e9d63ca3417f36a', { defaultValue: 'Leave' });
+
+async function confirmLeaving() {
+  const { action } = await nativeDialogs.alert(
+    t('638c872338f26a415fc57400de0d6fbc', { defaultValue: 'Leave Circle Confirmation' }),
+    t('2922bb8539f81ce58df80043467820b6', { defaultValue: 'Are you sure you want to leave this Circle?' }),
+    {
+      negativeText: t('cancel-destructive-action-button', { defaultValue: 'Cancel' }),
+      positiveText: leaveTitle(),
+      positiveColor: AppColors.destructiveRed,
+    },
+  );
+  return action === nativeDialogs.actionPositive;
+}

@@ -1,0 +1,118 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import {
+  CircleTabList,
+  type CircleTabProps,
+  type UpdateCacheOnJoinCircle,
+  useIsMyTabActive,
+  useSocialRouter,
+} from '@/circles';
+import { leadingDebounce, useStableCallback } from '@/common/helpers';
+import { type PagedQuery, usePaging } from '@/common/lists';
+import { CircleEmptyState } from '@/common/states';
+import { AppColors, Margin, ZQSpacing } from '@/common/theme';
+import { PerformanceMonitoring } from '@/core/monitoring';
+import { isOptimisticPost } from '../post/optimisticPost';
+import type { ListedPost } from '../post/postListEntries';
+import { SharedUIPost } from '../post/SharedUIPost';
+import { postsWindowSize, usePostListEntries } from '../post/usePostListEntries';
+import type { PostDetailsParams } from '../routes';
+import type { CircleAccess, LoadedCircle } from './useCircleDetails';
+
+export type FeedProps = CircleAccess & {
+  tab: CircleTabProps;
+  circleId: string;
+  /** Undefined until all of it has loaded. */
+  circle?: LoadedCircle;
+  updateCacheOnJoinCircle?: UpdateCacheOnJoinCircle;
+  /** Called when the user refreshes the list or tries again. */
+  onRefresh: () => void;
+};
+
+type Props = FeedProps & {
+  query: PagedQuery;
+  posts: readonly ListedPost[];
+  pageInfo?: { endCursor: string | null; hasNextPage: boolean | null } | null;
+  isAnnouncement?: boolean;
+  /** For those who may read the circle's posts. */
+  empty: ReactNode;
+  screenName: string;
+  testID: string;
+  emptyTestID: string;
+};
+
+/** The list of both tabs that show posts. */
+export function PostFeed({ query, posts, pageInfo, isAnnouncement, isMember, screenName, ...props }: Props) {
+  const isActive = useIsMyTabActive();
+  useEffect(() => {
+    if (isActive) PerformanceMonitoring.reportScreenChange(screenName);
+  }, [isActive, screenName]);
+
+  const openPost = useOpenPost();
+  const { entries, renderPostEntry, keyExtractor } = usePostListEntries({
+    topLevelType: 'op',
+    posts,
+    loading: query.loading,
+    secondLevelLimit: isAnnouncement ? 0 : 2,
+    isAnnouncement,
+    isReadOnly: !isMember,
+    circle: props.circle,
+    updateCacheOnJoinCircle: props.updateCacheOnJoinCircle,
+    onPressPost: (postId, focusCommentWithId) => openPost({ postId, focusCommentWithId }),
+    onPressPostReply: (postId, focusCommentWithId) => openPost({ postId, focusCommentWithId, beginReply: true }),
+    loadMoreReplies: (postId) => openPost({ postId }),
+  });
+
+  function refetch() {
+    props.onRefresh();
+    return query.refetch();
+  }
+  const list = usePaging({ ...query, refetch }, { items: entries, pageInfo, minItems: 5 });
+
+  const { hasRestrictions, userMeetsRestrictions, isSubscriptionCircle } = props;
+  const isLockedOut = !isMember && (hasRestrictions || isSubscriptionCircle);
+
+  return (
+    <CircleTabList
+      testID={props.testID}
+      tab={props.tab}
+      list={list}
+      renderItem={renderPostEntry}
+      keyExtractor={keyExtractor}
+      windowSize={postsWindowSize}
+      keyboardDismissMode={Platform.OS === 'ios' ? 'interactive' : 'on-drag'}
+      contentContainerStyle={styles.content}
+      loadingMore={
+        <View style={styles.loadingMore}>
+          <SharedUIPost.Loading />
+        </View>
+      }
+      empty={
+        <View testID={props.emptyTestID} style={styles.empty}>
+          {isLockedOut ? (
+            <CircleEmptyState isSubscription={isSubscriptionCircle} {...{ hasRestrictions, userMeetsRestrictions }} />
+          ) : (
+            props.empty
+          )}
+        </View>
+      }
+    />
+  );
+}
+
+/** One debounce for all rows, so that quick taps on two of them open one screen. */
+function useOpenPost() {
+  const { routeToPostDetails } = useSocialRouter();
+  const open = useStableCallback((params: PostDetailsParams) => {
+    if (!isOptimisticPost({ id: params.postId })) routeToPostDetails({ ...params, comesFromCircleDetails: true });
+  });
+  const [openOnce] = useState(() => leadingDebounce(open, 1000));
+  return openOnce;
+}
+
+const styles = StyleSheet.create({
+  // The last post can be scrolled clear of the floating button.
+  content: { paddingBottom: 88 },
+  loadingMore: { borderTopWidth: 1, borderTopColor: AppColors.highlight },
+  empty: { alignItems: 'center', paddingTop: 2 * ZQSpacing.l, paddingHorizontal: Margin.large },
+});

@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+import { circleUserType, hasNonNullFields } from '@/circles';
+import { Analytics, Events } from '@/core/analytics';
+import { type CircleDetailsQuery, useCanUserJoinCircleQuery, useCircleDetailsQuery } from './circleDetails.generated';
+
+export type LoadedCircle = NonNullable<CircleDetailsQuery['circle']>;
+
+export type CircleAccess = {
+  /** Undefined while it is unknown. */
+  isMember?: boolean;
+  hasRestrictions: boolean;
+  userMeetsRestrictions: boolean;
+  isSubscriptionCircle: boolean;
+};
+
+/** A circle and the user's standing in it. Cached data is shown at once, and always revalidated. */
+export function useCircleDetails(circleId: string) {
+  const query = useCircleDetailsQuery({
+    variables: { id: circleId },
+    fetchPolicy: 'cache-and-network',
+    returnPartialData: true,
+    errorPolicy: 'all',
+    notifyOnNetworkStatusChange: true,
+    context: { noBatch: true },
+    onCompleted: ({ circle }) => circle && trackUserViewed(circle),
+  });
+  const canJoin = useCanUserJoinCircleQuery({ variables: { circleId } });
+
+  const partialCircle: Partial<LoadedCircle> | undefined = query.data?.circle ?? undefined;
+  const circle = (query.dataState === 'complete' && query.data?.circle) || undefined;
+  useEffect(() => {
+    if (circle) trackDetailsViewed(circle);
+  }, [circle]);
+
+  const access: CircleAccess = {
+    isMember: partialCircle?.isMember ?? undefined,
+    hasRestrictions: hasNonNullFields(partialCircle?.restrictions),
+    userMeetsRestrictions: Boolean(canJoin.data?.canUserJoinCircle),
+    isSubscriptionCircle: Boolean(partialCircle?.subscription),
+  };
+
+  return {
+    circle,
+    /** Whatever the cache holds, such as the fields of a list's row. */
+    partialCircle,
+    access,
+    isCircleLoading: query.loading,
+    isJoinCheckLoading: canJoin.loading,
+    retryIfFailed() {
+      // Another failure comes back as `error`.
+      for (const failed of [query, canJoin].filter(({ error }) => error)) failed.refetch().catch(() => undefined);
+    },
+  };
+}
+
+function trackUserViewed(circle: LoadedCircle) {
+  void Analytics.track(Events.circle.userViewed, { circleName: circle.name, userType: circleUserType({ circle }) });
+}
+
+function trackDetailsViewed({ id, name, type, isMember, subscription }: LoadedCircle) {
+  void Analytics.track(Events.circle.social.viewCircleDetails, {
+    circleId: id,
+    circleName: type === 'public' ? name : undefined,
+    circleType: type,
+    isMember,
+    isSubscriptionCircle: Boolean(subscription),
+  });
+}

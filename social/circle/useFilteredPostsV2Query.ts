@@ -1,0 +1,20 @@
+import { useMemo } from 'react';
+import { Feature, useFeatures } from '@/core/features';
+import { createPostFilter } from './displayRule';
+import { useCircleDetailsDiscussionsPostsV2Query } from './feed.generated';
+import { discussionsVariables, feedOptions } from './feedQueries';
+
+/** A circle's discussions, without the posts and comments that must not be shown. */
+export function useFilteredPostsV2Query(circleId: string) {
+  const query = useCircleDetailsDiscussionsPostsV2Query({
+    ...feedOptions,
+    variables: discussionsVariables(circleId),
+  });
+  // A write with too few fields makes Apollo reload the list: keep the rows meanwhile.
+  const { edges, pageInfo } = (query.data ?? query.previousData)?.postsV2 ?? {};
+
+  const features = useFeatures(Feature.weeklyCircleWinnersPosts, Feature.challengesScreen);
+  const shownPosts = useMemo(() => createPostFilter(features), [features]);
+  const posts = useMemo(() => shownPosts(edges?.map(({ node }) => node) ?? []), [edges, shownPosts]);
+  return { query, posts, pageInfo };
+}

@@ -1,0 +1,38 @@
+import { circleUserType, useSocialRouter } from '@/circles';
+import { Analytics, Events } from '@/core/analytics';
+import type { Priority } from '@/graphql/schemaTypes.generated';
+import type { SubmittedAttachment } from '../attachments/pickedAttachment';
+import { handleSocialError } from '../composer/handleSocialError';
+import type { LoadedCircle } from './useCircleDetails';
+import { useCreateCirclePost } from './useCreateCirclePost';
+
+/** `writePost` opens the create-post screen, and sends what it submits after it has closed. */
+export function useWritePost(circleId: string, circle?: LoadedCircle) {
+  const { routeToCreatePost } = useSocialRouter();
+  const { ready, createCirclePost } = useCreateCirclePost();
+
+  function track(message: string, attachment?: SubmittedAttachment) {
+    void Analytics.track(Events.circle.social.postToFeed, {
+      circleName: circle?.name,
+      userType: circle && circleUserType({ circle }),
+      type: 'top level post',
+      origin: 'Circle Details',
+      hasAttachment: Boolean(attachment),
+      attachmentType: attachment?.type,
+      hasText: Boolean(message),
+    });
+  }
+
+  const writePost = (priority: Priority) =>
+    routeToCreatePost({
+      circleId,
+      priority,
+      onSubmit: (message, attachment) =>
+        createCirclePost({ circleId, message, attachment, priority }).then(
+          (isStored) => isStored && track(message, attachment),
+          handleSocialError,
+        ),
+    });
+
+  return { ready, writePost };
+}
