@@ -27,7 +27,15 @@ export const createOrEditCircleRouteName = 'circles/createOrEdit';
 export type CreateOrEditCircleParams = CreateCircleParams & { circleId?: string; onDeleteCircle?: () => void };
 
 export const circleListRouteName = 'circles/list';
-export type CircleListParams = { circleListType: 'user' | 'public' | 'recommended'; referrer?: string };
+/** "public" and "featured" are the same list under two titles. */
+export type CircleListType = 'public' | 'featured' | 'user' | 'recommended';
+export type CircleListParams = {
+  circleListType: CircleListType;
+  /** The screen was opened to search. */
+  autoFocus?: boolean;
+  referrer?: string;
+};
+export const circlesListRoute = (params: CircleListParams) => [circleListRouteName, params] as const;
 
 export const subscribeToCircleRouteName = 'circle/CheckoutSubscriptionCircle';
 

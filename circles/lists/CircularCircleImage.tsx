@@ -6,9 +6,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LoadingImage } from '@/common/loading';
 import { useIntl } from '@/common/social-ui/intl';
 import { AppColors, shadow } from '@/common/theme';
-import type { CircularCircleImage_CircleFragment } from '../circleLists.generated';
 import { circleBackgroundImages } from '../header/circleBackgroundImages';
 import { hasNonNullFields } from '../header/circleFields';
+import type { CircularCircleImage_CircleFragment } from './circleLists.generated';
 
 /** A caller that selects only `image` and `owner` gets the picture without a badge. */
 type Circle = Partial<Omit<CircularCircleImage_CircleFragment, '__typename'>>;

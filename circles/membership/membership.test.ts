@@ -7,12 +7,12 @@ import type { EditProfileParams } from '@/health/routes';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { type AppCloud, openCloud, openHook } from '@/testing';
+import { cacheFragmentOptions } from '../leaderboards/cachedMembers';
+import { getMembersFromCircleResult, leaderboardQuery, leaderboardSortTypes } from '../leaderboards/leaderboardQuery';
 import {
   CirclesDashboardFeaturedCirclesDocument,
   CirclesDashboardMyCirclesDocument,
-} from '../circlesDashboard.generated';
-import { cacheFragmentOptions } from '../leaderboards/cachedMembers';
-import { getMembersFromCircleResult, leaderboardQuery, leaderboardSortTypes } from '../leaderboards/leaderboardQuery';
+} from '../lists/circlesDashboard.generated';
 import * as socialRouter from '../socialRouter';
 import { addUserToCircleCache } from './addUserToCircleCache';
 import { AddUserToCircleCircleFragmentDoc } from './membership.generated';

@@ -1,6 +1,6 @@
 import { useReducer } from 'react';
 import type * as Schema from '@/graphql/schemaTypes.generated';
-import type { CircularCircleImage_CircleFragment } from '../circleLists.generated';
+import type { CircularCircleImage_CircleFragment } from '../lists/circleLists.generated';
 
 /** The kinds of requirement that a public circle can set for joining. */
 export const ConditionKey = {

@@ -57,7 +57,10 @@ function search(cloud: Cloud, { terms, ...paging }: PageArguments & { terms: str
   return {
     edges: edges.map(({ node }) => ({
       node,
-      matchingDescriptionFragments: [node.description.replace(hits, '<em>$&</em>')],
+      matchingDescriptionFragments: node.description
+        .split(/(?<=[.?!]) /)
+        .map((sentence) => sentence.replace(hits, '<em>$&</em>'))
+        .filter((sentence) => sentence.includes('<em>')),
     })),
     pageInfo,
     estimatedTotal: found.length,
@@ -84,7 +87,10 @@ export const resolvers: Resolvers = {
     searchCircles: (_: unknown, args: PageArguments & { terms: string }, { cloud }: Context) => search(cloud, args),
     circleRecommendations: (_: unknown, args: PageArguments, { cloud, person }: Context) =>
       pageByPlace(
-        publicCircles(cloud).filter(({ id }) => !membership(cloud, id, person.id)),
+        publicCircles(cloud).filter(
+          ({ id, restrictions }) =>
+            !membership(cloud, id, person.id) && meetsRestrictions(cloud, person.id, restrictions),
+        ),
         args,
       ),
   },

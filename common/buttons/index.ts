@@ -5,6 +5,7 @@ export { DebouncedTouchable, TouchableOpacityDebounced } from './DebouncedToucha
 export { MediumIconButton, MediumIconButtonBase, SmallIconButton, SmallIconButtonBase } from './iconButtons';
 export { LinkButton, LinkButtonBase } from './LinkButton';
 export { SmallActionButton, SmallActionButtonBase } from './SmallActionButton';
+export { StickyFooter } from './StickyFooter';
 export { AppleLoginButton, FacebookButton, GoogleLoginButton } from './signInButtons';
 export { TextLink, Touchable, type TouchableProps } from './Touchable';
 export {

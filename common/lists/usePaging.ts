@@ -18,7 +18,8 @@ export type PagedQuery = {
   variables?: unknown;
   observable?: { options: { fetchPolicy?: string }; reobserve: () => unknown };
   refetch: () => Promise<unknown>;
-  fetchMore: (options: { variables: { after: string } }) => Promise<unknown>;
+  /** Absent for a list that the server sends whole. */
+  fetchMore?: (options: { variables: { after: string } }) => Promise<unknown>;
 };
 
 type Pages<Item> = {
@@ -54,7 +55,7 @@ export function usePaging<Item>(query: PagedQuery, { items = [], pageInfo, minIt
   const nextPage = !after ? 'none' : isPageCurrent ? page.status : 'available';
 
   function fetchNextPage() {
-    if (!after || nextPage === 'none' || query.loading || requests.page || requests.refresh) return;
+    if (!after || !query.fetchMore || nextPage === 'none' || query.loading || requests.page || requests.refresh) return;
     setPage({ requests, after, status: 'loading' });
     const finish = (status: NextPage) => {
       requests.page = undefined;

@@ -1,8 +1,9 @@
 import type { ComponentType } from 'react';
 import type { Avatar_UserFragment } from './avatar.generated';
 
-/** A challenge's participants have only the display name of the profile's names. */
-type AvatarUser = Omit<Avatar_UserFragment, 'profile'> & {
+/** The queries for a circle's owner and a challenge's participants select fewer fields than the fragment. */
+type AvatarUser = Partial<Omit<Avatar_UserFragment, 'profile'>> & {
+  userId: string;
   profile: { displayName: string | null; picture: string | null } | null;
 };
 

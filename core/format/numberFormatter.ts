@@ -40,6 +40,7 @@ export const numberOptions = {
   formatInches: measure('inch'),
   formatFeet: measure('foot', maximumFeetDecimals),
   formatPercent: measure('percent', maximumBodyFatPercentDecimals),
+  formatDollars: { style: 'currency', currency: 'USD' },
 } satisfies Record<string, Intl.NumberFormatOptions>;
 
 export const buildNumberFormatter = (options: Intl.NumberFormatOptions) => (localeTags: readonly string[]) =>

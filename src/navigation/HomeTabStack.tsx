@@ -1,3 +1,4 @@
+import { CircleAboutPreviewRouteMap } from '@/circles/routeMaps';
 import { useAppConfig } from '@/common/contexts';
 import { defaultNavOptions, Stack, stackScreens } from '@/common/navigation';
 import { HomeCircleDetailsRouteMap } from '@/social/routeMaps';
@@ -12,6 +13,7 @@ export function HomeTabStack() {
         {stackScreens(HomeRouteMap, ['Home'])}
       </Stack.Group>
       {stackScreens(HomeRouteMap, ['Profile'])}
+      {stackScreens(CircleAboutPreviewRouteMap)}
       {createTrackerStackGroup(Stack)}
       {stackScreens(HomeCircleDetailsRouteMap)}
     </Stack.Navigator>

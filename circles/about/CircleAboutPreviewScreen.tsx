@@ -1,0 +1,63 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Spinner } from '@/common/loading';
+import type { ScreenProps } from '@/common/navigation';
+import { Avatar } from '@/common/social-ui';
+import { LoadFailure } from '@/common/states';
+import { AppColors, H5, P1, Padding, ZQSpacing } from '@/common/theme';
+import { useFeatures } from '@/core/features';
+import { t } from '@/core/i18n';
+import type { CircleAboutParams } from '../routes';
+import { useAboutCircleQuery } from './aboutCircle.generated';
+import { CircleAboutHeader } from './CircleAboutHeader';
+import { CircleAboutDescription } from './CircleDescription';
+import { CircleFocusPreview } from './CircleFocusList';
+import { type AboutCircle, circleAboutPresenter } from './circleAboutPresenter';
+
+/** The short, read-only About page of a circle. */
+export default function CircleAboutPreviewScreen({ route }: ScreenProps<CircleAboutParams>) {
+  const { data, loading, refetch } = useAboutCircleQuery({ variables: { id: route.params?.circleId ?? '' } });
+  // A further failure comes back as the query's state.
+  const retry = () => void refetch().catch(() => undefined);
+  return (
+    <View style={styles.screen}>
+      {data?.circle ? (
+        <About circle={data.circle} />
+      ) : (
+        <View style={styles.centered}>{loading ? <Spinner /> : <LoadFailure isPart onRetry={retry} />}</View>
+      )}
+    </View>
+  );
+}
+
+function About({ circle }: { circle: AboutCircle }) {
+  const { circleInvitationsV2 } = useFeatures('circleInvitationsV2');
+  const page = circleAboutPresenter({
+    rawCircleData: circle,
+    isPreview: false,
+    circleInvitationsV2,
+    circleAdmins: false,
+  });
+  return (
+    <ScrollView>
+      <CircleAboutHeader name={page.circleName} image={page.circleImageData} />
+      <View style={styles.owner}>
+        <View style={styles.avatar}>
+          <Avatar user={circle.owner ?? undefined} size={80} />
+        </View>
+        <H5 style={styles.name}>{page.ownerSectionData.owner.preferredName}</H5>
+        <P1 style={styles.role}>{t('30a5c0f0795c1431df8e91c7b9049028', { defaultValue: 'Circle Owner' })}</P1>
+      </View>
+      <CircleFocusPreview circleFocuses={page.topicFocuses} />
+      <CircleAboutDescription description={page.description} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.white },
+  centered: { flex: 1, justifyContent: 'center' },
+  owner: { alignItems: 'center', marginTop: ZQSpacing.l, paddingHorizontal: Padding.standard },
+  avatar: { minHeight: 112, justifyContent: 'center' },
+  name: { textAlign: 'center' },
+  role: { color: AppColors.text.disabled },
+});

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Divider } from '@/common/lists';
+import { Margin, Padding, Subtitle1, ZQSpacing } from '@/common/theme';
+
+type Props = {
+  title: string;
+  includeDivider?: boolean;
+  /** The content is a list whose rows span the full width. */
+  dividedList?: boolean;
+  children: ReactNode;
+};
+
+export const CircleAboutSection = ({ title, includeDivider = true, dividedList = false, children }: Props) => (
+  <>
+    <View style={styles.section}>
+      <Subtitle1 role="heading" style={styles.indented}>
+        {title}
+      </Subtitle1>
+      <View style={!dividedList && styles.indented}>{children}</View>
+    </View>
+    {includeDivider && <Divider />}
+  </>
+);
+
+const styles = StyleSheet.create({
+  section: { paddingVertical: Padding.large, gap: Margin.medium },
+  indented: { marginHorizontal: ZQSpacing.xlAlt },
+});

@@ -1,0 +1,61 @@
+import { t } from '@/core/i18n';
+import { circleBackgroundImages } from '../header/circleBackgroundImages';
+import { hasNonNullFields } from '../header/circleFields';
+import { CircleMembershipPresenter } from '../membership/presenters';
+import { circleRestrictionsToValues } from '../membership/restrictions';
+import type { AboutCircleQuery, CircleMemberPresenter_UserFragment } from './aboutCircle.generated';
+import { forumSettingsToValues } from './forumSettingsConversion';
+
+export type AboutCircle = NonNullable<AboutCircleQuery['circle']>;
+
+/** A circle's owner or admin. */
+export const CircleMember = (user?: CircleMemberPresenter_UserFragment | null) => ({
+  userId: user?.userId,
+  profile: user?.profile,
+  fast: user?.fast,
+  preferredName: user?.profile?.displayName || t('a-user', { defaultValue: 'A User' }),
+});
+
+type Input = {
+  rawCircleData: AboutCircle;
+  /** The circle is still being created, so nobody can be invited yet. */
+  isPreview: boolean;
+  circleInvitationsV2: boolean;
+  circleAdmins: boolean;
+};
+
+/** The data of each section of the About page, as the signed-in user sees it. */
+export function circleAboutPresenter({ rawCircleData: circle, isPreview, circleInvitationsV2, circleAdmins }: Input) {
+  const { isMember, isOwner, isAdmin, getAdminsExcludingOwner } = CircleMembershipPresenter({ circle });
+  const type = circle.type ?? 'private';
+  const isPublic = type === 'public';
+  const circleName = circle.name ?? '';
+  const owner = CircleMember(circle.owner);
+  const managingUsers = getAdminsExcludingOwner().map(({ node }) => CircleMember(node));
+  const canInvite = !isPreview && (isPublic ? isMember : isAdmin) && (!circle.subscription || circleInvitationsV2);
+
+  return {
+    circleImageData: circle.image ? { uri: circle.image } : circleBackgroundImages(owner.userId),
+    circleName,
+    type,
+    description: circle.description ?? '',
+    topicFocuses: circle.topicFocus ?? [],
+    forumSettings: circle.forumSettings ? forumSettingsToValues(circle.forumSettings, circle) : undefined,
+    subscriptionFeeCents: circle.subscription?.fee ?? undefined,
+    ownerSectionData: { owner, showFast: isOwner || Boolean(owner.fast && !owner.fast.isStale) },
+    adminSectionData: { managingUsers, hideSection: !circleAdmins || managingUsers.length === 0 },
+    invitationSectionData: canInvite
+      ? {
+          circleId: circle.id,
+          circleName,
+          isOrgCircle: Boolean(circle.owningAccount),
+          isPublic,
+          owningAccountId: circle.owningAccount?.id,
+          currentUserIsCircleAdmin: isAdmin,
+        }
+      : undefined,
+    restrictionsData: hasNonNullFields(circle.restrictions)
+      ? { currentUserIsCircleAdmin: isAdmin, isPreview, restrictions: circleRestrictionsToValues(circle.restrictions) }
+      : undefined,
+  };
+}

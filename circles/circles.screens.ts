@@ -1,0 +1,14 @@
+import type { ScreenSamples } from '@/common/navigation';
+import { CircleAboutPreviewRouteMap, CirclesDashboardRouteMap } from './routeMaps';
+import { circleAboutRouteName, circlesDashboardRoute, circlesListRoute } from './routes';
+
+const routeMaps = [CirclesDashboardRouteMap, CircleAboutPreviewRouteMap];
+
+export default {
+  About: { routeMaps, route: [circleAboutRouteName, { circleId: 'circle-habits', circleName: 'Everyday Habits' }] },
+  Dashboard: { routeMaps, route: circlesDashboardRoute() },
+  'Featured circles': { routeMaps, route: circlesListRoute({ circleListType: 'featured' }) },
+  Search: { routeMaps, route: circlesListRoute({ circleListType: 'public', autoFocus: true }) },
+  'My circles': { routeMaps, route: circlesListRoute({ circleListType: 'user' }) },
+  'Recommended circles': { routeMaps, route: circlesListRoute({ circleListType: 'recommended' }) },
+} satisfies ScreenSamples;

@@ -1,0 +1,47 @@
+import type { Loadable } from '@/common/helpers';
+import { useFeatures } from '@/core/features';
+import { getAuthUserId } from '@/core/store';
+import {
+  type CircleList_CircleFragment,
+  useCirclesDashboardCircleRecommendationsQuery,
+  useCirclesDashboardFeaturedCirclesQuery,
+  useCirclesDashboardMyCirclesQuery,
+} from '../circlesDashboard.generated';
+import { useMostRecentPatientInfo } from '../recommendations/useMostRecentPatientInfo';
+import { uniqueEdges } from '../uniqueEdges';
+
+export type CircleRow = Loadable<{ circles: CircleList_CircleFragment[] }>;
+
+type Query = { loading: boolean; error?: unknown; refetch: () => Promise<unknown> };
+type Connection = { edges: readonly { node: CircleList_CircleFragment | null }[] };
+
+function rowOf(query: Query, connection: Connection | null | undefined): CircleRow {
+  if (!connection && query.loading) return { kind: 'loading' };
+  // A further failure comes back as `query.error`.
+  if (!connection && query.error)
+    return { kind: 'failed', error: query.error, retry: () => void query.refetch().catch(() => undefined) };
+  return { kind: 'ready', circles: uniqueEdges(connection?.edges).map(({ node }) => node) };
+}
+
+/** The dashboard's rows. Each keeps its circles while it reloads. */
+export function useDashboardCircles() {
+  const userId = getAuthUserId();
+  const { personalizedCircleRecommendations: showsRecommended } = useFeatures('personalizedCircleRecommendations');
+  const mine = useCirclesDashboardMyCirclesQuery({ variables: { userId } });
+  const featured = useCirclesDashboardFeaturedCirclesQuery();
+  const { patientInfo, profileQuery } = useMostRecentPatientInfo(userId);
+  const recommended = useCirclesDashboardCircleRecommendationsQuery({
+    variables: { info: patientInfo, first: 10 },
+    skip: !showsRecommended || !patientInfo,
+  });
+
+  const rows = {
+    mine: rowOf(mine, (mine.data ?? mine.previousData)?.user?.circlesConnection),
+    featured: rowOf(featured, (featured.data ?? featured.previousData)?.publicCircles),
+    recommended: rowOf(
+      patientInfo ? recommended : profileQuery,
+      (recommended.data ?? recommended.previousData)?.circleRecommendations,
+    ),
+  };
+  return { ...rows, showsRecommended, isLoading: Object.values(rows).some(({ kind }) => kind === 'loading') };
+}

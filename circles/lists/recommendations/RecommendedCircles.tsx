@@ -1,0 +1,17 @@
+import { getAuthUserId } from '@/core/store';
+import { CirclesListDetails } from '../CirclesListDetails';
+import { useListCircleRecommendationsQuery } from '../circleLists.generated';
+import { useMostRecentPatientInfo } from './useMostRecentPatientInfo';
+
+export function RecommendedCircles() {
+  const { patientInfo, profileQuery } = useMostRecentPatientInfo(getAuthUserId());
+  const query = useListCircleRecommendationsQuery({ variables: { info: patientInfo, first: 15 }, skip: !patientInfo });
+  return (
+    <CirclesListDetails
+      recommended
+      // Until the profile is there, the list shows that query's state, and retries that one.
+      query={patientInfo ? query : { ...profileQuery, fetchMore: undefined }}
+      connection={query.data?.circleRecommendations}
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import { useFeatures } from '@/core/features';
+import { CirclesListDetails } from '../CirclesListDetails';
+import { useListPublicCirclesQuery } from '../circleLists.generated';
+import { ResultCount } from './ResultCount';
+import { SearchInput } from './SearchInput';
+import { useCircleSearch } from './useCircleSearch';
+import { useSearchText } from './useSearchText';
+
+/** All public circles, and in their place the search results while the user is searching. */
+export function PublicCirclesList({ autoFocus }: { autoFocus: boolean }) {
+  const { newCircleSearchQuery } = useFeatures('newCircleSearchQuery');
+  const isSearchOnly = newCircleSearchQuery && autoFocus;
+  const { isActive, terms, field } = useSearchText();
+  const { query, connection, resultCount } = useCircleSearch(terms, newCircleSearchQuery);
+  const all = useListPublicCirclesQuery({ variables: { first: 20 }, skip: isSearchOnly });
+
+  return (
+    <>
+      <SearchInput {...field} autoFocus={autoFocus} />
+      {terms && isSearchOnly && <ResultCount count={resultCount} loading={query.loading && !connection} />}
+      {/* The key starts each search at the top of its results. */}
+      {terms && <CirclesListDetails key={terms} query={query} connection={connection} />}
+      {!isActive && !isSearchOnly && <CirclesListDetails query={all} connection={all.data?.publicCircles} />}
+    </>
+  );
+}

@@ -1,0 +1,83 @@
+import CircleX from 'lucide-react-native/icons/circle-x';
+import Search from 'lucide-react-native/icons/search';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { Touchable } from '@/common/buttons';
+import { AppColors, fontSizes, Margin, Padding, textStyles } from '@/common/theme';
+import { t } from '@/core/i18n';
+
+type Props = {
+  value: string;
+  onChangeText: (text: string) => void;
+  onFocus: () => void;
+  autoFocus: boolean;
+};
+
+const placeholder = () => t('13348442cc6a27032d2b4aa28b75a5d3', { defaultValue: 'Search' });
+const icon = <Search size={18} color={AppColors.text.disabled} />;
+
+export const SearchInput = (props: Props) => (
+  <View testID="debounced-search-input" style={styles.toolbar}>
+    <View style={styles.frame}>
+      {icon}
+      <TextInput
+        {...props}
+        testID="icon-touch-input"
+        aria-label={t('99e6254e0b4bcb31c5279062dd55f194', { defaultValue: 'Set Search' })}
+        placeholder={placeholder()}
+        placeholderTextColor={AppColors.text.disabled}
+        autoCapitalize="none"
+        autoCorrect={false}
+        spellCheck={false}
+        enterKeyHint="search"
+        underlineColorAndroid="transparent"
+        style={[styles.text, styles.input]}
+      />
+      {props.value !== '' && (
+        <Touchable
+          accessibilityRole="button"
+          accessibilityLabel={t('dc30bc0c7914db5918da4263fce93ad2', { defaultValue: 'Clear' })}
+          hitSlop={13}
+          onPress={() => props.onChangeText('')}
+        >
+          <CircleX size={18} color={AppColors.text.disabled} />
+        </Touchable>
+      )}
+    </View>
+  </View>
+);
+
+/**
+ * Looks like the field, and opens the search screen. A real field that navigates on focus would trap the user, because
+ * the focus returns to it on the way back.
+ */
+export const SearchButton = ({ onPress }: { onPress: () => void }) => (
+  <View style={styles.toolbar}>
+    <Touchable accessibilityRole="button" onPress={onPress} style={styles.frame}>
+      {icon}
+      <Text style={[styles.text, styles.placeholder]}>{placeholder()}</Text>
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  toolbar: {
+    height: 64,
+    justifyContent: 'center',
+    paddingHorizontal: Padding.standard,
+    backgroundColor: AppColors.backgroundLightGray,
+  },
+  frame: {
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Margin.half,
+    paddingHorizontal: Padding.medium,
+    borderWidth: 1,
+    borderColor: AppColors.errorGray,
+    borderRadius: 10,
+    backgroundColor: AppColors.white,
+  },
+  text: { ...textStyles.regular, ...textStyles.dark, fontSize: fontSizes.large },
+  input: { flex: 1, alignSelf: 'stretch', minWidth: 0, padding: 0 },
+  placeholder: { color: AppColors.text.disabled },
+});

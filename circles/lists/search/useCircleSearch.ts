@@ -1,0 +1,17 @@
+import { useSearchCirclesNewQuery, useSearchCirclesQuery } from '../circleLists.generated';
+
+const pageSize = 15;
+
+/** Searches the public circles. Only the newer query knows how many match. */
+export function useCircleSearch(terms: string | undefined, usesNewQuery: boolean) {
+  const variables = { terms: terms ?? '', first: pageSize };
+  const classic = useSearchCirclesQuery({ variables, skip: !terms || usesNewQuery });
+  const newer = useSearchCirclesNewQuery({ variables, skip: !terms || !usesNewQuery });
+  if (!usesNewQuery) return { query: classic, connection: classic.data?.searchPublicCircles };
+
+  const connection = newer.data?.searchCircles;
+  const loaded = connection?.edges.length;
+  // The total is only an estimate, while less than a full page is known to be all.
+  const resultCount = loaded !== undefined && loaded < pageSize ? loaded : (connection?.estimatedTotal ?? loaded);
+  return { query: newer, connection, resultCount };
+}

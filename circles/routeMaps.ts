@@ -1,0 +1,42 @@
+import { defaultHeaderOptions } from '@/common/headers';
+import { lazyScreen, type RouteMap, type ScreenProps } from '@/common/navigation';
+import { t } from '@/core/i18n';
+import {
+  type CircleListParams,
+  type CircleListType,
+  circleAboutRouteName,
+  circleListRouteName,
+  dashboardRouteName,
+} from './routes';
+
+const header = (title = '') => ({ ...defaultHeaderOptions, headerShown: true, title });
+
+export const CircleAboutPreviewRouteMap = {
+  [circleAboutRouteName]: {
+    screen: lazyScreen(() => import('./about/CircleAboutPreviewScreen')),
+    navigationOptions: () => header(t('8f7f4c1ce7a4f933663d10543562b096', { defaultValue: 'About' })),
+  },
+} satisfies RouteMap;
+
+const listTitles = (): Record<CircleListType, string> => ({
+  featured: t('15460f19d6002d3509958bb06505195e', { defaultValue: 'Featured Circles' }),
+  public: t('05befa7c5d5fe2f42311885b49f799f3', { defaultValue: 'Search Public Circles' }),
+  user: t('c64359c2013a93505eeed1cc52c78710', { defaultValue: 'My Circles' }),
+  recommended: t('0ef8b0fb9fd6979ad6864eb927d3efd0', { defaultValue: 'Recommended Circles' }),
+});
+
+export const CirclesListStackMap = {
+  [circleListRouteName]: {
+    screen: lazyScreen(() => import('./lists/CirclesListScreen')),
+    navigationOptions: ({ route: { params } }: ScreenProps<CircleListParams>) =>
+      header(params?.circleListType && listTitles()[params.circleListType]),
+  },
+} satisfies RouteMap;
+
+export const CirclesDashboardRouteMap = {
+  [dashboardRouteName]: {
+    screen: lazyScreen(() => import('./lists/dashboard/CirclesDashboardScreen')),
+    navigationOptions: () => header(t('0b746483cd6f7830702edd6ee7d8d4b9', { defaultValue: 'Circles' })),
+  },
+  ...CirclesListStackMap,
+} satisfies RouteMap;

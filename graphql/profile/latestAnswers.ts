@@ -1,0 +1,69 @@
+import { CODE_SYSTEMS, FHIR_RACE_SYSTEM } from '../coding';
+import type { OvraDataQuery } from '../healthProfileDocuments.generated';
+import {
+  type AnswerOption,
+  conditionOptions,
+  dietaryPatternOptions,
+  exercisePatternOptions,
+  occupationOptions,
+  primaryHealthConcernOptions,
+  raceOptions,
+} from './answerOptions';
+
+export type ProfilePatient = NonNullable<NonNullable<OvraDataQuery['user']>['patient']>;
+
+type Concept = { coding: readonly { code: string | null; system: string | null }[] | null } | null | undefined;
+type Question = keyof typeof CODE_SYSTEMS;
+
+/** Of two with the same time, the first. */
+export function getMostRecentObservation<Node extends { effectiveDateTime: string | null }>(
+  edges: readonly { node: Node }[] = [],
+) {
+  let latest: Node | undefined;
+  for (const { node } of edges)
+    if (!latest || (node.effectiveDateTime ?? '') > (latest.effectiveDateTime ?? '')) latest = node;
+  return latest;
+}
+
+/** An answer also holds any number of equivalent codings from other systems, so its position tells nothing. */
+const codesIn = (concept: Concept, question: Question) =>
+  (concept?.coding ?? []).flatMap(({ code, system }) => (code && system === CODE_SYSTEMS[question].system ? code : []));
+
+/** A code that this version of the app doesn't know has no value and no label. */
+const answerOf = <Value>(
+  options: AnswerOption<Value>[],
+  code: string,
+): Partial<AnswerOption<Value>> & { code: string } => options.find((option) => option.code === code) ?? { code };
+
+const singleChoice =
+  <Value>(
+    question: 'exercisePattern' | 'dietaryPattern' | 'primaryHealthConcern' | 'occupation',
+    options: AnswerOption<Value>[],
+  ) =>
+  (patient: ProfilePatient) => {
+    const [code] = codesIn(getMostRecentObservation(patient[question]?.edges)?.valueCodeableConcept, question);
+    return code ? answerOf(options, code) : null;
+  };
+
+const conditions = (question: 'diagnosedConditions' | 'familyConditions') => (patient: ProfilePatient) =>
+  (getMostRecentObservation(patient[question]?.edges)?.component ?? [])
+    .flatMap((component) => codesIn(component?.valueCodeableConcept, question))
+    .map((code) => answerOf(conditionOptions, code));
+
+export const getRaceFromPatient = (patient: Pick<ProfilePatient, 'extension'>) =>
+  patient.extension?.find(({ url }) => url === FHIR_RACE_SYSTEM);
+
+/** By profile field, the reader of its latest value in the result of the `OvraData` query. */
+export const getMostRecentValueForPatient = {
+  exercisePattern: singleChoice('exercisePattern', exercisePatternOptions),
+  dietaryPattern: singleChoice('dietaryPattern', dietaryPatternOptions),
+  primaryHealthConcern: singleChoice('primaryHealthConcern', primaryHealthConcernOptions),
+  occupation: singleChoice('occupation', occupationOptions),
+  diagnosedConditions: conditions('diagnosedConditions'),
+  familyConditions: conditions('familyConditions'),
+  race(patient: ProfilePatient) {
+    const [code] = codesIn(getRaceFromPatient(patient)?.valueCodeableConcept, 'race');
+    return raceOptions.find((option) => option.code === code)?.value;
+  },
+  weight: (patient: ProfilePatient) => getMostRecentObservation(patient.weight?.edges)?.valueQuantity ?? undefined,
+};
