@@ -4,6 +4,7 @@ import { t } from '@/core/i18n';
 import {
   type CircleListParams,
   type CircleListType,
+  challengesRouteName,
   circleAboutRouteName,
   circleListRouteName,
   dashboardRouteName,
@@ -39,4 +40,11 @@ export const CirclesDashboardRouteMap = {
     navigationOptions: () => header(t('0b746483cd6f7830702edd6ee7d8d4b9', { defaultValue: 'Circles' })),
   },
   ...CirclesListStackMap,
+} satisfies RouteMap;
+
+export const ChallengesScreenRouteMap = {
+  [challengesRouteName]: {
+    screen: lazyScreen(() => import('./challenges/ChallengesScreen')),
+    navigationOptions: () => header(t('Challenges', { defaultValue: 'Challenges' })),
+  },
 } satisfies RouteMap;

@@ -1,7 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
+  ChallengeParticipants,
+  ChallengesScreen,
   CircleDetailsHeader,
+  CircleDetailsMembers,
   type CircleDetailTabs,
   type CircleTabProps,
   circleHeaderHeight,
@@ -31,14 +34,14 @@ type Props = {
 export function CircleDetails({ circleId, updateCacheOnJoinCircle, setIsCircleLoading, ...props }: Props) {
   const { circle, partialCircle, access, isCircleLoading, isJoinCheckLoading, retryIfFailed } =
     useCircleDetails(circleId);
-  useChallenges({ sourceCircleId: circleId });
+  const challenges = useChallenges({ sourceCircleId: circleId });
   const tabs = shownTabs({
     hasChallenges: useHasChallenges(),
     purpose: props.circlePurpose ?? partialCircle?.purpose,
     disableMembersTab: props.disableMembersTab,
   });
 
-  const [isMembersLoading] = useState(false);
+  const [isMembersLoading, setIsMembersLoading] = useState(false);
   const isLoading = isCircleLoading || isJoinCheckLoading || isMembersLoading;
   useEffect(() => setIsCircleLoading?.(isLoading), [isLoading, setIsCircleLoading]);
 
@@ -46,9 +49,11 @@ export function CircleDetails({ circleId, updateCacheOnJoinCircle, setIsCircleLo
   const contents: Record<CircleDetailTabs, (tab: CircleTabProps) => ReactNode> = {
     discussions: (tab) => <CircleDetailsDiscussions {...feed} tab={tab} />,
     announcements: (tab) => <CircleDetailsAnnouncements {...feed} tab={tab} />,
-    challenges: () => null,
-    members: () => null,
-    challengeParticipants: () => null,
+    challenges: (tab) => <ChallengesScreen {...tab} challenges={challenges} hideHeader />,
+    members: (tab) => (
+      <CircleDetailsMembers {...tab} {...access} circleId={circleId} setIsMembersLoading={setIsMembersLoading} />
+    ),
+    challengeParticipants: (tab) => <ChallengeParticipants {...tab} circle={partialCircle} />,
   };
 
   return (
