@@ -1,3 +1,4 @@
+import type { NoParams } from '@/common/navigation';
 import type { PictureSource } from '@/platform/media/picture';
 
 export const editProfileRouteName = 'profile/edit';
@@ -9,7 +10,10 @@ export const profileImageRouteName = 'user/profile/image';
 export type ProfileImageParams = { source?: PictureSource; authorName?: string; closePressed?: () => void };
 export const zoomableFullscreenImageRoute = (params: ProfileImageParams) => [profileImageRouteName, params] as const;
 
+export const messagingPreferenceRouteName = 'messagingPreference';
+
 type HealthRoutes = {
+  [messagingPreferenceRouteName]: NoParams;
   [editProfileRouteName]: EditProfileParams;
   [profileImageRouteName]: ProfileImageParams;
 };

@@ -53,6 +53,12 @@ const circleParams = objectOf({
   circlePurpose: asString,
   disableCircleMembersTab: asBoolean,
 });
+const postParams = objectOf({
+  postId: asString,
+  focusCommentWithId: asString,
+  beginReply: asBoolean,
+  isComment: asBoolean,
+});
 const videoParams = objectOf({ youtubeVideoId: asString, videoName: asString });
 
 /**
@@ -68,6 +74,7 @@ const routes = new Map<string, MakeRoute>([
   [surveyRouteName, (params) => [surveyRouteName, surveyParams(params) ?? {}]],
   [educationalVideoRouteName, (params) => [educationalVideoRouteName, videoParams(params) ?? {}]],
   [circleDetailsRouteName, (params) => [circleDetailsRouteName, circleParams(params) ?? {}]],
+  [postDetailsRouteName, (params) => [postDetailsRouteName, postParams(params) ?? {}]],
   [profileRouteName, (params = {}) => profileRoute(params)],
   ...byOwnName(
     fastingPillarRouteName,
@@ -75,7 +82,6 @@ const routes = new Map<string, MakeRoute>([
     nutritionPillarRouteName,
     mindfulPillarRouteName,
     activityPillarRouteName,
-    postDetailsRouteName,
     zrtMeRouteName,
     organizationDetailsRouteName,
     editProfileRouteName,

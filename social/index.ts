@@ -4,4 +4,7 @@ export { CircleDetails } from './circle/CircleDetails';
 export { ContentComposer } from './composer/ContentComposer';
 export { CreatePost } from './composer/CreatePost';
 export { DocumentView } from './DocumentView';
+export { PostDetails } from './details/PostDetails';
+export { PostDetailsPostDocument, usePostDetailsPostQuery } from './details/postDetails.generated';
+export { PrivateMessage } from './messages/PrivateMessage';
 export * from './routes';

@@ -2,7 +2,8 @@ import { type CircleDetailsParams, circleDetailsRouteName } from '@/circles/rout
 import { defaultHeaderOptions } from '@/common/headers';
 import { lazyScreen, type RouteMap, type ScreenProps } from '@/common/navigation';
 import { createPostScreenNavigationOptions } from './composer/createPostOptions';
-import { createPostRouteName } from './routes';
+import { postDetailsNavigationOptions } from './details/postDetailsOptions';
+import { createPostRouteName, postDetailsRouteName, privateMessageRouteName } from './routes';
 
 export const CreatePostRouteMap = {
   [createPostRouteName]: {
@@ -29,5 +30,20 @@ export const CircleDetailsRouteMap = {
   [circleDetailsRouteName]: {
     screen: lazyScreen(() => import('./circle/CircleDetailsHostScreen')),
     navigationOptions: circleDetailsOptions,
+  },
+} satisfies RouteMap;
+
+export const PostDetailsRouteMap = {
+  [postDetailsRouteName]: {
+    screen: lazyScreen(() => import('./details/PostDetailsScreen')),
+    navigationOptions: postDetailsNavigationOptions,
+  },
+} satisfies RouteMap;
+
+/** No navigator of this app has this screen. */
+export const PrivateMessageRouteMap = {
+  [privateMessageRouteName]: {
+    screen: lazyScreen(() => import('./messages/PrivateMessageScreen')),
+    navigationOptions: () => ({ ...defaultHeaderOptions, headerShown: true, title: '' }),
   },
 } satisfies RouteMap;

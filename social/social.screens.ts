@@ -1,7 +1,13 @@
 import { circleDetailsRoute } from '@/circles/routes';
 import type { ScreenSamples } from '@/common/navigation';
-import { CircleDetailsRouteMap, CreatePostRouteMap } from './routeMaps';
-import { type CreatePostParams, createPostRoute } from './routes';
+import { CircleDetailsRouteMap, CreatePostRouteMap, PostDetailsRouteMap, PrivateMessageRouteMap } from './routeMaps';
+import {
+  type CreatePostParams,
+  createPostRoute,
+  type PostDetailsParams,
+  postDetailsRoute,
+  privateMessageRoute,
+} from './routes';
 
 const createPost = (params: Partial<CreatePostParams>) => ({
   routeMaps: [CreatePostRouteMap],
@@ -9,8 +15,13 @@ const createPost = (params: Partial<CreatePostParams>) => ({
 });
 
 const circle = (circleId: string, circleName: string) => ({
-  routeMaps: [CircleDetailsRouteMap, CreatePostRouteMap],
+  routeMaps: [CircleDetailsRouteMap, CreatePostRouteMap, PostDetailsRouteMap],
   route: circleDetailsRoute({ circleId, circleName }),
+});
+
+const details = (params: PostDetailsParams) => ({
+  routeMaps: [PostDetailsRouteMap, CreatePostRouteMap],
+  route: postDetailsRoute(params),
 });
 
 export default {
@@ -28,4 +39,13 @@ export default {
     showFilePickerButton: false,
     submitButtonTitle: 'Done',
   }),
+  'Post with comments': details({ postId: 'post-favourites' }),
+  'Post with hidden comments': details({ postId: 'post-shoes' }),
+  'Post without comments': details({ postId: 'post-video' }),
+  'Comment with replies': details({
+    postId: 'post-favourites-22',
+    isComment: true,
+    focusCommentWithId: 'post-favourites-22-4',
+  }),
+  'Private conversation': { routeMaps: [PrivateMessageRouteMap], route: privateMessageRoute({ userId: 'elena' }) },
 } satisfies ScreenSamples;

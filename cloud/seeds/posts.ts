@@ -1,6 +1,6 @@
 import type { Attachment, Circle, Notification, Post, PostEvent, Rows, Seed } from '../rows';
 import { filePath } from '../subjects/files';
-import { dateOf, day, hour } from '../times';
+import { dateOf, day, hour, minute } from '../times';
 import { byName, mayaId } from './people';
 
 const walkers = 'circle-lakeside';
@@ -216,6 +216,22 @@ const notifications = (now: number): Notification[] => [
   },
 ];
 
+const conversation = (now: number) =>
+  [
+    'Hi Maya! Is six too early for the lake loop on Thursday?',
+    'Six is perfect. Shall we meet at the boathouse?',
+    'Yes! I will bring the dog and a flask of tea.',
+  ].map(
+    (message, index): Post => ({
+      id: `message-${index + 1}`,
+      parentId: `${mayaId} elena`,
+      priority: 'STANDARD',
+      message,
+      authorId: index % 2 ? mayaId : 'elena',
+      createdAt: new Date(now - (50 - index * 10) * minute).toISOString(),
+    }),
+  );
+
 /** Adds a post of every kind to the demo data: long threads, attachments, events, links and blocked authors. */
 export function withPosts(date: Date, seed: Seed): Seed {
   const now = date.getTime();
@@ -231,7 +247,7 @@ export function withPosts(date: Date, seed: Seed): Seed {
     ...seed,
     circles: [...(seed.circles ?? []), studyTeam],
     circleMembers: [...(seed.circleMembers ?? []), ...members],
-    posts: [...(seed.posts ?? []), ...posts],
+    posts: [...(seed.posts ?? []), ...posts, ...conversation(now)],
     reactions: [...(seed.reactions ?? []), ...reactions],
     notifications: [...(seed.notifications ?? []), ...notifications(now)],
     files: [routeMap],

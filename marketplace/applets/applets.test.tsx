@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { type RequireConsentParams, requireConsentRouteName } from '@/auth/routes';
+import { sleepPillarRouteName } from '@/pillars/routes';
 import { returnToForeground } from '@/platform/device/appState.fake';
 import { pressBackButton } from '@/platform/device/backButton.fake';
 import { device } from '@/platform/device/device';
@@ -26,7 +27,12 @@ const Other = () => <Text>Other</Text>;
 beforeEach(async () => {
   messages.length = 0;
   const other = { screen: Other };
-  const others = { 'social/PostDetails': other, 'tiles/Today/Survey': other, [requireConsentRouteName]: other };
+  const others = {
+    'social/PostDetails': other,
+    'tiles/Today/Survey': other,
+    [sleepPillarRouteName]: other,
+    [requireConsentRouteName]: other,
+  };
   await openComponent(<Applet />, { routeMaps: [others] });
 });
 
@@ -80,12 +86,12 @@ test('a page opens screens that it knows by name', async () => {
   await post('deepLink', { routeName: 'social/postdetails', params: { postId: '1' } });
   expect(navigation.getCurrentRoute()?.name).toBe('app');
   await post('deepLink', {
-    routeName: 'social/PostDetails',
-    params: { postId: '1', referenceDate: '2026-05-01T10:00:00Z' },
+    routeName: sleepPillarRouteName,
+    params: { referenceDate: '2026-05-01T10:00:00Z' },
   });
   expect(navigation.getCurrentRoute()).toMatchObject({
-    name: 'social/PostDetails',
-    params: { postId: '1', referenceDate: new Date('2026-05-01T10:00:00Z') },
+    name: sleepPillarRouteName,
+    params: { referenceDate: new Date('2026-05-01T10:00:00Z') },
   });
   expect(reports()).toBe(0);
 });

@@ -27,6 +27,8 @@ export interface ContentComposerProps extends ToolbarProps, Omit<TextInputProps,
   ref?: Ref<TextInput>;
   /** Returns or resolves with `false` if nothing was stored, and then the content comes back. It must not reject. */
   onSubmit: (content: ComposedContent) => unknown;
+  /** Called when the content has come back, so that the caller can restore its reply target or `messageToEdit`. */
+  onRestore?: () => void;
   /** Called when the user leaves the composer, and right after `onSubmit`. Its own controls and pickers don't count. */
   onBlur?: () => void;
   /** Makes the text read-only. The toolbar is not affected. */
@@ -44,6 +46,7 @@ export interface ContentComposerProps extends ToolbarProps, Omit<TextInputProps,
 export function ContentComposer({
   ref,
   onSubmit,
+  onRestore,
   onBlur,
   textInputPlaceholder,
   defaultImage,
@@ -80,7 +83,7 @@ export function ContentComposer({
     change({ message: '', attachment: undefined });
     const isStored = onSubmit({ message, attachment });
     focus.finish();
-    if ((await isStored) === false) restore(draft);
+    if ((await isStored) === false && restore(draft)) onRestore?.();
   }
 
   const isEditing = messageToEdit !== '';

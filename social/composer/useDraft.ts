@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import type { PickedAttachment } from '../attachments/pickedAttachment';
 
 export type Draft = {
@@ -17,16 +17,24 @@ export function useDraft(messageToEdit: string, initialAttachment?: PickedAttach
   });
   if (draft.original !== messageToEdit) setDraft({ ...draft, message: messageToEdit, original: messageToEdit });
 
+  // A submit can be refused before the emptied draft has rendered.
+  const latest = useRef(draft);
+  useLayoutEffect(() => {
+    latest.current = draft;
+  });
+  function replace(next: Draft) {
+    latest.current = next;
+    setDraft(next);
+  }
+
   return {
     draft,
-    change: (changes: Partial<Omit<Draft, 'original'>>) => setDraft((current) => ({ ...current, ...changes })),
-    /** Brings back a draft that could not be sent, unless the user has started another one. */
-    restore: (unsent: Draft) => setDraft((current) => (canReplace(current, unsent) ? unsent : current)),
+    change: (changes: Partial<Omit<Draft, 'original'>>) => replace({ ...latest.current, ...changes }),
+    /** Brings back a draft that could not be sent, unless the user has started another one. Returns whether it did. */
+    restore(unsent: Draft) {
+      const isEmpty = latest.current.message === '' && !latest.current.attachment;
+      if (isEmpty) replace(unsent);
+      return isEmpty;
+    },
   };
-}
-
-function canReplace({ message, attachment, original }: Draft, unsent: Draft) {
-  if (attachment) return false;
-  // After a failed edit the caller returns to edit mode, which fills in the original text.
-  return original === unsent.original ? message === '' || message === original : message === '' && original === '';
 }

@@ -1,10 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { Button, ButtonColors } from '@/common/buttons';
 import { useIntl } from '@/common/social-ui/intl';
 import { colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
 import type { LoadMoreEntry, PostEntry } from './postListEntries';
-import type { InCircle } from './postTypes';
+import type { InCircle, Post } from './postTypes';
 import { SharedUIPost } from './SharedUIPost';
 import { useJoinCircleCTA } from './useJoinCircleCTA';
 
@@ -17,13 +18,19 @@ interface PostProps extends PostEntry, InCircle {
   onPressPostReply: PressPost;
 }
 
+/** Replies have rows of their own, but a change in one also makes its parent a new object. */
+const ownContent = (post: Post) => JSON.stringify({ ...post, replies: null });
+
+const isSameRow = ({ post, ...props }: PostProps, { post: nextPost, ...nextProps }: PostProps) =>
+  shallowEqual(props, nextProps) && (post === nextPost || ownContent(post) === ownContent(nextPost));
+
 export const PostListItem = memo(({ tag, parentPostId, onPressPost, onPressPostReply, ...props }: PostProps) => {
   const { id } = props.post;
   const forRow = (press: PressPost) => () => (parentPostId ? press(parentPostId, id) : press(id));
   return (
     <SharedUIPost {...props} onPress={onPressPost && forRow(onPressPost)} onPressReply={forRow(onPressPostReply)} />
   );
-});
+}, isSameRow);
 
 interface LoadMoreProps extends LoadMoreEntry, InCircle {
   onLoadMore: (parentPostId?: string) => void;

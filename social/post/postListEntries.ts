@@ -9,8 +9,8 @@ export type PostEntry = {
   /** The listed post that this one answers. */
   parentPostId?: string;
   postType: PostType;
-  shouldHighlight: boolean;
-  isPostBottomBoundary: boolean;
+  shouldHighlight?: boolean;
+  isPostBottomBoundary?: boolean;
 };
 
 export type LoadMoreEntry = {

@@ -3,7 +3,7 @@ import { signedInRouteName } from '@/auth/routes';
 import { Stack, stackScreens } from '@/common/navigation';
 import { ZoomableFullscreenImageRouteMap } from '@/health/routeMaps';
 import { OnboardingGuideRouteMap } from '@/marketplace/routeMaps';
-import { CreatePostRouteMap } from '@/social/routeMaps';
+import { CreatePostRouteMap, PostDetailsRouteMap } from '@/social/routeMaps';
 import { SignedInProviders } from '@/src/providers/SignedInProviders';
 import { DocumentViewRouteMap, EnrollmentRouteMap, SurveyScreenRouteMap } from '@/src/routeMaps';
 import { AppTabs } from './AppTabs';
@@ -17,6 +17,7 @@ export default function SignedInApp() {
           {stackScreens(RequireConsentRouteMap)}
           {stackScreens(SurveyScreenRouteMap)}
           {stackScreens(EnrollmentRouteMap)}
+          {stackScreens(PostDetailsRouteMap)}
           {stackScreens(CreatePostRouteMap)}
           {stackScreens(DocumentViewRouteMap)}
           {stackScreens(ZoomableFullscreenImageRouteMap)}

@@ -1,0 +1,135 @@
+import { NetworkStatus } from '@apollo/client';
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDisabledCircleSettingAlert } from '@/circles';
+import { useStableCallback } from '@/common/helpers';
+import { NavBarKeyboardAvoidingView } from '@/common/inputs';
+import { colors, spacing } from '@/common/theme/socialTokens';
+import { RefreshControl } from '@/platform/views/refreshControl';
+import { isOptimisticPost } from '../post/optimisticPost';
+import { PostListItem } from '../post/PostListItem';
+import { SharedUIPost } from '../post/SharedUIPost';
+import { type PostListEntry, postsWindowSize, usePostListEntries } from '../post/usePostListEntries';
+import type { PostDetailsParams } from '../routes';
+import { CommentComposer, type CommentComposerHandle } from './CommentComposer';
+import { commentRights } from './commentRights';
+import { NoComments, PostLoadFailure } from './emptyStates';
+import { InteractionBar } from './InteractionBar';
+import { useCommentFocus } from './useCommentFocus';
+import { useFetchMoreCommentReplies } from './useFetchMoreCommentReplies';
+import { useFilteredPostDetailsQuery } from './useFilteredPostDetailsQuery';
+
+interface Props extends PostDetailsParams {
+  /** The offset for the keyboard. */
+  headerHeight: number;
+}
+
+/** A post with its comments, their replies and a composer. */
+export function PostDetails({ postId, headerHeight, isComment = false, ...opening }: Props) {
+  const { post, loading, hasLoaded, hasFailed, networkStatus, reload } = useFilteredPostDetailsQuery(postId);
+  const { loadingMoreId, loadMoreComments, loadMoreReplies } = useFetchMoreCommentReplies(post);
+  const { list, highlightedId, focusComment, focusCommentAboveKeyboard } = useCommentFocus<PostListEntry>();
+  const composer = useRef<CommentComposerHandle>(null);
+  const showDisabledSetting = useDisabledCircleSettingAlert();
+  const insets = useSafeAreaInsets();
+  const circle = post?.circle;
+  const mayComment = commentRights(circle).comment ?? false;
+
+  const edges = post?.replies?.edges;
+  const comments = useMemo(() => edges?.map(({ node }) => node).reverse() ?? [], [edges]);
+
+  /** Threads are two levels deep, so a reply to a reply answers that reply's comment. */
+  function reply(commentId?: string) {
+    if (loading || (commentId && isOptimisticPost({ id: commentId }))) return;
+    if (!mayComment) return showDisabledSetting();
+    if (commentId) focusCommentAboveKeyboard(commentId);
+    composer.current?.replyTo(isComment ? postId : (commentId ?? postId));
+  }
+
+  const followParams = useEffectEvent(() => {
+    if (opening.beginReply) reply(opening.focusCommentWithId ?? postId);
+    else if (opening.focusCommentWithId) focusComment(opening.focusCommentWithId);
+  });
+  useEffect(() => {
+    if (hasLoaded) followParams();
+  }, [hasLoaded]);
+
+  const unsentId = comments.findLast(isOptimisticPost)?.id;
+  const showUnsent = useEffectEvent(() => focusComment());
+  useEffect(() => {
+    if (unsentId) showUnsent();
+  }, [unsentId]);
+
+  const { entries, renderPostEntry, keyExtractor } = usePostListEntries({
+    topLevelType: 'comment',
+    posts: comments,
+    loading,
+    error: hasFailed,
+    parentId: postId,
+    totalCommentCount: post?.replyCount ?? 0,
+    loadingMoreForPostId: loadingMoreId,
+    highlightPostWithId: highlightedId,
+    circle,
+    loadMoreTopLevelComments: loadMoreComments,
+    loadMoreReplies,
+    onPressPostReply: reply,
+  });
+
+  // Only a feed is known to have cached all that a post renders.
+  const shownPost = hasLoaded || opening.comesFromCircleDetails ? post : undefined;
+  const replyToPost = useStableCallback(() => reply());
+  const header = shownPost ? (
+    <PostListItem tag="post" postType="op" post={shownPost} circle={circle} onPressPostReply={replyToPost} />
+  ) : (
+    <SharedUIPost.Loading />
+  );
+
+  return (
+    <NavBarKeyboardAvoidingView iosBehavior="padding" keyboardVerticalOffset={headerHeight} style={styles.screen}>
+      {isComment && post?.__typename === 'ActivePost' && post.author && post.parentId && (
+        <InteractionBar parentId={post.parentId} hasReplies={Boolean(opening.focusCommentWithId)} />
+      )}
+      <FlatList
+        ref={list}
+        testID="post-details-list"
+        data={entries}
+        renderItem={renderPostEntry}
+        keyExtractor={keyExtractor}
+        windowSize={postsWindowSize}
+        initialNumToRender={35}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, !mayComment && { marginBottom: insets.bottom }]}
+        refreshControl={<RefreshControl refreshing={networkStatus === NetworkStatus.refetch} onRefresh={reload} />}
+        ListHeaderComponent={hasFailed ? null : header}
+        ListEmptyComponent={
+          <View testID="empty-state-post-list-details" style={styles.empty}>
+            {hasFailed ? (
+              <PostLoadFailure onRetry={reload} />
+            ) : (
+              <NoComments
+                mayComment={mayComment}
+                membersMayComment={Boolean(circle?.forumSettings?.userSettings?.comment)}
+              />
+            )}
+          </View>
+        }
+      />
+      {circle && mayComment && (
+        <CommentComposer
+          ref={composer}
+          postId={postId}
+          isComment={isComment}
+          circle={circle}
+          disabled={loading || loadingMoreId !== undefined}
+        />
+      )}
+    </NavBarKeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.base },
+  content: { flexGrow: 1, paddingBottom: spacing._2 },
+  empty: { flexGrow: 1, justifyContent: 'center', paddingVertical: spacing._6 },
+});

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSocialRouter } from '@/circles';
+import { LoadingText } from '@/common/loading';
+import { isAttachment, Message, type OpenAttachment } from '@/common/social-ui';
+import { colors, fontSize, spacing } from '@/common/theme/socialTokens';
+import { Analytics, Events } from '@/core/analytics';
+import { getAuthUserId } from '@/core/store';
+import { authSource } from '../authSource';
+import { MoreActionsButton } from '../post/MoreActionsButton';
+import { isOptimisticPost } from '../post/optimisticPost';
+import { PostActions } from '../post/PostActions';
+import { ReactionPicker } from '../reactions/ReactionPicker';
+import { useToggleReaction } from '../reactions/useToggleReaction';
+import type { PrivatePost } from './conversation';
+
+type Props = {
+  message: PrivatePost;
+  isEditing: boolean;
+  /** Opens the actions of one of the user's own messages. */
+  onHeaderAction?: () => void;
+};
+
+const Markdown = ({ markdown }: { markdown: string }) => (
+  <LoadingText isPostMessage style={styles.text}>
+    {markdown}
+  </LoadingText>
+);
+
+export function ConversationMessage({ message, isEditing, onHeaderAction }: Props) {
+  const { routeToZoomableFullscreenImage } = useSocialRouter();
+  const toggleReaction = useToggleReaction(message);
+  const [isPickerOpen, setPickerOpen] = useState(false);
+  if (message.__typename === 'DeletedPost' || !message.author) return null;
+
+  const { userId, profile } = message.author;
+  const isFromMe = userId === getAuthUserId();
+  const attachments = message.attachmentsV2?.edges.map(({ node }) => node);
+  const hasActions = isFromMe && !isEditing && !isOptimisticPost(message);
+
+  const openAttachment: OpenAttachment = (attachment) => {
+    const { imagePress, videoPress } = Events.circle.social;
+    const isImage = isAttachment(attachment) || attachment.type === 'IMAGE';
+    void Analytics.track(isImage ? imagePress : videoPress);
+    if (!isImage) return;
+    routeToZoomableFullscreenImage({
+      imageUrl: isAttachment(attachment) ? attachment : attachment.url,
+      authorName: profile?.givenName || profile?.displayName || '',
+    });
+  };
+
+  return (
+    <View style={styles.row}>
+      <Message
+        message={message}
+        attachmentsV2={attachments?.length ? attachments : undefined}
+        isFromMe={isFromMe}
+        isEditing={isEditing}
+        Markdown={Markdown}
+        authSource={authSource}
+        openAttachment={openAttachment}
+        openReactionPicker={() => setPickerOpen(true)}
+        toggleReaction={toggleReaction}
+        HeaderActionComponent={hasActions && onHeaderAction && <MoreActionsButton onPress={onHeaderAction} />}
+        style={isFromMe ? styles.own : styles.other}
+        messageStyle={styles.message}
+      />
+      {!isFromMe && <PostActions post={message} postType="private" style={styles.report} />}
+      {isPickerOpen && (
+        <ReactionPicker postId={message.id} onReact={toggleReaction} onClose={() => setPickerOpen(false)} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: spacing._4, paddingVertical: spacing._2 },
+  own: { maxWidth: '80%' },
+  other: { width: '80%' },
+  message: { flexShrink: 1 },
+  text: { fontSize: fontSize.med, color: colors.text1 },
+  report: { alignSelf: 'flex-start', marginStart: spacing._10 },
+});

@@ -1,0 +1,144 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { mayaId } from '@/cloud/seeds/people';
+import { pushNotificationService } from '@/core/push';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
+import { showKeyboard } from '@/platform/views/keyboard.fake';
+import { type AppCloud, currentRouteName, openCloud, openScreens, passTapGuard } from '@/testing';
+import { PrivateMessageRouteMap } from '../routeMaps';
+import { type PrivateMessageParams, privateMessageRoute } from '../routes';
+import { maxUnitForDuration } from './maxUnitForDuration';
+
+let cloud: AppCloud;
+beforeEach(async () => {
+  cloud = await openCloud();
+});
+
+const parentId = `${mayaId} elena`;
+const show = (params?: Partial<PrivateMessageParams>) =>
+  openScreens([PrivateMessageRouteMap], privateMessageRoute({ userId: 'elena', ...params }), { cloud });
+
+async function open(params?: Partial<PrivateMessageParams>) {
+  await show(params);
+  await screen.findByLabelText('Check for new messages');
+}
+
+const field = () => screen.getByLabelText<HTMLTextAreaElement>('Compose message');
+const stored = (message: string) => cloud.data.posts.where({ parentId, message });
+const shownTexts = () => screen.getAllByTestId(/-message-text$/).map(({ textContent }) => textContent);
+
+function press(element: HTMLElement) {
+  passTapGuard();
+  fireEvent.click(element);
+}
+
+function send(value?: string) {
+  act(showKeyboard);
+  if (value) fireEvent.change(field(), { target: { value } });
+  press(screen.getByText('Send'));
+}
+
+const receive = (message: string) =>
+  cloud.data.posts.put({
+    id: message,
+    parentId,
+    message,
+    authorId: 'elena',
+    priority: 'STANDARD',
+    createdAt: new Date().toISOString(),
+  });
+
+const push = (authorId: string) =>
+  act(() => pushNotificationService._receivePushNotification({ userInteraction: false, data: { authorId } }));
+
+function choose(action: string, messageId: string) {
+  press(within(screen.getByTestId(`${messageId}-message`)).getByLabelText('Show more actions'));
+  press(screen.getByText(action));
+}
+
+test("two people write to each other, and only the other one's push notification reloads", async () => {
+  await open();
+  send('See you there');
+  await waitFor(() => expect(stored('See you there')).toHaveLength(1));
+
+  receive('Until Thursday');
+  push('noah');
+  expect(screen.queryByLabelText('Checking for new messages')).toBeNull();
+  push('elena');
+  await waitFor(() => expect(shownTexts().slice(0, 2)).toEqual(['Until Thursday', 'See you there']));
+
+  receive('Bring a lamp');
+  press(await screen.findByLabelText('Check for new messages'));
+  await screen.findByText('Bring a lamp');
+  expect(cloud.requests('PrivatePostsSharedUI')).toHaveLength(3);
+});
+
+test('a failed edit stays an edit', async () => {
+  await open();
+  const count = cloud.data.posts.where({ parentId }).length;
+  choose('Edit Message', 'message-2');
+  expect(field().value).toBe(cloud.data.posts.get('message-2')?.message);
+
+  cloud.mode('500', { match: 'EditPrivatePost', times: 1 });
+  send('Half past six');
+  await waitFor(() =>
+    expect([shownDialogs.at(-1)?.title, field().value]).toEqual(['Error Editing Message', 'Half past six']),
+  );
+  expect(shownTexts()).not.toContain('Half past six');
+  send();
+  await screen.findByText('(edited)');
+  await waitFor(() => expect(stored('Half past six')).toMatchObject([{ id: 'message-2' }]));
+  expect([cloud.data.posts.where({ parentId }).length, field().value]).toEqual([count, '']);
+});
+
+test('a deleted message vanishes at once, and comes back if that fails', async () => {
+  await open();
+  cloud.mode('500', { match: 'DeletePrivatePost', times: 1 });
+  choose('Delete Message', 'message-2');
+  await waitFor(() => expect(screen.queryByTestId('message-2-message')).toBeNull(), { interval: 1 });
+  await screen.findByTestId('message-2-message');
+  expect(shownDialogs.at(-1)?.title).toBe('Error Deleting Message');
+  choose('Delete Message', 'message-2');
+  await waitFor(() => expect(cloud.data.posts.get('message-2')?.deletedAt).toBeDefined());
+  expect(screen.queryByTestId('message-2-message')).toBeNull();
+});
+
+test("without the user's own record the message is kept, and the next try loads the record", async () => {
+  cloud.mode('500', { match: 'UserSharedUI' });
+  await show();
+  await screen.findByLabelText('Compose message');
+  send('Hello');
+  await waitFor(() => expect([shownDialogs.at(-1)?.title, field().value]).toEqual(['Error Sending Message', 'Hello']));
+  cloud.mode('normal');
+  send();
+  await waitFor(() => expect(stored('Hello')).toHaveLength(1));
+});
+
+test.each([
+  [{ userIsBlocked: true, userIsBlocking: true }, "You can't send a message to someone you have blocked."],
+  [{ userIsBlocking: true }, 'This user has blocked you from sending messages.'],
+])('with %j nothing is sent and the composer is emptied', async (params, alert) => {
+  await open(params);
+  send('Hello');
+  await waitFor(() => expect(shownDialogs.at(-1)?.title).toBe(alert));
+  expect([field().value, cloud.requests('CreatePrivatePost')]).toEqual(['', []]);
+});
+
+test.each([
+  [['elena'], 'Sorry, this user has messaging disabled.'],
+  [['elena', mayaId], 'You cannot send messages because you have disabled the feature.'],
+])('with messages switched off by %j the screen says so and closes', async (userIds, alert) => {
+  for (const userId of userIds) cloud.data.switchedOff.put({ id: `${userId} PrivateMessages` });
+  await show();
+  await waitFor(() => expect([shownDialogs.map(({ title }) => title), currentRouteName()]).toEqual([[alert], 'app']));
+});
+
+test('a failed check of the switch lets the user in', async () => {
+  cloud.mode('500', { match: 'IsFeatureDisabledForUsers' });
+  await open();
+});
+
+test.each([
+  [{}, 0, 'second'],
+  [{ minutes: 1, seconds: 30 }, 1, 'minute'],
+  [{ years: 1, months: 1 }, 1, 'year'],
+])('the largest unit of %j', (duration, value, unit) => expect(maxUnitForDuration(duration)).toEqual({ value, unit }));

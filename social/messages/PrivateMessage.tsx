@@ -1,0 +1,128 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, type TextInput } from 'react-native';
+import { NavBarKeyboardAvoidingView } from '@/common/inputs';
+import { Spinner } from '@/common/loading';
+import { Conversation } from '@/common/social-ui';
+import { useIntl } from '@/common/social-ui/intl';
+import { LoadFailure } from '@/common/states';
+import { colors } from '@/common/theme/socialTokens';
+import { Feature, useFeatures } from '@/core/features';
+import { getAuthUserId } from '@/core/store';
+import { showAlert } from '@/platform/views/dialogs';
+import type { PickedAttachment } from '../attachments/pickedAttachment';
+import { postImageDimensions } from '../attachments/postImageSize';
+import { ContentComposer } from '../composer/ContentComposer';
+import type { PrivateMessageParams } from '../routes';
+import { ConversationMessage } from './ConversationMessage';
+import type { ActivePrivatePost } from './conversation';
+import { MessageActionsModal } from './MessageActionsModal';
+import { useDeletePrivateMessage, useEditPrivateMessage } from './messageChanges';
+import { RefreshMessagesBar } from './RefreshMessagesBar';
+import { useConversation } from './useConversation';
+import { useCreatePrivateMessage } from './useCreatePrivateMessage';
+
+export interface PrivateMessageProps extends PrivateMessageParams {
+  /** The offset for the keyboard. */
+  headerHeight: number;
+  shouldAutoFocus?: boolean;
+  /** Whether the screen is in front. */
+  isFocused?: boolean;
+}
+
+type Edit = { id: string; text: string };
+
+/** The conversation with one other user. */
+export function PrivateMessage({
+  userId,
+  userIsBlocked,
+  userIsBlocking,
+  headerHeight,
+  shouldAutoFocus = true,
+  isFocused = true,
+}: PrivateMessageProps) {
+  const { formatMessage } = useIntl();
+  const { editPrivateMessage: mayEdit } = useFeatures(Feature.editPrivateMessage);
+  const userIds: [string, string] = [getAuthUserId() ?? '', userId];
+  const { list, lastUpdatedAt, hasReloadFailed } = useConversation(userIds, isFocused);
+  const { createPrivateMessage } = useCreatePrivateMessage();
+  const { editPrivateMessage } = useEditPrivateMessage();
+  const { deletePrivateMessage } = useDeletePrivateMessage();
+  const [selected, setSelected] = useState<ActivePrivatePost>();
+  const [edit, setEdit] = useState<Edit>();
+  const failedEdit = useRef<Edit>(undefined);
+  const composer = useRef<TextInput>(null);
+
+  // This runs after the sheet has unmounted and given the focus back.
+  useEffect(() => {
+    if (edit) composer.current?.focus();
+  }, [edit]);
+
+  async function submit({ message, attachment }: { message: string; attachment?: PickedAttachment }) {
+    setEdit(undefined);
+    if (userIsBlocked) {
+      return showAlert(
+        formatMessage({ id: 'wxtD4G', defaultMessage: "You can't send a message to someone you have blocked." }),
+      );
+    }
+    if (userIsBlocking) {
+      return showAlert(
+        formatMessage({ id: 'QkDOmb', defaultMessage: 'This user has blocked you from sending messages.' }),
+      );
+    }
+    const isStored = await (edit
+      ? editPrivateMessage(message, edit)
+      : createPrivateMessage({ message, attachment, userIds }));
+    if (!isStored) failedEdit.current = edit;
+    return isStored;
+  }
+
+  // The composer can't edit a message without text: it would stay in its normal mode, with no way to cancel.
+  const editable = selected?.message ? { id: selected.id, text: selected.message } : undefined;
+
+  return (
+    <NavBarKeyboardAvoidingView iosBehavior="padding" keyboardVerticalOffset={headerHeight} style={styles.screen}>
+      {list.kind === 'loading' && <Spinner style={styles.screen} />}
+      {list.kind === 'failed' && <LoadFailure error={list.error} onRetry={list.retry} />}
+      {list.kind === 'ready' && (
+        <>
+          {list.nextPage === 'failed' && <LoadFailure isPart onRetry={list.fetchNextPage} />}
+          <Conversation
+            messages={list.items}
+            MessageComponent={ConversationMessage}
+            fetchMore={list.fetchNextPage}
+            messageToEdit={edit}
+            onHeaderAction={
+              mayEdit ? (message) => message.__typename === 'ActivePost' && setSelected(message) : undefined
+            }
+          />
+          {hasReloadFailed && !list.isRefreshing ? (
+            <LoadFailure isPart onRetry={list.refetch} />
+          ) : (
+            <RefreshMessagesBar onRefresh={list.refetch} isLoading={list.isRefreshing} lastUpdateDate={lastUpdatedAt} />
+          )}
+        </>
+      )}
+      <ContentComposer
+        ref={composer}
+        autoFocus={shouldAutoFocus}
+        textInputPlaceholder={formatMessage({ id: 'OtUXSR', defaultMessage: 'Type a message' })}
+        submitButtonTitle={formatMessage({ id: '9WRlF4', defaultMessage: 'Send' })}
+        showMaxCharacters={false}
+        imageDimensions={postImageDimensions}
+        messageToEdit={edit?.text}
+        onCloseEdit={() => setEdit(undefined)}
+        onSubmit={submit}
+        onRestore={() => setEdit(failedEdit.current)}
+      />
+      {selected && (
+        <MessageActionsModal
+          onEdit={editable && (() => setEdit(editable))}
+          onDelete={() => void deletePrivateMessage(selected)}
+          onClose={() => setSelected(undefined)}
+        />
+      )}
+    </NavBarKeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.base } });

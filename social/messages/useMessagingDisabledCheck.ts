@@ -1,0 +1,41 @@
+import { jumpToAction, useScreenNavigation } from '@/common/navigation';
+import { t } from '@/core/i18n';
+import { messagingPreferenceRouteName } from '@/health/routes';
+import { showAlert } from '@/platform/views/dialogs';
+import { useIsFeatureDisabledForUsersQuery } from './privateMessages.generated';
+
+/** Checks whether either user has switched private messages off. After a failed check the server decides. */
+export function useMessagingDisabledCheck(currentUserId: string, otherUserId: string) {
+  const navigation = useScreenNavigation();
+  const { data, loading } = useIsFeatureDisabledForUsersQuery({
+    variables: { users: [currentUserId, otherUserId], feature: 'PrivateMessages' },
+    fetchPolicy: 'no-cache',
+  });
+  const disabledFor = data?.isFeatureDisabledForUsers ?? [];
+
+  const openSettings = () =>
+    navigation.dispatch(jumpToAction('Profile', { screen: messagingPreferenceRouteName, initial: false }));
+
+  /** Says why and leaves the screen. */
+  function handleMessageDisabled() {
+    if (disabledFor.includes(currentUserId)) {
+      showAlert(
+        t('messaging-disabled-for-current-user-title', {
+          defaultValue: 'You cannot send messages because you have disabled the feature.',
+        }),
+        t('messaging-disabled-for-current-user-message', { defaultValue: 'You can re-enable it in settings.' }),
+        [
+          { text: t('settings', { defaultValue: 'Settings' }), onPress: openSettings },
+          { text: t('ok', { defaultValue: 'OK' }), style: 'cancel' },
+        ],
+      );
+    } else {
+      showAlert(
+        t('messaging-disabled-for-other-user-title', { defaultValue: 'Sorry, this user has messaging disabled.' }),
+      );
+    }
+    navigation.goBack();
+  }
+
+  return { loading, isDisabled: disabledFor.length > 0, handleMessageDisabled };
+}
