@@ -1,0 +1,140 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { overrideFeature } from '@/core/features';
+import { pressBackButton } from '@/platform/device/backButton.fake';
+import { openedAddresses } from '@/platform/device/links.fake';
+import { pickedFiles } from '@/platform/media/pickers.fake';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
+import { type AppCloud, currentRouteName, openCloud, openScreens, passTapGuard } from '@/testing';
+import { CreatePostRouteMap } from '../routeMaps';
+import { type CreatePostParams, createPostRoute, createPostRouteName } from '../routes';
+import { canSubmitPost } from './postText';
+
+const field = () => screen.getByLabelText<HTMLTextAreaElement>('What do you want to share?');
+const button = (name: string) => screen.queryByRole('button', { name });
+const type = (value: string) => fireEvent.change(field(), { target: { value } });
+const dialog = () => shownDialogs.at(-1);
+const closed = () => waitFor(() => expect(currentRouteName()).toBe('app'));
+
+function press(name: string) {
+  passTapGuard();
+  return act(async () => fireEvent.click(screen.getByRole('button', { name })));
+}
+
+async function open(params: Partial<CreatePostParams> = {}, cloud?: AppCloud) {
+  // React Navigation warns about the function in the route's parameters.
+  jest.spyOn(console, 'warn').mockImplementation();
+  const onSubmit = jest.fn(params.onSubmit);
+  const route = createPostRoute({ circleId: 'circle-lakeside', ...params, onSubmit });
+  await openScreens([CreatePostRouteMap], route, { cloud: cloud ?? (await openCloud()) });
+  await act(() => overrideFeature('documentAttachment', true));
+  await screen.findByTestId('create-post');
+  // The submit button is enabled once the circle's settings have loaded.
+  const { value } = field();
+  type('Hello');
+  await waitFor(() => expect(button(params.submitButtonTitle ?? 'Post')?.getAttribute('aria-disabled')).toBeNull());
+  type(value);
+  return onSubmit;
+}
+
+test.each([
+  ['1200 characters', 'a'.repeat(1200), false, true],
+  ['1201 characters', 'a'.repeat(1201), true, false],
+  ['only an attachment', '', true, true],
+  ['spaces with an attachment', '  ', true, false],
+  ['nothing', '', false, false],
+])('submitting %s', (_, text, hasAttachment, isPossible) =>
+  expect(canSubmitPost(text, hasAttachment)).toBe(isPossible),
+);
+
+test('a post with a video is submitted once, and the screen closes without waiting', async () => {
+  const onSubmit = await open({ prepopulatedMessage: 'Done!', onSubmit: () => new Promise(() => {}) });
+  screen.getByText(/add a progress photo/);
+  type('Sixteen hours ');
+  screen.getByText('24/1200');
+  const video = { url: 'file:///walk.mp4', mimeType: 'video/mp4', fileName: 'walk.mp4' };
+  pickedFiles.push(video);
+  await press('Choose image');
+  await act(async () => dialog()?.press('Record Video'));
+
+  const post = screen.getByRole('button', { name: 'Post' });
+  fireEvent.click(post);
+  fireEvent.click(post);
+  await closed();
+  expect(onSubmit.mock.calls).toEqual([
+    ['**Done!**\nSixteen hours', { ...video, type: 'VIDEO', subType: 'cloudflare' }],
+  ]);
+});
+
+test('a document can be attached and removed, and only a real failure of its picker is shown', async () => {
+  await open();
+  await press('Choose document');
+  expect(screen.queryByText('Error picking file')).toBeNull();
+  pickedFiles.push({ url: 'file:///page.html', mimeType: 'text/html', fileName: 'page.html' });
+  await press('Choose document');
+  await screen.findByText('Error picking file');
+
+  pickedFiles.push({ url: 'file:///plan.pdf', mimeType: 'application/pdf', fileName: 'plan.pdf' });
+  await press('Choose document');
+  screen.getByText('plan.pdf');
+  await press('Remove document attachment');
+  expect(screen.queryByText('plan.pdf')).toBeNull();
+
+  await act(() => overrideFeature('documentAttachment', false));
+  expect(button('Choose document')).toBeNull();
+});
+
+async function strictCloud(as?: string) {
+  const cloud = await openCloud({ as });
+  const circle = cloud.data.circles.get('circle-study-team');
+  if (circle) {
+    const userSettings = { ...circle.forumSettings.userSettings, includeImages: false };
+    cloud.data.circles.put({ ...circle, forumSettings: { ...circle.forumSettings, userSettings } });
+  }
+  return cloud;
+}
+
+test("a circle's settings stop a member's image and link, and the text stays", async () => {
+  const onSubmit = await open({ circleId: 'circle-study-team' }, await strictCloud());
+  await press('Choose image');
+  expect(dialog()?.title).toBe("This Circle's settings do not allow this");
+  type('See example.com');
+  await press('Post');
+  expect(dialog()?.title).toBe("Looks like you've added a link");
+  expect(onSubmit).not.toHaveBeenCalled();
+  expect(field().value).toBe('See example.com');
+});
+
+test("an admin's link is submitted there, and a refusal is explained after the screen has closed", async () => {
+  const onSubmit = () => Promise.reject(new Error('GraphQL error: UNSAFE link'));
+  await open({ circleId: 'circle-study-team', onSubmit }, await strictCloud('priya'));
+  type('See example.com');
+  await press('Post');
+  await closed();
+  expect(dialog()?.title).toBe('Post Failed');
+  dialog()?.press('View our Content Guidelines');
+  expect(openedAddresses).toEqual([expect.stringContaining('content-guidelines')]);
+});
+
+test('an untouched post closes at once', async () => {
+  await open();
+  await press('Cancel');
+  await closed();
+  expect(shownDialogs).toEqual([]);
+});
+
+test('an edit keeps its attachment, and Cancel and the back button ask before discarding it', async () => {
+  const post = { message: 'Walk at 9', attachment: { type: 'IMAGE', url: 'file:///lake.jpg' } } as const;
+  await open({ post, priority: 'ANNOUNCEMENT', submitButtonTitle: 'Done' });
+  screen.getByText('Edit Announcement');
+  screen.getByLabelText('Selected image');
+  expect(button('Remove image')).toBeNull();
+
+  type('Walk at 9 ');
+  await press('Cancel');
+  expect(dialog()?.title).toBe('Cancel editing announcement?');
+  dialog()?.press('No');
+  expect(pressBackButton()).toBe(true);
+  expect([shownDialogs.length, currentRouteName()]).toEqual([2, createPostRouteName]);
+  act(() => dialog()?.press('Yes, cancel'));
+  await closed();
+});
