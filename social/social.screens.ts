@@ -11,6 +11,7 @@ import {
 
 const createPost = (params: Partial<CreatePostParams>) => ({
   routeMaps: [CreatePostRouteMap],
+  screenOptions: { presentation: 'modal' } as const,
   route: createPostRoute({ circleId: 'circle-lakeside', onSubmit() {}, ...params }),
 });
 
