@@ -211,6 +211,8 @@ export type Wearable = {
   userId: string;
   accountId: string;
   ehrType: string;
+  /** Defaults to the name of its kind. */
+  name?: string;
   enabled: boolean;
   status?: 'NEEDS_AUTHORIZATION' | 'SYNCING' | 'FAILURE';
   failureCode?: string;

@@ -13,6 +13,8 @@ export type Variants = [
   Matches<typeof import('./device/extensionBridge'), typeof import('./device/extensionBridge.fake')>,
   Matches<typeof import('./device/haptics'), typeof import('./device/haptics.fake')>,
   Matches<typeof import('./device/haptics'), typeof import('./device/haptics.web')>,
+  Matches<typeof import('./device/healthStore'), typeof import('./device/healthStore.fake')>,
+  Matches<typeof import('./device/healthStore'), typeof import('./device/healthStore.web')>,
   Matches<typeof import('./device/links'), typeof import('./device/links.fake')>,
   Matches<typeof import('./device/links'), typeof import('./device/links.web')>,
   Matches<typeof import('./device/locale'), typeof import('./device/locale.fake')>,

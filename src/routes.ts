@@ -11,7 +11,6 @@ type AppRoutes = {
   Notifications: NoParams;
   Settings: NoParams;
   AccountSelection: NoParams;
-  Wearables: { ehrType?: string };
   [whatIsThisRouteName]: WhatIsThisParams;
 };
 

@@ -1,15 +1,18 @@
-import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { useActiveAccount, useAuth } from '@/common/contexts';
 import { useLatestRequest } from '@/common/helpers/useLatestRequest';
-import { App, bundleId, currentApp } from '@/core/config';
-import { reducedFailure } from '@/core/monitoring';
+import { lazyPart } from '@/common/navigation';
 import { restApiClient } from '@/core/rest';
-import { type WearableIntegrationList, type WearablesLogger, WearablesSyncConfig } from './WearablesSyncConfig';
+import { ZQWearablesSync } from '@/platform/device/healthStore';
+import { appId, isResearchApp } from './appIdentity';
+import type { BackfillHealthData } from './health-store/useBackfill';
+import { logger } from './logger';
+import { type WearableIntegrationList, WearablesSyncConfig } from './WearablesSyncConfig';
 
-const isResearchApp = currentApp() === App.Quorid;
-
-/** The app's ID at the wearables service. */
-const appId = isResearchApp ? 'doderaz-outcomes' : bundleId.toLowerCase();
+const HealthKitSync = lazyPart(
+  () => import('./health-store/HealthKitSync'),
+  () => null,
+);
 
 type Integrations = {
   loading: boolean;
@@ -23,23 +26,29 @@ export type WearablesRecord = Integrations & {
   appId: string;
   refetch: () => Promise<void>;
   syncConfig?: WearablesSyncConfig;
+  backfillHealthData: BackfillHealthData;
 };
 
 export const WearablesContext = createContext<WearablesRecord>({
   loading: true,
   appId,
   refetch: () => Promise.resolve(),
+  backfillHealthData: () => Promise.resolve(false),
 });
 
 export const useWearablesSync = () => useContext(WearablesContext);
 
-const logger: WearablesLogger = {
-  // An axios error contains the user's token, so only a reduced copy is logged.
-  error: (message, error, ...context) => console.error(message, reducedFailure(error), ...context),
-  info: (details, message) => console.info(message, details),
-};
+function useIsHealthKitAllowed() {
+  const [isAllowed, setIsAllowed] = useState(false);
+  useEffect(() => {
+    ZQWearablesSync.isHealthKitAllowed().then(setIsAllowed, (failure) =>
+      logger.warn('Error checking for HealthKit', failure),
+    );
+  }, []);
+  return isAllowed;
+}
 
-/** Provides the signed-in user's integrations. */
+/** Provides the signed-in user's integrations, and syncs Apple Health on a phone that has it. */
 export function WearablesContextProvider({ children }: { children?: ReactNode }) {
   const { loading: authLoading } = useAuth();
   const { accountHeaders, ovraAccountHeaders } = useActiveAccount().data ?? {};
@@ -76,11 +85,24 @@ export function WearablesContextProvider({ children }: { children?: ReactNode })
     try {
       finish({ data: await syncConfig.getWearableIntegrations({ appId }) });
     } catch (failure) {
+      logger.warn('Error fetching wearables', failure);
       finish({ error: failure });
     }
   }, [syncConfig, startRequest]);
   useEffect(() => void refetch(), [refetch]);
 
-  const record = useMemo(() => ({ ...integrations, appId, refetch, syncConfig }), [integrations, refetch, syncConfig]);
-  return <WearablesContext value={record}>{children}</WearablesContext>;
+  const isHealthKitAllowed = useIsHealthKitAllowed();
+  const backfill = useRef<BackfillHealthData>(null);
+  const backfillHealthData = useCallback(async (start?: Date) => backfill.current?.(start) ?? false, []);
+
+  const record = useMemo(
+    () => ({ ...integrations, appId, refetch, syncConfig, backfillHealthData }),
+    [integrations, refetch, syncConfig, backfillHealthData],
+  );
+  return (
+    <WearablesContext value={record}>
+      {isHealthKitAllowed && <HealthKitSync backfillRef={backfill} syncConfig={syncConfig} list={integrations.data} />}
+      {children}
+    </WearablesContext>
+  );
 }

@@ -17,9 +17,9 @@ export type WearableIntegration = {
   status?: WearableStateStatus;
   lastSync?: string;
   meta?: WearableMeta;
-  supportedSyncTypes: WearableStateSyncType[];
+  supportedSyncTypes?: WearableStateSyncType[];
   /** Kinds of data for which the user has chosen this source. */
-  syncTypes: WearableStateSyncType[];
+  syncTypes?: WearableStateSyncType[];
 };
 
 /** Written when the integration is turned on. */

@@ -1,6 +1,17 @@
+export { appNativeSyncTypes } from './appNativeSyncTypes';
+export { fillDataForProcedure, fillDeletedProcedures } from './health-store/deletedProcedures';
+export {
+  getImmunizationsRequestedKey,
+  getSyncTypesToRequest,
+  getSyncTypesToSync,
+  immunizationsRequested,
+} from './health-store/immunizationFlag';
+export type { PillarSyncChanges, PillarSyncRecord } from './health-store/pillarChanges';
+export { requestImmunizations, resumeSyncIfNeeded } from './health-store/resumeSyncIfNeeded';
 export * from './vocabulary';
 export { WearableStateStatus as WearableIntegrationStatus } from './vocabulary';
 export { useWearablesSync, WearablesContextProvider } from './WearablesContext';
+export { DeletionForm, type WearableReadResult, type WearableRecord, WearablesSync } from './WearablesSync';
 export {
   type SyncTypeSelections,
   type WearableIntegration,

@@ -1,5 +1,5 @@
 import { escapeHtml } from '@/core/shared/escapeHtml';
-import { entryOf, open, Refusal, type Route } from '../routes';
+import { type Call, entryOf, open, Refusal, type Route } from '../routes';
 import { agreementTexts } from '../seeds/agreements';
 import { layout } from './layout';
 
@@ -24,6 +24,10 @@ const title = (name: string) => {
   return words.charAt(0).toUpperCase() + words.slice(1);
 };
 
+/** A placeholder for the pages of the organisation's website. */
+const websitePage = ({ params }: Call) =>
+  layout(title(params.name ?? ''), '<article><p>This page is part of the Norvale website.</p></article>');
+
 export const routes: Route[] = [
   open('GET /cdn/language/:language/:document/index.html', ({ params }) => {
     const document = entryOf(agreementTexts, params.document);
@@ -37,10 +41,8 @@ export const routes: Route[] = [
     return layout(content.title, `${picture}<article><p>${escapeHtml(content.description)}</p></article>`);
   }),
 
-  // A placeholder for the pages of the organisation's website.
-  open('GET /pages/:name', ({ params }) =>
-    layout(title(params.name ?? ''), '<article><p>This page is part of the Norvale website.</p></article>'),
-  ),
+  open('GET /pages/:name', websitePage),
+  open('GET /ia/:name', websitePage),
   open('GET /pages/errors/:app', () =>
     layout('Errors', '<article><p>Reports stay in this browser’s console.</p></article>'),
   ),

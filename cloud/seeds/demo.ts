@@ -16,6 +16,7 @@ import { harbor, lakeside, projects, studyForm } from './projects';
 import { social } from './social';
 import { surveys } from './surveys';
 import { projectTrackers } from './trackers';
+import { connectedWearable } from './wearables';
 
 const homes = [
   { country: 'USA', state: 'Minnesota', city: 'Duluth', postalCode: '55802' },
@@ -125,6 +126,7 @@ export function demo(now: Date): Seed {
         }),
       ),
     ],
+    wearables: [connectedWearable('googleFit', { syncTypes: ['stepCount', 'workout', 'bodyMass'] })],
     flags,
     educationContent: educationContent(now),
     enrollments: [

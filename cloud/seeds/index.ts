@@ -5,6 +5,7 @@ import { day, hour } from '../times';
 import { agreementForm } from './agreements';
 import { mayaId } from './people';
 import { harbor, lakeside, studyForm } from './projects';
+import { connectedWearable } from './wearables';
 
 const inDays = (days: number) => new Date(Date.now() + days * day).toISOString();
 
@@ -20,23 +21,23 @@ function leaveLakeside({ memberships, patients }: Tables) {
   patients.remove(`${mayaId}-${lakeside.accountId}`);
 }
 
+/** Replaces the demo's sources of health data. */
+function connectOnly({ wearables }: Tables, sources: Wearable[]) {
+  for (const { id } of wearables.all()) wearables.remove(id);
+  for (const source of sources) wearables.put(source);
+}
+
 /** Makes the project require a wearable. */
-function requireWearable({ projects, wearables }: Tables, state?: Partial<Wearable>) {
+function requireWearable(data: Tables, state?: Partial<Wearable>) {
+  const { projects } = data;
   const project = projects.get(lakeside.projectId);
   if (project?.appConfig) {
     projects.put({ ...project, appConfig: { ...project.appConfig, wearables: [{ ehrType: 'fitbit' }] } });
   }
-  if (!state) return;
-  wearables.put({
-    id: 'fitbit-of-maya',
-    userId: mayaId,
-    // The app requests the list of devices in the consumer account.
-    accountId: CONSUMER_ACCOUNT_ID,
-    ehrType: 'fitbit',
-    enabled: true,
-    syncTypes: ['stepCount', 'sleepAnalysis'],
-    ...state,
-  });
+  connectOnly(
+    data,
+    state ? [connectedWearable('fitbit', { syncTypes: ['stepCount', 'sleepAnalysis'], ...state })] : [],
+  );
 }
 
 function invite({ invitations, messages }: Tables, email: string, invitation: Partial<Invitation> = {}) {
@@ -100,7 +101,7 @@ function forgetMaya(data: Tables) {
   for (const table of [data.observations, data.procedures, data.goals]) {
     for (const { id } of table.where({ patientId })) table.remove(id);
   }
-  for (const table of [data.fasts, data.installs, data.notifications, data.enrollments]) {
+  for (const table of [data.fasts, data.installs, data.notifications, data.enrollments, data.wearables]) {
     for (const { id } of table.where({ userId: mayaId })) table.remove(id);
   }
   data.patients.put({ id: patientId, userId: mayaId, accountId: CONSUMER_ACCOUNT_ID, projectId: consumerDatasetId });
@@ -135,6 +136,15 @@ export const seeds = {
   wearableSyncing: (data) => requireWearable(data, { status: 'SYNCING', lastSync: inDays(0) }),
   wearableUnauthorized: (data) => requireWearable(data, { status: 'NEEDS_AUTHORIZATION' }),
   wearableFailing: (data) => requireWearable(data, { status: 'FAILURE', failureCode: 'API_RATE_LIMIT' }),
+  twoClinics: (data) =>
+    connectOnly(data, [
+      connectedWearable('hl7', { id: 'lakeside-clinic', name: 'Lakeside Clinic', syncTypes: ['immunization'] }),
+      connectedWearable('hl7', { id: 'harbor-clinic', name: 'Harbor Clinic', syncTypes: ['bloodPressure'] }),
+    ]),
+  appleHealth: (data) =>
+    connectOnly(data, [
+      connectedWearable('healthKit', { syncTypes: ['bodyMass', 'sleepAnalysis', 'workout', 'immunization'] }),
+    ]),
 
   manyNotifications,
   surveyWithConsent: (data) => propose(data, lakeside.projectId, { accountId: lakeside.accountId, form: studyForm }),

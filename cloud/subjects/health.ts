@@ -80,7 +80,8 @@ export const resolvers: Resolvers = {
       return patient?.userId === context.person.id ? patient : null;
     },
     procedure: (_: unknown, { id }: { id: string }, context: Context) => {
-      const procedure = context.cloud.store.procedures.get(id);
+      const { procedures } = context.cloud.store;
+      const procedure = procedures.get(id) ?? procedures.get(id.toLowerCase());
       return isOwn(context, procedure) ? procedure : null;
     },
     getPatientId: (_: unknown, { dataset }: { dataset: string }, { cloud, person }: Context) =>

@@ -16,6 +16,7 @@ import * as education from './education';
 import * as fasts from './fasts';
 import * as files from './files';
 import * as health from './health';
+import * as ingestion from './ingestion';
 import * as invitations from './invitations';
 import * as media from './media';
 import * as notifications from './notifications';
@@ -58,6 +59,7 @@ export const routes: Route[] = [
     documents,
     files,
     guide,
+    ingestion,
     invitations,
     media,
     outbox,

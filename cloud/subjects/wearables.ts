@@ -1,18 +1,19 @@
 import { randomUUID } from 'node:crypto';
-import type { Cloud } from '../cloud';
+import { escapeHtml } from '@/core/shared/escapeHtml';
 import { layout } from '../pages/layout';
 import { open, Refusal, type Route, type SignedInCall, signedIn } from '../routes';
 import type { Wearable } from '../rows';
 
-type Kind = { name: string; types: string[]; onPhone?: boolean; byRequest?: boolean };
+/** `device` is the name in the health records' device-source tag, where it differs from `name`. */
+type Kind = { name: string; device?: string; types: string[]; onPhone?: boolean; byRequest?: boolean };
 
 const kinds: Record<string, Kind> = {
-  fitbit: { name: 'Fitbit', types: ['stepCount', 'heartRate', 'sleepAnalysis', 'workout', 'bodyMass'] },
+  fitbit: { name: 'Fitbit', types: ['stepCount', 'restingHeartRate', 'sleepAnalysis', 'workout', 'bodyMass'] },
   garmin: { name: 'Garmin', types: ['stepCount', 'heartRate', 'sleepAnalysis', 'workout', 'bodyBattery'] },
   oura: { name: 'Oura', types: ['sleepAnalysis', 'restingHeartRate', 'heartRateVariability'] },
   dexcom: { name: 'Dexcom', types: ['bloodGlucose'] },
   ketoMojo: { name: 'Keto-Mojo', types: ['bloodGlucose', 'bloodKetones'] },
-  googleFit: { name: 'Google Fit', types: ['stepCount', 'workout', 'bodyMass'] },
+  googleFit: { name: 'Google Fit', device: 'GoogleFit', types: ['stepCount', 'workout', 'bodyMass'] },
   healthKit: {
     name: 'Apple Health',
     types: ['stepCount', 'mindfulSession', 'workout', 'sleepAnalysis', 'bodyMass', 'heartRate', 'immunization'],
@@ -20,12 +21,15 @@ const kinds: Record<string, Kind> = {
     byRequest: true,
   },
   shealth: { name: 'Samsung Health', types: ['bodyMass', 'workout', 'sleepAnalysis'], onPhone: true, byRequest: true },
+  hl7: { name: 'Clinic', types: ['bloodPressure', 'immunization'], byRequest: true },
 };
 
-const shown = ({ id, ehrType, enabled, status, lastSync, meta, syncTypes }: Wearable) => ({
+export const deviceNameOf = ({ ehrType }: Wearable) => kinds[ehrType]?.device ?? kinds[ehrType]?.name ?? ehrType;
+
+const shown = ({ id, ehrType, name, enabled, status, lastSync, meta, syncTypes }: Wearable) => ({
   ehrId: id,
   ehrType,
-  name: kinds[ehrType]?.name ?? ehrType,
+  name: name ?? kinds[ehrType]?.name ?? ehrType,
   enabled,
   status,
   lastSync,
@@ -49,22 +53,24 @@ const ofKind = (call: SignedInCall, ehrType: string): Wearable =>
     syncTypes: [],
   });
 
-function integration(call: SignedInCall): Wearable {
+export function integrationOf(call: SignedInCall): Wearable {
   const wearable = integrations(call).find(({ id }) => id === call.params.ehrId);
   if (!wearable) throw new Refusal(404, 'NotFound', 'There is no such integration');
   return wearable;
 }
 
-function turn(cloud: Cloud, wearable: Wearable, enabled: boolean, meta: unknown) {
+function turn(call: SignedInCall, wearable: Wearable, enabled: boolean, meta: unknown) {
+  const { cloud } = call;
   const needsSignIn = enabled && !kinds[wearable.ehrType]?.onPhone;
   const status = needsSignIn ? 'NEEDS_AUTHORIZATION' : 'SYNCING';
-  const syncTypes = enabled ? (kinds[wearable.ehrType]?.types ?? []) : [];
+  const supplied = integrations(call).flatMap(({ id, syncTypes }) => (id === wearable.id ? [] : syncTypes));
+  const offered = enabled ? (kinds[wearable.ehrType]?.types ?? []) : [];
   cloud.store.wearables.put({
     ...wearable,
     enabled,
     status: enabled ? status : undefined,
     meta: enabled ? Object(meta) : wearable.meta,
-    syncTypes,
+    syncTypes: offered.filter((type) => !supplied.includes(type)),
   });
   return needsSignIn ? { authorizationUrl: `${cloud.address}/v1/wearable-sign-in/${wearable.id}` } : {};
 }
@@ -84,12 +90,12 @@ export const routes: Route[] = [
     }
   }),
 
-  signedIn('GET /v1/wearables/:ehrId', (call) => shown(integration(call))),
+  signedIn('GET /v1/wearables/:ehrId', (call) => shown(integrationOf(call))),
 
   signedIn('PATCH /v1/wearables/:ehrId', (call) => {
-    const wearable = integration(call);
+    const wearable = integrationOf(call);
     const { enabled, meta, lastSync, status, failureCode } = call.fields;
-    if (typeof enabled === 'boolean') return turn(call.cloud, wearable, enabled, meta);
+    if (typeof enabled === 'boolean') return turn(call, wearable, enabled, meta);
     const synced: Partial<Wearable> = {
       lastSync: typeof lastSync === 'string' ? lastSync : wearable.lastSync,
       status: status === 'FAILURE' ? 'FAILURE' : 'SYNCING',
@@ -100,8 +106,9 @@ export const routes: Route[] = [
 
   // A placeholder for the device manufacturer's sign-in page.
   open('GET /v1/wearable-sign-in/:id', ({ cloud, params }) => {
-    const name = kinds[cloud.store.wearables.get(params.id)?.ehrType ?? '']?.name ?? 'your device';
-    const text = `Let Norvale read your data from ${name}?`;
+    const wearable = cloud.store.wearables.get(params.id);
+    const name = wearable ? shown(wearable).name : 'your device';
+    const text = escapeHtml(`Let Norvale read your data from ${name}?`);
     return layout(
       `Connect ${name}`,
       `<form method="post"><article><p>${text}</p><button>Allow</button></article></form>`,
@@ -110,7 +117,7 @@ export const routes: Route[] = [
 
   open('POST /v1/wearable-sign-in/:id', ({ cloud, params }) => {
     const wearable = cloud.store.wearables.get(params.id);
-    if (!wearable) throw new Refusal(404, 'NotFound');
+    if (!wearable?.enabled) throw new Refusal(404, 'NotFound');
     const lastSync = new Date().toISOString();
     cloud.store.wearables.put({ ...wearable, status: 'SYNCING', lastSync });
     return layout('Connected', '<article><p>You can close this page and return to the app.</p></article>');

@@ -8,7 +8,8 @@ export type BrandStyle = TextStyle & ImageStyle;
 /** `large` holds the overrides for windows wider than a small phone. */
 type BrandStyleGroup = { [entry: string]: (BrandStyle & { large?: BrandStyle }) | undefined };
 
-type Screen = 'home' | 'landingScreen' | 'notifications' | 'profile' | 'settings' | 'tabNavigator' | 'wearablesView';
+type Screen =
+  'home' | 'landingScreen' | 'notifications' | 'profile' | 'settings' | 'tabNavigator' | 'wearablesViewWrapper';
 
 export const styleGroupNames = [
   'NoProjectsScreen',
@@ -25,6 +26,7 @@ export const styleGroupNames = [
   'trackTileComponent',
   'trackerRow',
   'trackTileSettingsButton',
+  'wearablesView',
 ] as const;
 
 type GroupName = (typeof styleGroupNames)[number];

@@ -13,6 +13,8 @@ export const settings = {
   learningHost: new URL(apiOrigin).hostname,
   /** Hosts the guide for users who have just joined a project. */
   guideOrigin: apiOrigin,
+  /** Hosts the support articles about wearables. */
+  helpOrigin: apiOrigin,
   /** Short links to the longevity app's store page. */
   appLinks: { host: 'go.solvane.example', slogan: 'Live well for longer' },
 

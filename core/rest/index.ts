@@ -7,7 +7,7 @@ export {
   onRequestRetryCondition,
 } from './failures';
 export { authorizeRequest, buildCommonHeaders } from './prepareRequest';
-export { requestOwner, whileSignedIn } from './requestOwner';
+export { type RequestOwner, requestOwner, whileSignedIn } from './requestOwner';
 export { apiBaseURL, apiGraphQLURL, restApiClient } from './restApiClient';
 export { getClientIdAndSecretHashUsingUsername } from './secretHash';
 export { ANSWER_TIME_LIMIT, timeLimit } from './timeLimit';

@@ -9,7 +9,8 @@ export type AppletMessage =
   | { type: 'deepLink'; routeName: string; params: object }
   | { type: 'openUrl'; url: string; title: string; appendUtm: boolean }
   | { type: 'openConsent'; directive: AppletDirective; account: string; project: string }
-  | { type: 'hapticFeedback'; method: string };
+  | { type: 'hapticFeedback'; method: string }
+  | { type: 'localPermissions'; requestedPermissions: string };
 
 // A page can send anything, so a value of the wrong type is treated as empty.
 const fields = (value: unknown) => asRecord(value) ?? {};
@@ -29,6 +30,8 @@ export function readAppletMessage(message: string): AppletMessage | undefined {
       return { type, directive: readDirective(fields(directive)), account: text(account), project: text(project) };
     case 'hapticFeedback':
       return { type, method: text(method) };
+    case 'localPermissions':
+      return { type, requestedPermissions: text(fields(data).requestedPermissions) };
     default:
       return undefined;
   }

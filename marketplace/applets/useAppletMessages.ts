@@ -1,15 +1,18 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { ConsentResult, detectDataReplicationAccounts, recordConsentDirective, useRequireConsent } from '@/auth';
 import { t } from '@/core/i18n';
 import { addUTMParams, openURL } from '@/core/links';
 import { errorClient } from '@/core/monitoring';
 import { tap } from '@/platform/device/haptics';
+import { requestImmunizations } from '@/wearables';
 import { getRouteByName, useDeepLinkRouteHandler } from '../routesByName';
 import { type AppletMessage, readAppletMessage } from './appletMessage';
 
 /** Handles the page's messages. `onConsent` is called when the user has given consent. */
 export function useAppletMessages(onConsent: () => void) {
   const openRoute = useDeepLinkRouteHandler();
+  const client = useApolloClient();
   const { requireConsent } = useRequireConsent();
 
   const askForConsent = useCallback(
@@ -56,12 +59,15 @@ export function useAppletMessages(onConsent: () => void) {
           case 'hapticFeedback':
             await tap(message.method);
             break;
+          case 'localPermissions':
+            if (message.requestedPermissions === 'immunizations') await requestImmunizations(client);
+            break;
         }
       } catch (failure) {
         errorClient.notify(failure);
       }
     },
-    [openRoute, askForConsent],
+    [client, openRoute, askForConsent],
   );
 }
 

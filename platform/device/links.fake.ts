@@ -16,6 +16,8 @@ export async function openAddress(address: string) {
   openedAddresses.push(address);
 }
 
+export const openPopUp = openAddress;
+
 export const canOpenAddress = async (address: string) => isOpenable(address);
 
 export const openInAppBrowser = openAddress;

@@ -8,6 +8,9 @@ export const openAddress = async (address: string): Promise<void> => {
   await Linking.openURL(address);
 };
 
+/** For a web page that opens some time after the user's tap. Rejects if a browser blocks it as a pop-up. */
+export const openPopUp = openAddress;
+
 export const canOpenAddress = (address: string): Promise<boolean> => Linking.canOpenURL(address);
 
 /** Shows a web page on top of the app. */

@@ -35,3 +35,12 @@ test.each([
   await startAt('/').openAddress(address);
   expect(click.mock.contexts.at(-1)).toMatchObject({ href, target });
 });
+
+test("a pop-up can't reach the app's window, and a blocked one is a failure", async () => {
+  const tab: Window = Object.create(window, { opener: { value: window, writable: true } });
+  jest.spyOn(window, 'open').mockReturnValueOnce(tab).mockReturnValueOnce(null);
+  const { openPopUp } = startAt('/');
+  await openPopUp('https://example.org');
+  expect(tab.opener).toBeNull();
+  await expect(openPopUp('https://example.org')).rejects.toThrow('blocked');
+});

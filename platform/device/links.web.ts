@@ -24,6 +24,14 @@ export async function openAddress(address: string) {
   link.click();
 }
 
+export async function openPopUp(address: string) {
+  if (!isOpenable(address)) throw new Error('This address can not be opened');
+  // With "noopener", `window.open` returns null even if the tab has opened, so the link is cut afterwards instead.
+  const tab = window.open(new URL(address).href, '_blank');
+  if (!tab) throw new Error('The browser has blocked a new tab');
+  tab.opener = null;
+}
+
 export const canOpenAddress = async (address: string) => isOpenable(address);
 
 export const openInAppBrowser = openAddress;

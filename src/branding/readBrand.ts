@@ -58,7 +58,9 @@ const statusBar = objectOf({
 });
 const screen = objectOf({ options, StatusBar: statusBar });
 const tile = objectOf({ backgroundColor: asColor });
-const styleGroup = recordOf(style);
+/** These entries of the wearables' styles are the style sheets of child components. */
+const nestedGroups = /^(wearableRow|selectionRowStyles|selectorView|selectorRow)$/;
+const styleGroup: Reader<unknown> = byName([nestedGroups, (value) => styleGroup(value)], [/./, style]);
 
 /** The brand fields that a project's configuration may override. */
 export const readBrand = objectOf({

@@ -1,6 +1,7 @@
 import { useAppConfig } from '@/common/contexts';
 import { defaultNavOptions, Stack, stackScreens } from '@/common/navigation';
 import { SettingsRouteMap } from '@/src/routeMaps';
+import { WearablesRouteMap } from '@/wearables/routeMaps';
 
 export function SettingsTabStack() {
   const { brand } = useAppConfig();
@@ -10,6 +11,9 @@ export function SettingsTabStack() {
         {stackScreens(SettingsRouteMap, ['Settings'])}
       </Stack.Group>
       {stackScreens(SettingsRouteMap, ['Profile', 'AccountSelection'])}
+      <Stack.Group screenOptions={brand.components.WearablesScreen?.options}>
+        {stackScreens(WearablesRouteMap)}
+      </Stack.Group>
     </Stack.Navigator>
   );
 }

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import { Text as PlainText, type TextProps, type TextStyle } from 'react-native';
+import { composeStyles } from '@/common/helpers';
 import { fontWeights } from '@/common/theme';
-import { composeStyles } from './styleOverrides';
 
 type FontVariant = 'regular' | 'medium' | 'light' | 'semibold' | 'bold';
 export type FontOverrides = { [variant in FontVariant]?: TextStyle };

@@ -1,20 +1,11 @@
 import { createContext, useContext, useMemo } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { composeStyles } from '@/common/helpers';
 
 /** A host may restyle any kind of element. */
 type PlainStyle = TextStyle & ImageStyle;
-type NamedStyles<Name extends string, Style = PlainStyle> = Record<Name, StyleProp<Style>>;
+type NamedStyles<Name extends string> = Record<Name, StyleProp<PlainStyle>>;
 export type StyleOverrides = NamedStyles<string>;
-
-/** Merges the host's overrides over each named default style. */
-export function composeStyles<Name extends string, Style>(
-  defaults: NamedStyles<Name, Style>,
-  host: Partial<NamedStyles<string, Style>>,
-) {
-  const composed = { ...defaults };
-  for (const name in defaults) composed[name] = [defaults[name], host[name]];
-  return composed;
-}
 
 const StyleOverridesContext = createContext<StyleOverrides>({});
 export const StyleOverridesProvider = StyleOverridesContext.Provider;

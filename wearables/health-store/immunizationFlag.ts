@@ -1,0 +1,18 @@
+import { App, currentApp } from '@/core/config';
+import { storage } from '@/platform/device/storage';
+import type { WearableStateSyncType } from '../vocabulary';
+
+/** "true" once an applet has asked for immunizations, and "false" after the user has canceled the permission sheet. */
+export const getImmunizationsRequestedKey = 'immunizationTrackerInstalled';
+
+export const immunizationsRequested = () => storage.getItem(getImmunizationsRequestedKey);
+
+export async function getSyncTypesToRequest(): Promise<WearableStateSyncType[]> {
+  const optional: WearableStateSyncType[] = (await immunizationsRequested()) === 'true' ? ['immunization'] : [];
+  return currentApp() === App.Tarvel
+    ? ['bodyMass', ...optional]
+    : ['bodyMass', 'mindfulSession', 'sleepAnalysis', 'workout', ...optional, 'bloodGlucose'];
+}
+
+/** For an integration that doesn't list its own. */
+export const getSyncTypesToSync = getSyncTypesToRequest;

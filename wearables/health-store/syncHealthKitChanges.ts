@@ -1,0 +1,63 @@
+import { requestOwner, whileSignedIn } from '@/core/rest';
+import { ZQWearablesSync } from '@/platform/device/healthStore';
+import { EHRType, type WearableStateSyncType } from '../vocabulary';
+import { hasChanges, type WearableReadResult, type WearablesSync } from '../WearablesSync';
+import { withDefaultAnchors } from './defaultAnchors';
+
+/** Which kinds of data to read, and where to post them. */
+export type SyncTarget = {
+  wearablesSync: WearablesSync;
+  ehrId: string;
+  patientId: string;
+  syncTypes: WearableStateSyncType[];
+};
+
+type Anchors = {
+  read(start: string, types: string[]): Promise<WearableReadResult[]>;
+  commitAfter(readAndPost: () => Promise<unknown>): Promise<unknown>;
+};
+
+const SAMPLES_PER_READ = 25;
+const BACKFILL_KEY = 'backfill';
+
+export const regularAnchors: Anchors = {
+  read: (start, types) => ZQWearablesSync.getNewLimitedHealthKitData(start, types, {}, SAMPLES_PER_READ),
+  commitAfter: withDefaultAnchors,
+};
+
+export const backfillAnchors: Anchors = {
+  read: (start, types) =>
+    ZQWearablesSync.getNewLimitedHealthKitDataForQueryKey(BACKFILL_KEY, start, types, {}, SAMPLES_PER_READ),
+  async commitAfter(readAndPost) {
+    await readAndPost();
+    await ZQWearablesSync.commitLastHealthKitAnchorsForQueryKey(BACKFILL_KEY);
+  },
+};
+
+/** Reads, posts and commits until a read is empty. Resolves with whether there was any change. */
+export async function syncHealthKitChanges(target: SyncTarget, anchors: Anchors, start: string, user = requestOwner()) {
+  const { wearablesSync, ehrId, patientId, syncTypes } = target;
+  let changedReads = 0;
+  let isDrained = false;
+
+  async function getData() {
+    const results = await whileSignedIn(() => anchors.read(start, syncTypes), user);
+    // Decided here, because `syncData` drops implausible sleep and could make a full read look like the end.
+    isDrained = !results.some(hasChanges);
+    if (!isDrained) changedReads += 1;
+    return results;
+  }
+
+  await ZQWearablesSync.authorizeHealthKit(syncTypes);
+  while (!isDrained)
+    await anchors.commitAfter(() =>
+      wearablesSync.syncData({
+        ehrId,
+        ehrType: EHRType.HealthKit,
+        patientId,
+        getData,
+        uuidGenerator: ({ header }) => header?.id?.toLowerCase(),
+      }),
+    );
+  return changedReads > 0;
+}

@@ -1,0 +1,59 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { showSnackbar } from '@/common/toast';
+import { t } from '@/core/i18n';
+import { requestOwner } from '@/core/rest';
+import { currentAppState } from '@/platform/device/appState';
+import { storage } from '@/platform/device/storage';
+import { report } from '../logger';
+import { backfillStart } from '../periods';
+import { backfillAnchors, type SyncTarget, syncHealthKitChanges } from './syncHealthKitChanges';
+
+/** Posts Apple Health's history. Resolves with whether there was any, and never rejects. */
+export type BackfillHealthData = (start?: Date) => Promise<boolean>;
+
+/** Holds the start of a backfill until it has finished, so that it survives a failure or a restart. */
+const START_KEY = 'backfill-start-date';
+
+const reportFailure = report('Backfill failed');
+
+export function useBackfill(target: SyncTarget | undefined, isActive: boolean): BackfillHealthData {
+  const isRunning = useRef(false);
+
+  const backfill = useCallback(
+    async (start = backfillStart(), user = requestOwner()) => {
+      if (isRunning.current) return false;
+      isRunning.current = true;
+      const isInForeground = currentAppState() === 'active';
+      let hasChanged = false;
+      try {
+        await storage.setItem(START_KEY, start.toISOString());
+        if (target) hasChanged = await syncHealthKitChanges(target, backfillAnchors, start.toISOString(), user);
+        await storage.removeItem(START_KEY);
+        if (hasChanged && isInForeground)
+          showSnackbar(
+            t('6942069f308a4831ac1cb0d58603d155', { defaultValue: 'Historical Apple Health data synced successfully' }),
+          );
+      } catch (failure) {
+        reportFailure(failure);
+      }
+      isRunning.current = false;
+      return hasChanged;
+    },
+    [target],
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: leaving or entering the foreground tries again
+  useEffect(() => {
+    if (!target || isRunning.current) return;
+    const user = requestOwner();
+    storage
+      .getItem(START_KEY)
+      .then((stored) => (stored ? backfill(readStart(stored), user) : false))
+      .catch(reportFailure);
+  }, [target, backfill, isActive]);
+
+  return backfill;
+}
+
+/** An unreadable start would fail at every attempt, so it is replaced by the default. */
+const readStart = (stored: string) => (Number.isNaN(Date.parse(stored)) ? backfillStart() : new Date(stored));

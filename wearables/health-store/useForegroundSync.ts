@@ -1,0 +1,58 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { showSnackbar } from '@/common/toast';
+import { errorClient, errorWithInfo, isSessionEnded, presentKWError } from '@/core/errors';
+import { t } from '@/core/i18n';
+import { reducedFailure } from '@/core/monitoring';
+import { currentAppState } from '@/platform/device/appState';
+import { logger } from '../logger';
+import { regularSyncStart } from '../periods';
+import { regularAnchors, type SyncTarget, syncHealthKitChanges } from './syncHealthKitChanges';
+import { appleHealthSynced } from './texts';
+
+/** Syncs whenever the app becomes active, or the returned function is called. A trigger waits until there is a target. */
+export function useForegroundSync(target: SyncTarget | undefined, beginsAt: string | undefined, isActive: boolean) {
+  const [needsSync, setNeedsSync] = useState(false);
+  const isSyncing = useRef(false);
+
+  useEffect(() => {
+    if (isActive) setNeedsSync(true);
+  }, [isActive]);
+
+  useEffect(() => {
+    if (!needsSync || !target?.syncTypes.length) return;
+    setNeedsSync(false);
+    if (isSyncing.current) return logger.info({}, 'HealthKit sync already in progress');
+    if (!beginsAt) return;
+    isSyncing.current = true;
+    void sync(target, regularSyncStart(beginsAt)).finally(() => {
+      isSyncing.current = false;
+    });
+  }, [needsSync, target, beginsAt]);
+
+  return useCallback(() => setNeedsSync(true), []);
+}
+
+async function sync(target: SyncTarget, start: string) {
+  const isInForeground = currentAppState() === 'active';
+  try {
+    const hasChanged = await syncHealthKitChanges(target, regularAnchors, start);
+    if (hasChanged && isInForeground) showSnackbar(appleHealthSynced());
+  } catch (failure) {
+    logger.error('Error in syncing wearables data for resumeSyncIfNeeded', failure);
+    // The alert's error gets another name, by which `presentKWError` couldn't recognise an ended session.
+    if (isInForeground && !isSessionEnded(failure)) void presentKWError(syncError(failure));
+    else errorClient.notify(failure);
+  }
+}
+
+const syncError = (failure: unknown) =>
+  errorWithInfo(
+    { name: 'Wearables Sync Error', message: reducedFailure(failure).message },
+    {
+      title: t('d2c5914746f87e8d911051429e5c785c', { defaultValue: 'Error syncing Apple Health' }),
+      description: t('1fc77c4053f0c4a9c1ffacd4953e7a55', {
+        defaultValue:
+          'There was a problem syncing Apple Health Data. Make sure you have internet access and try again.',
+      }),
+    },
+  );

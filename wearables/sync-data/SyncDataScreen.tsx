@@ -1,0 +1,85 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  BrandColors,
+  BrandText,
+  headerStyles,
+  ScreenFrame,
+  ScreenPadding,
+  ThemedBackground,
+  ThemedStatusBar,
+  ThemedView,
+  tID,
+} from '@/common/brand';
+import { useAppConfig } from '@/common/contexts';
+import type { ScreenProps } from '@/common/navigation';
+import { errorWithInfo, presentKWError } from '@/core/errors';
+import { t } from '@/core/i18n';
+import { openURL } from '@/core/links';
+import { ZQWearablesSync } from '@/platform/device/healthStore';
+import { openPopUp } from '@/platform/device/links';
+import { appNativeSyncTypes } from '../appNativeSyncTypes';
+import type { WearablesParams } from '../routes';
+import { WearablesView } from '../views';
+import { useSyncData } from './useSyncData';
+
+const switchProps = { trackColor: { true: BrandColors.palette.blue }, thumbColor: BrandColors.white };
+
+export default function SyncDataScreen({ route }: ScreenProps<WearablesParams>) {
+  const { brand } = useAppConfig();
+  const headerHeight = useHeaderHeight();
+  const { error, ...list } = useSyncData(route.params?.ehrType);
+  if (error) return <FetchFailure />;
+  return (
+    <View style={[styles.screen, brand.styles.wearablesViewWrapper]}>
+      <ThemedStatusBar />
+      <ThemedBackground>
+        <ScreenFrame screen="WearablesScreen" headerHeight={headerHeight}>
+          <WearablesView
+            {...list}
+            enableMultiWearable
+            nativeWearablesSync={ZQWearablesSync}
+            nativeSyncTypesToRequest={appNativeSyncTypes}
+            styles={brand.styles.wearablesView}
+            switchProps={switchProps}
+            onError={presentKWError}
+            onShowLearnMore={openURL}
+            onShowWearableAuth={openSignInPage}
+          />
+        </ScreenFrame>
+      </ThemedBackground>
+    </View>
+  );
+}
+
+async function openSignInPage(url: string) {
+  try {
+    await openPopUp(url);
+  } catch (failure) {
+    throw errorWithInfo(failure, {
+      title: t('035bf230b7688e4ec7a0d267bc22e6e8', { defaultValue: 'The sign-in page could not be opened' }),
+      description: t('f26173430b623cc1c6ed65fc3b9b4652', {
+        defaultValue: 'Make sure that your browser allows pop-ups, then disconnect and try again.',
+      }),
+    });
+  }
+}
+
+const FetchFailure = () => (
+  <ThemedView style={styles.failure}>
+    <Text role="heading" style={headerStyles.headerText}>
+      {t('ec750af0bb0b2fd0f1c12bffe0d5b3a6', { defaultValue: 'Error fetching Sync Data options' })}
+    </Text>
+    <BrandText role="alert" variant="subHeading3" testID={tID('error-message')}>
+      {t('34b45fefadb3b5eef9a7f6fe6b26a615', {
+        defaultValue:
+          'There was a problem fetching Sync Data options. Make sure you have internet access and try again.',
+      })}
+    </BrandText>
+  </ThemedView>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  failure: { gap: ScreenPadding.small, paddingHorizontal: ScreenPadding.standard },
+});

@@ -1,0 +1,71 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useLayoutEffect, useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+import { Analytics, Events } from '@/core/analytics';
+import { useOnAppStateChange } from '@/core/shared';
+import { ZQWearablesSync } from '@/platform/device/healthStore';
+import { logger } from '../logger';
+import { withHiddenSources } from '../views';
+import { EHRType } from '../vocabulary';
+import { useWearablesSync } from '../WearablesContext';
+import type { SyncTypeSelections, WearableIntegration } from '../WearablesSyncConfig';
+import { useWearableBackfill } from './useWearableBackfill';
+
+/** The integrations, or those of one kind, and the changes that the user can make to them. */
+export function useSyncData(ehrType?: string) {
+  const { appId, data, error, loading, refetch, syncConfig, backfillHealthData } = useWearablesSync();
+  const { enabledBackfillWearables, backfillEHR } = useWearableBackfill(data);
+  const [isSaving, setIsSaving] = useState(false);
+  const all = data?.items ?? [];
+  const wearables = ehrType ? all.filter((wearable) => wearable.ehrType === ehrType) : all;
+
+  // The user signs in to a source in a browser, so only the return to the app can show the result.
+  useOnAppStateChange(refetch);
+  useFocusEffect(useCallback(() => void refetch(), [refetch]));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the spinner moves the list when it comes or goes
+  useLayoutEffect(() => LayoutAnimation.easeInEaseOut(), [loading]);
+
+  async function onToggleWearable(ehrId: string, enabled: boolean) {
+    if (!syncConfig) return {};
+    const response = await syncConfig.toggleWearableIntegration(ehrId, enabled, { appId });
+    const syncType = wearables.find((wearable) => wearable.ehrId === ehrId)?.ehrType;
+    void Analytics.track(enabled ? Events.sync.toggledOn : Events.sync.toggledOff, { syncType });
+    if (!enabled && syncType === EHRType.HealthKit) await stopBackgroundDelivery();
+    return response;
+  }
+
+  async function onSyncTypeSelectionsUpdate(selections: SyncTypeSelections) {
+    if (!syncConfig) return;
+    setIsSaving(true);
+    try {
+      await syncConfig.setSyncTypes(withHiddenSources(selections, all, wearables));
+      await refetch();
+    } finally {
+      setIsSaving(false);
+    }
+  }
+
+  async function onBackfillWearable(wearable: WearableIntegration) {
+    if (wearable.ehrType !== EHRType.HealthKit) return backfillEHR(wearable.ehrId);
+    // It runs on the phone and can take minutes. The provider resumes it after a failure.
+    void backfillHealthData();
+    return true;
+  }
+
+  return {
+    error,
+    wearables,
+    loading: loading || isSaving,
+    enabledBackfillWearables,
+    onToggleWearable,
+    onSyncTypeSelectionsUpdate,
+    onBackfillWearable,
+    onRefreshNeeded: refetch,
+  };
+}
+
+async function stopBackgroundDelivery() {
+  if (!(await ZQWearablesSync.isHealthKitAllowed()) || !(await ZQWearablesSync.isObservingHealthKit())) return;
+  await ZQWearablesSync.stopObservingHealthKit();
+  logger.info({}, 'HealthKit background sync turned off when user toggled off');
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { type SwitchProps, Text } from 'react-native';
+import { t } from '@/core/i18n';
+import type { WearableIntegration } from '../WearablesSyncConfig';
+import { InfoIcon } from './icons';
+import { SwitchRow } from './SwitchRow';
+import { WearableRowDetailSection } from './WearableRowDetailSection';
+import { type WearableRowStyles, wearableRowStyles } from './wearableRowStyles';
+
+type Props = {
+  wearable: WearableIntegration;
+  disabled?: boolean;
+  /** Gets the record with the new value in its `meta`, and resolves with whether the change was saved. */
+  onChange: (wearable: WearableIntegration, isOn: boolean) => Promise<boolean>;
+  switchProps?: SwitchProps;
+  styles?: WearableRowStyles;
+};
+
+export function BackgroundSyncSection({ wearable, disabled, onChange, switchProps, styles }: Props) {
+  const { ehrId, name, meta } = wearable;
+  // Shown until the refreshed list replaces the record that it was made for.
+  const [change, setChange] = useState<{ of: WearableIntegration; isOn: boolean }>();
+  const isOn = change?.of === wearable ? change.isOn : Boolean(meta?.backgroundSync);
+
+  async function turn(backgroundSync: boolean) {
+    setChange({ of: wearable, isOn: backgroundSync });
+    const isSaved = await onChange({ ...wearable, meta: { ...meta, backgroundSync } }, backgroundSync);
+    if (!isSaved) setChange(undefined);
+  }
+
+  return (
+    <WearableRowDetailSection icon={<InfoIcon />} styles={{ iconWrapper: { marginTop: 6 } }}>
+      <SwitchRow
+        testID={`toggle-${ehrId}-background-sync`}
+        title={t('9dce9dd0f39a17c2e029174f5bc86ef9', { defaultValue: 'Background Sync' })}
+        accessibilityLabel={t('3b4b72906c75366a396dcb45c72bb8e1', {
+          defaultValue: 'Toggle {{wearableName}} background sync',
+          wearableName: name,
+        })}
+        value={isOn}
+        disabled={disabled}
+        onValueChange={turn}
+        styles={{ headerText: { fontWeight: 'normal' } }}
+        {...switchProps}
+      />
+      {isOn && (
+        <Text testID={`background-desc-${ehrId}`} style={wearableRowStyles(styles).backgroundSyncDescription}>
+          {t('5f634b5b6e2f7343e51cebe1dd106d1b', {
+            defaultValue: 'Records will sync in the background if allowed in device settings.',
+          })}
+        </Text>
+      )}
+    </WearableRowDetailSection>
+  );
+}

@@ -1,0 +1,40 @@
+import { logger } from '../logger';
+import type { SyncTypeSelections, WearableIntegration } from '../WearablesSyncConfig';
+import { type SelectionRowStyles, SyncTypeSelectionRow } from './SyncTypeSelectionRow';
+import { getDisplayValueForSyncType } from './syncTypeNames';
+import { getSyncTypeOptions, getSyncTypesFromWearables, NO_SOURCE } from './syncTypeSelections';
+
+type Props = {
+  wearables: WearableIntegration[];
+  disabled?: boolean;
+  onUpdate: (selections: SyncTypeSelections) => void;
+  selectionRowStyles?: SelectionRowStyles;
+};
+
+/** Lets the user choose one source for each kind of data. It keeps no state: a choice shows once the list has it. */
+export function SyncTypeSelectionView({ wearables, disabled, onUpdate, selectionRowStyles }: Props) {
+  const selections = getSyncTypesFromWearables(wearables);
+  const options = getSyncTypeOptions(wearables);
+  const rows = Object.entries(selections)
+    .map(([syncType, ehrId]) => ({ syncType, ehrId, title: getDisplayValueForSyncType(syncType) }))
+    .sort((a, b) => a.title.localeCompare(b.title));
+
+  function choose(syncType: string, current: string, ehrId: string) {
+    if (ehrId === NO_SOURCE)
+      onUpdate(Object.fromEntries(Object.entries(selections).filter(([type]) => type !== syncType)));
+    else if (ehrId !== current) onUpdate({ ...selections, [syncType]: ehrId });
+    else logger.info({ syncType, ehrId }, 'User reaffirmed the existing selection, no need to update');
+  }
+
+  return rows.map(({ syncType, ehrId, title }) => (
+    <SyncTypeSelectionRow
+      key={syncType}
+      syncTypeTitle={title}
+      syncTypeOptions={options[syncType] ?? []}
+      selectedEHRId={ehrId}
+      disabled={disabled}
+      styles={selectionRowStyles}
+      onUpdate={(chosen) => choose(syncType, ehrId, chosen)}
+    />
+  ));
+}

@@ -1,0 +1,126 @@
+import { LayoutAnimation, type SwitchProps, Text, View } from 'react-native';
+import { GoogleLogo } from '@/common/icons/logos';
+import { t } from '@/core/i18n';
+import { Touchable } from '@/platform/views/touchable';
+import { isAuthorizationCanceled } from '../cancellation';
+import { EHRType, WearableStateStatus } from '../vocabulary';
+import type { WearableIntegration } from '../WearablesSyncConfig';
+import { BackfillOffer, type BackfillOfferProps } from './BackfillOffer';
+import { BackgroundSyncSection } from './BackgroundSyncSection';
+import { InfoIcon, IssueIcon } from './icons';
+import { ToggleButton } from './ToggleButton';
+import { type ToggleOptions, toggleWearable } from './toggleWearable';
+import { Padding } from './tokens';
+import { WearableRowDetailSection } from './WearableRowDetailSection';
+import { WearableRowHeader } from './WearableRowHeader';
+import { wearableKinds } from './wearableKinds';
+import { wearableRowStyles } from './wearableRowStyles';
+
+export type WearableRowProps = ToggleOptions &
+  BackfillOfferProps & {
+    disabled?: boolean;
+    onShowLearnMore: (url: string) => void;
+    onRefreshNeeded: () => void;
+    /** For a failed toggle it also gets the kind of integration and the requested state. */
+    onError?: (error: unknown, ehrType?: EHRType, enabled?: boolean) => void;
+    /** Without it, Apple Health's card has no switch for background sync. */
+    onToggleBackgroundSync?: (wearable: WearableIntegration, enabled: boolean) => Promise<unknown>;
+    switchProps?: SwitchProps;
+  };
+
+/** The card of one integration. */
+export function WearableRow(props: WearableRowProps) {
+  const { wearable, disabled, onShowLearnMore, onRefreshNeeded, onError, onToggleBackgroundSync } = props;
+  const { ehrId, ehrType, name, enabled } = wearable;
+  const styles = wearableRowStyles(props.styles);
+  const kind = wearableKinds[ehrType];
+  const problem = problemOf(wearable);
+
+  /** Resolves with whether it succeeded. The list is refreshed either way, as a failed request may have been stored. */
+  async function change(requested: boolean, save: () => Promise<unknown>) {
+    LayoutAnimation.easeInEaseOut();
+    try {
+      await save();
+      return true;
+    } catch (failure) {
+      if (!isAuthorizationCanceled(failure)) onError?.(failure, ehrType, requested);
+      return false;
+    } finally {
+      onRefreshNeeded();
+    }
+  }
+
+  return (
+    <View style={styles.container}>
+      <WearableRowHeader testID={`header-${ehrId}`} title={name} icon={kind && <kind.Logo />} />
+      <View style={styles.details}>
+        {kind && !enabled && (
+          <Text testID={`intro-${ehrId}`} style={styles.introDescription}>
+            {kind.intro(name)}
+          </Text>
+        )}
+        {kind && enabled && (
+          <WearableRowDetailSection icon={<InfoIcon />}>
+            <Text testID={`desc-${ehrId}`} style={styles.moreInfoDescription}>
+              {kind.note()}
+            </Text>
+            <Touchable
+              testID={`info-link-${ehrId}`}
+              role="link"
+              hitSlop={Padding.medium}
+              onPress={() => onShowLearnMore(kind.helpUrl)}
+            >
+              <Text style={styles.learnMoreButton}>
+                {t('f5395c9793af8a11b406ca7c1ac70da9', { defaultValue: 'Learn More' })}
+              </Text>
+            </Touchable>
+          </WearableRowDetailSection>
+        )}
+        <BackfillOffer {...props} />
+        {problem && (
+          <WearableRowDetailSection icon={<IssueIcon />}>
+            <Text style={styles.errorText}>{problem}</Text>
+          </WearableRowDetailSection>
+        )}
+        {enabled && ehrType === EHRType.HealthKit && onToggleBackgroundSync && (
+          <BackgroundSyncSection
+            {...props}
+            onChange={(changed, isOn) => change(isOn, () => onToggleBackgroundSync(changed, isOn))}
+          />
+        )}
+        <ToggleButton
+          testID={`toggle-${ehrId}`}
+          accessibilityLabel={`Toggle ${name}`}
+          title={buttonTitleOf(wearable)}
+          icon={!enabled && ehrType === EHRType.GoogleFit && <GoogleLogo width={25} height={25} />}
+          enabled={enabled}
+          disabled={disabled}
+          onPress={() => change(!enabled, () => toggleWearable(wearable, !enabled, props))}
+        />
+      </View>
+    </View>
+  );
+}
+
+function problemOf({ enabled, status, syncTypes }: WearableIntegration) {
+  if (!enabled) return undefined;
+  if (status === WearableStateStatus.NeedsAuthorization)
+    return t('34776758215709e962629a4bc28d369d', {
+      defaultValue: 'Your data is not syncing. Please toggle back on to reauthorize.',
+    });
+  if (syncTypes?.length === 0)
+    return t('18b9840d733eb4887cc64c914bbd3c83', {
+      defaultValue: 'Your data is not syncing because it is not configured as a Data Source above.',
+    });
+  return undefined;
+}
+
+function buttonTitleOf({ enabled, ehrType, name: wearableName }: WearableIntegration) {
+  if (enabled)
+    return t('bb9a8187d265cf12c4ac8c07fa17c987', { defaultValue: 'Disconnect {{wearableName}}', wearableName });
+  if (ehrType === EHRType.HealthKit || ehrType === EHRType.SamsungHealth)
+    return t('51e533e89f08332038205550de9f77f4', { defaultValue: 'Connect to {{wearableName}}', wearableName });
+  if (ehrType === EHRType.GoogleFit)
+    return t('95aacd4d4ac87524cfc63d9cc94c008e', { defaultValue: 'Sign in with Google' });
+  return t('224f23b33cd12bb949c0fa849090bb3a', { defaultValue: 'Sign in with {{wearableName}}', wearableName });
+}

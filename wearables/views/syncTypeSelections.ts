@@ -1,0 +1,54 @@
+import { t } from '@/core/i18n';
+import { WearableStateStatus } from '../vocabulary';
+import type { SyncTypeSelections, WearableIntegration } from '../WearablesSyncConfig';
+
+export const NO_SOURCE = 'none';
+
+export type SyncTypeOption = { ehrId: string; ehrType: string; name: string; enabled: boolean };
+
+/** Whether the integration counts as a source of data. */
+export const shouldShowWearable = ({ enabled, status }: WearableIntegration) =>
+  enabled || status === WearableStateStatus.NeedsAuthorization;
+
+/** The current source of each kind of data that can be synced. */
+export function getSyncTypesFromWearables(wearables: WearableIntegration[]): SyncTypeSelections {
+  const sources = wearables.filter(shouldShowWearable);
+  const selections: SyncTypeSelections = {};
+  for (const type of sources.flatMap(({ supportedSyncTypes }) => supportedSyncTypes ?? [])) {
+    const chosen = sources.filter(({ syncTypes }) => syncTypes?.includes(type)).at(-1);
+    if (!chosen) selections[type] = NO_SOURCE;
+    else if (chosen.supportedSyncTypes?.includes(type)) selections[type] = chosen.ehrId;
+  }
+  return selections;
+}
+
+/** For each kind of data, the sources that can supply it and then "Do not sync". */
+export function getSyncTypeOptions(wearables: WearableIntegration[]) {
+  const name = t('ce326242889bda37c17c0b555c6715c0', { defaultValue: 'Do not sync' });
+  const noSource = { ehrId: NO_SOURCE, ehrType: NO_SOURCE, name, enabled: false };
+  const options: Partial<Record<string, SyncTypeOption[]>> = {};
+  for (const source of wearables.filter(shouldShowWearable)) {
+    for (const type of source.supportedSyncTypes ?? []) {
+      options[type] ??= [noSource];
+      options[type].splice(-1, 0, source);
+    }
+  }
+  return options;
+}
+
+/**
+ * Adds the choices of sources that the user didn't see, unless a visible source was chosen instead. The service clears
+ * every type that a save doesn't name.
+ */
+export function withHiddenSources(
+  selections: SyncTypeSelections,
+  all: WearableIntegration[],
+  shown: WearableIntegration[],
+): SyncTypeSelections {
+  const hidden = all.filter(({ ehrId }) => !shown.some((each) => each.ehrId === ehrId));
+  const hasSource = ([, ehrId]: [string, string]) => ehrId !== NO_SOURCE;
+  const chosen = [getSyncTypesFromWearables(hidden), selections].flatMap((map) =>
+    Object.entries(map).filter(hasSource),
+  );
+  return { ...selections, ...Object.fromEntries(chosen) };
+}
