@@ -1,5 +1,4 @@
 export { bothEdgesDebounce, leadingDebounce, onEndReachedDebounceValue, throttle } from './bursts';
-export { leadingDebounce, onEndReachedDebounceValue, throttle } from './bursts';
 export { composeStyles } from './composeStyles';
 export { countryComparer, getCountriesWithCodes, getCountryNameLocale, sortCountryData } from './countries';
 export { getCountryFlag } from './countryFlags';

@@ -6,6 +6,7 @@ import { returnToForeground } from '@/platform/device/appState.fake';
 import { pressBackButton } from '@/platform/device/backButton.fake';
 import { device } from '@/platform/device/device';
 import { taps } from '@/platform/device/haptics.fake';
+import { ZQWearablesSync } from '@/platform/device/healthStore.fake';
 import { openedAddresses } from '@/platform/device/links.fake';
 import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
 import { shownPages } from '@/platform/views/webPage.fake';
@@ -142,4 +143,13 @@ test('an unknown message is passed to the screen and reported without its conten
   expect(taps).toEqual(['selection']);
   await waitFor(() => expect(reports()).toBe(1));
   expect(JSON.stringify(serviceCalls)).not.toContain('secret');
+});
+
+test('a page that asks for immunizations starts a sync, but only the first time', async () => {
+  const checkStore = jest.spyOn(ZQWearablesSync, 'isSamsungHealthAllowed');
+  await post('localPermissions', { requestedPermissions: 'camera' });
+  expect(checkStore).not.toHaveBeenCalled();
+  await post('localPermissions', { requestedPermissions: 'immunizations' });
+  await post('localPermissions', { requestedPermissions: 'immunizations' });
+  expect(checkStore).toHaveBeenCalledTimes(1);
 });

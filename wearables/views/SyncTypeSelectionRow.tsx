@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/platform/views/touchable';
 import { ChevronIcon } from './icons';
@@ -26,7 +26,6 @@ export function SyncTypeSelectionRow(props: Props) {
   const { syncTypeTitle, syncTypeOptions, selectedEHRId, onUpdate, disabled, testID } = props;
   const styles = mergeStyles(SyncTypeSelectionRowDefaultStyles, props.styles);
   const [isOpen, setIsOpen] = useState(false);
-  const header = useRef<View>(null);
   const entries = syncTypeOptions.map(({ ehrId, name }) => ({
     id: ehrId,
     title: name,
@@ -40,8 +39,6 @@ export function SyncTypeSelectionRow(props: Props) {
   }
 
   function choose(ehrId: string) {
-    // The pressed option is about to unmount, which would drop the keyboard focus.
-    header.current?.focus();
     toggle();
     onUpdate(ehrId);
   }
@@ -49,7 +46,6 @@ export function SyncTypeSelectionRow(props: Props) {
   return (
     <View style={styles.container}>
       <Touchable
-        ref={header}
         testID={testID}
         role="button"
         aria-expanded={isOpen}

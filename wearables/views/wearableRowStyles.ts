@@ -10,7 +10,7 @@ export const WearableRowDefaultStyles = StyleSheet.create({
     backgroundColor: Colors.rowBackground,
   },
   details: { marginTop: Padding.medium, gap: Padding.medium },
-  divider: { height: StyleSheet.hairlineWidth, backgroundColor: Colors.text.light },
+  divider: { height: StyleSheet.hairlineWidth, backgroundColor: Colors.text.light, opacity: 0.5 },
   introDescription: Typography.body,
   moreInfoDescription: Typography.body,
   backgroundSyncDescription: Typography.body,

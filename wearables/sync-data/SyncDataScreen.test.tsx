@@ -1,0 +1,168 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { connectedWearable } from '@/cloud/seeds/wearables';
+import { restApiClient } from '@/core/rest';
+import { returnToForeground } from '@/platform/device/appState.fake';
+import { addHealthKitSample, allowHealthStore, ZQWearablesSync } from '@/platform/device/healthStore.fake';
+import { openedAddresses } from '@/platform/device/links.fake';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
+import { type AppCloud, currentRouteName, navigation, openApp, openCloud, openScreens } from '@/testing';
+import { WearablesRouteMap } from '../routeMaps';
+import { wearablesRoute } from '../routes';
+import { WearablesSyncConfig } from '../WearablesSyncConfig';
+
+beforeEach(() => {
+  for (const level of ['log', 'info', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+});
+
+const open = (cloud: AppCloud, ehrType?: string) =>
+  openScreens([WearablesRouteMap], wearablesRoute({ ehrType }), { cloud });
+
+/** Waits until the control is there and enabled, which it isn't while the list loads. */
+const ready = (label: string) =>
+  waitFor(() => {
+    const control = screen.getByLabelText(label);
+    expect(control.getAttribute('aria-disabled')).toBeNull();
+    return control;
+  });
+
+const press = async (label: string) => fireEvent.click(await ready(label));
+
+async function choose(type: string, source: string) {
+  await press(type);
+  await press(source);
+  await screen.findByLabelText(`${source} - ${type}`);
+}
+
+const syncTypesOf = (cloud: AppCloud, ehrType: string) => cloud.data.wearables.where({ ehrType })[0]?.syncTypes;
+
+test("a required tracker is connected from the home screen, and its sign-in shows on the user's return", async () => {
+  await openApp({ seed: 'wearableMissing' });
+  fireEvent.click(await screen.findByText('Take me there'));
+  await press('Toggle Fitbit');
+  expect([currentRouteName(), screen.queryByText('Garmin')]).toEqual(['Wearables', null]);
+  await screen.findByText(/Please toggle back on to reauthorize/);
+
+  await restApiClient.client.post(openedAddresses[0] ?? '');
+  act(returnToForeground);
+  await waitFor(() => expect(screen.queryByText(/reauthorize/)).toBeNull());
+  screen.getByText('Disconnect Fitbit');
+  screen.getByLabelText('Fitbit - Sleep');
+  act(() => navigation.navigate('HomeTab'));
+  await screen.findByText('My Trackers');
+});
+
+test('a new source gets the free kinds of data, and the user can move or clear a choice', async () => {
+  const cloud = await openCloud();
+  await open(cloud);
+  await press('Toggle Fitbit');
+  await screen.findByLabelText('Fitbit - Sleep');
+  screen.getByLabelText('Google Fit - Weight');
+
+  await choose('Weight', 'Fitbit');
+  await choose('Activity', 'Do not sync');
+  expect(syncTypesOf(cloud, 'fitbit')).toContain('bodyMass');
+  expect(syncTypesOf(cloud, 'googleFit')).toEqual(['stepCount']);
+
+  await choose('Weight', 'Fitbit');
+  await choose('Activity', 'Do not sync');
+  await waitFor(() => expect(cloud.requests('sync-types')).toHaveLength(3));
+});
+
+test('a choice leaves alone the sources that the filter or the phone hides', async () => {
+  const cloud = await openCloud();
+  cloud.data.wearables.put(connectedWearable('healthKit', { syncTypes: ['mindfulSession'] }));
+  cloud.data.wearables.put(connectedWearable('fitbit', { syncTypes: ['sleepAnalysis'] }));
+  await open(cloud, 'fitbit');
+  await choose('Weight', 'Fitbit');
+  act(() => navigation.setParams({ ehrType: undefined }));
+  await screen.findByText('Disconnect Google Fit');
+  await choose('Sleep', 'Do not sync');
+  expect(screen.queryByText('Apple Health')).toBeNull();
+  expect(['fitbit', 'googleFit', 'healthKit'].map((kind) => syncTypesOf(cloud, kind)?.sort())).toEqual([
+    ['bodyMass'],
+    ['stepCount', 'workout'],
+    ['mindfulSession'],
+  ]);
+});
+
+test('two sources of one kind each keep their card', async () => {
+  await open(await openCloud({ seed: 'twoClinics' }));
+  await press('Toggle Harbor Clinic');
+  await screen.findByText('Sign in with Harbor Clinic');
+  screen.getByText('Disconnect Lakeside Clinic');
+  expect(console.error).not.toHaveBeenCalled();
+});
+
+test('a refused change shows an alert and the old state', async () => {
+  const cloud = await openCloud();
+  await open(cloud);
+  cloud.mode('500', { match: /PATCH|PUT/ });
+  await press('Toggle Google Fit');
+  await waitFor(() => expect(shownDialogs).toHaveLength(1));
+  await press('Weight');
+  await press('Do not sync');
+  await waitFor(() => expect(shownDialogs).toHaveLength(2));
+  await ready('Weight');
+  screen.getByText('Disconnect Google Fit');
+  screen.getByLabelText('Google Fit - Weight');
+});
+
+test("a sign-in URL that isn't a web page fails the toggle", async () => {
+  jest
+    .spyOn(WearablesSyncConfig.prototype, 'toggleWearableIntegration')
+    .mockResolvedValue({ authorizationUrl: 'tel:911' });
+  await open(await openCloud());
+  await press('Toggle Oura');
+  await waitFor(() => expect(shownDialogs).toHaveLength(1));
+  expect(openedAddresses).toEqual([]);
+});
+
+test("a list that can't be loaded says so, and recovers on the user's return", async () => {
+  const cloud = await openCloud();
+  cloud.mode('offline', { match: 'GET /v1/wearables' });
+  await open(cloud);
+  await screen.findByText('Error fetching Sync Data options');
+  cloud.mode('normal');
+  act(returnToForeground);
+  await ready('Toggle Oura');
+});
+
+test('a backfill can be tried again, and is no longer offered once its records exist', async () => {
+  const cloud = await openCloud();
+  cloud.data.wearables.put(connectedWearable('garmin', { syncTypes: ['sleepAnalysis'] }));
+  await open(cloud);
+  cloud.mode('500', { match: 'backfill', times: 1 });
+  await press('Add historical data for Garmin');
+  await screen.findByText('We are unable to process your request at this time.');
+  await press('Add historical data for Garmin');
+  await screen.findByText(/successfully submitted/);
+  expect(Object.keys(Object(cloud.requests('backfill')[1]?.body))).toEqual(['end', 'start']);
+
+  act(() => navigation.goBack());
+  await waitFor(() => expect(screen.queryByText('Authorize')).toBeNull());
+  act(() => navigation.navigate(...wearablesRoute()));
+  await ready('Add historical data for Google Fit');
+  expect(screen.queryByTestId('backfill-desc-garmin-of-maya')).toBeNull();
+});
+
+test('Apple Health is backfilled on the phone, and connected only with its permission', async () => {
+  allowHealthStore('healthKit');
+  addHealthKitSample('workout', 'old', { changedAt: Date.now() - 20 * 86_400_000 });
+  const cloud = await openCloud({ seed: 'appleHealth' });
+  await open(cloud);
+  await press('Add historical data for Apple Health');
+  await screen.findByText('Historical Apple Health data synced successfully');
+  expect(cloud.requests('backfill')).toEqual([]);
+
+  await press('Toggle Apple Health');
+  await screen.findByText('Connect to Apple Health');
+  expect(await ZQWearablesSync.isObservingHealthKit()).toBe(false);
+  jest
+    .spyOn(ZQWearablesSync, 'authorizeHealthKit')
+    .mockRejectedValueOnce(new Error('The user canceled authorization.'));
+  await ready('Toggle Apple Health');
+  cloud.clear();
+  await press('Toggle Apple Health');
+  await waitFor(() => expect(cloud.requests('GET /v1/wearables')).toHaveLength(1));
+  expect([cloud.requests('PATCH'), shownDialogs]).toEqual([[], []]);
+});
