@@ -70,7 +70,8 @@ export function CircleDetailsMembers({ circleId, hasRestrictions, setIsMembersLo
           rowIndex={index}
           currentDate={currentDate}
           sameWeek={sameWeek}
-          onRemoveTap={isAdmin(currentUserId) && !isAdmin(item.userId) ? remove : undefined}
+          onRemoveTap={isAdmin(currentUserId) ? remove : undefined}
+          isAdmin={isAdmin(item.userId)}
           rowStyle={removingIds.includes(item.userId) && styles.removing}
         />
       )}

@@ -27,15 +27,18 @@ type Props = {
   currentDate: Date;
   /** Whether the weekly leaderboard shows the current week. */
   sameWeek: boolean;
-  /** Without it the row has no remove button. */
+  /** Given to every row if the viewer is an admin, so that the points stay in one column. */
   onRemoveTap?: (member: LeaderboardMember) => void;
+  /** Admins can't be removed. */
+  isAdmin?: boolean;
   rowStyle?: StyleProp<ViewStyle>;
 };
 
 const medals = 3;
 
 /** A member with their points or, when sorted by `Fast`, only with their fast. */
-export function CircleMemberRow({ member, sortType, rowIndex, currentDate, sameWeek, onRemoveTap, rowStyle }: Props) {
+export function CircleMemberRow(props: Props) {
+  const { member, sortType, rowIndex, currentDate, sameWeek, onRemoveTap, isAdmin, rowStyle } = props;
   const { userId, profile, fast, moodV2 } = member;
   const name = profile?.displayName ?? undefined;
   const openProfile = useProfileRoute(userId, false, Events.circle.circleMemberViewed, name);
@@ -77,7 +80,12 @@ export function CircleMemberRow({ member, sortType, rowIndex, currentDate, sameW
           {rowIndex < medals && points > 0 && <RankBadge rank={rowIndex + 1} />}
         </View>
       )}
-      {onRemoveTap && <RemoveMemberButton userId={userId} name={name} onPress={() => onRemoveTap(member)} />}
+      {onRemoveTap &&
+        (isAdmin ? (
+          <View style={styles.remove} />
+        ) : (
+          <RemoveMemberButton userId={userId} name={name} onPress={() => onRemoveTap(member)} />
+        ))}
     </ShadowCard>
   );
 }
