@@ -20,7 +20,7 @@ export { getOnCircleCreated } from './getOnCircleCreated';
 export { CircleDetailsHeader } from './header/CircleDetailsHeader';
 export { circleBackgroundImages } from './header/circleBackgroundImages';
 export { circleIsFullyLoaded, hasNonNullFields, isChallengePurpose } from './header/circleFields';
-export { organizationInviteAccepted$ } from './invitations/respondToInvite';
+export { organizationInviteAccepted$ } from './invitations/organizationInviteAccepted';
 export { rollingAverageDate } from './leaderboards/cachedPoints';
 export { leaderboardWeekStart } from './leaderboards/leaderboardQuery';
 export { sortOvraPointsCircles } from './leaderboards/sortOvraPointsCircles';

@@ -11,7 +11,8 @@ import { selectCircles } from '../membership/myCircles';
 import { addInvitedCircleToMyCircles } from './addInvitedCircleToMyCircles';
 import { circleInviteLinks, createCircleInviteLinks } from './circleInviteLinks';
 import { GetOrgTilesDocument } from './invitations.generated';
-import { acceptInvite, organizationInviteAccepted$, rejectInvite } from './respondToInvite';
+import { organizationInviteAccepted$ } from './organizationInviteAccepted';
+import { acceptInvite, rejectInvite } from './respondToInvite';
 import { getCircleInviteGeneratedLink, shareCircleInvite } from './shareCircleInvite';
 
 const { sharedContents } = sharing;

@@ -1,5 +1,4 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
-import { Subject } from 'rxjs';
 import { safeCacheUpdate } from '@/graphql/cache';
 import { CircleType } from '@/graphql/schemaTypes.generated';
 import { getTimeZone } from '@/platform/device/locale';
@@ -11,13 +10,9 @@ import {
   type CircleInvite_CircleInviteResultFragment,
   RejectInvitationDocument,
 } from './invitations.generated';
+import { announceOrganizationInviteAccepted } from './organizationInviteAccepted';
 
 type Invitation = { client: ApolloClient; id: string };
-
-const organizationInviteAccepted = new Subject<void>();
-
-/** Emits when the user has joined an organisation, which can change their installed tiles. */
-export const organizationInviteAccepted$ = organizationInviteAccepted.asObservable();
 
 const addInvitedAccount = safeCacheUpdate(
   (cache: ApolloCache, { data }: { data?: AcceptInvitationMutation | null }) => {
@@ -34,7 +29,7 @@ export async function acceptInvite({ client, id }: Invitation) {
     update: addInvitedAccount,
   });
   const result = data?.acceptInvitation ?? null;
-  if (result?.__typename === 'OrgInviteResult') organizationInviteAccepted.next();
+  if (result?.__typename === 'OrgInviteResult') announceOrganizationInviteAccepted();
   if (result && 'circle' in result && result.circle) void addInvitedCircleToMyCircles(client, result.circle.id);
   return result;
 }
