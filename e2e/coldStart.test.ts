@@ -74,6 +74,9 @@ test('a signed-in start reaches the trackers within the limits for code and sequ
   const { page, cloud } = await openInTest(context);
   const { scripts, chain, requests } = await startUpToTrackers(page, cloud);
   assertAtMost(scripts, limits.trackers);
+  // These stand for the wearables' list, its logos and the health-store sync.
+  for (const marker of ['wearables-screen-container', 'samsung-health', 'webhook-updates'])
+    assert.ok(!scripts.some(({ text }) => text.includes(marker)), `The home screen loads the code with "${marker}"`);
   assert.ok(chain.length <= limits.requestsInARow, `${chain.length} requests in a row: see npm run size`);
   assert.deepEqual(
     requests.filter((request, index) => requests.indexOf(request) !== index),

@@ -3,6 +3,7 @@ import { Button } from '@/common/buttons';
 import { ShadowCard } from '@/common/cards';
 import { P1 } from '@/common/theme';
 import { type HostedToastProps, toastHost } from '@/platform/views/toastHost';
+import { showSnackbar } from './Snackbar';
 import { Toast, type ToastProps } from './Toast';
 
 const Notice = (props: HostedToastProps & Pick<ToastProps, 'animationType' | 'containerStyle'>) => (
@@ -38,6 +39,7 @@ export default {
         title="Fades, closes itself"
         onPress={() => toastHost.add(<Notice animationType="fade" />, { toastOptions: { ...quick, autoClose: true } })}
       />
+      <Button title="Snackbar" onPress={() => showSnackbar('Apple Health data synced successfully')} />
     </View>
   ),
 };

@@ -1,4 +1,5 @@
 import Svg, { Circle, Path } from 'react-native-svg';
+import { isRightToLeft } from '@/platform/views/layoutDirection';
 import { Colors } from './tokens';
 
 export const InfoIcon = ({ stroke = Colors.info }: { stroke?: string }) => (
@@ -12,6 +13,10 @@ export const IssueIcon = ({ stroke = Colors.issue }: { stroke?: string }) => <In
 
 export const ChevronIcon = ({ fill = Colors.chevron }: { fill?: string }) => (
   <Svg width={9} height={14} viewBox="0 0 9 14" aria-hidden>
-    <Path fill={fill} d="M2 0l7 7-7 7-1.6-1.6L5.8 7 .4 1.6z" />
+    <Path
+      fill={fill}
+      transform={isRightToLeft() ? 'rotate(180 4.5 7)' : undefined}
+      d="M2 0l7 7-7 7-1.6-1.6L5.8 7 .4 1.6z"
+    />
   </Svg>
 );
