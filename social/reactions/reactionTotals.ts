@@ -8,7 +8,7 @@ type Totals = NonNullable<Extract<UseToggleReaction_PostFragment, { __typename: 
  * Sets whether the user has reacted with `type`. A total that says so already keeps its count: a refetch may have
  * brought the change before the mutation's response, or the reaction that is undone may have failed.
  */
-export function withUserReaction(totals: Totals, type: string, userHasReacted: boolean, url?: string | null): Totals {
+function withUserReaction(totals: Totals, type: string, userHasReacted: boolean, url?: string | null): Totals {
   if (userHasReacted && !totals.some((total) => total.type === type))
     return [...totals, { __typename: 'ReactionTotal', type, url: url ?? null, count: 1, userHasReacted }];
   return totals.map((total) =>
@@ -30,8 +30,7 @@ export function readReactionTotals(cache: ApolloCache, postId: string) {
 }
 
 const updateTotals = (postId: string, change: (totals: Totals) => Totals) =>
-  safeCacheUpdate((cache: ApolloCache, { data }: { data?: unknown }) => {
-    if (!data) return;
+  safeCacheUpdate((cache: ApolloCache) => {
     cache.updateFragment(entryOf(cache, postId), (post) =>
       post?.__typename === 'ActivePost' ? { ...post, reactionTotals: change(post.reactionTotals ?? []) } : undefined,
     );

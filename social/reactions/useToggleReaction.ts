@@ -4,6 +4,7 @@ import { useMemo } from 'react';
 import { bothEdgesDebounce } from '@/common/helpers';
 import { Analytics, Events } from '@/core/analytics';
 import { errorClient } from '@/core/monitoring';
+import { requestOwner, whileSignedIn } from '@/core/rest';
 import { getAuthUserId } from '@/core/store';
 import { CreateReactionDocument, UndoReactionDocument } from './reactions.generated';
 import {
@@ -15,37 +16,43 @@ import {
 /** Returns a function that adds the user's reaction or takes it back. `url` is the image of an animated emoji. */
 export function useToggleReaction({ id }: { id: string }) {
   const client = useApolloClient();
-  return useMemo(
-    () =>
-      bothEdgesDebounce((type: string, url?: string | null) => {
-        // No alert: Apollo drops the optimistic change, so the user sees the count return.
-        toggleReaction(client, id, type, url).catch(errorClient.notify);
-      }, 100),
-    [client, id],
-  );
+  return useMemo(() => {
+    let previous: Promise<unknown> | undefined;
+    return bothEdgesDebounce((type: string, url?: string | null) => {
+      // No alert: the user sees the count return.
+      previous = toggleReaction(client, { postId: id, type, url }, previous).catch(errorClient.notify);
+    }, 100);
+  }, [client, id]);
 }
 
-async function toggleReaction(client: ApolloClient, postId: string, type: string, url?: string | null) {
-  const userId = getAuthUserId();
-  const totals = readReactionTotals(client.cache, postId);
-  if (!totals || !userId) return;
-  const reaction = { __typename: 'Reaction', id: `optimistic_id_${Math.random()}`, postId, userId, type } as const;
+type Reaction = { postId: string; type: string; url?: string | null };
 
-  if (totals.some((total) => total.type === type && total.userHasReacted)) {
-    await client.mutate({
-      mutation: UndoReactionDocument,
-      variables: { input: { postId, userId, type } },
-      optimisticResponse: { undoReaction: { __typename: 'UndoReactionPayload', reaction } },
-      update: removeCurrentUserReactionFromCachedPost(type, postId),
-    });
-    await Analytics.track(Events.circle.social.removeReaction);
-  } else {
-    await client.mutate({
-      mutation: CreateReactionDocument,
-      variables: { input: { postId, type } },
-      optimisticResponse: { createReaction: { __typename: 'CreateReactionPayload', reaction } },
-      update: addCurrentUserReactionToCachedPost(type, postId, url),
-    });
-    await Analytics.track(Events.circle.social.addReaction);
+/**
+ * Shows the change at once, but sends it after the `previous` one, or an undo could overtake the reaction that it takes
+ * back. That is why it has its own optimistic layer instead of an `optimisticResponse`.
+ */
+async function toggleReaction(client: ApolloClient, { postId, type, url }: Reaction, previous?: Promise<unknown>) {
+  const userId = getAuthUserId();
+  const owner = requestOwner();
+  const totals = readReactionTotals(client.cache, postId);
+  if (!totals || !userId) return previous;
+
+  const isUndo = totals.some((total) => total.type === type && total.userHasReacted);
+  const update = isUndo
+    ? removeCurrentUserReactionFromCachedPost(type, postId)
+    : addCurrentUserReactionToCachedPost(type, postId, url);
+  const send = (): Promise<unknown> =>
+    isUndo
+      ? client.mutate({ mutation: UndoReactionDocument, variables: { input: { postId, userId, type } }, update })
+      : client.mutate({ mutation: CreateReactionDocument, variables: { input: { postId, type } }, update });
+
+  const layer = `optimistic_id_${Math.random()}`;
+  client.cache.recordOptimisticTransaction(update, layer);
+  try {
+    await previous;
+    await whileSignedIn(send, owner);
+  } finally {
+    client.cache.removeOptimistic(layer);
   }
+  return Analytics.track(isUndo ? Events.circle.social.removeReaction : Events.circle.social.addReaction);
 }
