@@ -13,8 +13,8 @@ export type CircleDetailTabs = (typeof CircleDetailTabs)[keyof typeof CircleDeta
 
 export const TAB_BAR_HEIGHT = 48;
 
-/** The height of the collapsing header above the tab bar. */
-export const circleHeaderHeight = Dimensions.get('screen').height / 3.3;
+/** The height of the collapsing header above the tab bar. It is whole, because scroll offsets are. */
+export const circleHeaderHeight = Math.round(Dimensions.get('screen').height / 3.3);
 
 const CircleDetailsCurrTabContext = createContext<CircleDetailTabs | null>(null);
 const CircleDetailsMyTabContext = createContext<CircleDetailTabs | null>(null);

@@ -32,11 +32,11 @@ export function CircleDetailsHeader({ circle, headerHeight }: Props) {
           resizeMode="cover"
           containerStyle={StyleSheet.absoluteFill}
         />
-        <LinearGradient colors={[shade(0), shade(0.4)]} locations={[0.3, 1]} style={StyleSheet.absoluteFill} />
+        {circle && <LinearGradient colors={[shade(0), shade(0.4)]} locations={[0.3, 1]} style={StyleSheet.absoluteFill} />}
       </View>
       {loaded && <HeaderTopBar circle={loaded} />}
       <View style={styles.caption}>
-        <LinearGradient colors={[shade(0), shade(0.1), shade(0.5)]} style={styles.backdrop} />
+        {circle && <LinearGradient colors={[shade(0), shade(0.1), shade(0.5)]} style={styles.backdrop} />}
         <View style={styles.untouchable}>
           {circle ? (
             <H3 onDark role="heading" aria-level={2} numberOfLines={3} style={textStyles.bold}>
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     paddingVertical: Margin.standard,
     pointerEvents: 'box-none',
   },
-  namePlaceholder: { width: 170, height: 26 },
+  namePlaceholder: { width: 170, height: 26, backgroundColor: AppColors.profileSquareIcons },
   // The row keeps its height while it is empty, so the name doesn't jump when the rest arrives.
   details: { flexDirection: 'row', alignItems: 'center', minHeight: detailsHeight, pointerEvents: 'box-none' },
   count: { ...textStyles.bold, color: AppColors.white, fontSize: fontSizes.regular },

@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
     paddingVertical: Margin.medium,
     pointerEvents: 'box-none',
   },
-  backdrop: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  // Longer than the bar, so that it has no visible edge on a light image.
+  backdrop: { ...StyleSheet.absoluteFill, bottom: -ZQSpacing.xxl, pointerEvents: 'none' },
   invite: { marginStart: 'auto', borderRadius: 22, backgroundColor: AppColors.white },
 });

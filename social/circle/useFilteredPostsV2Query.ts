@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { Feature, useFeatures } from '@/core/features';
+import type { ListedPost } from '../post/postListEntries';
 import { createPostFilter } from './displayRule';
 import { useCircleDetailsDiscussionsPostsV2Query } from './feed.generated';
 import { discussionsVariables, feedOptions } from './feedQueries';
@@ -14,7 +15,7 @@ export function useFilteredPostsV2Query(circleId: string) {
   const { edges, pageInfo } = (query.data ?? query.previousData)?.postsV2 ?? {};
 
   const features = useFeatures(Feature.weeklyCircleWinnersPosts, Feature.challengesScreen);
-  const shownPosts = useMemo(() => createPostFilter(features), [features]);
+  const shownPosts = useMemo(() => createPostFilter<ListedPost>(features), [features]);
   const posts = useMemo(() => shownPosts(edges?.map(({ node }) => node) ?? []), [edges, shownPosts]);
   return { query, posts, pageInfo };
 }

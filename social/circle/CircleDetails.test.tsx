@@ -1,0 +1,229 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { type CircleDetailsParams, circleDetailsRoute } from '@/circles';
+import type { RouteMap } from '@/common/navigation';
+import { Feature, overrideFeature } from '@/core/features';
+import { callsTo } from '@/platform/services/serviceCalls';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
+import { type AppCloud, currentRouteName, navigation, openCloud, openScreens, passTapGuard } from '@/testing';
+import { CircleDetailsRouteMap } from '../routeMaps';
+import { type CreatePostParams, createPostRouteName, postDetailsRouteName } from '../routes';
+import { AnnouncementsPostV2Document } from './feed.generated';
+import { announcementsVariables } from './feedQueries';
+
+let submit: CreatePostParams['onSubmit'] | undefined;
+const neighbours: RouteMap = {
+  [postDetailsRouteName]: { screen: () => null },
+  [createPostRouteName]: {
+    screen: ({ route }) => {
+      submit = route.params?.onSubmit;
+      return null;
+    },
+  },
+};
+
+async function open(cloud: AppCloud, circleId: string, params?: Partial<CircleDetailsParams>) {
+  const route = circleDetailsRoute({ circleId, ...params });
+  const { client } = await openScreens([CircleDetailsRouteMap, neighbours], route, { cloud });
+  return client;
+}
+
+const discussions = () => within(screen.getByTestId('circle-details-list'));
+const announcements = () => within(screen.getByTestId('circle-annoucements-list'));
+const messages = (list: ReturnType<typeof within>) =>
+  list.queryAllByTestId('post-message').map((message: HTMLElement) => message.textContent);
+const tracked = (event: string) => callsTo('productAnalytics', 'track').filter(([name]) => name === event);
+
+async function press(label: string) {
+  await waitFor(() => expect(screen.getByLabelText(label).getAttribute('aria-disabled')).not.toBe('true'));
+  passTapGuard();
+  fireEvent.click(screen.getByLabelText(label));
+}
+
+async function choose(text: string) {
+  await waitFor(() => expect(shownDialogs.at(-1)?.texts).toContain(text));
+  shownDialogs.pop()?.press(text);
+}
+
+/** Like the create-post screen, it closes first and submits afterwards. */
+async function write(message: string, choice?: string) {
+  await press('Create Post');
+  if (choice) await choose(choice);
+  await waitFor(() => expect(currentRouteName()).toBe(createPostRouteName));
+  act(() => navigation.goBack());
+  return { sending: submit?.(message) };
+}
+
+function forbidPosts(cloud: AppCloud, circleId: string) {
+  for (const circle of cloud.data.circles.where({ id: circleId })) {
+    const userSettings = { ...circle.forumSettings?.userSettings, topLevelPost: false };
+    cloud.data.circles.put({ ...circle, forumSettings: { ...circle.forumSettings, userSettings } });
+  }
+}
+
+describe('reading', () => {
+  test('an unknown tab shows the discussions, and another tab loads only when it is opened', async () => {
+    const cloud = await openCloud();
+    await open(cloud, 'circle-habits', { circleDetailTab: 'challenges' });
+    await screen.findByText(/Eleven floors/);
+    expect(screen.getAllByRole('tab').map((tab) => tab.getAttribute('aria-label'))).toEqual([
+      'Discussions',
+      'Announcements',
+      'Members',
+    ]);
+    expect(cloud.requests('AnnouncementsPostV2')).toEqual([]);
+
+    await press('Announcements');
+    await announcements().findByText(/Every floor counts/);
+    expect(announcements().queryByText(/Eleven floors|Circle Announcement/)).toBeNull();
+  });
+
+  test('quick taps on two rows open one screen, at the tapped comment', async () => {
+    await open(await openCloud(), 'circle-habits');
+    await screen.findByLabelText('Create Post');
+    fireEvent.click(await screen.findByText(/I gave up at four/));
+    fireEvent.click(screen.getByText(/Eleven floors/));
+    await waitFor(() => expect(currentRouteName()).toBe(postDetailsRouteName));
+    expect(navigation.getRootState()?.routes.slice(2).map(({ params }) => params)).toEqual([
+      { postId: 'habit-story-1', focusCommentWithId: 'habit-story-1-1', comesFromCircleDetails: true },
+    ]);
+  });
+
+  test('after a failed load, "Try Again" brings the circle as well as its posts', async () => {
+    const cloud = await openCloud();
+    cloud.mode('offline', { match: 'CircleDetails' });
+    await open(cloud, 'circle-habits');
+    const tryAgain = await screen.findByText('Try Again');
+    cloud.mode('normal');
+    fireEvent.click(tryAgain);
+    await screen.findByText('25 Members');
+    await screen.findByText(/Eleven floors/);
+  });
+
+  test.each([
+    ['a member', 'circle-habits', false, ['No posts yet.', 'Be the first to post!']],
+    ['a member who may not post', 'circle-habits', true, ['No posts yet.', 'does not allow top level posts']],
+    ['an admin, where only admins post', 'circle-early', true, ['No posts yet.$']],
+    ['a non-member with requirements to meet', 'circle-runners', false, ['This is a restricted Circle']],
+    ['a non-member who would have to pay', 'circle-kitchen', false, ['This is a subscription Circle']],
+  ])('an empty feed for %s', async (_, circleId, isForbidden, texts) => {
+    const cloud = await openCloud();
+    for (const { id } of cloud.data.posts.where({ circleId })) cloud.data.posts.remove(id);
+    if (isForbidden) forbidPosts(cloud, circleId);
+    await open(cloud, circleId);
+    await screen.findByTestId('memberCount');
+    const { textContent } = await screen.findByTestId('empty-state-component');
+    expect(textContent).toMatch(new RegExp(texts.join('.*')));
+  });
+});
+
+describe('writing', () => {
+  test('a post is on top before the server answers, and cannot be opened until then', async () => {
+    const cloud = await openCloud();
+    await open(cloud, 'circle-habits');
+    await screen.findByText(/Eleven floors/);
+    cloud.mode('slow', { match: 'CircleDetailsCreatePost', delay: 1000 });
+    const { sending } = await write('Good morning');
+    fireEvent.click(await screen.findByText('Good morning'));
+    expect(currentRouteName()).toBe('social/CircleDetails');
+    expect(tracked('(ngs) Post to feed')).toEqual([]);
+
+    await sending;
+    await waitFor(() => expect(screen.queryByTestId(/optimistic/)).toBeNull());
+    expect(messages(discussions()).lastIndexOf('Good morning')).toBe(0);
+    expect(tracked('(ngs) Post to feed')).toHaveLength(1);
+    expect(cloud.requests('CircleDetailsDiscussionsPostsV2')).toHaveLength(1);
+  });
+
+  test('only an announcement joins both tabs, and the older announcements stay within reach', async () => {
+    const cloud = await openCloud({ as: 'jonas' });
+    const client = await open(cloud, 'circle-habits', { circleDetailTab: 'announcements' });
+    await screen.findByText(/Every floor counts/);
+    await press('Discussions');
+    await screen.findByText(/Eleven floors/);
+    await (await write('A new habit', 'Create an Announcement')).sending;
+    await (await write('Just a thought', 'Create a Post')).sending;
+
+    await waitFor(() => expect(messages(discussions()).slice(0, 2)).toEqual(['Just a thought', 'A new habit']));
+    expect(messages(announcements())[0]).toBe('A new habit');
+    const cached = client.readQuery({
+      query: AnnouncementsPostV2Document,
+      variables: announcementsVariables('circle-habits'),
+    });
+    expect(cached?.postsV2?.pageInfo).toMatchObject({ hasNextPage: true, endCursor: expect.stringMatching(/./) });
+  });
+
+  const ban = (cloud: AppCloud) => {
+    for (const user of cloud.data.people.where({ id: 'demo' })) cloud.data.people.put({ ...user, banned: true });
+  };
+  test.each<[string, (cloud: AppCloud) => void, boolean]>([
+    ['the user is banned', ban, false],
+    ['the server fails', (cloud) => cloud.mode('500', { match: 'CreatePost' }), false],
+    ["the user's record cannot be loaded", (cloud) => cloud.mode('500', { match: 'CurrentUser' }), false],
+    ['only the response is lost', (cloud) => cloud.mode('lost', { match: 'CircleDetailsCreatePost' }), true],
+  ])('when %s, the feed, the alert and the event match what was stored', async (_, prepare, isStored) => {
+    const cloud = await openCloud();
+    prepare(cloud);
+    await open(cloud, 'circle-habits');
+    await screen.findByText(/Eleven floors/);
+    await (await write('Good morning')).sending;
+
+    const count = Number(isStored);
+    await waitFor(() => expect(screen.queryAllByText('Good morning')).toHaveLength(count));
+    expect(cloud.data.posts.where({ message: 'Good morning' })).toHaveLength(count);
+    expect(tracked('(ngs) Post to feed')).toHaveLength(count);
+    expect(shownDialogs).toHaveLength(1 - count);
+  });
+
+  test('a member is told when the circle allows no posts', async () => {
+    const cloud = await openCloud();
+    forbidPosts(cloud, 'circle-habits');
+    await open(cloud, 'circle-habits');
+    await press('Create Post');
+    expect(shownDialogs.at(-1)?.title).toBe("This Circle's settings do not allow this");
+    expect(currentRouteName()).toBe('social/CircleDetails');
+  });
+});
+
+describe('membership', () => {
+  test('joining replaces the join button with those for members', async () => {
+    await open(await openCloud(), 'circle-sleep');
+    await screen.findByText('5 Members');
+    expect(screen.queryByLabelText(/Create Post|Leave Circle/)).toBeNull();
+    await press('Join Circle');
+    await screen.findByText('6 Members');
+    await screen.findByLabelText('Create Post');
+    await screen.findByLabelText('Leave Circle');
+    expect(screen.queryByText('Join Circle')).toBeNull();
+  });
+
+  test('a paid circle leads to its checkout only while that feature is on', async () => {
+    await open(await openCloud(), 'circle-kitchen');
+    await screen.findByText('Join Circle');
+    act(() => void overrideFeature(Feature.subscriptionCircles, true));
+    await screen.findByText('Learn More');
+  });
+
+  test('leaving can be cancelled, can fail, and at last closes the screen', async () => {
+    const cloud = await openCloud();
+    await open(cloud, 'circle-habits');
+    await press('Leave Circle');
+    await choose('Cancel');
+
+    cloud.mode('500', { match: 'RemoveUserFromCircle', times: 1 });
+    await press('Leave Circle');
+    await choose('Leave');
+    await waitFor(() => expect(shownDialogs.at(-1)?.title).toBe('Error Removing User'));
+    await screen.findByText('25 Members');
+
+    await press('Leave Circle');
+    await choose('Leave');
+    await waitFor(() => expect(currentRouteName()).toBe('app'));
+    expect(cloud.requests('RemoveUserFromCircle')).toHaveLength(2);
+  });
+
+  test('an admin can edit the circle, and cannot leave it', async () => {
+    await open(await openCloud(), 'circle-early');
+    await screen.findByLabelText('Edit Circle Link');
+    expect(screen.queryByLabelText('Leave Circle')).toBeNull();
+  });
+});
