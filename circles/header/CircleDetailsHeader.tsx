@@ -32,7 +32,9 @@ export function CircleDetailsHeader({ circle, headerHeight }: Props) {
           resizeMode="cover"
           containerStyle={StyleSheet.absoluteFill}
         />
-        {circle && <LinearGradient colors={[shade(0), shade(0.4)]} locations={[0.3, 1]} style={StyleSheet.absoluteFill} />}
+        {circle && (
+          <LinearGradient colors={[shade(0), shade(0.4)]} locations={[0.3, 1]} style={StyleSheet.absoluteFill} />
+        )}
       </View>
       {loaded && <HeaderTopBar circle={loaded} />}
       <View style={styles.caption}>

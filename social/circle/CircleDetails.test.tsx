@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { type CircleDetailsParams, circleDetailsRoute } from '@/circles';
-import type { RouteMap } from '@/common/navigation';
+import type { RouteMap, ScreenProps } from '@/common/navigation';
 import { Feature, overrideFeature } from '@/core/features';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
@@ -11,14 +11,14 @@ import { AnnouncementsPostV2Document } from './feed.generated';
 import { announcementsVariables } from './feedQueries';
 
 let submit: CreatePostParams['onSubmit'] | undefined;
+function Composer({ route }: ScreenProps<Pick<CreatePostParams, 'onSubmit'>>) {
+  submit = route.params?.onSubmit;
+  return null;
+}
+const Details = () => null;
 const neighbours: RouteMap = {
-  [postDetailsRouteName]: { screen: () => null },
-  [createPostRouteName]: {
-    screen: ({ route }) => {
-      submit = route.params?.onSubmit;
-      return null;
-    },
-  },
+  [postDetailsRouteName]: { screen: Details },
+  [createPostRouteName]: { screen: Composer },
 };
 
 async function open(cloud: AppCloud, circleId: string, params?: Partial<CircleDetailsParams>) {
@@ -83,20 +83,29 @@ describe('reading', () => {
     fireEvent.click(await screen.findByText(/I gave up at four/));
     fireEvent.click(screen.getByText(/Eleven floors/));
     await waitFor(() => expect(currentRouteName()).toBe(postDetailsRouteName));
-    expect(navigation.getRootState()?.routes.slice(2).map(({ params }) => params)).toEqual([
-      { postId: 'habit-story-1', focusCommentWithId: 'habit-story-1-1', comesFromCircleDetails: true },
-    ]);
+    expect(
+      navigation
+        .getRootState()
+        ?.routes.slice(2)
+        .map(({ params }) => params),
+    ).toEqual([{ postId: 'habit-story-1', focusCommentWithId: 'habit-story-1-1', comesFromCircleDetails: true }]);
   });
 
-  test('after a failed load, "Try Again" brings the circle as well as its posts', async () => {
+  test.each([
+    ['the circle', /^CircleDetails$/],
+    ['its posts', /DiscussionsPosts/],
+    ['both', /^CircleDetails($|Discussions)/],
+  ])('one "Try Again" recovers from a failure to load %s', async (_, match) => {
     const cloud = await openCloud();
-    cloud.mode('offline', { match: 'CircleDetails' });
+    cloud.mode('500', { match });
     await open(cloud, 'circle-habits');
-    const tryAgain = await screen.findByText('Try Again');
+    // The button is enabled once the circle's request has ended.
+    await waitFor(() => expect(screen.getByLabelText('Leave Circle').getAttribute('aria-disabled')).not.toBe('true'));
     cloud.mode('normal');
-    fireEvent.click(tryAgain);
+    fireEvent.click(await screen.findByText('Try Again'));
     await screen.findByText('25 Members');
     await screen.findByText(/Eleven floors/);
+    expect(screen.queryByText('Try Again')).toBeNull();
   });
 
   test.each([
@@ -111,8 +120,8 @@ describe('reading', () => {
     if (isForbidden) forbidPosts(cloud, circleId);
     await open(cloud, circleId);
     await screen.findByTestId('memberCount');
-    const { textContent } = await screen.findByTestId('empty-state-component');
-    expect(textContent).toMatch(new RegExp(texts.join('.*')));
+    const [panel] = await screen.findAllByTestId('empty-state-component');
+    expect(panel?.textContent).toMatch(new RegExp(texts.join('.*')));
   });
 });
 

@@ -32,7 +32,7 @@ type Props = {
 };
 
 export function CircleDetails({ circleId, updateCacheOnJoinCircle, setIsCircleLoading, ...props }: Props) {
-  const { circle, partialCircle, access, isCircleLoading, isJoinCheckLoading, retryIfFailed } =
+  const { circle, partialCircle, access, isCircleLoading, isJoinCheckLoading, retryCircle } =
     useCircleDetails(circleId);
   const challenges = useChallenges({ sourceCircleId: circleId });
   const tabs = shownTabs({
@@ -45,7 +45,7 @@ export function CircleDetails({ circleId, updateCacheOnJoinCircle, setIsCircleLo
   const isLoading = isCircleLoading || isJoinCheckLoading || isMembersLoading;
   useEffect(() => setIsCircleLoading?.(isLoading), [isLoading, setIsCircleLoading]);
 
-  const feed = { ...access, circleId, circle, updateCacheOnJoinCircle, onRefresh: retryIfFailed };
+  const feed = { ...access, circleId, circle, updateCacheOnJoinCircle, retryCircle };
   const contents: Record<CircleDetailTabs, (tab: CircleTabProps) => ReactNode> = {
     discussions: (tab) => <CircleDetailsDiscussions {...feed} tab={tab} />,
     announcements: (tab) => <CircleDetailsAnnouncements {...feed} tab={tab} />,

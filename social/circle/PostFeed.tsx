@@ -9,7 +9,7 @@ import {
 } from '@/circles';
 import { leadingDebounce, useStableCallback } from '@/common/helpers';
 import { type PagedQuery, usePaging } from '@/common/lists';
-import { CircleEmptyState } from '@/common/states';
+import { CircleEmptyState, LoadFailure } from '@/common/states';
 import { AppColors, Margin, ZQSpacing } from '@/common/theme';
 import { PerformanceMonitoring } from '@/core/monitoring';
 import { isOptimisticPost } from '../post/optimisticPost';
@@ -25,8 +25,8 @@ export type FeedProps = CircleAccess & {
   /** Undefined until all of it has loaded. */
   circle?: LoadedCircle;
   updateCacheOnJoinCircle?: UpdateCacheOnJoinCircle;
-  /** Called when the user refreshes the list or tries again. */
-  onRefresh: () => void;
+  /** Given only after the circle has failed to load. */
+  retryCircle?: () => void;
 };
 
 type Props = FeedProps & {
@@ -42,7 +42,16 @@ type Props = FeedProps & {
 };
 
 /** The list of both tabs that show posts. */
-export function PostFeed({ query, posts, pageInfo, isAnnouncement, isMember, screenName, ...props }: Props) {
+export function PostFeed({
+  query,
+  posts,
+  pageInfo,
+  isAnnouncement,
+  isMember,
+  screenName,
+  retryCircle,
+  ...props
+}: Props) {
   const isActive = useIsMyTabActive();
   useEffect(() => {
     if (isActive) PerformanceMonitoring.reportScreenChange(screenName);
@@ -64,7 +73,7 @@ export function PostFeed({ query, posts, pageInfo, isAnnouncement, isMember, scr
   });
 
   function refetch() {
-    props.onRefresh();
+    retryCircle?.();
     return query.refetch();
   }
   const list = usePaging({ ...query, refetch }, { items: entries, pageInfo, minItems: 5 });
@@ -82,6 +91,12 @@ export function PostFeed({ query, posts, pageInfo, isAnnouncement, isMember, scr
       windowSize={postsWindowSize}
       keyboardDismissMode={Platform.OS === 'ios' ? 'interactive' : 'on-drag'}
       contentContainerStyle={styles.content}
+      // If the list has failed too, its own button retries both.
+      ListHeaderComponent={
+        retryCircle && list.kind === 'ready' ? (
+          <LoadFailure isPart color={AppColors.text.dark} onRetry={retryCircle} />
+        ) : null
+      }
       loadingMore={
         <View style={styles.loadingMore}>
           <SharedUIPost.Loading />

@@ -23,7 +23,12 @@ test.each([
   ['about a challenge', { content: { challenge: {} } }, { weeklyCircleWinnersPosts: true }, true],
   ['about a challenge that has its own screen', { content: { challenge: {} } }, { challengesScreen: true }, false],
   ['about winners', { content: { weeklyCircleWinners: {} } }, { challengesScreen: true }, true],
-  ['about winners, who have their own screen', { content: { weeklyCircleWinners: {} } }, { weeklyCircleWinnersPosts: true }, false],
+  [
+    'about winners, who have their own screen',
+    { content: { weeklyCircleWinners: {} } },
+    { weeklyCircleWinnersPosts: true },
+    false,
+  ],
 ])('a post %s', (_, changes, flags, isShown) => {
   expect(createPostFilter({ ...features, ...flags })([{ ...post, ...changes }])).toHaveLength(isShown ? 1 : 0);
 });

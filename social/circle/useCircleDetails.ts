@@ -39,6 +39,11 @@ export function useCircleDetails(circleId: string) {
     isSubscriptionCircle: Boolean(partialCircle?.subscription),
   };
 
+  function retry() {
+    // Another failure comes back as the query's `error`.
+    for (const { error, refetch } of [query, canJoin]) if (error) refetch().catch(() => undefined);
+  }
+
   return {
     circle,
     /** Whatever the cache holds, such as the fields of a list's row. */
@@ -46,10 +51,7 @@ export function useCircleDetails(circleId: string) {
     access,
     isCircleLoading: query.loading,
     isJoinCheckLoading: canJoin.loading,
-    retryIfFailed() {
-      // Another failure comes back as `error`.
-      for (const failed of [query, canJoin].filter(({ error }) => error)) failed.refetch().catch(() => undefined);
-    },
+    retryCircle: query.error && !circle ? retry : undefined,
   };
 }
 

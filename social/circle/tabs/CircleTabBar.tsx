@@ -52,7 +52,11 @@ export function CircleTabBar({ tabs, selected, indicatorX, onPress }: Props) {
             style={styles.tab}
           >
             <View testID={testID}>
-              <Icon size={26} strokeWidth={2.4} color={tab === selected ? AppColors.icon.active : AppColors.icon.inactive} />
+              <Icon
+                size={26}
+                strokeWidth={2.4}
+                color={tab === selected ? AppColors.icon.active : AppColors.icon.inactive}
+              />
             </View>
           </Touchable>
         );
