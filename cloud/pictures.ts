@@ -1,4 +1,4 @@
-import { open, Reply, type Route } from './routes';
+import { entryOf, open, Reply, type Route } from './routes';
 
 /** A deterministic number in [0, limit) for a name and a purpose. */
 function choice(name: string, purpose: string, limit: number): number {
@@ -63,8 +63,22 @@ ${hills.map(range).join('\n')}`,
   );
 }
 
+const iconPaths = {
+  chart: 'M4 4v15a1 1 0 0 0 1 1h15M8 15l4-5 3 3 5-7',
+  clinic: 'M4 10l8-6 8 6v9a1 1 0 0 1-1 1H5a1 1 0 0 1-1-1zM12 10.5v6M9 13.5h6',
+  map: 'M3 6.5 9 4l6 2.5L21 4v13.5L15 20l-6-2.5L3 20zM9 4v13.5M15 6.5V20',
+};
+
+/** In the style of the app's own tile icons. */
+const icon = (name: string) =>
+  svg(
+    24,
+    24,
+    `<path d="${entryOf(iconPaths, name)}" fill="none" stroke="#262c32" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>`,
+  );
+
 /** The images are generated from the name, so that the seeds need no image files. */
-export const routes: Route[] = Object.entries({ people: portrait, scenes: scene }).map(([kind, draw]) =>
+export const routes: Route[] = Object.entries({ people: portrait, scenes: scene, icons: icon }).map(([kind, draw]) =>
   open(
     `GET /pictures/${kind}/:name`,
     ({ params }) =>

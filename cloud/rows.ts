@@ -2,6 +2,7 @@ import type {
   AttachmentType,
   CircleRestrictionsInput,
   ExtensionIn,
+  Features,
   FileType,
   GoalIn,
   ObservationIn,
@@ -50,7 +51,13 @@ export type Rows = {
   uploadUrls: { id: string; userId: string; fileId: string; fileType: FileType };
   fasts: Fast;
   educationContent: EducationContent;
+  partnerVideos: PartnerVideo;
   enrollments: Enrollment;
+  activities: Activity;
+  modules: Module;
+  /** The web applications of the app store. */
+  apps: App;
+  installedApps: { id: string; userId: string; appId: string };
   circles: Circle;
   circleMembers: CircleMember;
   circleInvitations: CircleInvitation;
@@ -93,7 +100,12 @@ export const tableNames = [
   'uploadUrls',
   'fasts',
   'educationContent',
+  'partnerVideos',
   'enrollments',
+  'activities',
+  'modules',
+  'apps',
+  'installedApps',
   'circles',
   'circleMembers',
   'circleInvitations',
@@ -136,6 +148,7 @@ export type Account = {
   logo?: string;
   description?: string;
   products: Products[];
+  features?: Features[];
   /** The organisation's single sign-on protocol. */
   identityProvider?: 'OIDC' | 'SAML';
 };
@@ -152,7 +165,15 @@ export type AppConfig = {
   homeTab: {
     tiles: string[];
     /** URLs on this server are stored as paths, without the origin. */
-    appTiles?: { id: string; title: string; icon: string; source: { url: string }; callbackUrls: string[] }[];
+    appTiles?: {
+      id: string;
+      title: string;
+      icon: string;
+      source: { url: string };
+      callbackUrls: string[];
+      clientId?: string;
+      scope?: string;
+    }[];
     connectTile?: object;
     circleTiles?: { circleId: string; circleName: string; buttonText?: string }[];
     trackTileSettings?: object;
@@ -257,8 +278,46 @@ type Enrollment = {
   status: string;
   creationDate: string;
   enrollmentScheduledTime?: string;
-  openActivities: number;
 };
+
+/** One step of a programme. One with a survey is done when the survey has been answered. */
+export type Activity = {
+  id: string;
+  userId: string;
+  title: string;
+  text: string;
+  done?: boolean;
+  /** The article or video that it asks the user to open. */
+  contentId?: string;
+  surveyResponseId?: string;
+};
+
+export type PartnerVideo = {
+  id: string;
+  title: string;
+  description: string;
+  /** Seconds. */
+  duration: number;
+  category: string;
+  intensity: string;
+  thumbnail?: string;
+  /** Absent for a video that nobody may play. */
+  file?: string;
+};
+
+export type App = { id: string; name: string; description: string; authorDisplay: string; image: string; url: string };
+
+/** An item of the marketplace, which installs either an app or a programme. */
+export type Module = {
+  id: string;
+  title: string;
+  description: string;
+  tags: string[];
+  isTest?: boolean;
+  entitlements?: string[];
+  /** Cents. */
+  monthlyPrice?: number;
+} & ({ appId: string } | { programSlug: string });
 
 export type Circle = {
   id: string;

@@ -22,8 +22,8 @@ img { border-radius: 14px; display: block; height: auto; margin-bottom: 1rem; ma
 :focus-visible { outline: 3px solid #30d4ff; outline-offset: 2px }`;
 
 /** The layout of the server's HTML pages. `content` is HTML, so the caller must escape any text in it. */
-export const layout = (title: string, content: string): Reply =>
+export const layout = (title: string, content: string, ownStyle = ''): Reply =>
   page(`<!doctype html>
 <html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
-<title>${escapeHtml(title)}</title><style>${style}</style></head>
+<title>${escapeHtml(title)}</title><style>${style}${ownStyle}</style></head>
 <body><main><h1>${escapeHtml(title)}</h1>${content}</main></body></html>`);

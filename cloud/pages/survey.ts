@@ -1,38 +1,10 @@
 import { open, type Route } from '../routes';
+import { appletScript } from './appletScript';
 import { layout } from './layout';
 
-// The app writes the token to session storage once the page has loaded, and listens for the page's messages.
-const script = `
-const query = new URLSearchParams(location.search);
+const script = `${appletScript}
 const project = '/v1/survey/projects/' + encodeURIComponent(query.get('projectId'));
 const response = project + '/responses/' + encodeURIComponent(query.get('responseId'));
-const main = document.querySelector('main');
-const tell = (text) => window.ReactNativeWebView ? ReactNativeWebView.postMessage(text) : parent.postMessage(text, '*');
-const make = (name, fields, ...children) => {
-  const element = Object.assign(document.createElement(name), fields);
-  element.append(...children);
-  return element;
-};
-const show = (...elements) => main.replaceChildren(...elements);
-
-async function token() {
-  for (let tries = 0; tries < 100; tries += 1) {
-    const kept = sessionStorage.getItem('norvale-ovra-accessToken');
-    if (kept) return kept;
-    await new Promise((resolve) => setTimeout(resolve, 100));
-  }
-  throw new Error('Please sign in to the app first.');
-}
-
-async function ask(path, method, body) {
-  const answer = await fetch(path, {
-    method,
-    body: body && JSON.stringify(body),
-    headers: { Authorization: 'Bearer ' + await token(), 'Norvale-Account': query.get('accountId'), 'Content-Type': 'application/json' },
-  });
-  if (!answer.ok) throw new Error('The survey could not be reached. Please try again.');
-  return answer.json();
-}
 
 function field(item) {
   if (item.item) return make('section', {}, make('h2', { textContent: item.text }), ...item.item.map(field));

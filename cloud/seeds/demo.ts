@@ -4,11 +4,12 @@ import type { Directive, Patient, Person, Seed } from '../rows';
 import { day } from '../times';
 import { agreementForm } from './agreements';
 import { withChallenges } from './challenges';
-import { educationContent } from './education';
+import { educationContent, partnerVideos } from './education';
 import { nightlyFasts } from './fasts';
 import { flags } from './flags';
 import { habitRecords } from './habits';
 import { answerCoding, healthProfile } from './healthProfile';
+import { marketplace } from './marketplace';
 import { jonasId, mayaId, people } from './people';
 import { pillarRecords } from './pillars';
 import { withPosts } from './posts';
@@ -129,6 +130,8 @@ export function demo(now: Date): Seed {
     wearables: [connectedWearable('googleFit', { syncTypes: ['stepCount', 'workout', 'bodyMass'] })],
     flags,
     educationContent: educationContent(now),
+    partnerVideos,
+    ...marketplace,
     enrollments: [
       {
         id: `${mayaId}-better-sleep`,
@@ -140,7 +143,6 @@ export function demo(now: Date): Seed {
         status: 'active',
         creationDate: new Date(now.getTime() - 12 * day).toISOString(),
         enrollmentScheduledTime: new Date(now.getTime() - 11 * day).toISOString(),
-        openActivities: 2,
       },
     ],
   });

@@ -1,8 +1,14 @@
 import { allFeatures } from '@/core/features/featureNames';
 import type { Rows } from '../rows';
 
-/** Flags that the app knows but that are off by default. */
-const off = new Set(['chatbotLoginSupport', 'disableMessaging', 'featureToggleUpdatePrompt', 'toggleGoggles']);
+/** Flags that the app knows but that are off by default. The partner's videos lead to screens that it doesn't have. */
+const off = new Set([
+  'chatbotLoginSupport',
+  'disableMessaging',
+  'featureToggleUpdatePrompt',
+  'lesMillsVideos',
+  'toggleGoggles',
+]);
 
 const app = Object.fromEntries(allFeatures.map((name) => [name, !off.has(name)]));
 

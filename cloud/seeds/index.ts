@@ -1,8 +1,9 @@
+import { codeSystems } from '@/core/config/codeSystems';
 import { agreements, CONSUMER_ACCOUNT_ID, consumerDatasetId } from '@/core/config/identifiers';
 import type { Directive, Invitation, Notification, Person, Wearable } from '../rows';
 import type { Tables } from '../store';
 import { day, hour } from '../times';
-import { agreementForm } from './agreements';
+import { agreementForm, consentForm } from './agreements';
 import { mayaId } from './people';
 import { harbor, lakeside, studyForm } from './projects';
 import { connectedWearable } from './wearables';
@@ -95,13 +96,49 @@ function manyNotifications({ notifications }: Tables) {
   }
 }
 
+/** Two consents, one survey of its own and two activities, one of which is a survey too. */
+function fiveTasks(data: Tables) {
+  const { accountId, projectId } = lakeside;
+  const form = (id: string, title: string, text: string) => consentForm(id, '1', title, text, 'I agree');
+  propose(data, projectId, {
+    id: 'consent-sleep-data',
+    accountId,
+    form: form('form-sleep-data', 'Share your sleep data', 'The study team would like to see how long you sleep.'),
+  });
+  propose(data, projectId, {
+    id: 'consent-follow-up',
+    accountId,
+    form: form('form-follow-up', 'Follow-up studies', 'We would like to tell you about later studies by e-mail.'),
+  });
+  const response = data.surveyResponses.get('response-weekly');
+  const [activity] = data.activities.where({ userId: mayaId, done: undefined });
+  if (!response || !activity) return;
+  const tag = [{ system: codeSystems.activitySlug, code: activity.id }];
+  const { id } = data.surveyResponses.put({ ...response, id: 'response-activity', meta: { tag } });
+  data.activities.put({
+    id: activity.id,
+    userId: mayaId,
+    title: 'Look back on week two',
+    text: 'Tell us how it went.',
+    surveyResponseId: id,
+  });
+}
+
 /** Turns Maya into a user who has just signed up. */
 function forgetMaya(data: Tables) {
   const patientId = `${mayaId}-${CONSUMER_ACCOUNT_ID}`;
   for (const table of [data.observations, data.procedures, data.goals]) {
     for (const { id } of table.where({ patientId })) table.remove(id);
   }
-  for (const table of [data.fasts, data.installs, data.notifications, data.enrollments, data.wearables]) {
+  for (const table of [
+    data.fasts,
+    data.installs,
+    data.notifications,
+    data.enrollments,
+    data.activities,
+    data.installedApps,
+    data.wearables,
+  ]) {
     for (const { id } of table.where({ userId: mayaId })) table.remove(id);
   }
   data.patients.put({ id: patientId, userId: mayaId, accountId: CONSUMER_ACCOUNT_ID, projectId: consumerDatasetId });
@@ -147,6 +184,11 @@ export const seeds = {
     ]),
 
   manyNotifications,
+  fiveTasks,
+  partnerVideos({ flags }) {
+    for (const row of flags.all())
+      if ('lesMillsVideos' in row.flags) flags.put({ ...row, flags: { ...row.flags, lesMillsVideos: true } });
+  },
   surveyWithConsent: (data) => propose(data, lakeside.projectId, { accountId: lakeside.accountId, form: studyForm }),
 
   licenceDue: (data) => propose(data, agreements.licence.id),

@@ -8,15 +8,34 @@ export const lakeside = { accountId: 'lakeside', projectId: '3f8a6c1d-90b2-4e57-
 /** A project without participants, which the invitations are for. */
 export const harbor = { accountId: 'harbor', projectId: 'b2d70e58-1c9f-46a3-8f0e-54a9c7d3e802' };
 
+/** The OAuth client of a partner's page, which signs the user in with an authorization code. */
+export const visitsClientId = 'clinic-visits';
+
 const lakesideApp: AppConfig = {
   homeTab: {
     tiles: ['pillarsTile', 'trackTile', 'todayTile', 'circleTiles', 'learningTile', 'supportTile'],
     appTiles: [
       {
+        id: 'study-progress',
+        title: 'My Study Progress',
+        icon: '/pictures/icons/chart',
+        source: { url: '/tiles/progress' },
+        callbackUrls: [],
+        scope: 'PUBLIC',
+      },
+      {
+        id: 'study-visits',
+        title: 'Clinic Visits',
+        icon: '/pictures/icons/clinic',
+        source: { url: '/tiles/visits' },
+        callbackUrls: ['/tiles/visits?site=lakeside'],
+        clientId: visitsClientId,
+      },
+      {
         id: 'lakeside-trails',
         title: 'Lakeside Trails',
-        icon: '/pictures/scenes/trails',
-        source: { url: '/pages/lakeside-trails' },
+        icon: '/pictures/icons/map',
+        source: { url: '/tiles/trails' },
         callbackUrls: [],
       },
     ],

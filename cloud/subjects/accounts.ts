@@ -31,6 +31,7 @@ function configFor({ cloud, person }: SignedInCall, config: AppConfig): AppConfi
     ...tile,
     icon: addressOf(cloud, tile.icon),
     source: { url: addressOf(cloud, tile.source.url) },
+    callbackUrls: tile.callbackUrls.map((path) => addressOf(cloud, path)),
   }));
   return { ...config, homeTab: { ...config.homeTab, appTiles, circleTiles } };
 }
@@ -83,7 +84,7 @@ export const resolvers: Resolvers = {
   },
   Account: {
     status: () => 'ACTIVE',
-    features: () => [],
+    features: ({ features = [] }: Account) => features,
     logo: ({ logo }: Account, _: unknown, { cloud }: Context) => logo && addressOf(cloud, logo),
     patientMappings: ({ id }: Account, _: unknown, { cloud, person }: Context) =>
       cloud.store.patients

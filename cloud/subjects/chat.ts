@@ -28,14 +28,20 @@ window.loadTollis = ({ widgetSettings, resumeConversationId }) => {
   };
   form.onsubmit = (event) => {
     event.preventDefault();
-    const text = input.value.trim();
-    if (!text) return;
-    say(text, 'own');
+    const utterance = input.value;
+    if (!utterance.trim()) return;
+    say(utterance, 'own');
     input.value = '';
-    setTimeout(() => say('Thank you. Somebody from our team will write to you by e-mail.'), 600);
+    window.onTollisUserAction?.({ utterance });
+    if (form.isConnected) setTimeout(() => say('Thank you. Somebody from our team will write to you by e-mail.'), 600);
   };
   container.append(style, chat, form);
   say(resumeConversationId ? 'Welcome back!' : widgetSettings.greeting);
+  window.unloadTollis = () => {
+    form.remove();
+    chat.replaceChildren();
+    say('This conversation has ended.');
+  };
 };
 window.dispatchEvent(new Event('tollisWidgetLoaded'));`;
 

@@ -1,10 +1,11 @@
 import type { Context, Resolvers } from '../graphql';
 import { concepts } from '../ontology';
-import { type PageArguments, pageByTime } from '../paging';
-import type { EducationContent } from '../rows';
+import { type PageArguments, pageByPlace, pageByTime } from '../paging';
+import type { EducationContent, PartnerVideo } from '../rows';
 import { addressOf } from './files';
 
 type Filter = { type?: 'article' | 'video' | 'all' };
+type VideoSearch = { searchFilter?: { category?: string[] | null } | null };
 
 const byDate = ({ publishedDate }: EducationContent) => publishedDate;
 
@@ -22,10 +23,23 @@ export const resolvers: Resolvers = {
       pageByTime(published(context, args), byDate, {}, 20).edges.map(({ node }) => node),
     paginatedRecentEducationContent: (_: unknown, args: Filter & PageArguments, context: Context) =>
       pageByTime(published(context, args), byDate, args),
-    getProgramEnrollments: (_: unknown, __: unknown, { cloud, person }: Context) =>
-      cloud.store.enrollments.where({ userId: person.id }),
-    getIncompleteActivitiesCount: (_: unknown, __: unknown, { cloud, person }: Context) =>
-      cloud.store.enrollments.where({ userId: person.id }).reduce((sum, { openActivities }) => sum + openActivities, 0),
+    listVideos(_: unknown, { searchFilter, ...page }: VideoSearch & PageArguments, { cloud }: Context) {
+      const found = cloud.store.partnerVideos
+        .all()
+        .filter(({ category }) => !searchFilter?.category?.length || searchFilter.category.includes(category));
+      const videos = found.map((video) => ({ ...video, __typename: 'ActiveVideo' }));
+      return { ...pageByPlace(videos, page), totalResults: videos.length };
+    },
+  },
+  ActiveVideo: {
+    // Players recognise a plain file too, so it stands in for both streaming formats.
+    manifests: ({ file }: PartnerVideo, _: unknown, { cloud }: Context) =>
+      file && { mpdUrl: addressOf(cloud, file), m3u8Url: addressOf(cloud, file) },
+    thumbnails({ thumbnail }: PartnerVideo, _: unknown, { cloud }: Context) {
+      const url = thumbnail && addressOf(cloud, thumbnail);
+      return url ? [{ xsmall: url, small: url, medium: url, large: url, orig: url }] : [];
+    },
+    tags: ({ category, intensity }: PartnerVideo) => ({ category: [category], intensity: [intensity] }),
   },
   EducationContent: {
     code: ({ codes = [] }: EducationContent) => concepts.filter(({ code }) => codes.includes(code)),

@@ -1,9 +1,12 @@
 import { makeGraphqlService } from '../graphql';
 import * as outbox from '../outbox';
+import * as appTiles from '../pages/appTiles';
 import * as documents from '../pages/documents';
 import * as guide from '../pages/guide';
 import * as survey from '../pages/survey';
+import * as videoSite from '../pages/videoSite';
 import * as viewer from '../pages/viewer';
+import * as wellness from '../pages/wellness';
 import * as pictures from '../pictures';
 import { type Route, signedIn } from '../routes';
 import * as accounts from './accounts';
@@ -18,12 +21,14 @@ import * as files from './files';
 import * as health from './health';
 import * as ingestion from './ingestion';
 import * as invitations from './invitations';
+import * as marketplace from './marketplace';
 import * as media from './media';
 import * as notifications from './notifications';
 import * as people from './people';
 import * as points from './points';
 import * as postEvents from './postEvents';
 import * as posts from './posts';
+import * as programs from './programs';
 import * as signIn from './signIn';
 import * as signUp from './signUp';
 import * as singleSignOn from './singleSignOn';
@@ -42,11 +47,13 @@ const main = makeGraphqlService(
     education,
     fasts,
     health,
+    marketplace,
     notifications,
     people,
     points,
     postEvents,
     posts,
+    programs,
   ].map(({ resolvers }) => resolvers),
 );
 
@@ -54,6 +61,7 @@ export const routes: Route[] = [
   signedIn('POST /v1/graphql', (call) => main(call, call)),
   ...[
     accounts,
+    appTiles,
     chat,
     consent,
     documents,
@@ -61,10 +69,12 @@ export const routes: Route[] = [
     guide,
     ingestion,
     invitations,
+    marketplace,
     media,
     outbox,
     people,
     pictures,
+    programs,
     signIn,
     signUp,
     singleSignOn,
@@ -72,7 +82,9 @@ export const routes: Route[] = [
     surveys,
     trackers,
     uploads,
+    videoSite,
     viewer,
     wearables,
+    wellness,
   ].flatMap((subject) => subject.routes),
 ];

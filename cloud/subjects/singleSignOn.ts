@@ -29,19 +29,18 @@ function grant(details: Omit<Grant, 'expires'>): string {
   return code;
 }
 
-/** A code works once, and only for the client that requested it and has the PKCE verifier. */
-function redeem(fields: Record<string, unknown>): Grant {
-  const code = text(fields, 'code');
+/** A code works once, and only for the client that it was issued for. */
+export function takeGrant(code: string, clientId: unknown): Grant | undefined {
   const details = grants.get(code);
   grants.delete(code);
+  return details && details.expires >= Date.now() && details.clientId === clientId ? details : undefined;
+}
+
+/** The client must also have the PKCE verifier. */
+function redeem(fields: Record<string, unknown>): Grant {
+  const details = takeGrant(text(fields, 'code'), fields.client_id);
   const challenge = createHash('sha256').update(text(fields, 'code_verifier')).digest('base64url');
-  if (
-    !details ||
-    details.expires < Date.now() ||
-    details.challenge !== challenge ||
-    details.clientId !== fields.client_id ||
-    details.returnAddress !== fields.redirect_uri
-  ) {
+  if (details?.challenge !== challenge || details.returnAddress !== fields.redirect_uri) {
     throw new Refusal(400, 'invalid_grant');
   }
   return details;

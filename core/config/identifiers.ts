@@ -17,3 +17,6 @@ export const agreements = {
 };
 
 export const breathDeviceSystem = 'https://breath.example/biosense-research';
+
+/** Where the local server plays the part of the external video site. */
+export const videoSitePaths = { main: '/cdn/video-site', shortLinks: '/cdn/video-links' };
