@@ -1,4 +1,8 @@
 export * from './applets/WebAppletView';
+export { GroupSessionsBanner } from './coaching/GroupSessionsBanner';
+export { useCoachingFeaturesEnabled } from './coaching/useCoachingFeaturesEnabled';
+export { createLearningStackGroup } from './learning/createLearningStackGroup';
+export { useOpenEducationalContent } from './learning/openContent';
 export * from './routes';
 export * from './routesByName';
 export { TodayContainer } from './today/TodayContainer';

@@ -1,7 +1,51 @@
+import { defaultHeaderOptions } from '@/common/headers';
 import type { ScreenSamples } from '@/common/navigation';
-import { OnboardingGuideRouteMap } from './routeMaps';
-import { onboardingGuideRoute } from './routes';
+import { APIConfig } from '@/core/config';
+import { sampleVideo } from './partner-videos/sampleVideo';
+import {
+  EducationalVideoScreenRouteMap,
+  LearningRouteMap,
+  LesMillsVideoDetailsScreenRouteMap,
+  OnboardingGuideRouteMap,
+  TileRouteMap,
+  TodayScreenRouteMap,
+} from './routeMaps';
+import {
+  appTileRoute,
+  educationalVideoScreenRoute,
+  educationContentRoute,
+  learnRoute,
+  lesMillsVideoDetailsScreenRoute,
+  onboardingGuideRoute,
+  supportRoute,
+  todayScreenRoute,
+  todayTileRoute,
+} from './routes';
+
+const stack = {
+  routeMaps: [
+    TileRouteMap,
+    TodayScreenRouteMap,
+    LearningRouteMap,
+    EducationalVideoScreenRouteMap,
+    LesMillsVideoDetailsScreenRouteMap,
+  ],
+  screenOptions: { ...defaultHeaderOptions, title: '' },
+};
+
+const appTile = { id: 'trails', title: 'Lakeside Trails', source: { url: `${APIConfig.appsBaseUrl}/tiles/trails` } };
 
 export default {
+  Today: { ...stack, route: todayTileRoute({ app: 'HVTile' }) },
+  'Today without the leave guard': { ...stack, route: todayScreenRoute({ activitySlug: 'wind-down' }) },
+  'App tile': { ...stack, route: appTileRoute({ appTile }) },
+  'Support chat': { ...stack, route: supportRoute() },
+  'Learning library with coaching': { ...stack, route: learnRoute({}) },
+  'All articles': { ...stack, route: educationContentRoute({ type: 'article' }) },
+  'Educational video': {
+    ...stack,
+    route: educationalVideoScreenRoute({ youtubeVideoId: 'wind-down__', videoName: 'Wind down with us' }),
+  },
+  'Partner video': { ...stack, route: lesMillsVideoDetailsScreenRoute({ item: sampleVideo }) },
   'Onboarding guide': { routeMaps: [OnboardingGuideRouteMap], route: onboardingGuideRoute() },
 } satisfies ScreenSamples;

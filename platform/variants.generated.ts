@@ -63,6 +63,7 @@ export type Variants = [
   Matches<typeof import('./views/coveredScreens'), typeof import('./views/coveredScreens.web')>,
   Matches<typeof import('./views/dialogs'), typeof import('./views/dialogs.fake')>,
   Matches<typeof import('./views/dialogs'), typeof import('./views/dialogs.web')>,
+  Matches<typeof import('./views/embeddedPlayer'), typeof import('./views/embeddedPlayer.web')>,
   Matches<typeof import('./views/growingInput'), typeof import('./views/growingInput.web')>,
   Matches<typeof import('./views/horizontalScroll'), typeof import('./views/horizontalScroll.web')>,
   Matches<typeof import('./views/htmlPage'), typeof import('./views/htmlPage.web')>,

@@ -1,4 +1,5 @@
 import { AppConfigWithQD } from '@/core/config';
+import { isSessionEnded } from '@/core/errors';
 import { type ChatbotWidgetConfig, restApiClient } from '@/core/rest';
 import { AuthState } from '@/core/store';
 import { deviceAndAppInfo } from '@/core/support';
@@ -15,6 +16,8 @@ type Chatbot = Conversation &
     appWidgetId: string;
     /** Merged over the server's options. `widgetSettings` is merged one level deeper. */
     widgetOptionsOverrides?: Partial<ChatbotWidgetConfig['widgetOptions']>;
+    /** Milliseconds to wait before each retry of a failed request for the configuration. */
+    retryDelays?: number[];
   };
 
 /** Fetches the widget's configuration and builds the page that shows it. */
@@ -23,11 +26,15 @@ export async function buildSource({
   resumeConversationId,
   conversationMetadata,
   widgetOptionsOverrides,
+  retryDelays = [],
   ...page
 }: Chatbot): Promise<ChatbotSource> {
   const { state } = await authManager.authStatus();
   const isSignedIn = state === AuthState.SignedIn;
-  const { data } = await restApiClient.getChatbotWidgetConfig(AppConfigWithQD.appId, appWidgetId, isSignedIn);
+  const { data } = await withRetries(
+    () => restApiClient.getChatbotWidgetConfig(AppConfigWithQD.appId, appWidgetId, isSignedIn),
+    retryDelays,
+  );
   const { widgetSettings, conversationMetadata: serverMetadata } = data.widgetOptions;
   const options = {
     ...data.widgetOptions,
@@ -42,4 +49,14 @@ export async function buildSource({
     baseUrl: `https://localhost/chatbot/${encodeURIComponent(appWidgetId)}`,
     html: composeHtml(data.widgetLoaderURL, options, page),
   };
+}
+
+async function withRetries<Result>(request: () => Promise<Result>, [delay, ...later]: number[]): Promise<Result> {
+  try {
+    return await request();
+  } catch (failure) {
+    if (delay === undefined || isSessionEnded(failure)) throw failure;
+    await new Promise((resolve) => setTimeout(resolve, delay));
+    return withRetries(request, later);
+  }
 }

@@ -7,16 +7,18 @@ import { WebPage, type WebPageProps } from '@/platform/views/webPage';
 
 interface Props extends Omit<WebPageProps, 'loading' | 'failure'> {
   loadingTestID?: string;
+  /** Replaces the reload after a failure, for a URL that can be requested only once. */
+  onRetry?: () => void;
 }
 
 /** A web view that fills its parent, with loading and error states. */
-export const PageView = ({ loadingTestID, ...props }: Props) => (
+export const PageView = ({ loadingTestID, onRetry, ...props }: Props) => (
   <WebPage
     {...props}
     loading={<PageLoading testID={loadingTestID} />}
     failure={(retry) => (
       <View style={styles.cover}>
-        <LoadFailure error={new ConnectionError()} onRetry={retry} />
+        <LoadFailure error={new ConnectionError()} onRetry={onRetry ?? retry} />
       </View>
     )}
   />

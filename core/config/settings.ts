@@ -1,6 +1,8 @@
 import { nativeConfiguration } from '@/platform/device/nativeConfiguration';
+import { videoSitePaths } from './identifiers';
 
 const { apiOrigin } = nativeConfiguration;
+const apiHost = new URL(apiOrigin).host;
 const page = (name: string) => `${apiOrigin}/pages/${name}`;
 
 /** External URLs. By default they all point to the API server. */
@@ -15,6 +17,14 @@ export const settings = {
   guideOrigin: apiOrigin,
   /** Hosts the support articles about wearables. */
   helpOrigin: apiOrigin,
+  /** The external video site. Links to these hosts play in the app. A host may include a path prefix. */
+  videoSite: {
+    embedBaseUrl: `${apiOrigin}${videoSitePaths.main}/embed`,
+    hosts: [`${apiHost}${videoSitePaths.main}`, `${apiHost}${videoSitePaths.main}-nocookie`],
+    shortLinkHost: `${apiHost}${videoSitePaths.shortLinks}`,
+  },
+  /** Shown for a partner video without a thumbnail. */
+  videoPlaceholder: `${apiOrigin}/pictures/scenes/exercise`,
   /** Short links to the longevity app's store page. */
   appLinks: { host: 'go.solvane.example', slogan: 'Live well for longer' },
 

@@ -73,6 +73,9 @@ export const createCache = () =>
           publicCircles: pagedList(),
           reactions: pagedList('postId', 'type'),
           notificationsForUser: pagedList('user', 'include'),
+          // Keyed by page size too: the library and its full list would otherwise replace each other's pages.
+          paginatedRecentEducationContent: pagedList('type', 'useLanguageHeader', 'first'),
+          listVideos: pagedList('searchFilter'),
           accounts: accountList,
         },
       },

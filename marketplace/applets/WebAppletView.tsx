@@ -1,18 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { useLoaded } from '@/common/helpers';
 import { useScreenNavigation } from '@/common/navigation';
 import { LoadFailure } from '@/common/states';
 import { PageLoading, PageView } from '@/common/web-page';
 import { getRefreshedAccessToken, useAuthorizer, useOnAppStateChange } from '@/core/shared';
 import { onBackButton } from '@/platform/device/backButton';
-import { device } from '@/platform/device/device';
-import type { PageNavigation, WebPageHandle } from '@/platform/views/webPage';
+import type { PageNavigation } from '@/platform/views/webPage';
+import type { WebViewParams } from '../routes';
+import { appletAddress, sessionItemsOf, usePageFocus } from './appletPage';
 import { useAppletMessages } from './useAppletMessages';
 
-export const FROM_OVRA_APP_SEARCH_PARAM = 'fromOvraApp';
-export const ACCESS_TOKEN_SESSION_STORAGE_KEY = 'norvale-ovra-accessToken';
-export const APP_VERSION_SESSION_STORAGE_KEY = 'norvale-ovra-appVersion';
 /** Marks the URL of a page that only signals an action to the app. */
 export const PENDING_ZQ_ACTION = 'pending-zq-action';
 
@@ -31,7 +29,8 @@ type Props = {
 export function WebAppletView({ onAuth, ...props }: Props) {
   const authorizer = useAuthorizer();
   const token = useLoaded(useCallback(() => getRefreshedAccessToken(authorizer), [authorizer]));
-  useEffect(() => onAuth?.(), [onAuth]);
+  const tellAuth = useEffectEvent(() => onAuth?.());
+  useEffect(() => void tellAuth(), []);
 
   if (token.kind === 'loading') return <PageLoading testID="loading-web-applet-token" />;
   if (token.kind === 'failed') return <LoadFailure error={token.error} onRetry={token.retry} />;
@@ -47,31 +46,17 @@ export function WebAppletViewInternal({
   onNavigationStateChange,
   onLoadEnd,
 }: Omit<Props, 'onAuth'> & { accessToken: string }) {
-  const page = useRef<WebPageHandle>(null);
-  const [hasLoaded, setHasLoaded] = useState(false);
-
-  const tellFocus = useCallback(() => {
-    if (hasLoaded) page.current?.run('window.dispatchEvent(new Event("zq-focus"));');
-  }, [hasLoaded]);
-  useFocusEffect(tellFocus);
+  const { page, tellFocus, markLoaded } = usePageFocus();
   useOnAppStateChange(useCallback(() => shouldRefreshOnResume && tellFocus(), [shouldRefreshOnResume, tellFocus]));
 
-  const followNavigation = usePageHistory(useCallback(() => page.current?.goBack(), []));
+  const followNavigation = usePageHistory(useCallback(() => page.current?.goBack(), [page]));
   const carryOut = useAppletMessages(tellFocus);
-
-  const sessionItems = useMemo(
-    () => ({
-      [ACCESS_TOKEN_SESSION_STORAGE_KEY]: accessToken,
-      [APP_VERSION_SESSION_STORAGE_KEY]: device.version,
-    }),
-    [accessToken],
-  );
 
   return (
     <PageView
       ref={page}
       source={{ uri: appletAddress(appUrl, searchParams) }}
-      sessionItems={sessionItems}
+      sessionItems={sessionItemsOf(accessToken)}
       geolocationEnabled
       cacheEnabled={false}
       testID="applet-webview"
@@ -85,23 +70,16 @@ export function WebAppletViewInternal({
         followNavigation(navigation);
       }}
       onLoadEnd={() => {
-        setHasLoaded(true);
+        markLoaded();
         onLoadEnd?.();
       }}
     />
   );
 }
 
-export function appletAddress(appUrl: string, searchParams: Record<string, string> = {}) {
-  const address = new URL(appUrl);
-  for (const [name, value] of Object.entries({ ...searchParams, [FROM_OVRA_APP_SEARCH_PARAM]: 'true' }))
-    address.searchParams.set(name, value);
-  return address.href;
-}
-
 /** While the web view can go back, Back navigates within it. The header reads the route params that are set here. */
 function usePageHistory(goBack: () => void) {
-  const navigation = useScreenNavigation<{ blockBackNavigation: boolean; webViewRefGoBack: () => void }>();
+  const navigation = useScreenNavigation<WebViewParams>();
   const canGoBack = useRef(false);
 
   useFocusEffect(

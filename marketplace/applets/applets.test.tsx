@@ -11,7 +11,8 @@ import { openedAddresses } from '@/platform/device/links.fake';
 import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
 import { shownPages } from '@/platform/views/webPage.fake';
 import { navigation, openComponent } from '@/testing';
-import { appletAddress, WebAppletViewInternal } from './WebAppletView';
+import { appletAddress } from './appletPage';
+import { WebAppletViewInternal } from './WebAppletView';
 
 const messages: string[] = [];
 
@@ -115,6 +116,12 @@ test.each([
 ])('a page opens %s', async (url, appendUtm, opened) => {
   await post('openUrl', { url, title: 'More', appendUtm });
   expect(openedAddresses).toEqual([opened]);
+});
+
+test.each(['', 'javascript:alert(1)', 'https://%'])('the invalid URL "%s" is reported, not opened', async (url) => {
+  await post('openUrl', { url });
+  expect(openedAddresses).toEqual([]);
+  expect(reports()).toBe(1);
 });
 
 test('a page requests consent and is notified when it is given', async () => {

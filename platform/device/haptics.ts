@@ -10,6 +10,8 @@ const feedback: Record<string, () => Promise<void>> = {
 };
 
 /** A light tap, unless a stronger kind is named. */
-export async function tap(kind?: string) {
-  await (feedback[kind ?? ''] ?? Haptics.impactAsync)();
+export async function tap(kind = '') {
+  // The name can come from a web page, and plain indexing would also find "constructor".
+  const named = Object.hasOwn(feedback, kind) ? feedback[kind] : undefined;
+  await (named ?? Haptics.impactAsync)();
 }

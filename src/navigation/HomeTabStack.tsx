@@ -1,6 +1,8 @@
 import { CircleAboutPreviewRouteMap } from '@/circles/routeMaps';
 import { useAppConfig } from '@/common/contexts';
 import { defaultNavOptions, Stack, stackScreens } from '@/common/navigation';
+import { createLearningStackGroup } from '@/marketplace';
+import { EducationalVideoScreenRouteMap, TileRouteMap } from '@/marketplace/routeMaps';
 import { HomeCircleDetailsRouteMap } from '@/social/routeMaps';
 import { HomeRouteMap } from '@/src/routeMaps';
 import { createTrackerStackGroup } from '@/src/trackers';
@@ -14,6 +16,9 @@ export function HomeTabStack() {
       </Stack.Group>
       {stackScreens(HomeRouteMap, ['Profile'])}
       {stackScreens(CircleAboutPreviewRouteMap)}
+      {stackScreens(TileRouteMap)}
+      {stackScreens(EducationalVideoScreenRouteMap)}
+      {createLearningStackGroup(Stack)}
       {createTrackerStackGroup(Stack)}
       {stackScreens(HomeCircleDetailsRouteMap)}
     </Stack.Navigator>

@@ -1,0 +1,1 @@
+export { GroupSessionGradient, groupSessionColors } from './GroupSessionGradient';

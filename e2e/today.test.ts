@@ -1,0 +1,29 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openInTest, signIn } from './app.ts';
+
+test('the Today applet gets the session, and both back buttons go through its steps before they go home', async (context) => {
+  const { page, cloud, problems } = await openInTest(context, { seed: 'fiveTasks' });
+  const applet = page.frameLocator('[data-testid=applet-webview]');
+  const list = applet.getByRole('heading', { name: 'To do' });
+  const badge = (count: number) => page.getByRole('img', { name: `${count} activities to complete` });
+  const headerBack = () => page.getByRole('button', { name: 'Back', exact: true }).click();
+  const browserBack = () => page.evaluate(() => history.back());
+  await signIn(page, cloud);
+  await badge(5).click();
+
+  await applet.getByText('Share your sleep data').click();
+  await page.getByRole('radio', { name: /I agree/ }).click();
+  await page.getByRole('button', { name: 'I Agree' }).click();
+  await applet.locator('.done', { hasText: 'Share your sleep data' }).waitFor();
+
+  for (const goBack of [headerBack, browserBack]) {
+    await applet.getByText('Watch: Wind down').click();
+    await applet.getByText('Mark as done').waitFor();
+    await goBack();
+    await list.waitFor();
+  }
+  await headerBack();
+  await badge(4).waitFor();
+  assert.deepEqual(problems, []);
+});

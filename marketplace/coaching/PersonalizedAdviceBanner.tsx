@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+import { TouchableOpacityDebounced } from '@/common/buttons';
+import { GroupSessionGradient, groupSessionColors } from '@/common/group-sessions';
+import { pushAction, useScreenNavigation } from '@/common/navigation';
+import { AppColors, H6, H7, Margin, Padding, Title } from '@/common/theme';
+import { t } from '@/core/i18n';
+import { personalizedAdviceRoute } from '../routes';
+import { Avatar } from './Avatar';
+import { Waves } from './artwork';
+import { type AdviceOffer, halfHourPrice } from './coachingRules';
+
+export const bannerHeight = 122;
+
+/** Without an offer, the avatars are empty and there is no price. */
+export function PersonalizedAdviceBanner({ offer = {} }: { offer?: AdviceOffer }) {
+  const navigation = useScreenNavigation();
+  const { smallPicture, largePicture, lowestCostPerMinute } = offer;
+  return (
+    <TouchableOpacityDebounced
+      testID="personalized-advice-banner-touchable"
+      accessibilityRole="button"
+      onPress={() => navigation.dispatch(pushAction(...personalizedAdviceRoute()))}
+      style={styles.banner}
+    >
+      <GroupSessionGradient style={StyleSheet.absoluteFill}>
+        <Waves />
+      </GroupSessionGradient>
+      <View style={styles.avatars}>
+        <Avatar
+          testID="personalized-advice-small-avatar"
+          src={smallPicture}
+          size={55}
+          borderWidth={3}
+          backgroundColor={groupSessionColors.primaryBlue}
+        />
+        <Avatar
+          testID="personalized-advice-large-avatar"
+          src={largePicture}
+          size={80}
+          borderWidth={4}
+          backgroundColor={AppColors.torquise}
+          style={styles.largeAvatar}
+        />
+      </View>
+      <View style={styles.texts}>
+        <Title style={styles.title}>
+          {t('6a7af0d524d0bad6138addd9a7de4c85', { defaultValue: 'Talk with a Coach!' })}
+        </Title>
+        <H7 onDark>
+          {t('66313c9c1943eba3f7e817245dec6f7b', {
+            defaultValue: 'Receive personalized advice from our health professionals.',
+          })}
+        </H7>
+        {lowestCostPerMinute !== undefined && (
+          <H6 onDark testID="personalized-advice-price">
+            {t('760f98d3a1f65903431882bbe31c3639', {
+              defaultValue: 'Starts at only {{cost}} / 30 min',
+              cost: halfHourPrice(lowestCostPerMinute),
+            })}
+          </H6>
+        )}
+      </View>
+    </TouchableOpacityDebounced>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    minHeight: bannerHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Margin.medium,
+    paddingHorizontal: Padding.standard,
+    paddingVertical: Padding.half,
+  },
+  avatars: { width: 112, height: 100 },
+  largeAvatar: { position: 'absolute', end: 0, bottom: 0 },
+  texts: { flex: 1 },
+  title: { color: AppColors.white },
+});

@@ -1,0 +1,58 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { storage } from '@/platform/device/storage';
+import { openCloud, openComponent, openHook } from '@/testing';
+import { CoachingSlot } from './CoachingSlot';
+import { adviceOffer, coachingBannerState, coachingOfAccounts, halfHourPrice } from './coachingRules';
+import { useCoachingFeaturesEnabled } from './useCoachingFeaturesEnabled';
+
+const minimizing = (id: string) => ({ id, features: ['minimizeCoachingFeatures'] as const });
+const plain = (id: string) => ({ id, features: null });
+
+test.each([
+  [[minimizing('norvaleovra')], true, false],
+  [[plain('norvaleovra'), minimizing('a')], false, true],
+  [[minimizing('a'), plain('b')], true, true],
+])('coaching for the accounts %j', (accounts, isEnabled, hasAccountWithFeature) => {
+  expect(coachingOfAccounts(accounts)).toEqual({ isEnabled, hasAccountWithFeature });
+});
+
+test.each([
+  ['disabled', false, { isLoading: true, count: 1 }, true],
+  ['loading', true, { isLoading: true, count: 0 }, true],
+  ['group-sessions', true, { isLoading: false, count: 1 }, true],
+  ['coaching', true, { isLoading: false, count: 1 }, false],
+  ['coaching', true, { isLoading: false, count: 0 }, true],
+])('the slot is %s', (state, ...inputs) => expect(coachingBannerState(...inputs)).toBe(state));
+
+const expert = (url: string | undefined, costPerMinute?: number) => ({ image: url ? { url } : null, costPerMinute });
+
+test.each([
+  [{ error: new Error(), availableSources: [expert('a', 1)] }, {}],
+  [{ availableSources: [expert(undefined, 0)], availableLaterSources: [expert('a')] }, { largePicture: 'a' }],
+  [
+    { availableSources: [expert('a', 150), expert('b', 0)], availableLaterSources: [expert('c', 100)] },
+    { largePicture: 'c', smallPicture: 'b', lowestCostPerMinute: 100 },
+  ],
+])('the offer of %j', (experts, offer) => expect(adviceOffer(experts, () => 0.99)).toEqual(offer));
+
+test('half a dollar is rounded up', () => expect(halfHourPrice(105)).toBe('$32'));
+
+test("the override wins over the organisation's setting until it is reset", async () => {
+  const cloud = await openCloud();
+  for (const account of cloud.data.accounts.all())
+    cloud.data.accounts.put({ ...account, features: ['minimizeCoachingFeatures'] });
+  const { result } = await openHook(useCoachingFeaturesEnabled, { cloud });
+  await waitFor(() => expect(result.current).toMatchObject({ loading: false, isEnabled: false }));
+  await act(result.current.override);
+  expect(result.current.isEnabled).toBe(true);
+  expect(await storage.getItem('force-enable-coaching-features')).toBe('forced');
+  await act(result.current.resetOverride);
+  expect(result.current.isEnabled).toBe(false);
+});
+
+test("coaching stays on when the accounts' features can't be read", async () => {
+  const cloud = await openCloud();
+  cloud.mode('500', { match: 'AccountFeatures' });
+  await openComponent(<CoachingSlot />, { cloud });
+  await screen.findByText('Talk with a Coach!');
+});

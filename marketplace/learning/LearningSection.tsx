@@ -1,0 +1,45 @@
+import type { Paged } from '@/common/lists';
+import { useScreenNavigation } from '@/common/navigation';
+import { t } from '@/core/i18n';
+import type { EducationContentType } from '@/graphql/schemaTypes.generated';
+import { educationContentRoute } from '../routes';
+import { Carousel } from './Carousel';
+import { LearningArticleCell, LearningVideoCell } from './cells';
+import { contentTitle } from './contentTitle';
+import { useOpenEducationalContent } from './openContent';
+import { SectionHeading } from './SectionHeading';
+import type { EducationItem } from './useEducationContent';
+
+const sections = {
+  article: {
+    Cell: LearningArticleCell,
+    seeAllLabel: () => t('e9adc9859edc2555bbd25d8fe11b6a7c', { defaultValue: 'See All Articles' }),
+    seeAllTestID: 'learningLibrary.seeAllArticles',
+    spinnerTestID: 'articles-loader',
+  },
+  video: {
+    Cell: LearningVideoCell,
+    seeAllLabel: () => t('9679e3b7c822522b6ec8f2ab45f4fbb9', { defaultValue: 'See All Videos' }),
+    seeAllTestID: 'learningLibrary.seeAllVideos',
+    spinnerTestID: 'videos-loader',
+  },
+};
+
+export function LearningSection({ type, list }: { type: EducationContentType; list: Paged<EducationItem> }) {
+  const { Cell, seeAllLabel, seeAllTestID, spinnerTestID } = sections[type];
+  const navigation = useScreenNavigation();
+  const open = useOpenEducationalContent();
+  return (
+    <>
+      <SectionHeading
+        title={contentTitle(type)}
+        seeAll={{
+          accessibilityLabel: seeAllLabel(),
+          testID: seeAllTestID,
+          onPress: () => navigation.push(...educationContentRoute({ type })),
+        }}
+      />
+      <Carousel list={list} Cell={Cell} onPress={open} spinnerTestID={spinnerTestID} />
+    </>
+  );
+}

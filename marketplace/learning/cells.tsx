@@ -1,0 +1,96 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { TouchableOpacityDebounced } from '@/common/buttons';
+import { ShadowCard } from '@/common/cards';
+import { LoadingImage } from '@/common/loading';
+import { B2, H6, Margin } from '@/common/theme';
+import { settings } from '@/core/config';
+import { t } from '@/core/i18n';
+import type { LesMillsVideoFragment } from '../partnerVideos.generated';
+import type { EducationItem } from './useEducationContent';
+
+/** `position` counts from 1. */
+export type CellProps<Item> = { item: Item; position: number; onPress: (item: Item) => void };
+
+export const LearningArticleCell = memo(({ item, position: index, onPress }: CellProps<EducationItem>) => {
+  const title = item.title ?? '';
+  return (
+    <Cell
+      kind="article"
+      id={item.id}
+      title={title}
+      picture={item.thumbnail}
+      label={t('50f29194fe8693d1cefc031f812cc452', { defaultValue: 'Article {{index}}: {{title}}', index, title })}
+      onPress={() => onPress(item)}
+    />
+  );
+});
+
+export const LearningVideoCell = memo(({ item, position: index, onPress }: CellProps<EducationItem>) => {
+  const title = videoTitle(item);
+  return (
+    <Cell
+      kind="video"
+      id={item.id}
+      title={title}
+      picture={item.thumbnail}
+      label={t('3c9a5f4bb443d03e97dbdb8213e5dcaa', { defaultValue: 'Video {{index}}: {{title}}', index, title })}
+      onPress={() => onPress(item)}
+    />
+  );
+});
+
+export const PartnerVideoCell = memo(({ item, position: index, onPress }: CellProps<LesMillsVideoFragment>) => {
+  const title = videoTitle(item);
+  return (
+    <Cell
+      kind="video"
+      id={item.id}
+      title={title}
+      picture={item.thumbnails?.[0]?.medium ?? settings.videoPlaceholder}
+      label={t('les-mills-video-index-title', { defaultValue: 'Les Mills {{index}}: {{title}}', index, title })}
+      onPress={() => onPress(item)}
+    />
+  );
+});
+
+const videoTitle = ({ title }: { title: string | null }) =>
+  title || t('b78a3223503896721cca1303f776159b', { defaultValue: 'Title' });
+
+const looks = {
+  article: { card: { width: 209, minHeight: 182 }, picture: { width: 182, height: 101 }, Title: H6 },
+  video: { card: { width: 135, minHeight: 155 }, picture: { width: 111, height: 74 }, Title: B2 },
+};
+
+type Props = {
+  kind: keyof typeof looks;
+  id: string;
+  title: string;
+  picture: string | null;
+  label: string;
+  onPress: () => void;
+};
+
+function Cell({ kind, id, title, picture, label, onPress }: Props) {
+  const { Title, ...look } = looks[kind];
+  return (
+    <TouchableOpacityDebounced
+      testID={`learningLibrary.${kind}.${id}`}
+      accessibilityRole="imagebutton"
+      accessibilityLabel={label}
+      onPress={onPress}
+    >
+      <ShadowCard style={[styles.card, look.card]}>
+        {picture && (
+          <LoadingImage source={{ uri: picture }} resizeMode="cover" containerStyle={[styles.picture, look.picture]} />
+        )}
+        <Title numberOfLines={3}>{title}</Title>
+      </ShadowCard>
+    </TouchableOpacityDebounced>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: Margin.half, paddingBottom: Margin.mini, borderRadius: 10 },
+  picture: { alignSelf: 'center', borderRadius: 6 },
+});

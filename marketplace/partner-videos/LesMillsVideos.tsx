@@ -1,0 +1,64 @@
+import { StyleSheet } from 'react-native';
+import { useStableCallback } from '@/common/helpers';
+import { HorizontalScroller, type Paged } from '@/common/lists';
+import { useScreenNavigation } from '@/common/navigation';
+import { Margin, Padding } from '@/common/theme';
+import { Feature, useFeatures } from '@/core/features';
+import { t } from '@/core/i18n';
+import { Carousel } from '../learning/Carousel';
+import { PartnerVideoCell } from '../learning/cells';
+import { SectionHeading } from '../learning/SectionHeading';
+import type { LesMillsVideoFragment } from '../partnerVideos.generated';
+import { type LesMillsContentParams, lesMillsContentRoute } from '../routes';
+import { LesMillsTagChip } from './LesMillsTagChip';
+import { useOpenVideoDetails } from './openVideoDetails';
+import { categoryTags, tagsStartingWith } from './partnerVideo';
+
+export function LesMillsVideos({ list }: { list: Paged<LesMillsVideoFragment> }) {
+  const navigation = useScreenNavigation();
+  const { lesMillsVideosV2: hasTags } = useFeatures(Feature.lesMillsVideosV2);
+  // The server sends no manifests to a user without access.
+  const userHasAccess = list.kind === 'ready' && list.items.some(({ manifests }) => manifests);
+  const openDetails = useOpenVideoDetails();
+  const openVideo = useStableCallback(userHasAccess ? openDetails : undefined);
+
+  const openList = (params: Omit<LesMillsContentParams, 'userHasAccess'>) =>
+    navigation.push(...lesMillsContentRoute({ ...params, userHasAccess }));
+  const seeAll = () => openList(hasTags ? { availableTags: categoryTags } : {});
+  const seeAllLabel = t('c5f16db6b4d0492e9116335243e3daee', { defaultValue: 'See All Les Mills Videos' });
+  return (
+    <>
+      <SectionHeading
+        title={t('ef98e98a83d9dbdd2f314336402b4f45', { defaultValue: 'Les Mills Exercise Videos' })}
+        seeAll={{
+          accessibilityLabel: seeAllLabel,
+          accessibilityHint: seeAllLabel,
+          testID: 'learningLibrary.seeAllLesMillsVideos',
+          onPress: seeAll,
+        }}
+      />
+      {hasTags && list.kind !== 'loading' && (
+        <HorizontalScroller style={styles.scroller} contentContainerStyle={styles.tags}>
+          <LesMillsTagChip
+            title={t('b1c94ca2fbc3e78fc30069c8d0f01680', { defaultValue: 'All' })}
+            isSelected
+            onPress={seeAll}
+          />
+          {categoryTags.map((tag) => (
+            <LesMillsTagChip
+              key={tag}
+              title={tag}
+              onPress={() => openList({ selectedTag: tag, availableTags: tagsStartingWith(tag) })}
+            />
+          ))}
+        </HorizontalScroller>
+      )}
+      <Carousel list={list} Cell={PartnerVideoCell} onPress={openVideo} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroller: { flexGrow: 0 },
+  tags: { gap: Margin.half, paddingHorizontal: Padding.standard, paddingVertical: Padding.half },
+});

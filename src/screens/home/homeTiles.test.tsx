@@ -1,0 +1,50 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { currentRouteName, navigation, openCloud, openComponent } from '@/testing';
+import { HomeScreen } from './HomeScreen';
+
+const empty = { screen: () => null };
+const routeMaps = [
+  { 'tiles/Today': empty, 'tiles/AppTile': empty, 'social/CircleDetails': empty, Learn: empty, 'tiles/Support': empty },
+];
+const badge = (count: number) => screen.findByLabelText(`${count} activities to complete`);
+
+test('each tile opens its screen', async () => {
+  await openComponent(<HomeScreen />, { routeMaps });
+  const tiles = [
+    ['Today', 'tiles/Today', { app: 'HVTile' }],
+    ['Lakeside Trails', 'tiles/AppTile', { appTile: expect.objectContaining({ id: 'lakeside-trails' }) }],
+    ['Walk with us', 'social/CircleDetails', expect.objectContaining({ disableCircleMembersTab: true })],
+    ['Learning Library', 'Learn', { disableGroupCoaching: true }],
+    ['Support', 'tiles/Support', undefined],
+  ];
+  for (const [title, name, params] of tiles) {
+    fireEvent.click(await screen.findByText(title));
+    expect([currentRouteName(), navigation.getCurrentRoute()?.params]).toEqual([name, params]);
+    act(() => navigation.goBack());
+  }
+});
+
+test('the badge counts a survey of an activity once, and counts again when the user comes back', async () => {
+  const { cloud } = await openComponent(<HomeScreen />, { routeMaps, seed: 'fiveTasks' });
+  await badge(5);
+  expect(cloud.requests('GET /v1/survey')).toHaveLength(1);
+  expect(cloud.requests(/RecentEducationContent|ListVideos/)).toEqual([]);
+
+  fireEvent.click(screen.getByText('Today'));
+  await waitFor(() => expect(currentRouteName()).toBe('tiles/Today'));
+  cloud.data.directives.remove('consent-follow-up');
+  act(() => navigation.goBack());
+  await badge(4);
+});
+
+test('a project gets only the tiles that it has switched on', async () => {
+  const cloud = await openCloud();
+  for (const { appConfig, ...project } of cloud.data.projects.all()) {
+    const homeTab = { tiles: ['supportTile'], supportTileSettings: { titleOverride: 'Ask us' } };
+    cloud.data.projects.put({ ...project, appConfig: appConfig && { ...appConfig, homeTab } });
+  }
+  await openComponent(<HomeScreen />, { cloud });
+  await screen.findByText('Ask us');
+  expect(screen.getAllByRole('button')).toHaveLength(1);
+  expect(cloud.requests('GET /v1/survey')).toEqual([]);
+});
