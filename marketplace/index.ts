@@ -5,6 +5,7 @@ export { createLearningStackGroup } from './learning/createLearningStackGroup';
 export { useOpenEducationalContent } from './learning/openContent';
 export * from './routes';
 export * from './routesByName';
+export { useInstalledTilesRefresh } from './store/useInstalledTilesRefresh';
 export { TodayContainer } from './today/TodayContainer';
 export { countOpenTasks, isConsentTask, type TodayTask } from './today/todayTasks';
 export { useRefetchAppData } from './today/useRefetchAppData';

@@ -1,7 +1,7 @@
 import { type ReactNode, useMemo } from 'react';
 import { InvitationsContextProvider, useAppConsent } from '@/auth';
 import { useAuth } from '@/common/contexts';
-import { TodayContainer } from '@/marketplace';
+import { TodayContainer, useInstalledTilesRefresh } from '@/marketplace';
 import { startSocial } from '@/src/social/startSocial';
 import { TrackTileServiceProvider } from '@/src/trackers';
 import { WearablesContextProvider } from '@/wearables';
@@ -18,6 +18,7 @@ startSocial();
 export function SignedInProviders({ children }: { children: ReactNode }) {
   const { userId } = useAuth();
   useAppConsent(userId);
+  useInstalledTilesRefresh();
   /** Outermost first. Each can use the contexts listed before it. */
   const providers = useMemo(
     () => [
