@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import {
   Animated,
+  KeyboardAvoidingView,
   Modal,
   Pressable,
   type StyleProp,
@@ -56,7 +57,7 @@ export function BottomSheet({ onClose, accessibilityLabel, hiddenHeight = 0, hea
       aria-label={accessibilityLabel}
       onRequestClose={onClose}
     >
-      <View testID={testID} style={styles.backdrop}>
+      <KeyboardAvoidingView behavior="padding" testID={testID} style={styles.backdrop}>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={t('d3d2e617335f08df83599665eef8a418', { defaultValue: 'Close' })}
@@ -72,7 +73,7 @@ export function BottomSheet({ onClose, accessibilityLabel, hiddenHeight = 0, hea
           </View>
           {children}
         </Animated.View>
-      </View>
+      </KeyboardAvoidingView>
     </Modal>
   );
 }

@@ -259,6 +259,14 @@ describe('documents', () => {
     await expectNoMorePolls(cloud);
   });
 
+  test('a post that fails its scan says so and can no longer be opened', async () => {
+    const { cloud } = await openPost('post-document', scanning);
+    const files = cloud.data.posts.get('post-document')?.files?.map((file) => ({ ...file, fileName: 'virus.pdf' }));
+    changePost('post-document', { files, scannedAt: '2000-01-01T00:00:00Z' })(cloud);
+    await screen.findByText('Post error!');
+    within(screen.getByTestId('post-disabledpost-document')).getByTestId('disabled-attachment');
+  });
+
   test('polling ends with the screen', async () => {
     const { cloud, unmount } = await openPost('post-document', scanning);
     await waitFor(() => expect(polls(cloud)).toBeGreaterThan(1));
@@ -309,6 +317,15 @@ test.each([
   ['post-challenge-ended', /Here are the winners.*OVRA Points.*1st - \$50\.00.*2nd - \$25\.00.*3rd - \$10\.00$/],
 ])('%s shows its event', async (id, text) => {
   await openPost(id);
+  expect(screen.getByTestId('post-body').textContent).toMatch(text);
+});
+
+test.each([
+  [['noah'], /Noah Bennett.*selected at random to win the reward/],
+  [[], /selected at random$/],
+])('a raffle with the winners %j lists only them', async (userIds, text) => {
+  const event = { type: 'ChallengeRaffleWinners', challengeId: 'challenge-race', userIds } as const;
+  await openPost('post-challenge-ended', { prepare: changePost('post-challenge-ended', { event }) });
   expect(screen.getByTestId('post-body').textContent).toMatch(text);
 });
 

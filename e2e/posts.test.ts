@@ -1,0 +1,40 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openInTest, signIn } from './app.ts';
+
+test("a post's sheets close without opening the post, and its document can be saved and read", async (context) => {
+  const { page, cloud, problems } = await openInTest(context);
+  for (const { id } of cloud.data.posts.where({ parentId: 'circle-lakeside' }))
+    if (id !== 'post-document') cloud.data.posts.remove(id);
+  await signIn(page, cloud);
+  await page.getByText('Walk with us').click();
+  const post = page.getByTestId('post-readypost-document');
+
+  await post.getByTestId('🙏 Reaction').click({ delay: 700 });
+  const list = page.getByRole('dialog', { name: 'List of users who reacted' });
+  await list.getByRole('button', { name: /Go to Jonas/ }).waitFor();
+  await page.goBack();
+  await list.waitFor({ state: 'detached' });
+
+  await post.getByRole('button', { name: /reaction/i }).click();
+  await page.getByPlaceholder('Search Emoji').fill('partyparrot');
+  await page
+    .getByRole('button', { name: /parrot/i })
+    .last()
+    .click();
+  await post.getByTestId('partyparrot Reaction').locator('img').waitFor();
+
+  await post.getByText('The Lake Loop.pdf').click();
+  const [download] = await Promise.all([
+    page.waitForEvent('download'),
+    page.getByRole('button', { name: 'Download' }).click(),
+  ]);
+  assert.equal(download.suggestedFilename(), 'The Lake Loop.pdf');
+
+  await post.getByText('The Lake Loop.pdf').click();
+  await page.getByText('Preview (read only)').click();
+  const viewer = page.frameLocator('iframe');
+  await viewer.locator('canvas', { hasText: 'Lake Loop' }).waitFor();
+  await viewer.getByText('Download').waitFor({ state: 'hidden' });
+  assert.deepEqual(problems, []);
+});
