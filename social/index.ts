@@ -1,9 +1,9 @@
+export { DocumentView } from './attachments/DocumentView';
 export { useMediaFilePicker } from './attachments/useMediaFilePicker';
 export { authSource } from './authSource';
 export { CircleDetails } from './circle/CircleDetails';
 export { ContentComposer } from './composer/ContentComposer';
 export { CreatePost } from './composer/CreatePost';
-export { DocumentView } from './DocumentView';
 export { PostDetails } from './details/PostDetails';
 export { PostDetailsPostDocument, usePostDetailsPostQuery } from './details/postDetails.generated';
 export { PrivateMessage } from './messages/PrivateMessage';

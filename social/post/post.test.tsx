@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { socialVariables } from '@/circles';
-import type { Post } from '@/cloud/rows';
+import type { Post, PostEvent } from '@/cloud/rows';
 import { mayaId } from '@/cloud/seeds/people';
 import { setSocialAvatarComponent } from '@/common/social-ui';
 import { overrideFeature } from '@/core/features';
@@ -324,7 +324,7 @@ test.each([
   [['noah'], /Noah Bennett.*selected at random to win the reward/],
   [[], /selected at random$/],
 ])('a raffle with the winners %j lists only them', async (userIds, text) => {
-  const event = { type: 'ChallengeRaffleWinners', challengeId: 'challenge-race', userIds } as const;
+  const event: PostEvent = { type: 'ChallengeRaffleWinners', challengeId: 'challenge-race', userIds };
   await openPost('post-challenge-ended', { prepare: changePost('post-challenge-ended', { event }) });
   expect(screen.getByTestId('post-body').textContent).toMatch(text);
 });
