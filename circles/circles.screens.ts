@@ -1,13 +1,12 @@
 import type { ScreenSamples } from '@/common/navigation';
-import { ChallengesScreenRouteMap, CircleAboutPreviewRouteMap, CirclesDashboardRouteMap } from './routeMaps';
-import { challengesScreenRoute, circleAboutRouteName, circlesDashboardRoute, circlesListRoute } from './routes';
+import { ChallengesScreenRouteMap, CircleAboutPreviewRouteMap, CirclesListStackMap } from './routeMaps';
+import { challengesScreenRoute, circleAboutRouteName, circlesListRoute } from './routes';
 
-const routeMaps = [CirclesDashboardRouteMap, CircleAboutPreviewRouteMap];
+const routeMaps = [CirclesListStackMap, CircleAboutPreviewRouteMap];
 
 export default {
   About: { routeMaps, route: [circleAboutRouteName, { circleId: 'circle-habits', circleName: 'Everyday Habits' }] },
   Challenges: { routeMaps: [ChallengesScreenRouteMap], route: challengesScreenRoute() },
-  Dashboard: { routeMaps, route: circlesDashboardRoute() },
   'Featured circles': { routeMaps, route: circlesListRoute({ circleListType: 'featured' }) },
   Search: { routeMaps, route: circlesListRoute({ circleListType: 'public', autoFocus: true }) },
   'My circles': { routeMaps, route: circlesListRoute({ circleListType: 'user' }) },

@@ -330,7 +330,6 @@ export type Circle = {
   topicFocus: string[];
   preferredLanguage: string;
   geographicalArea?: string;
-  purpose?: 'CHALLENGE' | 'CHALLENGE_TEAM';
   restrictions?: CircleRestrictionsInput;
   /** The fee is in cents a month. */
   subscription?: { fee: number; currency: 'usd' };

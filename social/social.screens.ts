@@ -1,4 +1,5 @@
-import { circleDetailsRoute } from '@/circles/routes';
+import { CircleAboutPreviewRouteMap, CirclesDashboardRouteMap } from '@/circles/routeMaps';
+import { circleDetailsRoute, circlesDashboardRoute } from '@/circles/routes';
 import type { ScreenSamples } from '@/common/navigation';
 import { CircleDetailsRouteMap, CreatePostRouteMap, PostDetailsRouteMap, PrivateMessageRouteMap } from './routeMaps';
 import {
@@ -15,8 +16,10 @@ const createPost = (params: Partial<CreatePostParams>) => ({
   route: createPostRoute({ circleId: 'circle-lakeside', onSubmit() {}, ...params }),
 });
 
+const circleRouteMaps = [CircleDetailsRouteMap, CircleAboutPreviewRouteMap, CreatePostRouteMap, PostDetailsRouteMap];
+
 const circle = (circleId: string, circleName: string) => ({
-  routeMaps: [CircleDetailsRouteMap, CreatePostRouteMap, PostDetailsRouteMap],
+  routeMaps: circleRouteMaps,
   route: circleDetailsRoute({ circleId, circleName }),
 });
 
@@ -26,6 +29,7 @@ const details = (params: PostDetailsParams) => ({
 });
 
 export default {
+  'Circles dashboard': { routeMaps: [CirclesDashboardRouteMap, ...circleRouteMaps], route: circlesDashboardRoute() },
   'Circle of a member': circle('circle-habits', 'Everyday Habits'),
   'Circle of an admin': circle('circle-early', 'Early Risers'),
   'Circle to join': circle('circle-sauna', 'Sauna and Snow'),

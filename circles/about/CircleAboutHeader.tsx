@@ -14,7 +14,7 @@ export const CircleAboutHeader = ({ name, image }: Props) => (
     <LoadingImage testID="circle-image" includeAuth source={image} containerStyle={StyleSheet.absoluteFill} />
     <LinearGradient colors={[shade(0), shade(0.4)]} locations={[0.3, 1]} style={StyleSheet.absoluteFill} />
     <LinearGradient colors={[shade(0), shade(0.1), shade(0.5)]} style={styles.band}>
-      <H3 onDark role="heading" style={styles.name}>
+      <H3 onDark role="heading" aria-level={2} style={styles.name}>
         {name}
       </H3>
     </LinearGradient>

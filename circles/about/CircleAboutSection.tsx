@@ -14,7 +14,7 @@ type Props = {
 export const CircleAboutSection = ({ title, includeDivider = true, dividedList = false, children }: Props) => (
   <>
     <View style={styles.section}>
-      <Subtitle1 role="heading" style={styles.indented}>
+      <Subtitle1 role="heading" aria-level={3} style={styles.indented}>
         {title}
       </Subtitle1>
       <View style={!dividedList && styles.indented}>{children}</View>

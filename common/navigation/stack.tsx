@@ -25,7 +25,7 @@ export const Stack = { Navigator, Group };
  */
 export function stackScreens<Screens extends RouteMap>(map: Screens, names?: (keyof Screens & string)[]) {
   const entries: Partial<Record<string, RouteEntry>> = map;
-  return (names ?? Object.keys(map)).map((name) => {
+  const screens = (names ?? Object.keys(map)).map((name) => {
     const entry = entries[name];
     return (
       entry && (
@@ -40,7 +40,14 @@ export function stackScreens<Screens extends RouteMap>(map: Screens, names?: (ke
       )
     );
   });
+  return <Group screenOptions={fixedHeight}>{screens}</Group>;
 }
+
+/**
+ * In a browser, a screen that fills the window would otherwise grow with its content and expect the page to scroll. The
+ * page never does, so the screen's lists couldn't scroll and its footer would be cut off.
+ */
+const fixedHeight = { cardStyle: { flex: 1 } };
 
 const screenLayout = ({ children }: { children: ReactNode }) => (
   <>

@@ -13,6 +13,7 @@ import {
 export type ProfilePatient = NonNullable<NonNullable<OvraDataQuery['user']>['patient']>;
 
 type Concept = { coding: readonly { code: string | null; system: string | null }[] | null } | null | undefined;
+type Answers = { edges: readonly { node: { effectiveDateTime: string | null; valueCodeableConcept: Concept } }[] };
 type Question = keyof typeof CODE_SYSTEMS;
 
 /** Of two with the same time, the first. */
@@ -36,11 +37,8 @@ const answerOf = <Value>(
 ): Partial<AnswerOption<Value>> & { code: string } => options.find((option) => option.code === code) ?? { code };
 
 const singleChoice =
-  <Value>(
-    question: 'exercisePattern' | 'dietaryPattern' | 'primaryHealthConcern' | 'occupation',
-    options: AnswerOption<Value>[],
-  ) =>
-  (patient: ProfilePatient) => {
+  <Name extends Question, Value>(question: Name, options: AnswerOption<Value>[]) =>
+  (patient: Record<Name, Answers | null>) => {
     const [code] = codesIn(getMostRecentObservation(patient[question]?.edges)?.valueCodeableConcept, question);
     return code ? answerOf(options, code) : null;
   };

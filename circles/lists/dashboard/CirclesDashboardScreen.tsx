@@ -3,7 +3,7 @@ import { StickyFooter } from '@/common/buttons';
 import { useIntl } from '@/common/social-ui/intl';
 import { AppColors, Padding } from '@/common/theme';
 import { t } from '@/core/i18n';
-import { SearchButton } from '../search/SearchInput';
+import { SearchButton } from '../search/DebouncedSearchInput';
 import {
   useCirclesListRoute,
   useCirclesSearchRoute,

@@ -25,7 +25,13 @@ export function DashboardRowHeader({
   const { formatMessage } = useIntl();
   return (
     <View style={styles.header}>
-      <LoadingText loading={loading} role="heading" style={styles.title} loadingStyle={styles.loadingTitle}>
+      <LoadingText
+        loading={loading}
+        role="heading"
+        aria-level={2}
+        style={styles.title}
+        loadingStyle={styles.loadingTitle}
+      >
         {title}
       </LoadingText>
       {loading ? (

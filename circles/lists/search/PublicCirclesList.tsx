@@ -1,8 +1,8 @@
 import { useFeatures } from '@/core/features';
 import { CirclesListDetails } from '../CirclesListDetails';
 import { useListPublicCirclesQuery } from '../circleLists.generated';
+import { DebouncedSearchInput } from './DebouncedSearchInput';
 import { ResultCount } from './ResultCount';
-import { SearchInput } from './SearchInput';
 import { useCircleSearch } from './useCircleSearch';
 import { useSearchText } from './useSearchText';
 
@@ -16,7 +16,7 @@ export function PublicCirclesList({ autoFocus }: { autoFocus: boolean }) {
 
   return (
     <>
-      <SearchInput {...field} autoFocus={autoFocus} />
+      <DebouncedSearchInput {...field} autoFocus={autoFocus} />
       {terms && isSearchOnly && <ResultCount count={resultCount} loading={query.loading && !connection} />}
       {/* The key starts each search at the top of its results. */}
       {terms && <CirclesListDetails key={terms} query={query} connection={connection} />}

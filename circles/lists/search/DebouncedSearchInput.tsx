@@ -1,5 +1,6 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Search from 'lucide-react-native/icons/search';
+import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { Touchable } from '@/common/buttons';
 import { AppColors, fontSizes, Margin, Padding, textStyles } from '@/common/theme';
@@ -15,36 +16,45 @@ type Props = {
 const placeholder = () => t('13348442cc6a27032d2b4aa28b75a5d3', { defaultValue: 'Search' });
 const icon = <Search size={18} color={AppColors.text.disabled} />;
 
-export const SearchInput = (props: Props) => (
-  <View testID="debounced-search-input" style={styles.toolbar}>
-    <View style={styles.frame}>
-      {icon}
-      <TextInput
-        {...props}
-        testID="icon-touch-input"
-        aria-label={t('99e6254e0b4bcb31c5279062dd55f194', { defaultValue: 'Set Search' })}
-        placeholder={placeholder()}
-        placeholderTextColor={AppColors.text.disabled}
-        autoCapitalize="none"
-        autoCorrect={false}
-        spellCheck={false}
-        enterKeyHint="search"
-        underlineColorAndroid="transparent"
-        style={[styles.text, styles.input]}
-      />
-      {props.value !== '' && (
-        <Touchable
-          accessibilityRole="button"
-          accessibilityLabel={t('dc30bc0c7914db5918da4263fce93ad2', { defaultValue: 'Clear' })}
-          hitSlop={13}
-          onPress={() => props.onChangeText('')}
-        >
-          <CircleX size={18} color={AppColors.text.disabled} />
-        </Touchable>
-      )}
+/** Reports every change at once: `useSearchText` does the debouncing. */
+export function DebouncedSearchInput({ onFocus, ...props }: Props) {
+  const [hasFocus, setHasFocus] = useState(false);
+  return (
+    <View testID="debounced-search-input" style={styles.toolbar}>
+      <View style={[styles.frame, hasFocus && styles.focused]}>
+        {icon}
+        <TextInput
+          {...props}
+          onFocus={() => {
+            setHasFocus(true);
+            onFocus();
+          }}
+          onBlur={() => setHasFocus(false)}
+          testID="icon-touch-input"
+          aria-label={t('99e6254e0b4bcb31c5279062dd55f194', { defaultValue: 'Set Search' })}
+          placeholder={placeholder()}
+          placeholderTextColor={AppColors.text.disabled}
+          autoCapitalize="none"
+          autoCorrect={false}
+          spellCheck={false}
+          enterKeyHint="search"
+          underlineColorAndroid="transparent"
+          style={[styles.text, styles.input]}
+        />
+        {props.value !== '' && (
+          <Touchable
+            accessibilityRole="button"
+            accessibilityLabel={t('dc30bc0c7914db5918da4263fce93ad2', { defaultValue: 'Clear' })}
+            hitSlop={13}
+            onPress={() => props.onChangeText('')}
+          >
+            <CircleX size={18} color={AppColors.text.disabled} />
+          </Touchable>
+        )}
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 /**
  * Looks like the field, and opens the search screen. A real field that navigates on focus would trap the user, because
@@ -78,6 +88,8 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white,
   },
   text: { ...textStyles.regular, ...textStyles.dark, fontSize: fontSizes.large },
-  input: { flex: 1, alignSelf: 'stretch', minWidth: 0, padding: 0 },
+  focused: { borderColor: AppColors.ovraBlue },
+  // The frame shows the focus in place of the browser's outline.
+  input: { flex: 1, alignSelf: 'stretch', minWidth: 0, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
   placeholder: { color: AppColors.text.disabled },
 });
