@@ -99,6 +99,7 @@ export function PostDetails({ postId, headerHeight, isComment = false, ...openin
         windowSize={postsWindowSize}
         initialNumToRender={35}
         keyboardShouldPersistTaps="handled"
+        style={styles.screen}
         contentContainerStyle={[styles.content, !mayComment && { marginBottom: insets.bottom }]}
         refreshControl={<RefreshControl refreshing={networkStatus === NetworkStatus.refetch} onRefresh={reload} />}
         ListHeaderComponent={hasFailed ? null : header}

@@ -1,0 +1,45 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openInTest, signIn } from './app.ts';
+
+test('in a long thread, a reply stays a reply through the picker and a click on "Post"', async (context) => {
+  const { page, cloud } = await openInTest(context, { hasTouch: false });
+  const thread = page.getByTestId('post-details-list').last();
+  const composer = page.getByTestId('content-composer').last();
+  await signIn(page, cloud);
+  await page.getByTestId('notificationstab-button').click();
+  await page.getByTestId('notification-item-row-touchable-notification-reply-to-comment').click();
+  await page.getByText('View Post').click();
+  await thread.getByText('Read 15 earlier comments...').click();
+  await thread.getByText('Read 5 earlier comments...').waitFor();
+  assert.ok(
+    await composer.evaluate((view) => view.scrollHeight === view.clientHeight),
+    'the list squeezes the composer',
+  );
+
+  // Opening a list of other users must not make the cached thread incomplete, which would reload its first page.
+  await thread.getByTestId('👍 Reaction').click({ delay: 700 });
+  await page.getByRole('dialog').getByText('Priya Raman').waitFor();
+  await page.keyboard.press('Escape');
+
+  await thread.getByTestId('post-readypost-favourites-6').getByLabel('Add a reply').click();
+  await page.keyboard.type('With a picture');
+  await composer.getByLabel('Choose image').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Choose from Library').click();
+  await (await chooser).setFiles('cloud/media/videos/walk.jpg');
+  await composer.getByLabel('Remove image').waitFor();
+  await composer.getByText('Post', { exact: true }).click();
+  await thread.getByTestId('enabled-attachment').waitFor();
+
+  const replies = cloud.data.posts.where({ parentId: 'post-favourites-6' });
+  assert.deepEqual(
+    replies.map(({ message, files }) => [message, files?.length]),
+    [['With a picture', 1]],
+  );
+  const [upload] = cloud.requests('/files/upload');
+  assert.deepEqual(
+    [upload?.status, upload?.headers.authorization, upload?.headers.cookie],
+    [200, undefined, undefined],
+  );
+});
