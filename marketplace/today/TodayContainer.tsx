@@ -27,9 +27,13 @@ export function TodayContainer({ children }: { children: ReactNode }) {
   const [state, setState] = useState(nothingYet);
   const startRequest = useLatestRequest();
   const isAsked = useRef(false);
+  const isFirstLoad = useRef(true);
 
   const load = useCallback(() => {
     const isLatest = startRequest();
+    // At the start, the active account's provider has just fetched the same mappings.
+    const mappingsPolicy = isFirstLoad.current ? 'cache-first' : 'network-only';
+    isFirstLoad.current = false;
     const keep = async (read: Promise<Partial<TodayState>>, otherwise: Partial<TodayState> = {}) => {
       // The GraphQL client has already reported the failure, and the previous data stays.
       const changes = await read.catch(() => otherwise);
@@ -37,10 +41,10 @@ export function TodayContainer({ children }: { children: ReactNode }) {
     };
     setState((current) => ({ ...current, isConsentLoading: true }));
     void keep(
-      getAllConsentsForUser(client).then((consent) => ({ consent, isConsentLoading: false })),
+      getAllConsentsForUser(client, mappingsPolicy).then((consent) => ({ consent, isConsentLoading: false })),
       { isConsentLoading: false },
     );
-    void keep(getAllSurveyResponsesForUser(client).then((survey) => ({ survey })));
+    void keep(getAllSurveyResponsesForUser(client, mappingsPolicy).then((survey) => ({ survey })));
     void keep(
       getIncompleteProgramActivities(client).then((incompleteActivitiesCount) => ({ incompleteActivitiesCount })),
     );

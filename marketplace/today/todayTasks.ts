@@ -29,14 +29,22 @@ export const countOpenTasks = (newTasks: TodayTask[], incompleteActivitiesCount:
 const isStandaloneSurvey = (task: TodayTask) =>
   'meta' in task && task.meta && !task.meta.tag?.some(({ system }) => system === codeSystems.activitySlug);
 
+type FetchPolicy = 'network-only' | 'cache-first';
+
 /** The research projects in which the user takes part. */
-export async function getAllPatientMappingsForUser(client: ApolloClient): Promise<PatientMapping[]> {
-  const { data } = await client.query({ query: GetAccountsQueryDocument, fetchPolicy: 'network-only' });
+export async function getAllPatientMappingsForUser(
+  client: ApolloClient,
+  fetchPolicy: FetchPolicy = 'network-only',
+): Promise<PatientMapping[]> {
+  const { data } = await client.query({ query: GetAccountsQueryDocument, fetchPolicy });
   return (data?.accounts ?? []).filter(({ id }) => id !== CONSUMER_ACCOUNT_ID).flatMap(patientMappingsOf);
 }
 
-export async function getAllConsentsForUser(client: ApolloClient): Promise<ConsentTask[]> {
-  const mappings = await getAllPatientMappingsForUser(client);
+export async function getAllConsentsForUser(
+  client: ApolloClient,
+  mappingsPolicy?: FetchPolicy,
+): Promise<ConsentTask[]> {
+  const mappings = await getAllPatientMappingsForUser(client, mappingsPolicy);
   return (await Promise.all(mappings.map(fetchConsents))).flat();
 }
 
@@ -58,8 +66,11 @@ async function fetchConsents({ accountId, accountName, projectId }: PatientMappi
   }
 }
 
-export async function getAllSurveyResponsesForUser(client: ApolloClient): Promise<SurveyTask[]> {
-  const mappings = await getAllPatientMappingsForUser(client);
+export async function getAllSurveyResponsesForUser(
+  client: ApolloClient,
+  mappingsPolicy?: FetchPolicy,
+): Promise<SurveyTask[]> {
+  const mappings = await getAllPatientMappingsForUser(client, mappingsPolicy);
   return (await Promise.all(mappings.map(fetchSurveys))).flat();
 }
 
