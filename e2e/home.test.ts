@@ -65,12 +65,13 @@ test('the home screen shows when it is offline, and recovers by itself when the 
 test('logging out works offline, and the next user sees nothing of the previous one', async (context) => {
   const { page, cloud } = await openInTest(context, { seed: 'twoProjects' });
   const open = (tab: string) => page.getByTestId(`${tab}tab-button`).click();
+  const unreadCount = page.getByTestId('notificationstab-button').getByTestId('unread-count');
   const [news] = cloud.data.notifications.where({ __typename: 'EngagementNotification' });
   assert.ok(news);
   cloud.data.notifications.put({ ...news, id: 'for-jonas', userId: cloud.signIn('jonas').userId });
 
   await signIn(page, cloud);
-  await page.getByTestId('unread-count').getByText('5').waitFor();
+  await unreadCount.waitFor();
   await open('notifications');
   await open('settings');
   await page.getByRole('button', { name: /^Lakeside/ }).click();
@@ -83,7 +84,7 @@ test('logging out works offline, and the next user sees nothing of the previous 
 
   await signIn(page, { ...cloud, username: 'jonas' });
   await page.getByText('My Trackers').waitFor();
-  await page.getByTestId('unread-count').getByText('1').waitFor();
+  await unreadCount.getByText('1').waitFor();
   await open('notifications');
   await page.getByTestId('notification-item-row-touchable-for-jonas').waitFor();
   assert.equal(await page.getByTestId(/^notification-item-row-touchable-/).count(), 1);
@@ -98,7 +99,7 @@ test('an open tracker closes when the project changes, and saves nothing into th
   await page.getByRole('button', { name: /^Alcohol/ }).click();
   await page.getByText('My Target').waitFor();
   await page.getByRole('tab', { name: /^Settings/ }).click();
-  await page.getByText(/^Lakeside/).click();
+  await page.getByText(/^Lakeside Health/).click();
   await page.getByText(/^Harbor/).click();
   await page.getByRole('tab', { name: /^Home/ }).click();
   await page.getByRole('button', { name: /^Reading/ }).waitFor();

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { TouchableOpacityDebounced } from '@/common/buttons';
 import { GroupSessionGradient, groupSessionColors } from '@/common/group-sessions';
 import { pushAction, useScreenNavigation } from '@/common/navigation';
-import { AppColors, H6, H7, Margin, Padding, Title } from '@/common/theme';
+import { AppColors, B2, fontSizes, H7, Margin, Padding, Title } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { personalizedAdviceRoute } from '../routes';
 import { Avatar } from './Avatar';
@@ -52,12 +52,12 @@ export function PersonalizedAdviceBanner({ offer = {} }: { offer?: AdviceOffer }
           })}
         </H7>
         {lowestCostPerMinute !== undefined && (
-          <H6 onDark testID="personalized-advice-price">
+          <B2 onDark testID="personalized-advice-price">
             {t('760f98d3a1f65903431882bbe31c3639', {
               defaultValue: 'Starts at only {{cost}} / 30 min',
               cost: halfHourPrice(lowestCostPerMinute),
             })}
-          </H6>
+          </B2>
         )}
       </View>
     </TouchableOpacityDebounced>
@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
   },
   avatars: { width: 112, height: 100 },
   largeAvatar: { position: 'absolute', end: 0, bottom: 0 },
-  texts: { flex: 1 },
-  title: { color: AppColors.white },
+  texts: { flex: 1, gap: Margin.xsmall },
+  title: { color: AppColors.white, fontSize: fontSizes.xLarge },
 });

@@ -117,6 +117,7 @@ export const doderazOutcomes: BrandConfig = {
         arrowIconView: { width: 24, height: 24 },
         arrowIcon: { color: palette.grey },
       },
+      todayTile: { badge: { top: 20, start: 38 } },
       settingsViewWrapper: { flex: 1, backgroundColor: '#F1F8FB' },
       settingsMainMenuContainer: { ...card, margin: 16, paddingHorizontal: 16 },
       settingsMainMenuItemText: { flex: 1, color: text.dark, fontSize: 17 },
