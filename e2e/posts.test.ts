@@ -2,17 +2,23 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openInTest, signIn } from './app.ts';
 
-test("a post's sheets close without opening the post, and its document can be saved and read", async (context) => {
+test("a post's sheets scroll and close without opening the post, and its document can be saved and read", async (context) => {
   const { page, cloud, problems } = await openInTest(context);
   for (const { id } of cloud.data.posts.where({ parentId: 'circle-lakeside' }))
     if (id !== 'post-document') cloud.data.posts.remove(id);
+  for (const { id: userId } of cloud.data.people.all())
+    cloud.data.reactions.put({ id: `cheer ${userId}`, postId: 'post-document', userId, type: '🎉' });
   await signIn(page, cloud);
   await page.getByText('Walk with us').click();
   const post = page.getByTestId('post-readypost-document');
 
-  await post.getByTestId('🙏 Reaction').click({ delay: 700 });
+  await post.getByTestId('🎉 Reaction').click({ delay: 700 });
   const list = page.getByRole('dialog', { name: 'List of users who reacted' });
-  await list.getByRole('button', { name: /Go to Jonas/ }).waitFor();
+  const people = list.getByRole('button', { name: /Go to/ });
+  await people.first().hover();
+  await page.mouse.wheel(0, 1000);
+  // The second page.
+  await people.nth(15).waitFor();
   await page.goBack();
   await list.waitFor({ state: 'detached' });
 

@@ -72,6 +72,7 @@ export type Variants = [
   Matches<typeof import('./views/keyboard'), typeof import('./views/keyboard.web')>,
   Matches<typeof import('./views/keyboardFocus'), typeof import('./views/keyboardFocus.web')>,
   Matches<typeof import('./views/layoutDirection'), typeof import('./views/layoutDirection.web')>,
+  Matches<typeof import('./views/modal'), typeof import('./views/modal.web')>,
   Matches<typeof import('./views/pageData'), typeof import('./views/pageData.web')>,
   Matches<typeof import('./views/refreshControl'), typeof import('./views/refreshControl.web')>,
   Matches<typeof import('./views/screenFocus'), typeof import('./views/screenFocus.web')>,

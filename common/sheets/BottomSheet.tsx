@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
-  Modal,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -14,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppColors } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { onNativeDriver } from '@/platform/views/animation';
+import { Modal } from '@/platform/views/modal';
 import { useDrag } from '@/platform/views/useDrag';
 
 type Props = {
