@@ -22,7 +22,10 @@ test('in a long thread, a reply stays a reply through the picker and a click on 
   await page.getByRole('dialog').getByText('Priya Raman').waitFor();
   await page.keyboard.press('Escape');
 
-  await thread.getByTestId('post-readypost-favourites-6').getByLabel('Add a reply').click();
+  // At the end of the list, the rows move when the composer loses the focus and with it its toolbar.
+  await composer.getByRole('textbox').click();
+  await thread.evaluate((list) => list.lastElementChild?.scrollIntoView(false));
+  await thread.getByTestId('post-readypost-favourites-25').getByLabel('Add a reply').click({ delay: 100 });
   await page.keyboard.type('With a picture');
   await composer.getByLabel('Choose image').click();
   const chooser = page.waitForEvent('filechooser');
@@ -32,7 +35,8 @@ test('in a long thread, a reply stays a reply through the picker and a click on 
   await composer.getByText('Post', { exact: true }).click();
   await thread.getByTestId('enabled-attachment').waitFor();
 
-  const replies = cloud.data.posts.where({ parentId: 'post-favourites-6' });
+  assert.equal(await thread.getByText('Read 5 earlier comments...').count(), 1);
+  const replies = cloud.data.posts.where({ parentId: 'post-favourites-25' });
   assert.deepEqual(
     replies.map(({ message, files }) => [message, files?.length]),
     [['With a picture', 1]],

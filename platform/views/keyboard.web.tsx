@@ -12,10 +12,29 @@ let field = document.activeElement?.matches(textField) ? document.activeElement 
 /** A field that is unmounted while focused may fire no event. */
 export const isKeyboardShown = () => field?.isConnected ?? false;
 
+// Hiding the keyboard moves the layout. Between mouse-down and mouse-up that would move the target away from the click.
+let isMouseDown = false;
+let isHidePending = false;
+
+function pressMouse({ button }: globalThis.MouseEvent) {
+  isMouseDown = button === 0;
+}
+
+function releaseMouse() {
+  isMouseDown = false;
+  // The click comes first, and may focus the field again.
+  setTimeout(() => isHidePending && followFocus(document.activeElement));
+}
+
+document.addEventListener('mousedown', pressMouse, true);
+document.addEventListener('mouseup', releaseMouse, true);
+document.addEventListener('dragend', releaseMouse, true);
+
 function followFocus(target: EventTarget | null) {
   const focused = target instanceof Element ? target : null;
   const next = focused?.matches(textField) ? focused : focused?.closest(keepsKeyboard) ? field : null;
-  if (next === field) return;
+  isHidePending = isMouseDown && next === null;
+  if (next === field || isHidePending) return;
   field = next;
   for (const listener of [...listeners]) listener(next !== null);
 }
