@@ -2,6 +2,7 @@ import { type ComponentProps, useCallback } from 'react';
 import { Animated, type FlatList, ScrollView, type ScrollViewProps, useWindowDimensions } from 'react-native';
 import { PagedList } from '@/common/lists';
 import { onNativeDriver } from '@/platform/views/animation';
+import { unlessCovered } from '@/platform/views/coveredScreens';
 import { TAB_BAR_HEIGHT } from './circleDetailTabs';
 
 /** What a circle's screen gives each of its tabs, to keep the collapsing header and all the lists aligned. */
@@ -33,7 +34,7 @@ export function useTabScrolling({ scrollY, onGetRef, headerHeight, ...tab }: Cir
           ...onNativeDriver,
           listener: props.onScroll,
         });
-      return <AnimatedScrollView {...props} onScroll={onScroll ?? props.onScroll} />;
+      return <AnimatedScrollView {...props} onScroll={unlessCovered(onScroll ?? props.onScroll)} />;
     },
     [scrollY],
   );

@@ -20,7 +20,7 @@ export function HeaderTopBar({ circle }: { circle: Circle }) {
   if (!invite) return null;
   return (
     <View testID="topContent" style={styles.bar}>
-      <LinearGradient colors={[shade(0.6), shade(0)]} locations={[0, 0.8]} style={styles.backdrop} />
+      <LinearGradient colors={[shade(0.25), shade(0.08), shade(0)]} style={styles.backdrop} />
       <MediumIconButton
         testID="inviteToCircle"
         accessibilityLabel={formatMessage({ id: 'T6Knvp', defaultMessage: 'Invite to circle' })}
@@ -55,7 +55,6 @@ const styles = StyleSheet.create({
     paddingVertical: Margin.medium,
     pointerEvents: 'box-none',
   },
-  // Longer than the bar, so that it has no visible edge on a light image.
-  backdrop: { ...StyleSheet.absoluteFill, bottom: -ZQSpacing.xxl, pointerEvents: 'none' },
+  backdrop: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   invite: { marginStart: 'auto', borderRadius: 22, backgroundColor: AppColors.white },
 });

@@ -17,6 +17,10 @@ export function CircleDetailsDiscussions(props: FeedProps) {
 
   return (
     <>
+      {/* First in the focus order, or the keyboard would have to pass every post. */}
+      {circle?.isMember && (
+        <CreatePostButton circle={circle} userCanPost={userCanPost} disabled={!ready} routeToCreatePost={writePost} />
+      )}
       <PostFeed
         {...props}
         {...feed}
@@ -25,9 +29,6 @@ export function CircleDetailsDiscussions(props: FeedProps) {
         emptyTestID="empty-state-component"
         empty={<DiscussionsEmptyState circle={circle} userCanPost={userCanPost} />}
       />
-      {circle?.isMember && (
-        <CreatePostButton circle={circle} userCanPost={userCanPost} disabled={!ready} routeToCreatePost={writePost} />
-      )}
     </>
   );
 }

@@ -57,6 +57,7 @@ const styles = StyleSheet.create({
   button: {
     ...shadow(6, AppColors.backgroundMediumGray, 3, 10),
     position: 'absolute',
+    zIndex: 1,
     end: Margin.standard,
     bottom: Margin.standard,
     width: size,

@@ -6,7 +6,8 @@ import {
   CircleDetailTabs,
   type CircleTabProps,
 } from '@/circles';
-import { inert } from '@/platform/views/inert';
+import { isKeyboardFocus } from '@/platform/views/keyboardFocus';
+import { clipped, inert } from '@/platform/views/offScreen';
 import { CircleTabBar } from './CircleTabBar';
 import { useCollapsingHeader } from './useCollapsingHeader';
 import { useTabSwipe } from './useTabSwipe';
@@ -25,7 +26,7 @@ type Props = {
 export function CollapsingTabs({ tabs, initialTab, header, headerHeight, renderTab }: Props) {
   const [chosen, setChosen] = useState(initialTab);
   const selected = tabs.find((tab) => tab === chosen) ?? tabs[0] ?? CircleDetailTabs.Discussions;
-  const { scrollY, isGliding, alignTabs, tabProps } = useCollapsingHeader(tabs, selected, headerHeight);
+  const { scrollY, isGliding, alignTabs, expand, tabProps } = useCollapsingHeader(tabs, selected, headerHeight);
 
   function select(tab?: CircleDetailTabs) {
     alignTabs();
@@ -60,7 +61,7 @@ export function CollapsingTabs({ tabs, initialTab, header, headerHeight, renderT
         onLayout={({ nativeEvent }) => setViewportHeight(nativeEvent.layout.height || viewportHeight)}
       >
         <Animated.View style={[styles.top, { transform: [{ translateY }] }]}>
-          {header}
+          <View style={styles.header} onFocus={() => isKeyboardFocus() && expand()}>{header}</View>
           <CircleTabBar
             tabs={tabs}
             selected={selected}
@@ -94,8 +95,9 @@ export function CollapsingTabs({ tabs, initialTab, header, headerHeight, renderT
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, overflow: 'hidden' },
+  frame: { flex: 1, ...clipped },
   top: { position: 'absolute', top: 0, start: 0, end: 0, zIndex: 1, pointerEvents: 'box-none' },
+  header: { pointerEvents: 'box-none' },
   pages: { flex: 1, flexDirection: 'row' },
   page: { flex: 1 },
   untouchable: { pointerEvents: 'none' },

@@ -62,6 +62,7 @@ export function useCollapsingHeader(
     isGliding,
     /** Also call it before a tab comes into view: browsers report no end of a drag or a glide. */
     alignTabs,
+    expand: () => scrollerOf(selected).scrollTo(0),
     tabProps: (tab: CircleDetailTabs): CircleTabProps => ({
       // Aligning a list in the background fires scroll events too, which must not move the header.
       scrollY: tab === selected ? scrollY : undefined,

@@ -1,0 +1,69 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openInTest, signIn } from './app.ts';
+
+test("a circle's header collapses with every tab, and its feed pages and survives a covering screen", async (context) => {
+  const { page, cloud, problems } = await openInTest(context);
+  const discussions = page.getByTestId('circle-details-list');
+  const announcements = page.getByTestId('circle-annoucements-list');
+  /** Waits until the header has moved up by `distance`, and the list has scrolled at least as far. */
+  const collapsedBy = (distance: number, list: string) =>
+    page.waitForFunction(
+      ([distance, list]) => {
+        const [screen, header, scroller] = ['circle-details', 'circle-header', list].map((id) =>
+          document.querySelector(`[data-testid="${id}"]`),
+        );
+        if (!screen || !header || !scroller) return false;
+        const moved = Math.round(screen.getBoundingClientRect().top - header.getBoundingClientRect().top);
+        return moved === distance && Math.min(scroller.scrollTop, header.clientHeight) === distance;
+      },
+      [distance, list] as const,
+    );
+
+  await signIn(page, cloud);
+  await page.getByText('Everyday Habits').click();
+  await discussions.getByText(/Eleven floors/).waitFor();
+
+  // The wheel works over the header too.
+  await page.mouse.move(200, 200);
+  await page.mouse.wheel(0, 100);
+  await collapsedBy(100, 'circle-details-list');
+
+  // A swipe opens the next tab at the same height, and doesn't open the post under it.
+  await page.mouse.move(340, 400);
+  await page.mouse.down();
+  await page.mouse.move(40, 400, { steps: 6 });
+  await page.mouse.up();
+  await page.getByRole('tab', { name: 'Announcements', selected: true }).waitFor();
+  await announcements.getByText(/Every floor counts/).waitFor();
+  await collapsedBy(100, 'circle-annoucements-list');
+
+  await announcements.evaluate((list) => { list.scrollTop = 600; });
+  await collapsedBy(256, 'circle-annoucements-list');
+  await page.getByRole('tab', { name: 'Discussions' }).click();
+  await collapsedBy(256, 'circle-details-list');
+
+  const oldest = discussions.getByTestId('post-readyhabit-13');
+  while (!(await oldest.count())) await discussions.evaluate((list) => list.scrollBy(0, 600));
+  assert.equal(cloud.requests('CircleDetailsDiscussionsPostsV2').length, 3);
+
+  // The post opens while the list is still moving.
+  await oldest.evaluate((post: HTMLElement) => {
+    const list = post.closest('[data-testid="circle-details-list"]');
+    const glide = setInterval(() => {
+ if (list?.clientHeight) list.scrollTop -= 1;
+ else clearInterval(glide);
+}, 16);
+    post.click();
+  });
+  await page.getByTestId('content-composer').waitFor();
+  await page.waitForTimeout(200);
+  await page.goBack();
+  await discussions.waitFor();
+  await collapsedBy(256, 'circle-details-list');
+
+  // The keyboard brings the header's buttons back into view.
+  await page.getByRole('tab', { name: 'Discussions' }).press('Shift+Tab');
+  await collapsedBy(0, 'circle-details-list');
+  assert.deepEqual(problems, []);
+});
