@@ -62,11 +62,13 @@ export function CircleTabList<Item>({
   ...props
 }: { tab: CircleTabProps } & ComponentProps<typeof PagedList<Item>>) {
   const scrolling = useTabScrolling(tab);
+  // Centres the failure in the part of the list that is visible under the whole header.
+  const failed = props.list.kind === 'failed' && { paddingBottom: tab.headerHeight };
   return (
     <PagedList
       {...scrolling}
       {...props}
-      contentContainerStyle={[scrolling.contentContainerStyle, props.contentContainerStyle]}
+      contentContainerStyle={[scrolling.contentContainerStyle, props.contentContainerStyle, failed]}
     />
   );
 }

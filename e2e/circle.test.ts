@@ -38,7 +38,9 @@ test("a circle's header collapses with every tab, and its feed pages and survive
   await announcements.getByText(/Every floor counts/).waitFor();
   await collapsedBy(100, 'circle-annoucements-list');
 
-  await announcements.evaluate((list) => { list.scrollTop = 600; });
+  await announcements.evaluate((list) => {
+    list.scrollTop = 600;
+  });
   await collapsedBy(256, 'circle-annoucements-list');
   await page.getByRole('tab', { name: 'Discussions' }).click();
   await collapsedBy(256, 'circle-details-list');
@@ -51,9 +53,9 @@ test("a circle's header collapses with every tab, and its feed pages and survive
   await oldest.evaluate((post: HTMLElement) => {
     const list = post.closest('[data-testid="circle-details-list"]');
     const glide = setInterval(() => {
- if (list?.clientHeight) list.scrollTop -= 1;
- else clearInterval(glide);
-}, 16);
+      if (list?.clientHeight) list.scrollTop -= 1;
+      else clearInterval(glide);
+    }, 16);
     post.click();
   });
   await page.getByTestId('content-composer').waitFor();

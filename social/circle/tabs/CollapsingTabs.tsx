@@ -61,7 +61,9 @@ export function CollapsingTabs({ tabs, initialTab, header, headerHeight, renderT
         onLayout={({ nativeEvent }) => setViewportHeight(nativeEvent.layout.height || viewportHeight)}
       >
         <Animated.View style={[styles.top, { transform: [{ translateY }] }]}>
-          <View style={styles.header} onFocus={() => isKeyboardFocus() && expand()}>{header}</View>
+          <View style={styles.header} onFocus={() => isKeyboardFocus() && expand()}>
+            {header}
+          </View>
           <CircleTabBar
             tabs={tabs}
             selected={selected}
