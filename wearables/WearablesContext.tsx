@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
-import { useActiveAccount, useAuth } from '@/common/contexts';
+import { useActiveAccount, useAuth, useRetryAfterFailure } from '@/common/contexts';
 import { useLatestRequest } from '@/common/helpers/useLatestRequest';
 import { lazyPart } from '@/common/navigation';
 import { restApiClient } from '@/core/rest';
@@ -90,6 +90,8 @@ export function WearablesContextProvider({ children }: { children?: ReactNode })
     }
   }, [syncConfig, startRequest]);
   useEffect(() => void refetch(), [refetch]);
+  // Without the list nothing is synced, and a sync reads only a week back.
+  useRetryAfterFailure(integrations.error, refetch);
 
   const isHealthKitAllowed = useIsHealthKitAllowed();
   const backfill = useRef<BackfillHealthData>(null);

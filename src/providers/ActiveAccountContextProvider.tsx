@@ -6,6 +6,7 @@ import {
   type ActiveAccountRecord,
   useAuth,
   useHasConnection,
+  useRetryAfterFailure,
 } from '@/common/contexts';
 import { useLatestRequest } from '@/common/helpers';
 import { ConnectionError } from '@/core/errors';
@@ -13,7 +14,6 @@ import { t } from '@/core/i18n';
 import { errorClient, reducedFailure } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
 import { GetAccountsQueryDocument } from '@/graphql/mainApiDocuments.generated';
-import { onForeground } from '@/platform/device/appState';
 import { storage } from '@/platform/device/storage';
 import { showAlert } from '@/platform/views/dialogs';
 import { activeAccountFields, loadResearchAccounts } from './loadResearchAccounts';
@@ -66,13 +66,7 @@ export function ActiveAccountContextProvider({ children }: { children: ReactNode
   }, [due, startRequest]);
 
   const refetch = useCallback(() => setState({ loading: true }), []);
-  const loadAfterFailure = useEffectEvent(() => {
-    if (state.error) refetch();
-  });
-  useEffect(() => {
-    if (hasConnection) loadAfterFailure();
-  }, [hasConnection]);
-  useEffect(() => onForeground(() => loadAfterFailure()), []);
+  useRetryAfterFailure(state.error, refetch);
 
   const record = useMemo(() => {
     const setActiveAccountId = async (id: string) => {

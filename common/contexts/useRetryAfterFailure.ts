@@ -1,0 +1,15 @@
+import { useEffect, useEffectEvent } from 'react';
+import { onForeground } from '@/platform/device/appState';
+import { useHasConnection } from './connectivity';
+
+/** For a provider's load, which has no button: retries it when the connection is back or the app is opened again. */
+export function useRetryAfterFailure(error: unknown, retry: () => unknown) {
+  const { hasConnection } = useHasConnection();
+  const retryIfFailed = useEffectEvent(() => {
+    if (error) retry();
+  });
+  useEffect(() => {
+    if (hasConnection) retryIfFailed();
+  }, [hasConnection]);
+  useEffect(() => onForeground(() => retryIfFailed()), []);
+}
