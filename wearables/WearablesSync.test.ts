@@ -1,6 +1,7 @@
 import axios from 'axios';
 import { addHealthKitSample, ZQWearablesSync } from '@/platform/device/healthStore.fake';
-import { regularAnchors, syncHealthKitChanges } from './health-store/syncHealthKitChanges';
+import { defaultAnchors } from './health-store/anchors';
+import { syncHealthKitChanges } from './health-store/syncHealthKitChanges';
 import { regularSyncStart } from './periods';
 import type { EHRType } from './vocabulary';
 import { DeletionForm, type WearableReadResult, type WearableRecord, WearablesSync } from './WearablesSync';
@@ -113,7 +114,7 @@ test('a long history is read 25 samples at a time, and posted one request at a t
   const start = new Date(0).toISOString();
   await syncHealthKitChanges(
     { wearablesSync, ehrId: 'a', patientId: 'p', syncTypes: ['bodyMass'] },
-    regularAnchors,
+    defaultAnchors,
     start,
   );
   expect(read).toHaveBeenLastCalledWith(start, ['bodyMass'], {}, 25);

@@ -1,6 +1,8 @@
 import { inspect } from 'node:util';
 import { act, screen, waitFor } from '@testing-library/react';
+import { mayaId } from '@/cloud/seeds/people';
 import { connectedWearable } from '@/cloud/seeds/wearables';
+import { authExpiredSession, store } from '@/core/store';
 import { goToBackground, returnToForeground } from '@/platform/device/appState.fake';
 import { device } from '@/platform/device/device.fake';
 import {
@@ -12,6 +14,7 @@ import {
   emitHealthStoreEvent,
   ZQWearablesSync,
 } from '@/platform/device/healthStore.fake';
+import { setNetwork } from '@/platform/device/network.fake';
 import { storage } from '@/platform/device/storage';
 import { serviceCalls } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
@@ -33,8 +36,8 @@ beforeEach(async () => {
   cloud = await openCloud({ seed: 'appleHealth' });
 });
 
-async function open(store: 'healthKit' | 'shealth' | 'none' = 'healthKit') {
-  if (store !== 'none') allowHealthStore(store);
+async function open(healthStore: 'healthKit' | 'shealth' | 'none' = 'healthKit') {
+  if (healthStore !== 'none') allowHealthStore(healthStore);
   const opened = await openHook(useWearablesSync, { cloud });
   await waitFor(() => expect(opened.result.current.data).toBeDefined());
   return opened;
@@ -60,12 +63,17 @@ function reactivate() {
   act(returnToForeground);
 }
 
+function reconnect() {
+  act(() => setNetwork({ isConnected: false, isInternetReachable: false }));
+  act(() => setNetwork());
+}
+
 /** Holds back the result of the next limited read until the returned function is called. */
-function holdNextRead() {
-  const read = ZQWearablesSync.getNewLimitedHealthKitData;
+function holdNextRead(name: `getNewLimitedHealthKitData${'' | 'ForQueryKey'}` = 'getNewLimitedHealthKitData') {
+  const read = ZQWearablesSync[name];
   return new Promise<() => void>((onHeld) =>
-    jest.spyOn(ZQWearablesSync, 'getNewLimitedHealthKitData').mockImplementationOnce(async (...query) => {
-      const results = await read(...query);
+    jest.spyOn(ZQWearablesSync, name).mockImplementationOnce(async (...query: unknown[]) => {
+      const results = await Reflect.apply(read, undefined, query);
       await new Promise<void>((release) => onHeld(release));
       return results;
     }),
@@ -112,6 +120,20 @@ describe('the foreground sync', () => {
     expect([cloud.requests(INGESTION), commit.mock.calls, alerts()]).toEqual([[], [], []]);
   });
 
+  test.each([
+    ['the app returns to the foreground', reactivate],
+    ['the connection is back', reconnect],
+  ])("starts although the list couldn't be loaded at first, once %s", async (_, recover) => {
+    addHealthKitSample('bodyMass', 's0');
+    allowHealthStore('healthKit');
+    cloud.mode('500', { match: 'GET /v1/wearables' });
+    const { result } = await openHook(useWearablesSync, { cloud });
+    await waitFor(() => expect(result.current.error).toBeDefined());
+    cloud.mode('normal');
+    recover();
+    await waitFor(() => expect(stored()).toEqual(['s0']));
+  });
+
   test('follows background events silently, and stops observing when Apple Health is turned off', async () => {
     device.os = 'ios';
     const { result } = await openSynced();
@@ -145,6 +167,23 @@ describe('the backfill', () => {
     await screen.findByText('Historical Apple Health data synced successfully');
     expect(stored()).toEqual(['s0']);
     expect(await storage.getItem('backfill-start-date')).toBeNull();
+  });
+
+  test("that outlives an expired session doesn't share a pass with the one that resumes it", async () => {
+    for (const id of names(0, 30)) addHealthKitSample('workout', id, { changedAt: Date.now() - 20 * DAY });
+    const { result } = await openSynced();
+    const held = holdNextRead('getNewLimitedHealthKitDataForQueryKey');
+    void result.current.backfillHealthData();
+    const release = await held;
+    const authorize = jest.spyOn(ZQWearablesSync, 'authorizeHealthKit');
+    act(() => void store.dispatch(authExpiredSession({ userId: mayaId })));
+    act(() => void cloud.openSession());
+    // Once for the foreground sync, and once for the resumed backfill.
+    await waitFor(() => expect(authorize).toHaveBeenCalledTimes(2));
+    expect(ZQWearablesSync.getNewLimitedHealthKitDataForQueryKey).toHaveBeenCalledTimes(1);
+    release();
+    await waitFor(async () => expect(await storage.getItem('backfill-start-date')).toBeNull());
+    expect(stored()).toEqual(names(0, 30));
   });
 
   test('resumes after a restart, even if its stored start is unreadable', async () => {

@@ -14,7 +14,7 @@ import { regularSyncStart } from '../periods';
 import { EHRType, type WearableStateSyncType } from '../vocabulary';
 import { DeletionForm, hasChanges, type WearableReadResult, WearablesSync } from '../WearablesSync';
 import { type WearableIntegration, WearablesSyncConfig } from '../WearablesSyncConfig';
-import { withDefaultAnchors } from './defaultAnchors';
+import { defaultAnchors } from './anchors';
 import { getImmunizationsRequestedKey, getSyncTypesToRequest, getSyncTypesToSync } from './immunizationFlag';
 import { readSamsungHealth } from './samsungHealth';
 import { appleHealthSynced } from './texts';
@@ -106,7 +106,7 @@ async function resumeHealthKitSync(configuration: SyncConfiguration, beginsAt: s
   await whileSignedIn(() => ZQWearablesSync.authorizeHealthKit(requestTypes), user);
   const patientId = await fetchDatasetPatientId(graphqlClient, user);
   const read = () => ZQWearablesSync.getNewHealthKitData(regularSyncStart(beginsAt), queryTypes, {});
-  return withDefaultAnchors(() =>
+  return defaultAnchors.commitAfter(() =>
     wearablesSync.syncData({
       ehrId: integration.ehrId,
       ehrType: integration.ehrType,

@@ -1,8 +1,8 @@
 import { requestOwner, whileSignedIn } from '@/core/rest';
 import { ZQWearablesSync } from '@/platform/device/healthStore';
 import { EHRType, type WearableStateSyncType } from '../vocabulary';
-import { hasChanges, type WearableReadResult, type WearablesSync } from '../WearablesSync';
-import { withDefaultAnchors } from './defaultAnchors';
+import { hasChanges, type WearablesSync } from '../WearablesSync';
+import type { Anchors } from './anchors';
 
 /** Which kinds of data to read, and where to post them. */
 export type SyncTarget = {
@@ -10,28 +10,6 @@ export type SyncTarget = {
   ehrId: string;
   patientId: string;
   syncTypes: WearableStateSyncType[];
-};
-
-type Anchors = {
-  read(start: string, types: string[]): Promise<WearableReadResult[]>;
-  commitAfter(readAndPost: () => Promise<unknown>): Promise<unknown>;
-};
-
-const SAMPLES_PER_READ = 25;
-const BACKFILL_KEY = 'backfill';
-
-export const regularAnchors: Anchors = {
-  read: (start, types) => ZQWearablesSync.getNewLimitedHealthKitData(start, types, {}, SAMPLES_PER_READ),
-  commitAfter: withDefaultAnchors,
-};
-
-export const backfillAnchors: Anchors = {
-  read: (start, types) =>
-    ZQWearablesSync.getNewLimitedHealthKitDataForQueryKey(BACKFILL_KEY, start, types, {}, SAMPLES_PER_READ),
-  async commitAfter(readAndPost) {
-    await readAndPost();
-    await ZQWearablesSync.commitLastHealthKitAnchorsForQueryKey(BACKFILL_KEY);
-  },
 };
 
 /** Reads, posts and commits until a read is empty. Resolves with whether there was any change. */

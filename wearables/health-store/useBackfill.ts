@@ -6,7 +6,8 @@ import { currentAppState } from '@/platform/device/appState';
 import { storage } from '@/platform/device/storage';
 import { report } from '../logger';
 import { backfillStart } from '../periods';
-import { backfillAnchors, type SyncTarget, syncHealthKitChanges } from './syncHealthKitChanges';
+import { backfillAnchors } from './anchors';
+import { type SyncTarget, syncHealthKitChanges } from './syncHealthKitChanges';
 
 /** Posts Apple Health's history. Resolves with whether there was any, and never rejects. */
 export type BackfillHealthData = (start?: Date) => Promise<boolean>;

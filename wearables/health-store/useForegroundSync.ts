@@ -6,7 +6,8 @@ import { reducedFailure } from '@/core/monitoring';
 import { currentAppState } from '@/platform/device/appState';
 import { logger } from '../logger';
 import { regularSyncStart } from '../periods';
-import { regularAnchors, type SyncTarget, syncHealthKitChanges } from './syncHealthKitChanges';
+import { defaultAnchors } from './anchors';
+import { type SyncTarget, syncHealthKitChanges } from './syncHealthKitChanges';
 import { appleHealthSynced } from './texts';
 
 /** Syncs whenever the app becomes active, or the returned function is called. A trigger waits until there is a target. */
@@ -35,7 +36,7 @@ export function useForegroundSync(target: SyncTarget | undefined, beginsAt: stri
 async function sync(target: SyncTarget, start: string) {
   const isInForeground = currentAppState() === 'active';
   try {
-    const hasChanged = await syncHealthKitChanges(target, regularAnchors, start);
+    const hasChanged = await syncHealthKitChanges(target, defaultAnchors, start);
     if (hasChanged && isInForeground) showSnackbar(appleHealthSynced());
   } catch (failure) {
     logger.error('Error in syncing wearables data for resumeSyncIfNeeded', failure);
