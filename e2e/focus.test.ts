@@ -50,3 +50,21 @@ test('the second of two agreements gets the focus from the first', async (contex
   await page.getByRole('button', { name: 'I Agree' }).press('Enter');
   await hasFocus(page.getByRole('heading', { name: 'Privacy Policy Agreement' }));
 });
+
+test('a button that is disabled during its request gets the focus back, also after an alert', async (context) => {
+  const { page, cloud } = await openInTest(context);
+  const weight = page.getByRole('button', { name: 'Weight', disabled: false });
+  const oura = page.getByRole('button', { name: 'Toggle Oura', disabled: false });
+  await signIn(page, cloud);
+  await page.getByTestId('settingstab-button').click();
+  await page.getByText('Sync Data').click();
+  await weight.click();
+  await page.getByRole('radio', { name: 'Do not sync' }).press('Space');
+  await page.getByLabel('Do not sync - Weight').waitFor();
+  await hasFocus(weight);
+
+  cloud.mode('500', { match: 'PATCH' });
+  await oura.press('Enter');
+  await page.getByRole('button', { name: 'OK' }).press('Enter');
+  await hasFocus(oura);
+});

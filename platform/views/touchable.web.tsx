@@ -1,4 +1,4 @@
-import type { KeyboardEvent } from 'react';
+import { type KeyboardEvent, useEffect, useRef } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import type { TextLinkProps, TouchableProps } from './touchable';
 
@@ -19,11 +19,41 @@ const pressedByKey = (role = ''): object => ({
   },
 });
 
+/** A browser takes the focus from a button that is disabled, as many are during their request. This gives it back. */
+function useFocusAfterDisabled({ disabled, onFocus, onBlur }: TouchableProps): TouchableProps {
+  const focused = useRef<HTMLElement>(null);
+  useEffect(() => {
+    if (disabled || !focused.current) return;
+    function restore() {
+      const { activeElement, body } = document;
+      if (activeElement === body) focused.current?.focus({ preventScroll: true });
+      else if (activeElement !== focused.current) focused.current = null;
+    }
+    // A failed request shows an alert, which keeps the focus until it closes.
+    const dialog = document.querySelector('dialog[open]');
+    if (!dialog || dialog.contains(focused.current)) return restore();
+    dialog.addEventListener('close', restore);
+    return () => dialog.removeEventListener('close', restore);
+  }, [disabled]);
+  return {
+    onFocus(event) {
+      if (event.currentTarget instanceof HTMLElement) focused.current = event.currentTarget;
+      onFocus?.(event);
+    },
+    onBlur(event) {
+      // The element also blurs when the user leaves the tab, but it is still the active one then.
+      if (focused.current !== document.activeElement && !focused.current?.matches(':disabled')) focused.current = null;
+      onBlur?.(event);
+    },
+  };
+}
+
 /** Adds what react-native-web's touchable lacks: `hitSlop`, `accessibilityState` and a role for image buttons. */
 export function Touchable({ hitSlop, accessibilityRole, accessibilityState, children, ...props }: TouchableProps) {
   const area = typeof hitSlop === 'number' ? { top: hitSlop, bottom: hitSlop, left: hitSlop, right: hitSlop } : hitSlop;
   const { top = 0, bottom = 0, left = 0, right = 0 } = area ?? {};
   const isButton = accessibilityRole === 'button' || accessibilityRole === 'imagebutton';
+  const focusHandlers = useFocusAfterDisabled(props);
   return (
     <TouchableOpacity
       accessibilityRole={isButton ? 'button' : accessibilityRole}
@@ -33,6 +63,7 @@ export function Touchable({ hitSlop, accessibilityRole, accessibilityState, chil
       {...{ [isButton ? 'aria-pressed' : 'aria-selected']: accessibilityState?.selected }}
       {...pressedByKey(props.role ?? accessibilityRole)}
       {...props}
+      {...focusHandlers}
     >
       {area && <View style={{ position: 'absolute', top: -top, bottom: -bottom, left: -left, right: -right }} />}
       {children}

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/platform/views/touchable';
 import { mergeStyles, type StylesOf } from './styles';
-import { Colors, TOUCH_TARGET, Typography } from './tokens';
+import { Colors, Margin, TOUCH_TARGET, Typography } from './tokens';
 
 export type SelectorEntry = { id: string; title: string; selected: boolean };
 export type SelectorRowStyles = StylesOf<typeof SelectorRowDefaultStyles>;
@@ -39,6 +39,7 @@ export const SelectorRowDefaultStyles = StyleSheet.create({
   container: {
     minHeight: TOUCH_TARGET,
     justifyContent: 'center',
+    paddingHorizontal: Margin.small,
     borderTopWidth: 1,
     borderColor: Colors.containerBackground,
   },

@@ -20,4 +20,4 @@ export const SelectorView = ({ data, styles, ...row }: Props) => (
   </View>
 );
 
-export const SelectorViewDefaultStyles = StyleSheet.create({ list: { paddingHorizontal: Margin.standard } });
+export const SelectorViewDefaultStyles = StyleSheet.create({ list: { paddingHorizontal: Margin.small } });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/platform/views/touchable';
 import { ChevronIcon } from './icons';
@@ -26,6 +26,7 @@ export function SyncTypeSelectionRow(props: Props) {
   const { syncTypeTitle, syncTypeOptions, selectedEHRId, onUpdate, disabled, testID } = props;
   const styles = mergeStyles(SyncTypeSelectionRowDefaultStyles, props.styles);
   const [isOpen, setIsOpen] = useState(false);
+  const header = useRef<View>(null);
   const entries = syncTypeOptions.map(({ ehrId, name }) => ({
     id: ehrId,
     title: name,
@@ -39,6 +40,8 @@ export function SyncTypeSelectionRow(props: Props) {
   }
 
   function choose(ehrId: string) {
+    // The chosen option is about to unmount, and the keyboard focus would be lost with it.
+    header.current?.focus();
     toggle();
     onUpdate(ehrId);
   }
@@ -46,6 +49,7 @@ export function SyncTypeSelectionRow(props: Props) {
   return (
     <View style={styles.container}>
       <Touchable
+        ref={header}
         testID={testID}
         role="button"
         aria-expanded={isOpen}
