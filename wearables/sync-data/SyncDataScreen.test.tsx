@@ -68,19 +68,22 @@ test('a new source gets the free kinds of data, and the user can move or clear a
   await waitFor(() => expect(cloud.requests('sync-types')).toHaveLength(3));
 });
 
-test('a choice leaves alone the sources that the filter or the phone hides', async () => {
+test('a source that the filter or the phone hides is named in its rows, and keeps its other types', async () => {
   const cloud = await openCloud();
   cloud.data.wearables.put(connectedWearable('healthKit', { syncTypes: ['mindfulSession'] }));
   cloud.data.wearables.put(connectedWearable('fitbit', { syncTypes: ['sleepAnalysis'] }));
   await open(cloud, 'fitbit');
+  await screen.findByLabelText('Google Fit - Weight');
+  expect(screen.queryByLabelText('Mindfulness')).toBeNull();
   await choose('Weight', 'Fitbit');
+  await choose('Activity', 'Do not sync');
   act(() => navigation.setParams({ ehrType: undefined }));
   await screen.findByText('Disconnect Google Fit');
   await choose('Sleep', 'Do not sync');
   expect(screen.queryByText('Apple Health')).toBeNull();
   expect(['fitbit', 'googleFit', 'healthKit'].map((kind) => syncTypesOf(cloud, kind)?.sort())).toEqual([
     ['bodyMass'],
-    ['stepCount', 'workout'],
+    ['stepCount'],
     ['mindfulSession'],
   ]);
 });
@@ -105,6 +108,24 @@ test('a refused change shows an alert and the old state', async () => {
   await ready('Weight');
   screen.getByText('Disconnect Google Fit');
   screen.getByLabelText('Google Fit - Weight');
+});
+
+test('a second press during a toggle opens no second sign-in page', async () => {
+  await open(await openCloud());
+  await press('Toggle Oura');
+  await act(async () => {});
+  fireEvent.click(screen.getByLabelText('Toggle Oura'));
+  await screen.findByText('Disconnect Oura');
+  expect(openedAddresses).toHaveLength(1);
+});
+
+test('a choice that was stored although its request failed is shown, and survives the next one', async () => {
+  const cloud = await openCloud();
+  await open(cloud);
+  cloud.mode('504', { match: 'sync-types' });
+  await choose('Weight', 'Do not sync');
+  await choose('Activity', 'Do not sync');
+  expect(syncTypesOf(cloud, 'googleFit')).toEqual(['stepCount']);
 });
 
 test("a sign-in URL that isn't a web page fails the toggle", async () => {

@@ -5,7 +5,6 @@ import { Analytics, Events } from '@/core/analytics';
 import { useOnAppStateChange } from '@/core/shared';
 import { ZQWearablesSync } from '@/platform/device/healthStore';
 import { logger } from '../logger';
-import { withHiddenSources } from '../views';
 import { EHRType } from '../vocabulary';
 import { useWearablesSync } from '../WearablesContext';
 import type { SyncTypeSelections, WearableIntegration } from '../WearablesSyncConfig';
@@ -16,8 +15,8 @@ export function useSyncData(ehrType?: string) {
   const { appId, data, error, loading, refetch, syncConfig, backfillHealthData } = useWearablesSync();
   const { enabledBackfillWearables, backfillEHR } = useWearableBackfill(data);
   const [isSaving, setIsSaving] = useState(false);
-  const all = data?.items ?? [];
-  const wearables = ehrType ? all.filter((wearable) => wearable.ehrType === ehrType) : all;
+  const allWearables = data?.items ?? [];
+  const wearables = allWearables.filter((wearable) => !ehrType || wearable.ehrType === ehrType);
 
   // The user signs in to a source in a browser, so only the return to the app can show the result.
   useOnAppStateChange(refetch);
@@ -25,9 +24,15 @@ export function useSyncData(ehrType?: string) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the spinner moves the list when it comes or goes
   useLayoutEffect(() => LayoutAnimation.easeInEaseOut(), [loading]);
 
+  /** Disables the list meanwhile: a second press would open a second sign-in page, or save outdated choices. */
+  function whileSaving<Result>(request: Promise<Result>) {
+    setIsSaving(true);
+    return request.finally(() => setIsSaving(false));
+  }
+
   async function onToggleWearable(ehrId: string, enabled: boolean) {
     if (!syncConfig) return {};
-    const response = await syncConfig.toggleWearableIntegration(ehrId, enabled, { appId });
+    const response = await whileSaving(syncConfig.toggleWearableIntegration(ehrId, enabled, { appId }));
     const syncType = wearables.find((wearable) => wearable.ehrId === ehrId)?.ehrType;
     void Analytics.track(enabled ? Events.sync.toggledOn : Events.sync.toggledOff, { syncType });
     if (!enabled && syncType === EHRType.HealthKit) await stopBackgroundDelivery();
@@ -35,14 +40,8 @@ export function useSyncData(ehrType?: string) {
   }
 
   async function onSyncTypeSelectionsUpdate(selections: SyncTypeSelections) {
-    if (!syncConfig) return;
-    setIsSaving(true);
-    try {
-      await syncConfig.setSyncTypes(withHiddenSources(selections, all, wearables));
-      await refetch();
-    } finally {
-      setIsSaving(false);
-    }
+    // A failed request may have been stored, and the next choice would undo it if the list didn't show it.
+    if (syncConfig) await whileSaving(syncConfig.setSyncTypes(selections).finally(refetch));
   }
 
   async function onBackfillWearable(wearable: WearableIntegration) {
@@ -55,6 +54,7 @@ export function useSyncData(ehrType?: string) {
   return {
     error,
     wearables,
+    allWearables,
     loading: loading || isSaving,
     enabledBackfillWearables,
     onToggleWearable,

@@ -6,16 +6,27 @@ import { getSyncTypeOptions, getSyncTypesFromWearables, NO_SOURCE } from './sync
 
 type Props = {
   wearables: WearableIntegration[];
+  /** They can be the current source of a row, but add no rows. */
+  hiddenSources?: WearableIntegration[];
   disabled?: boolean;
   onUpdate: (selections: SyncTypeSelections) => void;
   selectionRowStyles?: SelectionRowStyles;
 };
 
 /** Lets the user choose one source for each kind of data. It keeps no state: a choice shows once the list has it. */
-export function SyncTypeSelectionView({ wearables, disabled, onUpdate, selectionRowStyles }: Props) {
-  const selections = getSyncTypesFromWearables(wearables);
-  const options = getSyncTypeOptions(wearables);
+export function SyncTypeSelectionView({
+  wearables,
+  hiddenSources = [],
+  disabled,
+  onUpdate,
+  selectionRowStyles,
+}: Props) {
+  const sources = [...hiddenSources, ...wearables];
+  const selections = getSyncTypesFromWearables(sources);
+  const options = getSyncTypeOptions(sources);
+  const shownTypes = getSyncTypesFromWearables(wearables);
   const rows = Object.entries(selections)
+    .filter(([syncType]) => syncType in shownTypes)
     .map(([syncType, ehrId]) => ({ syncType, ehrId, title: getDisplayValueForSyncType(syncType) }))
     .sort((a, b) => a.title.localeCompare(b.title));
 

@@ -6,7 +6,7 @@ import type { SelectionRowStyles } from './SyncTypeSelectionRow';
 import { SyncTypeSelectionView } from './SyncTypeSelectionView';
 import { sanitizeWearables } from './sanitizeWearables';
 import { mergeStyles, type StylesOf } from './styles';
-import { withHiddenSources } from './syncTypeSelections';
+import { getHiddenSources } from './syncTypeSelections';
 import { Colors, Margin, Typography } from './tokens';
 import { WearableRow, type WearableRowProps } from './WearableRow';
 import type { WearableRowStyles } from './wearableRowStyles';
@@ -14,6 +14,8 @@ import type { WearableRowStyles } from './wearableRowStyles';
 /** The props of a card are passed on to every card. */
 export type WearablesViewProps = Omit<WearableRowProps, 'wearable' | 'styles'> & {
   wearables: WearableIntegration[];
+  /** The whole list, if `wearables` is only a part of it. */
+  allWearables?: WearableIntegration[];
   /** Allows several connected integrations, and a choice between them for each kind of data. */
   enableMultiWearable?: boolean;
   /** Puts integrations that need attention first, and then the connected ones. */
@@ -32,6 +34,7 @@ export type WearablesViewProps = Omit<WearableRowProps, 'wearable' | 'styles'> &
 export function WearablesView(props: WearablesViewProps) {
   const {
     wearables,
+    allWearables = wearables,
     enableMultiWearable,
     legacySort,
     loading,
@@ -47,7 +50,7 @@ export function WearablesView(props: WearablesViewProps) {
 
   async function saveSelections(selections: SyncTypeSelections) {
     try {
-      await onSyncTypeSelectionsUpdate(withHiddenSources(selections, wearables, shown));
+      await onSyncTypeSelectionsUpdate(selections);
     } catch (failure) {
       props.onError?.(failure);
     }
@@ -70,6 +73,7 @@ export function WearablesView(props: WearablesViewProps) {
           </Text>
           <SyncTypeSelectionView
             wearables={shown}
+            hiddenSources={getHiddenSources(allWearables, shown)}
             disabled={isBusy}
             onUpdate={saveSelections}
             selectionRowStyles={overrides?.selectionRowStyles}

@@ -2,7 +2,6 @@ export { SelectorRow, SelectorRowDefaultStyles } from './SelectorRow';
 export { SelectorView, SelectorViewDefaultStyles } from './SelectorView';
 export { SwitchRow, SwitchRowDefaultStyles } from './SwitchRow';
 export { sanitizeWearables } from './sanitizeWearables';
-export { withHiddenSources } from './syncTypeSelections';
 export { WearableRow } from './WearableRow';
 export { WearableRowDetailSection, WearableRowDetailSectionDefaultStyles } from './WearableRowDetailSection';
 export { WearableRowHeader, WearableRowHeaderDefaultStyles } from './WearableRowHeader';

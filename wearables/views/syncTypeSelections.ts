@@ -37,18 +37,13 @@ export function getSyncTypeOptions(wearables: WearableIntegration[]) {
 }
 
 /**
- * Adds the choices of sources that the user didn't see, unless a visible source was chosen instead. The service clears
- * every type that a save doesn't name.
+ * The sources without a card, each reduced to the types that it supplies. A row must name such a source, and a save
+ * must repeat it, because the service clears every type that a save doesn't name.
  */
-export function withHiddenSources(
-  selections: SyncTypeSelections,
-  all: WearableIntegration[],
-  shown: WearableIntegration[],
-): SyncTypeSelections {
-  const hidden = all.filter(({ ehrId }) => !shown.some((each) => each.ehrId === ehrId));
-  const hasSource = ([, ehrId]: [string, string]) => ehrId !== NO_SOURCE;
-  const chosen = [getSyncTypesFromWearables(hidden), selections].flatMap((map) =>
-    Object.entries(map).filter(hasSource),
-  );
-  return { ...selections, ...Object.fromEntries(chosen) };
-}
+export const getHiddenSources = (all: WearableIntegration[], shown: WearableIntegration[]) =>
+  all
+    .filter(({ ehrId }) => !shown.some((each) => each.ehrId === ehrId))
+    .map((source) => ({
+      ...source,
+      supportedSyncTypes: source.supportedSyncTypes?.filter((type) => source.syncTypes?.includes(type)),
+    }));
