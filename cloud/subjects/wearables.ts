@@ -9,7 +9,7 @@ type Kind = { name: string; device?: string; types: string[]; onPhone?: boolean;
 
 const kinds: Record<string, Kind> = {
   fitbit: { name: 'Fitbit', types: ['stepCount', 'restingHeartRate', 'sleepAnalysis', 'workout', 'bodyMass'] },
-  garmin: { name: 'Garmin', types: ['stepCount', 'heartRate', 'sleepAnalysis', 'workout', 'bodyBattery'] },
+  garmin: { name: 'Garmin', types: ['stepCount', 'restingHeartRate', 'sleepAnalysis', 'workout', 'bodyBattery'] },
   oura: { name: 'Oura', types: ['sleepAnalysis', 'restingHeartRate', 'heartRateVariability'] },
   dexcom: { name: 'Dexcom', types: ['bloodGlucose'] },
   ketoMojo: { name: 'Keto-Mojo', types: ['bloodGlucose', 'bloodKetones'] },
