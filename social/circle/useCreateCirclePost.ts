@@ -6,6 +6,7 @@ import { ParentType, Priority } from '@/graphql/schemaTypes.generated';
 import type { SubmittedAttachment } from '../attachments/pickedAttachment';
 import { showLocalFile } from '../attachments/showLocalFile';
 import { useCreateAttachment } from '../attachments/useCreateAttachment';
+import { noReplies } from '../post/noReplies';
 import { createOptimisticPost } from '../post/optimisticPost';
 import { unlessBanned } from '../post/unlessBanned';
 import { useSendOnce } from '../post/useSendOnce';
@@ -70,7 +71,7 @@ export function useCreateCirclePost() {
       if (draft.priority === Priority.ANNOUNCEMENT) await client.query({ ...announcements, fetchPolicy });
       return (await client.query({ ...discussions, fetchPolicy })).data?.postsV2?.edges ?? [];
     }
-    const known = client.readQuery(discussions)?.postsV2?.edges ?? [];
+    const known = client.readQuery(discussions)?.postsV2?.edges;
     return unlessBanned(() => sendOnce({ draft, known, loadNewest, send: () => send(draft) }));
   }
 
@@ -79,10 +80,7 @@ export function useCreateCirclePost() {
 
 /** A feed that isn't cached gets the post when it loads. `pageInfo` stays, so that older posts can still be reached. */
 function addToFeeds(cache: ApolloCache, circleId: string, post: CircleDetails_PostFragment) {
-  const edge = {
-    __typename: 'PostEdge' as const,
-    node: { ...post, replies: { __typename: 'PostConnection' as const, edges: [] } },
-  };
+  const edge = { __typename: 'PostEdge' as const, node: { ...post, replies: noReplies } };
   // A refresh can deliver the post before the mutation does.
   const prepend = <Edge extends { node: { id: string } }>(edges: Edge[]) => [
     edge,

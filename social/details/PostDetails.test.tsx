@@ -6,6 +6,8 @@ import { uploadResponses } from '@/platform/media/upload.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { hideKeyboard, showKeyboard } from '@/platform/views/keyboard.fake';
 import { type AppCloud, openCloud, openScreens, passTapGuard } from '@/testing';
+import { CircleDetailsDiscussionsPostsV2Document } from '../circle/feed.generated';
+import { discussionsVariables } from '../circle/feedQueries';
 import * as PostText from '../post/PostText';
 import { PostDetailsRouteMap } from '../routeMaps';
 import { type PostDetailsParams, postDetailsRoute } from '../routes';
@@ -19,8 +21,9 @@ const show = (params: PostDetailsParams) => openScreens([PostDetailsRouteMap], p
 const field = () => screen.getByLabelText<HTMLTextAreaElement>('Compose message');
 
 async function open(postId: string, params?: Partial<PostDetailsParams>) {
-  await show({ postId, ...params });
+  const { client } = await show({ postId, ...params });
   await waitFor(() => expect(field().readOnly).toBe(false));
+  return client;
 }
 
 const rowIds = () =>
@@ -49,10 +52,11 @@ function changeCircle(id: string, settings: object) {
   cloud.data.circles.put({ ...circle, forumSettings: { ...circle.forumSettings, userSettings } });
 }
 
+const comments = () => rowIds().filter((id) => /^post-favourites-\d+$/.test(id ?? ''));
+const from = (first: number) => Array.from({ length: 26 - first }, (_, index) => `post-favourites-${first + index}`);
+
 test('earlier comments and replies load on request, also after a failure, and stay when a comment is added', async () => {
   await open('post-favourites');
-  const comments = () => rowIds().filter((id) => /^post-favourites-\d+$/.test(id ?? ''));
-  const from = (first: number) => Array.from({ length: 26 - first }, (_, index) => `post-favourites-${first + index}`);
   expect(comments()).toEqual(from(16));
 
   cloud.mode('500', { match: 'PostDetailsPost', times: 1 });
@@ -71,6 +75,15 @@ test('earlier comments and replies load on request, also after a failure, and st
   await waitFor(() => expect(rowIds().at(-1)).toBe(stored('The long way home')[0]?.id));
   expect(row('post-favourites').getByText(/26 comments/i)).toBeTruthy();
   expect(cloud.requests('PostDetailsPost')).toEqual([]);
+});
+
+test('a feed that loads behind the screen leaves no gap in the comments', async () => {
+  const client = await open('post-favourites');
+  const variables = discussionsVariables('circle-lakeside');
+  await act(() => client.query({ query: CircleDetailsDiscussionsPostsV2Document, variables }));
+  press(await screen.findByText('Read 23 earlier comments...'));
+  await screen.findByText('Read 13 earlier comments...');
+  expect(comments()).toEqual(from(14));
 });
 
 test('comments of users who block this one are neither listed nor counted; a deleted reply keeps its place', async () => {

@@ -5,6 +5,7 @@ import { safeCacheUpdate } from '@/graphql/cache';
 import type { PickedAttachment } from '../attachments/pickedAttachment';
 import { showLocalFile } from '../attachments/showLocalFile';
 import { useCreateAttachment } from '../attachments/useCreateAttachment';
+import { noReplies } from '../post/noReplies';
 import { createOptimisticPost } from '../post/optimisticPost';
 import { unlessBanned } from '../post/unlessBanned';
 import { useSendOnce } from '../post/useSendOnce';
@@ -25,12 +26,7 @@ const parentFragment = (cache: ApolloCache, id: string) => ({
 
 function addToParent(cache: ApolloCache, parentId: string, id: string) {
   const node = { __typename: 'ActivePost', id } as const;
-  // Without its own replies the screen's query would be incomplete, and Apollo would reload it from the first page.
-  const pageInfo = { __typename: 'PageInfo', endCursor: null, hasNextPage: false } as const;
-  cache.writeFragment({
-    fragment: NewCommentOrReply_PostFragmentDoc,
-    data: { ...node, replies: { __typename: 'PostConnection', edges: [], pageInfo } },
-  });
+  cache.writeFragment({ fragment: NewCommentOrReply_PostFragmentDoc, data: { ...node, replies: noReplies } });
   cache.updateFragment(parentFragment(cache, parentId), (parent) => {
     // A reload may have brought the post before the mutation's response did.
     if (!parent?.replies || parent.replies.edges.some((edge) => edge.node.id === id)) return;
@@ -86,7 +82,7 @@ export function useCreateCommentOrReply() {
     unlessBanned(() =>
       sendOnce({
         draft,
-        known: client.readFragment(parentFragment(client.cache, draft.parentId))?.replies?.edges ?? [],
+        known: client.readFragment(parentFragment(client.cache, draft.parentId))?.replies?.edges,
         loadNewest: () => loadNewest(draft.parentId),
         send: () => send(draft, circle),
       }),

@@ -6,7 +6,6 @@ import { FetchMoreRepliesDocument, PostDetailsPostDocument } from './postDetails
 import type { Comment, Thread } from './threadTypes';
 
 function nextCursor(parent: Thread | Comment | undefined) {
-  // A feed caches replies without `pageInfo`.
   const pageInfo = parent?.replies?.pageInfo;
   return (pageInfo?.hasNextPage && pageInfo.endCursor) || undefined;
 }
