@@ -31,7 +31,7 @@ export function ConversationMessage({ message, isEditing, onHeaderAction }: Prop
   const { routeToZoomableFullscreenImage } = useSocialRouter();
   const toggleReaction = useToggleReaction(message);
   const [isPickerOpen, setPickerOpen] = useState(false);
-  if (message.__typename === 'DeletedPost' || !message.author) return null;
+  if (!message.author) return null;
 
   const { userId, profile } = message.author;
   const isFromMe = userId === getAuthUserId();

@@ -72,6 +72,37 @@ test("two people write to each other, and only the other one's push notification
   expect(cloud.requests('PrivatePostsSharedUI')).toHaveLength(3);
 });
 
+test.each([
+  ['sent', () => send('Meanwhile')],
+  ['received', () => receive('Meanwhile') && push('elena')],
+])('a message that is %s while an older list is on its way is shown in the end', async (_, interrupt) => {
+  await open();
+  cloud.mode('late', { match: 'PrivatePostsSharedUI', times: 1, delay: 500 });
+  receive('Before');
+  push('elena');
+  await waitFor(() => expect(cloud.requests('PrivatePostsSharedUI')).toHaveLength(2));
+  interrupt();
+  await waitFor(() => expect(shownTexts().slice(0, 2)).toEqual(['Meanwhile', 'Before']));
+});
+
+test('an unsent message is not mistaken for an earlier one with the same text', async () => {
+  const text = cloud.data.posts.get('message-2')?.message ?? '';
+  cloud.mode('500', { match: /PrivatePost/ });
+  await show();
+  await screen.findByText('Try Again');
+  send(text);
+  await waitFor(() => expect(field().value).toBe(text));
+  cloud.mode('normal');
+  send();
+  await waitFor(() => expect(shownTexts().filter((shown) => shown === text)).toHaveLength(2));
+});
+
+test('a conversation whose messages are all deleted says that it is empty', async () => {
+  for (const post of cloud.data.posts.where({ parentId })) cloud.data.posts.put({ ...post, deletedAt: post.createdAt });
+  await open();
+  screen.getByText('No messages yet.');
+});
+
 test('a failed edit stays an edit', async () => {
   await open();
   const count = cloud.data.posts.where({ parentId }).length;

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { NavBarKeyboardAvoidingView } from '@/common/inputs';
 import { Spinner } from '@/common/loading';
 import { Conversation } from '@/common/social-ui';
@@ -7,14 +7,16 @@ import { useIntl } from '@/common/social-ui/intl';
 import { LoadFailure } from '@/common/states';
 import { colors } from '@/common/theme/socialTokens';
 import { Feature, useFeatures } from '@/core/features';
+import { t } from '@/core/i18n';
 import { getAuthUserId } from '@/core/store';
 import { showAlert } from '@/platform/views/dialogs';
 import type { PickedAttachment } from '../attachments/pickedAttachment';
 import { postImageDimensions } from '../attachments/postImageSize';
 import { ContentComposer } from '../composer/ContentComposer';
+import { EmptyPostList } from '../post/EmptyPostList';
 import type { PrivateMessageParams } from '../routes';
 import { ConversationMessage } from './ConversationMessage';
-import type { ActivePrivatePost } from './conversation';
+import type { PrivatePost } from './conversation';
 import { MessageActionsModal } from './MessageActionsModal';
 import { useDeletePrivateMessage, useEditPrivateMessage } from './messageChanges';
 import { RefreshMessagesBar } from './RefreshMessagesBar';
@@ -43,11 +45,11 @@ export function PrivateMessage({
   const { formatMessage } = useIntl();
   const { editPrivateMessage: mayEdit } = useFeatures(Feature.editPrivateMessage);
   const userIds: [string, string] = [getAuthUserId() ?? '', userId];
-  const { list, lastUpdatedAt, hasReloadFailed } = useConversation(userIds, isFocused);
+  const { list, onStored, lastUpdatedAt, hasReloadFailed } = useConversation(userIds, isFocused);
   const { createPrivateMessage } = useCreatePrivateMessage();
   const { editPrivateMessage } = useEditPrivateMessage();
   const { deletePrivateMessage } = useDeletePrivateMessage();
-  const [selected, setSelected] = useState<ActivePrivatePost>();
+  const [selected, setSelected] = useState<PrivatePost>();
   const [edit, setEdit] = useState<Edit>();
   const failedEdit = useRef<Edit>(undefined);
   const composer = useRef<TextInput>(null);
@@ -72,8 +74,13 @@ export function PrivateMessage({
     const isStored = await (edit
       ? editPrivateMessage(message, edit)
       : createPrivateMessage({ message, attachment, userIds }));
-    if (!isStored) failedEdit.current = edit;
+    if (isStored) onStored();
+    else failedEdit.current = edit;
     return isStored;
+  }
+
+  async function remove(message: PrivatePost) {
+    if (await deletePrivateMessage(message)) onStored();
   }
 
   // The composer can't edit a message without text: it would stay in its normal mode, with no way to cancel.
@@ -86,15 +93,19 @@ export function PrivateMessage({
       {list.kind === 'ready' && (
         <>
           {list.nextPage === 'failed' && <LoadFailure isPart onRetry={list.fetchNextPage} />}
-          <Conversation
-            messages={list.items}
-            MessageComponent={ConversationMessage}
-            fetchMore={list.fetchNextPage}
-            messageToEdit={edit}
-            onHeaderAction={
-              mayEdit ? (message) => message.__typename === 'ActivePost' && setSelected(message) : undefined
-            }
-          />
+          {list.items.length === 0 && list.nextPage === 'none' ? (
+            <View style={styles.empty}>
+              <EmptyPostList title={t('5b9c4140e1765cf2179d513f927f5bf3', { defaultValue: 'No messages yet.' })} />
+            </View>
+          ) : (
+            <Conversation
+              messages={list.items}
+              MessageComponent={ConversationMessage}
+              fetchMore={list.fetchNextPage}
+              messageToEdit={edit}
+              onHeaderAction={mayEdit ? setSelected : undefined}
+            />
+          )}
           {hasReloadFailed && !list.isRefreshing ? (
             <LoadFailure isPart onRetry={list.refetch} />
           ) : (
@@ -117,7 +128,7 @@ export function PrivateMessage({
       {selected && (
         <MessageActionsModal
           onEdit={editable && (() => setEdit(editable))}
-          onDelete={() => void deletePrivateMessage(selected)}
+          onDelete={() => void remove(selected)}
           onClose={() => setSelected(undefined)}
         />
       )}
@@ -125,4 +136,7 @@ export function PrivateMessage({
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.base } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.base },
+  empty: { flex: 1, justifyContent: 'center' },
+});

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useStableCallback } from '@/common/helpers';
 import { usePaging } from '@/common/lists';
 import { pushNotificationService } from '@/core/push';
 import { conversationVariables } from './conversation';
@@ -14,17 +15,33 @@ export function useConversation(userIds: [me: string, other: string], isFocused:
   });
   const { edges = [], pageInfo } = (query.data ?? query.previousData)?.privatePosts ?? {};
   // A server that repeats a page must not repeat its messages.
-  const messages = [...new Map(edges.map(({ node }) => [node.id, node])).values()];
+  const posts = new Map(edges.map(({ node }) => [node.id, node]));
+  const messages = [...posts.values()].filter((post) => post.__typename === 'ActivePost');
   const refetch = () => query.refetch().then(() => setLastUpdatedAt(new Date()));
   const list = usePaging({ ...query, refetch }, { items: messages, pageInfo });
 
+  // A response that is already on its way may predate the news, so the reload waits for it instead of joining it.
+  const [isStale, setIsStale] = useState(false);
+  const isLoading = query.loading || (list.kind === 'ready' && list.isRefreshing);
+  const reload = useEffectEvent(list.refetch);
+  useEffect(() => {
+    if (!isStale || isLoading) return;
+    setIsStale(false);
+    reload();
+  }, [isStale, isLoading]);
+
+  /** Call it when one of the user's own changes has been stored. Only a loaded list at rest is sure to show it. */
+  const onStored = useStableCallback(() => {
+    if (isLoading || query.error) setIsStale(true);
+  });
+
   const onPush = useEffectEvent((authorId: unknown) => {
-    if (isFocused && authorId === userIds[1]) list.refetch();
+    if (isFocused && authorId === userIds[1]) setIsStale(true);
   });
   useEffect(() => {
     const subscription = pushNotificationService.pushNotification$.subscribe(({ data }) => onPush(data?.authorId));
     return () => subscription.unsubscribe();
   }, []);
 
-  return { list, lastUpdatedAt, hasReloadFailed: Boolean(query.error) };
+  return { list, onStored, lastUpdatedAt, hasReloadFailed: Boolean(query.error) };
 }

@@ -8,7 +8,7 @@ import { useCreateAttachment } from '../attachments/useCreateAttachment';
 import { optimisticPostPrefix } from '../post/optimisticPost';
 import { unlessBanned } from '../post/unlessBanned';
 import { useSendOnce } from '../post/useSendOnce';
-import { type ActivePrivatePost, conversationVariables } from './conversation';
+import { conversationVariables, type PrivatePost } from './conversation';
 import {
   PrivatePostsSharedUiDocument,
   UserSharedUiDocument,
@@ -24,7 +24,7 @@ const conversationQuery = (userIds: string[]) => ({
   variables: conversationVariables(userIds),
 });
 
-function addToConversation(cache: ApolloCache, userIds: string[], node: ActivePrivatePost) {
+function addToConversation(cache: ApolloCache, userIds: string[], node: PrivatePost) {
   cache.updateQuery(conversationQuery(userIds), (data) => {
     const list = data?.privatePosts;
     // A reload may have brought the message before the mutation's response did.
@@ -34,8 +34,8 @@ function addToConversation(cache: ApolloCache, userIds: string[], node: ActivePr
 }
 
 const optimisticMessage = (
-  fields: Pick<ActivePrivatePost, 'author' | 'message' | 'attachments' | 'attachmentsV2'>,
-): ActivePrivatePost => ({
+  fields: Pick<PrivatePost, 'author' | 'message' | 'attachments' | 'attachmentsV2'>,
+): PrivatePost => ({
   ...fields,
   __typename: 'ActivePost',
   id: `${optimisticPostPrefix}${Math.random()}`,
@@ -100,7 +100,7 @@ export function useCreatePrivateMessage() {
     unlessBanned(() =>
       sendOnce({
         draft,
-        known: client.readQuery(conversationQuery(draft.userIds))?.privatePosts?.edges ?? [],
+        known: client.readQuery(conversationQuery(draft.userIds))?.privatePosts?.edges,
         loadNewest: () => loadNewest(draft.userIds),
         send: () => send(draft),
       }),

@@ -7,14 +7,16 @@ type Edges = readonly { node: { id: string; message?: string | null; author?: { 
 type Attempt = {
   /** Tells a retry from another post: everything that the user entered, and where it goes. */
   draft: { message: string };
-  /** The cached list that the post will join, newest first. */
-  known: Edges;
+  /** The cached list that the post will join, newest first. Undefined if it hasn't loaded. */
+  known: Edges | undefined;
   /** Loads that list's newest page into the cache. */
   loadNewest: () => Promise<Edges>;
   send: () => Promise<void>;
 };
 
 async function wasStored({ draft, known, loadNewest }: Attempt) {
+  // An older post with the same text would pass for this one, and a lost post is worse than a repeated one.
+  if (!known) return false;
   const knownIds = new Set(known.map(({ node }) => node.id));
   for (const { node } of await loadNewest()) {
     if (knownIds.has(node.id)) return false;
