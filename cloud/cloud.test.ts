@@ -51,7 +51,7 @@ describe('the data folder', () => {
     const { accessToken } = cloud.signIn();
     const { data } = await clientOf(cloud, accessToken).post('/v1/graphql', createWeight(71.5));
     await cloud.close();
-    writeFileSync(join(folder, 'cloud-3.json.new'), '{"people":[{"id"');
+    writeFileSync(join(folder, 'cloud-4.json.new'), '{"people":[{"id"');
 
     cloud = await startCloud({ folder });
     expect(cloud.password).toBe(password);
@@ -70,7 +70,7 @@ describe('the data folder', () => {
     cloud = await startCloud({ folder, password });
     expect(await refusalOfSignIn(cloud.username, password)).toBeUndefined();
     expect(await refusalOfSignIn('newcomer', password)).toBe('NotAuthorizedException');
-    expect(readFileSync(join(folder, 'cloud-3.json'), 'utf8')).not.toContain(password);
+    expect(readFileSync(join(folder, 'cloud-4.json'), 'utf8')).not.toContain(password);
   });
 
   test("deleting an account removes everything but the user's posts and circles", async () => {
@@ -80,7 +80,7 @@ describe('the data folder', () => {
     expect(readdirSync(join(folder, 'uploads'))).toHaveLength(1);
     await maya.delete('/v1/user');
 
-    const tables: Record<string, object[]> = JSON.parse(readFileSync(join(folder, 'cloud-3.json'), 'utf8'));
+    const tables: Record<string, object[]> = JSON.parse(readFileSync(join(folder, 'cloud-4.json'), 'utf8'));
     const withTraces = Object.keys(tables).filter((name) => JSON.stringify(tables[name]).includes(mayaId));
     expect(withTraces).toEqual(['accounts', 'circles', 'posts']);
     expect(readdirSync(join(folder, 'uploads'))).toEqual([]);
@@ -88,7 +88,7 @@ describe('the data folder', () => {
   });
 
   test('a touched file is still written; one that a second server has changed is not, and the response says so', async () => {
-    const file = join(folder, 'cloud-3.json');
+    const file = join(folder, 'cloud-4.json');
     cloud = await startCloud({ folder });
     utimesSync(file, 0, 0);
     expect((await signUp('early')).status).toBe(200);
@@ -106,7 +106,7 @@ describe('the data folder', () => {
   test.each(['{"people":[{"id":"a', '', 'null', '{"people":[null]}'])(
     'the damaged file %j is named in the error and left untouched',
     async (content) => {
-      const file = join(folder, 'cloud-3.json');
+      const file = join(folder, 'cloud-4.json');
       writeFileSync(file, content);
       await expect(startCloud({ folder })).rejects.toThrow(`${file} is damaged`);
       expect(readFileSync(file, 'utf8')).toBe(content);

@@ -68,7 +68,7 @@ export type Store = Tables & {
 };
 
 /** Increment the number when a change to the rows makes older files incompatible. The old file is left in place. */
-const fileName = 'cloud-3.json';
+const fileName = 'cloud-4.json';
 
 export function openStore(seed: () => Seed, folder?: string): Store {
   let changed = false;

@@ -12,7 +12,7 @@ async function takeScreenshots() {
   mkdirSync(folder, { recursive: true });
   const { page, cloud, close } = await openApp({ height: 780 });
   const button = (name: RegExp) => page.getByRole('button', { name });
-  const back = () => page.getByRole('link', { name: 'Go Back' }).click();
+  const back = () => button(/^Go Back$/).click();
 
   async function save(name: string) {
     // Let images load and animations end.
