@@ -56,6 +56,8 @@ test('a reply stays a reply through the picker, the help and a failed upload, wi
   await button('Text info').click();
   await button('Close').click();
   await pickPhoto();
+  const composer = page.getByTestId('content-composer').last();
+  assert.equal(await composer.evaluate(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight), 0);
 
   await page.route(uploadUrl, (route) => route.fulfill({ status: 403 }), { times: 1 });
   await button('Post').click({ delay: 100 });

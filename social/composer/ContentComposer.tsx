@@ -142,7 +142,8 @@ export function ContentComposer({
 }
 
 const styles = StyleSheet.create({
-  composer: { flexGrow: 0, backgroundColor: colors.highlight },
+  // A scroll view shrinks by default, so a long list above would squeeze the composer.
+  composer: { flexGrow: 0, flexShrink: 0, maxHeight: '80%', backgroundColor: colors.highlight },
   field: { padding: spacing._4 },
   aboveToolbar: { paddingBottom: 0 },
 });
