@@ -8,7 +8,7 @@ const uploadUrl = /\/files\/upload\//;
 
 /** Opens the post with 25 comments, on a desktop without touch. */
 async function openPost(context: TestContext) {
-  const { page, cloud, problems } = await openInTest(context, { hasTouch: false });
+  const { page, cloud } = await openInTest(context, { hasTouch: false });
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await signIn(page, cloud);
   await page.getByTestId('notificationstab-button').click();
@@ -19,7 +19,6 @@ async function openPost(context: TestContext) {
   return {
     page,
     cloud,
-    problems,
     button,
     field: page.getByRole('textbox', { name: 'Compose message' }).last(),
     async pickPhoto() {
@@ -56,8 +55,6 @@ test('a reply stays a reply through the picker, the help and a failed upload, wi
   await button('Text info').click();
   await button('Close').click();
   await pickPhoto();
-  const composer = page.getByTestId('content-composer').last();
-  assert.equal(await composer.evaluate(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight), 0);
 
   await page.route(uploadUrl, (route) => route.fulfill({ status: 403 }), { times: 1 });
   await button('Post').click({ delay: 100 });

@@ -133,8 +133,8 @@ export function ContentComposer({
           submitButtonDisabled={!canSubmit}
           onSubmit={submit}
           onMediaSelection={(picked) => change({ attachment: picked })}
-          onPickerToggle={focus.setHasOverlay}
-          onTextInfoToggle={focus.setHasOverlay}
+          onPickerToggle={focus.toggleOverlay}
+          onTextInfoToggle={focus.toggleOverlay}
         />
       )}
     </ScrollView>

@@ -12,6 +12,8 @@ export function useComposerFocus(onLeave?: () => void) {
   const [hasOverlay, setHasOverlay] = useState(false);
   // The blur and the hidden keyboard come one after the other, and `onLeave` must be called for only the first.
   const isWriting = useRef(false);
+  // Outlasts `hasOverlay` until the focus is back, because a closing overlay drops the focus once more.
+  const isAway = useRef(false);
 
   function finish() {
     isWriting.current = false;
@@ -20,23 +22,26 @@ export function useComposerFocus(onLeave?: () => void) {
   }
 
   function leave() {
-    if (isWriting.current && !hasOverlay) finish();
+    if (isWriting.current && !isAway.current) finish();
   }
 
   const followKeyboard = useEffectEvent((isShown: boolean) => isShown || leave());
   useEffect(() => onKeyboardChange((isShown) => followKeyboard(isShown)), []);
 
-  const hadOverlay = useRef(false);
   useEffect(() => {
-    if (hadOverlay.current && !hasOverlay) field.current?.focus();
-    hadOverlay.current = hasOverlay;
+    if (hasOverlay || !isAway.current) return;
+    field.current?.focus();
+    isAway.current = false;
   }, [hasOverlay]);
 
   return {
     field,
     hasKeyboard,
     hasOverlay,
-    setHasOverlay,
+    toggleOverlay(isOpen: boolean) {
+      if (isOpen) isAway.current = true;
+      setHasOverlay(isOpen);
+    },
     finish,
     onFocus() {
       isWriting.current = true;
