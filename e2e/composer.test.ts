@@ -71,7 +71,7 @@ test('a reply stays a reply through the picker, the help and a failed upload, wi
     .requests(uploadUrl)
     .map(({ headers }) => [headers['content-type'], headers.authorization, headers.cookie]);
   assert.deepEqual(sent, [['image/jpeg', undefined, undefined]]);
-  const shown = page.locator('img[src^="blob:"]').last();
+  const shown = page.getByTestId('post-details-list').locator('img[src^="blob:"][src$="#/walk.jpg"]').last();
   const size = await shown.evaluate((image: HTMLImageElement) =>
     image.decode().then(() => [image.naturalWidth, image.naturalHeight]),
   );
