@@ -27,3 +27,22 @@ test('the Today applet gets the session, and both back buttons go through its st
   await badge(4).waitFor();
   assert.deepEqual(problems, []);
 });
+
+test('the Today screen can be left after a link in the applet has led to another origin', async (context) => {
+  const { page, cloud } = await openInTest(context);
+  await page.route('https://foreign.example/', (route) =>
+    route.fulfill({ contentType: 'text/html', body: 'Elsewhere' }),
+  );
+  const applet = page.frameLocator('[data-testid=applet-webview]');
+  await signIn(page, cloud);
+  await page.getByTestId('today-tile-wrapper').click();
+  await applet.getByText('Watch: Wind down').click();
+  await Promise.all([
+    page
+      .getByTestId('applet-webview')
+      .evaluate((frame) => new Promise<void>((resolve) => frame.addEventListener('load', () => resolve()))),
+    applet.getByText('Mark as done').evaluate(() => location.assign('https://foreign.example/')),
+  ]);
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await page.getByTestId('applet-webview').waitFor({ state: 'detached' });
+});

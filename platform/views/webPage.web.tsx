@@ -86,8 +86,10 @@ export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...p
   const followAddress = useEffectEvent(tellNavigation);
 
   const finishLoading = () => {
-    if (hasFailed()) return setState('failed');
     const page = readPage();
+    // Another origin's URL and history are out of reach. A screen that still waited for `goBack` could never be left.
+    if (!page) props.onNavigation?.({ url: source.uri, canGoBack: false });
+    if (hasFailed()) return setState('failed');
     const refusals =
       page && Object.entries(sessionItems).map(([name, value]) => safeSessionStorage.setItem(name, value));
     // The page can't work without its items, and can't read them from the app's memory.
