@@ -6,6 +6,7 @@ import type { Brand } from '@/common/brand/brandTypes';
 import { Touchable } from '@/common/buttons/Touchable';
 import { useAppConfig } from '@/common/contexts/appConfig';
 import { LinearGradient } from '@/platform/views/gradient';
+import { isRightToLeft } from '@/platform/views/layoutDirection';
 import { homeTileStyles } from './homeTileStyles';
 
 type Props = {
@@ -51,7 +52,7 @@ function Arrow() {
   const { icons, styles: brand, theme } = useAppConfig().brand;
   if (!icons['tile-select-arrow']) return null;
   const arrow = (
-    <View style={brand.tiles?.arrowIconView}>
+    <View style={[isRightToLeft() && styles.mirrored, brand.tiles?.arrowIconView]}>
       <BrandIconView name="tile-select-arrow" color={brand.tiles?.arrowIcon?.color?.toString()} />
     </View>
   );
@@ -67,6 +68,7 @@ function Arrow() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  mirrored: { transform: [{ scaleX: -1 }] },
   contents: { flex: 1, gap: 16 },
   title: { fontSize: 18, color: BrandColors.text.dark },
 });
