@@ -12,6 +12,23 @@ const laterCode = {
   'heavyKetosis.': 'CommonImages. Use ControlImages there, and move the image to that table if need be',
 };
 
+/** The same for the home screen. */
+const notOnHome = {
+  'wearables-screen-container': "the wearables' list",
+  'samsung-health': "the wearables' logos",
+  'webhook-updates': 'the health-store sync',
+  'applet-webview': 'the web applets',
+  'learningLibrary.': 'the learning library',
+  organizationIcon: "the circles' pictures. An index brings along every file that has a top-level statement",
+  onEndReachedThreshold: 'FlatList',
+  'heavyKetosis.': 'CommonImages',
+};
+
+function assertLoadsNone(scripts: Script[], codeByMarker: Record<string, string>) {
+  for (const [marker, code] of Object.entries(codeByMarker))
+    assert.ok(!scripts.some(({ text }) => text.includes(marker)), `The start loads ${code}`);
+}
+
 function assertAtMost(scripts: Script[], limit: number) {
   const size = totalSize(scripts);
   assert.ok(size > 0 && size <= limit, `${size} bytes of ${limit} allowed: see npm run size`);
@@ -43,8 +60,7 @@ test('up to the sign-in screen the app stays within its size limit and creates n
   await page.reload();
   const scripts = await startUpToSignIn(page);
   assertAtMost(scripts, limits.signIn);
-  for (const [marker, code] of Object.entries(laterCode))
-    assert.ok(!scripts.some(({ text }) => text.includes(marker)), `The sign-in screen loads ${code}`);
+  assertLoadsNone(scripts, laterCode);
   // These two read the device's 12/24-hour setting and its time zone. The screens format no dates or numbers.
   assert.deepEqual(await page.evaluate(() => Reflect.get(globalThis, 'madeFormatters')), [
     'DateTimeFormat',
@@ -74,9 +90,7 @@ test('a signed-in start reaches the trackers within the limits for code and sequ
   const { page, cloud } = await openInTest(context);
   const { scripts, chain, requests } = await startUpToTrackers(page, cloud);
   assertAtMost(scripts, limits.trackers);
-  // These stand for the wearables' list, its logos and the health-store sync.
-  for (const marker of ['wearables-screen-container', 'samsung-health', 'webhook-updates'])
-    assert.ok(!scripts.some(({ text }) => text.includes(marker)), `The home screen loads the code with "${marker}"`);
+  assertLoadsNone(scripts, notOnHome);
   assert.ok(chain.length <= limits.requestsInARow, `${chain.length} requests in a row: see npm run size`);
   assert.deepEqual(
     requests.filter((request, index) => requests.indexOf(request) !== index),

@@ -65,6 +65,7 @@ export type Variants = [
   Matches<typeof import('./views/dialogs'), typeof import('./views/dialogs.web')>,
   Matches<typeof import('./views/embeddedPlayer'), typeof import('./views/embeddedPlayer.web')>,
   Matches<typeof import('./views/growingInput'), typeof import('./views/growingInput.web')>,
+  Matches<typeof import('./views/horizontalList'), typeof import('./views/horizontalList.web')>,
   Matches<typeof import('./views/horizontalScroll'), typeof import('./views/horizontalScroll.web')>,
   Matches<typeof import('./views/htmlPage'), typeof import('./views/htmlPage.web')>,
   Matches<typeof import('./views/keyboard'), typeof import('./views/keyboard.fake')>,

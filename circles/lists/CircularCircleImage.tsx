@@ -63,8 +63,7 @@ type Props = {
   iconOffset?: StyleProp<ViewStyle>;
 };
 
-/** A circle's round picture, with a badge for its kind. */
-export function CircularCircleImage({ circle, size, location, iconOffset }: Props) {
+function CircleImage({ circle, size, location, iconOffset }: Props) {
   const { formatMessage } = useIntl();
   if (!circle) return <Loading size={size} />;
   const badge = badges.find(({ applies }) => applies(circle));
@@ -97,7 +96,9 @@ export function CircularCircleImage({ circle, size, location, iconOffset }: Prop
 function Loading({ size }: Pick<Props, 'size'>) {
   return <LoadingImage loading containerStyle={[styles.picture, round(size)]} />;
 }
-CircularCircleImage.Loading = Loading;
+
+/** A circle's round picture, with a badge for its kind. */
+export const CircularCircleImage = Object.assign(CircleImage, { Loading });
 
 const round = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
 

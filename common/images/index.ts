@@ -1,9 +1,11 @@
 import { bitmaps } from '@/platform/media/bitmap';
 import { ControlImages } from './controlImages';
+import { kindPictures } from './kindImages';
 import { pillarsOutlined } from './pillarsOutlined';
 
 export { ControlImages } from './controlImages';
 export { type Drawing, type DrawingProps, lineDrawing } from './drawing';
+export { KindImages } from './kindImages';
 
 const survey = require('@/assets/images/tiles/survey.png');
 const customer = require('@/assets/images/tiles/customer.png');
@@ -74,21 +76,7 @@ const pictures = {
     textlogo: require('@/assets/images/solvane/textlogo.png'),
   },
   tiles: {
-    pillarGraphics: {
-      breathing: require('@/assets/images/tiles/pillarGraphics/breathing.png'),
-      guidedMeditations: require('@/assets/images/tiles/pillarGraphics/guidedMeditations.png'),
-      cardio: require('@/assets/images/tiles/pillarGraphics/cardio.png'),
-      flexibility: require('@/assets/images/tiles/pillarGraphics/flexibility.png'),
-      fruits: require('@/assets/images/tiles/pillarGraphics/fruits.png'),
-      hiit: require('@/assets/images/tiles/pillarGraphics/hiit.png'),
-      meditation: require('@/assets/images/tiles/pillarGraphics/meditation.png'),
-      nuts: require('@/assets/images/tiles/pillarGraphics/nuts.png'),
-      prayer: require('@/assets/images/tiles/pillarGraphics/prayer.png'),
-      sleep: require('@/assets/images/tiles/pillarGraphics/sleep.png'),
-      strength: require('@/assets/images/tiles/pillarGraphics/strength.png'),
-      vegetables: require('@/assets/images/tiles/pillarGraphics/vegetables.png'),
-      yoga: require('@/assets/images/tiles/pillarGraphics/yoga.png'),
-    },
+    ...kindPictures,
     healthcare: require('@/assets/images/tiles/healthcare.png'),
     mood: require('@/assets/images/tiles/mood.png'),
     progress: {
@@ -107,7 +95,6 @@ const pictures = {
     offers: require('@/assets/images/tiles/offers.png'),
     avatar_stroke: require('@/assets/images/tiles/avatar_stroke.png'),
     today: require('@/assets/images/tiles/today.png'),
-    custom: require('@/assets/images/tiles/custom.png'),
     customer1: customer,
     customer2: customer,
     external_link: require('@/assets/images/tiles/external_link.png'),

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { Touchable } from '@/common/buttons';
 import { AppColors, textStyles } from '@/common/theme';
-import { HorizontalList, HorizontalScroller } from './HorizontalScroller';
+import { HorizontalList } from './HorizontalList';
+import { HorizontalScroller } from './HorizontalScroller';
 
 function Pill({ number }: { number: number }) {
   const [isPressed, setIsPressed] = useState(false);

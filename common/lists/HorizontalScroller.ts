@@ -1,1 +1,1 @@
-export { HorizontalList, HorizontalScroller } from '@/platform/views/horizontalScroll';
+export { HorizontalScroller } from '@/platform/views/horizontalScroll';

@@ -1,5 +1,6 @@
 export { DividedList } from './DividedList';
-export { HorizontalList, HorizontalScroller } from './HorizontalScroller';
+export { HorizontalList } from './HorizontalList';
+export { HorizontalScroller } from './HorizontalScroller';
 export { ListItemBasic, ListItemType } from './ListItemBasic';
 export { ListItemSelectable, SelectType } from './ListItemSelectable';
 export { ListLoadingFooter } from './ListLoadingFooter';

@@ -1,7 +1,7 @@
 import type { ImageRequireSource } from 'react-native';
-import { CommonImages } from '@/common/images';
+import { KindImages } from '@/common/images';
 
-const { pillarGraphics, custom } = CommonImages.tiles;
+const { pillarGraphics, custom } = KindImages;
 
 /** Illustrations by the kind's name in the ontology. */
 const drawings = new Map<string, ImageRequireSource>([

@@ -9,6 +9,3 @@ export const TRACKER_CODE_SYSTEM = codeSystems.trackTileValue;
 /** Parent code of all pillar tracker metrics. */
 export const TRACKER_PILLAR_CODE = 'b7d1b3f4-89cd-4c11-9f00-024a9a7bd235';
 export const TRACKER_PILLAR_CODE_SYSTEM = codeSystems.trackTilePillarValue;
-
-/** Local time with milliseconds and offset. */
-export const TIME_FORMAT = "yyyy-MM-dd'T'HH:mm:ss.SSSxxx";

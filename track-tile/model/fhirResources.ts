@@ -1,14 +1,17 @@
 import { addSeconds } from 'date-fns/addSeconds';
 import { differenceInSeconds } from 'date-fns/differenceInSeconds';
-import { format } from 'date-fns/format';
 import { startOfDay } from 'date-fns/startOfDay';
 import { codeSystems } from '@/core/config';
+import { localISOString } from '@/core/format';
 import type { ObservationIn, ProcedureIn } from '@/graphql/schemaTypes.generated';
 import type { GetObservationsQuery } from '../sync/valueDocuments.generated';
-import { TIME_FORMAT, TRACKER_CODE_SYSTEM, TRACKER_PILLAR_CODE_SYSTEM } from './constants';
+import { TRACKER_CODE_SYSTEM, TRACKER_PILLAR_CODE_SYSTEM } from './constants';
 import { toDateKey } from './days';
 import { type Coding, metricKey, type TrackerDayValues, type TrackerRecord, type TrackerValueRecord } from './types';
 import { convertToStoreUnit, getStoredUnitType } from './units';
+
+/** Local time with milliseconds and a numeric offset, also in UTC. */
+const timeText = (date: Date) => localISOString(date).replace('Z', '+00:00');
 
 export type DatastoreSettings = {
   /** The account of the datastore that contains the values. */
@@ -47,7 +50,7 @@ export function toFhirObservationResource(input: TrackerResourceInput, coding?: 
   const { code, system, unit } = getStoredUnitType(input.tracker);
   return {
     id: input.id,
-    effectiveDateTime: format(input.createDate, TIME_FORMAT),
+    effectiveDateTime: timeText(input.createDate),
     resourceType: 'Observation',
     valueQuantity: { code, system, unit, value: convertToStoreUnit(input.value, input.tracker) },
     ...commonFields(input, coding),
@@ -62,7 +65,7 @@ export function toFhirProcedureResource(input: TrackerResourceInput, coding?: Co
   return {
     id: input.id,
     resourceType: 'Procedure',
-    performedPeriod: { start: format(start, TIME_FORMAT), end: format(end, TIME_FORMAT) },
+    performedPeriod: { start: timeText(start), end: timeText(end) },
     ...commonFields(input, coding),
     status: 'completed',
   };

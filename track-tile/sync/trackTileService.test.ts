@@ -3,7 +3,6 @@ import { format } from 'date-fns/format';
 import { codeSystems } from '@/core/config';
 import { restApiClient } from '@/core/rest';
 import { type AppCloud, openCloud } from '@/testing/openCloud';
-import { TIME_FORMAT } from '../model/constants';
 import type { AmountChange } from '../model/dayChanges';
 import { dayInterval, toDateKey } from '../model/days';
 import { toFhirResource } from '../model/fhirResources';
@@ -59,6 +58,7 @@ function saveDayAmount(day: DayOfTracker, amount: number, kind: AmountChange['ki
   });
 }
 
+const TIME_FORMAT = "yyyy-MM-dd'T'HH:mm:ss.SSSxxx";
 const local = (...time: [hours: number, minutes: number]) => format(new Date(2026, 2, 10, ...time), TIME_FORMAT);
 
 test.each([

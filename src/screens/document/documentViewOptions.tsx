@@ -1,5 +1,5 @@
 import { defaultHeaderOptions, HeaderButtons, Item } from '@/common/headers';
-import { CommonImages } from '@/common/images';
+import { ControlImages } from '@/common/images';
 import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { AppColors } from '@/common/theme';
 import { t } from '@/core/i18n';
@@ -13,7 +13,7 @@ export const documentViewNavigationOptions = ({ navigation, route }: ScreenProps
     <HeaderButtons>
       <Item
         title={t('done-action-button', { defaultValue: 'Done' })}
-        icon={CommonImages.buttons.close}
+        icon={ControlImages.buttons.close}
         color={AppColors.ovraBlue}
         accessibilityLabel={t('dismiss-document', { defaultValue: 'Dismiss Document' })}
         onPress={() => closeScreen(navigation, route)}

@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { defaultHeaderOptions, HeaderButtons, Item } from '@/common/headers';
-import { CommonImages } from '@/common/images';
+import { ControlImages } from '@/common/images';
 import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { Analytics, Events } from '@/core/analytics';
 import { t } from '@/core/i18n';
@@ -22,7 +22,7 @@ export function surveyNavigationOptions({ navigation, route }: ScreenProps<Surve
         <HeaderButtons>
           <Item
             title={t('dismiss-action-button', { defaultValue: 'Dismiss' })}
-            icon={CommonImages.buttons.close}
+            icon={ControlImages.buttons.close}
             testID="dismissButton"
             accessibilityLabel={t('bdb4199616a89c57610e75b8dd8f884d', { defaultValue: 'Dismiss Survey' })}
             onPress={dismiss}

@@ -1,0 +1,1 @@
+export { HorizontalList } from '@/platform/views/horizontalList';
