@@ -7,6 +7,8 @@ export function parseAddress(address: string): URL | undefined {
   }
 }
 
+export const isWebAddress = (address: string) => /^https?:$/.test(parseAddress(address)?.protocol ?? '');
+
 export function isOnHostOf(address: string | null | undefined, base: string): boolean {
   const host = address && parseAddress(address)?.host;
   return Boolean(host) && host === parseAddress(base)?.host;

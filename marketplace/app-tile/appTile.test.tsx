@@ -59,6 +59,7 @@ test('a refused code is shown and reported once, and can be requested again', as
 
 test.each<[string, AppTile]>([
   ['no callback URL', { ...withCode, callbackUrls: [] }],
+  ['a callback URL that is no web page', { ...withCode, callbackUrls: ['javascript:alert(1)'] }],
   ['an invalid URL', { ...plain, source: { url: 'tile.example' } }],
 ])('a tile with %s shows no page and is reported', async (_, tile) => {
   const { cloud } = await open(tile);

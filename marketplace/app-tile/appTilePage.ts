@@ -1,7 +1,7 @@
 import type { AppTile } from '@/common/contexts';
 import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
-import { parseAddress } from '@/core/rest/hosts';
+import { isWebAddress } from '@/core/rest/hosts';
 import { type Authorizer, getRefreshedAccessToken } from '@/core/shared';
 import { appletAddress, sessionItemsOf, withSearchParams } from '../applets/appletPage';
 
@@ -15,7 +15,7 @@ export async function loadAppTilePage(
   authorizer: Authorizer,
 ): Promise<AppTilePage | undefined> {
   const url = tile?.clientId ? tile.callbackUrls?.[0] : tile?.source.url;
-  if (!tile || !url || !parseAddress(url)) {
+  if (!tile || !url || !isWebAddress(url)) {
     errorClient.notify(new Error(`The app tile ${tile?.id} has no valid URL`));
     return undefined;
   }
