@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { bidiIsolate, directionMarkOf } from '@/common/helpers';
 import { useIntl } from '@/common/social-ui/intl';
 import { AppColors, textStyles } from '@/common/theme';
 import { formatCircleFee } from '../../about/circleFee';
@@ -21,7 +22,9 @@ export function Description({ circle, passage }: Props) {
     <Text numberOfLines={3} style={rowText.small}>
       {fee ? (
         <Text style={textStyles.bold}>
-          {formatMessage({ id: '8ocNiS', defaultMessage: '{fee}/month' }, { fee: formatCircleFee(fee) })}
+          {/* The paragraph runs in the direction of the description, although the fee comes first. */}
+          {description && directionMarkOf(description)}
+          {formatMessage({ id: '8ocNiS', defaultMessage: '{fee}/month' }, { fee: bidiIsolate(formatCircleFee(fee)) })}
         </Text>
       ) : null}
       {fee && description ? ' - ' : null}
