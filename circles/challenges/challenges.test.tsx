@@ -63,6 +63,16 @@ test('a challenge is joined, after one refusal, and left', async () => {
   expect(screen.queryByText('A Month of Good Days')).toBeNull();
 });
 
+test('a refresh shows as loading, and does not fail when the user leaves meanwhile', async () => {
+  const { cloud, result, unmount } = await openHook(useChallenges);
+  await waitFor(() => expect(result.current.data).not.toEqual([]));
+  cloud.mode('slow', { match: 'GetChallenges', delay: 300 });
+  const refresh = result.current.refetch();
+  await waitFor(() => expect(result.current.loading).toBe(true));
+  unmount();
+  await expect(refresh).resolves.toBeDefined();
+});
+
 test('an accepted invitation becomes an active challenge, beside a finished one', async () => {
   await openComponent(<MyChallengesScreen />);
   await screen.findByText(/^You finished in \d(st|nd|rd|th) place/);

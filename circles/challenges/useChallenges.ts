@@ -13,7 +13,7 @@ type Query = {
   loading: boolean;
   networkStatus: NetworkStatus;
   error?: unknown;
-  refetch(): Promise<unknown>;
+  observable: { refetch(): { retain(): Promise<unknown> } };
 };
 
 const listOf = (query: Query, data: ChallengeListItem[]) => ({
@@ -22,18 +22,19 @@ const listOf = (query: Query, data: ChallengeListItem[]) => ({
   loading: query.loading && (!query.data || query.networkStatus === NetworkStatus.refetch),
   /** Set only if there is nothing to show. */
   error: query.data ? undefined : query.error,
-  refetch: query.refetch,
+  // Without `retain`, leaving the screen aborts the request, and a join that has succeeded is reported as failed.
+  refetch: () => query.observable.refetch().retain(),
 });
 
 export type ChallengeList = ReturnType<typeof listOf>;
 
-const fetchPolicy = 'cache-and-network';
+const options = { fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange: true } as const;
 
 /** The challenges created from a circle or, without one, those of the signed-in user. */
 export function useChallenges({ sourceCircleId = '' }: { sourceCircleId?: string } = {}) {
-  const own = useGetChallengesQuery({ fetchPolicy, skip: Boolean(sourceCircleId) });
+  const own = useGetChallengesQuery({ ...options, skip: Boolean(sourceCircleId) });
   const ofCircle = useGetChallengesBySourceCircleQuery({
-    fetchPolicy,
+    ...options,
     skip: !sourceCircleId,
     variables: { sourceCircleId },
   });
@@ -48,7 +49,7 @@ export function useChallenges({ sourceCircleId = '' }: { sourceCircleId?: string
 }
 
 export function useChallengeInvitations() {
-  const query = useGetChallengeInvitationsQuery({ fetchPolicy });
+  const query = useGetChallengeInvitationsQuery(options);
   const edges = query.data?.userInvitations?.edges;
   const today = useToday();
   const items = useMemo(
