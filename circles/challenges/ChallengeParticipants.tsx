@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ListLoadingFooter } from '@/common/lists';
 import { Spinner } from '@/common/loading';
 import { SocialBanner } from '@/common/social-ui';
+import { LoadFailure } from '@/common/states';
 import { AppColors, Margin, Padding } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { getAuthUserId } from '@/core/store';
@@ -15,10 +16,14 @@ import type { ChallengeParticipant } from './challengeListItem';
 import { NoParticipants } from './NoParticipants';
 import { type ChallengeCircle, useChallengeParticipants } from './useChallengeParticipants';
 
-type Props = CircleTabProps & { circle?: ChallengeCircle };
+type Props = CircleTabProps & {
+  circle?: ChallengeCircle;
+  /** Given only after the circle has failed to load. */
+  retryCircle?: () => void;
+};
 
 /** The leaderboard of a challenge's own circle, in the server's order and with its ranks. */
-export function ChallengeParticipants({ circle, ...tab }: Props) {
+export function ChallengeParticipants({ circle, retryCircle, ...tab }: Props) {
   const { list, hasStarted } = useChallengeParticipants(circle);
   return (
     <CircleTabList
@@ -27,7 +32,13 @@ export function ChallengeParticipants({ circle, ...tab }: Props) {
       list={list}
       keyExtractor={({ userId }) => userId}
       renderItem={({ item }) => <ParticipantRow participant={item} hasStarted={hasStarted} />}
-      loading={<Spinner testID="empty-challenge-participants-list" style={styles.fill} />}
+      loading={
+        retryCircle && !circle?.challenge ? (
+          <LoadFailure isPart onRetry={retryCircle} />
+        ) : (
+          <Spinner testID="empty-challenge-participants-list" style={styles.fill} />
+        )
+      }
       loadingMore={<ListLoadingFooter loading hasMembers={false} />}
       empty={<NoParticipants />}
     />

@@ -53,7 +53,7 @@ export function CircleDetails({ circleId, updateCacheOnJoinCircle, setIsCircleLo
     members: (tab) => (
       <CircleDetailsMembers {...tab} {...access} circleId={circleId} setIsMembersLoading={setIsMembersLoading} />
     ),
-    challengeParticipants: (tab) => <ChallengeParticipants {...tab} circle={partialCircle} />,
+    challengeParticipants: (tab) => <ChallengeParticipants {...tab} circle={partialCircle} retryCircle={retryCircle} />,
   };
 
   return (
