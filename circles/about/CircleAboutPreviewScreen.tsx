@@ -15,7 +15,10 @@ import { type AboutCircle, circleAboutPresenter } from './circleAboutPresenter';
 
 /** The short, read-only About page of a circle. */
 export default function CircleAboutPreviewScreen({ route }: ScreenProps<CircleAboutParams>) {
-  const { data, loading, refetch } = useAboutCircleQuery({ variables: { id: route.params?.circleId ?? '' } });
+  const { data, loading, refetch } = useAboutCircleQuery({
+    variables: { id: route.params?.circleId ?? '' },
+    notifyOnNetworkStatusChange: true,
+  });
   // A further failure comes back as the query's state.
   const retry = () => void refetch().catch(() => undefined);
   return (

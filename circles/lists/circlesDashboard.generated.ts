@@ -42,11 +42,15 @@ query CirclesDashboardMyCircles($userId: ID!) {
 }`, () => [CirclesDashboard_CircleFragmentDoc]);
 export const useCirclesDashboardMyCirclesQuery = queryHook(CirclesDashboardMyCirclesDocument);
 export const useCirclesDashboardMyCirclesLazyQuery = lazyQueryHook(CirclesDashboardMyCirclesDocument);
-export type CirclesDashboardFeaturedCirclesQuery = { publicCircles: { __typename: 'PublicCirclesConnection'; edges: Array<{ __typename: 'PublicCirclesEdge'; node: CirclesDashboard_CircleFragment }> } | null };
+export type CirclesDashboardFeaturedCirclesQuery = { publicCircles: { __typename: 'PublicCirclesConnection'; pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean }; edges: Array<{ __typename: 'PublicCirclesEdge'; node: CirclesDashboard_CircleFragment }> } | null };
 export type CirclesDashboardFeaturedCirclesQueryVariables = { first?: number | null; after?: string | null };
 export const CirclesDashboardFeaturedCirclesDocument = document<CirclesDashboardFeaturedCirclesQuery, CirclesDashboardFeaturedCirclesQueryVariables>(`
 query CirclesDashboardFeaturedCircles($first: Int, $after: String) {
   publicCircles(first: $first, after: $after) {
+    pageInfo {
+      endCursor
+      hasNextPage
+    }
     edges {
       node {
         ...CirclesDashboard_Circle
@@ -56,11 +60,15 @@ query CirclesDashboardFeaturedCircles($first: Int, $after: String) {
 }`, () => [CirclesDashboard_CircleFragmentDoc]);
 export const useCirclesDashboardFeaturedCirclesQuery = queryHook(CirclesDashboardFeaturedCirclesDocument);
 export const useCirclesDashboardFeaturedCirclesLazyQuery = lazyQueryHook(CirclesDashboardFeaturedCirclesDocument);
-export type CirclesDashboardCircleRecommendationsQuery = { circleRecommendations: { __typename: 'CircleResultsConnection'; edges: Array<{ __typename: 'CircleResultsEdge'; node: CirclesDashboard_CircleFragment | null }> } | null };
+export type CirclesDashboardCircleRecommendationsQuery = { circleRecommendations: { __typename: 'CircleResultsConnection'; pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean }; edges: Array<{ __typename: 'CircleResultsEdge'; node: CirclesDashboard_CircleFragment | null }> } | null };
 export type CirclesDashboardCircleRecommendationsQueryVariables = { info?: Types.RecommendationInfo | null; first?: number | null; after?: string | null };
 export const CirclesDashboardCircleRecommendationsDocument = document<CirclesDashboardCircleRecommendationsQuery, CirclesDashboardCircleRecommendationsQueryVariables>(`
 query CirclesDashboardCircleRecommendations($info: RecommendationInfo, $first: Int, $after: String) {
   circleRecommendations(info: $info, first: $first, after: $after) {
+    pageInfo {
+      endCursor
+      hasNextPage
+    }
     edges {
       node {
         ...CirclesDashboard_Circle

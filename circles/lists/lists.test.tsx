@@ -61,11 +61,23 @@ const variablesSent = (cloud: AppCloud, operation: string) =>
     .flatMap(({ body }) => body)
     .flatMap((sent) => (Object(sent).operationName === operation ? [Object(sent).variables] : []));
 
+const cachedPublicCircles = (client: ApolloClient) =>
+  client.readQuery({ query: ListPublicCirclesDocument })?.publicCircles;
+/** Without layout the list never reaches its end, so the tests load the pages themselves. */
+const loadNextPage = (client: ApolloClient) =>
+  client.query({
+    query: ListPublicCirclesDocument,
+    variables: { first: 20, after: cachedPublicCircles(client)?.pageInfo.endCursor },
+    fetchPolicy: 'network-only',
+  });
+
 describe('the public list', () => {
   test('a row shows owner, members, topics and fee, and two quick taps open the circle once', async () => {
     await openList({ circleListType: 'featured' }, await cloudWith());
     const row = await findRow('The Coached Kitchen');
-    expect(row.textContent).toMatch(/^The Coached KitchenPriya.*4 MembersEnglish, Nutrition\$9\.99\/month - A meal/);
+    expect(row.textContent?.replace(/\p{Bidi_Control}/gu, '')).toMatch(
+      /^The Coached KitchenPriya.*4 MembersEnglish, Nutrition\$9\.99\/month - A meal/,
+    );
     expect(within(row).queryByTestId('memberIcon')).toBeNull();
     within(await findRow('First Fast')).getByTestId('memberIcon');
 
@@ -104,19 +116,13 @@ describe('the public list', () => {
     addCircles(cloud, 60);
     const { client } = await openList({ circleListType: 'featured' }, cloud);
     await findRow('First Fast');
-    const loaded = () => client.readQuery({ query: ListPublicCirclesDocument })?.publicCircles;
-    // Without layout the list never reaches its end, so the test loads the pages itself.
-    const loadMore = () =>
-      client.query({
-        query: ListPublicCirclesDocument,
-        variables: { first: 20, after: loaded()?.pageInfo.endCursor },
-        fetchPolicy: 'network-only',
-      });
-    await loadMore();
+    await loadNextPage(client);
     removeCircleFromPublicCircles('extra-20', client.cache);
-    await loadMore();
+    await loadNextPage(client);
     const expected = cloud.data.circles.where({ type: 'public' }).filter(({ id }) => id !== 'extra-20');
-    expect(loaded()?.edges.map(({ node }) => node.id)).toEqual(expected.slice(0, 59).map(({ id }) => id));
+    expect(cachedPublicCircles(client)?.edges.map(({ node }) => node.id)).toEqual(
+      expected.slice(0, 59).map(({ id }) => id),
+    );
   });
 });
 
@@ -249,10 +255,27 @@ describe('the dashboard', () => {
     const { circleMembers } = cloud.data;
     for (const { id } of circleMembers.where({ userId: getAuthUserId() })) circleMembers.remove(id);
     fireEvent.click(row('my').getByText('Try Again'));
+    await row('my').findAllByTestId('loading-circle');
     await row('my').findByText("You haven't joined any Circles yet.");
     row('my').getByText('My Circles (0)');
     expect(screen.queryByTestId('recommended-circles-row')).toBeNull();
     expect(cloud.requests('CirclesDashboardCircleRecommendations')).toEqual([]);
+  });
+
+  test('a late response for the featured row leaves no gap in the public list', async () => {
+    const cloud = await cloudWith();
+    addCircles(cloud, 40);
+    const { client } = await openList({ circleListType: 'featured' }, cloud);
+    await findRow('First Fast');
+    await act(() => client.query({ query: CirclesDashboardFeaturedCirclesDocument, fetchPolicy: 'network-only' }));
+    await act(() => loadNextPage(client));
+    const ids = cachedPublicCircles(client)?.edges.map(({ node }) => node.id);
+    expect(ids).toEqual(
+      cloud.data.circles
+        .where({ type: 'public' })
+        .slice(0, 30)
+        .map(({ id }) => id),
+    );
   });
 
   test('a joined circle comes first in my circles without another request', async () => {

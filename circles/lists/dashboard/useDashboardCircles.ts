@@ -23,14 +23,18 @@ function rowOf(query: Query, connection: Connection | null | undefined): CircleR
   return { kind: 'ready', circles: uniqueEdges(connection?.edges).map(({ node }) => node) };
 }
 
+/** A failed row shows its placeholders again while it retries. */
+const options = { notifyOnNetworkStatusChange: true };
+
 /** The dashboard's rows. Each keeps its circles while it reloads. */
 export function useDashboardCircles() {
   const userId = getAuthUserId();
   const { personalizedCircleRecommendations: showsRecommended } = useFeatures('personalizedCircleRecommendations');
-  const mine = useCirclesDashboardMyCirclesQuery({ variables: { userId } });
-  const featured = useCirclesDashboardFeaturedCirclesQuery();
+  const mine = useCirclesDashboardMyCirclesQuery({ ...options, variables: { userId } });
+  const featured = useCirclesDashboardFeaturedCirclesQuery(options);
   const { patientInfo, profileQuery } = useMostRecentPatientInfo(userId);
   const recommended = useCirclesDashboardCircleRecommendationsQuery({
+    ...options,
     variables: { info: patientInfo, first: 10 },
     skip: !showsRecommended || !patientInfo,
   });
