@@ -1,5 +1,5 @@
-import { CircleAboutPreviewRouteMap, CirclesDashboardRouteMap } from '@/circles/routeMaps';
-import { circleDetailsRoute, circlesDashboardRoute } from '@/circles/routes';
+import { ChallengesScreenRouteMap, CircleAboutPreviewRouteMap, CirclesDashboardRouteMap } from '@/circles/routeMaps';
+import { challengesScreenRoute, circleDetailsRoute, circlesDashboardRoute } from '@/circles/routes';
 import type { ScreenSamples } from '@/common/navigation';
 import { CircleDetailsRouteMap, CreatePostRouteMap, PostDetailsRouteMap, PrivateMessageRouteMap } from './routeMaps';
 import {
@@ -29,6 +29,7 @@ const details = (params: PostDetailsParams) => ({
 });
 
 export default {
+  Challenges: { routeMaps: [ChallengesScreenRouteMap, ...circleRouteMaps], route: challengesScreenRoute() },
   'Circles dashboard': { routeMaps: [CirclesDashboardRouteMap, ...circleRouteMaps], route: circlesDashboardRoute() },
   'Circle of a member': circle('circle-habits', 'Everyday Habits'),
   'Circle of an admin': circle('circle-early', 'Early Risers'),

@@ -37,9 +37,9 @@ export function ChallengeItemDetails(props: Refetches & { challenge: ChallengeLi
         </View>
         {status && (
           <View style={styles.line}>
-            <P1 testID="challengeItemMyStatus" style={styles.text}>
+            <H6 testID="challengeItemMyStatus" style={styles.text}>
               {status}
-            </P1>
+            </H6>
             {hasReachedGoal && <CompletedMark size={16} />}
           </View>
         )}

@@ -98,6 +98,10 @@ const differences: Record<string, Partial<Circle>> = {
   },
   'circle-kitchen': { subscription: { fee: 999, currency: 'usd' } },
   'circle-sauna': { image: undefined },
+  // Their ids would give them the same colours as their neighbours in the lists.
+  'circle-sleep': { image: '/pictures/scenes/midnight' },
+  'circle-first-fast': { image: '/pictures/scenes/dawn' },
+  'circle-quiet': { image: '/pictures/scenes/meadow' },
 };
 
 export const circles = introductions.map(
