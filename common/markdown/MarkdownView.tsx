@@ -33,9 +33,10 @@ export function MarkdownView({ children, style = {}, rules = {}, onLinkPress, re
 
   function draw(node: MarkdownNode): ReactNode {
     const { kind, content } = node;
-    const inner = drawAll(node.children);
+    // Lazy, because a list renders its items itself. Doing both would double the work with every level of nesting.
+    const inner = () => drawAll(node.children);
     const rule = rules[kind];
-    if (rule) return rule(node, inner);
+    if (rule) return rule(node, inner());
     switch (kind) {
       case 'text':
         return content;
@@ -43,20 +44,20 @@ export function MarkdownView({ children, style = {}, rules = {}, onLinkPress, re
       case 'hardbreak':
         return '\n';
       case 'textgroup':
-        return <Text style={[styles.words, letters, style.text]}>{inner}</Text>;
+        return <Text style={[styles.words, letters, style.text]}>{inner()}</Text>;
       case 'strong':
-        return <Text style={[fontWeights.bold, style.strong]}>{inner}</Text>;
+        return <Text style={[fontWeights.bold, style.strong]}>{inner()}</Text>;
       case 'em':
-        return <Text style={[styles.em, style.em]}>{inner}</Text>;
+        return <Text style={[styles.em, style.em]}>{inner()}</Text>;
       case 's':
-        return <Text style={[styles.s, style.s]}>{inner}</Text>;
+        return <Text style={[styles.s, style.s]}>{inner()}</Text>;
       case 'code_inline':
         return <Text style={[textStyles.monospace, style.code_inline]}>{content}</Text>;
       case 'link': {
         const { href = '' } = node.attributes;
         return (
           <TextLink style={[styles.link, style.link]} onPress={() => onLinkPress?.(href)}>
-            {inner}
+            {inner()}
           </TextLink>
         );
       }
@@ -89,9 +90,9 @@ export function MarkdownView({ children, style = {}, rules = {}, onLinkPress, re
       case 'hr':
         return <View style={[styles.rule, style.hr]} />;
       case 'blockquote':
-        return <View style={[styles.quote, style.blockquote]}>{inner}</View>;
+        return <View style={[styles.quote, style.blockquote]}>{inner()}</View>;
       case 'tr':
-        return <View style={[styles.tableRow, style.tr]}>{inner}</View>;
+        return <View style={[styles.tableRow, style.tr]}>{inner()}</View>;
       case 'th':
         return (
           <View style={[styles.cell, style.th]}>
@@ -99,12 +100,12 @@ export function MarkdownView({ children, style = {}, rules = {}, onLinkPress, re
           </View>
         );
       case 'td':
-        return <View style={[styles.cell, style.td]}>{inner}</View>;
+        return <View style={[styles.cell, style.td]}>{inner()}</View>;
       case 'image':
       case 'html_block':
         return null;
       default:
-        return <View style={[kind === 'paragraph' && styles.paragraph, style[kind]]}>{inner}</View>;
+        return <View style={[kind === 'paragraph' && styles.paragraph, style[kind]]}>{inner()}</View>;
     }
   }
 

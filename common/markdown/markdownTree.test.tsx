@@ -15,6 +15,20 @@ test.each([
   expect(kinds(text, true)).toEqual(['paragraph']);
 });
 
+test.each([
+  ['a list in a list', '- a\n  - b', 'bullet_list'],
+  ['lists nested 50 deep', `${'- '.repeat(50)}a`, 'paragraph'],
+  ['a small table', 'a|b\n-|-\n1|2', 'table'],
+  ['a table of 45,000 cells', `${'a|'.repeat(150)}\n${'-|'.repeat(150)}${'\na'.repeat(300)}`, 'paragraph'],
+])('in a post, %s stays cheap to render', (_, text, kind) => expect(kinds(text, true)).toEqual([kind]));
+
+test('the text of a nested list is rendered once', async () => {
+  const text = jest.fn(() => 'deep');
+  render(<Markdown rules={{ text }}>{'- - - - deep'}</Markdown>);
+  await screen.findByText('deep');
+  expect(text).toHaveBeenCalledTimes(1);
+});
+
 test('lists keep their numbers, and URLs without "https" become links', async () => {
   const follow = jest.fn();
   render(<Markdown onLinkPress={follow}>{'3. three\n4. see www.example.org'}</Markdown>);

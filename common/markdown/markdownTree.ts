@@ -8,17 +8,18 @@ function makeParser() {
 }
 
 const whole = makeParser();
-const restricted = makeParser().disable([
-  'image',
-  'heading',
-  'blockquote',
-  'code',
-  'fence',
-  'hr',
-  'html_block',
-  'lheading',
-  'reference',
-]);
+const notForUsers = ['image', 'heading', 'blockquote', 'code', 'fence', 'hr', 'html_block', 'lheading', 'reference'];
+const restricted = makeParser().disable(notForUsers);
+const flat = makeParser().disable([...notForUsers, 'list', 'table']);
+
+/**
+ * A short text can describe a table of 40,000 cells or lists nested 50 deep, which would freeze the app of everybody
+ * who sees it. Such a text is shown as plain paragraphs.
+ */
+function parseUserText(text: string) {
+  const tokens = restricted.parse(text, {});
+  return tokens.length > 2000 || tokens.some(({ level }) => level > 16) ? flat.parse(text, {}) : tokens;
+}
 
 function kindOf({ type, hidden }: Token) {
   if (type === 'inline') return 'textgroup';
@@ -49,7 +50,7 @@ function nodesOf(tokens: readonly Token[], prefix: string): MarkdownNode[] {
 }
 
 export const markdownTree = (text: string, isRestricted = false) =>
-  nodesOf((isRestricted ? restricted : whole).parse(text, {}), '');
+  nodesOf(isRestricted ? parseUserText(text) : whole.parse(text, {}), '');
 
 /** What linkify doesn't find: any other scheme, "www." with an unlisted top-level domain, and a Markdown link. */
 const otherLinks = /[a-z]:\/\/\S|\bwww\.\w|\]\(\s*[^\s)]+[.:][^\s)]/i;
