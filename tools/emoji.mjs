@@ -17,12 +17,18 @@ const categories = {
 // A phone from 2021 shows an empty box for any newer emoji.
 const newestVersion = 14;
 
+// The data appends a variation selector to "👍" and others that need none. A reaction is compared as a string, so that
+// form would be counted apart from the standard one.
+const standardForm = (emoji) => (/^\p{RGI_Emoji}$/v.test(emoji) ? emoji : emoji.replace(/\uFE0F$/, ''));
+
 const rowsOf = (groups) =>
   emojis
     .filter(({ group, version }) => groups.includes(group) && version <= newestVersion)
     .sort((one, other) => one.order - other.order)
     .map(({ emoji, hexcode, label, tags = [] }) => {
-      const unified = Array.from(emoji, (character) => character.codePointAt(0).toString(16).toUpperCase()).join('-');
+      const unified = Array.from(standardForm(emoji), (character) =>
+        character.codePointAt(0).toString(16).toUpperCase(),
+      ).join('-');
       const name = [names[hexcode] ?? label.replaceAll(' ', '_')].flat()[0];
       // The search matches prefixes, and "germany" should find "flag: germany".
       const title = label.toLowerCase().replace(/^flag: /, '');

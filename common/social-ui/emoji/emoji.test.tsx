@@ -31,6 +31,7 @@ test('characters are built from their code points and cached', () => {
     ['grinning', '😀'],
     ['us', '🇺🇸'],
     ['heart', '❤️'],
+    ['+1', '\u{1F44D}'],
   ] as const) {
     const row = named(name);
     if (!row || isAnimated(row)) throw new Error(name);
