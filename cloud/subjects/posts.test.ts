@@ -80,3 +80,13 @@ test('the author can delete a system post, but not edit it', async () => {
   expect(await run(remove)).toBe('Only the author can change a post');
   expect(await run(remove, {}, 'priya')).toEqual({ post: { status: 'DELETED' } });
 });
+
+test('only an emoji is a reaction, and repeating one notifies the author once', async () => {
+  const react = (type: string) =>
+    run('mutation ($input: CreateReactionInput!) { createReaction(input: $input) { reaction { type } } }', {
+      input: { postId: 'post-picture', type },
+    });
+  for (const type of ['', 'Buy at spam.example', '🎉🎉']) expect(await react(type)).toBe('There is no such emoji');
+  for (const type of ['👩‍🌾', 'partyparrot', 'partyparrot']) expect(await react(type)).toEqual({ reaction: { type } });
+  expect(cloud.data.notifications.where({ userId: 'elena' })).toHaveLength(2);
+});

@@ -112,6 +112,12 @@ const fields = {
 type ReactionArguments = { input: { postId: string; type: string } };
 const reactionId = ({ input }: ReactionArguments, { person }: Context) => `${input.postId} ${person.id} ${input.type}`;
 
+const oneEmoji = /^\p{RGI_Emoji}$/v;
+
+/** Any other text would be shown on somebody else's post and in their notification, without a way to remove it. */
+const isReactionType = ({ cloud }: Context, type: string) =>
+  oneEmoji.test(type) || reactionPicture(cloud.address, type) !== undefined;
+
 export const resolvers: Resolvers = {
   Query: {
     post: (_: unknown, { id }: { id: string }, context: Context) => typedPost(readablePost(context, id)),
@@ -182,12 +188,13 @@ export const resolvers: Resolvers = {
       readablePost(context, input.postId) !== undefined,
     createReaction: (_: unknown, args: ReactionArguments, context: Context) => {
       const post = readablePost(context, args.input.postId);
-      if (!post) throw new GraphQLError('There is no such post');
+      if (!post || post.deletedAt) throw new GraphQLError('There is no such post');
+      if (!isReactionType(context, args.input.type)) throw new GraphQLError('There is no such emoji');
       if (post.circleId && !membership(context.cloud, post.circleId, context.person.id)) {
         throw new GraphQLError('Only members can react');
       }
       const id = reactionId(args, context);
-      notify.aboutReaction(context, post, args.input.type);
+      if (!context.cloud.store.reactions.get(id)) notify.aboutReaction(context, post, args.input.type);
       return { reaction: context.cloud.store.reactions.put({ id, userId: context.person.id, ...args.input }) };
     },
     undoReaction: (_: unknown, args: ReactionArguments, context: Context) => {
