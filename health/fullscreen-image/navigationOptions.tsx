@@ -14,6 +14,7 @@ export const navigationOptions = ({ navigation, route }: ScreenProps<ProfileImag
   headerShown: true,
   title: photoTitle(route.params?.authorName),
   headerTitleContainerStyle: { maxWidth: '70%' },
+  headerLeft: () => null,
   headerRight: () => (
     <HeaderButtons>
       <Item type="close" testID="header-image-close" onPress={route.params?.closePressed ?? (() => navigation.pop())} />

@@ -5,6 +5,8 @@ import { getLocales } from '@/platform/device/locale';
 
 // As on native, right-align Latin text in RTL rows. Group 1.5 lets explicit `textAlign` styles override this.
 createSheet().insert(':where([dir=rtl]) [dir=auto]{text-align:right}', 1.5);
+// An empty input counts as left-to-right, which would put the dots that end an Arabic placeholder at its start.
+createSheet().insert(':where([dir=rtl]) ::placeholder{unicode-bidi:plaintext}', 1.5);
 
 export type Direction = 'ltr' | 'rtl';
 

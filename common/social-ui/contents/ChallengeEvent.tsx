@@ -103,13 +103,15 @@ function Completed({ challenge, navigateToMembersHandler }: ChallengeEventProps)
           })}
         </Subtitle>
       )}
-      <HorizontalScroller testID="completed-participants-list" contentContainerStyle={styles.avatars}>
-        {participants.map(({ avatar, displayName, onPress }, index) => (
-          <Touchable key={index} accessibilityRole="button" accessibilityLabel={displayName} onPress={onPress}>
-            {avatar}
-          </Touchable>
-        ))}
-      </HorizontalScroller>
+      {participants.length > 0 && (
+        <HorizontalScroller testID="completed-participants-list" contentContainerStyle={styles.avatars}>
+          {participants.map(({ avatar, displayName, onPress }, index) => (
+            <Touchable key={index} accessibilityRole="button" accessibilityLabel={displayName} onPress={onPress}>
+              {avatar}
+            </Touchable>
+          ))}
+        </HorizontalScroller>
+      )}
     </Content>
   );
 }
