@@ -3,7 +3,7 @@ import { Touchable, type TouchableProps } from '@/common/buttons/Touchable';
 import { useIntl } from '@/common/social-ui/intl';
 import { AppColors } from '@/common/theme';
 
-export function MoreActionsButton(props: Pick<TouchableProps, 'onPress' | 'style'>) {
+export function MoreActionsButton(props: Pick<TouchableProps, 'onPress' | 'disabled' | 'style'>) {
   const { formatMessage } = useIntl();
   return (
     <Touchable

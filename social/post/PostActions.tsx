@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useSocialRouter } from '@/circles';
 import { handleSocialError } from '../composer/handleSocialError';
 import { MoreActionsButton } from './MoreActionsButton';
+import { isOptimisticPost } from './optimisticPost';
 import { type ActionsTarget, showPostActions } from './showPostActions';
 
 export function PostActions({ style, ...target }: ActionsTarget & { style?: StyleProp<ViewStyle> }) {
@@ -10,6 +11,7 @@ export function PostActions({ style, ...target }: ActionsTarget & { style?: Styl
   const socialRouter = useSocialRouter();
   return (
     <MoreActionsButton
+      disabled={isOptimisticPost(target.post)}
       onPress={() => showPostActions({ ...target, client, socialRouter, onError: handleSocialError })}
       style={style}
     />

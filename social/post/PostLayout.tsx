@@ -12,7 +12,7 @@ type Props = {
   footer: ReactNode;
 };
 
-/** An original post's body has the full width. That of a comment or reply stands beside the avatar. */
+/** An original post's body has the full width. That of a comment or reply is beside the avatar. */
 export function PostLayout({ postType, avatar, header, actions, body, footer }: Props) {
   const heading = (
     <>
@@ -32,12 +32,12 @@ export function PostLayout({ postType, avatar, header, actions, body, footer }: 
       </View>
     );
   return (
-    <View testID={`${postType}-post`} style={[styles.answer, styles.paddedEnd, postType === 'reply' && styles.reply]}>
+    <View testID={`${postType}-post`} style={[styles.comment, styles.paddedEnd, postType === 'reply' && styles.reply]}>
       <View style={styles.avatarColumn}>{avatar}</View>
       <View style={styles.fill}>
-        <View style={[styles.heading, styles.answerHeading]}>{heading}</View>
+        <View style={[styles.heading, styles.commentHeading]}>{heading}</View>
         {body}
-        <View style={styles.answerFooter}>{footer}</View>
+        <View style={styles.commentFooter}>{footer}</View>
       </View>
     </View>
   );
@@ -49,10 +49,10 @@ const styles = StyleSheet.create({
   paddedEnd: { paddingEnd: spacing._3 },
   original: { paddingTop: spacing._1 },
   originalFooter: { padding: spacing._3 },
-  answer: { flexDirection: 'row' },
+  comment: { flexDirection: 'row' },
   reply: { marginStart: spacing._16 },
   // Keeps the text aligned when the author's account is gone and there is no avatar.
   avatarColumn: { minWidth: 56 },
-  answerHeading: { paddingVertical: spacing._1 },
-  answerFooter: { paddingVertical: spacing._2 },
+  commentHeading: { paddingVertical: spacing._1 },
+  commentFooter: { paddingVertical: spacing._2 },
 });

@@ -6,7 +6,7 @@ export type ListedPost = Post & { replies?: { edges: readonly { node: Post }[] }
 export type PostEntry = {
   tag: 'post';
   post: Post;
-  /** The listed post that this one answers. */
+  /** The listed post that this one replies to. */
   parentPostId?: string;
   postType: PostType;
   shouldHighlight?: boolean;
