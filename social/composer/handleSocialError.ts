@@ -1,18 +1,18 @@
+import { ServerError } from '@apollo/client/errors';
 import { settings } from '@/core/config';
-import { isSessionEnded } from '@/core/errors';
+import { isOutcomeUnknown, isSessionEnded, KWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { openURL } from '@/core/links';
-import { asString, objectOf } from '@/core/shared/readers';
 import { type DialogButton, showAlert } from '@/platform/views/dialogs';
 
-const readError = objectOf({ name: asString, message: asString });
-
-/** Shows why a post could not be sent or changed. */
+/** Shows why a post could not be sent, changed or reported. */
 export function handleSocialError(error: unknown) {
   if (isSessionEnded(error)) return;
-  const { name = '', message = '' } = readError(error) ?? {};
+  const { title, description, message } = new KWError(error);
+  // The message of a refusal says what to change. That of a failed request is only an HTTP status or the like.
+  const reason = isOutcomeUnknown(error) || ServerError.is(error) ? description : message;
   const dismiss: DialogButton = { text: t('dismiss-action-button', { defaultValue: 'Dismiss' }), style: 'cancel' };
-  if (!/unsafe link/i.test(message)) return showAlert(name, message, [dismiss]);
+  if (!/unsafe link/i.test(message)) return showAlert(title, reason, [dismiss]);
 
   showAlert(
     t('post-failed.title', { defaultValue: 'Post Failed' }),

@@ -185,8 +185,9 @@ describe('actions', () => {
 
   test.each([
     ['is sent', () => {}, []],
-    ['fails', (cloud: AppCloud) => cloud.mode('500'), [['Dismiss']]],
-    ['is refused', (cloud: AppCloud) => cloud.data.posts.remove('post-picture'), [['Dismiss']]],
+    ['finds no network', (cloud: AppCloud) => cloud.mode('offline'), [/^Network Error: You have a poor/]],
+    ['fails', (cloud: AppCloud) => cloud.mode('500'), [/^Sorry about that!: An error occurred/]],
+    ['is refused', (cloud: AppCloud) => cloud.data.posts.remove('post-picture'), [/^Sorry about that!: Your report/]],
   ])('a report that %s', async (_, prepare, alerts) => {
     const { cloud } = await openPost('post-picture');
     prepare(cloud);
@@ -195,7 +196,8 @@ describe('actions', () => {
     await answer('Report content');
     await waitFor(() => expect(cloud.requests('ReportInappropriateContent')).toHaveLength(1));
     await setTimeout(50);
-    await waitFor(() => expect(shownDialogs.slice(2).map(({ texts }) => texts)).toEqual(alerts));
+    const shown = () => shownDialogs.slice(2).map(({ title, message }) => `${title}: ${message}`);
+    await waitFor(() => expect(shown()).toEqual(alerts.map((alert) => expect.stringMatching(alert))));
   });
 });
 
@@ -326,6 +328,20 @@ test.each([
 ])('a raffle with the winners %j lists only them', async (userIds, text) => {
   const event: PostEvent = { type: 'ChallengeRaffleWinners', challengeId: 'challenge-race', userIds };
   await openPost('post-challenge-ended', { prepare: changePost('post-challenge-ended', { event }) });
+  expect(screen.getByTestId('post-body').textContent).toMatch(text);
+});
+
+test.each([
+  [1, /^Congratulations 🏆Five Steady Days has ended with you and 5 participants reaching the 1 OVRA/],
+  [900_000, /^Five Steady Days has ended.* with 0 participants reaching the 900,000 OVRA/],
+])('an ended challenge with the goal %d counts who reached it', async (threshold, text) => {
+  await openPost('post-challenge-ended', {
+    prepare(cloud) {
+      for (const challenge of cloud.data.challenges.where({ id: 'challenge-steady' }))
+        if (challenge.mode === 'Completion') cloud.data.challenges.put({ ...challenge, threshold, thresholdCount: 1 });
+      changePost('post-challenge-ended', { event: { type: 'ChallengeEnded', challengeId: 'challenge-steady' } })(cloud);
+    },
+  });
   expect(screen.getByTestId('post-body').textContent).toMatch(text);
 });
 
