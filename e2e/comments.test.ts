@@ -46,4 +46,12 @@ test('in a long thread, a reply stays a reply through the picker and a click on 
     [upload?.status, upload?.headers.authorization, upload?.headers.cookie],
     [200, undefined, undefined],
   );
+
+  // The feed behind the screen still reports the end of a scroll, or rows that have moved.
+  await page.getByRole('button', { name: /post in Lakeside Walkers/ }).click();
+  const feed = page.getByTestId('circle-details-list');
+  await feed.getByTestId('post-readypost-picture-1').getByLabel('Add a reply').click();
+  await composer.locator('textarea:focus').waitFor();
+  await feed.dispatchEvent('scroll');
+  assert.equal(await composer.locator('textarea:focus').count(), 1);
 });

@@ -89,7 +89,8 @@ export function PostFeed({
       renderItem={renderPostEntry}
       keyExtractor={keyExtractor}
       windowSize={postsWindowSize}
-      keyboardDismissMode={Platform.OS === 'ios' ? 'interactive' : 'on-drag'}
+      // On web any scroll event counts as a drag, so a covered feed would take the focus from a post's composer.
+      keyboardDismissMode={Platform.select({ ios: 'interactive', android: 'on-drag' })}
       contentContainerStyle={styles.content}
       // If the list has failed too, its own button retries both.
       ListHeaderComponent={
