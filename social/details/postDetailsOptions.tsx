@@ -20,6 +20,8 @@ export const postDetailsNavigationOptions = ({ route }: ScreenProps<PostDetailsP
   headerStyle: [defaultHeaderOptions.headerStyle, { height: (route.params?.isComment ? 44 : 60) + Margin.standard }],
   headerBackTestID: 'header-back-button',
   title: '',
+  // An empty heading would get the focus on web, and drop it when the screen replaces it.
+  headerTitle: () => null,
 });
 
 const styles = StyleSheet.create({ safeArea: { backgroundColor: AppColors.white } });
