@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSocialRouter } from '@/circles';
 import { LoadingText } from '@/common/loading';
 import { isAttachment, Message, type OpenAttachment } from '@/common/social-ui';
-import { colors, fontSize, spacing } from '@/common/theme/socialTokens';
+import { fontSize, spacing } from '@/common/theme/socialTokens';
 import { Analytics, Events } from '@/core/analytics';
 import { getAuthUserId } from '@/core/store';
 import { authSource } from '../authSource';
@@ -78,6 +78,7 @@ const styles = StyleSheet.create({
   own: { maxWidth: '80%' },
   other: { width: '80%' },
   message: { flexShrink: 1 },
-  text: { fontSize: fontSize.med, color: colors.text1 },
+  // A colour would also apply to links.
+  text: { fontSize: fontSize.med },
   report: { alignSelf: 'flex-start', marginStart: spacing._10 },
 });
