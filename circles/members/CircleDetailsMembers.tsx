@@ -11,8 +11,7 @@ import { isCurrentAppZQ } from '@/core/config';
 import { PerformanceMonitoring } from '@/core/monitoring';
 import { getAuthUserId } from '@/core/store';
 import { CircleTabList, type CircleTabProps } from '../CircleTabList';
-import type { LeaderboardMember } from '../leaderboards/leaderboardQuery';
-import { leaderboardWeekStart } from '../leaderboards/leaderboardQuery';
+import { type LeaderboardMember, leaderboardWeekStart } from '../leaderboards/leaderboardQuery';
 import { trackSortingOptionTapped } from '../leaderboards/trackSortingOptionTapped';
 import { CircleMembershipPresenter } from '../membership/presenters';
 import { CircleMemberRow } from './CircleMemberRow';
@@ -39,7 +38,7 @@ export function CircleDetailsMembers({ circleId, hasRestrictions, setIsMembersLo
   const [currentDate, setCurrentDate] = useState(startOfToday);
   const [chosenSort, setChosenSort] = useState<SortType>(SortType.Daily);
   const { circle, members, sortType, loading } = useCircleData({ circleId, sortType: chosenSort, currentDate });
-  const { removingIds, remove } = useMemberRemoval(circleId);
+  const { removingIds, remove } = useMemberRemoval(circleId, members.refetch);
   useEffect(() => setIsMembersLoading?.(loading), [loading, setIsMembersLoading]);
   useEffect(() => PerformanceMonitoring.reportScreenChange('Circle Members'), []);
 

@@ -63,12 +63,13 @@ test('a failed first load can be tried again', async () => {
   await waitFor(() => expect(rows()).toHaveLength(10));
 });
 
+async function remove(name: string) {
+  fireEvent.click(await screen.findByLabelText(new RegExp(`^Remove ${name}`)));
+  shownDialogs.at(-1)?.press('Remove');
+}
+
 test('an admin removes a member, who is back if the server refuses', async () => {
   const { cloud } = await openComponent(<CircleDetailsMembers circleId="circle-early" isMember />);
-  async function remove(name: string) {
-    fireEvent.click(await screen.findByLabelText(new RegExp(`^Remove ${name}`)));
-    shownDialogs.at(-1)?.press('Remove');
-  }
   await remove('Noah');
   await waitFor(() => expect(cloud.data.circleMembers.get('circle-early noah')).toBeUndefined());
   expect(screen.queryByLabelText(/Noah/)).toBeNull();
@@ -86,6 +87,22 @@ test('an admin removes a member, who is back if the server refuses', async () =>
   const row = (await screen.findByLabelText(/^Circle Member: Mei/)).parentElement;
   expect(row && getComputedStyle(row).opacity).not.toBe('0.3');
 });
+
+test.each([
+  ['lost', 6],
+  ['offline', 7],
+] as const)(
+  'after a removal that failed (%s), the list has the %d members that the server has',
+  async (mode, count) => {
+    const { cloud } = await openComponent(<CircleDetailsMembers circleId="circle-early" isMember />);
+    await waitFor(() => expect(rows()).toHaveLength(7));
+    cloud.mode(mode, { match: 'RemoveUserFromCircle' });
+    await remove('Noah');
+    await waitFor(() => expect(shownDialogs.at(-1)?.title).toBe('Error Removing User'));
+    await waitFor(() => expect(cloud.requests('OvraPointsCircleQuery')[1]?.status).toBe(200));
+    await waitFor(() => expect(rows()).toHaveLength(count));
+  },
+);
 
 test.each([
   [{ country: 'USA', state: 'Texas', city: 'Austin' }, '🇺🇸  Austin, TX, USA'],

@@ -1,6 +1,7 @@
 import { makeVar } from '@apollo/client';
 import { useApolloClient, useReactiveVar } from '@apollo/client/react';
 import { useCallback, useEffect } from 'react';
+import { useStableCallback } from '@/common/helpers';
 import { AppColors } from '@/common/theme';
 import { errors, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
@@ -27,20 +28,26 @@ async function confirmRemoval(person?: string | null) {
   return action === nativeDialogs.actionPositive;
 }
 
-export function useMemberRemoval(circleId: string) {
+/**
+ * `reloadMembers` runs after a failure: the member may be gone although the response was lost, or may have become an
+ * admin, and then every further attempt would be refused.
+ */
+export function useMemberRemoval(circleId: string, reloadMembers: () => void) {
   const client = useApolloClient();
   useEffect(() => void removingIds([]), []);
 
+  const reload = useStableCallback(reloadMembers);
   const remove = useCallback(
     async ({ userId, profile }: LeaderboardMember) => {
       if (removingIds().includes(userId) || !(await confirmRemoval(profile?.displayName))) return;
       removingIds([...removingIds(), userId]);
       await removeUserFromCircle(client, { circleId, userId }).catch((failure) => {
         removingIds([]);
+        reload();
         void presentKWError(errors.ERROR_REMOVING_USER(failure));
       });
     },
-    [client, circleId],
+    [client, circleId, reload],
   );
 
   return { removingIds: useReactiveVar(removingIds), remove };
