@@ -6,7 +6,7 @@ import { socialVariables } from './socialVariables';
 
 export type CircleCurrentUser = NonNullable<CurrentUserQuery['user']>;
 
-const currentUserVariables = () => ({ userId: getAuthUserId() ?? '', ...socialVariables() });
+const currentUserVariables = () => ({ userId: getAuthUserId(), ...socialVariables() });
 
 /** The signed-in user's record, which is the author of optimistic posts. */
 export function useCircleCurrentUser() {

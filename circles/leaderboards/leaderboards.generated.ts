@@ -301,6 +301,31 @@ query GetTotalOvraPointsForUserQuery($userId: String!, $date: String!) {
 }`, () => []);
 export const useGetTotalOvraPointsForUserQueryQuery = queryHook(GetTotalOvraPointsForUserQueryDocument);
 export const useGetTotalOvraPointsForUserQueryLazyQuery = lazyQueryHook(GetTotalOvraPointsForUserQueryDocument);
+export type LeaderboardRowQuery = { user: { __typename: 'User'; userId: string; profile: { __typename: 'UserProfile'; displayName: string | null; givenName: string | null; familyName: string | null; picture: string | null } | null; moodV2: { __typename: 'OfficialMood'; id: string; createdAt: string | null; moodType: Types.OfficialMoodType | null } | { __typename: 'CustomMood'; id: string; createdAt: string | null; emoji: string | null; content: string | null } | null; fast: { __typename: 'Fast'; id: string; start: string | null; goalDuration: number | null; end: string | null; isStale: boolean | null; deleted: boolean | null } | null; patient: { __typename: 'Patient'; id: string; privacyPreferences: { __typename: 'PatientPrivacyPreferences'; DEMOGRAPHIC: Types.PrivacyPreferenceSetting | null } | null; address: Array<{ __typename: 'Address'; country: string | null; state: string | null; city: string | null }> | null } | null; ovrapoints: { __typename: 'OvraPointsInfoConnection'; edges: Array<{ __typename: 'OvraPointsInfoEdge'; node: { __typename: 'OvraPointsInfo'; code: string | null; values: Array<{ __typename: 'OvraPointsValue'; value: number | null; target: number | null; unit: string | null; system: string | null; code: string | null }> | null } }> } | null; averageOvrapoints: { __typename: 'RollingAverageResponse'; average: number | null } | null; totalOvrapoints: { __typename: 'TotalOvrapointsResponse'; total: number | null } | null; weeklyOvrapoints: { __typename: 'OvraPointsInfoConnection'; edges: Array<{ __typename: 'OvraPointsInfoEdge'; node: { __typename: 'OvraPointsInfo'; code: string | null; values: Array<{ __typename: 'OvraPointsValue'; value: number | null; target: number | null; unit: string | null; system: string | null; code: string | null }> | null } }> } | null } | null };
+export type LeaderboardRowQueryVariables = { userId: string; date: string; weekStart: string };
+export const LeaderboardRowDocument = document<LeaderboardRowQuery, LeaderboardRowQueryVariables>(`
+query LeaderboardRow($userId: ID!, $date: String!, $weekStart: String!) {
+  user(userId: $userId) {
+    ...BasicUserWithOvraPoints
+    ...BasicUserWithTotalPoints
+    weeklyOvrapoints(date: $weekStart) {
+      edges {
+        node {
+          code
+          values {
+            value
+            target
+            unit
+            system
+            code
+          }
+        }
+      }
+    }
+  }
+}`, () => [BasicUserWithOvraPointsFragmentDoc, BasicUserWithTotalPointsFragmentDoc]);
+export const useLeaderboardRowQuery = queryHook(LeaderboardRowDocument);
+export const useLeaderboardRowLazyQuery = lazyQueryHook(LeaderboardRowDocument);
 export type UserResidenceQueryQuery = { user: { __typename: 'User'; userId: string; patient: { __typename: 'Patient'; id: string; address: Array<{ __typename: 'Address'; country: string | null; state: string | null; city: string | null }> | null } | null } | null };
 export type UserResidenceQueryQueryVariables = { userId: string };
 export const UserResidenceQueryDocument = document<UserResidenceQueryQuery, UserResidenceQueryQueryVariables>(`

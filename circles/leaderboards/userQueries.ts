@@ -1,11 +1,22 @@
-import { localISOString } from '@/core/format';
+import type { ApolloClient } from '@apollo/client';
+import { App, currentApp } from '@/core/config';
+import { getDayISOString, localISOString } from '@/core/format';
 import { getAuthUserId } from '@/core/store';
 import { pointsOfToday } from './cachedPoints';
+import { leaderboardWeekStart } from './leaderboardQuery';
 import {
+  LeaderboardRowDocument,
   useGetTotalOvraPointsForUserQueryQuery,
   useGetWeeklyOvraPointsForUserQueryQuery,
   useUserResidenceQueryQuery,
 } from './leaderboards.generated';
+
+/** Caches the user's points for all current leaderboards, or a circle that they join would list them with none. */
+export async function loadLeaderboardRow(client: ApolloClient, userId: string) {
+  if (currentApp() === App.Tarvel) return;
+  const variables = { userId, date: getDayISOString(), weekStart: localISOString(leaderboardWeekStart()) };
+  await client.query({ query: LeaderboardRowDocument, variables });
+}
 
 export function useTotalOvraPointsForUser(isEnabled: boolean) {
   const { data } = useGetTotalOvraPointsForUserQueryQuery({

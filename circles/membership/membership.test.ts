@@ -94,6 +94,15 @@ describe('joining', () => {
     expect(cloud.requests(/Circle/)).toHaveLength(1);
   });
 
+  test('the new member has the same points and place as the server gives them', async () => {
+    const { client, join } = await open('circle-sleep');
+    await join();
+    const boards = leaderboardSortTypes().map((sortType) => leaderboardQuery('circle-sleep', sortType));
+    const cached = boards.map((board) => client.readQuery(board)?.circle?.membersConnection);
+    const loaded = await Promise.all(boards.map((board) => client.query({ ...board, fetchPolicy: 'no-cache' })));
+    expect(cached).toEqual(loaded.map(({ data }) => data?.circle?.membersConnection));
+  });
+
   test('a member who joins again is counted and listed once', async () => {
     const { client, join } = await open('circle-quiet');
     const before = shown(client, 'circle-quiet');

@@ -11,6 +11,7 @@ import type { CircleType } from '@/graphql/schemaTypes.generated';
 import { UserQuery } from '@/graphql/sharedQueries';
 import { showAlert } from '@/platform/views/dialogs';
 import { hasNonNullFields } from '../header/circleFields';
+import { loadLeaderboardRow } from '../leaderboards/userQueries';
 import { useSocialRouter } from '../socialRouter';
 import { addUserToCircle, type CircleWithMembership, changeCircleUserMembership } from './addUserToCircleCache';
 import { checkUserImageAndDescription } from './checkUserImageAndDescription';
@@ -89,13 +90,14 @@ export function useJoinPublicCircle(updateCacheOnJoinCircle?: UpdateCacheOnJoinC
         );
       const editProfile = () => router.routeToEditProfile({ requestPictureAndSummary: true, onCompleteUpdate: send });
 
-      // This query also caches the fields of the user's row in the leaderboards.
-      await client
-        .query({ query: UserQuery, variables: { userId } })
-        .then(
-          ({ data }) => (data?.user ? checkUserImageAndDescription(data.user, send, editProfile) : showNotJoined()),
-          presentFailure,
-        );
+      await Promise.all([
+        client.query({ query: UserQuery, variables: { userId } }),
+        // Missing points are no reason not to join, and the client has reported the failure.
+        loadLeaderboardRow(client, userId).catch(() => undefined),
+      ]).then(
+        ([{ data }]) => (data?.user ? checkUserImageAndDescription(data.user, send, editProfile) : showNotJoined()),
+        presentFailure,
+      );
     },
     [client, mutate, router, updateCacheOnJoinCircle],
   );
