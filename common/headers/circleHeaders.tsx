@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isCompactScreen } from '@/common/helpers/screen';
 import { AppColors, Margin, shadow } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { SegmentedControl } from '@/platform/views/segmentedControl';
@@ -14,8 +13,6 @@ const tabs = [
   { sort: SortType.Total, label: t('all-time-control-tab', { defaultValue: 'All Time' }) },
 ];
 
-const sideMargin = () => ({ marginHorizontal: isCompactScreen() ? Margin.medium : Margin.standard });
-
 type TabsProps = {
   selectedSortsOption: SortType;
   handleSelectedSortsOptionChange: (sort: SortType) => void;
@@ -28,7 +25,7 @@ export const CircleHeaderTabs = ({ selectedSortsOption, handleSelectedSortsOptio
     selectedIndex={tabs.findIndex(({ sort }) => sort === selectedSortsOption)}
     onChange={(index) => tabs[index] && handleSelectedSortsOptionChange(tabs[index].sort)}
     color={AppColors.ovraBlue}
-    style={{ marginBottom: Margin.standard, ...sideMargin() }}
+    style={styles.tabs}
   />
 );
 
@@ -80,15 +77,17 @@ export function CircleDailyHeader(props: HeaderProps) {
 }
 
 const Panel = ({ testID, children }: { testID: string; children?: ReactNode }) => (
-  <View testID={testID} style={[styles.panel, sideMargin()]}>
+  <View testID={testID} style={styles.panel}>
     <View style={styles.content}>{children}</View>
   </View>
 );
 
 const styles = StyleSheet.create({
+  tabs: { marginBottom: Margin.standard, marginHorizontal: Margin.standard },
   panel: {
     ...shadow(2, AppColors.boxShadow, 1, 3),
     alignItems: 'center',
+    marginHorizontal: Margin.standard,
     backgroundColor: AppColors.white,
     borderBottomWidth: 1,
     borderBottomColor: AppColors.backgroundLightGray,
