@@ -31,7 +31,7 @@ export function SegmentedControl({ labels, selectedIndex, onChange, color, style
               isSelected && { backgroundColor: color },
             ]}
           >
-            <Text numberOfLines={1} style={[styles.label, { color: isSelected ? 'white' : color }]}>
+            <Text numberOfLines={2} style={[styles.label, { color: isSelected ? 'white' : color }]}>
               {label}
             </Text>
           </Touchable>
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
   },
   separated: { borderStartWidth: 1 },
-  label: { fontSize: 14 },
+  label: { fontSize: 14, textAlign: 'center' },
 });
