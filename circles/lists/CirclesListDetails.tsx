@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { Divider, PagedList, type PagedQuery, usePaging } from '@/common/lists';
 import { useIntl } from '@/common/social-ui/intl';
 import { AppColors } from '@/common/theme';
@@ -52,7 +52,8 @@ export function CirclesListDetails({ query, connection, recommended }: Props) {
       }
       onEndReachedThreshold={0.15}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      // In a browser any scroll event would blur the search field, also the one that shorter results cause.
+      keyboardDismissMode={Platform.select({ native: 'on-drag' })}
       style={styles.list}
     />
   );
