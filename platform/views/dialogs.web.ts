@@ -145,12 +145,14 @@ const styles = `
 .app-dialog::backdrop { width: var(--app-width); margin: auto; background: rgb(0 0 0 / 40%); }
 .app-dialog h2 { margin: 0; padding: 24px 24px 0; font-size: 22px; font-weight: 500; line-height: 1.3; overflow-wrap: anywhere; }
 .app-dialog p { margin: 0; padding: 14px 24px 0; color: #49454f; white-space: pre-line; overflow-wrap: anywhere; }
+.app-dialog :is(h2, p):dir(rtl) { unicode-bidi: plaintext; text-align: right; }
 .app-dialog p:first-child { padding-top: 24px; color: inherit; font-size: 16px; }
 .app-dialog button { min-height: 48px; border: 0; background: none; color: #0277bd; font: inherit; font-weight: 600; cursor: pointer; }
 .app-dialog button:hover { background: rgb(0 0 0 / 5%); }
 .app-dialog button:active { background: rgb(0 0 0 / 10%); }
 .app-dialog button:focus-visible { outline: 2px solid currentColor; outline-offset: -3px; }
 .app-dialog .actions { display: flex; flex-wrap: wrap; justify-content: flex-end; padding: 14px 12px 12px; }
+.app-dialog .actions:has(:nth-child(3)) { flex-direction: column; align-items: flex-end; }
 .app-dialog .actions button { padding: 0 14px; border-radius: 24px; }
 .app-dialog .items { padding: 12px 0; }
 .app-dialog .items button:focus-visible { outline: 0; background: rgb(0 0 0 / 12%); }

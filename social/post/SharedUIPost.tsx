@@ -82,7 +82,7 @@ function PostView({
   );
 
   return (
-    <Animated.View style={[{ backgroundColor }, isPostBottomBoundary && styles.boundary]}>
+    <Animated.View style={[styles.post, { backgroundColor }, isPostBottomBoundary && styles.boundary]}>
       {/* Not accessible itself, which would hide the buttons inside. The comment button opens the post too. */}
       <Pressable
         accessible={false}
@@ -129,6 +129,8 @@ function PostView({
 export const SharedUIPost = Object.assign(PostView, { Loading: PostPlaceholder });
 
 const styles = StyleSheet.create({
+  // Stacked diacritics in a text or a name would otherwise paint over other people's posts.
+  post: { overflow: 'hidden' },
   boundary: { borderBottomWidth: 1, borderBottomColor: colors.highlight },
   failed: { backgroundColor: AppColors.backgroundLightGray },
   pressed: { backgroundColor: colors.highlight },
