@@ -1,5 +1,5 @@
 import { type KeyboardEvent, useEffect, useRef } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { type GestureResponderEvent, Text, TouchableOpacity, View } from 'react-native';
 import type { TextLinkProps, TouchableProps } from './touchable';
 
 /** Activation keys that react-native-web doesn't handle for these roles. It activates only links with an `href`. */
@@ -48,12 +48,31 @@ function useFocusAfterDisabled({ disabled, onFocus, onBlur }: TouchableProps): T
   };
 }
 
+/** The browser may still count a long press as a tap. Its click would close the sheet that the press has opened. */
+function useLongPressWithoutClick({ onLongPress }: TouchableProps): object | undefined {
+  const isLongPress = useRef(false);
+  if (!onLongPress) return undefined;
+  return {
+    onTouchStart() {
+      isLongPress.current = false;
+    },
+    onLongPress(event: GestureResponderEvent) {
+      isLongPress.current = true;
+      onLongPress(event);
+    },
+    onTouchEnd(event: GestureResponderEvent) {
+      if (isLongPress.current && event.cancelable) event.preventDefault();
+    },
+  };
+}
+
 /** Adds what react-native-web's touchable lacks: `hitSlop`, `accessibilityState` and a role for image buttons. */
 export function Touchable({ hitSlop, accessibilityRole, accessibilityState, children, ...props }: TouchableProps) {
   const area = typeof hitSlop === 'number' ? { top: hitSlop, bottom: hitSlop, left: hitSlop, right: hitSlop } : hitSlop;
   const { top = 0, bottom = 0, left = 0, right = 0 } = area ?? {};
   const isButton = accessibilityRole === 'button' || accessibilityRole === 'imagebutton';
   const focusHandlers = useFocusAfterDisabled(props);
+  const longPressHandlers = useLongPressWithoutClick(props);
   return (
     <TouchableOpacity
       accessibilityRole={isButton ? 'button' : accessibilityRole}
@@ -64,6 +83,7 @@ export function Touchable({ hitSlop, accessibilityRole, accessibilityState, chil
       {...pressedByKey(props.role ?? accessibilityRole)}
       {...props}
       {...focusHandlers}
+      {...longPressHandlers}
     >
       {area && <View style={{ position: 'absolute', top: -top, bottom: -bottom, left: -left, right: -right }} />}
       {children}
