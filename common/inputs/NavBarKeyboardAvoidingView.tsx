@@ -6,7 +6,7 @@ interface Props extends KeyboardAvoidingViewProps {
   iosBehavior?: KeyboardAvoidingViewProps['behavior'];
 }
 
-/** Moves its content above the keyboard on a screen with a header. */
+/** Moves its content above the keyboard on an iOS screen with a header. On Android, `KeyboardResize` does that. */
 export function NavBarKeyboardAvoidingView({ iosBehavior = 'height', ...props }: Props) {
   const [offset] = useState(getNavBarHeight);
   return (

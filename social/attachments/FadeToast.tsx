@@ -2,7 +2,7 @@ import X from 'lucide-react-native/icons/x';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Touchable } from '@/common/buttons';
-import { getNavBarHeight, iPhoneXStatusBarHeight } from '@/common/helpers';
+import { getNavBarHeight } from '@/common/helpers';
 import { borderRadius, colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
 import { type HostedToastProps, Toast, type ToastHandle } from '@/common/toast';
 import { t } from '@/core/i18n';
@@ -14,13 +14,14 @@ export type FadeToastProps = HostedToastProps & {
 };
 
 export function FadeToast({ toastMessage, LeftIcon, ...toast }: FadeToastProps) {
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
   return (
     <Toast
       {...toast}
       animationType="fade"
       origin="bottom"
-      containerStyle={{ height: height - iPhoneXStatusBarHeight - getNavBarHeight() }}
+      // Anchored to the app's bottom edge rather than the window's, so that the keyboard doesn't cover it.
+      containerStyle={{ height: 'auto', bottom: getNavBarHeight() }}
     >
       <View style={[styles.bar, { width: width - 2 * spacing._3 }]}>
         {LeftIcon}

@@ -13,6 +13,7 @@ import { OvraTheme } from '@/common/theme/themes';
 import { restApiClient } from '@/core/rest';
 import { AuthorizerProvider } from '@/core/shared';
 import { store } from '@/core/store';
+import { KeyboardResize } from '@/platform/views/keyboardResize';
 import { NotificationsManagerProvider } from '@/src/notifications/NotificationsManager';
 import { RELEVANT_NOTIFICATION_TYPES } from '@/src/notifications/notificationTypes';
 import { AuthContextProvider } from './AuthContextProvider';
@@ -24,6 +25,7 @@ import { ThemedNavigationContainer } from './ThemedNavigationContainer';
 
 /** Outermost first. Each can use the contexts listed before it. */
 const providers = [
+  buildProviderPropsMap(KeyboardResize, {}),
   buildProviderPropsMap(SafeAreaProvider, {}),
   buildProviderPropsMap(OnboardingContextProvider, {}),
   buildProviderPropsMap(ThemeContext.Provider, { value: OvraTheme }),
