@@ -16,6 +16,7 @@ import { PostNotes } from './PostNotes';
 import { canSubmitPost, fullMessage, maxPostLength } from './postText';
 import { RichTextToolbar } from './RichTextToolbar';
 import { SelectedImageTile } from './SelectedImageTile';
+import { useHasKeyboard } from './useHasKeyboard';
 import { useLinkCheck } from './useLinkCheck';
 
 /** In milliseconds. The keyboard would otherwise come up during the screen's transition. */
@@ -28,13 +29,14 @@ export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSu
   const { formatMessage } = useIntl();
   const { documentAttachment } = useFeatures(Feature.documentAttachment);
   const { bottom } = useSafeAreaInsets();
+  // Not the field's focus, which stays when Android's back button hides the keyboard.
+  const hasKeyboard = useHasKeyboard();
   const { can, isLoading } = usePostingRights(circleId);
   const checkLinks = useLinkCheck();
   const showDisabledSetting = useDisabledCircleSettingAlert();
 
   const [text, setText] = useState(post?.message ?? '');
   const [attachment, setAttachment] = useState(post?.attachment);
-  const [isFocused, setIsFocused] = useState(true);
   const message = fullMessage(text, prepopulatedMessage);
   const removeAttachment = () => setAttachment(undefined);
 
@@ -91,8 +93,6 @@ export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSu
             placeholderTextColor={colors.text3}
             value={text}
             onChangeText={setText}
-            onFocus={() => setIsFocused(true)}
-            onBlur={() => setIsFocused(false)}
             style={[styles.text, styles.input, growingInput]}
           />
         </Pressable>
@@ -103,7 +103,7 @@ export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSu
           onRemoveDocument={post ? undefined : removeAttachment}
         />
       </ScrollView>
-      <View style={[styles.toolbar, !isFocused && { paddingBottom: bottom }]}>
+      <View style={[styles.toolbar, !hasKeyboard && { paddingBottom: bottom }]}>
         <RichTextToolbar
           characters={message.length}
           maxCharacters={maxPostLength}

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { isKeyboardShown, onKeyboardChange } from '@/platform/views/keyboard';
+import { useHasKeyboard } from './useHasKeyboard';
 
 /**
  * Tells leaving the composer apart from using its controls. A picker or the formatting help also takes the focus and
@@ -8,7 +9,7 @@ import { isKeyboardShown, onKeyboardChange } from '@/platform/views/keyboard';
  */
 export function useComposerFocus(onLeave?: () => void) {
   const field = useRef<TextInput>(null);
-  const hasKeyboard = useSyncExternalStore(onKeyboardChange, isKeyboardShown);
+  const hasKeyboard = useHasKeyboard();
   const [hasOverlay, setHasOverlay] = useState(false);
   // The blur and the hidden keyboard come one after the other, and `onLeave` must be called for only the first.
   const isWriting = useRef(false);
