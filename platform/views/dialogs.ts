@@ -2,7 +2,13 @@ import { Alert } from 'react-native';
 import { openDialogWindow } from './DialogWindow';
 import { createNativeDialogs } from './nativeDialogs';
 
-export type DialogButton = { text: string; onPress?: () => void; style?: 'default' | 'cancel' | 'destructive' };
+export type DialogButton = {
+  text: string;
+  onPress?: () => void;
+  style?: 'default' | 'cancel' | 'destructive';
+  /** On web, it gets the focus in place of the cancel button. */
+  isPreferred?: boolean;
+};
 
 export type DialogOptions = {
   /** Whether a tap on the backdrop, or the back button, dismisses the dialog. */

@@ -54,6 +54,18 @@ test.each([
   for (const button of screen.queryAllByText('A')) fireEvent.click(button);
 });
 
+test.each([
+  [false, 'Cancel'],
+  [true, 'Keep'],
+])('with isPreferred %s on the other button, "%s" has the focus', (isPreferred, expected) => {
+  showAlert('Title', '', [
+    { text: 'Cancel', style: 'cancel' },
+    { text: 'Keep', isPreferred },
+  ]);
+  expect(document.activeElement?.textContent).toBe(expected);
+  fireEvent.click(screen.getByText(expected));
+});
+
 test('Escape closes an alert, and only the next one the Modal under it', () => {
   const onRequestClose = jest.fn();
   render(createElement(Modal, { onRequestClose }));

@@ -18,6 +18,7 @@ export function showAlert(
 ) {
   const dismiss = cancelable ? () => onDismiss?.() : undefined;
   const cancel = buttons.findIndex(({ style }) => style === 'cancel');
+  const preferred = buttons.findIndex(({ isPreferred }) => isPreferred);
   const wayOut = buttons.length === 1 ? buttons[0] : buttons[cancel];
   open({
     title,
@@ -29,7 +30,7 @@ export function showAlert(
     })),
     onEscape: dismiss ?? (wayOut && (() => wayOut.onPress?.())),
     onTouchBeside: dismiss,
-    focused: cancel,
+    focused: preferred >= 0 ? preferred : cancel,
   });
 }
 

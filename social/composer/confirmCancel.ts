@@ -27,14 +27,14 @@ export function confirmCancel({ isDirty, post, priority }: Partial<CreatePostPar
           postPriority,
         }),
       ];
+  // Here the cancel-style button discards the text, so neither Enter nor Escape may press it.
   showAlert(
     title,
     message,
     [
       { text: t('cdf3fd6592ee065952aec0bb84ecf8d6', { defaultValue: 'Yes, cancel' }), style: 'cancel', onPress: close },
-      { text: t('bafd7322c6e97d25b6299b5d6fe8920b', { defaultValue: 'No' }), style: 'default' },
+      { text: t('bafd7322c6e97d25b6299b5d6fe8920b', { defaultValue: 'No' }), style: 'default', isPreferred: true },
     ],
-    // Otherwise Escape would press the cancel-style button, which discards the text.
     { cancelable: true },
   );
 }
