@@ -94,8 +94,9 @@ const styles = StyleSheet.create({
   preview: { padding: spacing._1, paddingBottom: 0 },
   input: {
     paddingHorizontal: spacing._3,
-    paddingVertical: spacing._2,
-    marginVertical: Platform.OS === 'ios' ? spacing._3 : 0,
+    // Padding would scroll with a long text, which then touches the border.
+    paddingVertical: 0,
+    marginVertical: Platform.OS === 'ios' ? spacing._3 : spacing._2,
     fontSize: fontSize.lg,
     color: colors.text1,
     textAlignVertical: 'top',

@@ -1,10 +1,11 @@
 import ALargeSmall from 'lucide-react-native/icons/a-large-small';
 import { useState } from 'react';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/common/buttons';
 import { useIntl } from '@/common/social-ui/intl';
 import { borderRadius, borderWidth, colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
 import { settings } from '@/core/config';
+import { Modal } from '@/platform/views/modal';
 import { ToolbarButton } from '../attachments/ToolbarButton';
 
 /** The button that opens the help on Markdown. */
