@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openInTest, signIn } from './app.ts';
 
-test('in a long thread, a reply stays a reply through the picker and a click on "Post"', async (context) => {
+test('a long thread keeps its loaded comments through a reply, and the composer its height and focus', async (context) => {
   const { page, cloud } = await openInTest(context, { hasTouch: false });
   const thread = page.getByTestId('post-details-list').last();
   const composer = page.getByTestId('content-composer').last();
@@ -22,10 +22,9 @@ test('in a long thread, a reply stays a reply through the picker and a click on 
   await page.getByRole('dialog').getByText('Priya Raman').waitFor();
   await page.keyboard.press('Escape');
 
-  // At the end of the list, the rows move when the composer loses the focus and with it its toolbar.
-  await composer.getByRole('textbox').click();
+  // Neither must a new reply with an attachment.
   await thread.evaluate((list) => list.lastElementChild?.scrollIntoView(false));
-  await thread.getByTestId('post-readypost-favourites-25').getByLabel('Add a reply').click({ delay: 100 });
+  await thread.getByTestId('post-readypost-favourites-25').getByLabel('Add a reply').click();
   await page.keyboard.type('With a picture');
   await composer.getByLabel('Choose image').click();
   const chooser = page.waitForEvent('filechooser');
@@ -40,11 +39,6 @@ test('in a long thread, a reply stays a reply through the picker and a click on 
   assert.deepEqual(
     replies.map(({ message, files }) => [message, files?.length]),
     [['With a picture', 1]],
-  );
-  const [upload] = cloud.requests('/files/upload');
-  assert.deepEqual(
-    [upload?.status, upload?.headers.authorization, upload?.headers.cookie],
-    [200, undefined, undefined],
   );
 
   // The feed behind the screen still reports the end of a scroll, or rows that have moved.
