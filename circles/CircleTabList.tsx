@@ -2,7 +2,6 @@ import { type ComponentProps, useCallback } from 'react';
 import { Animated, type FlatList, ScrollView, type ScrollViewProps, useWindowDimensions } from 'react-native';
 import { PagedList } from '@/common/lists';
 import { onNativeDriver } from '@/platform/views/animation';
-import { unlessCovered } from '@/platform/views/coveredScreens';
 import { TAB_BAR_HEIGHT } from './circleDetailTabs';
 
 /** What a circle's screen gives each of its tabs, to keep the collapsing header and all the lists aligned. */
@@ -22,7 +21,7 @@ export type CircleTabProps = {
 
 const AnimatedScrollView = Animated.createAnimatedComponent(ScrollView);
 
-/** The props that make a `FlatList` a tab of a circle's screen. */
+/** The props that make a `VerticalList` a tab of a circle's screen. */
 export function useTabScrolling({ scrollY, onGetRef, headerHeight, ...tab }: CircleTabProps) {
   const { height } = useWindowDimensions();
   // Animating the scroll view instead of the list keeps the list's item type.
@@ -34,7 +33,7 @@ export function useTabScrolling({ scrollY, onGetRef, headerHeight, ...tab }: Cir
           ...onNativeDriver,
           listener: props.onScroll,
         });
-      return <AnimatedScrollView {...props} onScroll={unlessCovered(onScroll ?? props.onScroll)} />;
+      return <AnimatedScrollView {...props} onScroll={onScroll ?? props.onScroll} />;
     },
     [scrollY],
   );

@@ -79,6 +79,7 @@ export type Variants = [
   Matches<typeof import('./views/screenFocus'), typeof import('./views/screenFocus.web')>,
   Matches<typeof import('./views/slider'), typeof import('./views/slider.web')>,
   Matches<typeof import('./views/touchable'), typeof import('./views/touchable.web')>,
+  Matches<typeof import('./views/verticalList'), typeof import('./views/verticalList.web')>,
   Matches<typeof import('./views/webPage'), typeof import('./views/webPage.fake')>,
   Matches<typeof import('./views/webPage'), typeof import('./views/webPage.web')>,
   Matches<typeof import('../translations/languageFiles'), typeof import('../translations/languageFiles.web')>,

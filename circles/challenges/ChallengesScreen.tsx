@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
-import { DividedList } from '@/common/lists';
+import { StyleSheet } from 'react-native';
+import { DividedList, VerticalList } from '@/common/lists';
 import { LoadFailure } from '@/common/states';
 import { AppColors, Margin, P1, Padding } from '@/common/theme';
 import { t } from '@/core/i18n';
@@ -31,7 +31,7 @@ export function ChallengesScreen({ challenges, invitations, hideHeader, ...tab }
   const refresh = () => void Promise.all([challenges.refetch(), invitations?.refetch()]).catch(errorClient.notify);
 
   return (
-    <FlatList
+    <VerticalList
       {...scrolling}
       style={styles.list}
       contentContainerStyle={[scrolling.contentContainerStyle, styles.content]}

@@ -1,5 +1,5 @@
 import { memo, type ReactElement, type ReactNode, type Ref, useState } from 'react';
-import { FlatList, type FlatListProps, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
+import { type FlatList, type FlatListProps, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { BrandColors } from '@/common/brand/BrandColors';
 import { Spinner } from '@/common/loading/Spinner';
@@ -7,6 +7,7 @@ import { LoadFailure } from '@/common/states/LoadFailure';
 import { RefreshControl } from '@/platform/views/refreshControl';
 import { useFillViewport } from './useFillViewport';
 import type { Paged } from './usePaging';
+import { VerticalList } from './VerticalList';
 
 type OwnProps<Item> = {
   list: Paged<Item>;
@@ -43,7 +44,7 @@ export function PagedList<Item>({
   const ready = list.kind === 'ready' ? list : undefined;
   const measure = useFillViewport(list);
   return (
-    <FlatList
+    <VerticalList
       windowSize={7}
       onEndReachedThreshold={0.5}
       // The top of an inverted list is its end, where pulling loads the next page.

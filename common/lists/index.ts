@@ -9,3 +9,4 @@ export { EmptyList, SelectableList } from './SelectableList';
 export { SwipeableRow } from './SwipeableRow';
 export { Divider, LineSeparator, ListDivider } from './separators';
 export { type Paged, type PagedQuery, usePaging } from './usePaging';
+export { VerticalList } from './VerticalList';

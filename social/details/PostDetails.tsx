@@ -1,10 +1,11 @@
 import { NetworkStatus } from '@apollo/client';
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisabledCircleSettingAlert } from '@/circles';
 import { useStableCallback } from '@/common/helpers';
 import { NavBarKeyboardAvoidingView } from '@/common/inputs';
+import { VerticalList } from '@/common/lists';
 import { colors, spacing } from '@/common/theme/socialTokens';
 import { RefreshControl } from '@/platform/views/refreshControl';
 import { isOptimisticPost } from '../post/optimisticPost';
@@ -90,7 +91,7 @@ export function PostDetails({ postId, headerHeight, isComment = false, ...openin
       {isComment && post?.__typename === 'ActivePost' && post.author && post.parentId && (
         <InteractionBar parentId={post.parentId} hasReplies={Boolean(opening.focusCommentWithId)} />
       )}
-      <FlatList
+      <VerticalList
         ref={list}
         testID="post-details-list"
         data={entries}

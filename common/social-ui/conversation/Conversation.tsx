@@ -1,6 +1,7 @@
 import { type ComponentType, useMemo } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useStableCallback } from '@/common/helpers/useStableCallback';
+import { VerticalList } from '@/common/lists/VerticalList';
 import { colors } from '@/common/theme/socialTokens';
 import type { MessagePost } from './messageTypes';
 
@@ -29,7 +30,7 @@ export function Conversation<Message extends Pick<MessagePost, 'id'>>({
 }: Props<Message>) {
   const act = useStableCallback(onHeaderAction);
   return (
-    <FlatList
+    <VerticalList
       testID="conversation-list"
       inverted
       data={messages}

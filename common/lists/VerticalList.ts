@@ -1,0 +1,1 @@
+export { VerticalList } from '@/platform/views/verticalList';
