@@ -14,6 +14,6 @@ export default {
     owner: null,
     name: 'Early Morning Swimmers of the Northern Shore and Their Dogs',
   }),
-  'as a list has cached it': header({ id: 'circle-sauna', name: 'Sauna and Snow' }),
+  'as a list has cached it': header({ id: 'circle-sauna', name: 'Sauna and Snow', image: null }),
   loading: header(),
 };

@@ -27,7 +27,8 @@ export function CircleDetailsHeader({ circle, headerHeight }: Props) {
       <View style={styles.backdrop}>
         <LoadingImage
           includeAuth
-          loading={!circle}
+          // Null means that the circle has no image. A notification caches the circle without that field.
+          loading={circle?.image === undefined}
           source={circle?.image ? { uri: circle.image } : circleBackgroundImages(circle?.owner?.userId)}
           resizeMode="cover"
           containerStyle={StyleSheet.absoluteFill}
