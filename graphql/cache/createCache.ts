@@ -38,6 +38,10 @@ const storedObject =
     return canRead(object) ? object : answered;
   };
 
+/** The server's null wins: an old notification can keep a circle cached that is deleted, or closed to the user. */
+const storedCircle: FieldReadFunction = (answered, options) =>
+  answered === null ? null : storedObject('Circle')(answered, options);
+
 const displayOwnership: FieldReadFunction<string> = (_, { readField }) => {
   const account = readField('owningAccount');
   if (isReference(account)) return readField<string>('name', account) ?? '';
@@ -63,7 +67,7 @@ export const createCache = () =>
       Query: {
         fields: {
           post: { read: storedObject('ActivePost') },
-          circle: { read: storedObject('Circle') },
+          circle: { read: storedCircle },
           ovrapointsForUser: { keyArgs: ['userId', 'date'] },
           searchPublicCircles: pagedList('terms'),
           searchCircles: pagedList('terms'),

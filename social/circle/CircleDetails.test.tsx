@@ -109,6 +109,18 @@ describe('reading', () => {
   });
 
   test.each([
+    ['no id', ''],
+    ['an unknown id', 'circle-gone'],
+    ['a private circle that only an old notification still knows', 'circle-study-team'],
+  ])('with %s, a notice replaces the header and the feed', async (_, circleId) => {
+    const cloud = await openCloud();
+    cloud.data.circleMembers.remove('circle-study-team demo');
+    await open(cloud, circleId);
+    await screen.findByText('This Circle is not available');
+    expect(screen.queryByTestId(/circle-header|circle-details-list/)).toBeNull();
+  });
+
+  test.each([
     ['a member', 'circle-habits', false, ['No posts yet.', 'Be the first to post!']],
     ['a member who may not post', 'circle-habits', true, ['No posts yet.', 'does not allow top level posts']],
     ['an admin, where only admins post', 'circle-early', true, ['No posts yet.$']],
@@ -159,6 +171,32 @@ describe('writing', () => {
       variables: announcementsVariables('circle-habits'),
     });
     expect(cached?.postsV2?.pageInfo).toMatchObject({ hasNextPage: true, endCursor: expect.stringMatching(/./) });
+  });
+
+  test('a deleted announcement leaves both tabs, and returns if the server fails', async () => {
+    const cloud = await openCloud({ as: 'jonas' });
+    await open(cloud, 'circle-habits');
+    await screen.findByText(/Every floor counts/);
+    await press('Announcements');
+    await announcements().findByText(/Every floor counts/);
+    const rows = () => screen.queryAllByTestId('post-readyhabit-1');
+    async function remove() {
+      passTapGuard();
+      fireEvent.click(within(announcements().getByTestId('post-readyhabit-1')).getByLabelText('Show more actions'));
+      await choose('Delete Post');
+      await choose('Delete');
+    }
+
+    cloud.mode('500', { match: 'DeletePost', times: 1 });
+    await remove();
+    await waitFor(() => expect(cloud.requests('DeletePost')).toHaveLength(1));
+    await waitFor(() => expect(rows()).toHaveLength(2));
+
+    await remove();
+    await waitFor(() => expect(cloud.data.posts.get('habit-1')?.deletedAt).toBeDefined());
+    expect(rows()).toEqual([]);
+    expect(screen.queryByText(/This post no longer exists/)).toBeNull();
+    expect(cloud.requests('AnnouncementsPostV2')).toHaveLength(1);
   });
 
   const ban = (cloud: AppCloud) => {

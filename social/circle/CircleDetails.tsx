@@ -16,6 +16,7 @@ import type { CirclePurpose } from '@/graphql/schemaTypes.generated';
 import { CircleDetailsAnnouncements } from './CircleDetailsAnnouncements';
 import { CircleDetailsDiscussions } from './CircleDetailsDiscussions';
 import { JoinBar } from './JoinBar';
+import { MissingCircle } from './MissingCircle';
 import { shownTabs, useHasChallenges } from './shownTabs';
 import { CollapsingTabs } from './tabs/CollapsingTabs';
 import { useCircleDetails } from './useCircleDetails';
@@ -32,7 +33,7 @@ type Props = {
 };
 
 export function CircleDetails({ circleId, updateCacheOnJoinCircle, setIsCircleLoading, ...props }: Props) {
-  const { circle, partialCircle, access, isCircleLoading, isJoinCheckLoading, retryCircle } =
+  const { circle, partialCircle, isMissing, access, isCircleLoading, isJoinCheckLoading, retryCircle } =
     useCircleDetails(circleId);
   const challenges = useChallenges({ sourceCircleId: circleId });
   const tabs = shownTabs({
@@ -44,6 +45,8 @@ export function CircleDetails({ circleId, updateCacheOnJoinCircle, setIsCircleLo
   const [isMembersLoading, setIsMembersLoading] = useState(false);
   const isLoading = isCircleLoading || isJoinCheckLoading || isMembersLoading;
   useEffect(() => setIsCircleLoading?.(isLoading), [isLoading, setIsCircleLoading]);
+
+  if (isMissing) return <MissingCircle />;
 
   const feed = { ...access, circleId, circle, updateCacheOnJoinCircle, retryCircle };
   const contents: Record<CircleDetailTabs, (tab: CircleTabProps) => ReactNode> = {

@@ -48,6 +48,8 @@ export function useCircleDetails(circleId: string) {
     circle,
     /** Whatever the cache holds, such as the fields of a list's row. */
     partialCircle,
+    /** The server also returns null for a private circle that the user isn't in. */
+    isMissing: !circleId || (query.data?.circle === null && !query.loading && !query.error),
     access,
     isCircleLoading: query.loading,
     isJoinCheckLoading: canJoin.loading,

@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import { AppColors, Margin } from '@/common/theme';
+import { t } from '@/core/i18n';
+import { EmptyPostList } from '../post/EmptyPostList';
+
+export const MissingCircle = () => (
+  <View role="alert" style={styles.screen}>
+    <EmptyPostList
+      title={t('c1af10cc0c2da74465c2ffb398fc818e', { defaultValue: 'This Circle is not available' })}
+      subtitle={t('df2ebe376ae4152964240066e12c8dbc', {
+        defaultValue: 'It may be private, or it may have been deleted.',
+      })}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'center', padding: Margin.large, backgroundColor: AppColors.white },
+});
