@@ -20,7 +20,7 @@ export function HeaderTopBar({ circle }: { circle: Circle }) {
   if (!invite) return null;
   return (
     <View testID="topContent" style={styles.bar}>
-      <LinearGradient colors={[shade(0.25), shade(0.08), shade(0)]} style={styles.backdrop} />
+      <LinearGradient colors={[shade(0.6), shade(0)]} locations={[0, 0.8]} style={styles.backdrop} />
       <MediumIconButton
         testID="inviteToCircle"
         accessibilityLabel={formatMessage({ id: 'T6Knvp', defaultMessage: 'Invite to circle' })}
