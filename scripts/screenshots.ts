@@ -1,5 +1,5 @@
 // npm run screenshots: takes the README's screenshots from the web build and the demo data.
-// They look most like Android when the Roboto font is installed.
+// They look most like Android when the Roboto and Noto Color Emoji fonts are installed.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { Transformer } from '@napi-rs/image';
 import { openApp, signIn } from '../e2e/app.ts';
@@ -27,11 +27,11 @@ async function takeScreenshots() {
     await button(/^Water:/).click();
     await save('tracker');
     await back();
-    await button(/^Activity:/).click();
-    await save('activity');
+    await page.getByText('Learning Library').click();
+    await save('learning');
     await back();
-    await page.getByRole('tab', { name: /Notifications/ }).click();
-    await save('notifications');
+    await page.getByText('Walk with us').click();
+    await save('circle');
   } finally {
     await close();
   }
