@@ -97,6 +97,7 @@ const variables: Record<string, unknown> = {
   filter: {},
   terms: 'plants',
   sort: 'zqp',
+  weekStart: now,
   includeOvraPoints: true,
 };
 const special: Record<string, Record<string, unknown>> = {

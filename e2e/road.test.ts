@@ -28,13 +28,17 @@ test("today's amount shows on the home screen at once, and survives a reload and
   await page.keyboard.press('Enter');
   await page.getByText('Saved').waitFor();
 
+  // The Today tile reloads whenever the home screen gets the focus, so only the trackers' requests count.
+  const trackerReads = () =>
+    cloud
+      .requests()
+      .filter(({ headers }) => 'norvale-tracktile-capabilities-version' in headers)
+      .filter(({ method, operations }) => method === 'GET' || /^Get/.test(operations.join()));
+  assert.notDeepEqual(trackerReads(), []);
   cloud.clear();
   await page.getByRole('button', { name: 'Go Back' }).click();
   await tracker(/^Fruit: 3 of/).waitFor();
-  assert.deepEqual(
-    cloud.requests().filter(({ method, operations }) => method === 'GET' || /^Get/.test(operations.join())),
-    [],
-  );
+  assert.deepEqual(trackerReads(), []);
 
   await page.reload();
   await tracker(/^Fruit: 3 of/).waitFor();
