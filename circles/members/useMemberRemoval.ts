@@ -1,32 +1,24 @@
 import { makeVar } from '@apollo/client';
 import { useApolloClient, useReactiveVar } from '@apollo/client/react';
 import { useCallback, useEffect } from 'react';
-import { useStableCallback } from '@/common/helpers';
-import { AppColors } from '@/common/theme';
+import { confirmDestructive, useStableCallback } from '@/common/helpers';
 import { errors, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
-import { nativeDialogs } from '@/platform/views/dialogs';
 import type { LeaderboardMember } from '../leaderboards/leaderboardQuery';
 import { removeUserFromCircle } from '../membership/removeUserFromCircle';
 
 /** Ids stay after a removal, because the leaderboards of earlier days still list the member. */
 const removingIds = makeVar<readonly string[]>([]);
 
-async function confirmRemoval(person?: string | null) {
-  const { action } = await nativeDialogs.alert(
+const confirmRemoval = (person?: string | null) =>
+  confirmDestructive(
     t('remove-member-confirmation-title', { defaultValue: 'Remove Member Confirmation' }),
     t('remove-member-alert-description', {
       defaultValue: 'Are you sure you want to remove {{person}} from this circle?',
       person,
     }),
-    {
-      negativeText: t('cancel-destructive-action-button', { defaultValue: 'Cancel' }),
-      positiveText: t('remove-destructive-action-button', { defaultValue: 'Remove' }),
-      positiveColor: AppColors.destructiveRed,
-    },
+    t('remove-destructive-action-button', { defaultValue: 'Remove' }),
   );
-  return action === nativeDialogs.actionPositive;
-}
 
 /**
  * `reloadMembers` runs after a failure: the member may be gone although the response was lost, or may have become an

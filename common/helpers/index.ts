@@ -1,5 +1,6 @@
 export { bothEdgesDebounce, leadingDebounce, onEndReachedDebounceValue, throttle } from './bursts';
 export { composeStyles } from './composeStyles';
+export { confirmDestructive } from './confirmDestructive';
 export { countryComparer, getCountriesWithCodes, getCountryNameLocale, sortCountryData } from './countries';
 export { getCountryFlag } from './countryFlags';
 export { durationFormatters, formatter } from './durations';

@@ -1,13 +1,11 @@
 import { useLayoutEffect, useState } from 'react';
 import { type CircleDetailsParams, CirclePermissionsPresenter, useLeaveCircle, useSocialRouter } from '@/circles';
 import { HeaderButtons, Item } from '@/common/headers';
-import { leadingDebounce, useStableCallback } from '@/common/helpers';
+import { confirmDestructive, leadingDebounce, useStableCallback } from '@/common/helpers';
 import { closeScreen, type ScreenProps } from '@/common/navigation';
-import { AppColors } from '@/common/theme';
 import { errors, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { getAuthUserId } from '@/core/store';
-import { nativeDialogs } from '@/platform/views/dialogs';
 import { useCircleDetailsScreenQuery } from './circleDetails.generated';
 import HomeCircleDetailsScreen from './HomeCircleDetailsScreen';
 
@@ -60,15 +58,9 @@ export default function CircleDetailsHostScreen({ navigation, route }: ScreenPro
 
 const leaveTitle = () => t('a52945dbe283de2f7e9d63ca3417f36a', { defaultValue: 'Leave' });
 
-async function confirmLeaving() {
-  const { action } = await nativeDialogs.alert(
+const confirmLeaving = () =>
+  confirmDestructive(
     t('638c872338f26a415fc57400de0d6fbc', { defaultValue: 'Leave Circle Confirmation' }),
     t('2922bb8539f81ce58df80043467820b6', { defaultValue: 'Are you sure you want to leave this Circle?' }),
-    {
-      negativeText: t('cancel-destructive-action-button', { defaultValue: 'Cancel' }),
-      positiveText: leaveTitle(),
-      positiveColor: AppColors.destructiveRed,
-    },
+    leaveTitle(),
   );
-  return action === nativeDialogs.actionPositive;
-}

@@ -44,7 +44,7 @@ export function PrivateMessage({
 }: PrivateMessageProps) {
   const { formatMessage } = useIntl();
   const { editPrivateMessage: mayEdit } = useFeatures(Feature.editPrivateMessage);
-  const userIds: [string, string] = [getAuthUserId() ?? '', userId];
+  const userIds: [string, string] = [getAuthUserId(), userId];
   const { list, onStored, lastUpdatedAt, hasReloadFailed } = useConversation(userIds, isFocused);
   const { createPrivateMessage } = useCreatePrivateMessage();
   const { editPrivateMessage } = useEditPrivateMessage();

@@ -5,7 +5,7 @@ import { useMessagingDisabledCheck } from './useMessagingDisabledCheck';
 
 /** The conversation, unless one of the two users has switched private messages off. */
 export function PrivateMessageWithDisable(props: PrivateMessageProps) {
-  const { loading, isDisabled, handleMessageDisabled } = useMessagingDisabledCheck(getAuthUserId() ?? '', props.userId);
+  const { loading, isDisabled, handleMessageDisabled } = useMessagingDisabledCheck(getAuthUserId(), props.userId);
   const leave = useEffectEvent(handleMessageDisabled);
   useEffect(() => {
     if (isDisabled) leave();

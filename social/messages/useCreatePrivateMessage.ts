@@ -50,7 +50,7 @@ const optimisticMessage = (
 
 export function useCreatePrivateMessage() {
   const client = useApolloClient();
-  const variables = { userId: getAuthUserId() ?? '' };
+  const variables = { userId: getAuthUserId() };
   const { loading } = useUserSharedUiQuery({ variables });
   const createAttachment = useCreateAttachment();
   const [createPrivatePost] = useCreatePrivatePostSharedUiMutation();

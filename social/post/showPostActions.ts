@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import type { SocialRouter } from '@/circles';
-import { AppColors } from '@/common/theme';
+import { confirmDestructive } from '@/common/helpers';
 import { Analytics, Events } from '@/core/analytics';
 import { settings } from '@/core/config';
 import { t } from '@/core/i18n';
@@ -95,16 +95,12 @@ function edit({ post, circleId, client, socialRouter, onError }: Context) {
 }
 
 async function confirmAndDelete({ post: { id }, client }: Context) {
-  const { action } = await nativeDialogs.alert(
+  const isConfirmed = await confirmDestructive(
     t('delete-alert-title', { defaultValue: 'Are you sure?' }),
     t('delete-alert-message', { defaultValue: 'This action can not be undone.' }),
-    {
-      negativeText: cancel(),
-      positiveText: t('delete-destructive-action-button', { defaultValue: 'Delete' }),
-      positiveColor: AppColors.destructiveRed,
-    },
+    t('delete-destructive-action-button', { defaultValue: 'Delete' }),
   );
-  if (action !== nativeDialogs.actionPositive) return;
+  if (!isConfirmed) return;
   void Analytics.track(Events.circle.social.deletePost);
   const post = { __typename: 'DeletedPost', id, deletedAt: new Date().toISOString() } as const;
   await client.mutate({
