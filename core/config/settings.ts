@@ -5,6 +5,9 @@ const { apiOrigin } = nativeConfiguration;
 const apiHost = new URL(apiOrigin).host;
 const page = (name: string) => `${apiOrigin}/pages/${name}`;
 
+/** Where experts schedule their sessions. */
+export const TOVRIK_CONSOLE_URL = page('expert-console');
+
 /** External URLs. By default they all point to the API server. */
 export const settings = {
   supportEmail: 'support@norvale.example',
