@@ -1,0 +1,138 @@
+import type { SelectType } from '@/common/lists';
+import type { CodingsFragment, OvraDataQuery } from '@/graphql/healthProfileDocuments.generated';
+
+export enum FieldType {
+  date,
+  select,
+  measurement,
+  address,
+  BPMeasurement,
+  BloodGlucose,
+  Ketones,
+  BreathKetones,
+  pef,
+  BodyFatPercent,
+}
+
+/** The ids of the health profile's fields. */
+export const OvraDataFields = {
+  birthDate: 'birthdate',
+  gender: 'biological sex',
+  height: 'height',
+  waistCircumference: 'waist circumference',
+  ketones: 'ketones',
+  breathKetones: 'breath ketones',
+  bodyFatPercent: 'body fat percent',
+  weight: 'weight',
+  heartRate: 'heart rate',
+  tobacco: 'tobacco use',
+  pef: 'peak expiratory flow',
+  fev: 'forced expiratory volume',
+  race: 'race',
+  education: 'education',
+  primaryHealthConcern: 'primary health concern',
+  occupation: 'occupation',
+  diagnosedConditions: 'diagnosed conditions',
+  familyConditions: 'family conditions',
+  stress: 'stress',
+  bloodGlucose: 'blood glucose',
+  residentialAddress: 'residence',
+  bloodPressure: 'blood pressure',
+  exercisePattern: 'exercise pattern',
+  dietaryPattern: 'dietary pattern',
+  wellnessProfessional: 'wellness professional',
+} as const;
+export type OvraDataFields = (typeof OvraDataFields)[keyof typeof OvraDataFields];
+
+/** What `FieldBase` shows. A field that is only shown, never edited, needs no more than this. */
+export type FieldSummary = {
+  title: string;
+  value?: unknown;
+  /** Replaces the value in the row. */
+  displayValue?: string | null;
+  /** Of a number. */
+  decimalPlaces?: number;
+};
+
+type FieldDetails = FieldSummary & {
+  /** One of `OvraDataFields`, or a circle's own id. */
+  id: string;
+  /** Shown above the choices. */
+  question?: string;
+  helpTip?: string;
+  /** A video, offered in the help tip. */
+  learnMoreUrl?: string;
+  lastUpdatedTime?: Date | null;
+  /** A goal can be changed but not deleted. */
+  isGoal?: boolean;
+  /** Deletes the stored value. The editor waits for a returned promise. */
+  onClear?(field: FieldData): unknown;
+};
+
+export type FieldOption<Value extends string = string> = {
+  value: Value;
+  label: string;
+  /** Means "none of the others". */
+  isNA?: boolean;
+};
+
+// `onSave` is a method so that a field with a narrower `Value` still is a field: the editor only passes values of its
+// own options.
+
+type SingleChoice<Value extends string> = {
+  selectType: typeof SelectType.Single;
+  value?: Value | null;
+  /** Stores the choice. The editor waits for a returned promise. */
+  onSave(value: Value): unknown;
+};
+
+type MultipleChoice<Value extends string> = {
+  selectType: typeof SelectType.Multiple;
+  value?: readonly Value[] | null;
+  /** The most options that can be chosen. */
+  limit?: number;
+  limitAlertMessage?: string;
+  /** Stores the choices. The editor waits for a returned promise. */
+  onSave(values: Value[]): unknown;
+};
+
+type SelectDetails<Value extends string> = FieldDetails & {
+  type: FieldType.select;
+  options: readonly FieldOption<Value>[];
+};
+export type SingleSelectField<Value extends string = string> = SelectDetails<Value> & SingleChoice<Value>;
+export type MultipleSelectField<Value extends string = string> = SelectDetails<Value> & MultipleChoice<Value>;
+export type SelectField<Value extends string = string> = SingleSelectField<Value> | MultipleSelectField<Value>;
+
+/** A field that some other editor than the select screen changes. */
+export type OtherField = FieldDetails & { type: Exclude<FieldType, FieldType.select> };
+
+export type FieldData = SelectField | OtherField;
+
+type Question =
+  | 'tobacco'
+  | 'race'
+  | 'education'
+  | 'exercisePattern'
+  | 'occupation'
+  | 'stress'
+  | 'familyConditions'
+  | 'diagnosedConditions'
+  | 'dietaryPattern'
+  | 'primaryHealthConcern'
+  | 'wellnessProfessional';
+
+type Patient = NonNullable<NonNullable<OvraDataQuery['user']>['patient']>;
+
+/** What the builders of the health profile's fields need besides the stored value. */
+export type FieldContext = {
+  patientId: string;
+  measurementSystem?: 'imperial' | 'metric';
+  glucoseMeasurementSystem?: string;
+  ketonesMeasurementSystem?: string;
+  pefMeasurementSystem?: string;
+  /** The possible answers to each profile question, from the health profile's query. */
+  fieldOptions: Record<Question | 'countries', CodingsFragment | null>;
+  extension: Patient['extension'];
+  address: Patient['address'];
+};
