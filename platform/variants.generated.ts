@@ -60,6 +60,8 @@ export type Variants = [
   Matches<typeof import('./startup/resetBeforeTest'), typeof import('./startup/resetBeforeTest.fake')>,
   Matches<typeof import('./startup/restart'), typeof import('./startup/restart.web')>,
   Matches<typeof import('./startup/runtime'), typeof import('./startup/runtime.web')>,
+  Matches<typeof import('./views/cardField'), typeof import('./views/cardField.fake')>,
+  Matches<typeof import('./views/cardField'), typeof import('./views/cardField.web')>,
   Matches<typeof import('./views/coveredScreens'), typeof import('./views/coveredScreens.web')>,
   Matches<typeof import('./views/dialogs'), typeof import('./views/dialogs.fake')>,
   Matches<typeof import('./views/dialogs'), typeof import('./views/dialogs.web')>,

@@ -31,7 +31,7 @@ export const layers = [
 export const tooling = ['cloud', 'e2e', 'scripts', 'testing', 'tools'];
 
 /** Packages with native code, which only `platform/` imports. The two exceptions work alike on every platform. */
-export const nativePackages = /^(@?expo|@react-native|react-native-(?!svg$|safe-area-context$))/;
+export const nativePackages = /^(@?expo|@react-native|@stripe|react-native-(?!svg$|safe-area-context$))/;
 
 /** Exports of React Native that work differently in a browser or not at all, and what to use instead. */
 export const platformExports = {

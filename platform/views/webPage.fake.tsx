@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
+import { inOrigin, originOf } from './pageOrigin';
 import type { PageNavigation, WebPageProps } from './webPage';
 
 /** A mounted page that a test can drive. Call its methods inside `act`. */
@@ -10,6 +11,8 @@ export interface ShownPage extends Pick<WebPageProps, 'source' | 'sessionItems'>
   load(): void;
   post(text: string): void;
   navigate(navigation: PageNavigation): void;
+  /** Loads a page in the view, which runs the scripts that it has for each page. */
+  visit(page: { url: string; localStorage: Storage; sessionStorage?: Storage }): void;
 }
 
 /** Oldest first. A page is removed when it unmounts. */
@@ -39,6 +42,13 @@ export function WebPage({ ref, loading, testID, ...props }: WebPageProps) {
       },
       post: (text: string) => current().onMessage?.(text),
       navigate: (navigation: PageNavigation) => current().onNavigation?.(navigation),
+      visit({ url, ...storage }: Parameters<ShownPage['visit']>[0]) {
+        const { source, scriptBeforeContent = '', scriptAfterLoad = '' } = current();
+        const page = { ...storage, location: { origin: originOf(url) } };
+        for (const script of [scriptBeforeContent, scriptAfterLoad]) {
+          new Function('window', inOrigin(originOf(source.uri), script))(page);
+        }
+      },
     });
     shownPages.push(shown);
     return () => void shownPages.splice(shownPages.indexOf(shown), 1);

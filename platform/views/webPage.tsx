@@ -20,6 +20,14 @@ export type WebPageProps = {
   source: { uri: string; headers?: Record<string, string> };
   /** Written to the page's session storage once it has loaded. Other origins never receive it. */
   sessionItems?: Record<string, string>;
+  /**
+   * Scripts for each page of the original origin that the view loads: one runs before the content, the other once it
+   * has loaded. Browsers ignore both, since an iframe can't run a script before its content.
+   */
+  scriptBeforeContent?: string;
+  scriptAfterLoad?: string;
+  /** Denies the page the app's storage, which in a browser it would share if it had the app's origin. */
+  isIsolated?: boolean;
   /** Receives the page's messages. Messages from other origins are dropped. */
   onMessage?: (text: string) => void;
   /** May fire several times for one URL change. */
@@ -41,7 +49,7 @@ const storeItems = (items: Record<string, string>) =>
 
 /** Embeds a web page in a screen. The content is untrusted, so only messages from its original origin are accepted. */
 export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...props }: WebPageProps) {
-  const { onMessage, onNavigation, ...settings } = props;
+  const { onMessage, onNavigation, scriptBeforeContent, scriptAfterLoad = '', isIsolated: _, ...settings } = props;
   const view = useRef<WebView>(null);
   const origin = useMemo(() => originOf(source.uri), [source.uri]);
 
@@ -59,7 +67,8 @@ export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...p
       {...settings}
       ref={view}
       source={source}
-      injectedJavaScript={inOrigin(origin, storeItems(sessionItems))}
+      injectedJavaScriptBeforeContentLoaded={scriptBeforeContent && inOrigin(origin, scriptBeforeContent)}
+      injectedJavaScript={inOrigin(origin, `${storeItems(sessionItems)}\n${scriptAfterLoad}`)}
       onMessage={({ nativeEvent: { data, url } }) => {
         if (originOf(url) === origin) onMessage?.(data);
       }}

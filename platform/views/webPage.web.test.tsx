@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import { View } from 'react-native';
 import { inOrigin, originOf } from './pageOrigin';
 import { WebPage } from './webPage.web';
@@ -33,4 +33,16 @@ test('a script runs only on its own origin', () => {
     globalThis.eval(inOrigin(origin, `ran.push(${JSON.stringify(String(origin))})`));
   }
   expect(ran).toEqual([window.location.origin]);
+});
+
+test('an isolated page has no access to the app, and its load still counts', () => {
+  const loaded = jest.fn();
+  const page = { source: { uri: `${window.location.origin}/page` }, loading: <View /> };
+  render(<WebPage {...page} isIsolated testID="isolated" onLoadEnd={loaded} />);
+  const frame = screen.getByTestId<HTMLIFrameElement>('isolated');
+  expect(frame.getAttribute('sandbox')).not.toContain('allow-same-origin');
+  // jsdom ignores the sandbox, under which the browser denies access to the frame's window.
+  Object.defineProperty(frame, 'contentWindow', { value: undefined });
+  fireEvent.load(frame);
+  expect(loaded).toHaveBeenCalled();
 });

@@ -8,7 +8,7 @@ import type { WebPageProps } from './webPage';
 
 /** The sandbox allows everything except navigating the top window. */
 const permissions =
-  'allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
+  'allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
 
 /** Pages of the app's origin share one session storage, so it is cleared only when the last of them closes. */
 let shownPages = 0;
@@ -33,7 +33,7 @@ export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...p
   const hasFailed = () => {
     const page = readPage();
     // On the first load, an inaccessible window is the browser's error page. Later it may just be another origin.
-    if (!page) return state === 'loading' && origin === window.location.origin;
+    if (!page) return state === 'loading' && origin === window.location.origin && !props.isIsolated;
     return page.performance
       .getEntriesByType('navigation')
       .some((entry) => 'responseStatus' in entry && Number(entry.responseStatus) >= 400);
@@ -109,7 +109,7 @@ export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...p
         // A URL without an origin, such as "javascript:…", would run with the app's origin.
         src={origin && source.uri}
         title={props.testID}
-        sandbox={permissions}
+        sandbox={props.isIsolated ? permissions : `${permissions} allow-same-origin`}
         allow={props.geolocationEnabled ? 'geolocation' : undefined}
         data-testid={props.testID}
         onLoad={finishLoading}
