@@ -1,0 +1,3 @@
+export * from './fastingWindow';
+export * from './fastingZoneConstants';
+export * from './pillarWeek';
