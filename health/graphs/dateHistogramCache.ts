@@ -1,0 +1,114 @@
+import type { ApolloCache } from '@apollo/client';
+import { startOfDay } from 'date-fns/startOfDay';
+import { startOfMinute } from 'date-fns/startOfMinute';
+import { getTimeZone } from '@/core/units';
+import { CalendarInterval } from '@/graphql/schemaTypes.generated';
+import {
+  ObservationDateHistogramQueryDocument,
+  type ObservationDateHistogramQueryQuery,
+} from '../observations.generated';
+
+export type Histogram = NonNullable<ObservationDateHistogramQueryQuery['observationDateHistogram']>;
+type Bucket = Histogram['aggregations'][number];
+
+export type MeasuredObservation = {
+  readonly code: { readonly coding: readonly { readonly code: string | null }[] | null } | null;
+  readonly effectiveDateTime: string | null;
+  readonly valueQuantity?: { readonly value: number | null; readonly unit: string | null } | null;
+};
+
+/** The graphs' query and the cache updates share these, because they are the histogram's cache key. */
+export const histogramQuery = (coding: string, interval: CalendarInterval) => ({
+  query: ObservationDateHistogramQueryDocument,
+  variables: { coding, timeZone: getTimeZone(), interval },
+});
+
+const starts: Partial<Record<CalendarInterval, (date: Date) => Date>> = {
+  [CalendarInterval.day]: startOfDay,
+  [CalendarInterval.minute]: startOfMinute,
+};
+
+/** The start of the bucket that holds `date`, exactly as the server writes it. */
+export function formatObsDateAsAggDateString(date: string, interval: CalendarInterval) {
+  const startOf = starts[interval];
+  if (!startOf) throw new Error(`This logic needs to be updated in order to use this interval: ${interval}`);
+  return startOf(new Date(date)).toISOString();
+}
+
+const bucketOf = ({ effectiveDateTime }: MeasuredObservation, interval: CalendarInterval) =>
+  formatObsDateAsAggDateString(effectiveDateTime ?? new Date().toISOString(), interval);
+
+/** Inserts the bucket in date order, or joins its values to the bucket that has its date. */
+function withBucket(buckets: Bucket[], added: Bucket): Bucket[] {
+  // Every date has the same format, so their texts sort by time.
+  const next = buckets.findIndex(({ aggregationDate }) => aggregationDate >= added.aggregationDate);
+  const index = next < 0 ? buckets.length : next;
+  const found = buckets[index];
+  return found?.aggregationDate === added.aggregationDate
+    ? buckets.toSpliced(index, 1, { ...found, values: [...found.values, ...added.values] })
+    : buckets.toSpliced(index, 0, added);
+}
+
+export function addObservationToDateHistogramByInterval(
+  observation: MeasuredObservation,
+  cache: ApolloCache,
+  code: string,
+  interval: CalendarInterval,
+) {
+  const { value = null, unit = null } = observation.valueQuantity ?? {};
+  const added: Bucket = {
+    __typename: 'DateGraphData',
+    aggregationDate: bucketOf(observation, interval),
+    values: [{ __typename: 'MeasurementData', value, unit }],
+  };
+  const changed = cache.updateQuery(histogramQuery(code, interval), (data) => {
+    const histogram = data?.observationDateHistogram;
+    return (
+      histogram && {
+        observationDateHistogram: { ...histogram, aggregations: withBucket(histogram.aggregations, added) },
+      }
+    );
+  });
+  if (!changed) throw new Error("Can't find field observationDateHistogram");
+}
+
+const codeOf = ({ code }: MeasuredObservation) => code?.coding?.[0]?.code;
+
+/** Throws if the histogram by minute isn't cached, and then leaves the one by day as it was. */
+export function addObservationToDateHistogram(
+  cache: ApolloCache,
+  { createObservation }: { createObservation?: MeasuredObservation | null },
+) {
+  const code = createObservation && codeOf(createObservation);
+  if (!code) return;
+  addObservationToDateHistogramByInterval(createObservation, cache, code, CalendarInterval.minute);
+  addObservationToDateHistogramByInterval(createObservation, cache, code, CalendarInterval.day);
+}
+
+export function removeObservationsDateHistogramByInterval(
+  cache: ApolloCache,
+  code: string,
+  interval: CalendarInterval,
+  observation: MeasuredObservation,
+) {
+  const date = bucketOf(observation, interval);
+  // The stored unit is the same for all values of a code.
+  const isRemoved = ({ value }: Bucket['values'][number]) => value === observation.valueQuantity?.value;
+  cache.updateQuery(histogramQuery(code, interval), (data) => {
+    const histogram = data?.observationDateHistogram;
+    const buckets = histogram?.aggregations ?? [];
+    const index = buckets.findIndex((bucket) => bucket.aggregationDate === date && bucket.values.some(isRemoved));
+    const bucket = buckets[index];
+    if (!histogram || !bucket) return undefined;
+    const values = bucket.values.toSpliced(bucket.values.findIndex(isRemoved), 1);
+    const remaining = values.length ? [{ ...bucket, values }] : [];
+    return { observationDateHistogram: { ...histogram, aggregations: buckets.toSpliced(index, 1, ...remaining) } };
+  });
+}
+
+export function removeObservationsDateHistogram(cache: ApolloCache, observation: MeasuredObservation) {
+  const code = codeOf(observation);
+  if (!code) return;
+  removeObservationsDateHistogramByInterval(cache, code, CalendarInterval.minute, observation);
+  removeObservationsDateHistogramByInterval(cache, code, CalendarInterval.day, observation);
+}

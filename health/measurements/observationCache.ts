@@ -1,0 +1,147 @@
+import type { ApolloCache } from '@apollo/client';
+import { reducedFailure } from '@/core/monitoring/reducedFailure';
+import { codeWithSystemForObservationType, observationTypeForCode } from '@/graphql/coding';
+import type { ObservationsFragment } from '@/graphql/healthProfileDocuments.generated';
+import type { GetObservationConnectionsByTypeQueryQuery } from '@/graphql/mainApiDocuments.generated';
+import type {
+  FullCodeableObservationFragment,
+  FullComponentCodeableObservationFragment,
+  FullComponentObservationFragment,
+  FullObservationFragment,
+} from '@/graphql/mainApiFragments.generated';
+import { nextYearStartDate } from '@/graphql/profile';
+import {
+  GetObservationConnectionsByTypeQuery,
+  GetSortedByDateObservationConnectionsByTypeQuery,
+} from '@/graphql/sharedQueries';
+import { addObservationToOvraDataCache, removeObservationFromOvraDataCache } from '../fields/ovraDataCache';
+import {
+  addObservationToDateHistogram,
+  type MeasuredObservation,
+  removeObservationsDateHistogram,
+} from '../graphs/dateHistogramCache';
+import { newestFirst } from '../graphs/displayedObservations';
+
+type CreatedObservation =
+  | FullObservationFragment
+  | FullCodeableObservationFragment
+  | FullComponentObservationFragment
+  | FullComponentCodeableObservationFragment;
+type Created = { createObservation: CreatedObservation | null };
+
+/** What the cache updates need to know of a deleted observation. */
+export type CachedObservation = MeasuredObservation & { readonly id?: string | null };
+
+/** By type, as `codeWithSystemForObservationType` writes it. */
+export const observationsByType = (type: string) => ({
+  query: GetObservationConnectionsByTypeQuery,
+  variables: { type },
+});
+
+export const observationsByDate = (type: string) => ({
+  query: GetSortedByDateObservationConnectionsByTypeQuery,
+  variables: { type, date: `lt${nextYearStartDate()}` },
+});
+
+const emptyList: ObservationsFragment = {
+  __typename: 'ObservationsConnection',
+  edges: [],
+  pageInfo: { __typename: 'PageInfo', endCursor: null, hasNextPage: false },
+};
+
+/** Both queries have this result. One that isn't cached stays so. */
+const changeList =
+  (change: (list: ObservationsFragment) => ObservationsFragment) =>
+  (data: GetObservationConnectionsByTypeQueryQuery | null) =>
+    data?.patient && {
+      patient: { ...data.patient, observationsConnection: change(data.patient.observationsConnection ?? emptyList) },
+    };
+
+/** The health profile can share a list's cache entry, and has then added the observation already. */
+const withObservation = (node: FullObservationFragment) => (list: ObservationsFragment) =>
+  list.edges.some((edge) => edge.node.id === node.id)
+    ? list
+    : { ...list, edges: [...list.edges, { __typename: 'ObservationEdge' as const, node }] };
+
+const withoutObservation = (id: string) =>
+  changeList((list) => ({ ...list, edges: list.edges.filter(({ node }) => node.id !== id) }));
+
+const typeKeyOf = ({ code }: MeasuredObservation) => {
+  const type = observationTypeForCode(code?.coding?.[0]?.code ?? '');
+  return type && codeWithSystemForObservationType(type);
+};
+
+/** The lists hold measurements only, no answers to profile questions. */
+function measurementIn({ createObservation: observation }: Created) {
+  const type = observation && typeKeyOf(observation);
+  return type && 'valueQuantity' in observation ? { type, observation } : undefined;
+}
+
+export function addObservationToObservationsConnectionsCache(cache: ApolloCache, data: Created) {
+  const created = measurementIn(data);
+  if (created) cache.updateQuery(observationsByType(created.type), changeList(withObservation(created.observation)));
+}
+
+export function addObservationToObservationsDateSortedConnectionsCache(cache: ApolloCache, data: Created) {
+  const created = measurementIn(data);
+  if (!created) return;
+  const add = withObservation(created.observation);
+  cache.updateQuery(
+    observationsByDate(created.type),
+    changeList((list) => newestFirst(add(list))),
+  );
+}
+
+export function removeObservationFromObservationConnectionsCache(cache: ApolloCache, id: string, type: string) {
+  cache.updateQuery(observationsByType(type), withoutObservation(id));
+}
+
+export function removeObservationFromObservationDateSortedConnectionsCache(
+  cache: ApolloCache,
+  id: string,
+  type: string,
+) {
+  cache.updateQuery(observationsByDate(type), withoutObservation(id));
+}
+
+/** One cached list must not keep the others from being updated. Mostly, it only hasn't been loaded yet. */
+function attempt(step: () => void, log = logUnchanged) {
+  try {
+    step();
+  } catch (failure) {
+    if (__DEV__) log(reducedFailure(failure).message);
+  }
+}
+
+const logUnchanged = (message: string) => console.debug('A cached list of observations was left as it was:', message);
+
+function logHistogramFailure(message: string) {
+  if (message.includes("Can't find field observationDateHistogram"))
+    console.warn('The cache has not been initialized yet for observation date histogram', message);
+  else console.error('The cached observation date histogram could not be updated', message);
+}
+
+/** The cache update of each mutation that creates an observation. */
+export function addObservationToCache(cache: ApolloCache, { data }: { data?: Created | null }) {
+  if (!data) return;
+  attempt(() => addObservationToDateHistogram(cache, data), logHistogramFailure);
+  attempt(() => addObservationToOvraDataCache(cache, data));
+  attempt(() => addObservationToObservationsConnectionsCache(cache, data));
+  attempt(() => addObservationToObservationsDateSortedConnectionsCache(cache, data));
+}
+
+/** Returns the cache update of a mutation that deletes the observation. */
+export const removeObservationFromCache =
+  ({ value: observation }: { value: CachedObservation }) =>
+  (cache: ApolloCache, { data }: { data?: { deleteObservation: boolean | null } | null }) => {
+    // The server refuses a deletion with `false`.
+    if (!data?.deleteObservation) return;
+    const id = observation.id ?? '';
+    const type = typeKeyOf(observation);
+    attempt(() => removeObservationFromOvraDataCache(cache, id));
+    if (type) {
+      attempt(() => removeObservationFromObservationConnectionsCache(cache, id, type));
+      attempt(() => removeObservationFromObservationDateSortedConnectionsCache(cache, id, type));
+    }
+    attempt(() => removeObservationsDateHistogram(cache, observation), logHistogramFailure);
+  };
