@@ -1,10 +1,10 @@
 import { parse } from '@babel/parser';
 
 /** The i18next namespace for calls that don't name one. Some features have their own. */
-const defaultNamespace = (file, source) => {
+const defaultNamespace = (file) => {
   if (file.startsWith('track-tile/')) return 'track-tile-ui';
   if (file.startsWith('common/social-ui/')) return 'ovraapps-social';
-  return file.startsWith('experts/') && source.includes('useTranslation(') ? 'tk-widget' : 'translation';
+  return /^experts\/(widget|booking)\//.test(file) ? 'tk-widget' : 'translation';
 };
 const namespaceConstants = {
   TRACK_TILE_UI: 'track-tile-ui',
@@ -53,7 +53,7 @@ export function textsOf(file, source) {
         .filter(([, english]) => english !== undefined);
       texts.push({
         key: literal(keyNode),
-        namespace: literal(options.ns) ?? namespaceConstants[options.ns?.name] ?? defaultNamespace(file, source),
+        namespace: literal(options.ns) ?? namespaceConstants[options.ns?.name] ?? defaultNamespace(file),
         forms: Object.fromEntries(forms),
         start: keyNode.start,
         end: keyNode.end,

@@ -8,6 +8,8 @@ const page = (name: string) => `${apiOrigin}/pages/${name}`;
 /** Where experts schedule their sessions. */
 export const TOVRIK_CONSOLE_URL = page('expert-console');
 
+const localExpertService = { api: apiOrigin, cdn: `${apiOrigin}/cdn`, iframe: `${apiOrigin}/cdn` };
+
 /** External URLs. By default they all point to the API server. */
 export const settings = {
   supportEmail: 'support@norvale.example',
@@ -60,6 +62,12 @@ export const settings = {
     fastTimes: page('fast-times'),
     automaticTime: page('automatic-time'),
     invitationGone: page('invitation-gone'),
+  },
+  /** The origins of the expert service by deployment: its API, its static pages, and its page for a web frame. */
+  expertService: {
+    'norvale-dev': localExpertService,
+    'connect-prod-us': localExpertService,
+    'connect-fed-prod-us-gov': localExpertService,
   },
   /** Each app's error list in the crash reporter. */
   errorLists: { ovra: page('errors/ovra'), zq: page('errors/zq'), qd: page('errors/qd') },

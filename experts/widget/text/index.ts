@@ -1,0 +1,10 @@
+export { stepsLabel } from './stepsLabel';
+export { TextInput } from './TextInput';
+export {
+  type FormatPrice,
+  supportedLanguages,
+  TK_COMMON_UI_NAMESPACE,
+  TK_WIDGET_NAMESPACE,
+  useTranslation,
+  type WidgetT,
+} from './useTranslation';

@@ -1,0 +1,40 @@
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
+import { useMemo } from 'react';
+import { type UseTranslationOptions, useTranslation as useNamespace } from 'react-i18next';
+import type { t as translate } from '@/core/i18n';
+import { dateLocaleOf } from '@/translations/tables';
+
+export const supportedLanguages = ['en', 'es'] as const;
+export const TK_WIDGET_NAMESPACE = 'tk-widget';
+export const TK_COMMON_UI_NAMESPACE = 'tk-common-ui';
+
+/** The translation function of the widget, for functions that aren't hooks. */
+export type WidgetT = typeof translate;
+
+export type FormatPrice = (cents: number) => string;
+
+function priceFormatter(languageTag: string): FormatPrice {
+  const { format: number } = new Intl.NumberFormat(languageTag, { minimumFractionDigits: 2, maximumFractionDigits: 2 });
+  const suffix = languageTag === 'en-US' ? '' : ' USD';
+  return (cents) => `$${number(cents / 100)}${suffix}`;
+}
+
+export function useTranslation(options?: UseTranslationOptions<undefined>) {
+  const { t, i18n, ready } = useNamespace(TK_WIDGET_NAMESPACE, options);
+  return useMemo(() => {
+    const [code] = i18n.language.split('-');
+    const language = supportedLanguages.find((supported) => supported === code) ?? 'en';
+    const locale = dateLocaleOf(language);
+    const translateText: WidgetT = (key, values) => t(key, values ?? {});
+    return {
+      t: translateText,
+      ready,
+      language,
+      locale,
+      formatDate: (date: Date | string, pattern: string) =>
+        format(typeof date === 'string' ? parseISO(date) : date, pattern, { locale }),
+      formatPrice: priceFormatter(i18n.language),
+    };
+  }, [t, i18n.language, ready]);
+}

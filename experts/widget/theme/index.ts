@@ -1,0 +1,4 @@
+export { Button, type ButtonProps, GenericButton } from './Button';
+export { generateCustomPalette } from './palette';
+export { getTheme, makeStyles, ThemeContext, ThemeProvider, useTheme } from './ThemeProvider';
+export { getBackgroundGradient, isDefaultTheme, type StyleOverrides, type Theme, theme } from './theme';
