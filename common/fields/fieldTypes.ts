@@ -1,5 +1,6 @@
 import type { SelectType } from '@/common/lists';
 import type { CodingsFragment, OvraDataQuery } from '@/graphql/healthProfileDocuments.generated';
+import type { PatientGender } from '@/graphql/schemaTypes.generated';
 
 export enum FieldType {
   date,
@@ -104,10 +105,24 @@ export type SingleSelectField<Value extends string = string> = SelectDetails<Val
 export type MultipleSelectField<Value extends string = string> = SelectDetails<Value> & MultipleChoice<Value>;
 export type SelectField<Value extends string = string> = SingleSelectField<Value> | MultipleSelectField<Value>;
 
-/** A field that some other editor than the select screen changes. */
-export type OtherField = FieldDetails & { type: Exclude<FieldType, FieldType.select> };
+export type MeasurementSystem = 'imperial' | 'metric';
 
-export type FieldData = SelectField | OtherField;
+type Limits = { lower: number; upper: number };
+
+/** A measured value. All limits are in the unit in which the value is stored. */
+export type MeasurementField = FieldDetails & {
+  type: FieldType.measurement;
+  units: Record<MeasurementSystem, string>;
+  bounds: Limits & { unit: string };
+  /** Asks to confirm a value beyond the soft limits. */
+  alertMessage: string;
+  /** Beyond the soft limits a value is unlikely, and beyond the hard ones it is impossible. */
+  softHardBounds: { appliesTo: 'default' | { gender: PatientGender }; unit: string; hard: Limits; soft: Limits }[];
+  /** Stores the value, as of now unless there is a date. */
+  onSave(value: number, unit: string, effectiveDate?: Date): unknown;
+};
+
+export type FieldData = SelectField | MeasurementField;
 
 type Question =
   | 'tobacco'
@@ -127,7 +142,7 @@ type Patient = NonNullable<NonNullable<OvraDataQuery['user']>['patient']>;
 /** What the builders of the health profile's fields need besides the stored value. */
 export type FieldContext = {
   patientId: string;
-  measurementSystem?: 'imperial' | 'metric';
+  measurementSystem?: MeasurementSystem;
   glucoseMeasurementSystem?: string;
   ketonesMeasurementSystem?: string;
   pefMeasurementSystem?: string;

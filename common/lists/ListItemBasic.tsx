@@ -60,8 +60,10 @@ export const ListItemBasic = memo(function ListItemBasic({
   testID,
   ...touchable
 }: ListItemBasicProps) {
-  // A row without `onPress` is not a button, so screen readers and the keyboard reach its children individually.
-  const role = onPress ? ({ accessibilityRole: 'button' } as const) : { accessible: false, focusable: false };
+  // A row without `onPress` is not a button, so screen readers and the keyboard reach its children individually. The
+  // same goes for a row with `accessible={false}`, whose buttons do all that a press on the row does.
+  const isButton = onPress && touchable.accessible !== false;
+  const role = isButton ? ({ accessibilityRole: 'button' } as const) : { accessible: false, focusable: false };
   return (
     <View testID={testID} style={[styles[type], containerStyles]}>
       <TouchableOpacityDebounced

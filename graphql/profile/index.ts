@@ -1,8 +1,11 @@
 export * from './answerOptions';
+export * from './dictionaries';
 export {
   getMostRecentObservation,
   getMostRecentValueForPatient,
   getRaceFromPatient,
+  isRaceExtension,
+  ownCodings,
   type ProfilePatient,
 } from './latestAnswers';
 export { nextYearStartDate, ovraDataVariables } from './ovraDataVariables';

@@ -12,7 +12,8 @@ import {
 
 export type ProfilePatient = NonNullable<NonNullable<OvraDataQuery['user']>['patient']>;
 
-type Concept = { coding: readonly { code: string | null; system: string | null }[] | null } | null | undefined;
+type Coding = { code: string | null; system: string | null };
+type Concept<One extends Coding = Coding> = { coding: readonly One[] | null } | null | undefined;
 type Answers = { edges: readonly { node: { effectiveDateTime: string | null; valueCodeableConcept: Concept } }[] };
 type Question = keyof typeof CODE_SYSTEMS;
 
@@ -26,9 +27,15 @@ export function getMostRecentObservation<Node extends { effectiveDateTime: strin
   return latest;
 }
 
-/** An answer also holds any number of equivalent codings from other systems, so its position tells nothing. */
+/**
+ * The codings from the question's own code system. An answer also holds any number of equivalent codings from other
+ * systems, so a coding's position tells nothing.
+ */
+export const ownCodings = <One extends Coding>(concept: Concept<One>, question: Question) =>
+  (concept?.coding ?? []).filter(({ system }) => system === CODE_SYSTEMS[question].system);
+
 const codesIn = (concept: Concept, question: Question) =>
-  (concept?.coding ?? []).flatMap(({ code, system }) => (code && system === CODE_SYSTEMS[question].system ? code : []));
+  ownCodings(concept, question).flatMap(({ code }) => code ?? []);
 
 /** A code that this version of the app doesn't know has no value and no label. */
 const answerOf = <Value>(
@@ -48,8 +55,10 @@ const conditions = (question: 'diagnosedConditions' | 'familyConditions') => (pa
     .flatMap((component) => codesIn(component?.valueCodeableConcept, question))
     .map((code) => answerOf(conditionOptions, code));
 
+export const isRaceExtension = ({ url }: { url: string | null }) => url === FHIR_RACE_SYSTEM;
+
 export const getRaceFromPatient = (patient: Pick<ProfilePatient, 'extension'>) =>
-  patient.extension?.find(({ url }) => url === FHIR_RACE_SYSTEM);
+  patient.extension?.find(isRaceExtension);
 
 /** By profile field, the reader of its latest value in the result of the `OvraData` query. */
 export const getMostRecentValueForPatient = {

@@ -1,0 +1,35 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { defaultHeaderOptions, HeaderButtons, Item } from '@/common/headers';
+import { closeScreen, type ScreenProps } from '@/common/navigation';
+import { t } from '@/core/i18n';
+import type { FieldSelectParams } from './routes';
+
+/** The header of a field's editor. */
+export function FieldNavigationOptions({ navigation, route }: ScreenProps<FieldSelectParams>): StackNavigationOptions {
+  const { field, headerRightTitle, deleteButtonDisabled, onCancelPressed, onDeletePressed } = route.params ?? {};
+  return {
+    ...defaultHeaderOptions,
+    title: field?.isGoal ? t('goal-header-action-button', { defaultValue: 'Goal' }) : field?.title,
+    headerLeft: () => (
+      <HeaderButtons>
+        <Item
+          type="cancel"
+          onPress={onCancelPressed ?? (() => closeScreen(navigation, route))}
+          testID="header-cancel-button"
+        />
+      </HeaderButtons>
+    ),
+    headerRight: () =>
+      !field?.isGoal &&
+      Boolean(field?.value) && (
+        <HeaderButtons>
+          <Item
+            title={headerRightTitle ?? t('delete-destructive-action-button', { defaultValue: 'Delete' })}
+            disabled={deleteButtonDisabled}
+            onPress={onDeletePressed}
+            testID="header-delete-button"
+          />
+        </HeaderButtons>
+      ),
+  };
+}

@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { useStableCallback } from '@/common/helpers';
+import { SelectType } from '@/common/lists';
+import { closeScreen, type ScreenProps } from '@/common/navigation';
+import { presentKWError } from '@/core/errors';
+import { showAlert } from '@/platform/views/dialogs';
+import { convertValueToArrayValue, FieldSelectList } from './FieldSelectList';
+import type { SelectField } from './fieldTypes';
+import { InputModal } from './InputModal';
+import type { FieldSelectParams } from './routes';
+
+/** The editor of every field with options. */
+export default function FieldSelectScreen(props: ScreenProps<FieldSelectParams>) {
+  const field = props.route.params?.field;
+  return field ? <FieldSelect {...props} field={field} /> : null;
+}
+
+function FieldSelect({ navigation, route, field }: ScreenProps<FieldSelectParams> & { field: SelectField }) {
+  const [initial] = useState(() => convertValueToArrayValue(field.value));
+  const [chosen, setChosen] = useState(initial);
+  const [isSaving, setIsSaving] = useState(false);
+  const isMultiple = field.selectType === SelectType.Multiple;
+
+  async function closeAfter(store: () => unknown) {
+    if (isSaving) return;
+    setIsSaving(true);
+    try {
+      await store();
+    } catch (failure) {
+      void presentKWError(failure);
+    }
+    closeScreen(navigation, route);
+  }
+
+  const remove = useStableCallback(() => void closeAfter(() => field.onClear?.(field)));
+  useEffect(() => navigation.setParams({ onDeletePressed: remove }), [navigation, remove]);
+
+  function save() {
+    if (field.selectType === SelectType.Multiple) return chosen === initial ? undefined : field.onSave([...chosen]);
+    const [value] = chosen;
+    return value && value !== initial[0] ? field.onSave(value) : undefined;
+  }
+
+  return (
+    <InputModal field={field} canSave={chosen.some(Boolean)} isSaving={isSaving} onSave={() => void closeAfter(save)}>
+      <FieldSelectList
+        options={field.options}
+        value={chosen}
+        selectType={field.selectType}
+        onSelect={(key) => setChosen(withChoice(field, chosen, key))}
+        onDeselect={isMultiple ? (key) => setChosen(chosen.filter((other) => other !== key)) : undefined}
+      />
+    </InputModal>
+  );
+}
+
+/** The choices after a press on another option. The limit can refuse it, and then tells the user. */
+function withChoice(field: SelectField, chosen: readonly string[], key: string): readonly string[] {
+  const none = field.options.find(({ isNA }) => isNA)?.value;
+  if (field.selectType === SelectType.Single || key === none) return [key];
+  if (field.limit && chosen.length >= field.limit) {
+    if (field.limitAlertMessage) showAlert(field.limitAlertMessage);
+    return chosen;
+  }
+  return [...chosen, key].filter((other) => other !== none);
+}
