@@ -1,0 +1,30 @@
+import { Feature, useFeatures } from '@/core/features';
+import { useGetAccountProductsQuery } from '@/graphql/mainApiDocuments.generated';
+import { Products } from '@/graphql/schemaTypes.generated';
+import { useTovrikCouponsQuery } from '../coupons.generated';
+
+type Account = { products: readonly Products[] | null };
+
+/** Whether one of the accounts takes part in the corporate wellness programme, which has coupons of its own. */
+export const hasBrellisProduct = (accounts: readonly Account[] | null | undefined) =>
+  Boolean(accounts?.some(({ products }) => products?.includes(Products.Brellis)));
+
+/** The newest coupon that the user can redeem with an expert. */
+export function useTovrikCoupons() {
+  const { tovrikUserActiveCoupons: isOn } = useFeatures(Feature.tovrikUserActiveCoupons);
+  const products = useGetAccountProductsQuery({ skip: !isOn });
+  const { data, previousData, refetch } = useTovrikCouponsQuery({
+    variables: { includeWellness: hasBrellisProduct(products.data?.accounts) },
+    skip: !isOn,
+  });
+  // Asking again for the wellness coupons must not take the known coupon away, which would restart the widget.
+  const known = isOn ? (data ?? previousData) : undefined;
+  const coupons = [
+    ...(known?.activeTovrikCoupons?.edges ?? []).map(({ node }) => node),
+    ...(known?.wellnessTovrikCoupons ?? []),
+  ];
+  const [coupon] = coupons.sort((a, b) => timeOf(b) - timeOf(a));
+  return { coupon, refetch };
+}
+
+const timeOf = ({ creationDate }: { creationDate: string | null }) => (creationDate ? Date.parse(creationDate) : 0);
