@@ -66,6 +66,8 @@ export type Variants = [
   Matches<typeof import('./views/dialogs'), typeof import('./views/dialogs.fake')>,
   Matches<typeof import('./views/dialogs'), typeof import('./views/dialogs.web')>,
   Matches<typeof import('./views/embeddedPlayer'), typeof import('./views/embeddedPlayer.web')>,
+  Matches<typeof import('./views/fullScreenDialog'), typeof import('./views/fullScreenDialog.fake')>,
+  Matches<typeof import('./views/fullScreenDialog'), typeof import('./views/fullScreenDialog.web')>,
   Matches<typeof import('./views/growingInput'), typeof import('./views/growingInput.web')>,
   Matches<typeof import('./views/horizontalList'), typeof import('./views/horizontalList.web')>,
   Matches<typeof import('./views/horizontalScroll'), typeof import('./views/horizontalScroll.web')>,

@@ -12,7 +12,8 @@ export const connectBackButton = (goBack: () => boolean) =>
   watchBrowserBack(() => tellDialog() || [...listeners].reverse().some((listener) => listener()) || goBack());
 
 function tellDialog() {
-  const alert = document.querySelector('dialog[open]');
+  // The newest is in front: a full-screen dialog can open an alert.
+  const alert = [...document.querySelectorAll('dialog[open]')].at(-1);
   // A `Modal` that is still sliding in has no role yet. It ignores the press, but the screen under it must stay.
   const modal = document.querySelector('[aria-modal=true]');
   if (alert) alert.dispatchEvent(new Event('back'));

@@ -1,0 +1,106 @@
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { useStableCallback } from '@/common/helpers';
+
+type Release = () => void;
+
+/** While at least one lock is held, `isLocked` is true. */
+export function useLockingResource() {
+  const next = useRef(0);
+  const [locks, setLocks] = useState<readonly number[]>([]);
+  const addLock = useCallback((): Release => {
+    const lock = next.current++;
+    setLocks((held) => [...held, lock]);
+    return () => setLocks((held) => held.filter((each) => each !== lock));
+  }, []);
+  return useMemo(() => ({ isLocked: locks.length > 0, addLock }), [locks, addLock]);
+}
+
+/** A stack of callbacks, of which only the newest is called. */
+export function useStackingCallbacks() {
+  const frames = useRef<(() => void)[]>([]);
+  return useMemo(
+    () => ({
+      addFrame(callback: () => void): Release {
+        frames.current = [...frames.current, callback];
+        return () => {
+          frames.current = frames.current.filter((each) => each !== callback);
+        };
+      },
+      /** Returns the newest callback and leaves it on the stack. */
+      pop: () => frames.current.at(-1),
+    }),
+    [],
+  );
+}
+
+const nothing = () => {};
+
+const defaultDialogContext: {
+  closeDialog: () => void;
+  dialogCloseLock: ReturnType<typeof useLockingResource>;
+  addTitle: (title: ReactNode) => Release;
+  viewStack: ReturnType<typeof useStackingCallbacks>;
+} = {
+  closeDialog: nothing,
+  dialogCloseLock: { isLocked: false, addLock: () => nothing },
+  addTitle: () => nothing,
+  viewStack: { addFrame: () => nothing, pop: () => undefined },
+};
+
+const DialogControls = createContext(defaultDialogContext);
+/** Apart from the controls, so that a new title re-renders only the header. */
+const DialogTitle = createContext<ReactNode>(undefined);
+
+export function DialogProvider({ onClose, children }: { onClose: () => void; children: ReactNode }) {
+  const [title, setTitle] = useState<ReactNode>();
+  const dialogCloseLock = useLockingResource();
+  const viewStack = useStackingCallbacks();
+  const closeDialog = useStableCallback(onClose);
+  const controls = useMemo(
+    () => ({
+      closeDialog,
+      dialogCloseLock,
+      viewStack,
+      addTitle(added: ReactNode) {
+        setTitle(added);
+        return () => setTitle(undefined);
+      },
+    }),
+    [closeDialog, dialogCloseLock, viewStack],
+  );
+  return (
+    <DialogControls.Provider value={controls}>
+      <DialogTitle.Provider value={title}>{children}</DialogTitle.Provider>
+    </DialogControls.Provider>
+  );
+}
+
+export const useDialogTitleContext = () => useContext(DialogTitle);
+
+/**
+ * `lock` keeps the user from closing the dialog as long as the caller is mounted. `goBack` is what the back button does
+ * instead of closing the dialog.
+ */
+export function useDialogControls(lock = false, goBack?: () => void) {
+  const { closeDialog: close, dialogCloseLock, addTitle, viewStack } = useContext(DialogControls);
+  const { addLock, isLocked } = dialogCloseLock;
+  const { addFrame } = viewStack;
+  useEffect(() => (lock ? addLock() : undefined), [lock, addLock]);
+  useEffect(() => (goBack ? addFrame(goBack) : undefined), [goBack, addFrame]);
+
+  function closeDialog() {
+    if (!isLocked) close();
+  }
+  return {
+    closeDialog,
+    showClose: !isLocked,
+    onBack: () => (viewStack.pop() ?? closeDialog)(),
+    addTitle,
+  };
+}
+
+/** Shows a title in the dialog's header while the caller is mounted. */
+export function useDialogTitle(title: ReactNode) {
+  const { addTitle } = useContext(DialogControls);
+  useEffect(() => addTitle(title), [title, addTitle]);
+}

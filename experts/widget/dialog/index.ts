@@ -1,0 +1,10 @@
+export { ActivityIndicator } from './ActivityIndicator';
+export { ConnectFormDialog, Dialog } from './Dialog';
+export { DialogFooter, FormProgressIndicator } from './DialogFooter';
+export { DialogHeader } from './DialogHeader';
+export { useDialogControls, useDialogTitle, useLockingResource, useStackingCallbacks } from './dialogControls';
+export { ErrorIcon, ErrorStep } from './ErrorStep';
+export { DialogContent, FormStep, FormStepHero, FormStepTitle } from './FormStep';
+export { ConnectFormSteps } from './steps';
+export { DialogState, useOpenCloseDialog } from './useOpenCloseDialog';
+export { useConnectForm, useWizard, type WizardState } from './useWizard';

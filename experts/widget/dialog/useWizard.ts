@@ -1,0 +1,42 @@
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { buildEventData, useAnalyticsContext } from '../analytics';
+import { type ConnectFormSteps, nameOfStep } from './steps';
+
+/** The moves stay the same functions, and work on the list as it is when they are called. */
+export function useWizard<Step>(steps: readonly Step[], initialIndex = 0) {
+  const [currentStep, setCurrentStep] = useState(initialIndex);
+  const latest = useRef(steps);
+  useLayoutEffect(() => {
+    latest.current = steps;
+  });
+  const move = useCallback(
+    (next: (index: number) => number) =>
+      setCurrentStep((index) => Math.max(0, Math.min(next(index), latest.current.length - 1))),
+    [],
+  );
+  const moves = useMemo(
+    () => ({
+      goToNextStep: () => move((index) => index + 1),
+      goToPrevStep: () => move((index) => index - 1),
+      goToStepAtIndex: (index: number) => move(() => index),
+      /** A step that isn't in the list leads to the first one. */
+      goToStep: (step: Step) => move(() => latest.current.indexOf(step)),
+    }),
+    [move],
+  );
+  return useMemo(() => ({ currentStep, steps: steps.length, ...moves }), [currentStep, steps.length, moves]);
+}
+
+export type WizardState = ReturnType<typeof useWizard>;
+
+/** A wizard that can show an error in place of its step. */
+export function useConnectForm(steps: readonly ConnectFormSteps[]) {
+  const { onAnalyticsEvent } = useAnalyticsContext();
+  const [error, setError] = useState<string>();
+  const wizardState = useWizard(steps);
+  const shown = error === undefined ? nameOfStep(steps[wizardState.currentStep]) : 'Error';
+  useEffect(() => {
+    onAnalyticsEvent(buildEventData({ eventAction: `showWizardStep - ${shown}`, eventLabel: error }));
+  }, [shown, error, onAnalyticsEvent]);
+  return { error, setError, wizardState };
+}
