@@ -3,7 +3,7 @@ import { type ExtensionEvent, extensionBridge } from '@/platform/device/extensio
 
 /** Events that the app sends to its extensions, such as the widget for a running fast. */
 type AppEvent =
-  | { type: 'FAST_UPDATED'; id: string; start: string; end?: string; goalDuration: number }
+  | { type: 'FAST_UPDATED'; id: string; start: string | null; end?: string | null; goalDuration: number | null }
   | { type: 'AUTH_STATUS_CHANGED'; status: 'SIGNED_IN' | 'SIGNED_OUT' };
 
 const accepted = ['FAST_STARTED', 'FAST_UPDATED', 'FAST_DELETED', 'AUTH_STATUS_CHANGED', 'ERRORS'];

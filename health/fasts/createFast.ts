@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { useCallback, useRef } from 'react';
+import { errors, presentKWError } from '@/core/errors';
+import { reducedFailure } from '@/core/monitoring';
+import { getAuthUserId } from '@/core/store';
+import { createFastUpdate, optimisticCreateFast } from './createFastUpdate';
+import { type CreateFastMutationVariables, useCreateFastMutation } from './fasts.generated';
+import { handleOngoingFastError, isOngoingFastError } from './ongoingFastRecovery';
+
+type MutationOptions = NonNullable<Parameters<typeof useCreateFastMutation>[0]>;
+type CreateOptions = Parameters<ReturnType<typeof useCreateFastMutation>[0]>[0];
+type FutureStartHandler = (failure: Error) => void;
+
+function presentFailure(failure: Error, onFutureStartError?: FutureStartHandler) {
+  const { message } = reducedFailure(failure);
+  if (message.includes('Fasts cannot start in the future')) {
+    if (onFutureStartError) onFutureStartError(failure);
+    else void presentKWError(errors.ERROR_FAST_STARTS_IN_FUTURE(failure));
+  } else if (message.includes('Fasts cannot end in the future')) {
+    void presentKWError(errors.ERROR_FAST_ENDS_IN_FUTURE(failure));
+  } else if (message.includes('The goalDuration must be positive')) {
+    void presentKWError(errors.ERROR_FAST_GOAL_DURATION_NEGATIVE(failure));
+  } else {
+    void presentKWError(errors.ERROR_CREATING_FAST(failure));
+  }
+}
+
+/**
+ * Starts a fast, or enters a past one. The returned function tells the user about a failure and never rejects. If the
+ * server reports that another fast is running, it is adopted or the new one is sent again.
+ */
+export function useCreateFast({
+  onFutureStartError,
+  ...options
+}: MutationOptions & { onFutureStartError?: FutureStartHandler } = {}) {
+  const userId = getAuthUserId();
+  const lastVariables = useRef<CreateFastMutationVariables>(undefined);
+  const [mutate, state] = useCreateFastMutation({
+    update: createFastUpdate(userId),
+    optimisticResponse: optimisticCreateFast,
+    ...options,
+    onError(failure) {
+      const variables = lastVariables.current;
+      if (variables && isOngoingFastError(failure)) void handleOngoingFastError(userId, state.client, variables);
+      else presentFailure(failure, onFutureStartError);
+    },
+  });
+  const create = useCallback(
+    (createOptions: CreateOptions) => {
+      lastVariables.current = createOptions.variables;
+      return mutate(createOptions).catch((error: Error) => ({ data: undefined, error }));
+    },
+    [mutate],
+  );
+  return [create, state] as const;
+}
+
+type CreateFast = ReturnType<typeof useCreateFast>;
+
+export const MutationCreateFast = ({ children }: { children: (...createFast: CreateFast) => ReactNode }) =>
+  children(...useCreateFast());

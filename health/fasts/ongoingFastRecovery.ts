@@ -1,0 +1,89 @@
+import type { ApolloClient } from '@apollo/client';
+import { Analytics, Events } from '@/core/analytics';
+import { errors, presentKWError } from '@/core/errors';
+import { t } from '@/core/i18n';
+import { reducedFailure } from '@/core/monitoring';
+import { whileSignedIn } from '@/core/rest';
+import type { BasicFastFragment } from '@/graphql/mainApiFragments.generated';
+import { BasicFast } from '@/graphql/sharedFragments';
+import { CurrentFastQuery } from '@/graphql/sharedQueries';
+import { showAlert } from '@/platform/views/dialogs';
+import { createFastUpdate } from './createFastUpdate';
+import { updateCacheForFastingStatusChange } from './fastingStatusCache';
+import { getFastingDuration } from './fastStats';
+import { CreateFastDocument, type CreateFastMutationVariables } from './fasts.generated';
+import { wasRecentlyEnded } from './recentlyEndedFasts';
+
+const mostRetries = 4;
+/** Seconds. An older fast was started elsewhere, which the user may have forgotten. */
+const ageWorthAnAlert = 120;
+
+/** The server has no code for this refusal. */
+export const isOngoingFastError = (failure: unknown) =>
+  /ongoing fast already exists/i.test(reducedFailure(failure).message);
+
+/** The wait before a retry, in milliseconds. */
+export const delayWithBackOff = (attempt: number, base = 300) => base * 2 ** Math.min(4, Math.max(0, attempt - 1));
+
+/**
+ * Call it when the server has refused a new fast because another one is running. That one is adopted if it was started
+ * on another device. If it has just been ended here, the server doesn't know yet, and the new fast is sent again.
+ * Tells the user about a failure and never rejects.
+ */
+export async function handleOngoingFastError(
+  userId: string,
+  client: ApolloClient,
+  variables: CreateFastMutationVariables,
+  attempt = 0,
+) {
+  try {
+    // Storing the result would show a fast again that the user has just ended.
+    const { data } = await client.query({ query: CurrentFastQuery, fetchPolicy: 'no-cache' });
+    const fast = data?.currentFast;
+    const isRecentlyEnded = fast && wasRecentlyEnded(fast.id);
+    if (attempt === 0) {
+      const reason = isRecentlyEnded ? 'recently deleted fast' : 'ongoing fast';
+      void Analytics.track(Events.fast.ongoingFastError, { reason: fast ? reason : 'unknown' });
+    }
+    if (!fast || isRecentlyEnded) await retryCreateFast(userId, client, variables, attempt + 1);
+    else adoptFast(userId, client, fast, attempt);
+  } catch (failure) {
+    void presentKWError(errors.ERROR_CREATING_FAST(failure));
+  }
+}
+
+function adoptFast(userId: string, client: ApolloClient, fast: BasicFastFragment, retryAttempts: number) {
+  client.writeFragment({ id: client.cache.identify(fast), fragment: BasicFast, data: fast });
+  updateCacheForFastingStatusChange({ proxy: client, newCurrentFast: fast, currentUserId: userId });
+  const fastAgeInSeconds = fast.start ? Math.floor(getFastingDuration(new Date(fast.start), new Date())) : 0;
+  void Analytics.track(Events.fast.restoreOngoingFast, {
+    result: 'resumed ongoing fast',
+    fastAgeInSeconds,
+    retryAttempts,
+  });
+  if (fastAgeInSeconds <= ageWorthAnAlert) return;
+  showAlert(
+    t('77a515b62c969b9d1def4d3b38fad534', { defaultValue: 'Ongoing Fast' }),
+    t('a0bab87924d3d53b58f13d26b8151600', {
+      defaultValue: 'Looks like you already have a fast in progress! We’ll reflect that in your fasting screen.',
+    }),
+    [{ text: t('e0aa021e21dddbd6d8cecec71e9cf564', { defaultValue: 'OK' }) }],
+  );
+}
+
+export async function retryCreateFast(
+  userId: string,
+  client: ApolloClient,
+  variables: CreateFastMutationVariables,
+  attempt: number,
+) {
+  // Another user may sign in meanwhile, who must not get this fast.
+  await whileSignedIn(() => new Promise((resolve) => setTimeout(resolve, delayWithBackOff(attempt))));
+  try {
+    await client.mutate({ mutation: CreateFastDocument, variables, update: createFastUpdate(userId) });
+  } catch (failure) {
+    if (attempt >= mostRetries || !isOngoingFastError(failure)) throw failure;
+    return handleOngoingFastError(userId, client, variables, attempt);
+  }
+  void Analytics.track(Events.fast.retryStartFastSuccess, { attempt });
+}

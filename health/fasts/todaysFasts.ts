@@ -1,0 +1,102 @@
+import type { ApolloCache } from '@apollo/client';
+import { endOfToday } from 'date-fns/endOfToday';
+import { startOfYesterday } from 'date-fns/startOfYesterday';
+import { useToday } from '@/common/helpers';
+import { getStartOfDate } from '@/core/format';
+import { getAuthUserId } from '@/core/store';
+import { contain } from './contain';
+import {
+  CurentAndLastFastSinceDateDocument,
+  EatingWindowUserFastsQueryDocument,
+  type EatingWindowUserFastsQueryQuery,
+  type FastingPillarFast_FastFragment,
+  useEatingWindowUserFastsQueryQuery,
+} from './fasts.generated';
+
+type EatingWindow = NonNullable<EatingWindowUserFastsQueryQuery['fastHistory']>[number];
+type EatingWindowFast = NonNullable<EatingWindow['fasts']>[number];
+type FastWithTimes = Pick<EatingWindowFast, 'id' | 'start' | 'end'>;
+
+/** The variables of the fasts of yesterday and today, between which the user eats. */
+export const getTodaysFastHistory = () => ({
+  user: getAuthUserId(),
+  from: startOfYesterday().toISOString(),
+  until: endOfToday().toISOString(),
+});
+
+type QueryOptions = Omit<NonNullable<Parameters<typeof useEatingWindowUserFastsQueryQuery>[0]>, 'variables'>;
+
+export function useTodaysFastHistory(options?: QueryOptions) {
+  useToday();
+  const { data, loading } = useEatingWindowUserFastsQueryQuery({
+    // A fast that started before this query had loaded may be all that is cached.
+    fetchPolicy: 'cache-and-network',
+    ...options,
+    variables: getTodaysFastHistory(),
+  });
+  return { fastHistory: data?.fastHistory, loading };
+}
+
+function updateEatingWindow(
+  operation: string,
+  cache: ApolloCache,
+  change: (fasts: EatingWindowFast[], isCached: boolean) => EatingWindowFast[] | undefined,
+) {
+  contain(`${operation} - There was a problem reconciling the eating window fast history`, () => {
+    cache.updateQuery({ query: EatingWindowUserFastsQueryDocument, variables: getTodaysFastHistory() }, (data) => {
+      const window = data?.fastHistory?.[0];
+      const fasts = change(window?.fasts ?? [], window !== undefined);
+      return fasts && { fastHistory: [{ __typename: 'FastWindow' as const, ...window, fasts }] };
+    });
+  });
+}
+
+const without = (fasts: EatingWindowFast[], fastId: string) => fasts.filter(({ id }) => id !== fastId);
+
+const withFast = (fasts: EatingWindowFast[], { id, start, end }: FastWithTimes) => [
+  ...without(fasts, id),
+  { __typename: 'Fast' as const, end, id, start },
+];
+
+/** Adds a new fast, unless it ended before yesterday. */
+export function writeToTodayEatingWindowFastHistory(proxy: ApolloCache, newCurrentFast?: FastWithTimes | null) {
+  if (!newCurrentFast) return;
+  const { end } = newCurrentFast;
+  if (end && new Date(end) < startOfYesterday()) return;
+  updateEatingWindow('writeToTodayEatingWindowFastHistory', proxy, (fasts) => withFast(fasts, newCurrentFast));
+}
+
+export function updateTodayEatingWindowFastHistory(proxy: ApolloCache, updatedFast?: FastWithTimes | null) {
+  if (!updatedFast) return;
+  updateEatingWindow('updateTodayEatingWindowFastHistory', proxy, (fasts) => withFast(fasts, updatedFast));
+}
+
+export function removeFromTodayEatingWindowFastHistory(proxy: ApolloCache, deletedFastId?: string | null) {
+  if (!deletedFastId) return;
+  updateEatingWindow('removeFromTodayEatingWindowFastHistory', proxy, (fasts, isCached) =>
+    isCached ? without(fasts, deletedFastId) : undefined,
+  );
+}
+
+/** The variables of the current fast with the fasts since the start of today. */
+export const getLastFastsSinceTodayVariables = () => ({
+  userId: getAuthUserId(),
+  since: getStartOfDate().toISOString(),
+});
+
+/** Replaces the cached fasts of today, which are kept newest first. */
+export function setLastFastsSinceToday(
+  cache: ApolloCache,
+  manipulateCachedTodaysFasts: (fasts: FastingPillarFast_FastFragment[]) => FastingPillarFast_FastFragment[],
+) {
+  const query = { query: CurentAndLastFastSinceDateDocument, variables: getLastFastsSinceTodayVariables() };
+  const startOf = ({ start }: FastingPillarFast_FastFragment) => new Date(start ?? 0).getTime();
+  cache.updateQuery(query, (data) => {
+    if (!data?.fastWindow) return undefined;
+    const fasts = manipulateCachedTodaysFasts(data.fastWindow.fasts ?? []);
+    return {
+      ...data,
+      fastWindow: { ...data.fastWindow, fasts: [...fasts].sort((a, b) => startOf(b) - startOf(a)) },
+    };
+  });
+}

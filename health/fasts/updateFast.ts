@@ -1,0 +1,73 @@
+import type { ApolloCache } from '@apollo/client';
+import { isToday } from 'date-fns/isToday';
+import { type ReactNode, useCallback } from 'react';
+import { isCurrentAppZQ } from '@/core/config';
+import { ExtensionManager } from '@/core/extensions';
+import { getAuthUserId } from '@/core/store';
+import type { BasicFastFragment } from '@/graphql/mainApiFragments.generated';
+import { contain } from './contain';
+import { updateCacheForFastingStatusChange } from './fastingStatusCache';
+import {
+  CachedCurrentFastQueryDocument,
+  type FastingPillarFast_FastFragment,
+  type UpdateFastMutationMutation,
+  type UpdateFastMutationMutationVariables,
+  useUpdateFastMutationMutation,
+} from './fasts.generated';
+import { addFastToUserPillarHistoryCache } from './pillarHistoryCache';
+import { markFastAsRecentlyEnded } from './recentlyEndedFasts';
+import { setLastFastsSinceToday, updateTodayEatingWindowFastHistory } from './todaysFasts';
+import { updateUserFastsHistory } from './userFastsCache';
+
+const endedToday = ({ end }: { end: string | null }) => end !== null && isToday(end);
+
+/** The fasts that ended today, after `updated` was changed. */
+function withUpdatedFast(fasts: FastingPillarFast_FastFragment[], updated: BasicFastFragment) {
+  if (endedToday(updated) && !fasts.some(({ id }) => id === updated.id)) return [updated, ...fasts];
+  return fasts.map((fast) => (fast.id === updated.id ? { ...fast, ...updated } : fast)).filter(endedToday);
+}
+
+/** The cache update of each mutation that changes or ends a fast. */
+export const updateCacheForUpdatedFast = (cache: ApolloCache, { data }: { data?: UpdateFastMutationMutation | null }) =>
+  contain('Error updating the cache for updated fast', () => {
+    const fast = data?.updateFast;
+    if (!fast) return;
+    const { id, start, end } = fast;
+    updateTodayEatingWindowFastHistory(cache, fast);
+    const isCurrent = cache.readQuery({ query: CachedCurrentFastQueryDocument })?.currentFast?.id === id;
+    if (!end) return;
+    if (start) {
+      updateUserFastsHistory(fast, cache);
+      if (isCurrentAppZQ()) setLastFastsSinceToday(cache, (fasts) => withUpdatedFast(fasts, fast));
+    }
+    if (!isCurrent) return;
+    markFastAsRecentlyEnded(id);
+    updateCacheForFastingStatusChange({ proxy: cache, newCurrentFast: null, currentUserId: getAuthUserId() });
+    if (start && isCurrentAppZQ()) addFastToUserPillarHistoryCache(new Date(start), new Date(end), id, cache);
+  });
+
+/** Changes or ends a fast, and then tells the app's extensions, which show the running one. */
+function useUpdateFast() {
+  const [mutate, state] = useUpdateFastMutationMutation();
+  const update = useCallback(
+    async (fast: BasicFastFragment, variables: UpdateFastMutationMutationVariables) => {
+      const { id, end } = variables;
+      const start = variables.start ?? fast.start;
+      const goalDuration = variables.goalDuration ?? fast.goalDuration;
+      const result = await mutate({
+        variables,
+        update: updateCacheForUpdatedFast,
+        optimisticResponse: { updateFast: { ...fast, start, end: end === undefined ? fast.end : end, goalDuration } },
+      });
+      ExtensionManager.sendEvent({ type: 'FAST_UPDATED', id, start, end, goalDuration });
+      return result;
+    },
+    [mutate],
+  );
+  return [update, state] as const;
+}
+
+type UpdateFast = ReturnType<typeof useUpdateFast>;
+
+export const MutationUpdateFast = ({ children }: { children: (...updateFast: UpdateFast) => ReactNode }) =>
+  children(...useUpdateFast());

@@ -1,0 +1,106 @@
+import type { ApolloCache } from '@apollo/client';
+import { addMonths } from 'date-fns/addMonths';
+import { addWeeks } from 'date-fns/addWeeks';
+import { addYears } from 'date-fns/addYears';
+import { differenceInCalendarISOWeeks } from 'date-fns/differenceInCalendarISOWeeks';
+import { differenceInCalendarMonths } from 'date-fns/differenceInCalendarMonths';
+import { differenceInCalendarWeeks } from 'date-fns/differenceInCalendarWeeks';
+import { differenceInCalendarYears } from 'date-fns/differenceInCalendarYears';
+import { createFastingWindow } from '@/core/fasting';
+import { localISOString } from '@/core/format';
+import { getAuthUserId } from '@/core/store';
+import type { BasicFastFragment } from '@/graphql/mainApiFragments.generated';
+import { UserFastsQuery } from '@/graphql/sharedQueries';
+import { contain } from './contain';
+import { removeFromWindows, updateWindows } from './fastWindows';
+
+const calendar = {
+  isoWeek: { add: addWeeks, count: differenceInCalendarISOWeeks },
+  week: {
+    add: addWeeks,
+    count: (later: Date, earlier: Date) => differenceInCalendarWeeks(later, earlier, { weekStartsOn: 0 }),
+  },
+  month: { add: addMonths, count: differenceInCalendarMonths },
+  year: { add: addYears, count: differenceInCalendarYears },
+};
+
+export type FastWindowType = keyof typeof calendar;
+
+const windowTypes: FastWindowType[] = ['isoWeek', 'week', 'month', 'year'];
+
+const periodOf = (date: Date, windowType: FastWindowType) =>
+  createFastingWindow({ date, windowType, fromDiffType: windowType === 'isoWeek' ? 'week' : windowType });
+
+/**
+ * The user's fasts and their statistics in the week, month or year that contains `date`. Its variables are its key in
+ * the cache, so screens and cache updates must both get them from here.
+ */
+export const userFastsQuery = (date: Date, windowType: FastWindowType) => ({
+  query: UserFastsQuery,
+  variables: { user: getAuthUserId(), ...periodOf(date, windowType) },
+});
+
+/** Calls `update` with a date in each week, month and year from `start` to `end`. */
+function forEachPeriod(start: Date, end: Date, update: (date: Date, windowType: FastWindowType) => void) {
+  for (const windowType of windowTypes) {
+    const { add, count } = calendar[windowType];
+    for (let step = 0; step <= count(end, start); step += 1) update(add(start, step), windowType);
+  }
+}
+
+/** Adds a fast to the cached windows of each period that it touches, or refreshes it there. */
+export function updateUserFastsHistory(fast: BasicFastFragment, cache: ApolloCache) {
+  if (!fast.start) return;
+  forEachPeriod(new Date(fast.start), new Date(fast.end ?? fast.start), (date, windowType) =>
+    addFastToUserFastsCache(date, cache, windowType, fast),
+  );
+}
+
+export function addFastToUserFastsCache(
+  date: Date,
+  cache: ApolloCache,
+  windowType: FastWindowType,
+  fast: BasicFastFragment,
+) {
+  const query = userFastsQuery(date, windowType);
+  const end = fast.end ? new Date(fast.end) : new Date();
+  const periods = {
+    queried: query.variables,
+    ended: periodOf(end, windowType),
+    following: periodOf(calendar[windowType].add(end, 1), windowType),
+  };
+  // A running fast stays without an end: all screens share this record, and would take the fast for ended.
+  const record: BasicFastFragment = {
+    ...fast,
+    __typename: 'Fast',
+    start: fast.start && localISOString(new Date(fast.start)),
+    end: fast.end && localISOString(end),
+  };
+  contain('The cached fasts of a period could not be updated', () => {
+    cache.updateQuery(query, (data) => {
+      const fastHistory = data && updateWindows(data.fastHistory ?? [], record, periods);
+      return fastHistory && { fastHistory };
+    });
+  });
+}
+
+/** Removes a deleted fast from the cached windows of each period from `start` to `end`. */
+export function removeFastAndUpdateUserFastsCache(start: Date, end: Date, cache: ApolloCache, fastId: string) {
+  forEachPeriod(start, end, (date, windowType) => removeFastFromUserFastsCache(date, cache, windowType, fastId));
+}
+
+export function removeFastFromUserFastsCache(
+  date: Date,
+  cache: ApolloCache,
+  windowType: FastWindowType,
+  fastId: string,
+) {
+  const query = userFastsQuery(date, windowType);
+  contain('removeFastFromUserFastsCache - There was a problem reconciling the user fast history', () => {
+    cache.updateQuery(query, (data) =>
+      data?.fastHistory?.length
+        ? { fastHistory: removeFromWindows(data.fastHistory, fastId, query.variables) }
+        : undefined,
+    );
+  });
+}
