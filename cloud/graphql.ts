@@ -17,16 +17,19 @@ import type { Person } from './rows';
 export type Context = { cloud: Cloud; person: Person; accountId: string };
 
 /** A field without a resolver reads the parent object's property of the same name. */
-export type Resolvers = Record<string, Record<string, (source: never, args: never, context: Context) => unknown>>;
+export type Resolvers<Shared = Context> = Record<
+  string,
+  Record<string, (source: never, args: never, context: Shared) => unknown>
+>;
 
 /** Builds a service from the schema files that the app's client is generated from. */
-export function makeGraphqlService(schemaName: string, resolvers: Resolvers[]) {
+export function makeGraphqlService<Shared = Context>(schemaName: string, resolvers: Resolvers<Shared>[]) {
   let schema: GraphQLSchema | undefined;
   const documents = new Map<string, DocumentNode | readonly GraphQLError[]>();
 
   async function run(
     { query, variables, operationName }: ReturnType<typeof readOperation>,
-    contextValue: Context | undefined,
+    contextValue: Shared | undefined,
   ) {
     schema ??= buildWithResolvers(schemaName, resolvers);
     const document = documents.get(query) ?? prepare(schema, query);
@@ -36,7 +39,7 @@ export function makeGraphqlService(schemaName: string, resolvers: Resolvers[]) {
   }
 
   /** Runs one operation, or a batch whose results are returned in the same order. */
-  return async ({ list, fields }: Call, context?: Context) => {
+  return async ({ list, fields }: Call, context?: Shared) => {
     if (!list.length) return run(readOperation(fields), context);
     const results = [];
     // Run them in sequence, because one may depend on an earlier one's writes.
@@ -68,11 +71,11 @@ function prepare(schema: GraphQLSchema, query: string): DocumentNode | readonly 
   }
 }
 
-function buildWithResolvers(name: string, resolvers: Resolvers[]): GraphQLSchema {
+function buildWithResolvers<Shared>(name: string, resolvers: Resolvers<Shared>[]): GraphQLSchema {
   const folder = join(__dirname, '../graphql/schema', name);
   const texts = readdirSync(folder).map((file) => readFileSync(join(folder, file), 'utf8'));
   const schema = buildSchema(texts.join('\n'));
-  for (const [typeName, fields] of resolvers.flatMap(Object.entries<Resolvers[string]>)) {
+  for (const [typeName, fields] of resolvers.flatMap(Object.entries<Resolvers<Shared>[string]>)) {
     const type = schema.getType(typeName);
     for (const [fieldName, resolve] of Object.entries(fields)) {
       const field = isObjectType(type) ? type.getFields()[fieldName] : undefined;

@@ -25,6 +25,16 @@ export function pageByPlace<Node>(nodes: Node[], { first, after }: PageArguments
   return connect(nodes.slice(start), length, () => String(start + length));
 }
 
+/** Cursor pagination of a list in ascending order of its keys. Removing a listed item makes the next page skip none. */
+export function pageByKey<Node>(
+  nodes: Node[],
+  keyOf: (node: Node) => string,
+  { first, after }: PageArguments,
+  size = 10,
+) {
+  return connect(after ? nodes.filter((node) => keyOf(node) > after) : nodes, first ?? size, keyOf);
+}
+
 /**
  * Cursor pagination, newest first. The cursor is a timestamp, so adding or removing rows causes no gaps or duplicates.
  */

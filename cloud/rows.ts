@@ -68,6 +68,11 @@ export type Rows = {
   notifications: Notification;
   /** Features that a user has switched off, by "user feature". */
   switchedOff: { id: string };
+  expertAccounts: ExpertAccount;
+  experts: Expert;
+  groupSessions: GroupSession;
+  expertBookings: ExpertBooking;
+  coupons: Coupon;
 };
 
 export const tableNames = [
@@ -115,6 +120,11 @@ export const tableNames = [
   'challengeParticipants',
   'notifications',
   'switchedOff',
+  'expertAccounts',
+  'experts',
+  'groupSessions',
+  'expertBookings',
+  'coupons',
 ] as const satisfies (keyof Rows)[];
 
 /** The initial rows of a data set. */
@@ -333,6 +343,8 @@ export type Circle = {
   restrictions?: CircleRestrictionsInput;
   /** The fee is in cents a month. */
   subscription?: { fee: number; currency: 'usd' };
+  /** The owner's entry in the expert service. */
+  coach?: { account: string; expertId: string };
   forumSettings: {
     userSettings: { topLevelPost: boolean; comment: boolean; includeImages: boolean; includeLinks: boolean };
     notificationSettings: { ovra: object };
@@ -480,4 +492,97 @@ export type Directive = {
   status: 'proposed' | 'active' | 'rejected';
   form: object;
   except?: { type: string; class: { system: string; code: string }[] }[];
+};
+
+/** An account of the expert service, and what its booking dialog offers besides the experts. */
+export type ExpertAccount = {
+  id: string;
+  /** In minutes: calls are priced by blocks of this length. Absent for a price by the minute. */
+  blockSize?: number;
+  /** The part of the text between {{link}} and {{/link}} opens the page. */
+  terms?: { text: string; path: string };
+  skills?: { id: string; label: string; skills: { tag: string; label: string }[] }[];
+  /** Pages to read before a call. */
+  preCallSteps?: { title: string; path: string; frameable?: boolean }[];
+  /** Lists the group sessions of all accounts. */
+  gathersSessions?: boolean;
+};
+
+export type Expert = {
+  id: string;
+  accountId: string;
+  name: string;
+  bio: string;
+  picture: string;
+  /** Whether the expert can take a video now. */
+  online: boolean;
+  /** Whether the expert can take a call now. */
+  available: boolean;
+  /** Cents. */
+  costPerMinute: number;
+  /** Cents, charged for a missed scheduled call. */
+  noShowFee?: number;
+  /** Paid without a card, for example by invoice. */
+  billedLater?: boolean;
+  tags: string[];
+  directories?: string[];
+  calendar: Calendar;
+  /** Newest first. */
+  reviews: { createdAt: string; rating: number; text?: string; reply?: string }[];
+};
+
+/** The times for scheduled calls, counted from today, so that old data still has free ones. */
+export type Calendar = {
+  /** How many days ahead can be booked. */
+  days: number;
+  /** Skips days: with 3, only every third one from today on can be booked. */
+  everyDays?: number;
+  /** Hours of the day. */
+  from: number;
+  to: number;
+  /** Length of a call. */
+  minutes: number;
+};
+
+export type GroupSession = {
+  id: string;
+  expertId: string;
+  title: string;
+  description: string;
+  tags: string[];
+  startTime: string;
+  /** In milliseconds. Once it has started, such a session is offered again for its next date. */
+  repeatsEvery?: number;
+  minutes: number;
+  /** The number of weekly parts of a series. */
+  parts?: number;
+  /** Cents. */
+  totalCost: number;
+  /** Cents, charged for each missed part. */
+  noShowFee?: number;
+  maxCustomers: number;
+  openSpots: number;
+  picture?: string;
+  video?: string;
+};
+
+export type ExpertBooking = {
+  id: string;
+  expertId: string;
+  sessionId?: string;
+  startTime: string;
+};
+
+/** A discount on the user's next paid call or group session. */
+export type Coupon = {
+  id: string;
+  userId: string;
+  creationDate: string;
+  description: string;
+  percentOff: number;
+  /** How many minutes of a call are cheaper. */
+  minutes: number;
+  /** Given by the user's employer. */
+  isWellness?: boolean;
+  isUsed?: boolean;
 };

@@ -1,4 +1,5 @@
 import type { Circle, CircleMember } from '../rows';
+import { priyaAsCoach } from './experts';
 import { byName, people } from './people';
 
 type Introduction = [id: string, name: string, owner: string, topic: string, members: string[], description: string];
@@ -96,7 +97,8 @@ const differences: Record<string, Partial<Circle>> = {
       exercisePattern: { allowed: ['weekly', 'multiple_times_per_week', 'every_day'] },
     },
   },
-  'circle-kitchen': { subscription: { fee: 999, currency: 'usd' } },
+  'circle-plants': { coach: priyaAsCoach },
+  'circle-kitchen': { subscription: { fee: 999, currency: 'usd' }, coach: priyaAsCoach },
   'circle-sauna': { image: undefined },
   // Their ids would give them the same colours as their neighbours in the lists.
   'circle-sleep': { image: '/pictures/scenes/midnight' },

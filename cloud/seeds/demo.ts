@@ -5,6 +5,7 @@ import { day } from '../times';
 import { agreementForm } from './agreements';
 import { withChallenges } from './challenges';
 import { educationContent, partnerVideos } from './education';
+import { expertService } from './experts';
 import { nightlyFasts } from './fasts';
 import { flags } from './flags';
 import { habitRecords } from './habits';
@@ -81,6 +82,7 @@ export function demo(now: Date): Seed {
     ...projects,
     ...social(now),
     ...surveys(lakeside.accountId, lakeside.projectId),
+    ...expertService(now),
     people,
     memberships: [
       ...inAccount(

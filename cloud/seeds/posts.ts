@@ -50,6 +50,12 @@ const attachments = {
   },
 } satisfies Record<string, Attachment>;
 
+const groupSession = (externalId: string): Attachment => ({
+  type: 'EVENT',
+  subType: 'tovrik-group-session',
+  externalId,
+});
+
 /** A post with its comments, or a comment with its replies, oldest first. A null message marks a deleted one. */
 type Entry = [authorId: string, message: string | null, replies?: Entry[]];
 
@@ -151,6 +157,23 @@ const threads: Thread[] = [
       'Many of you asked how much walking is enough. This guide sums it up: https://example.org/walking-guide',
       [['jonas', 'I liked this one too: https://example.com/ten-thousand-steps']],
     ],
+  },
+  {
+    id: 'post-session',
+    circleId: 'circle-plants',
+    priority: 'ANNOUNCEMENT',
+    hoursAgo: 6,
+    entry: ['priya', 'Who wants to plan next week’s dinners together? Twelve places, and the shopping list is on me.'],
+    files: [groupSession('session-shopping-list')],
+    reactions: ['😋'],
+  },
+  {
+    id: 'post-past-session',
+    circleId: 'circle-plants',
+    priority: 'ANNOUNCEMENT',
+    hoursAgo: 80,
+    entry: ['priya', 'Tired of toast? Let’s have breakfast together, with whatever is left in your cupboard.'],
+    files: [groupSession('session-breakfast')],
   },
 ];
 

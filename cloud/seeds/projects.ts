@@ -2,6 +2,7 @@ import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import { pillarMetrics } from '../ontology';
 import type { AppConfig, Seed } from '../rows';
 import { consentForm } from './agreements';
+import { lakesideCoaches } from './experts';
 import { mayaId } from './people';
 
 export const lakeside = { accountId: 'lakeside', projectId: '3f8a6c1d-90b2-4e57-a1c4-7d2e5b9f6a01' };
@@ -13,7 +14,8 @@ export const visitsClientId = 'clinic-visits';
 
 const lakesideApp: AppConfig = {
   homeTab: {
-    tiles: ['pillarsTile', 'trackTile', 'todayTile', 'circleTiles', 'learningTile', 'supportTile'],
+    tiles: ['pillarsTile', 'trackTile', 'todayTile', 'connectTile', 'circleTiles', 'learningTile', 'supportTile'],
+    connectTile: { account: lakesideCoaches, showInitialQuestion: false, initialButtonText: 'Talk to a Coach' },
     appTiles: [
       {
         id: 'study-progress',

@@ -14,8 +14,10 @@ import * as challenges from './challenges';
 import * as chat from './chat';
 import * as circleInvitations from './circleInvitations';
 import * as circles from './circles';
+import * as coaching from './coaching';
 import * as consent from './consent';
 import * as education from './education';
+import * as experts from './experts';
 import * as fasts from './fasts';
 import * as files from './files';
 import * as health from './health';
@@ -44,6 +46,7 @@ const main = makeGraphqlService(
     challenges,
     circleInvitations,
     circles,
+    coaching,
     education,
     fasts,
     health,
@@ -65,6 +68,7 @@ export const routes: Route[] = [
     chat,
     consent,
     documents,
+    experts,
     files,
     guide,
     ingestion,

@@ -2,10 +2,14 @@ import { GraphQLError } from 'graphql';
 import type { UserIn } from '@/graphql/schemaTypes.generated';
 import type { Cloud } from '../cloud';
 import type { Context, Resolvers } from '../graphql';
+import { send } from '../outbox';
 import { Refusal, type Route, signedIn } from '../routes';
 import { type Person, tableNames } from '../rows';
+import { hour } from '../times';
+import { readClaims, signClaims } from '../tokens';
 import { addressOf, keepFile } from './files';
 import { patientIn } from './health';
+import { findPerson } from './signIn';
 
 const nameOf = ({ givenName, familyName }: Person) => `${givenName} ${familyName}`.trim();
 
@@ -33,6 +37,29 @@ function erase({ store }: Cloud, { id: userId, email }: Person) {
       if (isOwn) table.remove(row.id);
     }
   }
+}
+
+const ownProvider = 'Cognito';
+
+/** The address stays as it is until the user has confirmed the new one. */
+function requestEmailChange(cloud: Cloud, { id, providers }: Person, email: string) {
+  if (providers?.some((name) => name !== ownProvider)) {
+    return { __typename: 'UserTypeNotAllowedError', message: 'The identity provider sets this address' };
+  }
+  if (findPerson(cloud, email)) return { __typename: 'EmailAlreadySetError', message: 'The address is in use' };
+  const exp = Math.ceil((Date.now() + hour) / 1000);
+  const emailChange = signClaims(cloud, { sub: id, email, exp, token_use: 'emailChange' });
+  const message = 'Confirm within one hour that this is your new email address.';
+  send(cloud, email, 'Confirm your new email', message, new URLSearchParams({ emailChange }).toString());
+  return { __typename: 'RequestEmailChangeSuccess', success: true };
+}
+
+function confirmEmailChange(cloud: Cloud, person: Person, token: string) {
+  const claims = readClaims(cloud, token);
+  const email = String(claims?.email);
+  const success = claims?.token_use === 'emailChange' && claims.sub === person.id && !findPerson(cloud, email);
+  if (success) cloud.store.people.put({ ...person, email });
+  return { __typename: 'ConfirmEmailChangeSuccess', success };
 }
 
 export const routes: Route[] = [
@@ -69,6 +96,10 @@ export const resolvers: Resolvers = {
         summary: userSummary ?? person.summary,
       });
     },
+    requestEmailChange: (_: unknown, { email }: { email: string }, { cloud, person }: Context) =>
+      requestEmailChange(cloud, person, email),
+    confirmEmailChange: (_: unknown, { token }: { token: string }, { cloud, person }: Context) =>
+      confirmEmailChange(cloud, person, token),
   },
   User: {
     userId: ({ id }: Person) => id,
