@@ -3,7 +3,9 @@ export {
   createPreferenceSelector,
   loadPreferences,
   PREFERENCES,
+  type Preferences,
   PreferenceType,
   preferencesSelector,
   savePreference,
 } from './preferencesSlice';
+export { useMeasurementPreference } from './useMeasurementPreference';

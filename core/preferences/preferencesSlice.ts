@@ -25,7 +25,7 @@ const accepted = {
   prefererredCGMMeasurement: ['mg/dL', 'mmol/L'],
 } as const;
 
-type Preferences = { [key in PreferenceType]: (typeof accepted)[key][number] };
+export type Preferences = { [key in PreferenceType]: (typeof accepted)[key][number] };
 
 export const PREFERENCES = Object.values(PreferenceType);
 
@@ -41,7 +41,7 @@ const initialState: Preferences = {
 
 type State = { preferences: Preferences };
 type Choice = { [key in PreferenceType]: { key: key; value: Preferences[key] } }[PreferenceType];
-type SavedChoice = { [key in PreferenceType]: { preference: key; value: Preferences[key] } }[PreferenceType];
+export type SavedChoice = { [key in PreferenceType]: { preference: key; value: Preferences[key] } }[PreferenceType];
 
 const isAccepted = (key: string, value: string | null) =>
   Object.entries(accepted).some(([name, values]) => name === key && values.some((one) => one === value));

@@ -1,0 +1,39 @@
+import type { ComponentType } from 'react';
+import { useMeasurementPreference } from '@/core/preferences';
+import { asWrapperOf } from '@/core/shared';
+import { ObservationType } from '@/graphql/coding';
+import { type GraphType, getGraphSettings, getMeasurementTarget, preferenceMap } from './graphSettings';
+import { type GoalProps, withLastObservationGoalType } from './lastGoal';
+import { ProgressLineGraph, type ProgressLineGraphProps } from './ProgressLineGraph';
+import { type GraphDates, type LineGraphData, withObservationDateHistogram } from './withObservationDateHistogram';
+
+/** The looks override the measurement's own. */
+type Props = GraphDates & Partial<Omit<ProgressLineGraphProps, 'data' | keyof GraphDates>>;
+type Loaded = GoalProps & { lineGraphData: LineGraphData };
+
+/** Gives a graph the measurement's values, goal, colours and value axis. */
+export const withProgressLineGraph = (type: GraphType) => (Component: ComponentType<ProgressLineGraphProps>) =>
+  asWrapperOf(Component, 'WithProgressLineGraph', function WithProgressLineGraph(props: Props & Loaded) {
+    const { lineGraphData, lastObservationGoal, goal, isLoading, ...others } = props;
+    const [unit] = useMeasurementPreference(preferenceMap[type]);
+    return (
+      <Component
+        isLoading={isLoading || lineGraphData.loading || lastObservationGoal.loading}
+        data={lineGraphData.data}
+        lineValue={getMeasurementTarget(type, unit, goal)}
+        onDateRangeChange={lineGraphData.onDateRangeChange}
+        {...getGraphSettings(type, unit)}
+        {...others}
+      />
+    );
+  });
+
+const progressGraph = (type: GraphType): ComponentType<Props> =>
+  withLastObservationGoalType(type)(withObservationDateHistogram(type)(withProgressLineGraph(type)(ProgressLineGraph)));
+
+export const WeightProgressGraph = progressGraph(ObservationType.Weight);
+export const WaistCircumferenceProgressGraph = progressGraph(ObservationType.WaistCircumference);
+export const BloodGlucoseProgressGraph = progressGraph(ObservationType.BloodGlucose);
+export const KetonesProgressGraph = progressGraph(ObservationType.Ketones);
+export const BreathKetonesProgressGraph = progressGraph(ObservationType.BreathKetones);
+export const BodyFatPercentProgressGraph = progressGraph(ObservationType.BodyFatPercent);

@@ -1,0 +1,51 @@
+import { startOfDay } from 'date-fns/startOfDay';
+import { type ComponentType, useMemo, useState } from 'react';
+import { useMeasurementPreference } from '@/core/preferences';
+import { asWrapperOf } from '@/core/shared';
+import { codeForObservationType } from '@/graphql/coding';
+import { CalendarInterval } from '@/graphql/schemaTypes.generated';
+import { useObservationDateHistogramQueryQuery } from '../observations.generated';
+import { histogramQuery } from './dateHistogramCache';
+import { dateHistogramToLineGraphData, type GraphPoint, minimizeGraphDataPoints } from './graphPoints';
+import { DateRangeOptions, type GraphType, preferenceMap } from './graphSettings';
+
+export type GraphDates = {
+  /** A date, a fixed range before the end, or tabs to choose the range with. */
+  startDate?: Date | DateRangeOptions | 'choose-range-size';
+  endDate: Date;
+};
+
+export type LineGraphData = {
+  loading: boolean;
+  data: GraphPoint[];
+  dateRange: DateRangeOptions;
+  onDateRangeChange: (range: DateRangeOptions) => void;
+};
+
+function useLineGraphData(type: GraphType, { startDate, endDate }: GraphDates): LineGraphData {
+  const [unit] = useMeasurementPreference(preferenceMap[type]);
+  const [dateRange, onDateRangeChange] = useState(
+    typeof startDate === 'number' ? startDate : DateRangeOptions.OneMonth,
+  );
+  const interval = dateRange === DateRangeOptions.SixMonth ? CalendarInterval.day : CalendarInterval.minute;
+  const { variables } = histogramQuery(codeForObservationType(type), interval);
+  const { data, loading } = useObservationDateHistogramQueryQuery({ variables, context: { noBatch: true } });
+  const histogram = data?.observationDateHistogram;
+  const endDay = startOfDay(endDate).getTime();
+  const points = useMemo(
+    () =>
+      histogram && !loading
+        ? minimizeGraphDataPoints(dateHistogramToLineGraphData(type, histogram, unit), new Date(endDay), dateRange)
+        : [],
+    [histogram, loading, type, unit, endDay, dateRange],
+  );
+  return { loading, data: points, dateRange, onDateRangeChange };
+}
+
+/** Injects the measurement's values in the user's preferred unit, and the range that they cover. */
+export const withObservationDateHistogram =
+  (type: GraphType) =>
+  <Props extends GraphDates>(Component: ComponentType<Props & { lineGraphData: LineGraphData }>) =>
+    asWrapperOf(Component, 'WithObservationDateHistogram', function WithObservationDateHistogram(props: Props) {
+      return <Component {...props} lineGraphData={useLineGraphData(type, props)} />;
+    });
