@@ -18,7 +18,7 @@ function useReportingRequest() {
   const request = useRequester();
   const { onAnalyticsEvent } = useAnalyticsContext();
   return async <Data, Variables>(
-    name: string,
+    failureMessage: string,
     document: TypedDocumentNode<Data, Variables>,
     variables: WithAccount<Variables>,
     retry = false,
@@ -26,11 +26,13 @@ function useReportingRequest() {
     try {
       return (await request(document, variables, retry)).data;
     } catch (error) {
-      onAnalyticsEvent(buildErrorData({ error, message: `Error running ${name}` }));
+      onAnalyticsEvent(buildErrorData({ error, message: failureMessage }));
       throw error;
     }
   };
 }
+
+const queryFailure = (key: QueryKey) => `Error running query for ${JSON.stringify(key)}`;
 
 type QueryOptions<Data> = Omit<UseQueryOptions<Data>, 'queryKey' | 'queryFn'>;
 
@@ -39,7 +41,7 @@ export const makeQueryHook =
   (key: QueryKey, variables: WithAccount<Variables>, options?: QueryOptions<Data>) => {
     const send = useReportingRequest();
     return useQuery(
-      { ...options, queryKey: key, queryFn: () => send(`query for ${JSON.stringify(key)}`, document, variables) },
+      { ...options, queryKey: key, queryFn: () => send(queryFailure(key), document, variables) },
       queryClient,
     );
   };
@@ -67,7 +69,7 @@ export const makeInfiniteQueryHook =
         queryKey: key,
         initialPageParam: undefined,
         queryFn: ({ pageParam }) =>
-          send(`query for ${JSON.stringify(key)}`, document, {
+          send(queryFailure(key), document, {
             ...variables,
             ...pageVariables({ first: pageSize, after: pageParam }),
           }),
@@ -89,7 +91,8 @@ export const makeMutationHook =
     return useMutation(
       {
         ...mutationConfig,
-        mutationFn: (variables: WithAccount<Variables>) => send(`mutation for ${name}`, document, variables, retry),
+        mutationFn: (variables: WithAccount<Variables>) =>
+          send(`Error running mutation for ${name}`, document, variables, retry),
       },
       queryClient,
     );
