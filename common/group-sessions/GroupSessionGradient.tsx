@@ -4,8 +4,8 @@ import { LinearGradient } from '@/platform/views/gradient';
 
 export const groupSessionColors = AppColors.groupSession;
 
-const { start, end } = groupSessionColors.gradient;
-
-export const GroupSessionGradient = (props: ViewProps) => (
-  <LinearGradient {...props} colors={[start, end]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} />
-);
+/** The light gradient is for dark texts. */
+export const GroupSessionGradient = ({ isLight, ...props }: ViewProps & { isLight?: boolean }) => {
+  const { start, end } = isLight ? groupSessionColors.lightGradient : groupSessionColors.gradient;
+  return <LinearGradient {...props} colors={[start, end]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} />;
+};

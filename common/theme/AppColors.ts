@@ -133,7 +133,13 @@ export const AppColors = {
   chroma: { grey: { 400: '#7B8996' } },
   announcement: { gradientOrangeMedium: '#F2994A', gradientOrangeLight: '#F2C94C' },
   announcements: { header: { bg: '#56CCF2' }, button: { color: '#007AFF' } },
-  groupSession: { primaryBlue: '#298E9F', orange: '#F2994A', gradient: { start: '#1F9D6B', end: '#029FC9' } },
+  groupSession: {
+    primaryBlue: '#298E9F',
+    orange: '#F2994A',
+    gradient: { start: '#1F9D6B', end: '#029FC9' },
+    lightGradient: { start: '#E5F5EE', end: '#E0F4FA' },
+  },
+  dialogText: { ios: '#007AFF', android: '#3C5BD8' },
   lesMills: { intensity: { low: '#27AE60', medium: '#F2994A', high: '#EB5757' }, tag: '#C8C9CB' },
   ketoArc: {
     [KetosisState.None]: '#00c2f6',

@@ -1,0 +1,30 @@
+import { Platform, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { Touchable, type TouchableProps } from '@/common/buttons';
+import { AppColors, textStyles } from '@/common/theme';
+
+const isIos = Platform.OS === 'ios';
+
+/** The corners of the dialogs and sheets. */
+export const BORDER_RADIUS = 13;
+export const dialogTextColor = isIos ? AppColors.dialogText.ios : AppColors.dialogText.android;
+
+interface Props extends Pick<TouchableProps, 'accessibilityLabel' | 'testID' | 'disabled' | 'onPress' | 'style'> {
+  label: string;
+  color?: string;
+  bold?: boolean;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** A text button that looks like those of the platform's own dialogs. */
+export const DialogButton = ({ label, color = dialogTextColor, bold, textStyle, style, ...props }: Props) => (
+  <Touchable {...props} accessibilityRole="button" style={[styles.button, style]}>
+    <Text style={[bold ? textStyles.bold : textStyles.regular, styles.label, { color }, textStyle]}>
+      {isIos ? label : label.toLocaleUpperCase()}
+    </Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  button: { flex: isIos ? 1 : undefined, alignItems: 'center', justifyContent: 'center', minHeight: 44 },
+  label: { ...textStyles.body, textAlign: 'center' },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, Text, View, type ViewProps } from 'react-native';
+import { groupSessionColors } from '@/common/group-sessions';
+import { Margin, textStyles } from '@/common/theme';
+import { t } from '@/core/i18n';
+import { formatPrice } from './formatPrice';
+
+/** Amounts are in cents. */
+type Pricing = { totalCost: number | null; discount?: { discountedCost: number | null } | null };
+
+interface Props extends Pick<ViewProps, 'style' | 'testID'> {
+  pricing: Pricing;
+  /** The parts of a series. */
+  seriesParts?: readonly unknown[] | null;
+}
+
+const testIds = {
+  price: 'group-session-cost-price',
+  originalPrice: 'group-session-cost-original-price',
+  discountDetailsLabel: 'group-session-cost-discount-details-label',
+};
+
+function Cost({ pricing, seriesParts, style, testID }: Props) {
+  const totalCost = pricing.totalCost ?? 0;
+  const price = formatPrice(pricing.discount?.discountedCost ?? totalCost);
+  return (
+    <View testID={testID} style={style}>
+      <Text testID={testIds.price} style={styles.price}>
+        {seriesParts?.length
+          ? t('2f9527a2b247a2083dc992acf79b140e', {
+              defaultValue: '{{price}} for all {{count}} sessions',
+              price,
+              count: seriesParts.length,
+            })
+          : price}
+      </Text>
+      {pricing.discount && totalCost !== 0 && (
+        <View style={styles.discount}>
+          <Text style={styles.regular}>
+            {t('61f63b050f8f28a6d23c0d940e93bfdf', { defaultValue: 'Reg: ' })}
+            <Text testID={testIds.originalPrice} style={styles.struck}>
+              {formatPrice(totalCost)}
+            </Text>
+          </Text>
+          <Text testID={testIds.discountDetailsLabel} style={styles.details}>
+            {t('3ec365dd533ddb7ef3d1c111186ce872', { defaultValue: 'Details' })}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** A group session's price for this user, and the regular one if they get a discount. */
+export const GroupSessionCost = Object.assign(Cost, { testIds });
+
+const styles = StyleSheet.create({
+  price: { ...textStyles.bold, ...textStyles.body, ...textStyles.dark },
+  discount: { flexDirection: 'row', gap: Margin.medium },
+  regular: { ...textStyles.regular, ...textStyles.subHeader, ...textStyles.light },
+  struck: { textDecorationLine: 'line-through' },
+  details: { ...textStyles.bold, ...textStyles.subHeader, color: groupSessionColors.primaryBlue },
+});
