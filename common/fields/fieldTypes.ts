@@ -109,6 +109,9 @@ export type MeasurementSystem = 'imperial' | 'metric';
 
 type Limits = { lower: number; upper: number };
 
+/** Beyond the soft limits a value is unlikely, and beyond the hard ones it is impossible. */
+export type SoftHardBounds = { unit: string; hard: Limits; soft: Limits };
+
 /** A measured value. All limits are in the unit in which the value is stored. */
 export type MeasurementField = FieldDetails & {
   type: FieldType.measurement;
@@ -116,8 +119,7 @@ export type MeasurementField = FieldDetails & {
   bounds: Limits & { unit: string };
   /** Asks to confirm a value beyond the soft limits. */
   alertMessage: string;
-  /** Beyond the soft limits a value is unlikely, and beyond the hard ones it is impossible. */
-  softHardBounds: { appliesTo: 'default' | { gender: PatientGender }; unit: string; hard: Limits; soft: Limits }[];
+  softHardBounds: { default: SoftHardBounds; gender?: { [gender in PatientGender]?: SoftHardBounds } };
   /** Stores the value, as of now unless there is a date. */
   onSave(value: number, unit: string, effectiveDate?: Date): unknown;
 };

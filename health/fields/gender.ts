@@ -1,0 +1,39 @@
+import type { ApolloClient } from '@apollo/client';
+import { type FieldContext, FieldType, OvraDataFields, type SingleSelectField } from '@/common/fields';
+import { SelectType } from '@/common/lists';
+import { t } from '@/core/i18n';
+import { genderDictionary, genderOptions } from '@/graphql/profile';
+import { type PatientGender, PatientResourceType } from '@/graphql/schemaTypes.generated';
+import { UpdatePatientGenderMutationDocument } from '../patient.generated';
+import { accepted } from './writes';
+
+const updateGender = ({ patientId: id }: FieldContext, client: ApolloClient, gender: PatientGender | null) =>
+  accepted(
+    client.mutate({
+      mutation: UpdatePatientGenderMutationDocument,
+      variables: { patient: { resourceType: PatientResourceType.Patient, id, gender } },
+      optimisticResponse: { updatePatient: { __typename: 'Patient', id, gender } },
+    }),
+  );
+
+export const onSave = (context: FieldContext, client: ApolloClient) => (gender: PatientGender) =>
+  updateGender(context, client, gender);
+
+export const onClear = (context: FieldContext, client: ApolloClient) => () => updateGender(context, client, null);
+
+export const createGenderFieldData = (
+  gender: PatientGender | null | undefined,
+  context: FieldContext,
+  client: ApolloClient,
+): SingleSelectField<PatientGender> => ({
+  type: FieldType.select,
+  selectType: SelectType.Single,
+  id: OvraDataFields.gender,
+  title: t('4d681db9c842b0235a7acb365460e192', { defaultValue: 'Biological Sex' }),
+  options: genderOptions,
+  value: gender,
+  displayValue: gender && genderDictionary[gender],
+  lastUpdatedTime: null,
+  onSave: onSave(context, client),
+  onClear: onClear(context, client),
+});

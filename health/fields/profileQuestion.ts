@@ -1,0 +1,158 @@
+import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
+import { convertValueToArrayValue, type FieldContext, FieldType, OvraDataFields } from '@/common/fields';
+import { SelectType } from '@/common/lists';
+import { localISOString } from '@/core/format';
+import { codingForObservationType } from '@/graphql/coding';
+import type {
+  CodingsFragment,
+  MultiSelectObservationsFragment,
+  SelectObservationsFragment,
+} from '@/graphql/healthProfileDocuments.generated';
+import { getMostRecentValueForPatient, ownCodings } from '@/graphql/profile';
+import type { CodeableConceptIn, ObservationIn } from '@/graphql/schemaTypes.generated';
+import { datasetTag } from '../measurements/measurementInput';
+import { addObservationToCache } from '../measurements/observationCache';
+import {
+  CreateCodeableObservationMutationDocument,
+  type CreateCodeableObservationMutationMutation,
+  CreateComponentCodeableObservationMutationDocument,
+  type CreateComponentCodeableObservationMutationMutation,
+  UpdateCodeableObservationMutationDocument,
+  UpdateComponentCodeableObservationMutationDocument,
+} from '../observations.generated';
+import { conceptsFor, optionsOf } from './answers';
+import { reconcileMultipleSelect } from './reconcileMultipleSelect';
+import { accepted, type DeleteMutation, deleteObservation } from './writes';
+
+type Name =
+  | 'exercisePattern'
+  | 'dietaryPattern'
+  | 'primaryHealthConcern'
+  | 'occupation'
+  | 'diagnosedConditions'
+  | 'familyConditions';
+
+type Question<Own extends Name> = {
+  name: Own;
+  title: string;
+  question: string;
+  deleteMutation: DeleteMutation;
+  /** The code of the answer that excludes all others. */
+  none?: string;
+  /** Whether the stored answer names its patient. */
+  hasSubject?: boolean;
+};
+
+type Stored<Answer> = Answer | null | undefined;
+type Variables = { observation: ObservationIn };
+type Created = CreateCodeableObservationMutationMutation | CreateComponentCodeableObservationMutationMutation;
+
+/** How a question's answer is stored. */
+type Storage<Answer, Value, Type extends SelectType> = {
+  selectType: Type;
+  codingsOf(stored: Stored<Answer>, name: Name): { code: string | null; display: string | null }[];
+  selectedFrom(codes: string[]): Value | null;
+  toStored(concepts: CodeableConceptIn[], stored: Stored<Answer>): ObservationIn;
+  createMutation: TypedDocumentNode<Created, Variables>;
+  updateMutation: TypedDocumentNode<object, Variables>;
+};
+
+const profileQuestion =
+  <
+    Answer extends { id: string; effectiveDateTime: string | null },
+    Value extends string | string[],
+    Type extends SelectType,
+  >({
+    selectType,
+    codingsOf,
+    selectedFrom,
+    toStored,
+    createMutation,
+    updateMutation,
+  }: Storage<Answer, Value, Type>) =>
+  <Own extends Name>({ name, title, question, deleteMutation, none, hasSubject }: Question<Own>) => {
+    const buildOptions = (options: CodingsFragment | null) =>
+      optionsOf(name, options).map((option) => (none ? { ...option, isNA: option.value === none } : option));
+
+    const getSelectedValue = (stored: Stored<Answer>) =>
+      selectedFrom(codingsOf(stored, name).flatMap(({ code }) => code ?? []));
+
+    const getDisplayValue = (stored: Stored<Answer>) =>
+      codingsOf(stored, name)
+        .flatMap(({ display }) => display ?? [])
+        .join(', ') || undefined;
+
+    const onSave =
+      (stored: Stored<Answer>, { fieldOptions, patientId }: FieldContext, client: ApolloClient) =>
+      (value: Value) => {
+        const concepts = conceptsFor(fieldOptions[name], convertValueToArrayValue(value));
+        if (concepts.length === 0) return undefined;
+        const observation: ObservationIn = {
+          resourceType: 'Observation',
+          code: { coding: [codingForObservationType(name)] },
+          // A changed answer counts as of now too.
+          effectiveDateTime: localISOString(),
+          meta: { tag: [datasetTag] },
+          ...(hasSubject && { subject: { reference: `Patient/${patientId}` } }),
+          ...toStored(concepts, stored),
+        };
+        return accepted<{ data?: object }>(
+          stored
+            ? client.mutate({
+                mutation: updateMutation,
+                variables: { observation: { ...observation, id: stored.id } },
+              })
+            : client.mutate({ mutation: createMutation, variables: { observation }, update: addObservationToCache }),
+        );
+      };
+
+    const onClear = (stored: Stored<Answer>, client: ApolloClient) => () =>
+      // The profile's query doesn't select the answer's code.
+      stored ? deleteObservation(client, deleteMutation, { ...stored, code: null }) : undefined;
+
+    return {
+      buildOptions,
+      getSelectedValue,
+      getDisplayValue,
+      onSave,
+      onClear,
+      createFieldData: (stored: Stored<Answer>, context: FieldContext, client: ApolloClient) => ({
+        type: FieldType.select as const,
+        selectType,
+        id: OvraDataFields[name],
+        title,
+        question,
+        options: buildOptions(context.fieldOptions[name]),
+        value: getSelectedValue(stored),
+        displayValue: getDisplayValue(stored),
+        lastUpdatedTime: stored?.effectiveDateTime ? new Date(stored.effectiveDateTime) : null,
+        onSave: onSave(stored, context, client),
+        onClear: onClear(stored, client),
+      }),
+      getMostRecentValueForPatient: getMostRecentValueForPatient[name],
+    };
+  };
+
+export const singleChoice = profileQuestion({
+  selectType: SelectType.Single,
+  codingsOf: (stored: Stored<SelectObservationsFragment['edges'][number]['node']>, name) =>
+    ownCodings(stored?.valueCodeableConcept, name).slice(0, 1),
+  selectedFrom: ([code]) => code ?? null,
+  toStored: ([valueCodeableConcept]) => ({ valueCodeableConcept }),
+  createMutation: CreateCodeableObservationMutationDocument,
+  updateMutation: UpdateCodeableObservationMutationDocument,
+});
+
+export const multipleChoice = profileQuestion({
+  selectType: SelectType.Multiple,
+  codingsOf: (stored: Stored<MultiSelectObservationsFragment['edges'][number]['node']>, name) =>
+    (stored?.component ?? []).flatMap((component) => ownCodings(component?.valueCodeableConcept, name)),
+  selectedFrom: (codes) => (codes.length > 0 ? codes : null),
+  toStored: (concepts, stored) => ({
+    component: reconcileMultipleSelect(concepts, stored).map(
+      (valueCodeableConcept) => valueCodeableConcept && { valueCodeableConcept },
+    ),
+  }),
+  createMutation: CreateComponentCodeableObservationMutationDocument,
+  updateMutation: UpdateComponentCodeableObservationMutationDocument,
+});

@@ -1,0 +1,81 @@
+import type { ApolloClient } from '@apollo/client';
+import { type FieldContext, FieldType, OvraDataFields, type SingleSelectField } from '@/common/fields';
+import { SelectType } from '@/common/lists';
+import { t } from '@/core/i18n';
+import { safeCacheUpdate } from '@/graphql/cache';
+import { FHIR_RACE_SYSTEM } from '@/graphql/coding';
+import type { CodingsFragment } from '@/graphql/healthProfileDocuments.generated';
+import { isRaceExtension, ownCodings, type ProfilePatient } from '@/graphql/profile';
+import type { ExtensionIn } from '@/graphql/schemaTypes.generated';
+import { UpdateExtensionMutationDocument } from '../patient.generated';
+import { codingOf, conceptsFor, optionsOf } from './answers';
+import { updatePatientOnOvraData } from './ovraDataCache';
+import { accepted } from './writes';
+
+type Extension = NonNullable<ProfilePatient['extension']>[number];
+type Stored = Pick<Extension, 'valueCodeableConcept'> | null | undefined;
+
+const codingIn = (stored: Stored) => ownCodings(stored?.valueCodeableConcept, 'race')[0];
+
+export const buildOptions = (options: CodingsFragment | null) => optionsOf('race', options);
+
+export const getSelectedValue = (stored: Stored) => codingIn(stored)?.code ?? null;
+
+/** Leaves out a remark in parentheses after the name. */
+export function getDisplayValue(stored: Stored) {
+  const display = codingIn(stored)?.display ?? undefined;
+  const remark = display?.indexOf('(') ?? -1;
+  return remark > 1 ? display?.slice(0, remark - 1) : display;
+}
+
+/** Replaces all of the patient's extensions. */
+export const updateExtension = (patientId: string, client: ApolloClient, extension: ExtensionIn[] | null) =>
+  accepted(
+    client.mutate({
+      mutation: UpdateExtensionMutationDocument,
+      variables: { patientId, extension },
+      update: safeCacheUpdate(updatePatientOnOvraData),
+    }),
+  );
+
+/** What came from the server has fields that it doesn't accept back. */
+const toInput = ({ url, valueCodeableConcept }: Extension): ExtensionIn => ({
+  url: url ?? '',
+  valueCodeableConcept: valueCodeableConcept && { coding: valueCodeableConcept.coding?.map(codingOf) },
+});
+
+export const onSave =
+  ({ patientId, extension, fieldOptions }: FieldContext, client: ApolloClient) =>
+  (code: string) => {
+    const [valueCodeableConcept] = conceptsFor(fieldOptions.race, [code]);
+    if (!valueCodeableConcept) return undefined;
+    const race = { url: FHIR_RACE_SYSTEM, valueCodeableConcept };
+    const extensions = (extension ?? []).map(toInput);
+    const index = extensions.findIndex(isRaceExtension);
+    return updateExtension(patientId, client, extensions.toSpliced(index < 0 ? extensions.length : index, 1, race));
+  };
+
+export const onClear =
+  ({ patientId, extension }: FieldContext, client: ApolloClient) =>
+  () => {
+    const others = (extension ?? []).filter((one) => !isRaceExtension(one)).map(toInput);
+    return updateExtension(patientId, client, others.length > 0 ? others : null);
+  };
+
+export const createRaceFieldData = (
+  stored: Stored,
+  context: FieldContext,
+  client: ApolloClient,
+): SingleSelectField => ({
+  type: FieldType.select,
+  selectType: SelectType.Single,
+  id: OvraDataFields.race,
+  title: t('4e221fc084bb69a82315a154d6dd7879', { defaultValue: 'Race' }),
+  question: t('08181bcec3f676bc4f66592df0c08b14', { defaultValue: 'What is your primary race?' }),
+  options: buildOptions(context.fieldOptions.race),
+  value: getSelectedValue(stored),
+  displayValue: getDisplayValue(stored),
+  lastUpdatedTime: null,
+  onSave: onSave(context, client),
+  onClear: onClear(context, client),
+});
