@@ -1,4 +1,5 @@
 export * from './actions';
+export { ContactInfoInput } from './ContactInfoInput';
 export { twilioPhoneNormalizer } from './phoneNumber';
 export { countSelectedSkills, makeSelectable } from './skills';
 export {
@@ -10,3 +11,4 @@ export {
   stateReducer,
 } from './stateReducer';
 export * from './types';
+export { useRequiredInput, useValidatedInput } from './useValidatedInput';
