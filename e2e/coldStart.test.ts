@@ -21,6 +21,8 @@ const notOnHome = {
   'learningLibrary.': 'the learning library',
   organizationIcon: "the circles' pictures. An index brings along every file that has a top-level statement",
   onEndReachedThreshold: 'FlatList',
+  'weekly-control-tab-header': 'the progress graphs',
+  'An email has been sent to': 'the profile editor',
   'heavyKetosis.': 'CommonImages',
 };
 
@@ -94,6 +96,11 @@ test('a signed-in start reaches the trackers within the limits for code and sequ
   assert.ok(chain.length <= limits.requestsInARow, `${chain.length} requests in a row: see npm run size`);
   assert.deepEqual(
     requests.filter((request, index) => requests.indexOf(request) !== index),
+    [],
+  );
+  // The catalogues of the pillars come from storage, and a day's points are refetched only after a change.
+  assert.deepEqual(
+    requests.filter((request) => /^(SearchCodings|GetOvraPoints)/.test(request)),
     [],
   );
 });

@@ -19,9 +19,17 @@ export const layers = [
   { folder: 'experts', isFeature: true },
   { folder: 'circles', isFeature: true },
   { folder: 'social', isFeature: true },
-  { folder: 'health', isFeature: true },
+  {
+    folder: 'health',
+    isFeature: true,
+    entries: [
+      'local-cache/initializeCachedQuery',
+      'local-cache/useLocalCache',
+      'pending/MutationResponseCacheContainer',
+    ],
+  },
   { folder: 'marketplace', isFeature: true },
-  { folder: 'pillars', isFeature: true },
+  { folder: 'pillars', isFeature: true, entries: ['catalogues'] },
   // The starter kit imports no feature, and nothing imports it.
   { folder: 'sdk', standsAlone: true },
   { folder: 'src' },

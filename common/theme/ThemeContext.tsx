@@ -1,5 +1,5 @@
-import { type ComponentType, createContext, type FunctionComponent, type ReactNode, useContext } from 'react';
-import { getHOCDisplayName } from '@/core/shared';
+import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
+import { asWrapperOf } from '@/core/shared';
 import { OvraTheme, type PillarTheme } from './themes';
 
 export const ThemeContext = createContext(OvraTheme);
@@ -7,25 +7,6 @@ export const ThemeContext = createContext(OvraTheme);
 export const useCurrentTheme = () => useContext(ThemeContext);
 
 export const Theme = ({ children }: { children: (theme: PillarTheme) => ReactNode }) => children(useCurrentTheme());
-
-const reactOwned = new Set([
-  '$$typeof',
-  'type',
-  'render',
-  'compare',
-  'displayName',
-  'prototype',
-  'defaultProps',
-  'propTypes',
-]);
-
-/** Sets the wrapper's `displayName` and hoists the component's statics, such as a screen's options. */
-function asWrapperOf<Inner, Outer>(component: ComponentType<Inner>, name: string, wrapper: FunctionComponent<Outer>) {
-  for (const [key, member] of Object.entries(Object.getOwnPropertyDescriptors(component)))
-    if (!reactOwned.has(key) && !Object.hasOwn(wrapper, key)) Object.defineProperty(wrapper, key, member);
-  wrapper.displayName = getHOCDisplayName(component, name);
-  return wrapper;
-}
 
 export const withThemeProvider =
   (theme: PillarTheme) =>

@@ -1,4 +1,5 @@
 export { isAppleUser, isFacebookUser, isGoogleUser, isSocialUser, isTestUser } from './accounts';
+export { asWrapperOf } from './asWrapperOf';
 export { type Authorizer, AuthorizerProvider, useAuthorizer } from './authorizer';
 export { composeHocs } from './composeHocs';
 export { getDisplayName, getHOCDisplayName } from './displayName';

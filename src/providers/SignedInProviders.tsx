@@ -1,7 +1,15 @@
+import { useApolloClient } from '@apollo/client/react';
 import { type ReactNode, useMemo } from 'react';
 import { InvitationsContextProvider, useAppConsent } from '@/auth';
 import { useAuth } from '@/common/contexts';
+import { useLocalCache } from '@/health/local-cache/useLocalCache';
+import { MutationResponseCacheContainer } from '@/health/pending/MutationResponseCacheContainer';
 import { TodayContainer, useInstalledTilesRefresh } from '@/marketplace';
+import {
+  initializeActivityScreenCache,
+  initializeMindfulScreenCache,
+  initializeNutritionScreenCache,
+} from '@/pillars/catalogues';
 import { startSocial } from '@/src/social/startSocial';
 import { TrackTileServiceProvider } from '@/src/trackers';
 import { WearablesContextProvider } from '@/wearables';
@@ -15,13 +23,17 @@ import { UserProfileContextProvider } from './UserProfileContextProvider';
 // Called here rather than in `startApp`, to keep this code out of the signed-out bundle.
 startSocial();
 
+const cacheInitializers = [initializeActivityScreenCache, initializeNutritionScreenCache, initializeMindfulScreenCache];
+
 export function SignedInProviders({ children }: { children: ReactNode }) {
   const { userId } = useAuth();
   useAppConsent(userId);
   useInstalledTilesRefresh();
+  useLocalCache(useApolloClient(), cacheInitializers);
   /** Outermost first. Each can use the contexts listed before it. */
   const providers = useMemo(
     () => [
+      buildProviderPropsMap(MutationResponseCacheContainer, {}),
       buildProviderPropsMap(UserProfileContextProvider, { userId }),
       buildProviderPropsMap(InvitationsContextProvider, {}),
       buildProviderPropsMap(ActiveAccountContextProvider, {}),

@@ -1,0 +1,55 @@
+import type { ApolloCache, ApolloClient, DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { asRecord } from '@/core/shared/readers';
+import { setItemAsyncStorage } from '@/core/storage';
+import { sha256, toHex } from '@/platform/device/crypto';
+import { storage } from '@/platform/device/storage';
+
+/** The storage key of a query's result. It changes with the query's text and with each variable. */
+export const getHash = (query: DocumentNode, variables: OperationVariables) =>
+  toHex(sha256(JSON.stringify({ query, variables })));
+
+/** Without a result, removes the stored one. */
+export const saveData = (query: DocumentNode, variables: OperationVariables, result: unknown) =>
+  result
+    ? setItemAsyncStorage(getHash(query, variables), JSON.stringify(result))
+    : storage.removeItem(getHash(query, variables));
+
+/** The storage keys of the queries that each cache already watches. Watches survive the cache's reset at log-out. */
+const watched = new WeakMap<ApolloCache, Set<string>>();
+
+function saveEveryResult(query: DocumentNode, variables: OperationVariables, cache: ApolloCache) {
+  const keys = watched.get(cache) ?? new Set();
+  watched.set(cache, keys);
+  const key = getHash(query, variables);
+  if (keys.has(key)) return;
+  keys.add(key);
+  cache.watch({
+    query,
+    variables,
+    optimistic: false,
+    callback: ({ complete, result }) => {
+      if (complete) void saveData(query, variables, result);
+    },
+  });
+}
+
+/**
+ * Keeps the query's last complete result on the device, and puts it into the cache when the app starts. Resolves when
+ * the stored result, if any, is in the cache. Sends no request.
+ */
+export async function initializeCachedQuery<Data, Variables extends OperationVariables>(
+  typedQuery: TypedDocumentNode<Data, Variables>,
+  variables: Variables,
+  client: ApolloClient,
+) {
+  const query: DocumentNode = typedQuery;
+  saveEveryResult(query, variables, client.cache);
+  try {
+    const stored = await storage.getItem(getHash(query, variables));
+    const data = asRecord(stored && JSON.parse(stored));
+    // The server may have answered while storage was being read.
+    if (data && !client.readQuery({ query, variables })) client.writeQuery({ query, variables, data });
+  } catch {
+    // The screen loads the same query from the server.
+  }
+}

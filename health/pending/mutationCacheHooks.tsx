@@ -1,0 +1,68 @@
+import { type ComponentType, useCallback, useContext } from 'react';
+import { asWrapperOf } from '@/core/shared';
+import type { PillarTypes } from '@/graphql/coding';
+import { PendingDispatchContext, PendingMutationCacheContext, useVPFetcher } from './MutationResponseCacheContainer';
+import type { EntryPeriod } from './OvraPointsFetcher';
+import type { SavedRecord, SentRecord } from './pillarRecords';
+
+/** The second argument is the saved entry, if its history list isn't cached and has to take it up later. */
+export type AddResource<Pillar extends PillarTypes> = (
+  resource: SentRecord<Pillar>,
+  pending?: SavedRecord<Pillar> | null,
+) => void;
+export type DeleteResource = (id: string, period: EntryPeriod) => void;
+
+const isSaved = (resource: { id?: string | null } | null | undefined) =>
+  Boolean(resource?.id) && !resource?.id?.includes('optimistic');
+
+export const usePendingLocalResourcesFromMutationCache = <Pillar extends PillarTypes>(pillar: Pillar) =>
+  useContext(PendingMutationCacheContext)[pillar];
+
+export function useAddResourceToMutationCache<Pillar extends PillarTypes>(pillar: Pillar): AddResource<Pillar> {
+  const fetcher = useVPFetcher();
+  const dispatch = useContext(PendingDispatchContext);
+  return useCallback(
+    (resource, pending) => {
+      if (isSaved(resource)) fetcher.addResource(pillar, resource);
+      if (pending && isSaved(pending)) dispatch({ type: 'ADD_PENDING', pillar, data: pending });
+    },
+    [pillar, dispatch, fetcher],
+  );
+}
+
+export function useMarkResourceFromMutationCacheProcessed(pillar: PillarTypes) {
+  const dispatch = useContext(PendingDispatchContext);
+  return useCallback((id: string) => dispatch({ type: 'MARK_PROCESSED', pillar, id }), [pillar, dispatch]);
+}
+
+export function useDeleteResourceInMutationCache(pillar: PillarTypes): DeleteResource {
+  const fetcher = useVPFetcher();
+  const markProcessed = useMarkResourceFromMutationCacheProcessed(pillar);
+  return useCallback(
+    (id, period) => {
+      fetcher.deleteResource(pillar, id, period);
+      markProcessed(id);
+    },
+    [pillar, markProcessed, fetcher],
+  );
+}
+
+type Adding<Pillar extends PillarTypes> = { addResourceToMutationCache: AddResource<Pillar> };
+
+export const withAddResourceToMutationCache =
+  <Pillar extends PillarTypes>(pillar: Pillar) =>
+  <Props extends Adding<Pillar>>(Component: ComponentType<Props>) =>
+    asWrapperOf(Component, 'WithAddResource', function WithAddResource(props: Omit<Props, keyof Adding<Pillar>>) {
+      const addResourceToMutationCache = useAddResourceToMutationCache(pillar);
+      return <Component {...(props as Props)} addResourceToMutationCache={addResourceToMutationCache} />;
+    });
+
+type Deleting = { deleteResourceInMutationCache: DeleteResource };
+
+export const withDeleteResourceInMutationCache =
+  (pillar: PillarTypes) =>
+  <Props extends Deleting>(Component: ComponentType<Props>) =>
+    asWrapperOf(Component, 'WithDeleteResource', function WithDeleteResource(props: Omit<Props, keyof Deleting>) {
+      const deleteResourceInMutationCache = useDeleteResourceInMutationCache(pillar);
+      return <Component {...(props as Props)} deleteResourceInMutationCache={deleteResourceInMutationCache} />;
+    });

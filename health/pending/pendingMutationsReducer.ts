@@ -1,0 +1,24 @@
+import type { PillarTypes } from '@/graphql/coding';
+import type { SavedRecord } from './pillarRecords';
+
+/** Saved entries that their history list lacks, because it wasn't cached when the server returned them. */
+export type PendingMutations = { [Pillar in PillarTypes]: SavedRecord<Pillar>[] };
+
+export type PendingAction =
+  | { type: 'ADD_PENDING'; pillar: PillarTypes; data: SavedRecord<PillarTypes> }
+  | { type: 'MARK_PROCESSED'; pillar: PillarTypes; id: string };
+
+export const noPendingMutations: PendingMutations = {
+  activity: [],
+  sleep: [],
+  mindfulness: [],
+  nutrition: [],
+  fasting: [],
+};
+
+export function pendingMutationsReducer(pending: PendingMutations, action: PendingAction): PendingMutations {
+  const entries: SavedRecord<PillarTypes>[] = pending[action.pillar];
+  const changed =
+    action.type === 'ADD_PENDING' ? [...entries, action.data] : entries.filter(({ id }) => id !== action.id);
+  return { ...pending, [action.pillar]: changed };
+}

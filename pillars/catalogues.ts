@@ -1,0 +1,26 @@
+import type { ApolloClient } from '@apollo/client';
+import { CODE_SYSTEMS, codeForProcedureType, ovraDataset, ProcedureType } from '@/graphql/coding';
+import { RelationshipType } from '@/graphql/schemaTypes.generated';
+import { initializeCachedQuery } from '@/health/local-cache/initializeCachedQuery';
+import { SearchCodingsQueryDocument, type SearchCodingsQueryQueryVariables } from './codingSearch.generated';
+
+// The categories that each pillar's screen offers. The screens must query them with the same variables, or they don't
+// find what is restored here.
+
+const below = (code: string): SearchCodingsQueryQueryVariables => ({
+  project: ovraDataset,
+  code,
+  relationship: RelationshipType.SPECIALIZES,
+  sort: 'display',
+});
+
+export const SEARCH_ACTIVITY_VARS = below(codeForProcedureType(ProcedureType.Activity));
+export const SEARCH_NUTRITION_VARS = below(CODE_SYSTEMS.food.code);
+export const SEARCH_MINDFUL_VARS = below(codeForProcedureType(ProcedureType.Mindful));
+
+const initializeCatalogue = (variables: SearchCodingsQueryQueryVariables) => (client: ApolloClient) =>
+  initializeCachedQuery(SearchCodingsQueryDocument, variables, client);
+
+export const initializeActivityScreenCache = initializeCatalogue(SEARCH_ACTIVITY_VARS);
+export const initializeNutritionScreenCache = initializeCatalogue(SEARCH_NUTRITION_VARS);
+export const initializeMindfulScreenCache = initializeCatalogue(SEARCH_MINDFUL_VARS);
