@@ -21,14 +21,21 @@ export { CircleDetailsHeader } from './header/CircleDetailsHeader';
 export { circleBackgroundImages } from './header/circleBackgroundImages';
 export { circleIsFullyLoaded, hasNonNullFields, isChallengePurpose } from './header/circleFields';
 export { organizationInviteAccepted$ } from './invitations/organizationInviteAccepted';
-export { rollingAverageDate } from './leaderboards/cachedPoints';
+export { type PointsVariables, pointsOfToday, rollingAverageDate } from './leaderboards/cachedPoints';
 export { leaderboardWeekStart } from './leaderboards/leaderboardQuery';
+export {
+  GetTotalOvraPointsForUserQueryDocument,
+  GetWeeklyOvraPointsForUserQueryDocument,
+} from './leaderboards/leaderboards.generated';
 export { sortOvraPointsCircles } from './leaderboards/sortOvraPointsCircles';
 export { useUserResidence } from './leaderboards/userQueries';
 export {
+  allPillars,
+  buildPillarValue,
   buildWeeklyCachedResponse,
   buildWeeklyOvraPointsValue,
   buildWeeklyPillarValue,
+  emptyPoints,
   incrementWeeklyOvraPoints,
   updateValueInWeeklyNode,
 } from './leaderboards/weeklyPoints';

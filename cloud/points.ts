@@ -1,4 +1,5 @@
 import { codeSystems } from '@/core/config/codeSystems';
+import { sleepPoints } from '@/core/points/sleepPoints';
 import type { FastIn, ObservationIn, ProcedureIn } from '@/graphql/schemaTypes.generated';
 import { isBelow, roots, sleepCode } from './ontology';
 import { day, hour } from './times';
@@ -87,7 +88,7 @@ const pillars: Pillar[] = [
     code: 'sleep',
     measure: { unit: 'hours', code: 'h', target: 7 },
     amount: (entries) => hoursOf(entries, sleepCode),
-    points: (amount) => Math.min(2000, (amount / 7) * 2000),
+    points: sleepPoints,
   },
 ];
 

@@ -5,7 +5,8 @@ type PointsConnection = NonNullable<WeeklyResult['weeklyOvrapointsForUser']>;
 type PointsEdge = PointsConnection['edges'][number];
 type PointsValue = NonNullable<PointsEdge['node']['values']>[number];
 
-const allPillars = 'All';
+/** The code of the node with the sum of all pillars. */
+export const allPillars = 'All';
 
 /** In the server's order. */
 const dailyMeasures = {
@@ -31,20 +32,33 @@ export const buildWeeklyOvraPointsValue = (): PointsValue => ({
   target: 0,
 });
 
-export function buildWeeklyPillarValue(pillar: string): PointsValue | undefined {
-  if (!isPillarType(pillar)) return undefined;
+/** What a pillar measures, without any entries yet. The target is for the given number of days. */
+export function buildPillarValue(pillar: PillarTypes, days = 1): PointsValue {
   const { code, unit, target } = dailyMeasures[pillar];
-  return { __typename: 'OvraPointsValue', code, system: UNITS_OF_MEASURE_SYSTEM, unit, value: 0, target: 7 * target };
+  return {
+    __typename: 'OvraPointsValue',
+    code,
+    system: UNITS_OF_MEASURE_SYSTEM,
+    unit,
+    value: 0,
+    target: days * target,
+  };
 }
 
-/** A week without points. */
-export const buildWeeklyCachedResponse = (): WeeklyResult => ({
-  weeklyOvrapointsForUser: pointsConnection(
+export const buildWeeklyPillarValue = (pillar: string) =>
+  isPillarType(pillar) ? buildPillarValue(pillar, 7) : undefined;
+
+/** A day or week without points: the sum and each pillar have just the given value. */
+export const emptyPoints = (buildValue: () => PointsValue) =>
+  pointsConnection(
     [allPillars, ...Object.keys(dailyMeasures)].map((code) => ({
       __typename: 'OvraPointsInfoEdge',
-      node: { __typename: 'OvraPointsInfo', code, values: [buildWeeklyOvraPointsValue()] },
+      node: { __typename: 'OvraPointsInfo', code, values: [buildValue()] },
     })),
-  ),
+  );
+
+export const buildWeeklyCachedResponse = (): WeeklyResult => ({
+  weeklyOvrapointsForUser: emptyPoints(buildWeeklyOvraPointsValue),
 });
 
 /** Replaces one value of one node. A `valueIndex` of -1 adds the value. */

@@ -1,0 +1,101 @@
+import type { ApolloCache } from '@apollo/client';
+import {
+  buildWeeklyCachedResponse,
+  GetTotalOvraPointsForUserQueryDocument,
+  GetWeeklyOvraPointsForUserQueryDocument,
+  incrementWeeklyOvraPoints,
+  leaderboardWeekStart,
+  type PointsVariables,
+  pointsOfToday,
+  rollingAverageDate,
+  sortOvraPointsCircles,
+} from '@/circles';
+import { localISOString } from '@/core/format';
+import type { PillarTypes } from '@/graphql/coding';
+import { GetOvraPointsForUserQuery, GetRollingAverageOvraPointsForUserQuery } from '@/graphql/sharedQueries';
+import { dayKey } from '../pending/resourceDates';
+import {
+  buildCachedResponse,
+  incrementDaysOvraPoints,
+  isMeasure,
+  isPoints,
+  updateDaysPillarValue,
+  updateWeeksPillarValue,
+} from './pillarValues';
+
+/** Which of the cached results a change affects. */
+export const Operation = { OnlyDaily: 0, AllButDaily: 1, All: 2 } as const;
+export type Operation = (typeof Operation)[keyof typeof Operation];
+
+const daysOfAverage = 30;
+
+export const pointsOfDay = (userId: string, date: Date): PointsVariables => ({ userId, date: dayKey(date) });
+
+export function getOvraPointsFromCache(cache: ApolloCache, variables: PointsVariables) {
+  const cached = cache.readQuery({ query: GetOvraPointsForUserQuery, variables });
+  return cached?.ovrapointsForUser ? cached : buildCachedResponse();
+}
+
+export function getWeeklyOvraPointsFromCache(cache: ApolloCache, variables: PointsVariables) {
+  const cached = cache.readQuery({ query: GetWeeklyOvraPointsForUserQueryDocument, variables });
+  return cached?.weeklyOvrapointsForUser ? cached : buildWeeklyCachedResponse();
+}
+
+/** The pillar's measure and points on a day. */
+export function getValueForPillarFromCache(cache: ApolloCache, variables: PointsVariables, pillar: PillarTypes) {
+  const { edges = [] } = getOvraPointsFromCache(cache, variables).ovrapointsForUser ?? {};
+  const values = edges.find(({ node }) => node.code === pillar)?.node.values ?? [];
+  return { measure: values.find(isMeasure)?.value ?? 0, points: values.find(isPoints)?.value ?? 0 };
+}
+
+type Increment = {
+  proxy: ApolloCache;
+  userId: string;
+  /** In points. */
+  value: number;
+  type: PillarTypes;
+  /** In the pillar's own unit. */
+  measurementDelta: number;
+  date?: string;
+  operation?: Operation;
+};
+
+/** Adds an entry's points to all cached results that count them. Results that aren't cached start from zero. */
+export function incrementCachedOvraPoints(increment: Increment) {
+  const { proxy, userId, value, type, measurementDelta, operation = Operation.All } = increment;
+  const date = increment.date ? new Date(increment.date) : new Date();
+  const day = pointsOfDay(userId, date);
+  // In one batch, so that screens render once.
+  proxy.batch({
+    update(cache) {
+      if (operation !== Operation.AllButDaily) {
+        const changed = incrementDaysOvraPoints(value)(getOvraPointsFromCache(cache, day));
+        const data = updateDaysPillarValue(value, type, measurementDelta)(changed);
+        cache.writeQuery({ query: GetOvraPointsForUserQuery, variables: day, data });
+      }
+      if (operation === Operation.OnlyDaily) return;
+      incrementAverage(cache, userId, value);
+      incrementTotal(cache, userId, value);
+      const week = { userId, date: localISOString(leaderboardWeekStart(date)) };
+      const changed = incrementWeeklyOvraPoints(value)(getWeeklyOvraPointsFromCache(cache, week));
+      const data = updateWeeksPillarValue(value, type, measurementDelta)(changed);
+      cache.writeQuery({ query: GetWeeklyOvraPointsForUserQueryDocument, variables: week, data });
+      sortOvraPointsCircles(cache, day);
+    },
+  });
+}
+
+/** The average ends yesterday, whatever day has changed. */
+function incrementAverage(cache: ApolloCache, userId: string, points: number) {
+  const entry = { query: GetRollingAverageOvraPointsForUserQuery, variables: { userId, date: rollingAverageDate() } };
+  const old = cache.readQuery(entry)?.rollingAverageOvrapointsForUser;
+  const average = points / daysOfAverage + (old?.average ?? 0);
+  const data = { rollingAverageOvrapointsForUser: { __typename: 'RollingAverageResponse' as const, ...old, average } };
+  cache.writeQuery({ ...entry, data });
+}
+
+function incrementTotal(cache: ApolloCache, userId: string, points: number) {
+  const entry = { query: GetTotalOvraPointsForUserQueryDocument, variables: pointsOfToday(userId) };
+  const total = (cache.readQuery(entry)?.totalOvrapointsForUser?.total ?? 0) + points;
+  cache.writeQuery({ ...entry, data: { totalOvrapointsForUser: { __typename: 'TotalOvrapointsResponse', total } } });
+}

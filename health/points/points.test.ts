@@ -1,0 +1,131 @@
+import { addHours } from 'date-fns/addHours';
+import { addMinutes } from 'date-fns/addMinutes';
+import { subDays } from 'date-fns/subDays';
+import {
+  GetTotalOvraPointsForUserQueryDocument,
+  GetWeeklyOvraPointsForUserQueryDocument,
+  leaderboardWeekStart,
+  pointsOfToday,
+  rollingAverageDate,
+} from '@/circles';
+import { leaderboardQuery } from '@/circles/leaderboards/leaderboardQuery';
+import { MyCirclesQueryDocument } from '@/circles/membership/membership.generated';
+import { SortType } from '@/common/headers';
+import { parseOvraPoints } from '@/common/people';
+import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
+import { getStartOfDate, localISOString } from '@/core/format';
+import { createClient } from '@/graphql/client';
+import {
+  codingForObservationType,
+  codingForProcedureType,
+  ObservationType,
+  PillarTypes,
+  ProcedureType,
+} from '@/graphql/coding';
+import { GetOvraPointsForUserQuery, GetRollingAverageOvraPointsForUserQuery } from '@/graphql/sharedQueries';
+import { type AppCloud, openCloud } from '@/testing/openCloud';
+import { incrementCachedOvraPoints, pointsOfDay } from './incrementCachedOvraPoints';
+import { incrementOvraPoints } from './pointsCacheUpdates';
+
+const userId = 'demo';
+const today = getStartOfDate();
+
+/** All that shows the points of a day, with the screens' own variables. */
+const figures = (day: Date) => [
+  { query: GetOvraPointsForUserQuery, variables: pointsOfDay(userId, day) },
+  {
+    query: GetWeeklyOvraPointsForUserQueryDocument,
+    variables: { userId, date: localISOString(leaderboardWeekStart(day)) },
+  },
+  { query: GetTotalOvraPointsForUserQueryDocument, variables: pointsOfToday(userId) },
+];
+const daily = (day: Date) => leaderboardQuery('circle-quiet', SortType.Daily, day);
+const average = { query: GetRollingAverageOvraPointsForUserQuery, variables: { userId, date: rollingAverageDate() } };
+
+const rounded = (answer: unknown) =>
+  JSON.parse(JSON.stringify(answer), (_, value) =>
+    typeof value === 'number' ? Math.round(value * 1000) / 1000 + 0 : value,
+  );
+
+const recordOf = (cloud: AppCloud) => ({
+  id: 'new',
+  accountId: CONSUMER_ACCOUNT_ID,
+  patientId: cloud.data.patients.where({ userId, accountId: CONSUMER_ACCOUNT_ID })[0]?.id ?? '',
+});
+const lasting = (type: ProcedureType, hours: number) => (cloud: AppCloud, end: Date) =>
+  cloud.data.procedures.put({
+    ...recordOf(cloud),
+    code: { coding: [codingForProcedureType(type)] },
+    performedPeriod: { start: addMinutes(end, -60 * hours).toISOString(), end: end.toISOString() },
+  });
+const servings = (value: number) => (cloud: AppCloud, end: Date) =>
+  cloud.data.observations.put({
+    ...recordOf(cloud),
+    code: { coding: [codingForObservationType(ObservationType.Nutrition)] },
+    effectiveDateTime: end.toISOString(),
+    valueQuantity: { value },
+  });
+
+test.each([
+  [PillarTypes.Activity, 45, lasting(ProcedureType.Activity, 0.75)],
+  [PillarTypes.Mindful, 10, lasting(ProcedureType.Mindful, 1 / 6)],
+  [PillarTypes.Sleep, 0.5, lasting(ProcedureType.Sleep, 0.5)],
+  [PillarTypes.Nutrition, 2, servings(2)],
+])(
+  'the points of %s show at once as the server counts them, also for an earlier day and after a deletion',
+  async (pillar, amount, save) => {
+    const cloud = await openCloud();
+    const client = createClient();
+    await client.query({ query: MyCirclesQueryDocument, variables: { userId } });
+    for (const day of [today, subDays(today, 3)]) {
+      const shown = [...figures(day), daily(day)];
+      const ranking = () =>
+        client
+          .readQuery(daily(day))
+          ?.circle?.membersConnection?.edges.map(({ node }) => [node.userId, parseOvraPoints(node)]);
+      const cached = () => [...figures(day).map((figure) => client.readQuery<unknown>(figure)), ranking()];
+      const load = () =>
+        Promise.all(shown.map((figure) => client.query<unknown>({ ...figure, fetchPolicy: 'network-only' })));
+      const end = addHours(day, 12);
+      await load();
+      const before = rounded(cached());
+
+      save(cloud, end);
+      incrementOvraPoints(amount, pillar, client, localISOString(end));
+      const after = rounded(cached());
+      expect(after).not.toEqual(before);
+      await load();
+      expect(after).toEqual(rounded(cached()));
+
+      cloud.data.procedures.remove('new');
+      cloud.data.observations.remove('new');
+      incrementOvraPoints(-amount, pillar, client, localISOString(end));
+      expect(rounded(cached())).toEqual(before);
+    }
+  },
+);
+
+test('without cached points an entry starts from zero, and a removal takes only the pillar below zero', async () => {
+  await openCloud();
+  const { cache } = createClient();
+  const day = { query: GetOvraPointsForUserQuery, variables: pointsOfDay(userId, today) };
+  const points = () =>
+    cache.readQuery(day)?.ovrapointsForUser?.edges.flatMap(({ node }) => {
+      const values = node.values?.map(({ value }) => Math.round(value ?? 0)) ?? [];
+      return values.some(Boolean) ? [[node.code, ...values]] : [];
+    });
+  incrementOvraPoints(30, PillarTypes.Activity, cache);
+  expect(points()).toEqual([
+    ['All', 2000],
+    ['activity', 2000, 30],
+  ]);
+  expect(cache.readQuery(average)?.rollingAverageOvrapointsForUser?.average).toBeCloseTo(66.67);
+  incrementOvraPoints(-45, PillarTypes.Activity, cache);
+  expect(points()).toEqual([['activity', -1000, -15]]);
+  incrementCachedOvraPoints({ proxy: cache, userId, value: 1600, type: PillarTypes.Fasting, measurementDelta: 15.7 });
+  expect(points()).toEqual([
+    ['All', 1600],
+    ['fasting', 1600, 16, 16],
+    ['activity', -1000, -15],
+  ]);
+});

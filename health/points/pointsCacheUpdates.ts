@@ -1,0 +1,42 @@
+import type { ApolloCache, ApolloClient } from '@apollo/client';
+import { sleepPoints } from '@/core/points/sleepPoints';
+import { getAuthUserId } from '@/core/store';
+import { PillarTypes } from '@/graphql/coding';
+import {
+  getValueForPillarFromCache,
+  incrementCachedOvraPoints,
+  Operation,
+  pointsOfDay,
+} from './incrementCachedOvraPoints';
+
+/** Points for each serving or minute. */
+export const pointsPerPillarUnit = {
+  [PillarTypes.Nutrition]: 400,
+  [PillarTypes.Activity]: 200 / 3,
+  [PillarTypes.Mindful]: 100,
+  [PillarTypes.Fasting]: 0,
+};
+
+/**
+ * Shows an entry's points before the server has counted them. The change is in minutes, servings or hours, and negative
+ * for a removal.
+ */
+export function incrementOvraPoints(
+  change: number,
+  pillar: PillarTypes,
+  source: ApolloCache | ApolloClient,
+  date = new Date().toISOString(),
+  operation: Operation = Operation.All,
+) {
+  const proxy = 'cache' in source ? source.cache : source;
+  const day = pointsOfDay(getAuthUserId(), new Date(date));
+  const pointsFor = () => {
+    if (pillar !== PillarTypes.Sleep) return change * pointsPerPillarUnit[pillar];
+    const { measure, points } = getValueForPillarFromCache(proxy, day, pillar);
+    return sleepPoints(measure + change) - points;
+  };
+  incrementCachedOvraPoints({ proxy, ...day, value: pointsFor(), type: pillar, measurementDelta: change, operation });
+}
+
+export const decrementSleepOvraPoints = (hours: number, source: ApolloCache | ApolloClient, date?: string) =>
+  incrementOvraPoints(-hours, PillarTypes.Sleep, source, date);
