@@ -7,8 +7,8 @@ export type Concept = {
   code: string;
   display: string;
   parent?: string;
-  /** The same answer in a public terminology. */
-  equivalent?: { system: string; code: string; display: string };
+  /** The same answer in public terminologies. */
+  equivalents?: { system: string; code: string; display: string }[];
   content?: { title: string; description: string; thumbnail?: string; url?: string };
 };
 
@@ -148,16 +148,20 @@ const questions: [system: keyof typeof codeSystems, code: string, answers: strin
   ],
 ];
 
+/** The public terminologies that know an answer: one, two and none in turn. */
+const terminologies = [[codeSystems.snomed], [codeSystems.snomed, codeSystems.loinc], []];
+
 const answers = questions.flatMap(([name, question, texts]) =>
   texts.map((display, index): Concept => {
     const code = String((index + 1) * 10).padStart(4, '0');
+    const systems = terminologies[index % terminologies.length] ?? [];
     return {
       id: `${name}-${code}`,
       system: codeSystems[name],
       code,
       display,
       parent: question,
-      equivalent: { system: snomed, code: `${question.slice(0, 8)}-${code}`, display },
+      equivalents: systems.map((system) => ({ system, code: `${question.slice(0, 8)}-${code}`, display })),
     };
   }),
 );

@@ -89,12 +89,12 @@ const answers: Answer[] = [
   ],
 ];
 
-/** An answer's coding in the public terminology, followed by the organisation's. */
+/** An answer's codings in public terminologies, followed by the organisation's. */
 export function answerCoding(question: string, code: string) {
   const answer = childrenOf(question).find((concept) => concept.code === code);
-  if (!answer?.equivalent) throw new Error(`The question ${question} has no answer ${code}`);
-  const { system, display, equivalent } = answer;
-  return { coding: [equivalent, { system, code, display }] };
+  if (!answer) throw new Error(`The question ${question} has no answer ${code}`);
+  const { system, display, equivalents = [] } = answer;
+  return { coding: [...equivalents, { system, code, display }] };
 }
 
 /** A health profile with every field filled in. */

@@ -184,7 +184,7 @@ export const resolvers: Resolvers = {
     version: () => '1',
     relationshipConnection: (concept: Concept, args: { relationship: string; sort?: string }) =>
       args.relationship === 'EQUIVALENT'
-        ? whole(concept.equivalent ? [{ ...concept.equivalent, id: `${concept.id}-equivalent` }] : [])
+        ? whole((concept.equivalents ?? []).map((coding) => ({ ...coding, id: `${concept.id} ${coding.system}` })))
         : search(concept.code, concept.system, args.sort),
   },
 };
