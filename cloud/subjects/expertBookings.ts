@@ -1,4 +1,159 @@
+import { randomUUID } from 'node:crypto';
+import { GraphQLError } from 'graphql';
+import type { CallPricingInput, GroupSessionRegisterInput } from '@/experts/expertSchemaTypes.generated';
+import { refusalOfCardToken } from '@/platform/services/localCards';
+import type { Cloud } from '../cloud';
 import type { Resolvers } from '../graphql';
-import type { ExpertContext } from './expertOffers';
+import { send } from '../outbox';
+import type { ExpertBooking } from '../rows';
+import { minute } from '../times';
+import { activeCoupon, type ExpertContext, freeSlots, reduced, startOf } from './expertOffers';
+import { addressOf } from './files';
 
-export const bookings: Resolvers<ExpertContext> = {};
+/** A well-formed number that the service can't reach. */
+export const unreachablePhone = '+12185550100';
+
+/** By the number that `refusalOfCardToken` returns. */
+const cardRefusals = [
+  undefined,
+  'DECLINED_INSUFFICIENT_FUNDS',
+  'DECLINED_EXPIRED',
+  'DECLINED_TEST_MODE',
+  'DECLINED_DO_NOT_HONOR',
+  'DECLINED_OTHER',
+  'INCORRECT_CVC',
+  'INCORRECT_CARD_NUMBER',
+];
+
+type CallArguments = {
+  expert: string;
+  phone?: string | null;
+  name?: string | null;
+  email?: string | null;
+  stripeSourceToken?: string | null;
+  expectedCostPerMinute: number;
+  date?: string;
+  pricing?: CallPricingInput | null;
+};
+
+const refusal = (message: string, code?: string) => new GraphQLError(message, { extensions: code ? { code } : {} });
+
+function checkPhone(phone: string | null | undefined) {
+  if (phone?.replace(/\D/g, '').endsWith(unreachablePhone.slice(2))) {
+    throw refusal('This phone number could not be reached', 'INVALID_PHONE_NUMBER');
+  }
+}
+
+function checkCard(token: string | null | undefined) {
+  if (!token) throw refusal('A card is needed');
+  const code = cardRefusals[refusalOfCardToken(token) ?? cardRefusals.indexOf('DECLINED_OTHER')];
+  if (code) throw refusal('The card was refused', code);
+}
+
+/** The client states the price that the user has seen, so that nobody pays one that has changed since. */
+function checkPrice(
+  stated: number | null | undefined,
+  pricing: CallPricingInput | null | undefined,
+  cost: number,
+  noShowFee: number,
+) {
+  const isRight =
+    (stated ?? 0) === cost &&
+    (!pricing || ((pricing.expectedCost ?? 0) === cost && (pricing.expectedNoShowFee ?? 0) === noShowFee));
+  if (!isRight) throw refusal('The price has changed');
+}
+
+function redeem(cloud: Cloud, id: string | null | undefined, cost: number) {
+  const coupon = activeCoupon(cloud, id);
+  if (coupon && cost) cloud.store.coupons.put({ ...coupon, isUsed: true });
+}
+
+const joinAddress = (cloud: Cloud, { id }: ExpertBooking) => addressOf(cloud, `/cdn/latest/join.html?booking=${id}`);
+
+/** Books a call or video: at `date`, or now. */
+function bookCall({ cloud, accountId }: ExpertContext, call: CallArguments) {
+  const { store } = cloud;
+  const expert = store.experts.get(call.expert);
+  if (expert?.accountId !== accountId) throw refusal('There is no such expert');
+  const { costPerMinute, noShowFee = 0, billedLater } = expert;
+  const { date, pricing } = call;
+  const dueNoShowFee = date ? noShowFee : 0;
+  checkPhone(call.phone);
+  checkPrice(call.expectedCostPerMinute, pricing, costPerMinute, dueNoShowFee);
+  const startTime = date ? new Date(date).toISOString() : new Date().toISOString();
+  const isFree = date ? freeSlots(cloud, expert).some((slot) => slot.startTime === startTime) : expert.available;
+  if (!isFree) throw refusal(date ? 'This time is taken' : 'This expert is not available now');
+  if ((costPerMinute || dueNoShowFee) && !billedLater) checkCard(call.stripeSourceToken);
+
+  redeem(cloud, pricing?.coupon, costPerMinute);
+  return store.expertBookings.put({ id: randomUUID(), expertId: expert.id, startTime });
+}
+
+/** Stands in for both the e-mail and the text message. */
+function confirm(cloud: Cloud, to: string | null | undefined, subject: string, booking: ExpertBooking, text: string) {
+  const time = new Date(booking.startTime).toLocaleString('en', { dateStyle: 'full', timeStyle: 'short' });
+  if (to) send(cloud, to, subject, `${time}. ${text}`);
+}
+
+function scheduleCall(context: ExpertContext, call: CallArguments, isVideo: boolean) {
+  const { cloud } = context;
+  const booking = bookCall(context, call);
+  const joinConversationUrl = isVideo ? joinAddress(cloud, booking) : undefined;
+  const text = joinConversationUrl ? `Join here: ${joinConversationUrl}` : `We will call you at ${call.phone}.`;
+  const name = cloud.store.experts.get(call.expert)?.name;
+  confirm(cloud, call.email || call.phone, `Your call with ${name}`, booking, text);
+  const conversation = { id: booking.id, status: 'Scheduled' };
+  return { id: booking.id, date: booking.startTime, joinConversationUrl, conversation };
+}
+
+function register(cloud: Cloud, input: GroupSessionRegisterInput) {
+  const { store } = cloud;
+  const session = store.groupSessions.get(input.id);
+  if (!session) throw refusal('There is no such session');
+  const { totalCost, noShowFee = 0, openSpots, expertId, title } = session;
+  const { pricing, email, phoneNumber } = input;
+  const start = startOf(session);
+  if (start.getTime() + session.minutes * minute < Date.now()) throw refusal('This session has ended');
+  if (openSpots <= 0) throw refusal('This session is full');
+  checkPhone(phoneNumber);
+  checkPrice(input.expectedCost, pricing, totalCost, noShowFee);
+  const coupon = activeCoupon(cloud, pricing?.coupon);
+  const isPaid = noShowFee || (coupon ? reduced(totalCost, coupon) : totalCost);
+  if (isPaid && !store.experts.get(expertId)?.billedLater) checkCard(input.stripeSourceToken);
+
+  redeem(cloud, coupon?.id, totalCost);
+  const booking = store.expertBookings.put({
+    id: randomUUID(),
+    expertId,
+    sessionId: session.id,
+    startTime: start.toISOString(),
+  });
+  const joinConversationUrl = joinAddress(cloud, booking);
+  confirm(cloud, email || phoneNumber, `Your place in “${title}”`, booking, `Join here: ${joinConversationUrl}`);
+  return { session: store.groupSessions.put({ ...session, openSpots: openSpots - 1 }), joinConversationUrl };
+}
+
+export const bookings: Resolvers<ExpertContext> = {
+  Mutation: {
+    startConversation: (_: unknown, call: CallArguments, context: ExpertContext) => ({
+      id: bookCall(context, call).id,
+      status: 'Calling',
+    }),
+    scheduleConversation: (_: unknown, call: CallArguments, context: ExpertContext) =>
+      scheduleCall(context, call, false),
+    startVideoConversation: (_: unknown, call: CallArguments, context: ExpertContext) => {
+      const booking = bookCall(context, call);
+      return {
+        id: booking.id,
+        roomName: `room-${booking.id}`,
+        token: randomUUID(),
+        joinConversationUrl: joinAddress(context.cloud, booking),
+        status: 'Calling',
+      };
+    },
+    scheduleVideoConversation: (_: unknown, call: CallArguments, context: ExpertContext) =>
+      scheduleCall(context, call, true),
+    registerForGroupSession: (_: unknown, { input }: { input: GroupSessionRegisterInput }, { cloud }: ExpertContext) =>
+      register(cloud, input),
+  },
+};

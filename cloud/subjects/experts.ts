@@ -29,6 +29,8 @@ const statusAt = (start: Date, minutes: number) => {
   return start.getTime() + minutes * minute > Date.now() ? 'InProgress' : 'Completed';
 };
 
+const keyOf = (expert: Expert | undefined) => (expert?.billedLater ? null : localPublishableKey);
+
 type CouponArgument = { coupon?: string | null };
 
 type SessionFilter = PageArguments & {
@@ -124,11 +126,12 @@ const queries: Resolvers<ExpertContext> = {
       id: accountId,
       schedulingBlockSize: cloud.store.expertAccounts.get(accountId)?.blockSize ?? 1,
     }),
-    pricing: ({ costPerMinute, billedLater }: Expert, { coupon: id }: CouponArgument, { cloud }: ExpertContext) => {
+    pricing: (expert: Expert, { coupon: id }: CouponArgument, { cloud }: ExpertContext) => {
+      const { costPerMinute } = expert;
       const coupon = costPerMinute ? activeCoupon(cloud, id) : undefined;
       return {
         costPerMinute,
-        stripePublishableKey: billedLater ? null : localPublishableKey,
+        stripePublishableKey: keyOf(expert),
         discount: coupon && {
           discountedCostPerMinute: reduced(costPerMinute, coupon),
           discountedMinutes: coupon.minutes,
@@ -188,12 +191,13 @@ const queries: Resolvers<ExpertContext> = {
           conversation: { id: `${session.id}-call-${index + 1}`, status: statusAt(start, session.minutes) },
         };
       }),
-    pricing: ({ totalCost, noShowFee }: GroupSession, { coupon: id }: CouponArgument, { cloud }: ExpertContext) => {
+    pricing: (session: GroupSession, { coupon: id }: CouponArgument, { cloud }: ExpertContext) => {
+      const { totalCost, noShowFee, expertId } = session;
       const coupon = totalCost ? activeCoupon(cloud, id) : undefined;
       return {
         totalCost,
         noShowFee,
-        stripePublishableKey: localPublishableKey,
+        stripePublishableKey: keyOf(cloud.store.experts.get(expertId)),
         discount: coupon && { discountedCost: reduced(totalCost, coupon), description: coupon.description },
       };
     },

@@ -1,6 +1,7 @@
 import { makeGraphqlService } from '../graphql';
 import * as outbox from '../outbox';
 import * as appTiles from '../pages/appTiles';
+import * as calls from '../pages/calls';
 import * as documents from '../pages/documents';
 import * as guide from '../pages/guide';
 import * as survey from '../pages/survey';
@@ -65,6 +66,7 @@ export const routes: Route[] = [
   ...[
     accounts,
     appTiles,
+    calls,
     chat,
     consent,
     documents,
