@@ -5,6 +5,6 @@ export { DialogHeader } from './DialogHeader';
 export { useDialogControls, useDialogTitle, useLockingResource, useStackingCallbacks } from './dialogControls';
 export { ErrorIcon, ErrorStep } from './ErrorStep';
 export { DialogContent, FormStep, FormStepHero, FormStepTitle } from './FormStep';
-export { ConnectFormSteps } from './steps';
+export { ConnectFormSteps, nameOfStep } from './steps';
 export { DialogState, useOpenCloseDialog } from './useOpenCloseDialog';
 export { useConnectForm, useWizard, type WizardState } from './useWizard';

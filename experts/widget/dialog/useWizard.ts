@@ -3,7 +3,7 @@ import { buildEventData, useAnalyticsContext } from '../analytics';
 import { type ConnectFormSteps, nameOfStep } from './steps';
 
 /** The moves stay the same functions, and work on the list as it is when they are called. */
-export function useWizard<Step>(steps: readonly Step[], initialIndex = 0) {
+export function useWizard(steps: readonly ConnectFormSteps[], initialIndex = 0) {
   const [currentStep, setCurrentStep] = useState(initialIndex);
   const latest = useRef(steps);
   useLayoutEffect(() => {
@@ -20,7 +20,7 @@ export function useWizard<Step>(steps: readonly Step[], initialIndex = 0) {
       goToPrevStep: () => move((index) => index - 1),
       goToStepAtIndex: (index: number) => move(() => index),
       /** A step that isn't in the list leads to the first one. */
-      goToStep: (step: Step) => move(() => latest.current.indexOf(step)),
+      goToStep: (step: ConnectFormSteps) => move(() => latest.current.indexOf(step)),
     }),
     [move],
   );

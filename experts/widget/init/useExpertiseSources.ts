@@ -12,7 +12,7 @@ export function useExpertiseSources(widget: { widgetState: WidgetState; dispatch
   const { directory, tag, expertIdFilter } = options;
   const { getPagedExpertiseSources } = useApi();
   const startRequest = useLatestRequest();
-  const [state, setState] = useState<Result>({ error: null, loading: false, result: null });
+  const [state, setState] = useState<Result>({ error: null, loading: true, result: null });
 
   const refetch = useStableCallback(async () => {
     const isLatest = startRequest();

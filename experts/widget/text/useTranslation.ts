@@ -1,8 +1,8 @@
-import { format } from 'date-fns/format';
-import { parseISO } from 'date-fns/parseISO';
+import { formatInTimeZone } from 'date-fns-tz/formatInTimeZone';
 import { useMemo } from 'react';
 import { type UseTranslationOptions, useTranslation as useNamespace } from 'react-i18next';
 import type { t as translate } from '@/core/i18n';
+import { getTimeZone } from '@/platform/device/locale';
 import { dateLocaleOf } from '@/translations/tables';
 
 export const supportedLanguages = ['en', 'es'] as const;
@@ -32,8 +32,8 @@ export function useTranslation(options?: UseTranslationOptions<undefined>) {
       ready,
       language,
       locale,
-      formatDate: (date: Date | string, pattern: string) =>
-        format(typeof date === 'string' ? parseISO(date) : date, pattern, { locale }),
+      /** In the device's time zone. date-fns alone writes "GMT-4" where "EDT" is meant. */
+      formatDate: (date: Date | string, pattern: string) => formatInTimeZone(date, getTimeZone(), pattern, { locale }),
       formatPrice: priceFormatter(i18n.language),
     };
   }, [t, i18n.language, ready]);

@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { experimentIds, useABVariant } from '../widget/analytics';
+import { ConnectFormSteps, ErrorStep, nameOfStep, useConnectForm, useDialogControls } from '../widget/dialog';
+import { useExpertiseSources } from '../widget/init';
+import { ConversationType, isWidgetStateWithExpertiseSource } from '../widget/state';
+import { useTranslation } from '../widget/text';
+import { ContactInformation } from './contact/ContactInformation';
+import { ExpertPicker } from './expert-picker/ExpertPicker';
+import { ConnectFormPayment } from './payment/ConnectFormPayment';
+import { PreCallSteps } from './pre-call/PreCallSteps';
+import { QuestionEntry } from './questions/QuestionEntry';
+import { QuestionPicker } from './questions/QuestionPicker';
+import { SchedulePicker } from './schedule/SchedulePicker';
+import { CallStatus } from './status/CallStatus';
+import { ScheduleStatus } from './status/ScheduleStatus';
+import { ScheduleVideoStatus } from './status/ScheduleVideoStatus';
+import { VideoStatus } from './status/VideoStatus';
+import type { BookingProps, ConsentProps } from './stepProps';
+import { bookingSteps, isScheduled } from './steps';
+
+type Props = BookingProps &
+  ConsentProps & {
+    /** Topics to choose from in the first step. */
+    questions?: string[];
+    skipInitialQuestion?: boolean;
+  };
+
+const statusScreens = {
+  [ConversationType.callNow]: CallStatus,
+  [ConversationType.groupCall]: CallStatus,
+  [ConversationType.videoNow]: VideoStatus,
+  [ConversationType.scheduleCall]: ScheduleStatus,
+  [ConversationType.scheduleVideo]: ScheduleVideoStatus,
+};
+
+/** The wizard in which a user books a call or video with one expert. */
+export default function ConnectScheduleForm({
+  widgetState,
+  dispatch,
+  consentType,
+  questions = [],
+  skipInitialQuestion,
+}: Props) {
+  const { t } = useTranslation();
+  const expertiseSources = useExpertiseSources({ widgetState, dispatch });
+  const asksFreely = useABVariant(experimentIds.customerQuestionContext) === '1';
+  const [hasChosenExpert, setHasChosenExpert] = useState(false);
+  const [scheduledDate, setScheduledDate] = useState(() => new Date().toISOString());
+  const steps = bookingSteps(widgetState, {
+    skipInitialQuestion,
+    hasTopics: questions.length > 0 && !asksFreely,
+    isLoadingExperts: expertiseSources.loading,
+    hasChosenExpert,
+  });
+  const { error, setError, wizardState } = useConnectForm(steps);
+  useDialogControls(false, wizardState.currentStep > 0 ? wizardState.goToPrevStep : undefined);
+
+  const step = steps[wizardState.currentStep];
+  const wizard = { ...wizardState, dispatch };
+
+  if (error !== undefined) return <ErrorStep onRetry={() => setError(undefined)} />;
+  if (step === ConnectFormSteps.QuestionPicker) return <QuestionPicker {...wizardState} questions={questions} />;
+  if (step === ConnectFormSteps.QuestionEntry) return <QuestionEntry {...wizardState} questions={questions} />;
+  if (step === ConnectFormSteps.ExpertSelection)
+    return (
+      <ExpertPicker
+        {...wizard}
+        widgetState={widgetState}
+        expertiseSources={expertiseSources}
+        goToNextStep={() => {
+          setHasChosenExpert(true);
+          wizardState.goToNextStep();
+        }}
+      />
+    );
+  if (isWidgetStateWithExpertiseSource(widgetState))
+    switch (step) {
+      case ConnectFormSteps.SchedulePicker:
+        return (
+          <SchedulePicker
+            {...wizard}
+            widgetState={widgetState}
+            onSetConversationSlot={({ startTime }) => setScheduledDate(startTime)}
+          />
+        );
+      case ConnectFormSteps.ContactInformation:
+        return <ContactInformation {...wizard} widgetState={widgetState} consentType={consentType} />;
+      case ConnectFormSteps.Payment:
+        return (
+          <ConnectFormPayment
+            widgetState={widgetState}
+            dispatch={dispatch}
+            wizardState={wizardState}
+            consentType={consentType}
+            isScheduledFlow={isScheduled(widgetState.selectedConversationType)}
+            scheduledDate={scheduledDate}
+            handleError={setError}
+          />
+        );
+      case ConnectFormSteps.PreCallSteps:
+        return <PreCallSteps {...wizard} widgetState={widgetState} />;
+      case ConnectFormSteps.ScheduleStatus: {
+        const Status = statusScreens[widgetState.selectedConversationType];
+        return (
+          <Status widgetState={widgetState} dispatch={dispatch} goToStep={wizardState.goToStep} date={scheduledDate} />
+        );
+      }
+    }
+  return <UnknownStep step={step} message={t('unknownStep', { defaultValue: 'Unknown form step' })} />;
+}
+
+function UnknownStep({ step, message }: { step: ConnectFormSteps | undefined; message: string }) {
+  const [failure] = useState(() => new Error(`Error navigating to step ${nameOfStep(step) ?? 'Unknown'}`));
+  // There is nothing to retry: the user goes back or closes the dialog.
+  return <ErrorStep errorMessage={message} detailError={failure} onRetry={() => {}} />;
+}

@@ -1,0 +1,3 @@
+import type { ExpertStepProps } from '../stepProps';
+
+export const PreCallSteps = (_props: ExpertStepProps) => null;

@@ -1,0 +1,3 @@
+import type { StatusProps } from '../stepProps';
+
+export const CallStatus = (_props: StatusProps) => null;

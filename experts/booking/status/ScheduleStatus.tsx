@@ -1,0 +1,3 @@
+import type { StatusProps } from '../stepProps';
+
+export const ScheduleStatus = (_props: StatusProps) => null;

@@ -1,0 +1,25 @@
+import type { Dispatch } from 'react';
+import type { WizardState } from '../widget/dialog';
+import type { Expert, WidgetAction, WidgetState } from '../widget/state';
+import type { ConsentType } from './consentType';
+
+/** The booking as the widget holds it. Steps change it only through `dispatch`. */
+export type BookingProps = { widgetState: WidgetState; dispatch: Dispatch<WidgetAction> };
+
+/** For the steps that need a selected expert. */
+export type ExpertBookingProps = {
+  widgetState: WidgetState & { expertiseSourceData: Expert };
+  dispatch: Dispatch<WidgetAction>;
+};
+
+export type StepProps = WizardState & BookingProps;
+export type ExpertStepProps = WizardState & ExpertBookingProps;
+
+export type ConsentProps = { consentType?: ConsentType };
+
+/** For the last step, which books as soon as it is shown. */
+export type StatusProps = ExpertBookingProps & {
+  goToStep: WizardState['goToStep'];
+  /** When a scheduled conversation starts, in ISO format. */
+  date: string;
+};

@@ -1,0 +1,41 @@
+import { ConnectFormSteps } from '../widget/dialog';
+import { ConversationType, countSelectedSkills, type WidgetState } from '../widget/state';
+
+export const isScheduled = (type: ConversationType) =>
+  type === ConversationType.scheduleCall || type === ConversationType.scheduleVideo;
+
+/** Whether a booking takes a card. The step that comes without one asks for the consent instead. */
+export function needsPayment({ expertiseSourceData: expert, selectedConversationType }: WidgetState) {
+  if (!expert?.pricing?.stripePublishableKey) return false;
+  return Boolean(expert.pricing.costPerMinute || (expert.noShowFee && isScheduled(selectedConversationType)));
+}
+
+type Options = {
+  skipInitialQuestion?: boolean;
+  /** Offers topics to choose from, in place of a text field. */
+  hasTopics: boolean;
+  isLoadingExperts: boolean;
+  /** Keeps the step of a choice in the list, or the steps after it would move up. */
+  hasChosenExpert: boolean;
+};
+
+/** The steps of a one-to-one booking. The list can change with each change of the state. */
+export function bookingSteps(state: WidgetState, options: Options): ConnectFormSteps[] {
+  const { skipInitialQuestion, hasTopics, isLoadingExperts, hasChosenExpert } = options;
+  const { availableSources, availableLaterSources, conversationTypes, skillCategories } = state;
+  const hasChoice =
+    availableSources.length + availableLaterSources.length > 1 ||
+    conversationTypes.length > 1 ||
+    countSelectedSkills(skillCategories) > 0;
+  const isNow = state.expertiseSourceData?.available && !isScheduled(state.selectedConversationType);
+  const steps: [step: ConnectFormSteps, isNeeded: boolean][] = [
+    [hasTopics ? ConnectFormSteps.QuestionPicker : ConnectFormSteps.QuestionEntry, !skipInitialQuestion],
+    [ConnectFormSteps.ExpertSelection, hasChoice || isLoadingExperts || hasChosenExpert],
+    [ConnectFormSteps.SchedulePicker, !isNow],
+    [ConnectFormSteps.ContactInformation, true],
+    [ConnectFormSteps.Payment, needsPayment(state)],
+    [ConnectFormSteps.PreCallSteps, state.preCallSteps.length > 0],
+    [ConnectFormSteps.ScheduleStatus, true],
+  ];
+  return steps.flatMap(([step, isNeeded]) => (isNeeded ? step : []));
+}

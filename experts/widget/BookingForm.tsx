@@ -1,0 +1,36 @@
+import type { Dispatch } from 'react';
+import { View } from 'react-native';
+import { lazyPart } from '@/common/navigation';
+import type { ConsentType } from '../booking/consentType';
+import { ActivityIndicator, ErrorStep } from './dialog';
+import type { WidgetAction, WidgetState } from './state';
+
+const Loading = () => (
+  <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
+    <ActivityIndicator size="large" />
+  </View>
+);
+
+const ConnectScheduleForm = lazyPart(() => import('../booking/ConnectScheduleForm'), Loading);
+const SingleGroupCallForm = lazyPart(() => import('../booking/group-sessions/SingleGroupCallForm'), Loading);
+
+type Props = {
+  widgetState: WidgetState;
+  dispatch: Dispatch<WidgetAction>;
+  groupSessionIdFilter?: string | null;
+  error?: unknown;
+  onReloadData: () => void;
+  consentType?: ConsentType;
+  questions?: string[];
+  skipInitialQuestion?: boolean;
+};
+
+/** The booking dialog's content. Its code loads when the dialog first opens. */
+export function BookingForm({ error, onReloadData, groupSessionIdFilter, ...props }: Props) {
+  const { widgetState, dispatch, consentType, questions, skipInitialQuestion } = props;
+  const { groupSession } = widgetState;
+  // Never offer some expert to a user who has opened a group session.
+  if (error || (groupSessionIdFilter && !groupSession)) return <ErrorStep onRetry={onReloadData} />;
+  if (groupSession) return <SingleGroupCallForm session={groupSession} {...{ widgetState, dispatch, consentType }} />;
+  return <ConnectScheduleForm {...{ widgetState, dispatch, consentType, questions, skipInitialQuestion }} />;
+}

@@ -1,0 +1,133 @@
+import { useEffect, useMemo, useReducer, useState } from 'react';
+import { useStableCallback } from '@/common/helpers';
+import type { ConsentType } from '../booking/consentType';
+import { ConnectFrame } from './ConnectFrame';
+import { useOpenCloseDialog } from './dialog';
+import { type NativePreCallData, type Purchase, WidgetContext } from './display';
+import {
+  type InitializationOutcome,
+  initializeForAccount,
+  initializeForGroupCall,
+  useWidgetInitialization,
+} from './init';
+import type { PresentationOptions } from './presentations';
+import {
+  type ConversationType,
+  defaultConversationTypes,
+  getInitialState,
+  setWidgetProps,
+  stateReducer,
+} from './state';
+import { WidgetVariant } from './variants';
+
+/** The props that decide which data the widget loads. */
+export type KeyProps = {
+  /** The account of the expert service. */
+  account: string;
+  /** Offers only experts with this tag. */
+  tag?: string | null;
+  directory?: string | null;
+  expertIdFilter?: string | null;
+  /** Offers this group session instead of experts. */
+  groupSessionIdFilter?: string | null;
+  conversationTypes?: ConversationType[];
+  coupon?: string;
+};
+
+/** `openDialog` is missing after a failure. */
+export type InitializationEvent = InitializationOutcome & { openDialog?: () => void };
+
+export type WidgetHostProps = PresentationOptions & {
+  variant?: WidgetVariant;
+  /** With the transparent variant, loads nothing until the dialog is opened. */
+  lazyLoad?: boolean;
+  primaryColor?: string;
+  consentType?: ConsentType;
+  /** Topics to choose from in the first step. */
+  questions?: string[];
+  skipInitialQuestion?: boolean;
+  customerName?: string;
+  customerEmail?: string;
+  customerPhone?: string;
+  moneyBackGuarantee?: boolean;
+  /** Sent to the expert with the booking. */
+  screenPopParams?: string;
+  showExpertRating?: boolean;
+  nativePreCallData?: NativePreCallData[];
+  onPurchase?: (purchase: Purchase) => void;
+  onInitializationEvent?: (event: InitializationEvent) => void;
+};
+
+export type StatefulConnectProps = KeyProps & WidgetHostProps & { onDialogStateChange: (isOpen: boolean) => void };
+
+/** Holds one booking, and loads the experts or the group session for it. */
+export function StatefulConnect({ onDialogStateChange, ...props }: StatefulConnectProps) {
+  const { account, tag = null, directory = null, expertIdFilter = null, groupSessionIdFilter = null } = props;
+  const { nativePreCallData, onPurchase, showExpertRating = true } = props;
+  const conversationTypes = props.conversationTypes?.length ? props.conversationTypes : defaultConversationTypes();
+  const hostProps = {
+    screenPopParams: props.screenPopParams,
+    nameInputValue: props.customerName,
+    emailInputValue: props.customerEmail,
+    phoneInputValue: props.customerPhone,
+    moneyBackGuarantee: props.moneyBackGuarantee,
+    coupon: props.coupon,
+  };
+  const [widgetState, dispatch] = useReducer(
+    stateReducer,
+    { account, conversationTypes, ...hostProps },
+    getInitialState,
+  );
+  const [deferInit, setDeferInit] = useState(props.lazyLoad === true && props.variant === WidgetVariant.transparent);
+
+  const updateState = useStableCallback(() => dispatch(setWidgetProps(hostProps)));
+  const hostPropsText = JSON.stringify(hostProps);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the host's values change, not their object
+  useEffect(updateState, [hostPropsText, updateState]);
+
+  const { dialogState, openDialog, closeDialog } = useOpenCloseDialog(
+    { account, tag, groupSessionIdFilter, expertIdFilter, directory },
+    (isOpen) => {
+      onDialogStateChange(isOpen);
+      if (isOpen) setDeferInit(false);
+    },
+  );
+
+  const { loaded, error, clearError } = useWidgetInitialization({
+    dispatch,
+    initializeWithApi: (api, options) =>
+      groupSessionIdFilter
+        ? initializeForGroupCall(api, { ...options, groupSessionIdFilter })
+        : initializeForAccount(api, { ...options, directory, conversationTypes, tag, expertIdFilter }),
+    initializationOptions: { deferInit, account: widgetState.account, coupon: widgetState.coupon },
+    onWidgetInitialized: (outcome) =>
+      props.onInitializationEvent?.(outcome.error ? outcome : { ...outcome, openDialog: () => openDialog() }),
+  });
+
+  const { features } = widgetState;
+  const context = useMemo(
+    () => ({
+      nativePreCallData,
+      features,
+      conversationTypes: widgetState.conversationTypes,
+      onPurchase,
+      showExpertRating,
+    }),
+    [nativePreCallData, features, widgetState.conversationTypes, onPurchase, showExpertRating],
+  );
+  return (
+    <WidgetContext.Provider value={context}>
+      <ConnectFrame
+        {...props}
+        dialogState={dialogState}
+        onConnectPress={() => openDialog()}
+        closeDialog={closeDialog}
+        loadingInitialData={!loaded}
+        error={error}
+        onReloadData={clearError}
+        widgetState={widgetState}
+        dispatch={dispatch}
+      />
+    </WidgetContext.Provider>
+  );
+}

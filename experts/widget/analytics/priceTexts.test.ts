@@ -1,0 +1,40 @@
+import { renderHook } from '@testing-library/react';
+import { i18nInstance } from '@/core/i18n';
+import { loadLanguage } from '@/translations/tables';
+import type { Expert } from '../state';
+import { useTranslation } from '../text';
+import { metadataToCostString } from './priceTexts';
+
+const translationIn = async (tag: string) => {
+  await loadLanguage('es');
+  await i18nInstance.changeLanguage(tag);
+  return renderHook(() => useTranslation()).result.current;
+};
+
+afterAll(() => i18nInstance.changeLanguage('en'));
+
+test.each([
+  ['en-US', 150, undefined, '$1.50 per minute'],
+  ['en-GB', 150, undefined, '$1.50 USD per minute'],
+  ['en-US', 150, 30, 'A 30 minute session for $45.00'],
+  ['en-US', 0, 30, 'A 30 minute session for FREE!'],
+  ['en-US', 0, 1, 'FREE!'],
+  ['en-US', 5, 0, '$0.05 per minute'],
+  ['en-US', 5, null, '$0.05 per minute'],
+  ['de', 123_456, 1, '$1.234,56 USD per minute'],
+  ['es', 1999, 1, '$19,99 USD por minuto'],
+])('in %s, %i cents and blocks of %s cost "%s"', async (tag, costPerMinute, blockSize, text) => {
+  const expertiseSource: Pick<Expert, 'pricing'> = { pricing: { costPerMinute } };
+  const { t, formatPrice } = await translationIn(tag);
+  expect(metadataToCostString({ expertiseSource, blockSize, t, formatPrice })).toBe(text);
+});
+
+test.each([
+  ['en', 'Monday 05/04/2026'],
+  ['de', 'Monday 05/04/2026'],
+  ['es-MX', 'lunes 04/05/2026'],
+])('a date in %s reads "%s"', async (tag, text) => {
+  const { formatDate } = await translationIn(tag);
+  const date = new Date(2026, 4, 4, 12);
+  expect([formatDate(date, 'EEEE P'), formatDate(date.toISOString(), 'EEEE P')]).toEqual([text, text]);
+});

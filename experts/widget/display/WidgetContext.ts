@@ -1,0 +1,27 @@
+import { createContext } from 'react';
+import { type ConversationType, defaultConversationTypes, getDefaultFeatures, type WidgetFeatures } from '../state';
+
+/** What the widget's host supplies for pages on one origin. */
+export type NativePreCallData = { url: string; data: () => Promise<Record<string, string>> };
+
+export type Purchase = { coupon?: string };
+
+type Value = {
+  conversationTypes: ConversationType[];
+  features: WidgetFeatures;
+  showExpertRating: boolean;
+  nativePreCallData?: NativePreCallData[];
+  /** Called after a purchase or registration, with the coupon that it used. */
+  onPurchase?: (purchase: Purchase) => void;
+  /** Opens the expert's reviews together with a group session. */
+  shouldOpenToReviews?: boolean;
+};
+
+export const defaultWidgetContext: Value = {
+  conversationTypes: defaultConversationTypes(),
+  features: getDefaultFeatures(),
+  showExpertRating: true,
+};
+
+/** The widget's settings for every component below its frame. */
+export const WidgetContext = createContext(defaultWidgetContext);

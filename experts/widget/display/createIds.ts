@@ -1,0 +1,11 @@
+type Id = { value: string; url: string };
+
+/** Ids for the gradients and clip paths of a drawing, so that those of two drawings on one screen never collide. */
+export const createIds = <Name extends string>(prefix: string, names: readonly Name[]) =>
+  Object.fromEntries(
+    names.map((name): [Name, Id] => {
+      const value = `${prefix}-${name}`;
+      return [name, { value, url: `url(#${value})` }];
+    }),
+    // `Object.fromEntries` forgets the names.
+  ) as Record<Name, Id>;

@@ -1,0 +1,13 @@
+export { Avatar, AvatarImage, AvatarStack } from './Avatar';
+export { createIds } from './createIds';
+export {
+  type ExpertBioProps,
+  getExpertBioData,
+  getExpertFromWidgetData,
+  getExpertImage,
+  scheduleBioText,
+} from './expertBioData';
+export { AvatarIcon, Close, type IconProps, Phone, Schedule, Tovrik, Video } from './icons';
+export { CommunicationMethodsStatus, MiniBio } from './MiniBio';
+export { FiveStarRating, HEADER_SEPARATOR, Ratings, Review, roundToNearest50Percent, Star } from './ratings';
+export { defaultWidgetContext, type NativePreCallData, type Purchase, WidgetContext } from './WidgetContext';

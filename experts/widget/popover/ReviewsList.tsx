@@ -1,0 +1,170 @@
+import { parseISO } from 'date-fns/parseISO';
+import { useEffect, useMemo } from 'react';
+import { ScrollView, Text, View, type ViewProps } from 'react-native';
+import { VerticalList } from '@/common/lists';
+import { useReviews } from '../api';
+import { ActivityIndicator, ErrorStep } from '../dialog';
+import { Review } from '../display';
+import { Skeleton } from '../presentations';
+import { useTranslation } from '../text';
+import { makeStyles, useTheme } from '../theme';
+import { ListItem } from './ListItem';
+
+const testIds = {
+  reviewItem: 'expert-bio-review-list-item',
+  noReviewsText: 'expert-bio-review-list-no-reviews-text',
+};
+
+/** Pages may hold few reviews with a text, so load them until the list fills the screen. */
+const MINIMUM_REVIEWS_PRELOADED = 8;
+
+type ReviewRow = { id: string; message: string; rating: number; createdAt?: Date; reply?: string };
+
+function useReviewRows(account: string, expertiseSourceId: string) {
+  const reviews = useReviews(
+    ['reviews', expertiseSourceId],
+    { account, id: expertiseSourceId },
+    {
+      refetchOnWindowFocus: false,
+      staleTime: Number.POSITIVE_INFINITY,
+      getNextPageParam: (page) => page.expertiseSourceDetails?.reviews?.pageInfo.endCursor,
+    },
+  );
+  const rows = useMemo(
+    () =>
+      (reviews.data?.pages ?? []).flatMap(({ expertiseSourceDetails }) =>
+        (expertiseSourceDetails?.reviews?.edges ?? []).flatMap(
+          ({ node: { comment, rating, createdAt } }): ReviewRow[] =>
+            comment?.message
+              ? [
+                  {
+                    id: comment.id,
+                    message: comment.message,
+                    rating: rating ?? 0,
+                    createdAt: createdAt ? parseISO(createdAt) : undefined,
+                    reply: comment.replies?.edges[0]?.node.message ?? undefined,
+                  },
+                ]
+              : [],
+        ),
+      ),
+    [reviews.data],
+  );
+  const { hasNextPage, isFetching, isError, fetchNextPage } = reviews;
+  // After a failed page this would fail for ever. Scrolling to the end tries again.
+  const needsMore = rows.length < MINIMUM_REVIEWS_PRELOADED && hasNextPage && !isFetching && !isError;
+  useEffect(() => {
+    if (needsMore) void fetchNextPage();
+  }, [needsMore, fetchNextPage]);
+  return { ...reviews, rows };
+}
+
+type Props = { account: string; expertiseSourceId: string };
+
+export const ReviewsList = Object.assign(
+  ({ account, expertiseSourceId }: Props) => {
+    const { t } = useTranslation();
+    const styles = useStyles();
+    const { rows, isError, isFetching, hasNextPage, fetchNextPage, refetch, data } = useReviewRows(
+      account,
+      expertiseSourceId,
+    );
+    if (rows.length > 0)
+      return (
+        <VerticalList
+          data={rows}
+          keyExtractor={keyOf}
+          renderItem={ReviewListItem}
+          onEndReachedThreshold={0.2}
+          onEndReached={() => hasNextPage && !isFetching && void fetchNextPage()}
+          ListFooterComponent={hasNextPage && isFetching ? <ActivityIndicator style={styles.footer} /> : null}
+        />
+      );
+    if (isError && !isFetching) return <ErrorStep onRetry={() => void (data ? fetchNextPage() : refetch())} />;
+    if (isFetching || hasNextPage) return <ReviewListSkeleton items={3} />;
+    return (
+      <View style={styles.empty}>
+        <Text testID={testIds.noReviewsText} style={styles.emptyText}>
+          {t('noReviewsYet', { defaultValue: "This expert doesn't have any reviews yet." })}
+        </Text>
+      </View>
+    );
+  },
+  { testIds },
+);
+
+const keyOf = ({ id }: ReviewRow) => id;
+
+export function ReviewListItem({ item: review, index }: { item: ReviewRow; index: number }) {
+  const { t, formatDate } = useTranslation();
+  const { spacing } = useTheme();
+  const styles = useStyles();
+  return (
+    <ListItem
+      testID={testIds.reviewItem}
+      dividerTop={index === 0}
+      dividerBottom
+      style={styles.item}
+      content={
+        <Review
+          rating={review.rating}
+          comment={review.message}
+          date={review.createdAt && formatDate(review.createdAt, 'P')}
+          reply={review.reply}
+          texts={{ replyHeader: t('replyHeader', { defaultValue: 'Reply from Expert' }) }}
+          marginBetweenStars={spacing(1)}
+          styles={{
+            container: styles.review,
+            starContainer: styles.star,
+            bodyText: styles.text,
+            headerText: styles.bold,
+            replyHeaderText: styles.bold,
+            replyText: styles.reply,
+          }}
+        />
+      }
+    />
+  );
+}
+
+interface SkeletonProps extends ViewProps {
+  items: number;
+}
+
+export function ReviewListSkeleton({ items, style, ...props }: SkeletonProps) {
+  const styles = useStyles();
+  return (
+    <ScrollView>
+      <View {...props} style={[styles.skeleton, style]}>
+        {Array.from({ length: items }, (_, index) => (
+          <View key={index} style={styles.review}>
+            <View style={styles.skeletonStars}>
+              {[1, 2, 3, 4].map((star) => (
+                <Skeleton key={star} width={20} height={20} />
+              ))}
+            </View>
+            <Skeleton width={115} height={12} />
+            <Skeleton width="100%" height={24} />
+            <Skeleton width="100%" height={24} />
+            {index % 2 === 0 && <Skeleton width="50%" height={24} style={styles.skeletonReply} />}
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing, typography }) => ({
+  footer: { margin: spacing(2) },
+  empty: { height: '50%', alignItems: 'center', justifyContent: 'center', padding: spacing(2.5) },
+  emptyText: { ...typography.body, color: palette.black.main, textAlign: 'center' },
+  item: { paddingHorizontal: 0, paddingVertical: 0 },
+  review: { flex: 1, padding: spacing(2) },
+  star: { width: 15 },
+  text: { ...typography.body, color: palette.black.main },
+  bold: typography.fontWeightBold,
+  reply: { color: palette.black[400] },
+  skeleton: { paddingHorizontal: spacing(2.5), paddingVertical: spacing(1.25) },
+  skeletonStars: { flexDirection: 'row', gap: spacing(0.5) },
+  skeletonReply: { alignSelf: 'flex-end' },
+}));

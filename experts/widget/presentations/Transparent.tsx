@@ -1,0 +1,27 @@
+import { Touchable } from '@/common/buttons';
+import type { PresentationProps } from './presentationProps';
+
+/** The host's own content. */
+export function Transparent({
+  render,
+  children,
+  error,
+  loadingInitialData,
+  onConnectPress,
+  onReloadData,
+  widgetState,
+}: PresentationProps) {
+  if (render)
+    return render({
+      error,
+      loadingInitialData,
+      openWidget: onConnectPress,
+      reloadWidget: onReloadData,
+      widgetState,
+    });
+  return (
+    <Touchable accessibilityRole="button" onPress={error ? onReloadData : onConnectPress}>
+      {children}
+    </Touchable>
+  );
+}

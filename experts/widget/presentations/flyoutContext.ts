@@ -1,0 +1,1 @@
+export const DEFAULT_FLYOUT_CONTEXT = 'Want to talk to an expert?';

@@ -1,0 +1,95 @@
+import {
+  ConversationType,
+  type Expert,
+  getInitialState,
+  type InitializationData,
+  makeSelectable,
+  resetCoupon,
+  type SkillCategory,
+  setEmailInputValue,
+  setPhoneInputValue,
+  setSelectedExpert,
+  setWidgetInitializationData,
+  setWidgetProps,
+  stateReducer,
+  type WidgetAction,
+  type WidgetState,
+} from '.';
+
+const expert = (costPerMinute: number) => ({ id: 'e', pricing: { costPerMinute } }) as Expert;
+
+const category = (id: string, ...tags: string[]) => ({
+  id,
+  label: id,
+  skills: tags.map((tag) => ({ id: tag, tag, label: tag })),
+});
+const sleepSelected = makeSelectable([category('topics', 'sleep', 'food')], ({ tag }) => tag === 'sleep');
+
+const loaded = (skillCategories: SkillCategory[]) =>
+  setWidgetInitializationData({
+    ...getInitialState({ account: 'a' }),
+    skillCategories,
+    features: { connectSkillFiltering: true },
+    error: false,
+  } satisfies InitializationData);
+
+test.each<[string, Partial<WidgetState>, WidgetAction, Partial<WidgetState>]>([
+  ['no valid phone number', { phoneInputValue: '12' }, setPhoneInputValue('12'), { phoneInputValue: undefined }],
+  ['a phone number', {}, setPhoneInputValue('(202) 555-0143'), { phoneInputValue: '+12025550143' }],
+  ['the test number', {}, setPhoneInputValue('5005550006'), { phoneInputValue: '5005550006' }],
+  ['an e-mail as typed', {}, setEmailInputValue('a@'), { emailInputValue: 'a@' }],
+  [
+    'a host that forgets name and coupon',
+    { nameInputValue: 'Ann', coupon: 'c' },
+    setWidgetProps({ nameInputValue: '', coupon: undefined }),
+    { nameInputValue: 'Ann', coupon: undefined },
+  ],
+  [
+    'a host that learns the name',
+    { nameInputValue: 'An' },
+    setWidgetProps({ nameInputValue: 'Ann' }),
+    { nameInputValue: 'Ann' },
+  ],
+  ['a free call', { coupon: 'c', expertiseSourceData: expert(0) }, resetCoupon(), { coupon: 'c' }],
+  ['a paid call', { coupon: 'c', expertiseSourceData: expert(150) }, resetCoupon(), { coupon: undefined }],
+  [
+    'a session without a price',
+    { coupon: 'c', expertiseSourceData: expert(150) },
+    resetCoupon({ forGroupSession: true }),
+    { coupon: 'c' },
+  ],
+  [
+    'another expert',
+    { coupon: 'c', skillCategories: sleepSelected, nameInputValue: 'Ann' },
+    setSelectedExpert(expert(0), ConversationType.scheduleCall),
+    {
+      coupon: 'c',
+      skillCategories: sleepSelected,
+      nameInputValue: 'Ann',
+      selectedConversationType: ConversationType.scheduleCall,
+    },
+  ],
+  [
+    'a second load, which keeps the selected skills',
+    { skillCategories: sleepSelected },
+    loaded(makeSelectable([category('topics', 'sleep', 'food'), category('empty')])),
+    { skillCategories: sleepSelected, features: { connectSkillFiltering: true } },
+  ],
+  [
+    'a load without skills to filter by',
+    { skillCategories: sleepSelected },
+    loaded(makeSelectable([category('empty')])),
+    { skillCategories: [], features: { connectSkillFiltering: false } },
+  ],
+])('%s', (_, before, action, after) => {
+  const state = { ...getInitialState({ account: 'a' }), ...before };
+  expect(stateReducer(state, action)).toMatchObject(after);
+});
+
+test.each([
+  [[], ConversationType.callNow, 4],
+  [[ConversationType.scheduleVideo], ConversationType.scheduleVideo, 1],
+])('with the kinds %j the widget starts with "%s"', (conversationTypes, selected, count) => {
+  const state = getInitialState({ account: 'a', conversationTypes });
+  expect([state.selectedConversationType, state.conversationTypes.length]).toEqual([selected, count]);
+});
