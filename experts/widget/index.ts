@@ -10,7 +10,7 @@ export {
   useUpsertConversationReview,
 } from './api';
 export { Connect, type ConnectProps } from './Connect';
-export { EnvironmentProvider } from './client';
+export { EnvironmentProvider, type Target } from './client';
 export { Avatar } from './display';
 export { Basic } from './presentations';
 export type { InitializationEvent } from './StatefulConnect';

@@ -10,9 +10,11 @@ import {
 import { IntlProvider } from '@/common/social-ui/intl';
 import { ThemeContext } from '@/common/theme';
 import { OvraTheme } from '@/common/theme/themes';
+import { nativeAPIConfig } from '@/core/config';
 import { restApiClient } from '@/core/rest';
 import { AuthorizerProvider } from '@/core/shared';
 import { store } from '@/core/store';
+import { EnvironmentProvider, type Target } from '@/experts';
 import { KeyboardResize } from '@/platform/views/keyboardResize';
 import { NotificationsManagerProvider } from '@/src/notifications/NotificationsManager';
 import { RELEVANT_NOTIFICATION_TYPES } from '@/src/notifications/notificationTypes';
@@ -23,6 +25,13 @@ import { HasConnectionProvider } from './HasConnectionProvider';
 import { buildProviderPropsMap, ProvidersList } from './ProvidersList';
 import { ThemedNavigationContainer } from './ThemedNavigationContainer';
 
+const expertService = nativeAPIConfig.select<Target>({
+  dev: 'norvale-dev',
+  prod: 'connect-prod-us',
+  feddev: 'norvale-dev-gov',
+  fedprod: 'connect-fed-prod-us-gov',
+});
+
 /** Outermost first. Each can use the contexts listed before it. */
 const providers = [
   buildProviderPropsMap(KeyboardResize, {}),
@@ -32,6 +41,7 @@ const providers = [
   buildProviderPropsMap(PreSignUpConsentProvider, {}),
   buildProviderPropsMap(IntlProvider, {}),
   buildProviderPropsMap(PendingInvitationContextProvider, {}),
+  buildProviderPropsMap(EnvironmentProvider, { target: expertService }),
 ];
 
 export function RootProviders({ children }: { children: ReactNode }) {
