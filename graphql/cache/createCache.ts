@@ -93,7 +93,10 @@ export const createCache = () =>
       // patient.
       Patient: {
         merge: true,
-        fields: { observationsConnection: pagedList('codeBelow', 'code', 'tag', 'dates', 'sort', 'date') },
+        fields: {
+          observationsConnection: pagedList('codeBelow', 'code', 'tag', 'dates', 'sort', 'date'),
+          proceduresConnection: pagedList('codeBelow', 'tag', 'dates', 'sort'),
+        },
       },
       ActivePost: { ...post, fields: { ...post.fields, reactionTotals: { keyArgs: false, merge: false } } },
       DeletedPost: post,

@@ -17,8 +17,8 @@ export const noPendingMutations: PendingMutations = {
 };
 
 export function pendingMutationsReducer(pending: PendingMutations, action: PendingAction): PendingMutations {
-  const entries: SavedRecord<PillarTypes>[] = pending[action.pillar];
-  const changed =
-    action.type === 'ADD_PENDING' ? [...entries, action.data] : entries.filter(({ id }) => id !== action.id);
-  return { ...pending, [action.pillar]: changed };
+  const { id } = action.type === 'ADD_PENDING' ? action.data : action;
+  // An entry that was saved again replaces its former version.
+  const others: SavedRecord<PillarTypes>[] = pending[action.pillar].filter((entry) => entry.id !== id);
+  return { ...pending, [action.pillar]: action.type === 'ADD_PENDING' ? [...others, action.data] : others };
 }

@@ -1,0 +1,107 @@
+import { subHours } from 'date-fns/subHours';
+import { subMinutes } from 'date-fns/subMinutes';
+import { type ComponentType, useCallback } from 'react';
+import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/fasting';
+import { localISOString } from '@/core/format';
+import { asWrapperOf } from '@/core/shared';
+import {
+  codingForActivityType,
+  codingForProcedureType,
+  displayForProcedureType,
+  idForProcedureType,
+  optimisticCodingForProcedureType,
+  ProcedureType,
+} from '@/graphql/coding';
+import type { GetProceduresQueryQueryVariables } from '@/graphql/mainApiDocuments.generated';
+import { ProcedureResourceType } from '@/graphql/schemaTypes.generated';
+import { datasetTag } from '../measurements/measurementInput';
+import { useAddResourceToMutationCache } from '../pending/mutationCacheHooks';
+import { procedureMutationCacheUpdater } from './procedureCacheUpdate';
+import { type CreateProcedureMutationMutation, useCreateProcedureMutationMutation } from './procedures.generated';
+import { getProcedureHistoryVariables, type ProcedurePillar, procedureTypes } from './procedureTypes';
+
+/** The kind of activity or mindfulness that the user chose. */
+export type CodeDisplay = { code: string; display: string };
+
+type Entry = { start: Date; end: Date; procedureType: ProcedureType; codeDisplay?: CodeDisplay };
+
+const periodOf = ({ start, end }: Entry) => ({ start: localISOString(start), end: localISOString(end) });
+
+export function getMutationCreateProcedureVariables(entry: Entry) {
+  const { procedureType, codeDisplay } = entry;
+  const isChosen = codeDisplay && procedureType !== ProcedureType.Sleep;
+  return {
+    procedure: {
+      // The server replaces it.
+      id: idForProcedureType(procedureType),
+      resourceType: ProcedureResourceType.Procedure,
+      code: {
+        coding: [isChosen ? codingForActivityType(codeDisplay) : codingForProcedureType(procedureType)],
+        text: codeDisplay?.display ?? displayForProcedureType(procedureType),
+      },
+      performedPeriod: periodOf(entry),
+      meta: { tag: [datasetTag] },
+    },
+  };
+}
+
+const optimisticAnswer = (entry: Entry): CreateProcedureMutationMutation => ({
+  createProcedure: {
+    __typename: 'Procedure',
+    id: `optimistic_procedure_id${Date.now()}`,
+    resourceType: ProcedureResourceType.Procedure,
+    status: null,
+    code: {
+      __typename: 'CodeableConcept',
+      coding: [{ __typename: 'Coding', ...optimisticCodingForProcedureType(entry.procedureType, entry.codeDisplay) }],
+    },
+    performedPeriod: { __typename: 'Period', ...periodOf(entry) },
+  },
+});
+
+export type CreateProcedure = (
+  start: Date,
+  end: Date,
+  historyVariables: GetProceduresQueryQueryVariables,
+  codeDisplay?: CodeDisplay,
+) => Promise<void>;
+
+/** The returned function rejects if the entry could not be saved. */
+export function useCreateProcedure(pillar: ProcedurePillar, optimistic = true): CreateProcedure {
+  const addToLocalCache = useAddResourceToMutationCache(pillar);
+  const [mutate] = useCreateProcedureMutationMutation();
+  return useCallback(
+    async (start, end, variables, codeDisplay) => {
+      const entry = { start, end, procedureType: procedureTypes[pillar], codeDisplay };
+      const input = getMutationCreateProcedureVariables(entry);
+      await mutate({
+        variables: input,
+        update: procedureMutationCacheUpdater({ variables, procedureIn: input.procedure, addToLocalCache }),
+        optimisticResponse: optimistic ? optimisticAnswer(entry) : undefined,
+      });
+    },
+    [pillar, optimistic, addToLocalCache, mutate],
+  );
+}
+
+/** The returned function creates an entry that lasted the given time and ends now. */
+export function useCreateTodayProcedure(pillar: ProcedurePillar, unit: 'm' | 'h', optimistic = true) {
+  const createProcedure = useCreateProcedure(pillar, optimistic);
+  return useCallback(
+    (amount: number) => {
+      const end = new Date();
+      const start = unit === 'm' ? subMinutes(end, amount) : subHours(end, amount);
+      const type = procedureTypes[pillar];
+      const week = getProcedureHistoryVariables(type, getPillarWeekStartDate(end), getPillarWeekEndDate(end));
+      return createProcedure(start, end, week, codingForProcedureType(type));
+    },
+    [pillar, unit, createProcedure],
+  );
+}
+
+type Creating = { createProcedure: CreateProcedure };
+
+export const withCreateProcedure = <Props extends Creating>(pillar: ProcedurePillar, Component: ComponentType<Props>) =>
+  asWrapperOf(Component, 'WithCreateProcedure', function WithCreateProcedure(props: Omit<Props, keyof Creating>) {
+    return <Component {...(props as Props)} createProcedure={useCreateProcedure(pillar)} />;
+  });

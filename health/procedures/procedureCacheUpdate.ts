@@ -1,0 +1,60 @@
+import type { ApolloCache } from '@apollo/client';
+import { safeCacheUpdate } from '@/graphql/cache';
+import type { GetProceduresQueryQueryVariables } from '@/graphql/mainApiDocuments.generated';
+import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
+import type { ProcedureIn } from '@/graphql/schemaTypes.generated';
+import { GetProceduresQuery } from '@/graphql/sharedQueries';
+
+/** Adds the procedure to the cached list, or replaces it there. Throws if the list isn't cached. */
+export function appendProcedureToProcedureCache(
+  cache: ApolloCache,
+  procedure: FullProcedureFragment,
+  variables: GetProceduresQueryQueryVariables,
+) {
+  const patient = cache.readQuery({ query: GetProceduresQuery, variables })?.patient;
+  if (!patient?.proceduresConnection?.edges) throw new Error('No procedure cache yet, need to fallback');
+  const { edges, ...connection } = patient.proceduresConnection;
+  const data = {
+    patient: {
+      ...patient,
+      proceduresConnection: {
+        ...connection,
+        edges: [
+          ...edges.filter(({ node }) => node.id !== procedure.id),
+          { __typename: 'ProcedureEdge' as const, node: procedure },
+        ],
+        pageInfo: { __typename: 'PageInfo' as const, endCursor: null, hasNextPage: false },
+      },
+    },
+  };
+  cache.writeQuery({ query: GetProceduresQuery, variables, data });
+}
+
+type Answer = {
+  data?: { createProcedure?: FullProcedureFragment | null; updateProcedure?: FullProcedureFragment | null } | null;
+};
+
+/** The `update` of a mutation that creates or changes a procedure. */
+export const procedureMutationCacheUpdater = ({
+  variables,
+  procedureIn,
+  addToLocalCache,
+}: {
+  /** Of the list to which the procedure belongs. */
+  variables: GetProceduresQueryQueryVariables;
+  procedureIn: ProcedureIn;
+  addToLocalCache: (resource: ProcedureIn, pending?: FullProcedureFragment) => void;
+}) =>
+  safeCacheUpdate((cache: ApolloCache, { data }: Answer) => {
+    const procedure = data?.createProcedure ?? data?.updateProcedure;
+    if (!procedure) return;
+    const resource = { ...procedureIn, id: procedure.id };
+    try {
+      appendProcedureToProcedureCache(cache, procedure, variables);
+    } catch {
+      // The list takes the procedure up when it is first shown.
+      addToLocalCache(resource, procedure);
+      return;
+    }
+    addToLocalCache(resource);
+  });

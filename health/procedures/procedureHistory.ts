@@ -1,0 +1,71 @@
+import { useApolloClient } from '@apollo/client/react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { loadingFlags } from '@/common/helpers';
+import { usePaging } from '@/common/lists';
+import { useGetProceduresQueryQuery } from '@/graphql/mainApiDocuments.generated';
+import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
+import {
+  useMarkResourceFromMutationCacheProcessed,
+  usePendingLocalResourcesFromMutationCache,
+} from '../pending/mutationCacheHooks';
+import { appendProcedureToProcedureCache } from './procedureCacheUpdate';
+import { getProcedureHistoryVariables, type ProcedurePillar, procedureTypes } from './procedureTypes';
+import { readProcedureCache } from './readProcedureCache';
+
+type HistoryOptions = {
+  pillarType: ProcedurePillar;
+  startDate: Date;
+  /** No longer part of the history. */
+  endDate: Date;
+  /** Of several views of the same week, one takes up the entries that the cached list lacks. */
+  primary?: boolean;
+};
+
+const isWithin = (start: Date, end: Date) => {
+  const [from, until] = [start.getTime(), end.getTime()];
+  return ({ performedPeriod }: FullProcedureFragment) =>
+    Date.parse(performedPeriod?.start ?? '') < until &&
+    Date.parse(performedPeriod?.end ?? performedPeriod?.start ?? '') >= from;
+};
+
+/** The pillar's entries of a week, including those that were saved before the week's list was cached. */
+export function useProcedureHistory({ pillarType, startDate, endDate, primary = false }: HistoryOptions) {
+  const { cache } = useApolloClient();
+  const variables = getProcedureHistoryVariables(procedureTypes[pillarType], startDate, endDate);
+  const query = useGetProceduresQueryQuery({ variables, fetchPolicy: 'cache-and-network' });
+  const list = query.data?.patient?.proceduresConnection;
+  const history = usePaging(query, {
+    items: list?.edges,
+    pageInfo: list?.pageInfo,
+    minItems: Number.POSITIVE_INFINITY,
+  });
+  const hasMore = history.kind === 'ready' && history.nextPage !== 'none' && history.nextPage !== 'failed';
+  const isComplete = history.kind === 'ready' && history.nextPage === 'none' && !query.loading;
+
+  const pending = usePendingLocalResourcesFromMutationCache(pillarType).filter(isWithin(startDate, endDate));
+  const markProcessed = useMarkResourceFromMutationCacheProcessed(pillarType);
+  const takeUpPending = useEffectEvent(() => {
+    // A log-out empties the cache.
+    if (!readProcedureCache(variables, cache)) return;
+    for (const procedure of pending) {
+      appendProcedureToProcedureCache(cache, procedure, variables);
+      markProcessed(procedure.id);
+    }
+  });
+  const shouldTakeUp = primary && isComplete && pending.length > 0;
+  useEffect(() => {
+    if (shouldTakeUp) takeUpPending();
+  }, [shouldTakeUp]);
+
+  const listed = list?.edges.map(({ node }) => node) ?? [];
+  const missing = pending.filter(({ id }) => listed.every((procedure) => procedure.id !== id));
+  const { loading, error, retry } = loadingFlags(history);
+  return { pillarType, startDate, endDate, data: [...listed, ...missing], loading: loading || hasMore, error, retry };
+}
+
+type ProcedureHistoryProps = HistoryOptions & {
+  children: (history: ReturnType<typeof useProcedureHistory>) => ReactNode;
+};
+
+export const ProcedureHistory = ({ children, ...options }: ProcedureHistoryProps) =>
+  children(useProcedureHistory(options));
