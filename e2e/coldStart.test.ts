@@ -21,7 +21,7 @@ const notOnHome = {
   'learningLibrary.': 'the learning library',
   organizationIcon: "the circles' pictures. An index brings along every file that has a top-level statement",
   onEndReachedThreshold: 'FlatList',
-  'weekly-control-tab-header': 'the progress graphs',
+  'toggle-enable-fasting-graph': 'the progress graphs',
   'An email has been sent to': 'the profile editor',
   'heavyKetosis.': 'CommonImages',
 };
