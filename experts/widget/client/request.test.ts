@@ -1,9 +1,10 @@
-import { GetGroupSessions, HealthCheck } from '../../widget.expert.generated';
+import { GetGroupSessions, GetInitializationData } from '../../widget.expert.generated';
 import { ApolloError } from './errors';
 import { request } from './request';
 
 const sender = { apiHost: 'https://api.example', version: '4.0.0 (abc)', sessionId: 's' };
-const check = (retry?: boolean) => request({ ...sender, document: HealthCheck, variables: { account: 'a' }, retry });
+const check = (retry?: boolean) =>
+  request({ ...sender, document: GetInitializationData, variables: { account: 'a' }, retry });
 
 const respond = (body: unknown, init?: ResponseInit) =>
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response(JSON.stringify(body), init));

@@ -1,17 +1,20 @@
+import type { GetExpertiseSourcesQuery } from '../../widget.expert.generated';
 import { ConversationType, defaultConversationTypes, type Expert } from '../state';
 import { getFullPageExpertiseSources } from './expertPaging';
 
 const { callNow, scheduleCall } = ConversationType;
 
+type Edge = NonNullable<GetExpertiseSourcesQuery['expertiseSources']>['edges'][number];
+
 /** Upper case is available now. */
-const expertOf = (id: string) => ({ id, available: id === id.toUpperCase() }) as Expert;
+const edgeOf = (id: string) => ({ node: { id, available: id === id.toUpperCase() } }) as Edge;
 const idsOf = (experts: Expert[]) => experts.map(({ id, available }) => id + (available ? '+' : '-')).join('');
 
 /** Serves a text per page, with a letter for each expert. */
 function serve(pages: string[]) {
   return jest.fn(async ({ after }: { after?: string | null }) => {
     const page = Number(after ?? 0);
-    const edges = [...(pages[page] ?? '')].map((id) => ({ node: expertOf(id) }));
+    const edges = [...(pages[page] ?? '')].map(edgeOf);
     const pageInfo = { hasNextPage: page + 1 < pages.length, endCursor: String(page + 1) };
     return { data: { expertiseSources: { edges, pageInfo } } };
   });

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import '@/core/i18n';
 import { ContactInfoInput } from './ContactInfoInput';
 
 const { emailInput, phoneInput } = ContactInfoInput.testIds;
