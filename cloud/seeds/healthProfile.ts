@@ -10,10 +10,10 @@ const { loinc, ucum, breathDevice } = codeSystems;
 
 type Measure = [code: string, display: string, unit: string, value: number, change: number, times: number];
 
-/** Latest value, its change from one entry to the next, and how many weekly entries there are. */
+/** Latest value, how much higher it was a week before, and how many entries there are. Most are weekly. */
 const measures: Measure[] = [
   ['8302-2', 'Body height', 'cm', 171, 0, 1],
-  ['29463-7', 'Body weight', 'kg', 68.4, 0.3, 26],
+  ['29463-7', 'Body weight', 'kg', 68.4, 0.1, 365],
   ['8280-0', 'Waist Circumference at umbilicus by Tape measure', 'cm', 78, 0.4, 8],
   ['41982-0', 'Percentage of body fat Measured', '%', 26.5, 0.2, 8],
   ['15074-8', 'Glucose [Moles/volume] in Blood', 'mmol/L', 5.1, 0.05, 12],
@@ -23,6 +23,9 @@ const measures: Measure[] = [
   ['33452-4', 'Peak Expiratory Flow', 'L/min', 430, -2, 3],
   ['20150-9', 'Forced Expiratory Volume', 'L', 3.2, 0, 3],
 ];
+
+/** What is measured every day, and how much it varies from one day to the next. */
+const daily: Record<string, number> = { '29463-7': 0.8 };
 
 const ucumCodes: Record<string, string> = { bpm: '/min' };
 
@@ -99,13 +102,13 @@ export function answerCoding(question: string, code: string) {
 
 /** A health profile with every field filled in. */
 export function healthProfile({ id: patientId }: Patient, now: Date): Observation[] {
-  const common = (code: string, display: string, system: string, weeksAgo: number) => ({
-    id: `${patientId}-${code}-${weeksAgo}`,
+  const common = (code: string, display: string, system: string, daysAgo: number) => ({
+    id: `${patientId}-${code}-${daysAgo}`,
     accountId: CONSUMER_ACCOUNT_ID,
     patientId,
     resourceType: 'Observation' as const,
     status: 'final',
-    effectiveDateTime: new Date(now.getTime() - (weeksAgo * 7 + 1) * day).toISOString(),
+    effectiveDateTime: new Date(now.getTime() - (daysAgo + 1) * day).toISOString(),
     code: { coding: [{ system, code, display }] },
     meta: { tag: [{ system: codeSystems.dataset, code: consumerDatasetId }] },
   });
@@ -117,16 +120,19 @@ export function healthProfile({ id: patientId }: Patient, now: Date): Observatio
   });
 
   return [
-    ...measures.flatMap(([code, display, unit, latest, change, times]) =>
-      Array.from({ length: times }, (_, week): Observation => {
-        const system = code === 'ACE' ? breathDevice : loinc;
-        const wobble = week % 3 === 1 ? change / 2 : 0;
+    ...measures.flatMap(([code, display, unit, latest, change, times]) => {
+      const system = code === 'ACE' ? breathDevice : loinc;
+      const interval = code in daily ? 1 : 7;
+      return Array.from({ length: times }, (_, index): Observation => {
+        const daysAgo = index * interval;
+        const wobble = (Math.sin(index * 2.4) * (daily[code] ?? change)) / 2;
+        const value = latest + (daysAgo / 7) * change + wobble;
         return {
-          ...common(code, display, system, week),
-          valueQuantity: quantity(latest + week * change + wobble, unit, code === 'ACE' ? breathDevice : ucum),
+          ...common(code, display, system, daysAgo),
+          valueQuantity: quantity(value, unit, code === 'ACE' ? breathDevice : ucum),
         };
-      }),
-    ),
+      });
+    }),
     {
       ...common('85354-9', 'Blood pressure systolic & diastolic', loinc, 0),
       component: [
@@ -138,7 +144,7 @@ export function healthProfile({ id: patientId }: Patient, now: Date): Observatio
       })),
     },
     ...answers.map(([name, code, display, question, chosen]): Observation => {
-      const observation = common(code, display, codeSystems[name], 3);
+      const observation = common(code, display, codeSystems[name], 21);
       const values = chosen.map((answer) => answerCoding(question, answer));
       return name.endsWith('Conditions')
         ? { ...observation, component: values.map((valueCodeableConcept) => ({ valueCodeableConcept })) }
