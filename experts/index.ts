@@ -5,4 +5,7 @@ export { GroupSessionCost } from './host/GroupSessionCost';
 export { useCurrentUser } from './host/useCurrentUser';
 export { useTovrikCoupons } from './host/useTovrikCoupons';
 export { ZrtMeWebView } from './host/ZrtMeWebView';
+export { ConnectedTovrikSessionPostCard } from './session-cards/ConnectedTovrikSessionPostCard';
+export { SessionCard } from './session-cards/SessionCard';
+export { useUpcomingMobileGroupSessions } from './session-cards/useUpcomingMobileGroupSessions';
 export * from './widget';

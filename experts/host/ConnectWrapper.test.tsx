@@ -1,0 +1,52 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { CoachCategory } from '@/common/theme';
+import { expertAccounts } from '@/core/config';
+import { overrideFeature } from '@/core/features';
+import { callsTo } from '@/platform/services/serviceCalls';
+import { openCloud, openComponent, openHook } from '@/testing';
+import { ConnectWrapper } from './ConnectWrapper';
+import { handleAnalyticsEvent } from './handleAnalyticsEvent';
+import { useTovrikCoupons } from './useTovrikCoupons';
+
+test('a widget that finds nobody disappears, but one that fails to load stays and can try again', async () => {
+  const cloud = await openCloud();
+  cloud.mode('500', { match: 'GetInitializationData' });
+  for (const { id } of cloud.data.experts.where({ accountId: expertAccounts.fasting })) cloud.data.experts.remove(id);
+  await openComponent(<ConnectWrapper category={CoachCategory.Fasting} sourceScreen="Fasting" />, { cloud });
+  const retry = await screen.findByRole('button', { name: 'Connect Expert card' });
+  await waitFor(() => expect(retry.textContent).toBe('Service unavailable. Check again...'));
+
+  cloud.mode('normal');
+  fireEvent.click(retry);
+  await waitFor(() => expect(screen.getByTestId('ConnectWrapper').children).toHaveLength(0));
+});
+
+test("events go to the app's analytics with their source, and errors to the crash reporter", async () => {
+  const metadata = { expertId: 'a' };
+  const event = { action: 'event', eventCategory: 'ConnectWidget', metadata } as const;
+  const source = { account: 'b', 'Source Screen': 'Fasting' };
+  handleAnalyticsEvent({ ...event, eventAction: 'initialize' }, source);
+  handleAnalyticsEvent({ ...event, eventAction: 'openConnectDialog' }, source);
+  await waitFor(() => expect(callsTo('productAnalytics', 'track')).toHaveLength(1));
+  expect(callsTo('productAnalytics', 'track')).toMatchObject([
+    ['Connect Widget', { ...source, metadata, eventCategory: 'ConnectWidget', eventAction: 'openConnectDialog' }],
+  ]);
+  handleAnalyticsEvent({ action: 'error', error: new Error('No'), message: 'Nobody answered' }, source);
+  expect(callsTo('crashReporter', 'notify')).toMatchObject([
+    [{ failure: { message: 'No' }, metadata: { custom: { message: 'Nobody answered', context: 'Connect' } } }],
+  ]);
+});
+
+test('the newest coupon is offered, and one of the employer only to those in its programme', async () => {
+  const cloud = await openCloud();
+  const { result } = await openHook(useTovrikCoupons, { cloud });
+  expect(result.current.coupon).toBeUndefined();
+  expect(cloud.requests('TovrikCoupons')).toHaveLength(0);
+
+  await act(() => overrideFeature('tovrikUserActiveCoupons', true));
+  await waitFor(() => expect(result.current.coupon?.id).toBe('coupon-half-price'));
+  const [account] = cloud.data.accounts.all();
+  if (account) cloud.data.accounts.put({ ...account, products: ['Brellis'] });
+  await act(async () => void (await result.current.refetch({ includeWellness: true })));
+  expect(result.current.coupon?.id).toBe('coupon-employer');
+});

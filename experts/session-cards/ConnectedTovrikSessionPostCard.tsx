@@ -1,0 +1,68 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { LinkButton } from '@/common/buttons';
+import { Spinner } from '@/common/loading';
+import { useIntl } from '@/common/social-ui/intl';
+import { AppColors, CoachCategory, P1 } from '@/common/theme';
+import { ConnectWrapper } from '../host/ConnectWrapper';
+import { WidgetVariant } from '../widget/variants';
+import { postCardHeight, TovrikSessionPostCard } from './TovrikSessionPostCard';
+
+const connectedTestIds = {
+  loadingIndicator: 'connected-session-post-card-loading-indicator',
+  retryButton: 'connected-session-post-card-retry-button',
+};
+
+type Props = {
+  sessionId: string;
+  /** Sent with the widget's analytics events. */
+  sourceScreen: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Loads a group session, shows it as a card and opens its booking. */
+export const ConnectedTovrikSessionPostCard = ({ sessionId, sourceScreen, style }: Props) => (
+  <ConnectWrapper
+    // The service finds a session by its id, whichever of its accounts has it.
+    category={CoachCategory.Nutrition}
+    groupSessionIdFilter={sessionId}
+    sourceScreen={sourceScreen}
+    variant={WidgetVariant.transparent}
+    render={({ loadingInitialData, widgetState: { groupSession }, openWidget, reloadWidget }) => {
+      if (loadingInitialData) {
+        return (
+          <View style={[styles.placeholder, style]}>
+            <Spinner testID={connectedTestIds.loadingIndicator} />
+          </View>
+        );
+      }
+      if (groupSession) return <TovrikSessionPostCard session={groupSession} onPress={openWidget} style={style} />;
+      return <FailedSession onRetry={reloadWidget} style={style} />;
+    }}
+  />
+);
+
+function FailedSession({ onRetry, style }: { onRetry: () => void; style?: StyleProp<ViewStyle> }) {
+  const { formatMessage } = useIntl();
+  return (
+    <View role="alert" style={[styles.placeholder, style]}>
+      <P1>{formatMessage({ id: 'UkbSJR', defaultMessage: 'There was an error loading the session.' })}</P1>
+      <LinkButton
+        testID={connectedTestIds.retryButton}
+        accessibilityRole="button"
+        title={formatMessage({ id: '62nsdy', defaultMessage: 'Retry' })}
+        onPress={onRetry}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  placeholder: {
+    width: '100%',
+    height: postCardHeight,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: AppColors.tableCellGrey,
+  },
+});
