@@ -1,3 +1,15 @@
+export * from './fasts/createFast';
+export { createFastUpdate } from './fasts/createFastUpdate';
+export { delayWithBackOff } from './fasts/delayWithBackOff';
+export * from './fasts/fastingStatusCache';
+export * from './fasts/fastStats';
+export { CurentAndLastFastSinceDateDocument, FastingPillarFastsQueryDocument } from './fasts/fasts.generated';
+export { handleOngoingFastError, isOngoingFastError } from './fasts/ongoingFastRecovery';
+export * from './fasts/pillarHistoryCache';
+export { markFastAsRecentlyEnded } from './fasts/recentlyEndedFasts';
+export * from './fasts/todaysFasts';
+export * from './fasts/updateFast';
+export * from './fasts/userFastsCache';
 // Several fields have functions of the same names, such as `onSave`.
 export * as gender from './fields/gender';
 export * from './fields/profileQuestions';

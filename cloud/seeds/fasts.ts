@@ -1,6 +1,16 @@
 import type { Fast } from '../rows';
 import { hour } from '../times';
 
+const goalDuration = 16 * 3600;
+
+export const runningFast = (userId: string, start: number): Fast => ({
+  id: `${userId}-fast-0`,
+  userId,
+  start: new Date(start).toISOString(),
+  end: null,
+  goalDuration,
+});
+
 /** Nightly fasts of the past weeks, and one that is running since last evening. */
 export function nightlyFasts(userId: string, now: Date, nights = 28): Fast[] {
   const evening = (ago: number) => new Date(now.getFullYear(), now.getMonth(), now.getDate() - ago, 19, 30).getTime();
@@ -12,9 +22,8 @@ export function nightlyFasts(userId: string, now: Date, nights = 28): Fast[] {
       userId,
       start: new Date(start).toISOString(),
       end: new Date(end).toISOString(),
-      goalDuration: 16 * 3600,
+      goalDuration,
     };
   });
-  const start = new Date(Math.min(evening(1), now.getTime() - hour)).toISOString();
-  return [{ id: `${userId}-fast-0`, userId, start, end: null, goalDuration: 16 * 3600 }, ...past];
+  return [runningFast(userId, Math.min(evening(1), now.getTime() - hour)), ...past];
 }

@@ -4,6 +4,7 @@ import type { Directive, Invitation, Notification, Person, Wearable } from '../r
 import type { Tables } from '../store';
 import { day, hour } from '../times';
 import { agreementForm, consentForm } from './agreements';
+import { runningFast } from './fasts';
 import { mayaId } from './people';
 import { harbor, lakeside, studyForm } from './projects';
 import { connectedWearable } from './wearables';
@@ -154,6 +155,16 @@ const newcomer: Person = {
   createdAt: inDays(0),
 };
 
+/** Everybody fasts except Maya. "Quiet Mornings" has 3 active fasters, and "Everyday Habits" 25. */
+function othersFast({ people, fasts, circleMembers }: Tables) {
+  const { id: userId } = people.put({ ...newcomer, confirmed: true });
+  circleMembers.put({ id: `circle-habits ${userId}`, circleId: 'circle-habits', userId, joinedAt: inDays(0) });
+  for (const [index, person] of people.all().entries()) {
+    fasts.put(runningFast(person.id, Date.now() - (index + 1) * hour));
+  }
+  fasts.remove(runningFast(mayaId, 0).id);
+}
+
 /** The data sets that a server can start with. Each modifies the demo data. */
 export const seeds = {
   demo: (data) => invite(data, newcomer.email),
@@ -184,6 +195,7 @@ export const seeds = {
     ]),
 
   manyNotifications,
+  othersFast,
   fiveTasks,
   partnerVideos({ flags }) {
     for (const row of flags.all())

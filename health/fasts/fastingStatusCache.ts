@@ -87,9 +87,8 @@ export function updateCachedFastingCircles(change: FastingStatusChange & StatusB
         query: ActiveFastingCircleDetailsDocument,
         variables: { circleId: node.id, activeFastersOnly: true },
       };
-      const data = proxy.readQuery(query);
-      if (!data) throw new Error(`Circle ${node.id} not found in the cache.`);
-      if (data.circle) proxy.writeQuery({ ...query, data: { circle: withStatus(data.circle, ownEdge, change) } });
+      const circle = proxy.readQuery(query)?.circle;
+      if (circle) proxy.writeQuery({ ...query, data: { circle: withStatus(circle, ownEdge, change) } });
     });
   }
 }

@@ -9,6 +9,7 @@ import { BasicFast } from '@/graphql/sharedFragments';
 import { CurrentFastQuery } from '@/graphql/sharedQueries';
 import { showAlert } from '@/platform/views/dialogs';
 import { createFastUpdate } from './createFastUpdate';
+import { delayWithBackOff } from './delayWithBackOff';
 import { updateCacheForFastingStatusChange } from './fastingStatusCache';
 import { getFastingDuration } from './fastStats';
 import { CreateFastDocument, type CreateFastMutationVariables } from './fasts.generated';
@@ -21,9 +22,6 @@ const ageWorthAnAlert = 120;
 /** The server has no code for this refusal. */
 export const isOngoingFastError = (failure: unknown) =>
   /ongoing fast already exists/i.test(reducedFailure(failure).message);
-
-/** The wait before a retry, in milliseconds. */
-export const delayWithBackOff = (attempt: number, base = 300) => base * 2 ** Math.min(4, Math.max(0, attempt - 1));
 
 /**
  * Call it when the server has refused a new fast because another one is running. That one is adopted if it was started

@@ -26,7 +26,7 @@ const calendar = {
 
 export type FastWindowType = keyof typeof calendar;
 
-const windowTypes: FastWindowType[] = ['isoWeek', 'week', 'month', 'year'];
+export const windowTypes: FastWindowType[] = ['isoWeek', 'week', 'month', 'year'];
 
 const periodOf = (date: Date, windowType: FastWindowType) =>
   createFastingWindow({ date, windowType, fromDiffType: windowType === 'isoWeek' ? 'week' : windowType });
