@@ -21,14 +21,14 @@ function priceFormatter(languageTag: string): FormatPrice {
 }
 
 export function useTranslation(options?: UseTranslationOptions<undefined>) {
-  const { t, i18n, ready } = useNamespace(TK_WIDGET_NAMESPACE, options);
+  const { t: translate, i18n, ready } = useNamespace(TK_WIDGET_NAMESPACE, options);
   return useMemo(() => {
     const [code] = i18n.language.split('-');
     const language = supportedLanguages.find((supported) => supported === code) ?? 'en';
     const locale = dateLocaleOf(language);
-    const translateText: WidgetT = (key, values) => t(key, values ?? {});
+    const t: WidgetT = (key, values) => translate(key, values ?? {});
     return {
-      t: translateText,
+      t,
       ready,
       language,
       locale,
@@ -36,5 +36,5 @@ export function useTranslation(options?: UseTranslationOptions<undefined>) {
       formatDate: (date: Date | string, pattern: string) => formatInTimeZone(date, getTimeZone(), pattern, { locale }),
       formatPrice: priceFormatter(i18n.language),
     };
-  }, [t, i18n.language, ready]);
+  }, [translate, i18n.language, ready]);
 }
