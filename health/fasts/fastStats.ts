@@ -3,8 +3,6 @@ import { ketosisZoneStartSeconds } from '@/core/fasting';
 
 export type FastTimes = { start: string | null; end: string | null };
 
-type Span = { start: Date; end: Date };
-
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
 /** Seconds. */
@@ -12,13 +10,14 @@ export const getFastingDuration = (start: Date, end: Date) => (end.getTime() - s
 
 /** The parts of a fast before `from` and after `until` don't count. A running fast counts from its start until now. */
 export function getTotalFastingTime(fasts: readonly FastTimes[], from: Date, until: Date) {
-  const secondsOf = ({ start, end }: FastTimes) => {
-    if (!start) return 0;
-    const span = { start: new Date(start), end: end ? new Date(end) : new Date() };
-    if (!end) return getFastingDuration(span.start, span.end);
-    if (span.start <= from && span.end >= from) return getFastingDuration(from, span.end);
-    if (span.start <= until && span.end >= until) return getFastingDuration(span.start, until);
-    return getFastingDuration(span.start, span.end);
+  const secondsOf = (fast: FastTimes) => {
+    if (!fast.start) return 0;
+    const start = new Date(fast.start);
+    if (!fast.end) return getFastingDuration(start, new Date());
+    const end = new Date(fast.end);
+    if (start <= from && end >= from) return getFastingDuration(from, end);
+    if (start <= until && end >= until) return getFastingDuration(start, until);
+    return getFastingDuration(start, end);
   };
   return sum(fasts.map(secondsOf));
 }
@@ -26,9 +25,8 @@ export function getTotalFastingTime(fasts: readonly FastTimes[], from: Date, unt
 /** The durations of the fasts that have ended by the day of `until`. */
 const completedDurations = (fasts: readonly FastTimes[], until: Date) =>
   fasts
-    .flatMap(({ start, end }): Span[] => (start && end ? [{ start: new Date(start), end: new Date(end) }] : []))
-    .filter(({ end }) => end <= endOfDay(until))
-    .map(({ start, end }) => getFastingDuration(start, end));
+    .filter(({ end }) => end && new Date(end) <= endOfDay(until))
+    .map(({ start, end }) => (start && end ? getFastingDuration(new Date(start), new Date(end)) : 0));
 
 export const getTotalKetosisTime = (fasts: readonly FastTimes[], until: Date) =>
   sum(completedDurations(fasts, until).map((seconds) => Math.max(0, seconds - ketosisZoneStartSeconds)));
