@@ -52,7 +52,7 @@ export function LineChart({
     left + (right - left) * positionBetweenPoints(start.getTime(), end.getTime(), date.getTime());
   const yOf = (value: number) => bottom - (bottom - top) * positionBetweenPoints(low, high, value);
 
-  const dates = scaleTime([start, end], [left, right]).ticks((right - left) / 50);
+  const dates = scaleTime([start, end], [left, right]).ticks((right - left) / 70);
   const values = scaleLinear([low, high], [bottom, top]).ticks(isSmall ? 3 : 5);
   const corners = line.map(({ x, y }): Corner => [xOf(x), yOf(y)]);
   const bands = fasts.map((fast) => {

@@ -8,10 +8,10 @@ import { LineChart } from './LineChart';
 import { ProgressLineGraph } from './ProgressLineGraph';
 
 const now = new Date();
-const points = (days: number, valueOf: (daysAgo: number) => number) =>
+const points = (days: number, valueAt: (daysAgo: number) => number) =>
   Array.from({ length: days + 1 }, (_, index) => {
     const x = addHours(startOfDay(addDays(now, index - days)), 7);
-    return { x, y: valueOf(days - index) };
+    return { x, y: valueAt(days - index) };
   }).filter(({ x }) => x < now);
 
 const kilograms = points(180, (ago) => 68.4 + ago * 0.03 + Math.sin(ago * 1.7) * 0.6);
