@@ -1,3 +1,40 @@
+import { useApi } from '../../widget/api';
+import { phoneInvalidMessage } from '../../widget/client';
+import { ConnectFormSteps } from '../../widget/dialog';
+import { useTranslation } from '../../widget/text';
+import { ConnectionPending } from '../drawings';
 import type { StatusProps } from '../stepProps';
+import { BookingFailure } from './BookingFailure';
+import { bookingVariables } from './bookingVariables';
+import { IconStatus } from './IconStatus';
+import { useConversation } from './useConversation';
 
-export const CallStatus = (_props: StatusProps) => null;
+/** Calls the user and the expert now. */
+export function CallStatus({ widgetState, dispatch, goToStep }: StatusProps) {
+  const { t } = useTranslation();
+  const { startConversation } = useApi();
+  const phone = widgetState.phoneInputValue ?? '';
+  const call = useConversation({
+    widgetState,
+    dispatch,
+    missingContact: !phone && t('specifyValidPhone', { defaultValue: 'Please specify a valid phone number' }),
+    send: () => startConversation({ ...bookingVariables(widgetState), phone }),
+    fallback: {
+      message: t('unableToConnect', {
+        defaultValue: 'Unable to connect to an expert. Verify your contact information is correct',
+      }),
+      step: ConnectFormSteps.ContactInformation,
+    },
+    phoneMessage: phoneInvalidMessage(t, false),
+  });
+  if (call.kind === 'failed') return <BookingFailure failure={call} goToStep={goToStep} />;
+  return (
+    <IconStatus
+      testID="connect-widget-call-status-step"
+      title={t('allSetExclamation', { defaultValue: 'All Set!' })}
+      icon={<ConnectionPending />}
+    >
+      {t('connectedShortly', { defaultValue: "You'll be connected to your expert shortly" })}
+    </IconStatus>
+  );
+}

@@ -1,3 +1,52 @@
+import { expertServicePhone } from '@/core/config';
+import { useApi } from '../../widget/api';
+import { phoneInvalidMessage } from '../../widget/client';
+import { ConnectFormSteps } from '../../widget/dialog';
+import { useTranslation } from '../../widget/text';
+import { ConnectionPending } from '../drawings';
 import type { StatusProps } from '../stepProps';
+import { BookingFailure } from './BookingFailure';
+import { expertSchedulingError } from './bookingError';
+import { bookingVariables } from './bookingVariables';
+import { CreatingAppointment } from './CreatingAppointment';
+import { IconStatus } from './IconStatus';
+import { useConversation } from './useConversation';
 
-export const ScheduleStatus = (_props: StatusProps) => null;
+const testIds = {
+  schedulePending: 'connect-widget-schedule-status-pending',
+  scheduleSuccess: 'connect-widget-schedule-status-success',
+  scheduleSuccessText: 'connect-widget-schedule-status-success-text',
+};
+
+/** Books a call at the chosen time. */
+export function ScheduleStatus({ widgetState, dispatch, goToStep, date }: StatusProps) {
+  const { t, formatDate } = useTranslation();
+  const { scheduleConversation } = useApi();
+  const phone = widgetState.phoneInputValue ?? '';
+  const call = useConversation({
+    widgetState,
+    dispatch,
+    missingContact: !phone && t('specifyValidNumber', { defaultValue: 'Please specify a valid phone number' }),
+    send: () => scheduleConversation({ ...bookingVariables(widgetState), phone, date }),
+    fallback: { message: expertSchedulingError(t), step: ConnectFormSteps.SchedulePicker },
+    phoneMessage: phoneInvalidMessage(t, false),
+  });
+  if (call.kind === 'failed') return <BookingFailure failure={call} goToStep={goToStep} />;
+  if (call.kind === 'waiting')
+    return <CreatingAppointment testID={testIds.schedulePending} icon={<ConnectionPending />} />;
+  return (
+    <IconStatus
+      testID={testIds.scheduleSuccess}
+      textTestID={testIds.scheduleSuccessText}
+      title={t('allSetExclamation', { defaultValue: 'All Set!' })}
+      icon={<ConnectionPending />}
+    >
+      {t('youWillReceiveCall', {
+        defaultValue: 'You will receive a call from {{phone}} connecting you to {{expertName}} on {{date}}',
+        phone: expertServicePhone,
+        expertName: widgetState.expertiseSourceData.name,
+        date: formatDate(date, 'Pp z'),
+      })}
+    </IconStatus>
+  );
+}

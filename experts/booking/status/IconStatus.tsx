@@ -1,0 +1,40 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { Text } from 'react-native';
+import { DialogContent, FormStep, FormStepHero } from '../../widget/dialog';
+import { makeStyles } from '../../widget/theme';
+
+interface Props extends Omit<ComponentProps<typeof FormStepHero>, 'children' | 'testID'> {
+  testID?: string;
+  /** On the message. */
+  textTestID?: string;
+  /** The message. */
+  children: ReactNode;
+  footer?: ReactNode;
+}
+
+/** The layout of the steps that end a booking. */
+export function IconStatus({ testID, textTestID, children, footer, ...props }: Props) {
+  const styles = useStyles();
+  return (
+    <FormStep testID={testID}>
+      <FormStepHero {...props} />
+      <DialogContent style={styles.content}>
+        <Text testID={textTestID} role="status" style={styles.text}>
+          {children}
+        </Text>
+        {footer}
+      </DialogContent>
+    </FormStep>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing, typography }) => ({
+  content: { alignItems: 'center', gap: spacing(2.5) },
+  text: {
+    ...typography.fontWeightLight,
+    fontSize: typography.h3.fontSize,
+    lineHeight: typography.h3.lineHeight,
+    color: palette.primary[500],
+    textAlign: 'center',
+  },
+}));
