@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { KeyboardAvoidingScroll } from '@/common/inputs';
 import { AppColors, Margin } from '@/common/theme';
-import { KeyboardAvoidingScroll } from './KeyboardAvoidingScroll';
 
 type Props = { style?: StyleProp<ViewStyle>; scrollRef?: Ref<ScrollView>; children: ReactNode };
 

@@ -2,5 +2,7 @@ export { CharacterCounter } from './CharacterCounter';
 export { CheckboxRow } from './CheckboxRow';
 export { choosePhotoWithPermission } from './choosePhotoWithPermission';
 export { fractionSeparator } from './fractionSeparator';
+export { KeyboardAvoidingScroll } from './KeyboardAvoidingScroll';
 export { NavBarKeyboardAvoidingView } from './NavBarKeyboardAvoidingView';
+export { ThemedSwitch, trackColor } from './ThemedSwitch';
 export { ValidatedTextInput, type ValidatedTextInputHandle, type ValidatedTextInputProps } from './ValidatedTextInput';

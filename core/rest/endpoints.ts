@@ -3,6 +3,7 @@ import { APIConfig, AppConfig, AppConfigWithQD, bundleId } from '@/core/config';
 import { getAuthUserId } from '@/core/store';
 import { device } from '@/platform/device/device';
 import { getClientIdAndSecretHashUsingUsername } from './secretHash';
+import { UPLOAD_TIME_LIMIT } from './timeLimit';
 
 export enum AssessmentInputMethod {
   SingleSelect = 0,
@@ -62,6 +63,7 @@ export const createEndpoints = (client: AxiosInstance) => {
     uploadUserProfilePic: (image: Blob | ArrayBuffer) =>
       client.put<{ downloadUrl: string }>(`/users/${encodeURIComponent(getAuthUserId())}/picture`, image, {
         headers: { 'Content-Type': 'image/jpeg' },
+        timeout: UPLOAD_TIME_LIMIT,
       }),
     getAccounts: () => client.get<{ accounts: { id: string; name: string; products?: string[] }[] }>('/accounts'),
     getPatientId: (accountId: string) => client.get<unknown>('fhir/dstu3/$me', inAccount(accountId)),

@@ -99,9 +99,12 @@ test('a suspicious address is confirmed first', async () => {
   await alertIfSuspectedEmailMistype('ana@example.org', proceed);
   expect(proceed).toHaveBeenCalledTimes(1);
 
-  await alertIfSuspectedEmailMistype('ana@gmial.com', proceed);
+  const goBack = jest.fn();
+  await alertIfSuspectedEmailMistype('ana@gmial.com', proceed, goBack);
   expect(shownDialogs.at(-1)?.message).toContain('ana@gmial.com');
   shownDialogs.at(-1)?.press('Go Back');
+  shownDialogs.at(-1)?.dismiss();
+  expect(goBack).toHaveBeenCalledTimes(2);
   expect(proceed).toHaveBeenCalledTimes(1);
 
   await alertIfSuspectedEmailMistype('ana@gmial.com', proceed);

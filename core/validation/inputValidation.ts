@@ -105,8 +105,11 @@ export const validateUsernamePasswordDifferent = (username: Input, password: Inp
 export const validateEmailLevenshteinDistance = (email: Input) =>
   email && looksMistyped(email) ? ValidationErrors.POSSIBLE_EMAIL_TYPEO : null;
 
-/** Calls `onConfirm`, after a confirmation alert if the address looks mistyped. */
-export async function alertIfSuspectedEmailMistype(email: string, onConfirm: () => unknown) {
+/**
+ * Calls `onConfirm`, after a confirmation alert if the address looks mistyped. `onGoBack` is called when the user goes
+ * back to correct it.
+ */
+export async function alertIfSuspectedEmailMistype(email: string, onConfirm: () => unknown, onGoBack?: () => void) {
   if (!validateEmailLevenshteinDistance(email)) {
     await onConfirm();
     return;
@@ -118,8 +121,9 @@ export async function alertIfSuspectedEmailMistype(email: string, onConfirm: () 
       emailString: email,
     }),
     [
-      { text: t('4f2f5e1d6e2a13469ad431474a68ab82', { defaultValue: 'Go Back' }), style: 'cancel' },
+      { text: t('4f2f5e1d6e2a13469ad431474a68ab82', { defaultValue: 'Go Back' }), style: 'cancel', onPress: onGoBack },
       { text: t('d922d440951981c9ed36d90e1c3b9b44', { defaultValue: "It's correct" }), onPress: onConfirm },
     ],
+    { cancelable: true, onDismiss: onGoBack },
   );
 }

@@ -1,5 +1,11 @@
 /** A file that the user chose. `url` is local, and can be shown and uploaded. */
-export type PickedFile = { url: string; mimeType: string; fileName?: string };
+export type PickedFile = {
+  url: string;
+  mimeType: string;
+  fileName?: string;
+  /** The content of an image, if the request asked for it. */
+  base64?: string;
+};
 
 export class PickerCancelledError extends Error {
   override name = 'PickerCancelledError';
@@ -18,6 +24,7 @@ export type MediaRequest = {
   mediaType: MediaType;
   /** Images become JPEGs. With a `size` they are cropped to it, and they never exceed `maxSize`. */
   image: { size?: Size; maxSize?: Size; quality: number };
+  withBase64?: boolean;
 };
 
 /** The centred region of an image that fills the requested size, and the size of the result. */

@@ -10,7 +10,7 @@ const mediaTypes = {
 } satisfies Record<string, ImagePickerOptions['mediaTypes']>;
 
 /** Lets the user choose or take one photo or video. Rejects with a `PickerCancelledError` if they don't. */
-export async function pickMedia({ source, mediaType, image }: MediaRequest): Promise<PickedFile> {
+export async function pickMedia({ source, mediaType, image, withBase64 }: MediaRequest): Promise<PickedFile> {
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
   const { assets } = await launch({
     mediaTypes: mediaTypes[mediaType],
@@ -26,8 +26,12 @@ export async function pickMedia({ source, mediaType, image }: MediaRequest): Pro
 
   const { region, result } = planCrop(asset, image);
   const rendered = await ImageManipulator.manipulate(asset.uri).crop(region).resize(result).renderAsync();
-  const { uri } = await rendered.saveAsync({ format: SaveFormat.JPEG, compress: image.quality });
-  return { url: uri, fileName, mimeType: asset.mimeType ?? 'image/jpeg' };
+  const { uri, base64 } = await rendered.saveAsync({
+    format: SaveFormat.JPEG,
+    compress: image.quality,
+    base64: withBase64,
+  });
+  return { url: uri, fileName, mimeType: asset.mimeType ?? 'image/jpeg', base64 };
 }
 
 let isPickingDocument = false;

@@ -1,13 +1,18 @@
+import { toBase64 } from '@/platform/device/crypto';
 import { documentTypes, type MediaRequest, type PickedFile, PickerCancelledError, planCrop } from './pickedFile';
 
 const accepted = { photo: 'image/*', video: 'video/*', any: 'image/*,video/*' };
 
 /** Browsers have no cropper, so an image is cropped around its centre. */
-export async function pickMedia({ source, mediaType, image }: MediaRequest): Promise<PickedFile> {
+export async function pickMedia({ source, mediaType, image, withBase64 }: MediaRequest): Promise<PickedFile> {
   const file = await chooseFile(accepted[mediaType], source === 'camera');
   // `accept` is only a hint: the file chooser also offers "All files".
   if (file.type.startsWith('image/') && mediaType !== 'video') {
-    return picked(file, localUrl(await toJpeg(file, image), file.name.replace(/(\.[^.]*)?$/, '.jpg')));
+    const jpeg = await toJpeg(file, image);
+    return {
+      ...picked(file, localUrl(jpeg, file.name.replace(/(\.[^.]*)?$/, '.jpg'))),
+      base64: withBase64 ? toBase64(new Uint8Array(await jpeg.arrayBuffer())) : undefined,
+    };
   }
   if (file.type.startsWith('video/') && mediaType !== 'photo') return picked(file);
   throw new Error(`The chosen file has the wrong type: ${file.type}`);

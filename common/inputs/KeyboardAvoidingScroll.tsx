@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
-import { NavBarKeyboardAvoidingView } from '@/common/inputs';
+import { NavBarKeyboardAvoidingView } from './NavBarKeyboardAvoidingView';
 
 type Props = ViewProps & {
   scrollRef?: Ref<ScrollView>;

@@ -1,0 +1,110 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { closeScreen, useScreenNavigation } from '@/common/navigation';
+import { Analytics, Events } from '@/core/analytics';
+import { errors, presentKWError } from '@/core/errors';
+import { t } from '@/core/i18n';
+import { alertIfSuspectedEmailMistype } from '@/core/validation';
+import { showAlert } from '@/platform/views/dialogs';
+import {
+  ProfileUserQueryDocument,
+  RequestEmailChangeDocument,
+  UpdateUserProfileMutationDocument,
+} from './profile.generated';
+import type { EditedUser, ProfileForm } from './profileForm';
+import { updateUserProfilePicCache } from './updateUserProfilePicCache';
+import { uploadUserProfilePic } from './uploadUserProfilePic';
+
+type Changes = { user: EditedUser; form: ProfileForm; newEmail?: string };
+
+/** What has been sent when a later step fails stays saved. */
+async function send(client: ApolloClient, { user: { userId, profile: saved }, form, newEmail }: Changes) {
+  const profile = {
+    familyName: form.familyName.trim(),
+    givenName: form.givenName.trim(),
+    userSummary: form.userSummary.trim(),
+  };
+  await client.mutate({
+    mutation: UpdateUserProfileMutationDocument,
+    variables: { userId, userIn: { profile } },
+  });
+  // Brings the new display name. The client reports a failure.
+  const refetch = client
+    .query({ query: ProfileUserQueryDocument, variables: { userId }, fetchPolicy: 'network-only' })
+    .catch(() => undefined);
+
+  if (form.base64Image && form.picture !== (saved.picture ?? '')) {
+    const { pictureCreated, pictureEdited } = Events.profile;
+    void Analytics.track(saved.picture ? pictureEdited : pictureCreated);
+    const downloadUrl = await uploadUserProfilePic(form.base64Image);
+    // The refetched user may still have the old picture, which must not replace the new one.
+    await refetch;
+    updateUserProfilePicCache(client, downloadUrl, userId);
+  }
+  if (newEmail !== undefined) await requestEmailChange(client, newEmail);
+}
+
+async function requestEmailChange(client: ApolloClient, email: string) {
+  const { data } = await client.mutate({ mutation: RequestEmailChangeDocument, variables: { email } });
+  const answer = data?.requestEmailChange;
+  // The server doesn't refuse an address with an error, but with an answer of another type.
+  if (answer?.__typename === 'RequestEmailChangeSuccess' && answer.success) return;
+  throw new Error(
+    t('f3e1e8cad5f370a2e28805f4fd598d84', {
+      defaultValue: 'Your email address could not be changed to {{email}}.',
+      email,
+    }),
+  );
+}
+
+const isEmailIntended = (email: string) =>
+  new Promise<boolean>((resolve) => {
+    void alertIfSuspectedEmailMistype(
+      email,
+      () => resolve(true),
+      () => resolve(false),
+    );
+  });
+
+const showEmailSent = (email: string) =>
+  showAlert(
+    t('2b198cdf54a2f962307e478f3b73754f', { defaultValue: 'Confirm your new email' }),
+    t('0a9d09532b26046458f74432176bae22', {
+      defaultValue:
+        "An email has been sent to {{email}}. If it's valid you will have 1 hour to confirm. Your email will not be updated until you have confirmed the new address",
+      email,
+    }),
+    [{ text: t('e0aa021e21dddbd6d8cecec71e9cf564', { defaultValue: 'OK' }), style: 'cancel' }],
+  );
+
+/**
+ * The returned function tells the user the outcome, closes the screen and resolves with whether everything was saved.
+ * It leaves the screen open if the user goes back to correct the e-mail address.
+ */
+export function useUpdateUserProfile() {
+  const client = useApolloClient();
+  const navigation = useScreenNavigation();
+  const route = useRoute();
+  const [loading, setLoading] = useState(false);
+
+  async function update(changes: Changes) {
+    const { newEmail } = changes;
+    if (newEmail !== undefined && !(await isEmailIntended(newEmail))) return false;
+    setLoading(true);
+    try {
+      await send(client, changes);
+      if (newEmail !== undefined) showEmailSent(newEmail);
+      return true;
+    } catch (failure) {
+      await presentKWError(errors.ERROR_UPDATING_USER(failure));
+      return false;
+    } finally {
+      setLoading(false);
+      closeScreen(navigation, route);
+    }
+  }
+
+  return [update, { loading }] as const;
+}
