@@ -13,6 +13,7 @@ import { LinearGradient } from '@/platform/views/gradient';
 import { RefreshControl } from '@/platform/views/refreshControl';
 import { useRequiredWearables } from '@/src/providers/RequiredWearablesProvider';
 import { PillarsHomeTile, TrackTileHomeTile } from '@/src/trackers';
+import { ConnectHomeTile } from './ConnectHomeTile';
 import { AppHomeTile, CircleHomeTile, LearningHomeTile, SupportHomeTile } from './homeTiles';
 import { MissingWearablesScreen } from './MissingWearablesScreen';
 import { NoProjectsScreen } from './NoProjectsScreen';
@@ -70,6 +71,7 @@ function HomeContent() {
                 <TrackTileHomeTile />
                 <TodayHomeTile />
                 <AppHomeTile />
+                <ConnectHomeTile />
                 <CircleHomeTile />
                 <LearningHomeTile />
                 <SupportHomeTile />

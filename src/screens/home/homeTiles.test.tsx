@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import type { AppConfig } from '@/cloud/rows';
 import { currentRouteName, navigation, openCloud, openComponent } from '@/testing';
 import { HomeScreen } from './HomeScreen';
 
@@ -37,14 +38,23 @@ test('the badge counts a survey of an activity once, and counts again when the u
   await badge(4);
 });
 
-test('a project gets only the tiles that it has switched on', async () => {
+async function openProject(homeTab: AppConfig['homeTab']) {
   const cloud = await openCloud();
-  for (const { appConfig, ...project } of cloud.data.projects.all()) {
-    const homeTab = { tiles: ['supportTile'], supportTileSettings: { titleOverride: 'Ask us' } };
+  for (const { appConfig, ...project } of cloud.data.projects.all())
     cloud.data.projects.put({ ...project, appConfig: appConfig && { ...appConfig, homeTab } });
-  }
   await openComponent(<HomeScreen />, { cloud });
+  return cloud;
+}
+
+test('a project gets only the tiles that it has switched on', async () => {
+  const cloud = await openProject({ tiles: ['supportTile'], supportTileSettings: { titleOverride: 'Ask us' } });
   await screen.findByText('Ask us');
   expect(screen.getAllByRole('button')).toHaveLength(1);
   expect(cloud.requests('GET /v1/survey')).toEqual([]);
+});
+
+test('the coach tile opens the expert widget', async () => {
+  await openProject({ tiles: ['connectTile'], connectTile: { account: 'lakeside-coaches' } });
+  fireEvent.click(await screen.findByText('Connect'));
+  await screen.findByRole('dialog');
 });
