@@ -1,0 +1,7 @@
+export { DiscountDetails, DiscountDetailsDescription, Emoji } from './DiscountDetails';
+export { ExpertDiscountedRate, isExpertWithDiscount } from './ExpertDiscountedRate';
+export { ExpertRate } from './ExpertRate';
+export { ExpertRateWithDetails } from './ExpertRateWithDetails';
+export { MoneyBackGuarantee } from './MoneyBackGuarantee';
+export { PriceBlock, useCostStyles } from './PriceBlock';
+export { useSlideInFromTopAnimation } from './useSlideInFromTopAnimation';
