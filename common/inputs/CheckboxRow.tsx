@@ -12,22 +12,27 @@ interface CheckboxRowProps extends Omit<TouchableProps, 'onPress'> {
   textStyle?: StyleProp<TextStyle>;
 }
 
-export function CheckboxRow({ value, onChange, text, textStyle, style, ...props }: CheckboxRowProps) {
+/** The box alone, for a caller that is the checkbox itself. */
+export function CheckboxMark({ value, color = AppColors.ovraBlue }: { value: boolean; color?: string }) {
   const tick = useRef(new Animated.Value(value ? 1 : 0)).current;
   useEffect(() => {
     Animated.timing(tick, { toValue: value ? 1 : 0, duration: 250, useNativeDriver: false }).start();
   }, [tick, value]);
   return (
-    <Touchable role="checkbox" aria-checked={value} {...props} onPress={onChange} style={[styles.row, style]}>
-      <View style={styles.box}>
-        <Animated.View style={[styles.ticked, { opacity: tick }]}>
-          <Animated.Image source={CommonImages.buttons.check} style={styles.tick} tintColor={AppColors.white} />
-        </Animated.View>
-      </View>
-      <Text style={[textStyles.regular, textStyles.dark, styles.text, textStyle]}>{text}</Text>
-    </Touchable>
+    <View style={styles.box}>
+      <Animated.View style={[styles.ticked, { backgroundColor: color, opacity: tick }]}>
+        <Animated.Image source={CommonImages.buttons.check} style={styles.tick} tintColor={AppColors.white} />
+      </Animated.View>
+    </View>
   );
 }
+
+export const CheckboxRow = ({ value, onChange, text, textStyle, style, ...props }: CheckboxRowProps) => (
+  <Touchable role="checkbox" aria-checked={value} {...props} onPress={onChange} style={[styles.row, style]}>
+    <CheckboxMark value={value} />
+    <Text style={[textStyles.regular, textStyles.dark, styles.text, textStyle]}>{text}</Text>
+  </Touchable>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', width: '100%', minHeight: 44, paddingVertical: ZQSpacing.s },
@@ -38,7 +43,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 3,
-    backgroundColor: AppColors.ovraBlue,
   },
   tick: { width: 14, height: 14 },
   text: { flexShrink: 1, marginStart: ZQSpacing.m, fontSize: 16, lineHeight: 22 },

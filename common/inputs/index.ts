@@ -1,5 +1,5 @@
 export { CharacterCounter } from './CharacterCounter';
-export { CheckboxRow } from './CheckboxRow';
+export { CheckboxMark, CheckboxRow } from './CheckboxRow';
 export { choosePhotoWithPermission } from './choosePhotoWithPermission';
 export { fractionSeparator } from './fractionSeparator';
 export { KeyboardAvoidingScroll } from './KeyboardAvoidingScroll';

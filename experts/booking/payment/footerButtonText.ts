@@ -1,0 +1,25 @@
+import { ConversationType } from '../../widget/state';
+import { stepsLabel, type WidgetT } from '../../widget/text';
+import { isScheduled } from '../steps';
+
+type Options = {
+  /** In cents. */
+  expertCostPerMinute?: number | null;
+  /** In cents. Only scheduled bookings have such a fee. */
+  expertNoShowFee?: number | null;
+  preCallSteps: number;
+};
+
+/** The button names the commitment on the last step before the booking, and reads "Next" on earlier ones. */
+export function getFooterButtonText(
+  t: WidgetT,
+  conversationType: ConversationType,
+  { expertCostPerMinute, expertNoShowFee, preCallSteps }: Options,
+) {
+  if (conversationType === ConversationType.groupCall) return stepsLabel(t, 'Submit');
+  const isCharged = expertCostPerMinute || (expertNoShowFee && isScheduled(conversationType));
+  if (isCharged || preCallSteps) return stepsLabel(t, 'Next');
+  return isScheduled(conversationType)
+    ? t('scheduleNow', { defaultValue: 'Schedule Now' })
+    : t('connectNow', { defaultValue: 'Connect Now' });
+}
