@@ -1,3 +1,194 @@
+import { useRef, useState } from 'react';
+import { Animated, ScrollView, Text, View } from 'react-native';
+import { buildEventData, metadataToCostString, useAnalyticsContext } from '../../widget/analytics';
+import { DialogContent, DialogFooter, FormStep, FormStepHero } from '../../widget/dialog';
+import { Avatar } from '../../widget/display';
+import {
+  ContactInfoInput,
+  ConversationType,
+  setEmailInputValue,
+  setNameInputValue,
+  setPhoneInputValue,
+  setSelectedExpert,
+} from '../../widget/state';
+import { useTranslation } from '../../widget/text';
+import { makeStyles } from '../../widget/theme';
+import { Consent } from '../payment/Consent';
+import { getFooterButtonText } from '../payment/footerButtonText';
+import {
+  DiscountDetailsDescription,
+  ExpertDiscountedRate,
+  isExpertWithDiscount,
+  useSlideInFromTopAnimation,
+} from '../prices';
 import type { ConsentProps, ExpertStepProps } from '../stepProps';
+import { needsPayment } from '../steps';
+import { CommunicationMethodPicker } from './CommunicationMethodPicker';
 
-export const ContactInformation = (_props: ExpertStepProps & ConsentProps) => null;
+const testIds = { root: 'connect-widget-contact-information-step', avatar: 'contact-information-step-avatar' };
+
+/** The same booking by the other medium. */
+const otherMedium: Record<ConversationType, ConversationType | undefined> = {
+  [ConversationType.callNow]: ConversationType.videoNow,
+  [ConversationType.videoNow]: ConversationType.callNow,
+  [ConversationType.scheduleCall]: ConversationType.scheduleVideo,
+  [ConversationType.scheduleVideo]: ConversationType.scheduleCall,
+  [ConversationType.groupCall]: undefined,
+};
+
+type Props = ExpertStepProps & ConsentProps;
+
+export const ContactInformation = Object.assign(
+  ({ widgetState, dispatch, consentType, currentStep, steps, goToNextStep, goToStepAtIndex }: Props) => {
+    const { t } = useTranslation();
+    const styles = useStyles();
+    const { onAnalyticsEvent } = useAnalyticsContext();
+    const { expertiseSourceData: expert, selectedConversationType: type, conversationTypes, options } = widgetState;
+    const contact = useRef({
+      name: widgetState.nameInputValue,
+      email: widgetState.emailInputValue,
+      phone: widgetState.phoneInputValue,
+    });
+    const [isValid, setIsValid] = useState(false);
+    // Without a payment step, nobody else asks for the consent.
+    const asksForConsent = !needsPayment(widgetState);
+    const [agreed, setAgreed] = useState(!asksForConsent);
+
+    const isByPhone = type === ConversationType.callNow || type === ConversationType.scheduleCall;
+    const isEntirelyFree = expert.pricing?.costPerMinute === 0 && !expert.noShowFee;
+    const other = otherMedium[type];
+    const buttonText = getFooterButtonText(t, type, {
+      expertCostPerMinute: expert.pricing?.costPerMinute,
+      expertNoShowFee: expert.noShowFee,
+      preCallSteps: widgetState.preCallSteps.length,
+    });
+
+    function switchMedium() {
+      if (!other) return;
+      const choice = isByPhone ? 'videoOptIn' : 'videoOptOut';
+      onAnalyticsEvent(buildEventData({ eventAction: `contactInformation - ${choice}` }));
+      dispatch(setSelectedExpert(expert, other));
+    }
+
+    function goOn() {
+      const { name = '', email = '', phone = '' } = contact.current;
+      // An empty optional field also removes a number that the service may have refused.
+      if (type !== ConversationType.videoNow) dispatch(setPhoneInputValue(phone));
+      dispatch(setNameInputValue(name));
+      dispatch(setEmailInputValue(email));
+      goToNextStep();
+    }
+
+    return (
+      <FormStep testID={testIds.root}>
+        <ScrollView keyboardShouldPersistTaps="handled">
+          <FormStepHero
+            style={[styles.hero, { minHeight: isEntirelyFree ? 170 : 213 }]}
+            title={t('yourInformation', { defaultValue: 'Your Information' })}
+            icon={
+              <Avatar
+                testID={testIds.avatar}
+                src={expert.image?.url}
+                size={isEntirelyFree ? 50 : 86}
+                nameLabel={expert.name}
+              />
+            }
+            subTitle={<Price expert={expert} />}
+          />
+          <DialogContent style={styles.content}>
+            {other && conversationTypes.includes(other) && (
+              <CommunicationMethodPicker currentMethod={isByPhone ? 'Phone' : 'Video'} onChange={switchMedium} />
+            )}
+            <View style={styles.fields}>
+              <ContactInfoInput
+                contactRef={contact}
+                onValidChange={setIsValid}
+                isPhoneRequired={isByPhone}
+                isPhoneOptional={type === ConversationType.scheduleVideo}
+                phoneHelperText={
+                  isByPhone
+                    ? t('phoneWillBeCalled', {
+                        defaultValue:
+                          'You will be called on this number, but your number will not be shared with the expert.',
+                      })
+                    : t('phoneWillGetTexts', {
+                        defaultValue:
+                          'You will receive reminders and a link to join your call at this number (optional).',
+                      })
+                }
+              />
+            </View>
+            <Text style={styles.note}>
+              {isByPhone
+                ? t('willBeConnectedPhone', {
+                    defaultValue: 'You will be connected to {{expertName}} via phone',
+                    expertName: expert.name,
+                  })
+                : t('dataRatesNote', { defaultValue: 'Data rates may apply' })}
+            </Text>
+            {isByPhone && isValid && (
+              <Text style={styles.note}>
+                {t('greatPressNext', { defaultValue: 'Great! If this looks right, just press Next' })}
+              </Text>
+            )}
+          </DialogContent>
+        </ScrollView>
+        {asksForConsent && (
+          <Consent
+            buttonText={buttonText}
+            doesAgree={agreed}
+            onDoesAgreeChange={setAgreed}
+            type={consentType}
+            termsOfServiceText={options.termsOfServiceText}
+            termsOfServiceLink={options.termsOfServiceLink}
+          />
+        )}
+        <DialogFooter
+          steps={steps}
+          currentStep={currentStep}
+          onStepIndicatorPress={goToStepAtIndex}
+          buttonTitle={buttonText}
+          disabled={!isValid || !agreed}
+          onButtonPress={goOn}
+        />
+      </FormStep>
+    );
+  },
+  { testIds },
+);
+
+function Price({ expert }: { expert: ExpertStepProps['widgetState']['expertiseSourceData'] }) {
+  const { t, formatPrice } = useTranslation();
+  const styles = useStyles();
+  const [showDetails, setShowDetails] = useState(false);
+  const [show, hide, slideIn] = useSlideInFromTopAnimation({ setShouldShow: setShowDetails });
+  if (expert.pricing?.costPerMinute === 0)
+    return <Text style={styles.price}>{t('freeExclamation', { defaultValue: 'FREE!' })}</Text>;
+  if (!isExpertWithDiscount(expert))
+    return <Text style={styles.price}>{metadataToCostString({ expertiseSource: expert, t, formatPrice })}</Text>;
+  return (
+    <View style={styles.discount}>
+      <ExpertDiscountedRate
+        expert={expert}
+        detailsLabel={
+          showDetails ? t('hideDetails', { defaultValue: 'Hide Details' }) : t('details', { defaultValue: 'Details' })
+        }
+        onDetailsPress={() => (showDetails ? hide : show).start()}
+      />
+      {showDetails && (
+        <Animated.View style={slideIn}>
+          <DiscountDetailsDescription description={expert.pricing?.discount?.description ?? ''} />
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing, typography }) => ({
+  hero: { backgroundColor: palette.grey[100], borderBottomWidth: 1, borderColor: palette.divider },
+  price: { ...typography.body, ...typography.fontWeightBold, color: palette.primary.main, textAlign: 'center' },
+  discount: { alignItems: 'center' },
+  content: { paddingTop: spacing(2) },
+  fields: { marginTop: spacing(2) },
+  note: { ...typography.body, color: palette.black[500], textAlign: 'center', marginBottom: spacing(1) },
+}));

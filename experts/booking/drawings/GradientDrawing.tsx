@@ -8,20 +8,14 @@ interface Props extends Omit<SvgProps, 'children' | 'width' | 'height'> {
   box: [width: number, height: number];
   /** The width at which it is drawn; that of the view box by default. */
   width?: number;
-  stops?: [stop: string, offsetStop: string];
+  stops?: [stop?: string, offsetStop?: string];
   /** Gets the gradient as a paint. */
   children: (paint: string) => ReactNode;
 }
 
 /** An illustration in the two colours that follow the host's primary colour. */
-export function GradientDrawing({
-  box: [boxWidth, boxHeight],
-  width = boxWidth,
-  stops = [],
-  children,
-  ...props
-}: Props) {
-  const [from, to] = useGradientOffsetColors(stops?.[0], stops?.[1]);
+export function GradientDrawing({ box: [boxWidth, boxHeight], width = boxWidth, stops, children, ...props }: Props) {
+  const [from, to] = useGradientOffsetColors(...(stops ?? []));
   const { fill } = createIds(useId(), ['fill']);
   return (
     <Svg

@@ -1,0 +1,54 @@
+import { useContext, useState } from 'react';
+import { Platform } from 'react-native';
+import { uuidV4 } from '@/platform/device/crypto';
+import { openPopUp } from '@/platform/device/links';
+import { buildErrorData, useAnalyticsContext } from '../../widget/analytics';
+import { WidgetContext } from '../../widget/display';
+import type { PreCallStep } from '../../widget/state';
+import { isWebPage, openWebPage } from '../openWebPage';
+import { storageScript } from './storageScript';
+
+export type ListedStep = PreCallStep & { id: string; completed: boolean };
+
+/** A page in the drawer, with the script that prepares its storage. */
+export type OpenPage = { link: string; script?: string };
+
+const hostOf = (address: string) => (isWebPage(address) ? new URL(address).host : undefined);
+
+/** The pages that an expert wants read before a call. Each counts as read once it has been opened. */
+export function usePreCallSteps(preCallSteps: PreCallStep[]) {
+  const { nativePreCallData = [] } = useContext(WidgetContext);
+  const { onAnalyticsEvent } = useAnalyticsContext();
+  const [steps, setSteps] = useState<ListedStep[]>(() =>
+    preCallSteps.map((step) => ({ ...step, id: uuidV4(), completed: false })),
+  );
+  const [isLoading, setIsLoading] = useState(false);
+  const [page, setPage] = useState<OpenPage>();
+
+  const report = (error: unknown, message: string) => onAnalyticsEvent(buildErrorData({ error, message }));
+
+  /** The signed-in user's session, for a page of the host's own web apps. */
+  async function scriptFor(link: string) {
+    const host = link.startsWith('https:') && hostOf(link);
+    const source = host && nativePreCallData.find(({ url }) => hostOf(url) === host);
+    if (!source) return undefined;
+    setIsLoading(true);
+    const items = await source.data().catch((error: unknown) => {
+      report(error, 'Error fetching pre call session data from parent app');
+      return {};
+    });
+    setIsLoading(false);
+    return storageScript(items, uuidV4());
+  }
+
+  async function openStep({ id, link, frameable }: ListedStep) {
+    if (!isWebPage(link)) report(new Error('The address is not that of a web page'), 'Opening link failed');
+    // In a browser only some pages may be framed, and their storage can't be prepared.
+    else if (Platform.OS !== 'web') setPage({ link, script: await scriptFor(link) });
+    else if (frameable) setPage({ link });
+    else await openWebPage(link, openPopUp).catch((error: unknown) => report(error, 'Opening link failed'));
+    setSteps((listed) => listed.map((step) => (step.id === id ? { ...step, completed: true } : step)));
+  }
+
+  return { steps, isLoading, page, openStep };
+}
