@@ -20,12 +20,14 @@ const preparations = {
 };
 
 export const routes: Route[] = [
-  open('GET /cdn/latest/video.html', ({ query }) =>
-    layout(
+  open('GET /cdn/latest/video.html', ({ cloud, query }) => {
+    const { expertBookings, experts } = cloud.store;
+    const expert = experts.get(expertBookings.get(query.get('conversationId'))?.expertId);
+    return layout(
       'Video call',
-      `<article><p>You are in the waiting room ${escapeHtml(query.get('roomName') ?? '')}.</p>${note}</article>`,
-    ),
-  ),
+      `<article><p>${escapeHtml(expert?.name ?? 'Your expert')} will join you here.</p>${note}</article>`,
+    );
+  }),
 
   /** The link in a confirmation. */
   open('GET /cdn/latest/join.html', ({ cloud, query }) => {

@@ -1,10 +1,10 @@
-import type { ClauseInput, ConditionsInput, ExpressionInput } from '@/experts/expertSchemaTypes.generated';
+import type { ConditionsInput, ExpressionInput } from '@/experts/expertSchemaTypes.generated';
 import { localPublishableKey } from '@/platform/services/localCards';
 import { makeGraphqlService, type Resolvers } from '../graphql';
 import { type PageArguments, pageByKey, pageByPlace } from '../paging';
 import { open, type Route } from '../routes';
 import type { Expert, GroupSession } from '../rows';
-import { day, minute } from '../times';
+import { day } from '../times';
 import { bookings } from './expertBookings';
 import { activeCoupon, type ExpertContext, freeSlots, reduced, startOf } from './expertOffers';
 import { addressOf } from './files';
@@ -14,8 +14,7 @@ const pageSize = 20;
 const accountOf = ({ cloud, accountId }: ExpertContext) => cloud.store.expertAccounts.get(accountId);
 
 const matches = (tags: string[], { clause, expression }: ExpressionInput): boolean =>
-  (!clause || hasTag(tags, clause)) && (!expression || meets(tags, expression));
-const hasTag = (tags: string[], { value }: ClauseInput) => tags.includes(value);
+  (!clause || tags.includes(clause.value)) && (!expression || meets(tags, expression));
 const meets = (tags: string[], { operator, conditions }: ConditionsInput) =>
   operator === 'AND'
     ? conditions.every((condition) => matches(tags, condition))
@@ -23,11 +22,6 @@ const meets = (tags: string[], { operator, conditions }: ConditionsInput) =>
 
 const isIn = ({ directories = [] }: Expert, directory: string | null | undefined) =>
   !directory || directories.includes(directory);
-
-const statusAt = (start: Date, minutes: number) => {
-  if (start.getTime() > Date.now()) return 'Scheduled';
-  return start.getTime() + minutes * minute > Date.now() ? 'InProgress' : 'Completed';
-};
 
 const keyOf = (expert: Expert | undefined) => (expert?.billedLater ? null : localPublishableKey);
 
@@ -176,21 +170,13 @@ const queries: Resolvers<ExpertContext> = {
     tags: ({ tags }: GroupSession) => tags.map((id) => ({ id, label: id.replace(/.*:/, '') })),
     imageUrl: ({ picture }: GroupSession, _: unknown, { cloud }: ExpertContext) => picture && addressOf(cloud, picture),
     videoUrl: ({ video }: GroupSession, _: unknown, { cloud }: ExpertContext) => video && addressOf(cloud, video),
-    conversation: (session: GroupSession) => ({
-      id: `${session.id}-call`,
-      status: statusAt(startOf(session), session.minutes),
-      isGroupCall: true,
-    }),
+    conversation: ({ id }: GroupSession) => ({ id: `${id}-call` }),
     seriesParts: (session: GroupSession) =>
-      Array.from({ length: session.parts ?? 0 }, (_, index) => {
-        const start = new Date(startOf(session).getTime() + index * 7 * day);
-        return {
-          id: `${session.id}-${index + 1}`,
-          date: start.toISOString(),
-          intendedDuration: session.minutes,
-          conversation: { id: `${session.id}-call-${index + 1}`, status: statusAt(start, session.minutes) },
-        };
-      }),
+      Array.from({ length: session.parts ?? 0 }, (_, index) => ({
+        id: `${session.id}-${index + 1}`,
+        date: new Date(startOf(session).getTime() + index * 7 * day).toISOString(),
+        intendedDuration: session.minutes,
+      })),
     pricing: (session: GroupSession, { coupon: id }: CouponArgument, { cloud }: ExpertContext) => {
       const { totalCost, noShowFee, expertId } = session;
       const coupon = totalCost ? activeCoupon(cloud, id) : undefined;
