@@ -1,16 +1,18 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CircleUserSettingsPresenter, useDisabledCircleSettingAlert } from '@/circles';
+import { CircleMembershipPresenter, CircleUserSettingsPresenter, useDisabledCircleSettingAlert } from '@/circles';
 import { NavBarKeyboardAvoidingView } from '@/common/inputs';
 import { useIntl } from '@/common/social-ui/intl';
 import { colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
 import { Feature, useFeatures } from '@/core/features';
 import { growingInput } from '@/platform/views/growingInput';
+import { ExpertSessionButton } from '../attachments/expertParts';
 import { toAttachmentInput } from '../attachments/pickedAttachment';
 import { postImageDimensions } from '../attachments/postImageSize';
 import { useCreatePostUserSettingsQuery } from '../posts.generated';
 import type { CreatePostParams } from '../routes';
+import { AttachedSession } from './AttachedSession';
 import { handleSocialError } from './handleSocialError';
 import { PostNotes } from './PostNotes';
 import { canSubmitPost, fullMessage, maxPostLength } from './postText';
@@ -31,7 +33,7 @@ export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSu
   const { bottom } = useSafeAreaInsets();
   // Not the field's focus, which stays when Android's back button hides the keyboard.
   const hasKeyboard = useHasKeyboard();
-  const { can, isLoading } = usePostingRights(circleId);
+  const { can, isLoading, coach } = usePostingRights(circleId);
   const checkLinks = useLinkCheck();
   const showDisabledSetting = useDisabledCircleSettingAlert();
 
@@ -82,6 +84,11 @@ export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSu
             />
           </View>
         )}
+        {attachment?.type === 'EVENT' && attachment.tovrikSessionId && (
+          <View style={styles.preview}>
+            <AttachedSession sessionId={attachment.tovrikSessionId} onRemove={post ? undefined : removeAttachment} />
+          </View>
+        )}
         <Pressable accessible={false} tabIndex={-1} onPress={() => input.current?.focus()} style={styles.textArea}>
           {!!prepopulatedMessage && <Text style={[styles.text, styles.firstLine]}>{prepopulatedMessage}</Text>}
           <TextInput
@@ -117,7 +124,16 @@ export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSu
           submitButtonDisabled={isLoading || !canSubmitPost(text, attachment !== undefined)}
           onMediaSelection={setAttachment}
           onSubmit={submit}
-        />
+        >
+          {coach && !post && priority === 'ANNOUNCEMENT' && (
+            <View testID="create-post-event-button">
+              <ExpertSessionButton
+                {...coach}
+                onSelectEvent={(tovrikSessionId) => setAttachment({ type: 'EVENT', tovrikSessionId })}
+              />
+            </View>
+          )}
+        </RichTextToolbar>
       </View>
     </NavBarKeyboardAvoidingView>
   );
@@ -128,7 +144,11 @@ function usePostingRights(circleId: string) {
   const circle = data?.circle;
   const settings = circle?.forumSettings?.userSettings;
   const { can } = CircleUserSettingsPresenter({ circle, settings, settingKeys: ['includeImages', 'includeLinks'] });
-  return { can, isLoading: loading };
+  const { isAdmin } = CircleMembershipPresenter({ circle });
+  const { account, expertId } = circle?.tovrikConfig ?? {};
+  // An admin can announce the group sessions of the circle's coach.
+  const coach = isAdmin && account && expertId ? { account, expertId } : undefined;
+  return { can, isLoading: loading, coach };
 }
 
 const noOutline = { outlineStyle: 'solid', outlineWidth: 0 } as const;

@@ -138,3 +138,22 @@ test('an edit keeps its attachment, and Cancel and the back button ask before di
   act(() => dialog()?.press('Yes, cancel'));
   await closed();
 });
+
+test("the circle's coach announces one of their group sessions", async () => {
+  const onSubmit = await open(
+    { circleId: 'circle-plants', priority: 'ANNOUNCEMENT' },
+    await openCloud({ as: 'priya' }),
+  );
+  fireEvent.click(await screen.findByRole('button', { name: 'Select a Tovrik session.' }));
+  fireEvent.click(await screen.findByRole('button', { name: /More Plants in Three Weeks/ }));
+  // The session is listed under the coach's account, and its card loads it by its id alone.
+  await screen.findByRole('button', { name: 'Book Now' });
+  await press('Remove session attachment');
+  expect(screen.queryByText(/More Plants/)).toBeNull();
+
+  await press('Select a Tovrik session.');
+  fireEvent.click(await screen.findByRole('button', { name: /Ask a Dietitian/ }));
+  await press('Post');
+  const attachment = { type: 'EVENT', externalId: 'session-ask-priya', subType: 'tovrik-group-session' };
+  expect(onSubmit.mock.calls).toEqual([['', attachment]]);
+});

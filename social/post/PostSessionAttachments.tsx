@@ -1,4 +1,18 @@
-import type { AttachmentV2 } from '@/common/social-ui';
+import { StyleSheet, View } from 'react-native';
+import { type AttachmentV2, spacing } from '@/common/social-ui';
+import { SessionPostCard } from '../attachments/expertParts';
+import { SUBTYPES } from '../attachments/pickedAttachment';
 
-/** The place of a post's group sessions. Their cards need the expert widget, which the app doesn't include yet. */
-export const PostSessionAttachments = (_: { attachments: readonly AttachmentV2[] }) => null;
+/** The group sessions that a post announces. */
+export const PostSessionAttachments = ({ attachments }: { attachments: readonly AttachmentV2[] }) =>
+  attachments.map(
+    ({ subType, externalId }) =>
+      subType === SUBTYPES.TovrikSession &&
+      externalId && (
+        <View key={externalId} style={styles.card}>
+          <SessionPostCard sessionId={externalId} sourceScreen="Circle Post" />
+        </View>
+      ),
+  );
+
+const styles = StyleSheet.create({ card: { marginHorizontal: spacing._1 } });

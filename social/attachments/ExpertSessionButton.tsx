@@ -1,0 +1,1 @@
+export { EventButton as default } from '@/experts';

@@ -1,0 +1,1 @@
+export { ConnectedTovrikSessionPostCard as default } from '@/experts';
