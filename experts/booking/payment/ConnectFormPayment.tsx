@@ -1,5 +1,8 @@
 import type { WizardState } from '../../widget/dialog';
+import { useTranslation } from '../../widget/text';
 import type { ConsentProps, ExpertBookingProps } from '../stepProps';
+import { Payment } from './Payment';
+import { priceSummary } from './priceSummary';
 
 type Props = ExpertBookingProps &
   ConsentProps & {
@@ -9,4 +12,16 @@ type Props = ExpertBookingProps &
     handleError: (message: string) => void;
   };
 
-export const ConnectFormPayment = (_props: Props) => null;
+/** The payment step of a call or video with one expert. */
+export function ConnectFormPayment({ wizardState, isScheduledFlow, scheduledDate, ...props }: Props) {
+  const expert = props.widgetState.expertiseSourceData;
+  const booking = { expert, isScheduled: isScheduledFlow, date: scheduledDate };
+  return (
+    <Payment
+      {...wizardState}
+      {...props}
+      paymentMetadata={{ stripePublishableKey: expert.pricing?.stripePublishableKey ?? '' }}
+      layoutOptions={priceSummary(booking, useTranslation())}
+    />
+  );
+}
