@@ -1,11 +1,13 @@
 import { defaultHeaderOptions } from '@/common/headers';
 import { lazyScreen, type RouteMap, type ScreenProps } from '@/common/navigation';
 import { t } from '@/core/i18n';
+import { circleCoachingScreenNavigationOptions } from './coaching/circleCoachingOptions';
 import {
   type CircleListParams,
   type CircleListType,
   challengesRouteName,
   circleAboutRouteName,
+  circleCoachingRouteName,
   circleListRouteName,
   dashboardRouteName,
 } from './routes';
@@ -40,6 +42,13 @@ export const CirclesDashboardRouteMap = {
     navigationOptions: () => header(t('0b746483cd6f7830702edd6ee7d8d4b9', { defaultValue: 'Circles' })),
   },
   ...CirclesListStackMap,
+} satisfies RouteMap;
+
+export const CircleCoachingRouteMap = {
+  [circleCoachingRouteName]: {
+    screen: lazyScreen(() => import('./coaching/CircleCoachingScreen')),
+    navigationOptions: circleCoachingScreenNavigationOptions,
+  },
 } satisfies RouteMap;
 
 export const ChallengesScreenRouteMap = {

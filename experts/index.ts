@@ -1,3 +1,4 @@
+export { ExpertRateWithDetails } from './booking/prices';
 export { ConfirmationSheet } from './host/ConfirmationSheet';
 export { ConnectWrapper } from './host/ConnectWrapper';
 export { EventButton } from './host/EventButton';

@@ -17,10 +17,12 @@ type Props = {
   /** A circle that a list has cached shows its image and name before the rest arrives. */
   circle?: Partial<Circle> | null;
   headerHeight: number;
+  /** Called when the coaching screen that the header has opened closes. */
+  onCloseCircleCoaching?: () => void;
 };
 
 /** Only the buttons take touches, so that a drag anywhere else scrolls the list underneath. */
-export function CircleDetailsHeader({ circle, headerHeight }: Props) {
+export function CircleDetailsHeader({ circle, headerHeight, onCloseCircleCoaching }: Props) {
   const loaded = circle && circleIsFullyLoaded(circle) ? circle : undefined;
   return (
     <View testID="circle-header" style={[styles.header, { height: headerHeight }]}>
@@ -37,7 +39,7 @@ export function CircleDetailsHeader({ circle, headerHeight }: Props) {
           <LinearGradient colors={[shade(0), shade(0.4)]} locations={[0.3, 1]} style={StyleSheet.absoluteFill} />
         )}
       </View>
-      {loaded && <HeaderTopBar circle={loaded} />}
+      {loaded && <HeaderTopBar circle={loaded} onCloseCircleCoaching={onCloseCircleCoaching} />}
       <View style={styles.caption}>
         {circle && <LinearGradient colors={[shade(0), shade(0.1), shade(0.5)]} style={styles.backdrop} />}
         <View style={styles.untouchable}>

@@ -1,36 +1,80 @@
 import { useApolloClient } from '@apollo/client/react';
 import { StyleSheet, View } from 'react-native';
-import { MediumIconButton } from '@/common/buttons';
+import { MediumIconButton, Touchable } from '@/common/buttons';
 import { CommonImages } from '@/common/images';
+import { lazyPart } from '@/common/navigation';
 import { useIntl } from '@/common/social-ui/intl';
-import { AppColors, Margin, ZQSpacing } from '@/common/theme';
+import { AppColors, B1, Margin, ZQSpacing } from '@/common/theme';
 import { Feature, useFeatures } from '@/core/features';
 import { errorClient } from '@/core/monitoring';
 import { LinearGradient } from '@/platform/views/gradient';
 import { circleInviteLinks, shareCircleInvite } from '../invitations';
 import { CirclePermissionsPresenter } from '../membership/presenters';
+import type { CircleCoachingParams } from '../routes';
+import { useSocialRouter } from '../socialRouter';
 import type { CircleDetailsHeader_CircleFragment } from './circleDetailsHeader.generated';
 import { shade } from './shade';
 
 type Circle = Partial<CircleDetailsHeader_CircleFragment>;
 
-export function HeaderTopBar({ circle }: { circle: Circle }) {
+/** The expert widget's, which loads with it. */
+const CoachAvatar = lazyPart(
+  () => import('./CoachAvatar'),
+  () => <View style={styles.avatar} />,
+);
+
+type Props = { circle: Circle; onCloseCircleCoaching?: () => void };
+
+export function HeaderTopBar({ circle, onCloseCircleCoaching }: Props) {
   const { formatMessage } = useIntl();
   const invite = useInvite(circle);
-  if (!invite) return null;
+  const coaching = coachingOf(circle);
+  if (!invite && !coaching) return null;
   return (
     <View testID="topContent" style={styles.bar}>
       <LinearGradient colors={[shade(0.6), shade(0)]} locations={[0, 0.8]} style={styles.backdrop} />
-      <MediumIconButton
-        testID="inviteToCircle"
-        accessibilityLabel={formatMessage({ id: 'T6Knvp', defaultMessage: 'Invite to circle' })}
-        icon={CommonImages.buttons.inviteUser}
-        size={22}
-        color={AppColors.ovraBlue}
-        onPress={() => invite().catch(errorClient.notify)}
-        style={styles.invite}
-      />
+      {coaching && (
+        <CoachingButton
+          circle={coaching}
+          isOnline={Boolean(circle.tovrikConfig?.expert?.online)}
+          onUnmount={onCloseCircleCoaching}
+        />
+      )}
+      {invite && (
+        <MediumIconButton
+          testID="inviteToCircle"
+          accessibilityLabel={formatMessage({ id: 'T6Knvp', defaultMessage: 'Invite to circle' })}
+          icon={CommonImages.buttons.inviteUser}
+          size={22}
+          color={AppColors.ovraBlue}
+          onPress={() => invite().catch(errorClient.notify)}
+          style={styles.invite}
+        />
+      )}
     </View>
+  );
+}
+
+/** What the coaching screen needs, or undefined if the circle's owner is no coach. */
+function coachingOf({ owner, tovrikConfig }: Circle): CircleCoachingParams['circle'] | undefined {
+  const { account, expertId, expert } = tovrikConfig ?? {};
+  return owner && account && expertId && expert ? { owner, tovrikConfig: { account, expertId } } : undefined;
+}
+
+function CoachingButton({ isOnline, ...params }: CircleCoachingParams & { isOnline: boolean }) {
+  const { routeToCircleCoaching } = useSocialRouter();
+  const label = useIntl().formatMessage({ id: 'E5reSU', defaultMessage: 'Get Coaching' });
+  return (
+    <Touchable
+      testID="getCoaching"
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={() => routeToCircleCoaching(params)}
+      style={styles.coaching}
+    >
+      <CoachAvatar size={40} src={params.circle.owner.profile?.picture} available={isOnline} style={styles.avatar} />
+      <B1 style={styles.coachingText}>{label}</B1>
+    </Touchable>
   );
 }
 
@@ -56,5 +100,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   backdrop: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  coaching: { flexDirection: 'row', alignItems: 'center', gap: Margin.half },
+  coachingText: { color: AppColors.ovraBlue },
+  avatar: { width: 40, height: 40, borderRadius: 20, borderWidth: 2, borderColor: AppColors.white },
   invite: { marginStart: 'auto', borderRadius: 22, backgroundColor: AppColors.white },
 });

@@ -29,9 +29,19 @@ test("the owner's id picks the background", () => {
   ]);
 });
 
+const coached: Circle = {
+  tovrikConfig: {
+    __typename: 'TovrikConfig',
+    account: 'nutrition',
+    expertId: 'jonas',
+    expert: { __typename: 'TovrikExpert', online: true },
+  },
+};
+
 const both = ['Invite to circle', 'About'];
 test.each<[string, Circle, string[], string?]>([
   ['a member of a public circle', {}, both, '1,204 Members'],
+  ['a member of a coached circle', coached, ['Get Coaching', ...both], '1,204 Members'],
   ['a non-member', { isMember: false }, ['About'], '1,204 Members'],
   ['a member of a private circle', { type: 'private' }, ['About'], '1,204 Members'],
   ['an admin of a private circle', { type: 'private', ...runByUser }, both, '1,204 Members'],

@@ -33,7 +33,7 @@ type Props = {
 };
 
 export function CircleDetails({ circleId, updateCacheOnJoinCircle, setIsCircleLoading, ...props }: Props) {
-  const { circle, partialCircle, isMissing, access, isCircleLoading, isJoinCheckLoading, retryCircle } =
+  const { circle, partialCircle, isMissing, access, isCircleLoading, isJoinCheckLoading, retryCircle, reloadCircle } =
     useCircleDetails(circleId);
   const challenges = useChallenges({ sourceCircleId: circleId });
   const tabs = shownTabs({
@@ -64,7 +64,13 @@ export function CircleDetails({ circleId, updateCacheOnJoinCircle, setIsCircleLo
       <CollapsingTabs
         tabs={tabs}
         initialTab={props.circleDetailTab}
-        header={<CircleDetailsHeader circle={partialCircle} headerHeight={circleHeaderHeight} />}
+        header={
+          <CircleDetailsHeader
+            circle={partialCircle}
+            headerHeight={circleHeaderHeight}
+            onCloseCircleCoaching={reloadCircle}
+          />
+        }
         headerHeight={circleHeaderHeight}
         renderTab={(key, tab) => contents[key](tab)}
       />

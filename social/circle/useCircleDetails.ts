@@ -53,6 +53,7 @@ export function useCircleDetails(circleId: string) {
     access,
     isCircleLoading: query.loading,
     isJoinCheckLoading: canJoin.loading,
+    reloadCircle: () => void query.refetch().catch(() => undefined),
     retryCircle: query.error && !circle ? retry : undefined,
   };
 }

@@ -1,5 +1,6 @@
 import { RequireConsentRouteMap } from '@/auth/routeMaps';
 import { signedInRouteName } from '@/auth/routes';
+import { CircleCoachingRouteMap } from '@/circles/routeMaps';
 import { Stack, stackScreens } from '@/common/navigation';
 import { ZoomableFullscreenImageRouteMap } from '@/health/routeMaps';
 import { OnboardingGuideRouteMap } from '@/marketplace/routeMaps';
@@ -19,6 +20,7 @@ export default function SignedInApp() {
           {stackScreens(EnrollmentRouteMap)}
           {stackScreens(PostDetailsRouteMap)}
           {stackScreens(CreatePostRouteMap)}
+          {stackScreens(CircleCoachingRouteMap)}
           {stackScreens(DocumentViewRouteMap)}
           {stackScreens(ZoomableFullscreenImageRouteMap)}
           {stackScreens(OnboardingGuideRouteMap)}

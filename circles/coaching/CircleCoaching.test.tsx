@@ -1,0 +1,39 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { expertAccounts } from '@/core/config';
+import { currentRouteName, openCloud, openScreens } from '@/testing';
+import { CircleCoachingRouteMap } from '../routeMaps';
+import { circleCoachingRoute } from '../routes';
+
+async function open(expertId: string, prepare?: (cloud: Awaited<ReturnType<typeof openCloud>>) => void) {
+  // React Navigation warns about the function in the route's parameters.
+  jest.spyOn(console, 'warn').mockImplementation();
+  const cloud = await openCloud();
+  prepare?.(cloud);
+  const onUnmount = jest.fn();
+  const tovrikConfig = { account: expertAccounts.nutrition, expertId };
+  const route = circleCoachingRoute({ circle: { owner: { userId: 'priya' }, tovrikConfig }, onUnmount });
+  await openScreens([CircleCoachingRouteMap], route, { cloud });
+  return { cloud, onUnmount };
+}
+
+test("a circle's coach is shown with their group sessions, which another account lists, and can be called", async () => {
+  const { onUnmount } = await open('expert-priya');
+  await waitFor(() => expect(screen.getByTestId('expertName').textContent).toBe('Priya Raman'));
+  screen.getByTestId('onlineIndicator');
+  await screen.findByText('More Plants in Three Weeks');
+  expect(screen.queryByText('An Hour Before Bed')).toBeNull();
+
+  fireEvent.click(screen.getByTestId('talkNowButton'));
+  await screen.findByRole('dialog');
+  expect(onUnmount).not.toHaveBeenCalled();
+  fireEvent.click(screen.getByTestId('close-circle-coaching'));
+  await waitFor(() => expect(currentRouteName()).toBe('app'));
+  expect(onUnmount).toHaveBeenCalledTimes(1);
+});
+
+test('a coach without sessions says so, and one who fails to load cannot be called', async () => {
+  await open('expert-nutrition-1', (cloud) => cloud.mode('500', { match: 'GetInitializationData' }));
+  await screen.findByText(/fetching the circle owner's information/);
+  await screen.findByText(/any group sessions scheduled/);
+  expect(screen.getByTestId('talkNowButton').getAttribute('aria-disabled')).toBe('true');
+});

@@ -1,0 +1,133 @@
+import type { ComponentProps } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BigActionButton } from '@/common/buttons';
+import { HorizontalList } from '@/common/lists';
+import { Spinner } from '@/common/loading';
+import { useIntl } from '@/common/social-ui/intl';
+import { AppColors, H5, Margin, P1, Padding, shadow } from '@/common/theme';
+import { type ConnectWrapper, ExpertRateWithDetails, SessionCard, useUpcomingMobileGroupSessions } from '@/experts';
+import { RefreshControl } from '@/platform/views/refreshControl';
+import type { CircleCoachingParams } from '../routes';
+import { CoachHero } from './CoachHero';
+
+type Render = NonNullable<ComponentProps<typeof ConnectWrapper>['render']>;
+
+type Props = Omit<Parameters<Render>[0], 'loadingInitialData'> & {
+  circle: CircleCoachingParams['circle'];
+  loadingWidgetData: boolean;
+  showGuarantee: boolean;
+  showRating: boolean;
+};
+
+export function CircleCoachingContent(props: Props) {
+  const { circle, error, loadingWidgetData, openWidget, reloadWidget, showGuarantee, showRating, widgetState } = props;
+  const { coupon, expertiseSourceData: coach } = widgetState;
+  const { formatMessage } = useIntl();
+  const sessions = useUpcomingMobileGroupSessions({ coupon, expert: circle.tovrikConfig.expertId, filterTags: false });
+  const isRefetching = sessions.isFetching && !sessions.isLoading && sessions.isFetchedAfterMount;
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView
+        testID="circleCoachingContent"
+        contentContainerStyle={styles.content}
+        refreshControl={
+          <RefreshControl
+            refreshing={loadingWidgetData || isRefetching}
+            onRefresh={() => {
+              void sessions.refetch();
+              reloadWidget();
+            }}
+          />
+        }
+      >
+        <CoachHero
+          picture={circle.owner.profile?.picture}
+          coach={error ? undefined : coach}
+          showRating={showRating}
+          disabled={Boolean(error)}
+          onPress={openWidget}
+        />
+        <Sessions sessions={sessions} card={{ coupon, moneyBackGuarantee: showGuarantee, showRating }} />
+      </ScrollView>
+      <View style={styles.bar}>
+        <BigActionButton
+          testID="talkNowButton"
+          title={formatMessage({ id: 'NZrnuI', defaultMessage: 'Talk One on One' })}
+          disabled={Boolean(error)}
+          onPress={openWidget}
+          style={styles.button}
+        />
+      </View>
+      {/* Not inside the bar, because the details of a discount open over the whole screen. */}
+      {coach && (
+        <ExpertRateWithDetails expert={coach} style={[styles.price, { bottom: coach.pricing?.discount ? 35 : 45 }]} />
+      )}
+    </View>
+  );
+}
+
+type SessionsProps = {
+  sessions: ReturnType<typeof useUpcomingMobileGroupSessions>;
+  card: Pick<ComponentProps<typeof SessionCard>, 'coupon' | 'moneyBackGuarantee' | 'showRating'>;
+};
+
+function Sessions({ sessions: { data, isLoading, error }, card }: SessionsProps) {
+  const { formatMessage } = useIntl();
+  const sessions = data?.groupSessions?.edges.map(({ node }) => node) ?? [];
+  return (
+    <View style={styles.sessions}>
+      <H5 role="heading" style={[styles.heading, sessions.length === 0 && styles.centered]}>
+        {formatMessage({ id: '8yWahv', defaultMessage: 'Upcoming Group Sessions' })}
+      </H5>
+      {isLoading ? (
+        <Spinner />
+      ) : error ? (
+        <P1 role="alert" style={styles.centered}>
+          {formatMessage({
+            id: 'npdJjV',
+            defaultMessage:
+              "Oops! We ran into an issue fetching the circle owner's sessions. Please swipe down to refresh.",
+          })}
+        </P1>
+      ) : sessions.length === 0 ? (
+        <P1 style={styles.centered}>
+          {formatMessage({
+            id: 'wQEo0l',
+            defaultMessage: 'This circle owner doesn’t have any group sessions scheduled right now.',
+          })}
+        </P1>
+      ) : (
+        <HorizontalList
+          data={sessions}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => <SessionCard {...item} {...card} />}
+          contentContainerStyle={styles.cards}
+        />
+      )}
+    </View>
+  );
+}
+
+const barHeight = 100;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.white },
+  content: { paddingBottom: 120 },
+  sessions: { gap: Margin.standard, paddingVertical: Padding.large },
+  heading: { paddingHorizontal: Padding.standard, textTransform: 'uppercase' },
+  centered: { paddingHorizontal: Padding.standard, textAlign: 'center' },
+  cards: { gap: Margin.standard, paddingHorizontal: Padding.standard, paddingBottom: Padding.half },
+  bar: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: barHeight,
+    justifyContent: 'center',
+    paddingHorizontal: Padding.standard,
+    backgroundColor: AppColors.white,
+    ...shadow(8, AppColors.boxShadow, -2, 8),
+  },
+  button: { alignSelf: 'flex-end', width: '50%' },
+  price: { position: 'absolute', start: Padding.standard, maxWidth: '45%' },
+});
