@@ -18,7 +18,8 @@ export type PictureProps = {
   onLoadStart?: () => void;
   onLoad?: () => void;
   onLoadEnd?: () => void;
-  onError?: () => void;
+  /** `reason` is the platform's own explanation, if it has one. */
+  onError?: (reason?: string) => void;
   style?: StyleProp<ImageStyle>;
   accessibilityLabel?: string;
   testID?: string;
@@ -33,13 +34,14 @@ const fits = {
   none: 'none',
 } as const;
 
-export function Picture({ source, resizeMode = 'cover', plain, accessibilityLabel, ...props }: PictureProps) {
+export function Picture({ source, resizeMode = 'cover', plain, accessibilityLabel, onError, ...props }: PictureProps) {
   const label = { accessibilityLabel, accessible: accessibilityLabel !== undefined };
   if (plain || isBitmap(source))
     return (
       <Image
         {...props}
         {...label}
+        onError={({ nativeEvent }) => onError?.(nativeEvent.error)}
         resizeMode={resizeMode}
         source={isBitmap(source) ? source : { ...source, cache: source.cache === 'reload' ? 'reload' : 'default' }}
       />
@@ -49,6 +51,7 @@ export function Picture({ source, resizeMode = 'cover', plain, accessibilityLabe
     <CachedImage
       {...props}
       {...label}
+      onError={({ error }) => onError?.(error)}
       contentFit={fits[resizeMode]}
       source={address}
       cachePolicy={cache === 'reload' ? 'none' : 'disk'}

@@ -83,7 +83,7 @@ export function Picture({ source, plain: _, onLoadStart, onLoadEnd, onError, ...
       source={isBitmap(source) ? source : { uri }}
       onLoadStart={onLoadStart}
       onLoadEnd={onLoadEnd}
-      onError={onError}
+      onError={({ nativeEvent }) => onError?.(String(nativeEvent.error))}
     />
   );
 }

@@ -20,12 +20,14 @@ export type VideoProps = {
   resizeMode?: 'none' | 'contain' | 'cover' | 'stretch';
   /** Selects one of the video's embedded subtitle tracks. */
   selectedTextTrack?: { type: 'language'; value: string };
+  /** Shows the platform's own controls, with which the user starts and stops the video. */
+  controls?: boolean;
   /** Times in seconds. */
-  onLoad: (event: { duration: number; currentTime: number }) => void;
-  onProgress: (event: { currentTime: number }) => void;
-  onEnd: () => void;
+  onLoad?: (event: { duration: number; currentTime: number }) => void;
+  onProgress?: (event: { currentTime: number }) => void;
+  onEnd?: () => void;
   /** Called when the device blocks autoplay. */
-  onRefused: () => void;
+  onRefused?: () => void;
   /** Called when the video can't be loaded or decoded. */
   onError: () => void;
   style?: StyleProp<ImageStyle>;
@@ -34,7 +36,17 @@ export type VideoProps = {
 const fits = { none: 'contain', contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 
 export function Video(props: VideoProps) {
-  const { ref, source, poster, paused, muted = false, resizeMode = 'none', selectedTextTrack, style } = props;
+  const {
+    ref,
+    source,
+    poster,
+    paused,
+    muted = false,
+    resizeMode = 'none',
+    selectedTextTrack,
+    controls = false,
+    style,
+  } = props;
   const player = useVideoPlayer({ uri: source.uri, headers: source.headers }, (player) => {
     player.timeUpdateEventInterval = 0.25;
   });
@@ -56,15 +68,20 @@ export function Video(props: VideoProps) {
   useEventListener(player, 'sourceLoad', ({ duration, availableSubtitleTracks }) => {
     player.subtitleTrack =
       availableSubtitleTracks.find(({ language }) => language === selectedTextTrack?.value) ?? null;
-    props.onLoad({ duration, currentTime: player.currentTime });
+    props.onLoad?.({ duration, currentTime: player.currentTime });
   });
-  useEventListener(player, 'timeUpdate', ({ currentTime }) => props.onProgress({ currentTime }));
-  useEventListener(player, 'playToEnd', () => props.onEnd());
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => props.onProgress?.({ currentTime }));
+  useEventListener(player, 'playToEnd', () => props.onEnd?.());
   useEventListener(player, 'statusChange', ({ status }) => status === 'error' && props.onError());
 
   return (
     <View style={style}>
-      <VideoView player={player} nativeControls={false} contentFit={fits[resizeMode]} style={StyleSheet.absoluteFill} />
+      <VideoView
+        player={player}
+        nativeControls={controls}
+        contentFit={fits[resizeMode]}
+        style={StyleSheet.absoluteFill}
+      />
       {poster && !progress?.currentTime && (
         <Picture source={poster} resizeMode="contain" style={StyleSheet.absoluteFill} />
       )}

@@ -5,7 +5,17 @@ import type { VideoProps } from './video';
 
 const fits = { none: 'contain', contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 
-export function Video({ ref, source, poster = {}, paused, muted, resizeMode = 'none', style, ...events }: VideoProps) {
+export function Video({
+  ref,
+  source,
+  poster = {},
+  paused,
+  muted,
+  controls,
+  resizeMode = 'none',
+  style,
+  ...events
+}: VideoProps) {
   const element = useRef<HTMLVideoElement>(null);
   const address = usePictureAddress(source, events.onError);
   const still = usePictureAddress(poster);
@@ -16,7 +26,7 @@ export function Video({ ref, source, poster = {}, paused, muted, resizeMode = 'n
     },
   }));
 
-  const load = useEffectEvent(() => element.current && events.onLoad(element.current));
+  const load = useEffectEvent(() => element.current && events.onLoad?.(element.current));
   useEffect(() => {
     // The metadata may have loaded before the element was mounted, in which case that event was missed.
     if (element.current && element.current.readyState >= HTMLMediaElement.HAVE_METADATA) load();
@@ -24,7 +34,7 @@ export function Video({ ref, source, poster = {}, paused, muted, resizeMode = 'n
 
   const refuse = useEffectEvent((error: unknown) => {
     // `play()` also rejects when the video is paused before its first frame. That isn't a blocked autoplay.
-    if (error instanceof DOMException && error.name === 'NotAllowedError') events.onRefused();
+    if (error instanceof DOMException && error.name === 'NotAllowedError') events.onRefused?.();
   });
   useEffect(() => {
     if (!address) return;
@@ -39,10 +49,11 @@ export function Video({ ref, source, poster = {}, paused, muted, resizeMode = 'n
         src={address}
         poster={still}
         muted={muted}
+        controls={controls}
         playsInline
         preload="auto"
-        onLoadedMetadata={({ currentTarget }) => events.onLoad(currentTarget)}
-        onTimeUpdate={({ currentTarget }) => events.onProgress(currentTarget)}
+        onLoadedMetadata={({ currentTarget }) => events.onLoad?.(currentTarget)}
+        onTimeUpdate={({ currentTarget }) => events.onProgress?.(currentTarget)}
         onEnded={events.onEnd}
         onError={events.onError}
         style={{ position: 'absolute', width: '100%', height: '100%', objectFit: fits[resizeMode] }}

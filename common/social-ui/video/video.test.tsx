@@ -47,7 +47,7 @@ describe('controls', () => {
 
   function play(props: Partial<Parameters<typeof VideoPlayer>[0]> = {}) {
     render(<VideoPlayer source={source} controls {...props} />);
-    event(({ onLoad }) => onLoad({ duration: 40, currentTime: 0 }));
+    event(({ onLoad }) => onLoad?.({ duration: 40, currentTime: 0 }));
   }
 
   test('hide three seconds after the last use, and stay visible while paused', () => {
@@ -83,7 +83,7 @@ describe('controls', () => {
 
   test('skips stay within the clip', () => {
     play();
-    event(({ onProgress }) => onProgress({ currentTime: 35 }));
+    event(({ onProgress }) => onProgress?.({ currentTime: 35 }));
     tap();
     press('Skip forward');
     press('Skip backward');
@@ -94,7 +94,7 @@ describe('controls', () => {
 
   test('stay visible after the video ends, ready to play again', () => {
     play();
-    event(({ onEnd }) => onEnd());
+    event(({ onEnd }) => onEnd?.());
     pass(10_000);
     expect(shownVideo.sought).toEqual([0]);
     expect(isPlaying()).toBe(false);
