@@ -1,5 +1,51 @@
+import { useState } from 'react';
+import { ConnectFormSteps, ErrorStep, nameOfStep, useConnectForm } from '../../widget/dialog';
 import type { GroupSession } from '../../widget/state';
+import { useTranslation } from '../../widget/text';
 import type { BookingProps, ConsentProps } from '../stepProps';
+import { GroupCallDetails } from './GroupCallDetails';
+import { GroupCallPayment } from './GroupCallPayment';
+import { GroupCallRegistrationStatus } from './GroupCallRegistrationStatus';
+import { needsCard } from './groupSession';
 
-const SingleGroupCallForm = (_props: BookingProps & ConsentProps & { session: GroupSession }) => null;
-export default SingleGroupCallForm;
+const { GroupCallDetails: details, GroupCallPayment: payment, GroupCallRegistrationStatus: status } = ConnectFormSteps;
+
+const steps = [details, payment, status];
+
+type Props = BookingProps & ConsentProps & { session: GroupSession };
+
+/** The wizard in which a user registers for a group session or a series. */
+export default function SingleGroupCallForm({ session, widgetState, dispatch, consentType }: Props) {
+  const { error, setError, wizardState } = useConnectForm(steps);
+  const step = steps[wizardState.currentStep];
+  const booking = { session, widgetState, dispatch };
+
+  if (error !== undefined) return <ErrorStep onRetry={() => setError(undefined)} />;
+  if (step === details) return <GroupCallDetails {...booking} goToNextStep={wizardState.goToNextStep} />;
+  if (step === payment)
+    return <GroupCallPayment {...booking} consentType={consentType} wizardState={wizardState} handleError={setError} />;
+  if (widgetState.stripeToken || !needsCard(session.pricing))
+    return <GroupCallRegistrationStatus {...booking} goToStep={wizardState.goToStep} />;
+  return <MissingCard {...booking} onRetry={() => wizardState.goToStepAtIndex(0)} />;
+}
+
+type MissingCardProps = Pick<Props, 'session' | 'widgetState'> & { onRetry: () => void };
+
+/** No registration is sent that would need a card and has none. */
+function MissingCard({ session, widgetState, onRetry }: MissingCardProps) {
+  const { t } = useTranslation();
+  const [failure] = useState(() => new Error(`Error navigating to step ${nameOfStep(status)}`));
+  return (
+    <ErrorStep
+      errorMessage={t('unexpectedError', { defaultValue: 'Unexpected error' })}
+      detailError={failure}
+      metadata={{
+        account: widgetState.account,
+        stripeToken: 'STRIPE_TOKEN_MISSING',
+        stripeKey: session.pricing?.stripePublishableKey,
+        steps: steps.map(nameOfStep).join(', '),
+      }}
+      onRetry={onRetry}
+    />
+  );
+}

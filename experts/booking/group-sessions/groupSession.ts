@@ -1,0 +1,91 @@
+import { addMinutes } from 'date-fns/addMinutes';
+import { displayMinutes } from '../../widget/popover';
+import type { GroupSession, GroupSessionPricing } from '../../widget/state';
+import type { useTranslation, WidgetT } from '../../widget/text';
+
+export type SeriesPart = NonNullable<GroupSession['seriesParts']>[number];
+
+type Formatters = Pick<ReturnType<typeof useTranslation>, 't' | 'formatDate' | 'formatPrice'>;
+
+type Prices = {
+  /** What the user pays. */
+  formattedPrice: string;
+  /** The same with what it is for: a session of some length, or all parts of a series. */
+  formattedPricePerUnit: string;
+  /** The price without the user's discount. */
+  originalFormattedPrice: string;
+};
+
+export type ParsedGroupSession = Prices & { formattedDate: string } & (
+    | { isSeries: false }
+    | { isSeries: true; count: number; allParts: SeriesPart[]; lastPart: SeriesPart }
+  );
+
+/** The texts of a session or series. A series is sold as a whole, and its parts stay in the order of the service. */
+export function parseGroupSession(
+  session: Pick<GroupSession, 'seriesParts' | 'pricing' | 'date' | 'intendedDuration'>,
+  { t, formatDate, formatPrice }: Formatters,
+): ParsedGroupSession {
+  const { totalCost, discount } = session.pricing ?? {};
+  const free = t('freeExclamation', { defaultValue: 'FREE!' });
+  const priceOf = (cost: number | null | undefined) => (cost ? formatPrice(cost) : free);
+  const dateOf = (date: string | null | undefined, pattern: string) => (date ? formatDate(date, pattern) : '');
+
+  const price = priceOf(discount ? discount.discountedCost : totalCost);
+  const prices = { formattedPrice: price, originalFormattedPrice: priceOf(totalCost) };
+  const allParts = session.seriesParts ?? [];
+  const lastPart = allParts.at(-1);
+  if (lastPart) {
+    const count = allParts.length;
+    return {
+      ...prices,
+      isSeries: true,
+      lastPart,
+      allParts,
+      count,
+      formattedPricePerUnit:
+        price === free
+          ? price
+          : t('formattedSeriesCost', {
+              defaultValue_one: '{{price}} for all {{count}} Sessions',
+              defaultValue_other: '{{price}} for all {{count}} Sessions',
+              price,
+              count,
+            }),
+      formattedDate: t('formattedSeriesDates', {
+        defaultValue: '{{startDate}} through {{endDate}}',
+        startDate: dateOf(allParts[0]?.date, 'P'),
+        endDate: dateOf(lastPart.date, 'P'),
+      }),
+    };
+  }
+  return {
+    ...prices,
+    isSeries: false,
+    formattedPricePerUnit: t('priceWithSessionDuration', {
+      defaultValue: '{{price}}/{{duration}} Session',
+      price,
+      duration: displayMinutes({ minutes: session.intendedDuration ?? 0, t }),
+    }),
+    formattedDate: dateOf(session.date, 'P p z'),
+  };
+}
+
+export const spotsAvailableText = (openSpots: number | null | undefined, t: WidgetT) =>
+  openSpots
+    ? t('spotsAvailable', {
+        defaultValue_one: '{{count}} Spot Available!',
+        defaultValue_other: '{{count}} Spots Available!',
+        count: openSpots,
+      })
+    : t('soldOut', { defaultValue: 'Sold Out!' });
+
+export const isFree = (pricing: GroupSessionPricing | null) =>
+  pricing?.totalCost === 0 || pricing?.discount?.discountedCost === 0;
+
+/** A free session still takes a card if those who stay away pay a fee. Without a key, no card can be taken. */
+export const needsCard = (pricing: GroupSessionPricing | null) =>
+  Boolean(pricing?.stripePublishableKey) && !(isFree(pricing) && !pricing?.noShowFee);
+
+export const hasEnded = ({ startTime, intendedDuration }: GroupSession, now: Date) =>
+  startTime !== null && addMinutes(startTime, intendedDuration ?? 0) < now;
