@@ -4,4 +4,5 @@ export { ExpertRate } from './ExpertRate';
 export { ExpertRateWithDetails } from './ExpertRateWithDetails';
 export { MoneyBackGuarantee } from './MoneyBackGuarantee';
 export { PriceBlock, useCostStyles } from './PriceBlock';
+export { useDiscountedRate } from './useDiscountedRate';
 export { useSlideInFromTopAnimation } from './useSlideInFromTopAnimation';

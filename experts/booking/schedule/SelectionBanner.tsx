@@ -1,0 +1,82 @@
+import { Text, View, type ViewProps } from 'react-native';
+import { metadataToCostString } from '../../widget/analytics';
+import { MiniBio } from '../../widget/display';
+import { FreeCallText } from '../../widget/presentations';
+import type { Expert } from '../../widget/state';
+import { useTranslation } from '../../widget/text';
+import { makeStyles } from '../../widget/theme';
+import { isExpertWithDiscount, useDiscountedRate } from '../prices';
+import type { Slot } from './slotDays';
+
+const testIds = {
+  placeholder: 'schedule-picker-slot-time-placeholder',
+  time: 'schedule-picker-slot-time',
+  cost: 'schedule-picker-cost',
+};
+
+interface Props extends Omit<ViewProps, 'children'> {
+  expert: Expert;
+  selection?: Slot;
+}
+
+/** The expert, with the selected time and its price. */
+export const SelectionBanner = Object.assign(
+  ({ expert, selection, style, ...props }: Props) => {
+    const { t } = useTranslation();
+    const styles = useStyles();
+    const { rate, description } = useDiscountedRate(expert, { offset: 10 });
+    return (
+      <View {...props} style={[styles.banner, style]}>
+        <MiniBio
+          expertiseSourceData={expert}
+          size={80}
+          avatarStyle={styles.avatar}
+          extraProfileData={
+            selection ? (
+              <>
+                <TimeAndCost expert={expert} slot={selection} />
+                {rate}
+              </>
+            ) : (
+              <Text testID={testIds.placeholder} style={styles.text}>
+                {t('timeSlotPlaceholderText', { defaultValue: 'Choose a time below' })}
+              </Text>
+            )
+          }
+        />
+        {description && <View style={styles.description}>{description}</View>}
+      </View>
+    );
+  },
+  { testIds },
+);
+
+function TimeAndCost({ expert, slot }: { expert: Expert; slot: Slot }) {
+  const { t, formatDate, formatPrice } = useTranslation();
+  const styles = useStyles();
+  const blockSize = expert.account?.schedulingBlockSize;
+  return (
+    <>
+      <Text testID={testIds.time} style={styles.text}>
+        {t('timeIndicator', { defaultValue: 'Time:' })}{' '}
+        <Text style={styles.value}>{formatDate(slot.startTime, 'P p')}</Text>
+      </Text>
+      <Text testID={testIds.cost} style={styles.text}>
+        {t('costIndicator', { defaultValue: 'Cost:' })}{' '}
+        {expert.pricing?.costPerMinute === 0 ? (
+          <FreeCallText />
+        ) : (
+          !isExpertWithDiscount(expert) && metadataToCostString({ expertiseSource: expert, blockSize, t, formatPrice })
+        )}
+      </Text>
+    </>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing, typography }) => ({
+  banner: { borderTopWidth: 1, borderColor: palette.divider, backgroundColor: palette.grey[200] },
+  avatar: { borderWidth: 3, borderColor: 'white' },
+  text: { ...typography.body, color: palette.black.main },
+  value: typography.fontWeightMedium,
+  description: { alignItems: 'center', paddingHorizontal: spacing(1.5), paddingBottom: spacing(1.5) },
+}));
