@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react';
+import { overrideFeature } from '@/core/features';
 import { storage } from '@/platform/device/storage';
 import { openCloud, openComponent, openHook } from '@/testing';
 import { CoachingSlot } from './CoachingSlot';
@@ -17,11 +18,10 @@ test.each([
 });
 
 test.each([
-  ['disabled', false, { isLoading: true, count: 1 }, true],
-  ['loading', true, { isLoading: true, count: 0 }, true],
-  ['group-sessions', true, { isLoading: false, count: 1 }, true],
-  ['coaching', true, { isLoading: false, count: 1 }, false],
-  ['coaching', true, { isLoading: false, count: 0 }, true],
+  ['loading', { isLoading: true, count: 0 }, true],
+  ['group-sessions', { isLoading: false, count: 1 }, true],
+  ['coaching', { isLoading: false, count: 1 }, false],
+  ['coaching', { isLoading: false, count: 0 }, true],
 ])('the slot is %s', (state, ...inputs) => expect(coachingBannerState(...inputs)).toBe(state));
 
 const expert = (url: string | undefined, costPerMinute?: number) => ({ image: url ? { url } : null, costPerMinute });
@@ -50,9 +50,13 @@ test("the override wins over the organisation's setting until it is reset", asyn
   expect(result.current.isEnabled).toBe(false);
 });
 
-test("coaching stays on when the accounts' features can't be read", async () => {
+test("coaching stays on when the accounts' features can't be read, and is advertised with an expert's price", async () => {
   const cloud = await openCloud();
   cloud.mode('500', { match: 'AccountFeatures' });
   await openComponent(<CoachingSlot />, { cloud });
   await screen.findByText('Talk with a Coach!');
+  await screen.findByText('Starts at only $30 / 30 min');
+
+  await act(() => overrideFeature('groupSessionsDiscoverability', true));
+  await screen.findByText('Browse Sessions');
 });

@@ -13,14 +13,13 @@ export function coachingOfAccounts(accounts: readonly Account[]) {
 
 export type UpcomingSessions = { isLoading: boolean; count: number };
 
-export function coachingBannerState(isEnabled: boolean, sessions: UpcomingSessions, areSessionsDiscoverable: boolean) {
-  if (!isEnabled) return 'disabled';
+export function coachingBannerState(sessions: UpcomingSessions, areSessionsDiscoverable: boolean) {
   if (sessions.isLoading) return 'loading';
   return sessions.count > 0 && areSessionsDiscoverable ? 'group-sessions' : 'coaching';
 }
 
 /** `costPerMinute` is in cents. */
-type ExpertSource = { image?: { url: string } | null; costPerMinute?: number | null };
+type ExpertSource = { image?: { url: string | null } | null; costPerMinute?: number | null };
 
 /** What the expert widget reports once it has initialised. */
 export type ExpertsLoaded = {
