@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+import { ConversationType, type Expert, getInitialState } from '../../widget/state';
+import { ConsentType } from '../consentType';
+import { ConnectFormPayment } from './ConnectFormPayment';
+
+const expert: Expert = {
+  id: 'omar',
+  name: 'Omar Sayegh',
+  online: true,
+  available: true,
+  costPerMinute: 250,
+  noShowFee: 2500,
+  recordingEnabled: false,
+  bio: null,
+  image: null,
+  rating: null,
+  account: null,
+  pricing: null,
+};
+
+const ignore = () => {};
+const wizardState = {
+  steps: 5,
+  currentStep: 3,
+  goToNextStep: ignore,
+  goToPrevStep: ignore,
+  goToStep: ignore,
+  goToStepAtIndex: ignore,
+};
+
+const step = (pricing: Expert['pricing'], consentType?: ConsentType) => (
+  <View style={{ height: 600 }}>
+    <ConnectFormPayment
+      widgetState={{
+        ...getInitialState({ account: 'coaches', moneyBackGuarantee: true }),
+        selectedConversationType: ConversationType.scheduleCall,
+        expertiseSourceData: { ...expert, pricing },
+      }}
+      dispatch={ignore}
+      wizardState={wizardState}
+      consentType={consentType}
+      isScheduledFlow
+      scheduledDate="2026-05-04T16:30:00Z"
+      handleError={ignore}
+    />
+  </View>
+);
+
+export default {
+  discount: step({
+    costPerMinute: 250,
+    discount: { discountedCostPerMinute: 125, discountedMinutes: 15, description: null },
+  }),
+  'no-show fee': step({ costPerMinute: 0 }, ConsentType.oem),
+};
