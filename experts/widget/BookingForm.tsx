@@ -12,7 +12,7 @@ const Loading = () => (
 );
 
 const ConnectScheduleForm = lazyPart(() => import('../booking/ConnectScheduleForm'), Loading);
-const SingleGroupCallForm = lazyPart(() => import('../booking/group-sessions/SingleGroupCallForm'), Loading);
+export const SingleGroupCallForm = lazyPart(() => import('../booking/group-sessions/SingleGroupCallForm'), Loading);
 
 type Props = {
   widgetState: WidgetState;

@@ -1,5 +1,4 @@
-import { useEffect, useMemo, useReducer, useState } from 'react';
-import { useStableCallback } from '@/common/helpers';
+import { useMemo, useState } from 'react';
 import type { ConsentType } from '../booking/consentType';
 import { ConnectFrame } from './ConnectFrame';
 import { useOpenCloseDialog } from './dialog';
@@ -11,13 +10,7 @@ import {
   useWidgetInitialization,
 } from './init';
 import type { PresentationOptions } from './presentations';
-import {
-  type ConversationType,
-  defaultConversationTypes,
-  getInitialState,
-  setWidgetProps,
-  stateReducer,
-} from './state';
+import { type ConversationType, type CustomerProps, defaultConversationTypes, useWidgetState } from './state';
 import { WidgetVariant } from './variants';
 
 /** The props that decide which data the widget loads. */
@@ -37,26 +30,21 @@ export type KeyProps = {
 /** `openDialog` is missing after a failure. */
 export type InitializationEvent = InitializationOutcome & { openDialog?: () => void };
 
-export type WidgetHostProps = PresentationOptions & {
-  variant?: WidgetVariant;
-  /** With the transparent variant, loads nothing until the dialog is opened. */
-  lazyLoad?: boolean;
-  primaryColor?: string;
-  consentType?: ConsentType;
-  /** Topics to choose from in the first step. */
-  questions?: string[];
-  skipInitialQuestion?: boolean;
-  customerName?: string;
-  customerEmail?: string;
-  customerPhone?: string;
-  moneyBackGuarantee?: boolean;
-  /** Sent to the expert with the booking. */
-  screenPopParams?: string;
-  showExpertRating?: boolean;
-  nativePreCallData?: NativePreCallData[];
-  onPurchase?: (purchase: Purchase) => void;
-  onInitializationEvent?: (event: InitializationEvent) => void;
-};
+export type WidgetHostProps = PresentationOptions &
+  Omit<CustomerProps, 'coupon'> & {
+    variant?: WidgetVariant;
+    /** With the transparent variant, loads nothing until the dialog is opened. */
+    lazyLoad?: boolean;
+    primaryColor?: string;
+    consentType?: ConsentType;
+    /** Topics to choose from in the first step. */
+    questions?: string[];
+    skipInitialQuestion?: boolean;
+    showExpertRating?: boolean;
+    nativePreCallData?: NativePreCallData[];
+    onPurchase?: (purchase: Purchase) => void;
+    onInitializationEvent?: (event: InitializationEvent) => void;
+  };
 
 export type StatefulConnectProps = KeyProps & WidgetHostProps & { onDialogStateChange: (isOpen: boolean) => void };
 
@@ -65,25 +53,8 @@ export function StatefulConnect({ onDialogStateChange, ...props }: StatefulConne
   const { account, tag = null, directory = null, expertIdFilter = null, groupSessionIdFilter = null } = props;
   const { nativePreCallData, onPurchase, showExpertRating = true } = props;
   const conversationTypes = props.conversationTypes?.length ? props.conversationTypes : defaultConversationTypes();
-  const hostProps = {
-    screenPopParams: props.screenPopParams,
-    nameInputValue: props.customerName,
-    emailInputValue: props.customerEmail,
-    phoneInputValue: props.customerPhone,
-    moneyBackGuarantee: props.moneyBackGuarantee,
-    coupon: props.coupon,
-  };
-  const [widgetState, dispatch] = useReducer(
-    stateReducer,
-    { account, conversationTypes, ...hostProps },
-    getInitialState,
-  );
+  const [widgetState, dispatch] = useWidgetState({ account, conversationTypes, customer: props });
   const [deferInit, setDeferInit] = useState(props.lazyLoad === true && props.variant === WidgetVariant.transparent);
-
-  const updateState = useStableCallback(() => dispatch(setWidgetProps(hostProps)));
-  const hostPropsText = JSON.stringify(hostProps);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the host's values change, not their object
-  useEffect(updateState, [hostPropsText, updateState]);
 
   const { dialogState, openDialog, closeDialog } = useOpenCloseDialog(
     { account, tag, groupSessionIdFilter, expertIdFilter, directory },

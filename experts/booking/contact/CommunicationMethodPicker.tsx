@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Touchable } from '@/common/buttons';
 import { Phone, Video } from '../../widget/display';
 import { useTranslation } from '../../widget/text';
-import { makeStyles } from '../../widget/theme';
+import { makeStyles, useTheme } from '../../widget/theme';
 
 export type Method = 'Video' | 'Phone';
 
@@ -12,6 +12,7 @@ type Props = { currentMethod: Method; onChange: (method: Method) => void };
 export function CommunicationMethodPicker({ currentMethod, onChange }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
+  const { palette } = useTheme();
   const options = [
     {
       method: 'Video',
@@ -45,7 +46,7 @@ export function CommunicationMethodPicker({ currentMethod, onChange }: Props) {
             onPress={() => !isSelected && onChange(method)}
             style={[styles.option, isSelected && styles.selected]}
           >
-            <Icon color={isSelected ? undefined : 'white'} />
+            <Icon color={isSelected ? palette.primary[300] : 'white'} />
             <Text style={styles.text}>{text}</Text>
           </Touchable>
         );

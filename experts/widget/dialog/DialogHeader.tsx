@@ -2,7 +2,7 @@ import { Platform, Text, View } from 'react-native';
 import { Touchable } from '@/common/buttons';
 import { Close } from '../display';
 import { useTranslation } from '../text';
-import { makeStyles } from '../theme';
+import { makeStyles, useTheme } from '../theme';
 import { useDialogTitleContext } from './dialogControls';
 
 const testIds = {
@@ -15,6 +15,7 @@ export const DialogHeader = Object.assign(
   ({ onClose }: { onClose: () => void }) => {
     const { t } = useTranslation();
     const styles = useStyles();
+    const { palette } = useTheme();
     const title = useDialogTitleContext();
     const close = t('close', { defaultValue: 'Close' });
     return (
@@ -27,7 +28,7 @@ export const DialogHeader = Object.assign(
           onPress={onClose}
           style={styles.close}
         >
-          {Platform.OS === 'ios' ? <Text style={styles.closeText}>{close}</Text> : <Close />}
+          {Platform.OS === 'ios' ? <Text style={styles.closeText}>{close}</Text> : <Close color={palette.black[500]} />}
         </Touchable>
         {title ? (
           <View testID={testIds.title} style={styles.title}>

@@ -45,9 +45,10 @@ export function FormStepHero({ title, icon, subTitle, style, ...props }: HeroPro
 }
 
 const useStyles = makeStyles(({ Dialog_padding, palette, typography }) => ({
-  content: { flex: 1, paddingHorizontal: Dialog_padding, paddingVertical: Dialog_padding / 2 },
+  // Without a flex basis of 0, so that blocks in a scroll view keep the height of their content.
+  content: { flexGrow: 1, flexShrink: 1, paddingHorizontal: Dialog_padding, paddingVertical: Dialog_padding / 2 },
   title: { ...typography.h4, color: palette.black.main, textAlign: 'center' },
   hero: { minHeight: 250, paddingTop: Dialog_padding },
-  heroIcon: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  heroIcon: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   subTitle: { ...typography.body, fontWeight: 'bold', color: palette.primary.main, textAlign: 'center' },
 }));

@@ -12,3 +12,4 @@ export {
 } from './stateReducer';
 export * from './types';
 export { useRequiredInput, useValidatedInput } from './useValidatedInput';
+export { type CustomerProps, useWidgetState } from './useWidgetState';
