@@ -129,5 +129,5 @@ const styles = StyleSheet.create({
     ...shadow(8, AppColors.boxShadow, -2, 8),
   },
   button: { alignSelf: 'flex-end', width: '50%' },
-  price: { position: 'absolute', start: Padding.standard, maxWidth: '45%' },
+  price: { position: 'absolute', start: Padding.standard, maxWidth: '42%' },
 });

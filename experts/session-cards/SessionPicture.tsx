@@ -9,7 +9,7 @@ import type { SessionData } from './session';
 export const InitialsAvatar = ({ name, style, ...props }: ViewProps & { name: string }) => (
   <View {...props} style={[styles.initials, style]}>
     <Text adjustsFontSizeToFit numberOfLines={1} style={styles.letters}>
-      {getInitials(name, Number.POSITIVE_INFINITY)}
+      {getInitials(name, name.length)}
     </Text>
   </View>
 );

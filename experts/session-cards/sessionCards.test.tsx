@@ -26,6 +26,7 @@ test('a card shows a series from its first to its last day, its price, its skill
   const { testIds } = SessionCard;
   expect(textOf(testIds.startDate)).toBe('Mon, May 4 through Mon, May 18');
   expect(textOf(TovrikSessionPostCard.testIds.startDate)).toBe('Mon, May 4 through Mon, May 18');
+  expect(textOf(TovrikSessionPostCard.testIds.initialsAvatar)).toBe('PR');
   expect(textOf(testIds.cost)).toBe('$30 for all 3 sessionsReg: $45Details');
   expect(textOf(testIds.spotsRemaining)).toBe('1 spot left!');
   expect(screen.getAllByTestId(testIds.tag).map(({ textContent }) => textContent)).toEqual(['Nutrition']);
