@@ -55,5 +55,6 @@ const useStyles = makeStyles(({ palette, spacing, typography }) => ({
   },
   close: { position: 'absolute', start: spacing(2) },
   closeText: { ...typography.fontWeightRegular, fontSize: 16, color: palette.primary.main },
-  title: { marginHorizontal: 50 },
+  // A failed step's title is the whole message, which can take several lines.
+  title: { flexShrink: 1, marginHorizontal: 50, paddingVertical: spacing(1) },
 }));

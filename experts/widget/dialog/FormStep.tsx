@@ -16,7 +16,7 @@ export function FormStepTitle({ style, children }: { style?: StyleProp<TextStyle
   const title = useMemo(
     () =>
       children ? (
-        <Text role="heading" aria-level={1} numberOfLines={2} style={[styles.title, style]}>
+        <Text role="heading" aria-level={1} style={[styles.title, style]}>
           {children}
         </Text>
       ) : undefined,
