@@ -1,3 +1,6 @@
+export { DefaultGroupContent } from './booking/group-sessions/list/DefaultGroupContent';
+export { GroupSessionListWrapper } from './booking/group-sessions/list/GroupSessionListWrapper';
+export { WidgetGroupSessionCost } from './booking/group-sessions/WidgetGroupSessionCost';
 export { ExpertRateWithDetails } from './booking/prices';
 export { ConfirmationSheet } from './host/ConfirmationSheet';
 export { ConnectWrapper } from './host/ConnectWrapper';

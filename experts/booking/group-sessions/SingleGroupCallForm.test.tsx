@@ -1,0 +1,96 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { unreachablePhone } from '@/cloud/subjects/expertBookings';
+import { expertAccounts } from '@/core/config';
+import { openedAddresses } from '@/platform/device/links.fake';
+import { openCloud } from '@/testing/openCloud';
+import { Connect, type ConnectProps } from '../../widget';
+
+const customer = { customerName: 'Maya', customerEmail: 'maya@example.org' };
+
+/** Opens the booking of a session, as its card does. */
+async function openSession(id: string, props: Partial<ConnectProps> = {}) {
+  const cloud = await openCloud();
+  render(
+    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+      <Connect account={expertAccounts.nutrition} groupSessionIdFilter={id} {...customer} {...props} />
+    </SafeAreaInsetsContext>,
+  );
+  fireEvent.click(await screen.findByText('Connect with Priya Raman'));
+  await screen.findByTestId('group-session-info-title');
+  const registrations = () =>
+    cloud.requests('RegisterForGroupSession').map(({ body }) => JSON.parse(JSON.stringify(body)).variables.input);
+  return { ...cloud, registrations };
+}
+
+async function press(name: string) {
+  const button = await screen.findByText(name);
+  await act(async () => void fireEvent.click(button));
+}
+
+async function pay(cardNumber: string) {
+  const card = await screen.findByLabelText('Credit Card');
+  expect(card).toHaveProperty('value', '');
+  fireEvent.change(card, { target: { value: cardNumber } });
+  await press('Submit');
+}
+
+test.each([
+  [
+    'session-more-plants',
+    /Session 3:.*1 Spot Available!.*\$10\.00 USD No-Show Fee per session.*\$45\.00 USD\/3 sessionsNext$/,
+  ],
+  ['session-ask-priya', /\(45 minutes\)Priya Raman.*18 Spots Available!.*FREE!Next$/],
+  ['session-knife-skills', /Sold Out!This call is already full. {2}Check back later or try a different date$/],
+  ['session-breakfast', /until lunch\.This call has already ended$/],
+])('the details of %s', async (id, text) => {
+  await openSession(id);
+  expect(screen.getByRole('dialog').textContent).toMatch(text);
+});
+
+test('a refused card leads to an empty card field, and a good one registers with the coupon and the regular price', async () => {
+  const onPurchase = jest.fn();
+  const coupon = 'coupon-half-price';
+  const { registrations } = await openSession('session-more-plants', { coupon, onPurchase });
+  await press('Next');
+  expect((await screen.findByTestId('price-subheader')).textContent).toBe('$10.00 USD No-Show Fee');
+  await pay('4242424242420006');
+  await screen.findByText(/security code is incorrect/);
+  await press('Retry');
+  await pay('4242424242424242');
+  await screen.findByText(/You will receive a text or email with a link/);
+
+  const pricing = {
+    stripeSourceToken: '[hidden]',
+    expectedCost: 4500,
+    expectedCostBillingUnit: 'FLAT_RATE',
+    coupon,
+  };
+  expect(registrations()).toHaveLength(2);
+  expect(registrations()[1]).toMatchObject({ expectedCost: 4500, email: 'maya@example.org', pricing });
+  expect(onPurchase.mock.calls).toEqual([[{ coupon }]]);
+});
+
+test('a free session that starts in three minutes only asks for a confirmation, and can be joined at once', async () => {
+  const { registrations } = await openSession('session-quick-lunch', { coupon: 'coupon-half-price' });
+  await press('Next');
+  await screen.findByText('Please review the session time above and submit your registration');
+  await press('Submit');
+  await press('Join Call');
+  await waitFor(() => expect(openedAddresses).toEqual([expect.stringContaining('/join.html')]));
+  expect(registrations()).toMatchObject([{ pricing: { expectedCost: 0 } }]);
+  expect(registrations()[0].pricing).not.toHaveProperty('coupon');
+});
+
+test('a phone number that was refused can be removed', async () => {
+  const { registrations } = await openSession('session-ask-priya', { customerPhone: unreachablePhone });
+  await press('Next');
+  await press('Submit');
+  await screen.findByText(/submit your contact information using only a valid email address/);
+  await press('Retry');
+  fireEvent.change(await screen.findByLabelText('Phone'), { target: { value: '' } });
+  await press('Next');
+  await press('Submit');
+  await screen.findByText('All Set!');
+  expect(registrations().map(({ phoneNumber }) => phoneNumber)).toEqual([unreachablePhone, undefined]);
+});
