@@ -1,0 +1,103 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { lakesideCoaches } from '@/cloud/seeds/experts';
+import { unreachablePhone } from '@/cloud/subjects/expertBookings';
+import { type AppCloud, openCloud, openComponent, passTapGuard } from '@/testing';
+import { Connect, type ConnectProps } from '../widget/Connect';
+import { ConversationType } from '../widget/state';
+import { WidgetVariant } from '../widget/variants';
+
+let cloud: AppCloud;
+beforeEach(async () => {
+  cloud = await openCloud();
+});
+
+const bookings = () => cloud.data.expertBookings.all();
+const next = () => {
+  passTapGuard();
+  fireEvent.click(screen.getByTestId('dialog-footer-next-button'));
+};
+const press = async (text: string) => fireEvent.click(await screen.findByText(text));
+const type = async (testId: string, value: string) =>
+  fireEvent.change(await screen.findByTestId(testId), { target: { value } });
+
+async function openBooking(props: Partial<ConnectProps>) {
+  await openComponent(
+    <Connect
+      account={lakesideCoaches}
+      variant={WidgetVariant.transparent}
+      skipInitialQuestion
+      customerName="Maya"
+      customerEmail="maya@example.org"
+      customerPhone="+12185550123"
+      {...props}
+    >
+      <Text>Ask a coach</Text>
+    </Connect>,
+    { cloud },
+  );
+  await press('Ask a coach');
+}
+
+async function payWith(card: string) {
+  const field = await screen.findByLabelText('Credit Card');
+  expect(field).toHaveProperty('value', '');
+  fireEvent.change(field, { target: { value: card } });
+  next();
+}
+
+test('a refused card leads back to an empty card field, and a good one then books once', async () => {
+  const onPurchase = jest.fn();
+  await openBooking({ expertIdFilter: 'expert-omar', conversationTypes: [ConversationType.callNow], onPurchase });
+  await screen.findByText('Your Information');
+  next();
+  await payWith('4000000000000002');
+  await screen.findByText('Your card was declined due to being expired. Please try a different card');
+  expect(onPurchase).not.toHaveBeenCalled();
+  await press('Retry');
+  await payWith('4242424242424242');
+  await waitFor(() => expect(onPurchase).toHaveBeenCalledTimes(1));
+  expect(bookings()).toHaveLength(1);
+});
+
+test('a user whose number is refused can book a video by e-mail alone', async () => {
+  await openBooking({
+    expertIdFilter: 'expert-grace',
+    conversationTypes: [ConversationType.scheduleVideo],
+    customerPhone: unreachablePhone,
+  });
+  await press('Go to first available day');
+  const [slot] = await screen.findAllByTestId('time-slot-title');
+  if (slot) fireEvent.click(slot);
+  next();
+  await screen.findByText('Your Information');
+  next();
+  await screen.findByText(/^Your phone number could not be validated/);
+  await press('Retry');
+  await type('contact-information-phone-input', '');
+  next();
+  await screen.findByText('Join Call');
+  const sent = cloud.requests('ScheduleVideoConversation').map(({ body }) => body);
+  expect(sent).toMatchObject([{ variables: { phone: unreachablePhone } }, { variables: { phone: '' } }]);
+});
+
+test.each(['lost', '504'] as const)('a booking whose response is %s is not sent again', async (mode) => {
+  await openBooking({ expertIdFilter: 'expert-grace', conversationTypes: [ConversationType.callNow] });
+  await screen.findByText('Your Information');
+  cloud.mode(mode, { match: 'StartConversation' });
+  next();
+  await screen.findByText(/^Unable to connect to an expert/);
+  expect(bookings()).toHaveLength(1);
+});
+
+test('a booking that ends after the dialog was closed still counts as a purchase', async () => {
+  const onPurchase = jest.fn();
+  await openBooking({ expertIdFilter: 'expert-grace', conversationTypes: [ConversationType.callNow], onPurchase });
+  await screen.findByText('Your Information');
+  cloud.mode('late', { match: 'StartConversation', delay: 1200 });
+  next();
+  fireEvent.click(await screen.findByTestId('connect-widget-dialog-close'));
+  await waitFor(() => expect(screen.queryByText('All Set!')).toBeNull(), { timeout: 2000 });
+  await waitFor(() => expect(onPurchase).toHaveBeenCalledTimes(1), { timeout: 2000 });
+  expect(bookings()).toHaveLength(1);
+});
