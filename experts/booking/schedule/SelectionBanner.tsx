@@ -32,16 +32,18 @@ export const SelectionBanner = Object.assign(
           size={80}
           avatarStyle={styles.avatar}
           extraProfileData={
-            selection ? (
-              <>
-                <TimeAndCost expert={expert} slot={selection} />
-                {rate}
-              </>
-            ) : (
-              <Text testID={testIds.placeholder} style={styles.text}>
-                {t('timeSlotPlaceholderText', { defaultValue: 'Choose a time below' })}
-              </Text>
-            )
+            <View style={styles.selection}>
+              {selection ? (
+                <>
+                  <TimeAndCost expert={expert} slot={selection} />
+                  {rate}
+                </>
+              ) : (
+                <Text testID={testIds.placeholder} style={styles.text}>
+                  {t('timeSlotPlaceholderText', { defaultValue: 'Choose a time below' })}
+                </Text>
+              )}
+            </View>
           }
         />
         {description && <View style={styles.description}>{description}</View>}
@@ -76,6 +78,8 @@ function TimeAndCost({ expert, slot }: { expert: Expert; slot: Slot }) {
 const useStyles = makeStyles(({ palette, spacing, typography }) => ({
   banner: { borderTopWidth: 1, borderColor: palette.divider, backgroundColor: palette.grey[200] },
   avatar: { borderWidth: 3, borderColor: 'white' },
+  // Two lines from the start, so that the first choice doesn't move the times.
+  selection: { minHeight: 42 },
   text: { ...typography.body, color: palette.black.main },
   value: typography.fontWeightMedium,
   description: { alignItems: 'center', paddingHorizontal: spacing(1.5), paddingBottom: spacing(1.5) },

@@ -1,0 +1,150 @@
+import { type Dispatch, useEffect, useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { Touchable } from '@/common/buttons';
+import { useDialogControls } from '../../widget/dialog';
+import { AnimatedDrawer, OutlinedButton } from '../../widget/popover';
+import {
+  countSelectedSkills,
+  makeSelectable,
+  type Skill,
+  type SkillCategory,
+  setSelectedFilters,
+  type WidgetAction,
+} from '../../widget/state';
+import { useTranslation } from '../../widget/text';
+import { Button, makeStyles } from '../../widget/theme';
+import { FiltersList } from './FiltersList';
+
+const testIds = {
+  popoverButton: 'filters-popover-initial-button',
+  clearButton: 'filters-popover-clear-button',
+  popoverContent: 'filters-popover-content',
+  applyButton: 'filters-popover-apply-button',
+  cancelButton: 'filters-popover-cancel-button',
+};
+
+const toggle = (categories: SkillCategory[], { id, selected }: Skill) =>
+  categories.map((category) => ({
+    ...category,
+    skills: category.skills.map((skill) => (skill.id === id ? { ...skill, selected: !selected } : skill)),
+  }));
+
+type Props = {
+  /** With the skills by which the experts are filtered now. */
+  skillCategories: SkillCategory[];
+  dispatch: Dispatch<WidgetAction>;
+};
+
+/** A button that opens the skill filters. They count once the user applies them. */
+export const FiltersPopover = Object.assign(
+  ({ skillCategories, dispatch }: Props) => {
+    const { t } = useTranslation();
+    const styles = useStyles();
+    const [isOpen, setIsOpen] = useState(false);
+    const [edited, setEdited] = useState(skillCategories);
+    useEffect(() => setEdited(skillCategories), [skillCategories]);
+    const filterCount = countSelectedSkills(skillCategories);
+    const title = t('filters', { defaultValue: 'Filters' });
+
+    function cancel() {
+      setEdited(skillCategories);
+      setIsOpen(false);
+    }
+    useDialogControls(isOpen, isOpen ? cancel : undefined);
+
+    function apply() {
+      dispatch(setSelectedFilters(edited));
+      setIsOpen(false);
+    }
+
+    return (
+      <>
+        <View style={styles.buttonRow}>
+          <OutlinedButton
+            testID={testIds.popoverButton}
+            size="small"
+            title={
+              filterCount ? t('filtersWithCount', { defaultValue: 'Filters - {{filterCount}}', filterCount }) : title
+            }
+            onPress={() => setIsOpen(true)}
+            buttonStyle={filterCount > 0 && styles.filled}
+            textStyle={filterCount > 0 && styles.filledText}
+          />
+        </View>
+        <AnimatedDrawer showPopover={isOpen}>
+          <View testID={testIds.popoverContent} style={styles.content}>
+            <View style={styles.titleBar}>
+              <Text role="heading" style={styles.title}>
+                {title}
+              </Text>
+              <Touchable
+                testID={testIds.clearButton}
+                accessibilityRole="button"
+                onPress={() => setEdited(makeSelectable(edited))}
+                style={styles.clear}
+              >
+                <Text style={styles.clearText}>{t('clearAll', { defaultValue: 'Clear All' })}</Text>
+              </Touchable>
+            </View>
+            <ScrollView style={styles.list}>
+              <FiltersList
+                skillCategories={edited}
+                makeSkillToggle={(skill) => () => setEdited(toggle(edited, skill))}
+              />
+            </ScrollView>
+            <View style={styles.actions}>
+              <Button
+                testID={testIds.applyButton}
+                size="small"
+                title={t('apply', { defaultValue: 'Apply' })}
+                onPress={apply}
+                buttonStyle={styles.action}
+              />
+              <OutlinedButton
+                testID={testIds.cancelButton}
+                size="small"
+                title={t('cancel', { defaultValue: 'Cancel' })}
+                onPress={cancel}
+                buttonStyle={styles.action}
+              />
+            </View>
+          </View>
+        </AnimatedDrawer>
+      </>
+    );
+  },
+  { testIds },
+);
+
+const useStyles = makeStyles(({ Dialog_padding, palette, spacing, typography }) => ({
+  buttonRow: { flexDirection: 'row', paddingHorizontal: Dialog_padding, paddingTop: spacing(1) },
+  filled: { backgroundColor: palette.primary.main },
+  filledText: { color: 'white' },
+  content: { flex: 1 },
+  titleBar: {
+    minHeight: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 1,
+    borderColor: palette.divider,
+  },
+  title: { ...typography.h4, color: palette.black.main },
+  clear: {
+    position: 'absolute',
+    end: 0,
+    top: 0,
+    bottom: 0,
+    justifyContent: 'center',
+    paddingHorizontal: Dialog_padding,
+  },
+  clearText: { ...typography.button, color: palette.primary.main },
+  list: { flex: 1 },
+  actions: {
+    flexDirection: 'row',
+    gap: Dialog_padding,
+    padding: Dialog_padding,
+    borderTopWidth: 1,
+    borderColor: palette.divider,
+  },
+  action: { flex: 1 },
+}));
