@@ -78,6 +78,7 @@ export type Variants = [
   Matches<typeof import('./views/layoutDirection'), typeof import('./views/layoutDirection.web')>,
   Matches<typeof import('./views/modal'), typeof import('./views/modal.web')>,
   Matches<typeof import('./views/offScreen'), typeof import('./views/offScreen.web')>,
+  Matches<typeof import('./views/overlay'), typeof import('./views/overlay.web')>,
   Matches<typeof import('./views/pageData'), typeof import('./views/pageData.web')>,
   Matches<typeof import('./views/refreshControl'), typeof import('./views/refreshControl.web')>,
   Matches<typeof import('./views/screenFocus'), typeof import('./views/screenFocus.web')>,

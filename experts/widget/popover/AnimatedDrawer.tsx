@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, Platform, View } from 'react-native';
+import { Overlay } from '@/platform/views/overlay';
 import { makeStyles } from '../theme';
 
 const testIds = { overlayRoot: 'filters-popover-overlay-root', opacityOverlay: 'filters-popover-close-overlay' };
@@ -32,10 +33,10 @@ export const AnimatedDrawer = Object.assign(
     if (!showPopover && isClosed) return null;
     const height = opening.interpolate({ inputRange: [0, 1], outputRange: ['0%', `${contentHeight}%`] });
     return (
-      <View testID={testIds.overlayRoot} style={styles.overlay}>
+      <Overlay testID={testIds.overlayRoot} style={styles.overlay}>
         <View testID={testIds.opacityOverlay} style={styles.dimmed} />
         <Animated.View style={[styles.panel, { height }]}>{children}</Animated.View>
-      </View>
+      </Overlay>
     );
   },
   { testIds },
