@@ -99,3 +99,15 @@ test('a saved entry waits for its history list until it is deleted, and an optim
   await waitFor(() => expect(result.current.pending.map(({ id }) => id)).toEqual(['run']));
   expect(requests()).toEqual([]);
 });
+
+test("a user's entries are not counted for the next user", async () => {
+  const { cloud, result, requests } = await open(true);
+  const { addServing } = result.current;
+  addServing(serving('first'));
+  act(() => void cloud.openSession('jonas'));
+  await waitFor(() => expect(result.current.addServing).not.toBe(addServing));
+  cloud.clear();
+  result.current.addServing(serving('second'));
+  await waitFor(() => expect(requests()).toHaveLength(1));
+  expect(JSON.stringify(requests()[0]?.body)).not.toContain('first');
+});

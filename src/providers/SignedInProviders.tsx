@@ -46,5 +46,10 @@ export function SignedInProviders({ children }: { children: ReactNode }) {
     ],
     [userId],
   );
-  return <ProvidersList providers={providers}>{children}</ProvidersList>;
+  // A new user starts with new providers: these hold the former user's data.
+  return (
+    <ProvidersList key={userId} providers={providers}>
+      {children}
+    </ProvidersList>
+  );
 }
