@@ -5,7 +5,7 @@ import { PendingDispatchContext, PendingMutationCacheContext, useVPFetcher } fro
 import type { EntryPeriod } from './OvraPointsFetcher';
 import type { SavedRecord, SentRecord } from './pillarRecords';
 
-/** The second argument is the saved entry, if its history list isn't cached and has to take it up later. */
+/** The second argument is the saved entry, if its history list may have to take it up later. */
 export type AddResource<Pillar extends PillarTypes> = (
   resource: SentRecord<Pillar>,
   pending?: SavedRecord<Pillar> | null,

@@ -1,7 +1,7 @@
 import type { PillarTypes } from '@/graphql/coding';
 import type { SavedRecord } from './pillarRecords';
 
-/** Saved entries that their history list lacks, because it wasn't cached when the server returned them. */
+/** Saved entries that their history list can lack: it wasn't cached yet, or an older response has replaced it. */
 export type PendingMutations = { [Pillar in PillarTypes]: SavedRecord<Pillar>[] };
 
 export type PendingAction =

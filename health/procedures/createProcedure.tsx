@@ -1,6 +1,7 @@
 import { subHours } from 'date-fns/subHours';
 import { subMinutes } from 'date-fns/subMinutes';
 import { type ComponentType, useCallback } from 'react';
+import { isOutcomeUnknown } from '@/core/errors';
 import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/fasting';
 import { localISOString } from '@/core/format';
 import { asWrapperOf } from '@/core/shared';
@@ -14,8 +15,10 @@ import {
 } from '@/graphql/coding';
 import type { GetProceduresQueryQueryVariables } from '@/graphql/mainApiDocuments.generated';
 import { ProcedureResourceType } from '@/graphql/schemaTypes.generated';
+import { accepted } from '../fields/writes';
 import { datasetTag } from '../measurements/measurementInput';
 import { useAddResourceToMutationCache } from '../pending/mutationCacheHooks';
+import { findStored } from './findStored';
 import { procedureMutationCacheUpdater } from './procedureCacheUpdate';
 import { type CreateProcedureMutationMutation, useCreateProcedureMutationMutation } from './procedures.generated';
 import { getProcedureHistoryVariables, type ProcedurePillar, procedureTypes } from './procedureTypes';
@@ -69,18 +72,22 @@ export type CreateProcedure = (
 /** The returned function rejects if the entry could not be saved. */
 export function useCreateProcedure(pillar: ProcedurePillar, optimistic = true): CreateProcedure {
   const addToLocalCache = useAddResourceToMutationCache(pillar);
-  const [mutate] = useCreateProcedureMutationMutation();
+  const [mutate, { client }] = useCreateProcedureMutationMutation();
   return useCallback(
     async (start, end, variables, codeDisplay) => {
       const entry = { start, end, procedureType: procedureTypes[pillar], codeDisplay };
       const input = getMutationCreateProcedureVariables(entry);
-      await mutate({
-        variables: input,
-        update: procedureMutationCacheUpdater({ variables, procedureIn: input.procedure, addToLocalCache }),
-        optimisticResponse: optimistic ? optimisticAnswer(entry) : undefined,
-      });
+      const update = procedureMutationCacheUpdater({ variables, procedureIn: input.procedure, addToLocalCache });
+      const optimisticResponse = optimistic ? optimisticAnswer(entry) : undefined;
+      try {
+        await accepted(mutate({ variables: input, update, optimisticResponse }));
+      } catch (failure) {
+        const createProcedure = isOutcomeUnknown(failure) && (await findStored(client, variables, input.procedure));
+        if (!createProcedure) throw failure;
+        update(client.cache, { data: { createProcedure } });
+      }
     },
-    [pillar, optimistic, addToLocalCache, mutate],
+    [pillar, optimistic, addToLocalCache, mutate, client],
   );
 }
 

@@ -48,13 +48,11 @@ export const procedureMutationCacheUpdater = ({
   safeCacheUpdate((cache: ApolloCache, { data }: Answer) => {
     const procedure = data?.createProcedure ?? data?.updateProcedure;
     if (!procedure) return;
-    const resource = { ...procedureIn, id: procedure.id };
     try {
       appendProcedureToProcedureCache(cache, procedure, variables);
     } catch {
-      // The list takes the procedure up when it is first shown.
-      addToLocalCache(resource, procedure);
-      return;
+      // The list isn't cached.
     }
-    addToLocalCache(resource);
+    // Also when the list has taken it up: an older response that is still on its way can replace that list.
+    addToLocalCache({ ...procedureIn, id: procedure.id }, procedure);
   });

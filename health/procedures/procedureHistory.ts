@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { loadingFlags } from '@/common/helpers';
 import { usePaging } from '@/common/lists';
 import { useGetProceduresQueryQuery } from '@/graphql/mainApiDocuments.generated';
@@ -44,18 +44,15 @@ export function useProcedureHistory({ pillarType, startDate, endDate, primary = 
 
   const pending = usePendingLocalResourcesFromMutationCache(pillarType).filter(isWithin(startDate, endDate));
   const markProcessed = useMarkResourceFromMutationCacheProcessed(pillarType);
-  const takeUpPending = useEffectEvent(() => {
+  // No dependencies: further entries can become pending while others are being taken up.
+  useEffect(() => {
     // A log-out empties the cache.
-    if (!readProcedureCache(variables, cache)) return;
+    if (!primary || !isComplete || pending.length === 0 || !readProcedureCache(variables, cache)) return;
     for (const procedure of pending) {
       appendProcedureToProcedureCache(cache, procedure, variables);
       markProcessed(procedure.id);
     }
   });
-  const shouldTakeUp = primary && isComplete && pending.length > 0;
-  useEffect(() => {
-    if (shouldTakeUp) takeUpPending();
-  }, [shouldTakeUp]);
 
   const listed = list?.edges.map(({ node }) => node) ?? [];
   const missing = pending.filter(({ id }) => listed.every((procedure) => procedure.id !== id));

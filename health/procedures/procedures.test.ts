@@ -54,11 +54,34 @@ test('a new activity shows at once, and is taken back when it cannot be saved', 
   });
   expect(stored).not.toHaveProperty('status');
 
+  expect(cloud.requests(/GetProceduresQuery/)).toEqual([]);
+
   cloud.mode('500', { match: 'CreateProcedureMutation' });
   await expect(result.current.createToday(10)).rejects.toThrow();
   await waitFor(() => expect(shown()).toEqual([stored?.id]));
   expect(result.current.pending).toEqual([]);
-  expect(cloud.requests(/GetProceduresQuery/)).toEqual([]);
+});
+
+test('an activity whose response was lost is not reported as failed, so nobody saves it twice', async () => {
+  const { cloud, result, created, shown } = await open(now);
+  cloud.mode('lost', { match: 'CreateProcedureMutation' });
+  await result.current.createToday(10);
+  const [stored] = created();
+  await waitFor(() => expect(shown()).toEqual([stored?.id]));
+});
+
+test('a new activity stays when an older response replaces the list', async () => {
+  const { cloud, result, created, shown } = await open(now);
+  act(() => result.current.showWeekOf(subWeeks(now, 1)));
+  await waitFor(() => expect(result.current.history.loading).toBe(false));
+  cloud.clear();
+  cloud.mode('late', { match: 'GetProceduresQuery', delay: 300 });
+  act(() => result.current.showWeekOf(now));
+  await waitFor(() => expect(cloud.requests('GetProceduresQuery')).toHaveLength(1));
+  await act(() => result.current.createToday(10));
+  expect(result.current.pending).toHaveLength(1);
+  await waitFor(() => expect(result.current.pending).toEqual([]));
+  expect(shown()).toEqual(created().map(({ id }) => id));
 });
 
 test("an entry saved before its week's list is loaded is put into that list, even if the server's list lacks it", async () => {
