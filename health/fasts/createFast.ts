@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { errors, presentKWError } from '@/core/errors';
 import { reducedFailure } from '@/core/monitoring';
 import { getAuthUserId } from '@/core/store';
+import { accepted } from '../fields/writes';
 import { createFastUpdate, optimisticCreateFast } from './createFastUpdate';
-import { type CreateFastMutationVariables, useCreateFastMutation } from './fasts.generated';
+import { useCreateFastMutation } from './fasts.generated';
 import { handleOngoingFastError, isOngoingFastError } from './ongoingFastRecovery';
 
 type MutationOptions = NonNullable<Parameters<typeof useCreateFastMutation>[0]>;
@@ -32,25 +33,23 @@ function presentFailure(failure: Error, onFutureStartError?: FutureStartHandler)
 export function useCreateFast({
   onFutureStartError,
   ...options
-}: MutationOptions & { onFutureStartError?: FutureStartHandler } = {}) {
+}: Omit<MutationOptions, 'onError'> & { onFutureStartError?: FutureStartHandler } = {}) {
   const userId = getAuthUserId();
-  const lastVariables = useRef<CreateFastMutationVariables>(undefined);
   const [mutate, state] = useCreateFastMutation({
     update: createFastUpdate(userId),
     optimisticResponse: optimisticCreateFast,
     ...options,
-    onError(failure) {
-      const variables = lastVariables.current;
-      if (variables && isOngoingFastError(failure)) void handleOngoingFastError(userId, state.client, variables);
-      else presentFailure(failure, onFutureStartError);
-    },
   });
+  const { client } = state;
   const create = useCallback(
-    (createOptions: CreateOptions) => {
-      lastVariables.current = createOptions.variables;
-      return mutate(createOptions).catch((error: Error) => ({ data: undefined, error }));
-    },
-    [mutate],
+    (createOptions: CreateOptions) =>
+      accepted(mutate(createOptions)).catch((error: Error) => {
+        const { variables } = createOptions;
+        if (variables && isOngoingFastError(error)) void handleOngoingFastError(userId, client, variables);
+        else presentFailure(error, onFutureStartError);
+        return { data: undefined, error };
+      }),
+    [mutate, userId, client, onFutureStartError],
   );
   return [create, state] as const;
 }

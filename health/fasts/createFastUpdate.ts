@@ -38,7 +38,9 @@ export const createFastUpdate =
       if (isCurrentAppZQ()) {
         if (start) addFastToUserPillarHistoryCache(new Date(start), new Date(end), id, cache);
         updateUserFastsHistory(fast, cache);
-        setLastFastsSinceToday(cache, (fasts) => (isToday(end) ? [fast, ...fasts] : fasts));
+        // A query can have loaded the fast before the mutation's response arrived.
+        const isListed = (fasts: { id: string }[]) => fasts.some((listed) => listed.id === id);
+        setLastFastsSinceToday(cache, (fasts) => (isToday(end) && !isListed(fasts) ? [fast, ...fasts] : fasts));
       } else if (currentApp() === App.Tarvel) {
         updateUserFastsHistory(fast, cache);
       }

@@ -225,7 +225,13 @@ test('the cached histories follow a fast that ends, a past one and a deletion as
   const fast = currentFast(client);
   if (!fast) throw new Error('There is no current fast');
   await update(fast, { id: fast.id, end: ago(0) });
-  const { data } = await create({ variables: { fast: { start: ago(60), end: ago(0) } } });
+  cloud.mode('late', { match: 'CreateFast', delay: 200 });
+  const known = cloud.data.fasts.all().length;
+  const creation = create({ variables: { fast: { start: ago(60), end: ago(0) } } });
+  await waitFor(() => expect(cloud.data.fasts.all()).toHaveLength(known + 1));
+  // A query can load the new fast first.
+  await Promise.all(queries.map((query) => client.query({ ...query, fetchPolicy: 'network-only' })));
+  const { data } = await creation;
   await expectCurrent();
 
   const past = data?.createFast;

@@ -8,6 +8,7 @@ import type { BasicFastFragment } from '@/graphql/mainApiFragments.generated';
 import { BasicFast } from '@/graphql/sharedFragments';
 import { CurrentFastQuery } from '@/graphql/sharedQueries';
 import { showAlert } from '@/platform/views/dialogs';
+import { accepted } from '../fields/writes';
 import { createFastUpdate } from './createFastUpdate';
 import { delayWithBackOff } from './delayWithBackOff';
 import { updateCacheForFastingStatusChange } from './fastingStatusCache';
@@ -78,7 +79,7 @@ export async function retryCreateFast(
   // Another user may sign in meanwhile, who must not get this fast.
   await whileSignedIn(() => new Promise((resolve) => setTimeout(resolve, delayWithBackOff(attempt))));
   try {
-    await client.mutate({ mutation: CreateFastDocument, variables, update: createFastUpdate(userId) });
+    await accepted(client.mutate({ mutation: CreateFastDocument, variables, update: createFastUpdate(userId) }));
   } catch (failure) {
     if (attempt >= mostRetries || !isOngoingFastError(failure)) throw failure;
     return handleOngoingFastError(userId, client, variables, attempt);

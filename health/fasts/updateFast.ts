@@ -5,6 +5,7 @@ import { isCurrentAppZQ } from '@/core/config';
 import { ExtensionManager } from '@/core/extensions';
 import { getAuthUserId } from '@/core/store';
 import type { BasicFastFragment } from '@/graphql/mainApiFragments.generated';
+import { accepted } from '../fields/writes';
 import { contain } from './contain';
 import { updateCacheForFastingStatusChange } from './fastingStatusCache';
 import {
@@ -54,11 +55,13 @@ function useUpdateFast() {
       const { id, end } = variables;
       const start = variables.start ?? fast.start;
       const goalDuration = variables.goalDuration ?? fast.goalDuration;
-      const result = await mutate({
-        variables,
-        update: updateCacheForUpdatedFast,
-        optimisticResponse: { updateFast: { ...fast, start, end: end === undefined ? fast.end : end, goalDuration } },
-      });
+      const result = await accepted(
+        mutate({
+          variables,
+          update: updateCacheForUpdatedFast,
+          optimisticResponse: { updateFast: { ...fast, start, end: end === undefined ? fast.end : end, goalDuration } },
+        }),
+      );
       ExtensionManager.sendEvent({ type: 'FAST_UPDATED', id, start, end, goalDuration });
       return result;
     },
