@@ -39,7 +39,7 @@ export function LineChart({
   isSmall,
 }: Props) {
   const { numericMonthNumericDay } = useDateFormatter();
-  const { format } = useNumberFormatter();
+  const { format, formatFraction } = useNumberFormatter();
   const [width, setWidth] = useState<number>(theme.chart.width);
   // On web, the gradients of all charts on a page share one namespace.
   const gradient = `gradientStroke${useId().replace(/\W/g, '')}`;
@@ -74,7 +74,7 @@ export function LineChart({
               defaultValue: 'Graph from {{start}} to {{end}}. Latest value: {{value}}',
               start: numericMonthNumericDay(start),
               end: numericMonthNumericDay(end),
-              value: format(latest.y),
+              value: formatFraction(latest.y),
             })
           : t('769121bbf62176ed7491f9598683e9ee', {
               defaultValue: 'Graph from {{start}} to {{end}}, without values',

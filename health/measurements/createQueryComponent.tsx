@@ -1,7 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { fetchMoreForResult, isEmptyPageBeforeOthers } from './fetchMoreForResult';
+import { emptyPageCursor, fetchMoreForResult } from './fetchMoreForResult';
 
 /** Skips pages without items, which the server sends when it has filtered out a whole page. */
 function useFirstItems<Data, Variables extends OperationVariables>(
@@ -9,19 +9,16 @@ function useFirstItems<Data, Variables extends OperationVariables>(
   path: string | undefined,
 ) {
   const { data, loading, fetchMore } = result;
-  const [failure, setFailure] = useState<{ data: unknown }>();
-  const isEmpty = path !== undefined && failure?.data !== data && isEmptyPageBeforeOthers(data, path);
-  const loadNext = isEmpty ? fetchMoreForResult(data, fetchMore, loading, path) : undefined;
-  const start = useEffectEvent(() => {
-    // The client has reported the failure. Without this, the list would seem to load forever.
-    loadNext?.().catch(() => setFailure({ data }));
+  const [failedCursor, setFailedCursor] = useState<string>();
+  const cursor = path === undefined || loading ? undefined : emptyPageCursor(data, path);
+  const loadNext = useEffectEvent(() => {
+    // The client reports the failure. The list then ends here instead of loading forever.
+    if (path) fetchMoreForResult(data, fetchMore, loading, path)?.().catch(() => setFailedCursor(cursor));
   });
-  const isLoadingNext = Boolean(loadNext);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the next page can be empty too
   useEffect(() => {
-    if (isLoadingNext) start();
-  }, [isLoadingNext, data]);
-  return isLoadingNext ? { ...result, loading: true } : result;
+    if (cursor) loadNext();
+  }, [cursor]);
+  return cursor && cursor !== failedCursor ? { ...result, loading: true } : result;
 }
 
 type Props<Data, Variables extends OperationVariables> = Omit<
@@ -46,6 +43,8 @@ export const createQueryComponent =
   ({ children, variables, forceFetch, ...options }: Props<Data, Variables>) => {
     const result = useQuery(query, {
       ...options,
+      // A further page must not count as a new load, or a failed one would be requested forever.
+      notifyOnNetworkStatusChange: false,
       variables: { ...defaultVariables, ...variables } as Variables,
       pollInterval,
       fetchPolicy: forceFetch ? 'cache-and-network' : undefined,

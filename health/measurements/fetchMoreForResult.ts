@@ -10,9 +10,10 @@ function connectionAt(data: unknown, path: string) {
   return { isEmpty: !Array.isArray(edges) || !edges.length, endCursor: asString(endCursor), hasNextPage };
 }
 
-export function isEmptyPageBeforeOthers(data: unknown, path: string) {
-  const { isEmpty, hasNextPage } = connectionAt(data, path);
-  return isEmpty && hasNextPage === true;
+/** The end of a page without items that isn't the last one. */
+export function emptyPageCursor(data: unknown, path: string) {
+  const { isEmpty, endCursor, hasNextPage } = connectionAt(data, path);
+  return isEmpty && hasNextPage === true ? endCursor : undefined;
 }
 
 /** Returns a function that loads the next page, or nothing if there is none or the query is still loading. */

@@ -1,0 +1,97 @@
+/** @jest-environment node */
+
+import type { ApolloClient } from '@apollo/client';
+import { getAuthUserId } from '@/core/store';
+import { createClient } from '@/graphql/client';
+import { codeForObservationType, codeWithSystemForObservationType, ObservationType } from '@/graphql/coding';
+import { OvraDataDocument } from '@/graphql/healthProfileDocuments.generated';
+import { ovraDataVariables } from '@/graphql/profile';
+import { type AppCloud, openCloud } from '@/testing/openCloud';
+import { histogramQuery } from '../graphs/dateHistogramCache';
+import { CreateObservationMutationDocument } from '../observations.generated';
+import { lastGoalQuery, mutationCreateGoal } from './goals';
+import { getMutationCreateObservationVariables, kgValue } from './measurementInput';
+import { mutationDeleteObservation } from './mutations';
+import { addObservationToCache, observationsByDate, observationsByType } from './observationCache';
+
+let cloud: AppCloud;
+let client: ApolloClient;
+beforeEach(async () => {
+  cloud = await openCloud();
+  client = createClient();
+});
+
+/** Everything that shows the measurement. */
+async function readAll(type: 'weight' | 'heartRate', fetchPolicy: 'cache-first' | 'network-only' = 'cache-first') {
+  const key = codeWithSystemForObservationType(type);
+  const [profile, byType, byDate, minutes, days] = await Promise.all([
+    client.query({ query: OvraDataDocument, variables: ovraDataVariables(getAuthUserId()), fetchPolicy }),
+    client.query({ ...observationsByType(key), fetchPolicy }),
+    client.query({ ...observationsByDate(key), fetchPolicy }),
+    client.query({ ...histogramQuery(codeForObservationType(type), 'minute'), fetchPolicy }),
+    client.query({ ...histogramQuery(codeForObservationType(type), 'day'), fetchPolicy }),
+  ]);
+  return {
+    profile: profile.data?.user?.patient?.[type]?.edges,
+    byType: byType.data?.patient?.observationsConnection?.edges,
+    byDate: byDate.data?.patient?.observationsConnection?.edges,
+    minutes: minutes.data?.observationDateHistogram?.aggregations,
+    days: days.data?.observationDateHistogram?.aggregations,
+  };
+}
+
+const create = (type: ObservationType, value: number) =>
+  client.mutate({
+    mutation: CreateObservationMutationDocument,
+    variables: getMutationCreateObservationVariables({ observationType: type, value }),
+    update: addObservationToCache,
+  });
+
+test('a new weight shows everywhere after one request, just as the server returns it later', async () => {
+  const before = await readAll('weight');
+  cloud.clear();
+  const { data } = await create(ObservationType.Weight, kgValue('lb', 150));
+  const added = await readAll('weight');
+  expect(cloud.requests()).toHaveLength(1);
+  expect(added.profile?.[0]?.node.valueQuantity).toMatchObject({ value: expect.closeTo(68.04, 2), unit: 'kg' });
+  expect(added.byType).toHaveLength((before.byType?.length ?? 0) + 1);
+  expect(added.days?.flatMap(({ values }) => values)).toHaveLength((before.byType?.length ?? 0) + 1);
+  expect(await readAll('weight', 'network-only')).toEqual(added);
+
+  cloud.clear();
+  const observation = data?.createObservation;
+  if (!observation) throw new Error('The weight was not stored');
+  const deleted = mutationDeleteObservation(observation, client);
+  expect(await readAll('weight')).toEqual(before);
+  await deleted;
+  expect(await readAll('weight')).toEqual(before);
+  expect(cloud.requests()).toHaveLength(1);
+});
+
+test('a new heart rate is listed once, although the profile and the list by type share a cache entry', async () => {
+  const before = await readAll('heartRate');
+  await create(ObservationType.HeartRate, 58);
+  const { profile, byType, byDate } = await readAll('heartRate');
+  const count = (before.byType?.length ?? 0) + 1;
+  expect([profile, byType, byDate].map((list) => list?.length)).toEqual([count, count, count]);
+});
+
+test('an observation that the server refuses to delete stays', async () => {
+  const before = await readAll('weight');
+  const observation = before.byDate?.[0]?.node;
+  if (!observation) throw new Error('The demo user has no weight');
+  cloud.data.observations.remove(observation.id);
+  const { data } = await mutationDeleteObservation(observation, client);
+  expect(data?.deleteObservation).toBe(false);
+  expect(await readAll('weight')).toEqual(before);
+});
+
+test('a new goal becomes the latest of its measure', async () => {
+  const query = lastGoalQuery(codeForObservationType(ObservationType.Weight));
+  await client.query(query);
+  await mutationCreateGoal(ObservationType.Weight, 'lb', 140, new Date(), client);
+  const edges = client.readQuery(query)?.patient?.goalsConnection?.edges;
+  expect(edges?.map(({ node }) => node.target?.detailQuantity)).toMatchObject([
+    { value: expect.closeTo(63.5, 2), unit: 'kg' },
+  ]);
+});
