@@ -74,7 +74,7 @@ export const ReviewsList = Object.assign(
         <VerticalList
           data={rows}
           keyExtractor={keyOf}
-          renderItem={ReviewListItem}
+          renderItem={({ item, index }) => <ReviewListItem item={item} index={index} />}
           onEndReachedThreshold={0.2}
           onEndReached={() => hasNextPage && !isFetching && void fetchNextPage()}
           ListFooterComponent={hasNextPage && isFetching ? <ActivityIndicator style={styles.footer} /> : null}
