@@ -87,7 +87,7 @@ export function ExpertListSkeleton({ items, style, ...props }: SkeletonProps) {
 }
 
 const useStyles = makeStyles(({ Dialog_padding, shape, spacing }) => ({
-  list: { padding: Dialog_padding, gap: Dialog_padding },
+  list: { paddingHorizontal: Dialog_padding, paddingVertical: Dialog_padding / 2, gap: Dialog_padding },
   skeleton: { flex: 1, overflow: 'hidden' },
   skeletonCard: { ...shape.boxShadow, borderRadius: shape.borderRadius.large, padding: spacing(2), gap: spacing(1) },
   skeletonRow: { flexDirection: 'row', gap: spacing(2) },

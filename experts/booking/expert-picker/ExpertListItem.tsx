@@ -52,7 +52,7 @@ export const ExpertListItem = Object.assign(
             />
           }
         />
-        {!isPriceBelowBio && description}
+        {!isPriceBelowBio && description && <View style={styles.description}>{description}</View>}
         {expert.bio ? (
           <Text testID={testIds.bio} style={styles.bio}>
             {expert.bio}
@@ -75,7 +75,7 @@ export const ExpertListItem = Object.assign(
           ) : (
             <View testID={testIds.price} style={styles.priceArea}>
               {rate ?? <Text style={styles.price}>{price}</Text>}
-              {description}
+              {description && <View style={styles.description}>{description}</View>}
             </View>
           ))}
         <TalkButtons expertiseSourceData={expert} onSelectConversationType={(type) => onSelectExpert(expert, type)} />
@@ -107,6 +107,7 @@ const BiographyButton = ({ label, onPress, children }: ButtonProps) => (
 const useStyles = makeStyles(({ palette, shape, spacing, typography }) => ({
   card: { ...shape.boxShadow, borderRadius: shape.borderRadius.large },
   row: { paddingHorizontal: 0, paddingVertical: 0 },
+  description: { paddingHorizontal: spacing(1.5), paddingBottom: spacing(1.5) },
   bio: { ...typography.body, color: palette.black.main, paddingHorizontal: spacing(1.5), paddingBottom: spacing(1) },
   priceArea: { alignItems: 'center' },
   price: { ...typography.body, textAlign: 'center' },

@@ -117,7 +117,7 @@ export const FiltersPopover = Object.assign(
 );
 
 const useStyles = makeStyles(({ Dialog_padding, palette, spacing, typography }) => ({
-  buttonRow: { flexDirection: 'row', paddingHorizontal: Dialog_padding, paddingTop: spacing(1) },
+  buttonRow: { flexDirection: 'row', paddingHorizontal: Dialog_padding, paddingVertical: spacing(1) },
   filled: { backgroundColor: palette.primary.main },
   filledText: { color: 'white' },
   content: { flex: 1 },
