@@ -6,7 +6,8 @@ import type { FieldSelectParams } from './routes';
 
 /** The header of a field's editor. */
 export function FieldNavigationOptions({ navigation, route }: ScreenProps<FieldSelectParams>): StackNavigationOptions {
-  const { field, headerRightTitle, deleteButtonDisabled, onCancelPressed, onDeletePressed } = route.params ?? {};
+  const { field, headerRightTitle, deleteButtonDisabled, onCancelPressed, onDeletePressed, isSaving } =
+    route.params ?? {};
   return {
     ...defaultHeaderOptions,
     title: field?.isGoal ? t('goal-header-action-button', { defaultValue: 'Goal' }) : field?.title,
@@ -14,6 +15,7 @@ export function FieldNavigationOptions({ navigation, route }: ScreenProps<FieldS
       <HeaderButtons>
         <Item
           type="cancel"
+          disabled={isSaving}
           onPress={onCancelPressed ?? (() => closeScreen(navigation, route))}
           testID="header-cancel-button"
         />
@@ -25,7 +27,7 @@ export function FieldNavigationOptions({ navigation, route }: ScreenProps<FieldS
         <HeaderButtons>
           <Item
             title={headerRightTitle ?? t('delete-destructive-action-button', { defaultValue: 'Delete' })}
-            disabled={deleteButtonDisabled}
+            disabled={deleteButtonDisabled || isSaving}
             onPress={onDeletePressed}
             testID="header-delete-button"
           />

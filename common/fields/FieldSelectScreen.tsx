@@ -18,17 +18,20 @@ export default function FieldSelectScreen(props: ScreenProps<FieldSelectParams>)
 function FieldSelect({ navigation, route, field }: ScreenProps<FieldSelectParams> & { field: SelectField }) {
   const [initial] = useState(() => convertValueToArrayValue(field.value));
   const [chosen, setChosen] = useState(initial);
-  const [isSaving, setIsSaving] = useState(false);
+  const isSaving = route.params?.isSaving ?? false;
   const isMultiple = field.selectType === SelectType.Multiple;
 
   async function closeAfter(store: () => unknown) {
     if (isSaving) return;
-    setIsSaving(true);
+    navigation.setParams({ isSaving: true });
+    // Leaving wouldn't stop the save, and another answer given meanwhile would be stored beside this one.
+    const allowLeaving = navigation.addListener('beforeRemove', (event) => event.preventDefault());
     try {
       await store();
     } catch (failure) {
       void presentKWError(failure);
     }
+    allowLeaving();
     closeScreen(navigation, route);
   }
 

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { SelectType } from '@/common/lists';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { currentRouteName, openScreens } from '@/testing';
+import { currentRouteName, navigation, openScreens } from '@/testing';
 import {
   FieldBase,
   FieldSelectRouteMap,
@@ -64,6 +64,19 @@ test('nothing can be saved once every choice is taken back, and the header clear
   await press('Clear');
   await closed();
   expect(onClear).toHaveBeenCalledWith(expect.objectContaining({ id: 'fruit' }));
+});
+
+test('the editor cannot be left during a save', async () => {
+  let finish = () => {};
+  const onSave = () => new Promise<void>((resolve) => (finish = resolve));
+  await open({ ...fruit, selectType: SelectType.Single, value: 'apples', onSave });
+  await press('Pears');
+  save();
+  navigation.goBack();
+  await waitFor(() => expect(screen.getByLabelText('Cancel')).toHaveProperty('disabled', true));
+  expect(currentRouteName()).toBe('FieldSelect');
+  finish();
+  await closed();
 });
 
 test.each<[string, Partial<FieldSummary>, string | undefined, string]>([

@@ -9,8 +9,9 @@ export type FieldSelectParams = {
   deleteButtonDisabled?: boolean;
   /** Replaces closing the screen. */
   onCancelPressed?: () => void;
-  /** Set by the screen itself, for its header. */
+  // Set by the screen itself, for its header.
   onDeletePressed?: () => void;
+  isSaving?: boolean;
 };
 
 export const fieldSelectRoute = (params: FieldSelectParams) => [fieldSelectRouteName, params] as const;
