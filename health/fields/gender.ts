@@ -5,16 +5,14 @@ import { t } from '@/core/i18n';
 import { genderDictionary, genderOptions } from '@/graphql/profile';
 import { type PatientGender, PatientResourceType } from '@/graphql/schemaTypes.generated';
 import { UpdatePatientGenderMutationDocument } from '../patient.generated';
-import { accepted } from './writes';
+import { changeProfile } from './writes';
 
 const updateGender = ({ patientId: id }: FieldContext, client: ApolloClient, gender: PatientGender | null) =>
-  accepted(
-    client.mutate({
-      mutation: UpdatePatientGenderMutationDocument,
-      variables: { patient: { resourceType: PatientResourceType.Patient, id, gender } },
-      optimisticResponse: { updatePatient: { __typename: 'Patient', id, gender } },
-    }),
-  );
+  changeProfile(client, {
+    mutation: UpdatePatientGenderMutationDocument,
+    variables: { patient: { resourceType: PatientResourceType.Patient, id, gender } },
+    optimisticResponse: { updatePatient: { __typename: 'Patient', id, gender } },
+  });
 
 export const onSave = (context: FieldContext, client: ApolloClient) => (gender: PatientGender) =>
   updateGender(context, client, gender);

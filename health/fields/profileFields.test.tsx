@@ -170,12 +170,24 @@ test.each([
   await shows(title, before);
 });
 
-test('a deletion that the server refuses is shown, and the answer stays', async () => {
+test('an answer whose response was lost is shown, and not stored again by another try', async () => {
+  const cloud = await openCloud({ seed: 'newUser' });
+  await open(cloud);
+  cloud.mode('lost', { match: 'CreateCodeableObservationMutation' });
+  await choose('Occupation', 'Student');
+  await shows('Occupation', 'Student');
+  expect(shownDialogs).toMatchObject([{ title: 'Network Error' }]);
+  await choose('Occupation', 'Military');
+  await shows('Occupation', 'Military');
+  expect(storedAnswers(cloud)).toHaveLength(1);
+});
+
+test('the deletion of an answer that is gone from the server is shown as failed, and the answer goes too', async () => {
   const cloud = await openCloud();
   await open(cloud);
   await shows('Occupation', 'Education, Training, or Library');
   for (const { id } of storedAnswers(cloud)) cloud.data.observations.remove(id);
   await clear('Occupation');
   await waitFor(() => expect(shownDialogs).toMatchObject([{ title: 'Sorry about that!' }]));
-  await shows('Occupation', 'Education, Training, or Library');
+  await shows('Occupation', undefined);
 });

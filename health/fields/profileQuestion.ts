@@ -22,7 +22,7 @@ import {
 } from '../observations.generated';
 import { conceptsFor, optionsOf } from './answers';
 import { reconcileMultipleSelect } from './reconcileMultipleSelect';
-import { accepted, type DeleteMutation, deleteObservation } from './writes';
+import { changeProfile, type DeleteMutation, deleteObservation } from './writes';
 
 type Name =
   | 'exercisePattern'
@@ -96,14 +96,16 @@ const profileQuestion =
           ...(hasSubject && { subject: { reference: `Patient/${patientId}` } }),
           ...toStored(concepts, stored),
         };
-        return accepted<{ data?: object }>(
-          stored
-            ? client.mutate({
-                mutation: updateMutation,
-                variables: { observation: { ...observation, id: stored.id } },
-              })
-            : client.mutate({ mutation: createMutation, variables: { observation }, update: addObservationToCache }),
-        );
+        return stored
+          ? changeProfile(client, {
+              mutation: updateMutation,
+              variables: { observation: { ...observation, id: stored.id } },
+            })
+          : changeProfile(client, {
+              mutation: createMutation,
+              variables: { observation },
+              update: addObservationToCache,
+            });
       };
 
     const onClear = (stored: Stored<Answer>, client: ApolloClient) => () =>

@@ -10,7 +10,7 @@ import type { ExtensionIn } from '@/graphql/schemaTypes.generated';
 import { UpdateExtensionMutationDocument } from '../patient.generated';
 import { codingOf, conceptsFor, optionsOf } from './answers';
 import { updatePatientOnOvraData } from './ovraDataCache';
-import { accepted } from './writes';
+import { changeProfile } from './writes';
 
 type Extension = NonNullable<ProfilePatient['extension']>[number];
 type Stored = Pick<Extension, 'valueCodeableConcept'> | null | undefined;
@@ -30,13 +30,11 @@ export function getDisplayValue(stored: Stored) {
 
 /** Replaces all of the patient's extensions. */
 export const updateExtension = (patientId: string, client: ApolloClient, extension: ExtensionIn[] | null) =>
-  accepted(
-    client.mutate({
-      mutation: UpdateExtensionMutationDocument,
-      variables: { patientId, extension },
-      update: safeCacheUpdate(updatePatientOnOvraData),
-    }),
-  );
+  changeProfile(client, {
+    mutation: UpdateExtensionMutationDocument,
+    variables: { patientId, extension },
+    update: safeCacheUpdate(updatePatientOnOvraData),
+  });
 
 /** What came from the server has fields that it doesn't accept back. */
 const toInput = ({ url, valueCodeableConcept }: Extension): ExtensionIn => ({

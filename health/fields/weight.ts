@@ -20,7 +20,7 @@ import {
 } from '../measurements/measurementInput';
 import { addObservationToCache, type CachedObservation } from '../measurements/observationCache';
 import { CreateObservationMutationDocument, DeleteWeightMutationDocument } from '../observations.generated';
-import { accepted, deleteObservation } from './writes';
+import { accepted, changeProfile, deleteObservation } from './writes';
 
 type Weight = Omit<CachedObservation, 'code'> & Partial<Pick<CachedObservation, 'code'>>;
 type Stored = Weight | null | undefined;
@@ -31,18 +31,16 @@ export const onSave =
   (client: ApolloClient) =>
   (value: number, unit: string, effectiveDate?: Date, customObservationVariables?: CustomObservationVariables) => {
     void Analytics.track(events.logged);
-    return accepted(
-      client.mutate({
-        mutation: CreateObservationMutationDocument,
-        variables: getMutationCreateObservationVariables({
-          observationType: ObservationType.Weight,
-          value: kgValue(unit, value),
-          effectiveDate,
-          customObservationVariables,
-        }),
-        update: addObservationToCache,
+    return changeProfile(client, {
+      mutation: CreateObservationMutationDocument,
+      variables: getMutationCreateObservationVariables({
+        observationType: ObservationType.Weight,
+        value: kgValue(unit, value),
+        effectiveDate,
+        customObservationVariables,
       }),
-    );
+      update: addObservationToCache,
+    });
   };
 
 export const onClearConstructor = (stored: Stored, client: ApolloClient) => () =>

@@ -1,4 +1,8 @@
-import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { isSessionEnded } from '@/core/errors';
+import { getAuthUserId } from '@/core/store';
+import { OvraDataDocument } from '@/graphql/healthProfileDocuments.generated';
+import { ovraDataVariables } from '@/graphql/profile';
 import { type CachedObservation, removeObservationFromCache } from '../measurements/observationCache';
 
 /** Rejects for a write that the server has refused. It answers such a write with null or false, and without an error. */
@@ -6,6 +10,24 @@ export async function accepted<Result extends { data?: object | null }>(request:
   const result = await request;
   if (!Object.values(result.data ?? {}).every(Boolean)) throw new Error('The server has refused the change');
   return result;
+}
+
+/**
+ * Saves a change of the health profile. After a failure it loads the profile again, because the server can have stored
+ * the change although the response was lost: a user who tries again would then add a second answer.
+ */
+export async function changeProfile<Data extends object, Variables extends OperationVariables>(
+  client: ApolloClient,
+  mutation: ApolloClient.MutateOptions<Data, Variables>,
+) {
+  try {
+    return await accepted(client.mutate(mutation));
+  } catch (failure) {
+    const query = { query: OvraDataDocument, variables: ovraDataVariables(getAuthUserId()) };
+    // The client reports its failure, and the user has just been told of the first.
+    if (!isSessionEnded(failure)) client.query({ ...query, fetchPolicy: 'network-only' }).catch(() => undefined);
+    throw failure;
+  }
 }
 
 export type DeleteMutation = TypedDocumentNode<{ deleteObservation: boolean | null }, { id: string }>;
@@ -16,11 +38,9 @@ export const deleteObservation = (
   mutation: DeleteMutation,
   { id, ...observation }: CachedObservation & { id: string },
 ) =>
-  accepted(
-    client.mutate({
-      mutation,
-      variables: { id },
-      optimisticResponse: { deleteObservation: true },
-      update: removeObservationFromCache({ value: { id, ...observation } }),
-    }),
-  );
+  changeProfile(client, {
+    mutation,
+    variables: { id },
+    optimisticResponse: { deleteObservation: true },
+    update: removeObservationFromCache({ value: { id, ...observation } }),
+  });
