@@ -36,6 +36,7 @@ export default {
   'Circle to join': circle('circle-sauna', 'Sauna and Snow'),
   'Circle with requirements': circle('circle-runners', 'Runners in Their Thirties'),
   'Paid circle': circle('circle-kitchen', 'The Coached Kitchen'),
+  'Circle with a coach': circle('circle-plants', 'Plants on Your Plate'),
   'Create post': createPost({}),
   'Create post after a fast': createPost({ prepopulatedMessage: 'I completed a 16-hour fast' }),
   'Create announcement': createPost({ priority: 'ANNOUNCEMENT' }),

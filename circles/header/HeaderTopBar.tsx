@@ -100,7 +100,15 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   backdrop: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  coaching: { flexDirection: 'row', alignItems: 'center', gap: Margin.half },
+  // White like the invite button, because the image behind it can have any colour.
+  coaching: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Margin.half,
+    paddingEnd: Margin.standard,
+    borderRadius: 22,
+    backgroundColor: AppColors.white,
+  },
   coachingText: { color: AppColors.ovraBlue },
   avatar: { width: 40, height: 40, borderRadius: 20, borderWidth: 2, borderColor: AppColors.white },
   invite: { marginStart: 'auto', borderRadius: 22, backgroundColor: AppColors.white },

@@ -25,5 +25,5 @@ export function AttachedSession({ sessionId, onRemove }: { sessionId: string; on
 const styles = StyleSheet.create({
   // The card renders nothing if the session no longer exists, and the button still needs its place.
   session: { minHeight: spacing._10 },
-  remove: { position: 'absolute', top: spacing._2, end: spacing._2 },
+  remove: { position: 'absolute', top: spacing._2, start: spacing._2 },
 });

@@ -15,4 +15,4 @@ export const PostSessionAttachments = ({ attachments }: { attachments: readonly 
       ),
   );
 
-const styles = StyleSheet.create({ card: { marginHorizontal: spacing._1 } });
+const styles = StyleSheet.create({ card: { marginHorizontal: spacing._3, marginVertical: spacing._1 } });
