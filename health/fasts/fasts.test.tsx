@@ -211,6 +211,7 @@ test('the cached histories follow a fast that ends, a past one and a deletion as
       JSON.stringify(data, (key, value) => {
         if (key === 'fasts') return value.map(({ id }: { id: string }) => id).sort();
         if (key === 'start') return undefined;
+        if (key === 'end') return Date.parse(value);
         return typeof value === 'number' ? Math.round(value) : value;
       }),
     );
