@@ -123,6 +123,7 @@ export const GroupCallDetails = Object.assign(
               <WidgetGroupSessionCost session={session} onDetailsPress={() => setIsDiscountOpen(true)} />
               <Button
                 testID={testIds.nextButton}
+                size="large"
                 title={stepsLabel(t, 'Next')}
                 disabled={!isContactValid}
                 onPress={goOn}
@@ -177,6 +178,6 @@ const useStyles = makeStyles(({ Dialog_padding, palette, shape, spacing, typogra
   notice: { ...typography.body2, ...typography.fontWeightBold, color: palette.black.main, textAlign: 'center' },
   footer: { paddingHorizontal: Dialog_padding, paddingVertical: spacing(1.5), gap: spacing(1) },
   footerRow: { flexDirection: 'row', alignItems: 'center', gap: spacing(2) },
-  next: { flex: 1, minHeight: 44 },
+  next: { flex: 1 },
   nextText: typography.fontWeightBold,
 }));

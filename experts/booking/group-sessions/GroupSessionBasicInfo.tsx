@@ -79,6 +79,6 @@ const useStyles = makeStyles(({ palette, spacing, typography }) => ({
   text: { ...typography.body2, color: palette.black.main, textAlign: 'center' },
   bio: { margin: 0 },
   profile: { alignItems: 'center' },
-  name: { ...typography.body2, color: palette.black.main },
+  name: { ...typography.body2, fontWeight: 'normal', color: palette.black.main },
   description: { ...typography.body2, color: palette.black.main },
 }));

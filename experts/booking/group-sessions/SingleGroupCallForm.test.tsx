@@ -3,6 +3,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { unreachablePhone } from '@/cloud/subjects/expertBookings';
 import { expertAccounts } from '@/core/config';
 import { openedAddresses } from '@/platform/device/links.fake';
+import { shownVideo } from '@/platform/media/video.fake';
 import { openCloud } from '@/testing/openCloud';
 import { Connect, type ConnectProps } from '../../widget';
 
@@ -46,6 +47,29 @@ test.each([
 ])('the details of %s', async (id, text) => {
   await openSession(id);
   expect(screen.getByRole('dialog').textContent).toMatch(text);
+});
+
+test("the expert's picture replaces a broken one of the session, and a broken video disappears", async () => {
+  const onAnalyticsEvent = jest.fn();
+  const { address } = await openSession('session-shopping-list', { onAnalyticsEvent });
+  const picture = screen.getByTestId('group-session-image');
+  fireEvent.error(picture);
+  const next = screen.getByTestId('group-session-image');
+  expect([picture, next].map((image) => image.getAttribute('src'))).toEqual([
+    `${address}/pictures/scenes/market`,
+    `${address}/pictures/people/priya`,
+  ]);
+  fireEvent.error(next);
+  expect(screen.queryByTestId('group-session-image')).toBeNull();
+
+  act(() => shownVideo.props?.onError());
+  expect(screen.queryByTestId('group-call-media-video')).toBeNull();
+  const failures = onAnalyticsEvent.mock.calls.flatMap(([{ action, message }]) => (action === 'error' ? message : []));
+  expect(failures).toEqual([
+    'Session image failed to load',
+    'Session image failed to load',
+    'Session video failed to load session-shopping-list',
+  ]);
 });
 
 test('a refused card leads to an empty card field, and a good one registers with the coupon and the regular price', async () => {

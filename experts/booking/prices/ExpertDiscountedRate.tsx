@@ -76,7 +76,7 @@ export const ExpertDiscountedRate = Object.assign(
 const useStyles = makeStyles(({ palette, spacing, typography }) => ({
   discounted: { ...typography.caption, ...typography.fontWeightBold, color: palette.primary.darker },
   row: { flexDirection: 'row', alignItems: 'center' },
-  regular: { ...typography.caption, lineHeight: 14, color: palette.grey[700] },
+  regular: { ...typography.caption, lineHeight: 14, color: palette.grey[800] },
   struck: { textDecorationLine: 'line-through' },
   details: { marginStart: spacing(1) },
   detailsText: { ...typography.caption, color: palette.green.main },

@@ -1,0 +1,72 @@
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { expertAccounts } from '@/core/config';
+import { openCloud } from '@/testing/openCloud';
+import { DefaultGroupContent } from './DefaultGroupContent';
+import { GroupSessionListWrapper } from './GroupSessionListWrapper';
+
+const list = (props: Partial<ComponentProps<typeof GroupSessionListWrapper>> = {}) => (
+  <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+    <GroupSessionListWrapper
+      account={expertAccounts.nutrition}
+      GroupSessionContent={DefaultGroupContent}
+      customerName="Maya"
+      customerEmail="maya@example.org"
+      {...props}
+    />
+  </SafeAreaInsetsContext>
+);
+
+async function press(text: string) {
+  const button = await within(screen.getByRole('dialog')).findByText(text);
+  await act(async () => void fireEvent.click(button));
+}
+
+test('the rating on a card opens the reviews, and new tags wait until the dialog has closed', async () => {
+  const cloud = await openCloud();
+  const { rerender } = render(list());
+  const [rating] = await screen.findAllByTestId('group-session-info-bio-button');
+  if (rating) fireEvent.click(rating);
+  await screen.findByTestId('expert-bio-popover');
+  rerender(list({ tags: ['skill:zq:sleep'] }));
+  await press('Close');
+  expect(cloud.requests('GetGroupSessionListInitializationData')).toHaveLength(1);
+  fireEvent.click(await screen.findByTestId('connect-widget-dialog-close'));
+  await screen.findByText('Check back later for more group sessions!');
+});
+
+test('a session that is opened right after a registration starts with its own details', async () => {
+  const cloud = await openCloud();
+  render(list());
+  fireEvent.click(await screen.findByTestId('reserve-session-session-ask-priya'));
+  await press('Next');
+  await press('Submit');
+  await screen.findByText('All Set!');
+  fireEvent.click(screen.getByTestId('connect-widget-dialog-close'));
+  fireEvent.click(screen.getByTestId('reserve-session-session-quick-lunch'));
+  await press('Next');
+  await screen.findByText(/Please review the session time/);
+  expect(cloud.requests('RegisterForGroupSession')).toHaveLength(1);
+});
+
+test('the host can open a session as soon as the list has loaded, and a date that cannot be read is no bound', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  await openCloud();
+  const onInitializationEvent = jest.fn(({ openGroupSession }) => {
+    expect(() => openGroupSession('unknown')).toThrow('invalid session ID: unknown');
+    openGroupSession('session-breakfast');
+  });
+  render(list({ startDate: 'yesterday', onInitializationEvent }));
+  await screen.findByText('This call has already ended');
+  expect(warn).toHaveBeenCalledWith('Invalid startDate string provided to GroupSessionList: yesterday');
+});
+
+test('a list that fails to load is empty, and its host learns why', async () => {
+  const cloud = await openCloud();
+  cloud.mode('500');
+  const onInitializationEvent = jest.fn();
+  render(list({ onInitializationEvent }));
+  await screen.findByText('Check back later for more group sessions!');
+  await waitFor(() => expect(onInitializationEvent).toHaveBeenCalledWith({ error: expect.any(Error) }));
+});
