@@ -4,10 +4,20 @@ const { TestEnvironment } = require('jest-environment-jsdom');
 // that. A timer or socket that a test has left open is still reported, since it keeps this event from firing.
 if (process.send) process.once('beforeExit', () => process.exit());
 
-/** jsdom, plus the globals that it lacks but every browser and phone has. */
+const { TZ } = process.env;
+
+/**
+ * jsdom, plus the globals that it lacks but every browser and phone has.
+ *
+ * A test file can choose the device's time zone in its first comment:
+ * `@jest-environment-options {"timeZone": "America/New_York"}`
+ */
 module.exports = class extends TestEnvironment {
   constructor(...args) {
     super(...args);
+    const { timeZone = TZ } = args[0].projectConfig.testEnvironmentOptions;
+    if (timeZone) process.env.TZ = timeZone;
+    else delete process.env.TZ;
     const window = this.global;
     // Node's fetch accepts only Node's own headers and abort signals.
     Object.assign(window, {
