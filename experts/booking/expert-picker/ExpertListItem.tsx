@@ -49,6 +49,7 @@ export const ExpertListItem = Object.assign(
               hideBio={isPriceBelowBio}
               bio={rate ?? price}
               bioStyle={isFree && freeCallStyles.free}
+              style={styles.miniBio}
             />
           }
         />
@@ -107,6 +108,7 @@ const BiographyButton = ({ label, onPress, children }: ButtonProps) => (
 const useStyles = makeStyles(({ palette, shape, spacing, typography }) => ({
   card: { ...shape.boxShadow, borderRadius: shape.borderRadius.large },
   row: { paddingHorizontal: 0, paddingVertical: 0 },
+  miniBio: { flex: 1 },
   description: { paddingHorizontal: spacing(1.5), paddingBottom: spacing(1.5) },
   bio: { ...typography.body, color: palette.black.main, paddingHorizontal: spacing(1.5), paddingBottom: spacing(1) },
   priceArea: { alignItems: 'center' },
