@@ -16,7 +16,7 @@ export const layers = [
   { folder: 'auth', isFeature: true },
   { folder: 'wearables', isFeature: true },
   { folder: 'track-tile', isFeature: true },
-  { folder: 'experts', isFeature: true },
+  { folder: 'experts', isFeature: true, entries: ['widget/client/environment', 'host/useCurrentUser'] },
   { folder: 'circles', isFeature: true },
   { folder: 'social', isFeature: true },
   {

@@ -14,7 +14,7 @@ import { nativeAPIConfig } from '@/core/config';
 import { restApiClient } from '@/core/rest';
 import { AuthorizerProvider } from '@/core/shared';
 import { store } from '@/core/store';
-import { EnvironmentProvider, type Target } from '@/experts';
+import { EnvironmentProvider, type Target } from '@/experts/widget/client/environment';
 import { KeyboardResize } from '@/platform/views/keyboardResize';
 import { NotificationsManagerProvider } from '@/src/notifications/NotificationsManager';
 import { RELEVANT_NOTIFICATION_TYPES } from '@/src/notifications/notificationTypes';
