@@ -15,6 +15,31 @@ export * as gender from './fields/gender';
 export * from './fields/profileQuestions';
 export * as race from './fields/race';
 export * as weight from './fields/weight';
+export {
+  addObservationToDateHistogram,
+  formatObsDateAsAggDateString,
+  removeObservationsDateHistogram,
+} from './graphs/dateHistogramCache';
+export { currentObservation, displayedObservations } from './graphs/displayedObservations';
+export * from './graphs/graphPoints';
+export * from './graphs/graphSettings';
+export * from './graphs/lastGoal';
+export { ProgressLineGraph, type ProgressLineGraphProps } from './graphs/ProgressLineGraph';
+export * from './graphs/progressGraphs';
+export { useFastingPillarFasts } from './graphs/useFastingPillarFasts';
+export { withObservationDateHistogram } from './graphs/withObservationDateHistogram';
+export { createQueryComponent } from './measurements/createQueryComponent';
+export * from './measurements/goals';
+export * from './measurements/measurementInput';
+export * from './measurements/mutations';
+export * from './measurements/observationCache';
+export * from './measurements/queryComponents';
+export * from './measurements/withPreferredMeasurement';
+export {
+  CreateObservationMutationDocument,
+  DeleteObservationMutationDocument,
+  UpdateObservationMutationDocument,
+} from './observations.generated';
 export { MutationResponseCacheContainer, useVPFetcher } from './pending/MutationResponseCacheContainer';
 export * from './pending/mutationCacheHooks';
 export { Operation } from './points/incrementCachedOvraPoints';
@@ -23,3 +48,4 @@ export * from './procedures/createProcedure';
 export { appendProcedureToProcedureCache, procedureMutationCacheUpdater } from './procedures/procedureCacheUpdate';
 export { ProcedureHistory, useProcedureHistory } from './procedures/procedureHistory';
 export { getProcedureHistoryVariables, getProcedureType, type ProcedurePillar } from './procedures/procedureTypes';
+export { readProcedureCache } from './procedures/readProcedureCache';
