@@ -32,14 +32,15 @@ export function useAvailableConversationSlots({ account, expertIdFilter }: Props
   const slotsForDayMap = useMemo(() => groupByDay(allSlotNodes), [allSlotNodes]);
   const slotsForDay = useMemo(() => slotsForDayMap.get(dayKey(currentDay)) ?? [], [slotsForDayMap, currentDay]);
 
-  const needsPage = hasNextPage && !isError && !hasAllSlotsForDay(currentDay, allSlotNodes);
+  const isIncomplete = hasNextPage && !hasAllSlotsForDay(currentDay, allSlotNodes);
+  const needsPage = isIncomplete && !isFetching && !isError;
   useEffect(() => {
-    if (needsPage && !isFetching) void fetchNextPage({ cancelRefetch: false });
-  }, [needsPage, isFetching, fetchNextPage]);
+    if (needsPage) void fetchNextPage({ cancelRefetch: false });
+  }, [needsPage, fetchNextPage]);
 
   return {
     /** Whether nothing can be said about the day yet. */
-    loading: isPending || (needsPage && slotsForDay.length === 0),
+    loading: isPending || (isIncomplete && slotsForDay.length === 0),
     hasError: isError && !isFetching,
     currentDay,
     slotsForDay,
