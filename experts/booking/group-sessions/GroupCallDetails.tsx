@@ -178,6 +178,6 @@ const useStyles = makeStyles(({ Dialog_padding, palette, shape, spacing, typogra
   notice: { ...typography.body2, ...typography.fontWeightBold, color: palette.black.main, textAlign: 'center' },
   footer: { paddingHorizontal: Dialog_padding, paddingVertical: spacing(1.5), gap: spacing(1) },
   footerRow: { flexDirection: 'row', alignItems: 'center', gap: spacing(2) },
-  next: { flex: 1 },
+  next: { flex: 1, paddingHorizontal: spacing(1) },
   nextText: typography.fontWeightBold,
 }));
