@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { UserAvatar } from '@/common/people';
@@ -138,6 +139,21 @@ test('a refused e-mail address shows an error and no confirmation', async () => 
   await isClosed();
   expect(shownDialogs).toHaveLength(1);
   expect(onCompleteUpdate).not.toHaveBeenCalled();
+});
+
+test("a save that outlasts its user does not change the next user's e-mail address", async () => {
+  await open();
+  type('Email Address', 'maya@example.com');
+  await pickPicture(btoa('picture'));
+  cloud.mode('slow', { match: 'ProfileUserQuery' });
+  await save();
+  await waitFor(() => expect(cloud.data.people.get(userId)?.picture).not.toBe('/pictures/people/maya'));
+  // The app has the response to the upload, and waits for the refetched user.
+  await setTimeout(100);
+  cloud.clear();
+  cloud.openSession('jonas');
+  await waitFor(() => expect(cloud.requests('ProfileUserQuery')).toHaveLength(1));
+  expect(cloud.requests('RequestEmailChange')).toEqual([]);
 });
 
 test('only a member of a public circle needs a bio', async () => {

@@ -6,6 +6,7 @@ import { closeScreen, useScreenNavigation } from '@/common/navigation';
 import { Analytics, Events } from '@/core/analytics';
 import { errors, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
+import { whileSignedIn } from '@/core/rest';
 import { alertIfSuspectedEmailMistype } from '@/core/validation';
 import { showAlert } from '@/platform/views/dialogs';
 import {
@@ -39,8 +40,9 @@ async function send(client: ApolloClient, { user: { userId, profile: saved }, fo
     const { pictureCreated, pictureEdited } = Events.profile;
     void Analytics.track(saved.picture ? pictureEdited : pictureCreated);
     const downloadUrl = await uploadUserProfilePic(form.base64Image);
-    // The refetched user may still have the old picture, which must not replace the new one.
-    await refetch;
+    // The refetched user may still have the old picture, which must not replace the new one. If another user signs in
+    // meanwhile, the rest must not be done as that user.
+    await whileSignedIn(() => refetch);
     updateUserProfilePicCache(client, downloadUrl, userId);
   }
   if (newEmail !== undefined) await requestEmailChange(client, newEmail);
