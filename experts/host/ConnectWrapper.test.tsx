@@ -2,10 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { CoachCategory } from '@/common/theme';
 import { expertAccounts } from '@/core/config';
 import { overrideFeature } from '@/core/features';
+import { UserQueryDocument } from '@/graphql/mainApiDocuments.generated';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { openCloud, openComponent, openHook } from '@/testing';
 import { ConnectWrapper } from './ConnectWrapper';
 import { handleAnalyticsEvent } from './handleAnalyticsEvent';
+import { useCurrentUser } from './useCurrentUser';
 import { useTovrikCoupons } from './useTovrikCoupons';
 
 test('a widget that finds nobody disappears, but one that fails to load stays and can try again', async () => {
@@ -49,4 +51,17 @@ test('the newest coupon is offered, and one of the employer only to those in its
   if (account) cloud.data.accounts.put({ ...account, products: ['Brellis'] });
   await act(async () => void (await result.current.refetch({ includeWellness: true })));
   expect(result.current.coupon?.id).toBe('coupon-employer');
+});
+
+test('a change of the cached user is picked up without another load', async () => {
+  const { client, result } = await openHook(useCurrentUser);
+  await waitFor(() => expect(result.current?.profile?.displayName).toBe('Maya Lindqvist'));
+  const query = { query: UserQueryDocument, variables: { userId: result.current?.userId ?? '' } };
+  act(() => {
+    client.cache.updateQuery(query, (data) => {
+      const { user } = data ?? {};
+      return user?.profile ? { user: { ...user, profile: { ...user.profile, displayName: 'Maya L.' } } } : undefined;
+    });
+  });
+  await waitFor(() => expect(result.current?.profile?.displayName).toBe('Maya L.'));
 });
