@@ -75,8 +75,11 @@ export const createOvraDataPatient = (): ProfilePatient => ({
 });
 
 export const nulledOptions: Omit<OvraDataQuery, 'user'> = {
-  socialCircleUserPrivacyPreferences: { __typename: 'SocialCircleUserPrivacyPreferences', PUBLIC_CIRCLES: 'PRIVATE' },
-  accountUserPrivacyPreferences: { __typename: 'AccountUserPrivacyPreferences', ORGANIZATIONS: 'PRIVATE' },
+  socialCircleUserPrivacyPreferences: {
+    __typename: 'SocialCircleServiceUserPrivacyPreferences',
+    PUBLIC_CIRCLES: 'PRIVATE',
+  },
+  accountUserPrivacyPreferences: { __typename: 'AccountServiceUserPrivacyPreferences', ORGANIZATIONS: 'PRIVATE' },
   raceOptions: null,
   tobaccoOptions: null,
   educationOptions: null,
