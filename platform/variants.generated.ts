@@ -76,6 +76,7 @@ export type Variants = [
   Matches<typeof import('./views/keyboard'), typeof import('./views/keyboard.web')>,
   Matches<typeof import('./views/keyboardFocus'), typeof import('./views/keyboardFocus.web')>,
   Matches<typeof import('./views/layoutDirection'), typeof import('./views/layoutDirection.web')>,
+  Matches<typeof import('./views/leftToRight'), typeof import('./views/leftToRight.web')>,
   Matches<typeof import('./views/modal'), typeof import('./views/modal.web')>,
   Matches<typeof import('./views/offScreen'), typeof import('./views/offScreen.web')>,
   Matches<typeof import('./views/overlay'), typeof import('./views/overlay.web')>,

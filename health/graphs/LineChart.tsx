@@ -5,6 +5,7 @@ import Svg, { Defs, G, Line, LinearGradient, Path, Rect, Stop } from 'react-nati
 import { useDateFormatter, useNumberFormatter } from '@/common/helpers';
 import { AppColors } from '@/common/theme';
 import { t } from '@/core/i18n';
+import { leftToRight } from '@/platform/views/leftToRight';
 import { type GraphPoint, positionBetweenPoints, type ValueRange } from './graphPoints';
 import { progressGraphChartTheme as theme } from './progressGraphChartTheme';
 
@@ -63,7 +64,7 @@ export function LineChart({
 
   return (
     <View
-      style={{ height }}
+      style={[leftToRight, { height }]}
       pointerEvents="none"
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       accessible
@@ -83,7 +84,7 @@ export function LineChart({
             })
       }
     >
-      <Svg width={width} height={height}>
+      <Svg width={width} height={height} aria-hidden>
         <Defs>
           <LinearGradient id={gradient} x1="0" y1="0" x2="0" y2="1">
             <Stop offset="0" stopColor={startColor} />

@@ -1,0 +1,4 @@
+import type { ViewStyle } from 'react-native';
+
+/** On web `left` is always left. */
+export const leftToRight: ViewStyle = {};
