@@ -1,5 +1,5 @@
 import { GraphQLError } from 'graphql';
-import type { UserIn } from '@/graphql/schemaTypes.generated';
+import type { ImageType, UserIn } from '@/graphql/schemaTypes.generated';
 import type { Cloud } from '../cloud';
 import type { Context, Resolvers } from '../graphql';
 import { send } from '../outbox';
@@ -10,6 +10,7 @@ import { readClaims, signClaims } from '../tokens';
 import { addressOf, keepFile } from './files';
 import { patientIn } from './health';
 import { findPerson } from './signIn';
+import { offerUpload } from './uploads';
 
 const nameOf = ({ givenName, familyName }: Person) => `${givenName} ${familyName}`.trim();
 
@@ -100,6 +101,8 @@ export const resolvers: Resolvers = {
       requestEmailChange(cloud, person, email),
     confirmEmailChange: (_: unknown, { token }: { token: string }, { cloud, person }: Context) =>
       confirmEmailChange(cloud, person, token),
+    imageUploadUrl: (_: unknown, { imageType }: { imageType: ImageType }, context: Context) =>
+      offerUpload(context, imageType).fileLocation,
   },
   User: {
     userId: ({ id }: Person) => id,

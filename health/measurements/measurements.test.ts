@@ -1,6 +1,7 @@
 /** @jest-environment node */
 
 import type { ApolloClient } from '@apollo/client';
+import axios from 'axios';
 import { getAuthUserId } from '@/core/store';
 import { createClient } from '@/graphql/client';
 import { codeForObservationType, codeWithSystemForObservationType, ObservationType } from '@/graphql/coding';
@@ -11,7 +12,7 @@ import { histogramQuery } from '../graphs/dateHistogramCache';
 import { CreateObservationMutationDocument } from '../observations.generated';
 import { lastGoalQuery, mutationCreateGoal } from './goals';
 import { getMutationCreateObservationVariables, kgValue } from './measurementInput';
-import { mutationDeleteObservation } from './mutations';
+import { createImageUploadUrl, mutationDeleteObservation } from './mutations';
 import { addObservationToCache, observationsByDate, observationsByType } from './observationCache';
 
 let cloud: AppCloud;
@@ -94,4 +95,11 @@ test('a new goal becomes the latest of its measure', async () => {
   expect(edges?.map(({ node }) => node.target?.detailQuantity)).toMatchObject([
     { value: expect.closeTo(63.5, 2), unit: 'kg' },
   ]);
+});
+
+test('an image can be uploaded to its own URL', async () => {
+  const { data } = await createImageUploadUrl({ imageType: 'JPEG' }, client);
+  const { uploadUrl, permanentUrl } = data?.imageUploadUrl ?? {};
+  await axios.put(String(uploadUrl), 'picture');
+  expect((await axios.get(String(permanentUrl))).data).toBe('picture');
 });
