@@ -51,6 +51,11 @@ test('the newest coupon is offered, and one of the employer only to those in its
   if (account) cloud.data.accounts.put({ ...account, products: ['Brellis'] });
   await act(async () => void (await result.current.refetch({ includeWellness: true })));
   expect(result.current.coupon?.id).toBe('coupon-employer');
+
+  // After a purchase, the coupon that was used must not stay.
+  cloud.mode('500', { match: 'TovrikCoupons' });
+  await act(() => result.current.refetch().catch(() => undefined));
+  await waitFor(() => expect(result.current.coupon).toBeUndefined());
 });
 
 test('a change of the cached user is picked up without another load', async () => {

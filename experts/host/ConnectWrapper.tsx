@@ -59,7 +59,8 @@ export function ConnectWrapper({ account = '', category, sourceScreen, coupon, s
           {...props}
           onPurchase={finishPurchase}
           onInitializationEvent={(event) => {
-            if (!event.error && !event.targetSource) setIsHidden(true);
+            // A lazy widget loads only once its dialog is open, which then says that the session is gone.
+            if (!event.error && !event.targetSource && !props.lazyLoad) setIsHidden(true);
             props.onInitializationEvent?.(event);
           }}
           nativePreCallData={preCallData}

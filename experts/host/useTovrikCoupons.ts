@@ -13,12 +13,13 @@ export const hasBrellisProduct = (accounts: readonly Account[] | null | undefine
 export function useTovrikCoupons() {
   const { tovrikUserActiveCoupons: isOn } = useFeatures(Feature.tovrikUserActiveCoupons);
   const products = useGetAccountProductsQuery({ skip: !isOn });
-  const { data, previousData, refetch } = useTovrikCouponsQuery({
+  const { data, previousData, error, refetch } = useTovrikCouponsQuery({
     variables: { includeWellness: hasBrellisProduct(products.data?.accounts) },
     skip: !isOn,
   });
-  // Asking again for the wellness coupons must not take the known coupon away, which would restart the widget.
-  const known = isOn ? (data ?? previousData) : undefined;
+  // Asking again for the wellness coupons must not take the known coupon away, which would restart the widget. After a
+  // failure it may be used up, and the widget would go on showing the reduced price.
+  const known = isOn && !error ? (data ?? previousData) : undefined;
   const coupons = [
     ...(known?.activeTovrikCoupons?.edges ?? []).map(({ node }) => node),
     ...(known?.wellnessTovrikCoupons ?? []),
