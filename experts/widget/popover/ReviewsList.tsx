@@ -3,12 +3,13 @@ import { useEffect, useMemo } from 'react';
 import { ScrollView, Text, View, type ViewProps } from 'react-native';
 import { VerticalList } from '@/common/lists';
 import { useReviews } from '../api';
-import { ActivityIndicator, ErrorStep } from '../dialog';
+import { ActivityIndicator } from '../dialog';
 import { Review } from '../display';
 import { Skeleton } from '../presentations';
 import { useTranslation } from '../text';
-import { makeStyles, useTheme } from '../theme';
+import { Button, makeStyles, useTheme } from '../theme';
 import { ListItem } from './ListItem';
+import { OutlinedButton } from './OutlinedButton';
 
 const testIds = {
   reviewItem: 'expert-bio-review-list-item',
@@ -51,7 +52,7 @@ function useReviewRows(account: string, expertiseSourceId: string) {
     [reviews.data],
   );
   const { hasNextPage, isFetching, isError, fetchNextPage } = reviews;
-  // After a failed page this would fail for ever. Scrolling to the end tries again.
+  // After a failed page this would fail for ever.
   const needsMore = rows.length < MINIMUM_REVIEWS_PRELOADED && hasNextPage && !isFetching && !isError;
   useEffect(() => {
     if (needsMore) void fetchNextPage();
@@ -69,6 +70,10 @@ export const ReviewsList = Object.assign(
       account,
       expertiseSourceId,
     );
+    const retry = {
+      title: t('retry', { defaultValue: 'Retry' }),
+      onPress: () => void (data ? fetchNextPage() : refetch()),
+    };
     if (rows.length > 0)
       return (
         <VerticalList
@@ -77,10 +82,26 @@ export const ReviewsList = Object.assign(
           renderItem={({ item, index }) => <ReviewListItem item={item} index={index} />}
           onEndReachedThreshold={0.2}
           onEndReached={() => hasNextPage && !isFetching && void fetchNextPage()}
-          ListFooterComponent={hasNextPage && isFetching ? <ActivityIndicator style={styles.footer} /> : null}
+          ListFooterComponent={
+            // Of constant height: each change fires `onEndReached`, which would request a failed page again.
+            hasNextPage ? (
+              <View style={styles.footer}>
+                {isError && !isFetching ? <OutlinedButton {...retry} size="small" /> : <ActivityIndicator />}
+              </View>
+            ) : null
+          }
         />
       );
-    if (isError && !isFetching) return <ErrorStep onRetry={() => void (data ? fetchNextPage() : refetch())} />;
+    // A step's title would appear in the dialog's header, which the popover hides.
+    if (isError && !isFetching)
+      return (
+        <View style={styles.empty}>
+          <Text role="alert" style={styles.emptyText}>
+            {t('somethingWentWrong', { defaultValue: 'Oops, something went wrong' })}
+          </Text>
+          <Button {...retry} />
+        </View>
+      );
     if (isFetching || hasNextPage) return <ReviewListSkeleton items={3} />;
     return (
       <View style={styles.empty}>
@@ -155,8 +176,8 @@ export function ReviewListSkeleton({ items, style, ...props }: SkeletonProps) {
 }
 
 const useStyles = makeStyles(({ palette, spacing, typography }) => ({
-  footer: { margin: spacing(2) },
-  empty: { height: '50%', alignItems: 'center', justifyContent: 'center', padding: spacing(2.5) },
+  footer: { height: spacing(8), alignItems: 'center', justifyContent: 'center' },
+  empty: { height: '50%', alignItems: 'center', justifyContent: 'center', gap: spacing(2), padding: spacing(2.5) },
   emptyText: { ...typography.body, color: palette.black.main, textAlign: 'center' },
   item: { paddingHorizontal: 0, paddingVertical: 0 },
   review: { flex: 1, padding: spacing(2) },

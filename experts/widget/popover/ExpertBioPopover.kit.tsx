@@ -1,0 +1,18 @@
+import { View } from 'react-native';
+import { sampleExpert } from '../presentations/sampleWidget';
+import { ExpertBioPopover } from './ExpertBioPopover';
+
+const nothing = () => {};
+
+/** The reviews come from the stand-in cloud. */
+const popover = (id: string) => (
+  <View style={{ height: 600 }}>
+    <ExpertBioPopover
+      expertiseSourceData={{ ...sampleExpert, id, account: { id: 'lakeside-coaches', schedulingBlockSize: null } }}
+      onSelectConversationType={nothing}
+      onClose={nothing}
+    />
+  </View>
+);
+
+export default { 'with reviews': popover('expert-grace'), 'without reviews': popover('expert-ruben') };
