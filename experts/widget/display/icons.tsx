@@ -20,14 +20,14 @@ export const Schedule = themed(CalendarDays);
 
 export const Close = ({ size = 24, color = theme.palette.grey[400] }: IconProps) => <X size={size} color={color} />;
 
-/** A person with a speech bubble, for an expert without a picture. */
+/** A person with a speech bubble, for an expert without a picture. It fits into the circle that cuts pictures. */
 export function AvatarIcon({ size = 65 }: { size?: number }) {
   return (
     <Svg width={size} height={size} viewBox="0 0 102 99" aria-hidden>
       <G fill="none" stroke={useTheme().palette.grey.icon} strokeWidth={2} strokeLinecap="round" strokeLinejoin="round">
-        <Path d="M46 27a15 15 0 1 0 .01 0zM18 87c0-17 12-29 28-29s28 12 28 29z" />
-        <Path d="M66 12h20a7 7 0 0 1 7 7v10a7 7 0 0 1-7 7h-9l-8 8v-8h-3a7 7 0 0 1-5-3" />
-        <Path d="M71 24h.01M78 24h.01M85 24h.01" strokeWidth={3} />
+        <Path d="M40 31a11.5 11.5 0 1 0 .01 0zM17 82c0-14 9-23 23-23s23 9 23 23z" />
+        <Path d="M62 18h17a6 6 0 0 1 6 6v9a6 6 0 0 1-6 6H69l-8 7v-7a6 6 0 0 1-5-6v-9a6 6 0 0 1 6-6z" />
+        <Path d="M63.5 28.5h.01M70.5 28.5h.01M77.5 28.5h.01" strokeWidth={3} />
       </G>
     </Svg>
   );

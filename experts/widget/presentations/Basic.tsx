@@ -7,6 +7,7 @@ export function Basic(props: PresentationProps) {
   return (
     <Button
       size="large"
+      multiLine
       disabled={props.loadingInitialData}
       title={getWidgetButtonText({ ...props, t })}
       onPress={pressActionOf(props)}

@@ -52,9 +52,11 @@ export const ExpertCard = Object.assign(
           testID={testIds.connect}
           accessibilityLabel={EXPERT_CARD_ACCESSIBILITY_LABEL}
           size="large"
+          multiLine
           disabled={loadingInitialData}
           title={getWidgetButtonText({ ...props, t })}
           onPress={pressActionOf(props)}
+          buttonStyle={styles.connect}
         />
       </View>
     );
@@ -64,14 +66,16 @@ export const ExpertCard = Object.assign(
 
 const useStyles = makeStyles(({ palette, shape, spacing, typography }) => ({
   card: {
+    ...shape.boxShadow,
     width: '100%',
     maxWidth: 350,
     minHeight: 335,
     padding: spacing(2.5),
+    gap: spacing(1),
     borderRadius: shape.borderRadius.medium,
-    backgroundColor: 'white',
   },
-  upper: { flex: 1, alignItems: 'center', justifyContent: 'center', marginBottom: spacing(1) },
+  upper: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   name: { ...typography.h5, color: palette.black.main, marginTop: spacing(1.5) },
+  connect: { paddingHorizontal: spacing(1) },
   bio: { ...typography.caption, color: palette.black.main, textAlign: 'center', marginTop: spacing(1) },
 }));

@@ -51,7 +51,7 @@ function useFlyout() {
 
 const linear = (progress: number) => progress;
 
-function FlyoutWithLauncher(props: PresentationProps) {
+export function FlyoutWithLauncher(props: PresentationProps) {
   const { t } = useTranslation();
   const styles = useStyles();
   const flyout = useFlyout();

@@ -30,9 +30,9 @@ export function Skeleton({ width, height = 16, variant = 'rect', disableAnimate,
 
 const useStyles = makeStyles(({ palette, shape, spacing }) => ({
   rect: {
-    backgroundColor: palette.grey[300],
+    backgroundColor: palette.grey[400],
     borderRadius: shape.borderRadius.large,
     marginVertical: spacing(0.75),
   },
-  circle: { backgroundColor: palette.grey[300] },
+  circle: { backgroundColor: palette.grey[400] },
 }));

@@ -75,8 +75,8 @@ const useStyles = makeStyles(({ palette, shape, typography }) => ({
   small: { paddingVertical: 6, paddingHorizontal: 8, minWidth: 64, minHeight: 32 },
   large: { paddingVertical: 12, paddingHorizontal: 35, minWidth: 112, minHeight: 40 },
   disabled: { backgroundColor: palette.action.disabledBackground },
-  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  title: { ...typography.button, color: '#fff', textAlign: 'center' },
+  content: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  title: { ...typography.button, flexShrink: 1, color: '#fff', textAlign: 'center' },
   largeTitle: typography.button2,
   disabledTitle: { color: palette.action.disabled },
 }));
