@@ -2,6 +2,8 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { overrideFeature } from '@/core/features';
 import { storage } from '@/platform/device/storage';
 import { openCloud, openComponent, openHook } from '@/testing';
+// The lazy code is compiled here, because a first compilation can take longer than a test waits.
+import './ExpertBanner';
 import { CoachingSlot } from './CoachingSlot';
 import { adviceOffer, coachingBannerState, coachingOfAccounts, halfHourPrice } from './coachingRules';
 import { useCoachingFeaturesEnabled } from './useCoachingFeaturesEnabled';

@@ -5,6 +5,8 @@ import { openedAddresses } from '@/platform/device/links.fake';
 import { pickedFiles } from '@/platform/media/pickers.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { type AppCloud, currentRouteName, openCloud, openScreens, passTapGuard } from '@/testing';
+// The lazy code is compiled here, because a first compilation can take longer than a test waits.
+import '../attachments/ExpertSessionButton';
 import { CreatePostRouteMap } from '../routeMaps';
 import { type CreatePostParams, createPostRoute, createPostRouteName } from '../routes';
 import { canSubmitPost } from './postText';

@@ -1,5 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { openCloud, openComponent } from '@/testing';
+// The lazy code is compiled here, because a first compilation can take longer than a test waits.
+import '../attachments/SessionPostCard';
 import { PostSessionAttachments } from './PostSessionAttachments';
 
 const event = (externalId: string, subType = 'tovrik-group-session') => ({ id: externalId, externalId, subType });

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { AppConfig } from '@/cloud/rows';
 import { currentRouteName, navigation, openCloud, openComponent } from '@/testing';
+// The lazy code is compiled here, because a first compilation can take longer than a test waits.
+import './ExpertWidgetTile';
 import { HomeScreen } from './HomeScreen';
 
 const empty = { screen: () => null };
