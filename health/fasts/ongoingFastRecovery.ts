@@ -8,7 +8,7 @@ import type { BasicFastFragment } from '@/graphql/mainApiFragments.generated';
 import { BasicFast } from '@/graphql/sharedFragments';
 import { CurrentFastQuery } from '@/graphql/sharedQueries';
 import { showAlert } from '@/platform/views/dialogs';
-import { accepted } from '../fields/writes';
+import { accepted } from '../accepted';
 import { createFastUpdate } from './createFastUpdate';
 import { delayWithBackOff } from './delayWithBackOff';
 import { updateCacheForFastingStatusChange } from './fastingStatusCache';

@@ -12,6 +12,7 @@ import { t } from '@/core/i18n';
 import { preferredMeasurementUnitDisplay } from '@/core/units';
 import { ObservationType } from '@/graphql/coding';
 import type { BasicGoalFragment } from '@/graphql/mainApiFragments.generated';
+import { accepted } from '../accepted';
 import { mutationCreateGoal } from '../measurements/goals';
 import {
   type CustomObservationVariables,
@@ -20,7 +21,7 @@ import {
 } from '../measurements/measurementInput';
 import { addObservationToCache, type CachedObservation } from '../measurements/observationCache';
 import { CreateObservationMutationDocument, DeleteWeightMutationDocument } from '../observations.generated';
-import { accepted, changeProfile, deleteObservation } from './writes';
+import { changeProfile, deleteObservation } from './writes';
 
 type Weight = Omit<CachedObservation, 'code'> & Partial<Pick<CachedObservation, 'code'>>;
 type Stored = Weight | null | undefined;

@@ -3,14 +3,8 @@ import { isSessionEnded } from '@/core/errors';
 import { getAuthUserId } from '@/core/store';
 import { OvraDataDocument } from '@/graphql/healthProfileDocuments.generated';
 import { ovraDataVariables } from '@/graphql/profile';
+import { accepted } from '../accepted';
 import { type CachedObservation, removeObservationFromCache } from '../measurements/observationCache';
-
-/** Rejects for a write that the server has refused. It answers such a write with null or false, and without an error. */
-export async function accepted<Result extends { data?: object | null }>(request: Promise<Result>) {
-  const result = await request;
-  if (!Object.values(result.data ?? {}).every(Boolean)) throw new Error('The server has refused the change');
-  return result;
-}
 
 /**
  * Saves a change of the health profile. After a failure it loads the profile again, because the server can have stored

@@ -15,7 +15,7 @@ import {
 } from '@/graphql/coding';
 import type { GetProceduresQueryQueryVariables } from '@/graphql/mainApiDocuments.generated';
 import { ProcedureResourceType } from '@/graphql/schemaTypes.generated';
-import { accepted } from '../fields/writes';
+import { accepted } from '../accepted';
 import { datasetTag } from '../measurements/measurementInput';
 import { useAddResourceToMutationCache } from '../pending/mutationCacheHooks';
 import { findStored } from './findStored';
