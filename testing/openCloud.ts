@@ -1,4 +1,4 @@
-import { setTimeout } from 'node:timers/promises';
+import { setImmediate, setTimeout } from 'node:timers/promises';
 import type { CloudOptions } from '@/cloud/start';
 import { startCloud } from '@/cloud/testing';
 import { restApiClient } from '@/core/rest';
@@ -44,17 +44,32 @@ export async function openCloud({ as, ...options }: CloudSetup = {}) {
   return { ...cloud, openSession, closeSession };
 }
 
+/**
+ * Resolves once no more requests arrive. Otherwise a late one, such as a save on unmount, would reach the next test's
+ * server. Each request has a connection of its own, and so has the preflight that it may still be waiting for.
+ */
+async function quietServer() {
+  let isBusy = true;
+  const note = () => {
+    isBusy = true;
+  };
+  apiServer.on('connection', note);
+  while (isBusy) {
+    isBusy = false;
+    await setTimeout(20);
+    // After a long render the timer fires before Node has accepted the connections that have arrived meanwhile.
+    await setImmediate();
+  }
+  apiServer.off('connection', note);
+}
+
 afterEach(async () => {
   const cloud = running;
   if (!cloud) return;
   running = undefined;
   jest.useRealTimers();
-  // Drain pending requests, such as a save on unmount, so that they don't reach the next test's server.
   cloud.mode('normal');
-  do {
-    cloud.clear();
-    await setTimeout(20);
-  } while (cloud.requests().length > 0);
+  await quietServer();
   await cloud.close();
   store.dispatch(authSignOut());
   jest.clearAllMocks();
