@@ -131,6 +131,7 @@ test.each(queries)('$file $name', async ({ file, name, query }) => {
   const errors: GraphQLFormattedError[] = data.errors ?? [];
   expect(errors.filter(({ extensions }) => extensions?.code !== 'NOT_SERVED')).toEqual([]);
   // The shared documents query everything a user can have, so the demo data must fill every field.
-  const mayBeEmpty = /endCursor$|educationContent$|fast.end$/i;
+  // Only some of a question's answers have an equivalent in another terminology.
+  const mayBeEmpty = /endCursor$|educationContent$|fast.end$|Options.edges.node.relationshipConnection.edges$/i;
   if (file.startsWith('graphql/')) expect(emptyFields(data.data).filter((path) => !mayBeEmpty.test(path))).toEqual([]);
 });
