@@ -1,5 +1,6 @@
 import { type SyntheticEvent, useEffect, useRef } from 'react';
 import { createPortal } from 'react-dom';
+import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
 import type { FullScreenDialogProps } from './fullScreenDialog';
 
 /** Uses `<dialog>`, which renders above everything, traps the focus and restores it on close. */
@@ -37,7 +38,8 @@ export function FullScreenDialog({ isShown, onRequestClose, children }: FullScre
   return createPortal(
     // biome-ignore lint/a11y/useKeyWithClickEvents: it handles no click, but keeps clicks from the component that renders the dialog
     <dialog ref={dialog} onClick={stopPropagation} style={styles}>
-      {children}
+      {/* As on native, a list in here isn't nested in a list whose row renders the dialog: it would load no further page. */}
+      <VirtualizedListContextResetter>{children}</VirtualizedListContextResetter>
     </dialog>,
     document.body,
   );
