@@ -5,6 +5,7 @@ export {
   getMostRecentValueForPatient,
   getRaceFromPatient,
   isRaceExtension,
+  observationTime,
   ownCodings,
   type ProfilePatient,
 } from './latestAnswers';

@@ -17,13 +17,16 @@ type Concept<One extends Coding = Coding> = { coding: readonly One[] | null } | 
 type Answers = { edges: readonly { node: { effectiveDateTime: string | null; valueCodeableConcept: Concept } }[] };
 type Question = keyof typeof CODE_SYSTEMS;
 
+type Dated = { readonly effectiveDateTime: string | null };
+
+/** In milliseconds. Dates can't be compared as texts, because their UTC offsets differ. */
+export const observationTime = ({ effectiveDateTime }: Dated) =>
+  effectiveDateTime ? Date.parse(effectiveDateTime) : -Infinity;
+
 /** Of two with the same time, the first. */
-export function getMostRecentObservation<Node extends { effectiveDateTime: string | null }>(
-  edges: readonly { node: Node }[] = [],
-) {
+export function getMostRecentObservation<Node extends Dated>(edges: readonly { node: Node }[] = []) {
   let latest: Node | undefined;
-  for (const { node } of edges)
-    if (!latest || (node.effectiveDateTime ?? '') > (latest.effectiveDateTime ?? '')) latest = node;
+  for (const { node } of edges) if (!latest || observationTime(node) > observationTime(latest)) latest = node;
   return latest;
 }
 

@@ -1,11 +1,10 @@
+import { observationTime } from '@/graphql/profile';
+
 type Edge = { readonly node: { readonly id: string; readonly effectiveDateTime: string | null } };
 type Connection<One extends Edge> = { readonly edges: readonly One[] };
 
-/** The texts can't be compared, because their UTC offsets differ. */
-const timeOf = ({ node }: Edge) => (node.effectiveDateTime ? Date.parse(node.effectiveDateTime) : -Infinity);
-
 function compareDates(a: Edge, b: Edge) {
-  const [first, second] = [timeOf(a), timeOf(b)];
+  const [first, second] = [observationTime(a.node), observationTime(b.node)];
   return first === second ? 0 : second - first;
 }
 
