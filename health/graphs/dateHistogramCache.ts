@@ -1,4 +1,5 @@
 import type { ApolloCache } from '@apollo/client';
+import { canonicalStringify } from '@apollo/client/utilities';
 import { startOfDay } from 'date-fns/startOfDay';
 import { startOfMinute } from 'date-fns/startOfMinute';
 import { getTimeZone } from '@/core/units';
@@ -49,6 +50,27 @@ function withBucket(buckets: Bucket[], added: Bucket): Bucket[] {
     : buckets.toSpliced(index, 0, added);
 }
 
+/**
+ * Returns false if the histogram isn't cached. Changes it in place, because `updateQuery` would write every bucket
+ * again: after a year of daily values, that freezes a phone.
+ */
+function changeBuckets(
+  cache: ApolloCache,
+  coding: string,
+  interval: CalendarInterval,
+  change: (buckets: Bucket[]) => Bucket[],
+) {
+  const key = canonicalStringify(histogramQuery(coding, interval).variables);
+  return cache.modify<Pick<ObservationDateHistogramQueryQuery, 'observationDateHistogram'>>({
+    fields: {
+      observationDateHistogram: (histogram, { storeFieldName }) =>
+        histogram && 'aggregations' in histogram && storeFieldName.includes(key)
+          ? { ...histogram, aggregations: change(histogram.aggregations) }
+          : histogram,
+    },
+  });
+}
+
 export function addObservationToDateHistogramByInterval(
   observation: MeasuredObservation,
   cache: ApolloCache,
@@ -61,15 +83,8 @@ export function addObservationToDateHistogramByInterval(
     aggregationDate: bucketOf(observation, interval),
     values: [{ __typename: 'MeasurementData', value, unit }],
   };
-  const changed = cache.updateQuery(histogramQuery(code, interval), (data) => {
-    const histogram = data?.observationDateHistogram;
-    return (
-      histogram && {
-        observationDateHistogram: { ...histogram, aggregations: withBucket(histogram.aggregations, added) },
-      }
-    );
-  });
-  if (!changed) throw new Error("Can't find field observationDateHistogram");
+  if (!changeBuckets(cache, code, interval, (buckets) => withBucket(buckets, added)))
+    throw new Error("Can't find field observationDateHistogram");
 }
 
 const codeOf = ({ code }: MeasuredObservation) => code?.coding?.[0]?.code;
@@ -94,15 +109,12 @@ export function removeObservationsDateHistogramByInterval(
   const date = bucketOf(observation, interval);
   // The stored unit is the same for all values of a code.
   const isRemoved = ({ value }: Bucket['values'][number]) => value === observation.valueQuantity?.value;
-  cache.updateQuery(histogramQuery(code, interval), (data) => {
-    const histogram = data?.observationDateHistogram;
-    const buckets = histogram?.aggregations ?? [];
+  changeBuckets(cache, code, interval, (buckets) => {
     const index = buckets.findIndex((bucket) => bucket.aggregationDate === date && bucket.values.some(isRemoved));
     const bucket = buckets[index];
-    if (!histogram || !bucket) return undefined;
+    if (!bucket) return buckets;
     const values = bucket.values.toSpliced(bucket.values.findIndex(isRemoved), 1);
-    const remaining = values.length ? [{ ...bucket, values }] : [];
-    return { observationDateHistogram: { ...histogram, aggregations: buckets.toSpliced(index, 1, ...remaining) } };
+    return buckets.toSpliced(index, 1, ...(values.length ? [{ ...bucket, values }] : []));
   });
 }
 
