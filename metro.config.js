@@ -42,6 +42,8 @@ const leftOutOnWeb = [
   { inPackage: 'react-native-web', name: './components/AnimatedSectionList' },
 ];
 config.resolver.resolveRequest = (context, name, platform) => {
+  // Tree shaking drops the files in which chroma-js registers its color formats. Its CommonJS build is a single file.
+  if (name === 'chroma-js') return context.resolveRequest({ ...context, isESMImport: false }, name, platform);
   const isLeftOut = (each) => each.name === name && context.originModulePath.includes(each.inPackage);
   if (platform === 'web' && leftOutOnWeb.some(isLeftOut)) return { type: 'empty' };
   return context.resolveRequest(context, name, platform);
