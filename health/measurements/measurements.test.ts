@@ -82,8 +82,7 @@ test('an observation that the server refuses to delete stays', async () => {
   const observation = before.byDate?.[0]?.node;
   if (!observation) throw new Error('The demo user has no weight');
   cloud.data.observations.remove(observation.id);
-  const { data } = await mutationDeleteObservation(observation, client);
-  expect(data?.deleteObservation).toBe(false);
+  await expect(mutationDeleteObservation(observation, client)).rejects.toThrow('refused');
   expect(await readAll('weight')).toEqual(before);
 });
 

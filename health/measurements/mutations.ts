@@ -1,18 +1,15 @@
 import type { ApolloClient } from '@apollo/client';
+import { deleteObservation } from '../fields/writes';
 import {
   CreateImageUploadUrlMutationDocument,
   type CreateImageUploadUrlMutationMutationVariables,
   DeleteObservationMutationDocument,
 } from '../observations.generated';
-import { type CachedObservation, removeObservationFromCache } from './observationCache';
+import type { CachedObservation } from './observationCache';
 
+/** Rejects if the server refuses the deletion. */
 export const mutationDeleteObservation = (observation: CachedObservation & { id: string }, client: ApolloClient) =>
-  client.mutate({
-    mutation: DeleteObservationMutationDocument,
-    variables: { id: observation.id },
-    optimisticResponse: { deleteObservation: true },
-    update: removeObservationFromCache({ value: observation }),
-  });
+  deleteObservation(client, DeleteObservationMutationDocument, observation);
 
 export const createImageUploadUrl = (variables: CreateImageUploadUrlMutationMutationVariables, client: ApolloClient) =>
   client.mutate({ mutation: CreateImageUploadUrlMutationDocument, variables });

@@ -49,22 +49,26 @@ const emptyList: ObservationsFragment = {
   pageInfo: { __typename: 'PageInfo', endCursor: null, hasNextPage: false },
 };
 
-/** Both queries have this result. One that isn't cached stays so. */
-const changeList =
-  (change: (list: ObservationsFragment) => ObservationsFragment) =>
-  (data: GetObservationConnectionsByTypeQueryQuery | null) =>
-    data?.patient && {
-      patient: { ...data.patient, observationsConnection: change(data.patient.observationsConnection ?? emptyList) },
-    };
+type Edge = ObservationsFragment['edges'][number];
 
-/** The health profile can share a list's cache entry, and has then added the observation already. */
-const withObservation = (node: FullObservationFragment) => (list: ObservationsFragment) =>
-  list.edges.some((edge) => edge.node.id === node.id)
-    ? list
-    : { ...list, edges: [...list.edges, { __typename: 'ObservationEdge' as const, node }] };
+/**
+ * Changes the result of either query. Writes nothing if it isn't cached or stays the same: the health profile shares
+ * most lists' cache entries and has been changed before, and to write a year of daily values again takes a phone long.
+ */
+const changeList = (change: (edges: Edge[]) => Edge[]) => (data: GetObservationConnectionsByTypeQueryQuery | null) => {
+  if (!data?.patient) return undefined;
+  const list = data.patient.observationsConnection ?? emptyList;
+  const edges = change(list.edges);
+  const isSame = edges.length === list.edges.length && edges.every((edge, index) => edge === list.edges[index]);
+  return isSame ? undefined : { patient: { ...data.patient, observationsConnection: { ...list, edges } } };
+};
 
-const withoutObservation = (id: string) =>
-  changeList((list) => ({ ...list, edges: list.edges.filter(({ node }) => node.id !== id) }));
+const withObservation =
+  (node: FullObservationFragment) =>
+  (edges: Edge[]): Edge[] =>
+    edges.some((edge) => edge.node.id === node.id) ? edges : [...edges, { __typename: 'ObservationEdge', node }];
+
+const withoutObservation = (id: string) => changeList((edges) => edges.filter(({ node }) => node.id !== id));
 
 const typeKeyOf = ({ code }: MeasuredObservation) => {
   const type = observationTypeForCode(code?.coding?.[0]?.code ?? '');
@@ -88,7 +92,7 @@ export function addObservationToObservationsDateSortedConnectionsCache(cache: Ap
   const add = withObservation(created.observation);
   cache.updateQuery(
     observationsByDate(created.type),
-    changeList((list) => newestFirst(add(list))),
+    changeList((edges) => newestFirst({ edges: add(edges) }).edges),
   );
 }
 
