@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { expertAccounts } from '@/core/config';
+import { overrideFeature } from '@/core/features';
 import { currentRouteName, openCloud, openScreens } from '@/testing';
 import { CircleCoachingRouteMap } from '../routeMaps';
 import { circleCoachingRoute } from '../routes';
@@ -37,3 +38,34 @@ test('a coach without sessions says so, and one who fails to load cannot be call
   await screen.findByText(/any group sessions scheduled/);
   expect(screen.getByTestId('talkNowButton').getAttribute('aria-disabled')).toBe('true');
 });
+
+test.each([
+  ['a coupon', true, '$23 for all 3 sessions'],
+  ['no coupon', false, '$45 for all 3 sessions'],
+])(
+  'a registration with %s ends with its confirmation, and the cards then show the place as taken',
+  async (_, hasCoupon, price) => {
+    const { cloud } = await open('expert-priya');
+    await act(() => overrideFeature('tovrikUserActiveCoupons', hasCoupon));
+    fireEvent.click(await screen.findByText(price));
+    const dialog = within(await screen.findByRole('dialog'));
+    const press = async (name: string) => {
+      const button = await dialog.findByRole('button', { name });
+      await waitFor(() => expect(button.matches('[aria-disabled=true], :disabled')).toBe(false));
+      fireEvent.click(button);
+    };
+    await press('Next');
+    fireEvent.change(await dialog.findByLabelText('Credit Card'), { target: { value: '4242424242424242' } });
+    fireEvent.click(dialog.getByRole('checkbox'));
+    await press('Submit');
+    await dialog.findByText('All Set!');
+    await waitFor(() => expect(cloud.requests('TovrikCoupons')).toHaveLength(hasCoupon ? 2 : 0));
+    dialog.getByText('All Set!');
+
+    expect(screen.getByText('1 spot left!')).toBeTruthy();
+    fireEvent.click(screen.getByTestId('connect-widget-dialog-close'));
+    await waitFor(() => expect(screen.queryByText('1 spot left!')).toBeNull());
+    fireEvent.click(await screen.findByText('More Plants in Three Weeks'));
+    await screen.findByText(/This call is already full/);
+  },
+);

@@ -1,8 +1,12 @@
-import { useState } from 'react';
+import { createContext, useContext, useState } from 'react';
+import { useStableCallback } from '@/common/helpers';
 import { AnalyticsWrapper, type OnAnalyticsEvent } from './analytics';
 import { type KeyProps, StatefulConnect, type WidgetHostProps } from './StatefulConnect';
 
 export type ConnectProps = KeyProps & WidgetHostProps & { onAnalyticsEvent?: OnAnalyticsEvent };
+
+/** Hears of the dialogs of the widgets inside this one, which would disappear if this one started anew. */
+const OuterWidget = createContext((_isDialogOpen: boolean) => {});
 
 /**
  * The expert widget. When the host changes what it should load, it starts anew, but not while the booking dialog is
@@ -13,14 +17,21 @@ export function Connect({ onAnalyticsEvent, ...props }: ConnectProps) {
   const { account, conversationTypes, expertIdFilter, groupSessionIdFilter, directory, tag, coupon } = props;
   const current = { account, conversationTypes, expertIdFilter, groupSessionIdFilter, directory, tag, coupon };
   const keyProps = frozen ?? current;
+  const tellOuterWidget = useContext(OuterWidget);
+  const onDialogStateChange = useStableCallback((isOpen: boolean) => {
+    setFrozen(isOpen ? current : undefined);
+    tellOuterWidget(isOpen);
+  });
   return (
     <AnalyticsWrapper onAnalyticsEvent={onAnalyticsEvent}>
-      <StatefulConnect
-        key={JSON.stringify(keyProps)}
-        {...props}
-        {...keyProps}
-        onDialogStateChange={(isOpen) => setFrozen(isOpen ? current : undefined)}
-      />
+      <OuterWidget.Provider value={onDialogStateChange}>
+        <StatefulConnect
+          key={JSON.stringify(keyProps)}
+          {...props}
+          {...keyProps}
+          onDialogStateChange={onDialogStateChange}
+        />
+      </OuterWidget.Provider>
     </AnalyticsWrapper>
   );
 }

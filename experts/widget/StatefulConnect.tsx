@@ -1,7 +1,9 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
+import { useStableCallback } from '@/common/helpers';
 import type { ConsentType } from '../booking/consentType';
+import { groupSessionsKey, queryClient } from './api';
 import { ConnectFrame } from './ConnectFrame';
-import { useOpenCloseDialog } from './dialog';
+import { DialogState, useOpenCloseDialog } from './dialog';
 import { type NativePreCallData, type Purchase, WidgetContext } from './display';
 import {
   type InitializationOutcome,
@@ -51,7 +53,7 @@ export type StatefulConnectProps = KeyProps & WidgetHostProps & { onDialogStateC
 /** Holds one booking, and loads the experts or the group session for it. */
 export function StatefulConnect({ onDialogStateChange, ...props }: StatefulConnectProps) {
   const { account, tag = null, directory = null, expertIdFilter = null, groupSessionIdFilter = null } = props;
-  const { nativePreCallData, onPurchase, showExpertRating = true } = props;
+  const { nativePreCallData, showExpertRating = true } = props;
   const conversationTypes = props.conversationTypes?.length ? props.conversationTypes : defaultConversationTypes();
   const [widgetState, dispatch] = useWidgetState({ account, conversationTypes, customer: props });
   const [deferInit, setDeferInit] = useState(props.lazyLoad === true && props.variant === WidgetVariant.transparent);
@@ -64,7 +66,7 @@ export function StatefulConnect({ onDialogStateChange, ...props }: StatefulConne
     },
   );
 
-  const { loaded, error, clearError } = useWidgetInitialization({
+  const { loaded, error, initialize, clearError } = useWidgetInitialization({
     dispatch,
     initializeWithApi: (api, options) =>
       groupSessionIdFilter
@@ -73,6 +75,21 @@ export function StatefulConnect({ onDialogStateChange, ...props }: StatefulConne
     initializationOptions: { deferInit, account: widgetState.account, coupon: widgetState.coupon },
     onWidgetInitialized: (outcome) =>
       props.onInitializationEvent?.(outcome.error ? outcome : { ...outcome, openDialog: () => openDialog() }),
+  });
+
+  // A registration takes a place. The open wizard still goes by the session as it was, so this waits until it is gone.
+  const [isOutdated, setIsOutdated] = useState(false);
+  const hasWizard = dialogState !== DialogState.unmounted;
+  useEffect(() => {
+    if (!isOutdated || hasWizard) return;
+    setIsOutdated(false);
+    void initialize();
+    void queryClient.invalidateQueries({ queryKey: [groupSessionsKey] });
+  }, [isOutdated, hasWizard, initialize]);
+
+  const onPurchase = useStableCallback((purchase: Purchase) => {
+    if (groupSessionIdFilter) setIsOutdated(true);
+    props.onPurchase?.(purchase);
   });
 
   const { features } = widgetState;

@@ -1,4 +1,5 @@
 export {
+  groupSessionsKey,
   useConversationSlots,
   useGroupSessions,
   useLeaveConversation,
