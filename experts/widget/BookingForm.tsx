@@ -31,6 +31,9 @@ export function BookingForm({ error, onReloadData, groupSessionIdFilter, ...prop
   const { groupSession } = widgetState;
   // Never offer some expert to a user who has opened a group session.
   if (error || (groupSessionIdFilter && !groupSession)) return <ErrorStep onRetry={onReloadData} />;
-  if (groupSession) return <SingleGroupCallForm session={groupSession} {...{ widgetState, dispatch, consentType }} />;
+  if (groupSession)
+    return (
+      <SingleGroupCallForm session={groupSession} onReload={onReloadData} {...{ widgetState, dispatch, consentType }} />
+    );
   return <ConnectScheduleForm {...{ widgetState, dispatch, consentType, questions, skipInitialQuestion }} />;
 }

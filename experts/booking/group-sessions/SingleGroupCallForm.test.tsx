@@ -118,3 +118,13 @@ test('a phone number that was refused can be removed', async () => {
   await screen.findByText('All Set!');
   expect(registrations().map(({ phoneNumber }) => phoneNumber)).toEqual([unreachablePhone, undefined]);
 });
+
+test('after a refusal, the details say that the session has filled up meanwhile', async () => {
+  const { data } = await openSession('session-ask-priya');
+  const session = data.groupSessions.get('session-ask-priya');
+  if (session) data.groupSessions.put({ ...session, openSpots: 0 });
+  await press('Next');
+  await press('Submit');
+  await press('Retry');
+  await screen.findByText('Sold Out!');
+});

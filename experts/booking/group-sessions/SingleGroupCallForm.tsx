@@ -12,20 +12,31 @@ const { GroupCallDetails: details, GroupCallPayment: payment, GroupCallRegistrat
 
 const steps = [details, payment, status];
 
-type Props = BookingProps & ConsentProps & { session: GroupSession };
+type Props = BookingProps &
+  ConsentProps & {
+    session: GroupSession;
+    /** Loads the session again, and with it this wizard. */
+    onReload?: () => void;
+  };
 
 /** The wizard in which a user registers for a group session or a series. */
-export default function SingleGroupCallForm({ session, widgetState, dispatch, consentType }: Props) {
+export default function SingleGroupCallForm({ session, widgetState, dispatch, consentType, onReload }: Props) {
   const { error, setError, wizardState } = useConnectForm(steps);
   const step = steps[wizardState.currentStep];
   const booking = { session, widgetState, dispatch };
+
+  function retryAt(retried: ConnectFormSteps) {
+    // The session may be full by now, or cost more.
+    if (retried === details) onReload?.();
+    wizardState.goToStep(retried);
+  }
 
   if (error !== undefined) return <ErrorStep onRetry={() => setError(undefined)} />;
   if (step === details) return <GroupCallDetails {...booking} goToNextStep={wizardState.goToNextStep} />;
   if (step === payment)
     return <GroupCallPayment {...booking} consentType={consentType} wizardState={wizardState} handleError={setError} />;
   if (widgetState.stripeToken || !needsCard(session.pricing))
-    return <GroupCallRegistrationStatus {...booking} goToStep={wizardState.goToStep} />;
+    return <GroupCallRegistrationStatus {...booking} goToStep={retryAt} />;
   return <MissingCard {...booking} onRetry={() => wizardState.goToStepAtIndex(0)} />;
 }
 
