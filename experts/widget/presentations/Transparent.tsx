@@ -19,8 +19,13 @@ export function Transparent({
       reloadWidget: onReloadData,
       widgetState,
     });
+  function open() {
+    // The content doesn't show that a load has failed or is under way. The dialog does.
+    if (error) onReloadData();
+    onConnectPress();
+  }
   return (
-    <Touchable accessibilityRole="button" onPress={error ? onReloadData : onConnectPress}>
+    <Touchable accessibilityRole="button" onPress={open}>
       {children}
     </Touchable>
   );
