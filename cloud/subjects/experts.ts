@@ -101,8 +101,8 @@ const queries: Resolvers<ExpertContext> = {
         page,
         pageSize,
       ),
-    expertiseSourceDetails: (_: unknown, { id }: { id: string }, { cloud }: ExpertContext) =>
-      cloud.store.experts.get(id),
+    expertiseSourceDetails: (_: unknown, { id }: { id: string }, { cloud, accountId }: ExpertContext) =>
+      cloud.store.experts.where({ id, accountId })[0],
     groupSessions: (_: unknown, filter: SessionFilter, context: ExpertContext) =>
       pageByPlace(upcomingSessions(context, filter), filter, pageSize),
     // Found under every account: a post's card doesn't know which one the session belongs to.
