@@ -54,6 +54,6 @@ const useStyles = makeStyles(({ palette, shape, spacing, typography }) => ({
   },
   multiline: { paddingVertical: spacing(1), flexGrow: 1, textAlignVertical: 'top' },
   invalidField: { borderColor: palette.red[500] },
-  note: { ...typography.caption, color: palette.black[400], marginTop: spacing(1), marginRight: spacing(1.5) },
+  note: { ...typography.caption, color: palette.black[400], marginTop: spacing(1), marginEnd: spacing(1.5) },
   error: { color: palette.red[500] },
 }));
