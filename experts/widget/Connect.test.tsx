@@ -18,14 +18,10 @@ const Widget = (props: ConnectProps) => (
 );
 const openDialog = () => fireEvent.click(screen.getByText('Ask a coach'));
 
-test('a load that fails while the dialog is open can be tried again there, or by opening it again', async () => {
+test('a load that fails while the dialog is open can be tried again there', async () => {
   const cloud = await openCloud();
   cloud.mode('500');
   render(<Widget account={lakesideCoaches} />);
-  openDialog();
-  await screen.findByText('Retry');
-  fireEvent.click(screen.getByTestId('connect-widget-dialog-close'));
-  await waitFor(() => expect(screen.queryByText('Retry')).toBeNull());
   openDialog();
   const retry = await screen.findByText('Retry');
   cloud.mode('normal');

@@ -1,7 +1,7 @@
 import { Touchable } from '@/common/buttons';
 import type { PresentationProps } from './presentationProps';
 
-/** The host's own content. */
+/** The host's own content. The first press after a failed load only loads again, as with every presentation. */
 export function Transparent({
   render,
   children,
@@ -19,13 +19,8 @@ export function Transparent({
       reloadWidget: onReloadData,
       widgetState,
     });
-  function open() {
-    // The content doesn't show that a load has failed or is under way. The dialog does.
-    if (error) onReloadData();
-    onConnectPress();
-  }
   return (
-    <Touchable accessibilityRole="button" onPress={open}>
+    <Touchable accessibilityRole="button" onPress={error ? onReloadData : onConnectPress}>
       {children}
     </Touchable>
   );
