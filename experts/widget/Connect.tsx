@@ -19,7 +19,7 @@ export function Connect({ onAnalyticsEvent, ...props }: ConnectProps) {
   const keyProps = frozen ?? current;
   const tellOuterWidget = useContext(OuterWidget);
   const onDialogStateChange = useStableCallback((isOpen: boolean) => {
-    setFrozen(isOpen ? current : undefined);
+    setFrozen(isOpen ? keyProps : undefined);
     tellOuterWidget(isOpen);
   });
   return (
