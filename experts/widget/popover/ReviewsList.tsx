@@ -79,6 +79,8 @@ export const ReviewsList = Object.assign(
         <VerticalList
           data={rows}
           keyExtractor={keyOf}
+          // The rows hold nothing to focus, so the keyboard scrolls the list itself.
+          tabIndex={0}
           renderItem={({ item, index }) => <ReviewListItem item={item} index={index} />}
           onEndReachedThreshold={0.2}
           onEndReached={() => hasNextPage && !isFetching && void fetchNextPage()}
