@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { lakesideCoaches } from '@/cloud/seeds/experts';
 import { unreachablePhone } from '@/cloud/subjects/expertBookings';
+import { cardProvider } from '@/platform/views/cardField.fake';
 import { type AppCloud, openCloud, openComponent, passTapGuard } from '@/testing';
 import { Connect, type ConnectProps } from '../widget/Connect';
 import { ConversationType } from '../widget/state';
@@ -79,6 +80,31 @@ test('a user whose number is refused can book a video by e-mail alone', async ()
   await screen.findByText('Join Call');
   const sent = cloud.requests('ScheduleVideoConversation').map(({ body }) => body);
   expect(sent).toMatchObject([{ variables: { phone: unreachablePhone } }, { variables: { phone: '' } }]);
+});
+
+test('a double tap on the chosen time does not confirm the next step, which would book', async () => {
+  await openBooking({ expertIdFilter: 'expert-grace', conversationTypes: [ConversationType.scheduleVideo] });
+  await press('Go to first available day');
+  const [slot] = await screen.findAllByTestId('time-slot-title');
+  if (slot) fireEvent.click(slot);
+  next();
+  fireEvent.click(screen.getByTestId('dialog-footer-next-button'));
+  expect(screen.queryByText('Your Information')).not.toBeNull();
+  next();
+  await screen.findByText('Join Call');
+});
+
+test('a card that is accepted after the dialog was closed books nothing', async () => {
+  let accept = (_token: string) => {};
+  cardProvider.createToken = () => new Promise((resolve) => (accept = resolve));
+  await openBooking({ expertIdFilter: 'expert-omar', conversationTypes: [ConversationType.callNow] });
+  await screen.findByText('Your Information');
+  next();
+  await payWith('4242424242424242');
+  fireEvent.click(screen.getByTestId('connect-widget-dialog-close'));
+  await act(async () => accept('tok_local_0_test'));
+  expect(screen.queryByText('Billing Information')).not.toBeNull();
+  expect(cloud.requests('StartConversation')).toEqual([]);
 });
 
 test.each(['lost', '504'] as const)('a booking whose response is %s is not sent again', async (mode) => {

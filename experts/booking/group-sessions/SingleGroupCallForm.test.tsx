@@ -5,6 +5,7 @@ import { expertAccounts } from '@/core/config';
 import { openedAddresses } from '@/platform/device/links.fake';
 import { shownVideo } from '@/platform/media/video.fake';
 import { openCloud } from '@/testing/openCloud';
+import { passTapGuard } from '@/testing/passTapGuard';
 import { Connect, type ConnectProps } from '../../widget';
 
 const customer = { customerName: 'Maya', customerEmail: 'maya@example.org' };
@@ -26,6 +27,7 @@ async function openSession(id: string, props: Partial<ConnectProps> = {}) {
 
 async function press(name: string) {
   const button = await screen.findByText(name);
+  passTapGuard();
   await act(async () => void fireEvent.click(button));
 }
 

@@ -4,6 +4,7 @@ import { settings } from '@/core/config';
 import { i18nInstance } from '@/core/i18n';
 import { openedAddresses } from '@/platform/device/links.fake';
 import { cardProvider } from '@/platform/views/cardField.fake';
+import { passTapGuard } from '@/testing/passTapGuard';
 import { loadLanguage } from '@/translations/tables';
 import { type AnalyticsRecord, AnalyticsWrapper } from '../../widget/analytics';
 import { ConnectFormSteps, ErrorStep, nameOfStep, useConnectForm } from '../../widget/dialog';
@@ -205,7 +206,10 @@ function Wizard({ consentType }: { consentType?: ConsentType }) {
   );
 }
 
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const press = (name: string) => {
+  passTapGuard();
+  fireEvent.click(screen.getByRole('button', { name }));
+};
 const card = () => screen.getByRole<HTMLInputElement>('textbox', { name: 'Credit Card' });
 const enterCard = (number: string) => fireEvent.change(card(), { target: { value: number } });
 const state = () => screen.getByRole('status').textContent;

@@ -2,7 +2,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { Calendar } from '@/cloud/rows';
 import { lakesideCoaches } from '@/cloud/seeds/experts';
-import { openCloud, openComponent } from '@/testing';
+import { openCloud, openComponent, passTapGuard } from '@/testing';
 import { Connect } from '../../widget/Connect';
 import { ConversationType } from '../../widget/state';
 import * as RadioIcon from './RadioIcon';
@@ -49,6 +49,7 @@ test('the first look costs one request and the next none, and a choice is kept o
   expect(day()).toBe('Monday 11/02/2026');
   press('dialog-footer-next-button');
   await screen.findByText('Your Information');
+  passTapGuard();
   press('dialog-footer-next-button');
   await screen.findByText(/8:15 AM EST/);
 

@@ -2,6 +2,9 @@ import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } fr
 import { buildEventData, useAnalyticsContext } from '../analytics';
 import { type ConnectFormSteps, nameOfStep } from './steps';
 
+/** In milliseconds. The second of two quick taps must not confirm a step that the user hasn't seen yet. */
+const TAP_GUARD = 500;
+
 /** The moves stay the same functions, and work on the list as it is when they are called. */
 export function useWizard(steps: readonly ConnectFormSteps[], initialIndex = 0) {
   const [currentStep, setCurrentStep] = useState(initialIndex);
@@ -9,14 +12,16 @@ export function useWizard(steps: readonly ConnectFormSteps[], initialIndex = 0) 
   useLayoutEffect(() => {
     latest.current = steps;
   });
-  const move = useCallback(
-    (next: (index: number) => number) =>
-      setCurrentStep((index) => Math.max(0, Math.min(next(index), latest.current.length - 1))),
-    [],
-  );
+  const lastMove = useRef(Number.NEGATIVE_INFINITY);
+  const move = useCallback((next: (index: number) => number) => {
+    lastMove.current = performance.now();
+    setCurrentStep((index) => Math.max(0, Math.min(next(index), latest.current.length - 1)));
+  }, []);
   const moves = useMemo(
     () => ({
-      goToNextStep: () => move((index) => index + 1),
+      goToNextStep() {
+        if (performance.now() - lastMove.current >= TAP_GUARD) move((index) => index + 1);
+      },
       goToPrevStep: () => move((index) => index - 1),
       goToStepAtIndex: (index: number) => move(() => index),
       /** A step that isn't in the list leads to the first one. */

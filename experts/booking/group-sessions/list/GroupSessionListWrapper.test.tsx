@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { expertAccounts } from '@/core/config';
 import { openCloud } from '@/testing/openCloud';
+import { passTapGuard } from '@/testing/passTapGuard';
 import { DefaultGroupContent } from './DefaultGroupContent';
 import { GroupSessionListWrapper } from './GroupSessionListWrapper';
 
@@ -20,6 +21,7 @@ const list = (props: Partial<ComponentProps<typeof GroupSessionListWrapper>> = {
 
 async function press(text: string) {
   const button = await within(screen.getByRole('dialog')).findByText(text);
+  passTapGuard();
   await act(async () => void fireEvent.click(button));
 }
 
