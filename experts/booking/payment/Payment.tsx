@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { CardField, type CardFieldHandle } from '@/platform/views/cardField';
 import { buildErrorData, useAnalyticsContext } from '../../widget/analytics';
-import type { WizardState } from '../../widget/dialog';
+import { useDialogControls, type WizardState } from '../../widget/dialog';
 import { setStripeTokenId } from '../../widget/state';
 import { useTranslation } from '../../widget/text';
 import { useTheme } from '../../widget/theme';
@@ -31,14 +31,16 @@ export function Payment({ dispatch, handleError, paymentMetadata, goToNextStep, 
   const [isValid, setIsValid] = useState(false);
   const [isSubmitting, setIsSubmitting] = useState(false);
 
-  // The user can go back during the request. A late response must not move the wizard from a step that came since.
+  // The user can go back or close the dialog during the request. A late response must not move the wizard then: it
+  // could reach the last step, which books.
+  const { isOpen } = useDialogControls();
   const isShown = useRef(false);
   useEffect(() => {
-    isShown.current = true;
+    isShown.current = isOpen;
     return () => {
       isShown.current = false;
     };
-  }, []);
+  }, [isOpen]);
 
   async function submit() {
     if (!card.current || !isValid) return;

@@ -66,9 +66,10 @@ interface Props extends Omit<ModalProps, 'isVisible'> {
 
 export function Dialog({ state, onClose, ...props }: Props) {
   if (state === DialogState.unmounted) return null;
+  const isOpen = state === DialogState.mountedVisible;
   return (
-    <DialogProvider onClose={onClose}>
-      <DialogModal {...props} isVisible={state === DialogState.mountedVisible} />
+    <DialogProvider isOpen={isOpen} onClose={onClose}>
+      <DialogModal {...props} isVisible={isOpen} />
     </DialogProvider>
   );
 }

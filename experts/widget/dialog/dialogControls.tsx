@@ -36,11 +36,13 @@ export function useStackingCallbacks() {
 const nothing = () => {};
 
 const defaultDialogContext: {
+  isOpen: boolean;
   closeDialog: () => void;
   dialogCloseLock: ReturnType<typeof useLockingResource>;
   addTitle: (title: ReactNode) => Release;
   viewStack: ReturnType<typeof useStackingCallbacks>;
 } = {
+  isOpen: true,
   closeDialog: nothing,
   dialogCloseLock: { isLocked: false, addLock: () => nothing },
   addTitle: () => nothing,
@@ -51,13 +53,16 @@ const DialogControls = createContext(defaultDialogContext);
 /** Apart from the controls, so that a new title re-renders only the header. */
 const DialogTitle = createContext<ReactNode>(undefined);
 
-export function DialogProvider({ onClose, children }: { onClose: () => void; children: ReactNode }) {
+type ProviderProps = { isOpen: boolean; onClose: () => void; children: ReactNode };
+
+export function DialogProvider({ isOpen, onClose, children }: ProviderProps) {
   const [title, setTitle] = useState<ReactNode>();
   const dialogCloseLock = useLockingResource();
   const viewStack = useStackingCallbacks();
   const closeDialog = useStableCallback(onClose);
   const controls = useMemo(
     () => ({
+      isOpen,
       closeDialog,
       dialogCloseLock,
       viewStack,
@@ -66,7 +71,7 @@ export function DialogProvider({ onClose, children }: { onClose: () => void; chi
         return () => setTitle(undefined);
       },
     }),
-    [closeDialog, dialogCloseLock, viewStack],
+    [isOpen, closeDialog, dialogCloseLock, viewStack],
   );
   return (
     <DialogControls.Provider value={controls}>
@@ -82,7 +87,7 @@ export const useDialogTitleContext = () => useContext(DialogTitle);
  * instead of closing the dialog.
  */
 export function useDialogControls(lock = false, goBack?: () => void) {
-  const { closeDialog: close, dialogCloseLock, addTitle, viewStack } = useContext(DialogControls);
+  const { isOpen, closeDialog: close, dialogCloseLock, addTitle, viewStack } = useContext(DialogControls);
   const { addLock, isLocked } = dialogCloseLock;
   const { addFrame } = viewStack;
   useEffect(() => (lock ? addLock() : undefined), [lock, addLock]);
@@ -92,6 +97,8 @@ export function useDialogControls(lock = false, goBack?: () => void) {
     if (!isLocked) close();
   }
   return {
+    /** False while a closed dialog still keeps its content. */
+    isOpen,
     closeDialog,
     showClose: !isLocked,
     onBack: () => (viewStack.pop() ?? closeDialog)(),
