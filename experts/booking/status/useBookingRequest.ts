@@ -33,14 +33,14 @@ export function useBookingRequest<Result>({
 
   const book = useStableCallback(async () => {
     isSent.current = true;
-    try {
-      const result = await send();
-      setOutcome({ kind: 'booked', result });
-      dispatch(resetCoupon({ forGroupSession }));
-      onPurchase?.({ coupon });
-    } catch (error) {
-      setOutcome({ kind: 'failed', error });
-    }
+    const outcome = await send().then(
+      (result) => ({ kind: 'booked', result }) as const,
+      (error: unknown) => ({ kind: 'failed', error }) as const,
+    );
+    setOutcome(outcome);
+    if (outcome.kind === 'failed') return;
+    dispatch(resetCoupon({ forGroupSession }));
+    onPurchase?.({ coupon });
   });
 
   useEffect(() => {
