@@ -53,12 +53,14 @@ export default function ConnectScheduleForm({
     hasChosenExpert,
   });
   const { error, setError, wizardState } = useConnectForm(steps);
-  useDialogControls(false, wizardState.currentStep > 0 ? wizardState.goToPrevStep : undefined);
+  const clearError = () => setError(undefined);
+  const goBack = error === undefined ? wizardState.goToPrevStep : clearError;
+  useDialogControls(false, wizardState.currentStep > 0 ? goBack : undefined);
 
   const step = steps[wizardState.currentStep];
   const wizard = { ...wizardState, dispatch };
 
-  if (error !== undefined) return <ErrorStep onRetry={() => setError(undefined)} />;
+  if (error !== undefined) return <ErrorStep onRetry={clearError} />;
   if (step === ConnectFormSteps.QuestionPicker) return <QuestionPicker {...wizardState} questions={questions} />;
   if (step === ConnectFormSteps.QuestionEntry) return <QuestionEntry {...wizardState} questions={questions} />;
   if (step === ConnectFormSteps.ExpertSelection)
