@@ -123,6 +123,6 @@ const explain = (error: unknown, t: WidgetT) =>
     t,
   )(error);
 
-const useStyles = makeStyles(({ palette, typography }) => ({
-  link: { ...typography.subtitle, color: palette.primary[600], textAlign: 'center' },
+const useStyles = makeStyles(({ typography }) => ({
+  link: { ...typography.subtitle, textAlign: 'center' },
 }));

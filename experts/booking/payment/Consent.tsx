@@ -116,11 +116,7 @@ const ConsentText = ({ children }: { children: ReactNode }) => (
 
 const PlainRun = ({ text }: { text: string }) => text;
 
-const LinkRun = ({ text, href }: { text: string; href: string }) => (
-  <TextLink href={href} style={useStyles().link}>
-    {text}
-  </TextLink>
-);
+const LinkRun = ({ text, href }: { text: string; href: string }) => <TextLink href={href}>{text}</TextLink>;
 
 const useStyles = makeStyles(({ Dialog_padding, palette, typography }) => ({
   row: {
@@ -139,5 +135,4 @@ const useStyles = makeStyles(({ Dialog_padding, palette, typography }) => ({
     flexBasis: 0,
     color: palette.grey[800],
   },
-  link: { color: palette.primary.main },
 }));

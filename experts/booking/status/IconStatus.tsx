@@ -34,7 +34,7 @@ const useStyles = makeStyles(({ palette, spacing, typography }) => ({
     ...typography.fontWeightLight,
     fontSize: typography.h3.fontSize,
     lineHeight: typography.h3.lineHeight,
-    color: palette.primary[500],
+    color: palette.primary.main,
     textAlign: 'center',
   },
 }));

@@ -74,6 +74,6 @@ function ScheduleVideoConfirmation({ joinConversationUrl, expertName, date }: Co
   );
 }
 
-const useStyles = makeStyles(({ palette, typography }) => ({
-  link: { ...typography.subtitle, color: palette.primary[600], textAlign: 'center' },
+const useStyles = makeStyles(({ typography }) => ({
+  link: { ...typography.subtitle, textAlign: 'center' },
 }));
