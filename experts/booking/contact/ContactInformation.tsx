@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Animated, ScrollView, Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { buildEventData, metadataToCostString, useAnalyticsContext } from '../../widget/analytics';
 import { DialogContent, DialogFooter, FormStep, FormStepHero } from '../../widget/dialog';
 import { Avatar } from '../../widget/display';
@@ -15,12 +15,7 @@ import { useTranslation } from '../../widget/text';
 import { makeStyles } from '../../widget/theme';
 import { Consent } from '../payment/Consent';
 import { getFooterButtonText } from '../payment/footerButtonText';
-import {
-  DiscountDetailsDescription,
-  ExpertDiscountedRate,
-  isExpertWithDiscount,
-  useSlideInFromTopAnimation,
-} from '../prices';
+import { useDiscountedRate } from '../prices';
 import type { ConsentProps, ExpertStepProps } from '../stepProps';
 import { needsPayment } from '../steps';
 import { CommunicationMethodPicker } from './CommunicationMethodPicker';
@@ -160,26 +155,15 @@ export const ContactInformation = Object.assign(
 function Price({ expert }: { expert: ExpertStepProps['widgetState']['expertiseSourceData'] }) {
   const { t, formatPrice } = useTranslation();
   const styles = useStyles();
-  const [showDetails, setShowDetails] = useState(false);
-  const [show, hide, slideIn] = useSlideInFromTopAnimation({ setShouldShow: setShowDetails });
+  const { rate, description } = useDiscountedRate(expert);
   if (expert.pricing?.costPerMinute === 0)
     return <Text style={styles.price}>{t('freeExclamation', { defaultValue: 'FREE!' })}</Text>;
-  if (!isExpertWithDiscount(expert))
+  if (!rate)
     return <Text style={styles.price}>{metadataToCostString({ expertiseSource: expert, t, formatPrice })}</Text>;
   return (
     <View style={styles.discount}>
-      <ExpertDiscountedRate
-        expert={expert}
-        detailsLabel={
-          showDetails ? t('hideDetails', { defaultValue: 'Hide Details' }) : t('details', { defaultValue: 'Details' })
-        }
-        onDetailsPress={() => (showDetails ? hide : show).start()}
-      />
-      {showDetails && (
-        <Animated.View style={slideIn}>
-          <DiscountDetailsDescription description={expert.pricing?.discount?.description ?? ''} />
-        </Animated.View>
-      )}
+      {rate}
+      {description}
     </View>
   );
 }
