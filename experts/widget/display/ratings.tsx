@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { Touchable } from '@/common/buttons';
+import { isRightToLeft } from '@/platform/views/layoutDirection';
 import { createIds } from './createIds';
 
 type Styles<ViewPart extends string, TextPart extends string> = Partial<
@@ -33,6 +34,7 @@ type StarProps = { percentFilled?: number; style?: Styles<'container' | 'star', 
 export function Star({ percentFilled = 0, style }: StarProps) {
   const [{ fill }] = useState(() => createIds(`Star-${mountedStars++}`, ['fill']));
   const filled = roundToNearest50Percent(percentFilled);
+  const [start, end] = isRightToLeft() ? ['100%', '0%'] : ['0%', '100%'];
   return (
     <View
       testID={filled > 0 ? starTestIDs.filledStar : starTestIDs.unfilledStar}
@@ -40,7 +42,7 @@ export function Star({ percentFilled = 0, style }: StarProps) {
     >
       <Svg width="100%" height="100%" viewBox="0 0 27.73 28.25" style={style?.star}>
         <Defs>
-          <LinearGradient id={fill.value}>
+          <LinearGradient id={fill.value} x1={start} x2={end}>
             <Stop offset={`${filled}%`} stopColor={gold} />
             <Stop offset={`${filled}%`} stopColor={gold} stopOpacity={0} />
           </LinearGradient>
@@ -70,7 +72,10 @@ type FiveStarProps = {
 
 export const FiveStarRating = Object.assign(
   ({ value, onValueChange, subtexts, marginBetweenStars = 0, styles }: FiveStarProps) => (
-    <View style={[{ flexDirection: 'row', justifyContent: 'space-between' }, styles?.container]}>
+    <View
+      {...(!onValueChange && { role: 'img', accessibilityLabel: `${Number(value.toFixed(1))}/5` })}
+      style={[{ flexDirection: 'row', justifyContent: 'space-between' }, styles?.container]}
+    >
       {stars.map((number) => {
         const star = <Star percentFilled={percentOf(number, value)} style={{ container: styles?.starSvg }} />;
         return (
