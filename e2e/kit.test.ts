@@ -188,3 +188,24 @@ test('a video plays, skips, seeks and ends, by mouse and by keyboard', async () 
   await page.getByText('00:00').waitFor();
   await page.getByRole('button', { name: 'Play' }).first().waitFor();
 });
+
+test('a page of reviews that fails is requested once, and again when the user asks', async () => {
+  const { page } = app;
+  const isFurtherPage = (body: string | null) => Boolean(body?.includes('"after":"'));
+  let failures = 0;
+  await page.route('**/connect/open/graphql', async (route) => {
+    if (!isFurtherPage(route.request().postData())) return route.continue();
+    failures += 1;
+    return route.abort();
+  });
+  await open('ExpertBioPopover');
+  const popover = page.getByRole('region', { name: 'with reviews' });
+  const retry = popover.getByRole('button', { name: 'Retry' });
+  await retry.waitFor();
+  // A list that changes its height when a page fails would ask for it again at once.
+  await page.waitForTimeout(500);
+  assert.equal(failures, 1);
+  await page.unroute('**/connect/open/graphql');
+  await retry.click();
+  await popover.getByText('Clear answers to questions I was embarrassed to ask.').waitFor();
+});
