@@ -1,6 +1,11 @@
 import { type ActivityIndicatorProps, ActivityIndicator as Indicator } from 'react-native';
+import { useTranslation } from '../text';
 import { useTheme } from '../theme';
 
-export const ActivityIndicator = (props: ActivityIndicatorProps) => (
-  <Indicator color={useTheme().palette.primary.main} {...props} />
-);
+export function ActivityIndicator(props: ActivityIndicatorProps) {
+  const { t } = useTranslation();
+  const { palette } = useTheme();
+  return (
+    <Indicator color={palette.primary.main} accessibilityLabel={t('loading', { defaultValue: 'Loading' })} {...props} />
+  );
+}
