@@ -33,6 +33,8 @@ export function GenericButton({
   const styles = useStyles();
   return (
     <TouchableComponent
+      // The smallest button is 32 high.
+      hitSlop={6}
       {...props}
       disabled={disabled}
       accessibilityRole="button"
