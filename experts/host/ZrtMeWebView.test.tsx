@@ -1,26 +1,10 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { APIConfig } from '@/core/config';
 import { tokenClaims } from '@/platform/device/crypto';
-import { shownPages } from '@/platform/views/webPage.fake';
+import { shownPages, siteStorage } from '@/platform/views/webPage.fake';
 import { openComponent } from '@/testing';
 import { ZRT_SESSION_STORAGE_KEY } from './webSession';
 import { ZrtMeWebView } from './ZrtMeWebView';
-
-/** The local storage of one web site, which outlives the views that show it. */
-function siteStorage() {
-  const items = new Map<string, string>();
-  const storage: Storage = {
-    get length() {
-      return items.size;
-    },
-    key: (index) => [...items.keys()][index] ?? null,
-    getItem: (name) => items.get(name) ?? null,
-    setItem: (name, value) => void items.set(name, value),
-    removeItem: (name) => void items.delete(name),
-    clear: () => items.clear(),
-  };
-  return storage;
-}
 
 const view = <ZrtMeWebView zrtMePath="profile" zrtMeParams={{ tab: '1' }} webViewTestID="page" />;
 

@@ -15,6 +15,22 @@ export interface ShownPage extends Pick<WebPageProps, 'source' | 'sessionItems'>
   visit(page: { url: string; localStorage: Storage; sessionStorage?: Storage }): void;
 }
 
+/** The storage of one web site, for `visit`. It outlives the views that show the site. */
+export function siteStorage() {
+  const items = new Map<string, string>();
+  const storage: Storage = {
+    get length() {
+      return items.size;
+    },
+    key: (index) => [...items.keys()][index] ?? null,
+    getItem: (name) => items.get(name) ?? null,
+    setItem: (name, value) => void items.set(name, value),
+    removeItem: (name) => void items.delete(name),
+    clear: () => items.clear(),
+  };
+  return storage;
+}
+
 /** Oldest first. A page is removed when it unmounts. */
 export const shownPages: ShownPage[] = [];
 

@@ -7,7 +7,7 @@ import { useTranslation } from '../../widget/text';
 import { Button, makeStyles } from '../../widget/theme';
 import { CheckComplete, ConfettiHero } from '../drawings';
 import { getFooterButtonText } from '../payment/footerButtonText';
-import type { ExpertStepProps } from '../stepProps';
+import type { StepProps } from '../stepProps';
 import { type ListedStep, type OpenPage, usePreCallSteps } from './usePreCallSteps';
 
 const testIds = {
@@ -17,7 +17,7 @@ const testIds = {
   closeFrameButton: 'connect-widget-pre-call-steps-close-frame',
 };
 
-type Props = Pick<ExpertStepProps, 'widgetState' | 'goToNextStep'>;
+type Props = Pick<StepProps, 'widgetState' | 'goToNextStep'>;
 
 export const PreCallSteps = Object.assign(
   ({ widgetState, goToNextStep }: Props) => {
