@@ -30,11 +30,10 @@ export const DialogHeader = Object.assign(
         >
           {Platform.OS === 'ios' ? <Text style={styles.closeText}>{close}</Text> : <Close color={palette.black[500]} />}
         </Touchable>
-        {title ? (
-          <View testID={testIds.title} style={styles.title}>
-            {title}
-          </View>
-        ) : null}
+        {/* Screen readers announce each new step, because the button that led there has gone, and the focus with it. */}
+        <View aria-live="polite" style={styles.title}>
+          {title ? <View testID={testIds.title}>{title}</View> : null}
+        </View>
       </View>
     );
   },
