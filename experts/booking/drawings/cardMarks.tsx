@@ -105,16 +105,16 @@ export const Discover = (props: Props) => (
 
 /** Keeps a text within its badge, however wide the device's font is. */
 const fitted = (textLength: number) =>
-  ({ fontFamily: 'sans-serif', textLength, lengthAdjust: 'spacingAndGlyphs' }) as const;
+  ({ fontFamily: 'sans-serif', textAnchor: 'middle', textLength, lengthAdjust: 'spacingAndGlyphs' }) as const;
 
 export const PoweredByStripe = (props: Props) => (
   <CardMark {...props} label="Powered by Stripe" width={97}>
     <G opacity={0.75}>
       <Rect x={0.5} y={0.5} width={96} height={20} rx={4} fill="none" stroke="#425466" />
-      <Text {...fitted(45)} x={7} y={13.5} fontSize={8.5} fill="#425466">
+      <Text {...fitted(45)} x={29.5} y={13.5} fontSize={8.5} fill="#425466">
         Powered by
       </Text>
-      <Text {...fitted(34)} fontWeight="bold" x={56} y={14.5} fontSize={12.5} fill="#425466">
+      <Text {...fitted(34)} fontWeight="bold" x={73} y={14.5} fontSize={12.5} fill="#425466">
         stripe
       </Text>
     </G>
