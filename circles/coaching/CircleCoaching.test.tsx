@@ -43,7 +43,7 @@ test.each([
   ['a coupon', true, '$23 for all 3 sessions'],
   ['no coupon', false, '$45 for all 3 sessions'],
 ])(
-  'a registration with %s ends with its confirmation, and the cards then show the place as taken',
+  'a registration with %s keeps its confirmation, and its card shows that the place is taken',
   async (_, hasCoupon, price) => {
     const { cloud } = await open('expert-priya');
     await act(() => overrideFeature('tovrikUserActiveCoupons', hasCoupon));
@@ -60,11 +60,11 @@ test.each([
     await press('Submit');
     await dialog.findByText('All Set!');
     await waitFor(() => expect(cloud.requests('TovrikCoupons')).toHaveLength(hasCoupon ? 2 : 0));
+    await waitFor(() => expect(screen.queryByText('1 spot left!')).toBeNull());
     dialog.getByText('All Set!');
 
-    expect(screen.getByText('1 spot left!')).toBeTruthy();
     fireEvent.click(screen.getByTestId('connect-widget-dialog-close'));
-    await waitFor(() => expect(screen.queryByText('1 spot left!')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('All Set!')).toBeNull(), { timeout: 2000 });
     fireEvent.click(await screen.findByText('More Plants in Three Weeks'));
     await screen.findByText(/This call is already full/);
   },

@@ -72,7 +72,7 @@ type SessionsProps = {
   card: Pick<ComponentProps<typeof SessionCard>, 'coupon' | 'moneyBackGuarantee' | 'showRating'>;
 };
 
-function Sessions({ sessions: { data, isLoading, error }, card }: SessionsProps) {
+function Sessions({ sessions: { data, isLoading, error, refetch }, card }: SessionsProps) {
   const { formatMessage } = useIntl();
   const sessions = data?.groupSessions?.edges.map(({ node }) => node) ?? [];
   return (
@@ -80,9 +80,8 @@ function Sessions({ sessions: { data, isLoading, error }, card }: SessionsProps)
       <H5 role="heading" style={[styles.heading, sessions.length === 0 && styles.centered]}>
         {formatMessage({ id: '8yWahv', defaultMessage: 'Upcoming Group Sessions' })}
       </H5>
-      {isLoading ? (
-        <Spinner />
-      ) : error ? (
+      {isLoading && <Spinner />}
+      {error && (
         <P1 role="alert" style={styles.centered}>
           {formatMessage({
             id: 'npdJjV',
@@ -90,18 +89,21 @@ function Sessions({ sessions: { data, isLoading, error }, card }: SessionsProps)
               "Oops! We ran into an issue fetching the circle owner's sessions. Please swipe down to refresh.",
           })}
         </P1>
-      ) : sessions.length === 0 ? (
+      )}
+      {data && sessions.length === 0 && (
         <P1 style={styles.centered}>
           {formatMessage({
             id: 'wQEo0l',
             defaultMessage: 'This circle owner doesn’t have any group sessions scheduled right now.',
           })}
         </P1>
-      ) : (
+      )}
+      {/* Stays after a failed refresh: one of the cards may have its booking open. */}
+      {sessions.length > 0 && (
         <HorizontalList
           data={sessions}
           keyExtractor={({ id }) => id}
-          renderItem={({ item }) => <SessionCard {...item} {...card} />}
+          renderItem={({ item }) => <SessionCard {...item} {...card} onPurchase={() => void refetch()} />}
           contentContainerStyle={styles.cards}
         />
       )}

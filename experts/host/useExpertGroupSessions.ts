@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { groupSessionsKey, useGroupSessions } from '../widget/api';
+import { useGroupSessions } from '../widget/api';
 
 type Options = { expertId: string; account: string; enabled: boolean };
 
@@ -7,7 +7,7 @@ type Options = { expertId: string; account: string; enabled: boolean };
 export function useExpertGroupSessions({ expertId, account, enabled }: Options) {
   const [startDate] = useState(() => new Date().toISOString());
   return useGroupSessions(
-    [groupSessionsKey, 'of-expert', expertId, account],
+    ['expert-group-sessions', expertId, account],
     { account, includeSeries: true, startDate, first: 100, expert: expertId },
     { enabled },
   );

@@ -1,7 +1,7 @@
 import { addMonths } from 'date-fns/addMonths';
 import { useState } from 'react';
 import { currentApp } from '@/core/config';
-import { groupSessionsKey, useGroupSessions } from '../widget/api';
+import { useGroupSessions } from '../widget/api';
 import { MOBILE_TOVRIK_TAGS } from './session';
 
 type Options = {
@@ -15,7 +15,7 @@ type Options = {
 /** The first 100 group sessions of the next three months. */
 export function useUpcomingMobileGroupSessions({ expert, coupon, filterTags = true }: Options = {}) {
   const [now] = useState(() => new Date());
-  return useGroupSessions([groupSessionsKey, 'upcoming', { expert, filterTags }, coupon], {
+  return useGroupSessions(['upcoming-group-sessions', { expert, filterTags }, coupon], {
     account: `native-${currentApp()}`,
     includeSeries: true,
     startDate: now.toISOString(),

@@ -1,7 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useStableCallback } from '@/common/helpers';
 import type { ConsentType } from '../booking/consentType';
-import { groupSessionsKey, queryClient } from './api';
 import { ConnectFrame } from './ConnectFrame';
 import { DialogState, useOpenCloseDialog } from './dialog';
 import { type NativePreCallData, type Purchase, WidgetContext } from './display';
@@ -84,7 +83,6 @@ export function StatefulConnect({ onDialogStateChange, ...props }: StatefulConne
     if (!isOutdated || hasWizard) return;
     setIsOutdated(false);
     void initialize();
-    void queryClient.invalidateQueries({ queryKey: [groupSessionsKey] });
   }, [isOutdated, hasWizard, initialize]);
 
   const onPurchase = useStableCallback((purchase: Purchase) => {

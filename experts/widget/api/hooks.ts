@@ -8,8 +8,6 @@ import {
 } from '../../widget.expert.generated';
 import { makeInfiniteQueryHook, makeMutationHook, makeQueryHook } from './hookFactories';
 
-/** Begins the key of every list of group sessions. */
-export const groupSessionsKey = 'group-sessions';
 export const useGroupSessions = makeQueryHook(GetGroupSessions);
 export const useReviews = makeInfiniteQueryHook(GetExpertiseSourceDetails, (reviewPage) => ({ reviewPage }), 10);
 export const useConversationSlots = makeInfiniteQueryHook(GetAvailableConversationSlotsByExpert, (page) => page, 100);

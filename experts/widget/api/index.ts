@@ -1,5 +1,4 @@
 export {
-  groupSessionsKey,
   useConversationSlots,
   useGroupSessions,
   useLeaveConversation,
