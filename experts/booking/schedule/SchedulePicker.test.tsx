@@ -1,11 +1,12 @@
 /** @jest-environment-options {"timeZone": "America/New_York"} */
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { Calendar } from '@/cloud/rows';
 import { lakesideCoaches } from '@/cloud/seeds/experts';
 import { openCloud, openComponent, passTapGuard } from '@/testing';
 import { Connect } from '../../widget/Connect';
 import { ConversationType } from '../../widget/state';
 import * as RadioIcon from './RadioIcon';
+import { forgetSlots } from './slotsQuery';
 
 const slotsQuery = 'GetAvailableConversationSlotsByExpert';
 
@@ -94,4 +95,14 @@ test('from a day without times the user gets to the first that has some, and not
   press('paginator-next');
   expect([day(), times()]).toEqual(['Saturday 11/07/2026', ['12:00 AM EST']]);
   expect(isDisabled('paginator-next')).toBe(true);
+});
+
+test('a booking that ends while the user is back at the list takes its time from it', async () => {
+  const cloud = await openPicker();
+  await screen.findByText('8:15 AM EST');
+  const startTime = new Date('2026-11-01T08:15-05:00').toISOString();
+  cloud.data.expertBookings.put({ id: 'booked', expertId: 'expert-ida', startTime });
+  act(() => forgetSlots('expert-ida'));
+  await waitFor(() => expect(screen.queryByText('8:15 AM EST')).toBeNull());
+  await screen.findByText('8:30 AM EST');
 });
