@@ -1,0 +1,33 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { passTapGuard } from '../testing/passTapGuard.ts';
+import { openInTest, signIn } from './app.ts';
+
+test('a user books a video call from the home screen, after a first card was refused', async (context) => {
+  const { page, cloud, problems } = await openInTest(context, { width: 360 });
+  const next = async () => {
+    await page.evaluate(passTapGuard);
+    await page.getByTestId('dialog-footer-next-button').click();
+  };
+  async function payWith(card: string) {
+    await page.getByLabel('Credit Card').fill(card);
+    await page.getByLabel('MM / YY').fill('1240');
+    await page.getByLabel('CVC').fill('123');
+    await next();
+  }
+  await signIn(page, cloud);
+  await page.getByText('Talk to a Coach').click();
+  // The second expert, who takes cards. The first is free.
+  await page.getByRole('button', { name: 'Talk Now' }).nth(1).click();
+  await page.getByLabel('Name').fill('Maya');
+  await page.getByLabel('Email').fill('maya@example.org');
+  await next();
+  await payWith('4000 0000 0000 0001');
+  await page.getByText('Your card was declined due to insufficient funds.').waitFor();
+  await page.getByText('Retry').click();
+  const videoPage = page.waitForEvent('popup');
+  await payWith('4242 4242 4242 4242');
+  await (await videoPage).getByText('This local server connects no calls').waitFor();
+  assert.equal(cloud.data.expertBookings.all().length, 1);
+  assert.deepEqual(problems, []);
+});
