@@ -3,8 +3,22 @@ import { test } from 'node:test';
 import { openInTest } from './app.ts';
 import { limits, type Script, startUpToSignIn, startUpToTrackers, totalSize } from './startUp.ts';
 
+/** The expert widget's code, which loads with its tile on the home screen. */
+const expertWidget = {
+  GetInitializationData: "the expert widget's requests",
+  oklch: "the expert widget's theme",
+};
+
+/** The rest of the widget, which loads when its dialog first opens. */
+const booking = {
+  'dialog-footer-next-button': 'the booking steps',
+  'cc-number': 'the card field',
+};
+
 /** What the sign-in screen must not load, by a string that only it contains. */
 const laterCode = {
+  ...expertWidget,
+  ...booking,
   grinning: 'the emoji keyboard',
   Liechtenstein: 'the countries',
   skipForwardId: 'the video player',
@@ -90,9 +104,12 @@ test('another language loads exactly one more file', async (context) => {
 
 test('a signed-in start reaches the trackers within the limits for code and sequential requests, and repeats no request', async (context) => {
   const { page, cloud } = await openInTest(context);
-  const { scripts, chain, requests } = await startUpToTrackers(page, cloud);
+  const { scripts, laterScripts, chain, requests } = await startUpToTrackers(page, cloud);
   assertAtMost(scripts, limits.trackers);
   assertLoadsNone(scripts, notOnHome);
+  const withoutTile = [...scripts, ...laterScripts.filter(({ name }) => name !== 'ExpertWidgetTile')];
+  assertLoadsNone(withoutTile, expertWidget);
+  assertLoadsNone([...scripts, ...laterScripts], booking);
   assert.ok(chain.length <= limits.requestsInARow, `${chain.length} requests in a row: see npm run size`);
   assert.deepEqual(
     requests.filter((request, index) => requests.indexOf(request) !== index),
