@@ -21,9 +21,11 @@ export function SeriesSchedule({ parts }: { parts: readonly SeriesPart[] }) {
       </Text>
       {parts.map(({ id, date, intendedDuration }, index) => (
         <View key={id} testID={seriesTestIds.seriesPart} style={styles.part}>
-          <Text style={[styles.text, styles.number]}>
-            {t('session', { defaultValue: 'Session' })} {index + 1}:
-          </Text>
+          <View style={styles.number}>
+            <Text style={styles.text}>
+              {t('session', { defaultValue: 'Session' })} {index + 1}:
+            </Text>
+          </View>
           {date && (
             <View style={styles.time}>
               <Text testID={seriesTestIds.seriesPartDate} style={styles.text}>
@@ -47,7 +49,7 @@ export function SeriesSchedule({ parts }: { parts: readonly SeriesPart[] }) {
 const useStyles = makeStyles(({ palette, spacing, typography }) => ({
   heading: { ...typography.body2, ...typography.fontWeightBold, color: palette.black.main, textAlign: 'center' },
   part: { flexDirection: 'row', justifyContent: 'center', gap: spacing(1), marginTop: spacing(1) },
-  number: { flex: 2, textAlign: 'right' },
+  number: { flex: 2, alignItems: 'flex-end' },
   time: { flex: 3 },
   text: { ...typography.body2, color: palette.black.main },
 }));
