@@ -30,9 +30,11 @@ const testIds = {
 type Props = { expertId: string; account: string; onSelectEvent: (sessionId: string) => void };
 
 /** Lets an expert choose one of their upcoming group sessions. */
-function SessionPicker(props: Props) {
+function SessionPicker({ onSelectEvent, ...expert }: Props) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  const sessions = useExpertGroupSessions({ ...expert, enabled: isOpen });
   return (
     <>
       <Touchable
@@ -43,14 +45,28 @@ function SessionPicker(props: Props) {
       >
         <CalendarIcon testID={testIds.icon} size={24} color={colors.text2} />
       </Touchable>
-      {isOpen && <SessionDialog {...props} onClose={() => setIsOpen(false)} />}
+      {isOpen && (
+        <SessionDialog
+          sessions={sessions}
+          onSelect={(id) => {
+            onSelectEvent(id);
+            close();
+          }}
+          onClose={close}
+        />
+      )}
     </>
   );
 }
 
 export const EventButton = Object.assign(SessionPicker, { testIds });
 
-function SessionDialog({ onClose, onSelectEvent, ...expert }: Props & { onClose: () => void }) {
+type SessionsProps = {
+  sessions: ReturnType<typeof useExpertGroupSessions>;
+  onSelect: (sessionId: string) => void;
+};
+
+function SessionDialog({ onClose, ...sessions }: SessionsProps & { onClose: () => void }) {
   const { formatMessage } = useIntl();
   const title = formatMessage({ id: 'HN0zLy', defaultMessage: 'Your Scheduled Sessions' });
   const [scale] = useState(() => new Animated.Value(0.8));
@@ -70,13 +86,7 @@ function SessionDialog({ onClose, onSelectEvent, ...expert }: Props & { onClose:
             </Text>
           </GroupSessionGradient>
           <LineSeparator />
-          <Sessions
-            {...expert}
-            onSelect={(id) => {
-              onSelectEvent(id);
-              onClose();
-            }}
-          />
+          <Sessions {...sessions} />
           <LineSeparator />
           <DialogButton
             testID={testIds.closeButton}
@@ -92,10 +102,9 @@ function SessionDialog({ onClose, onSelectEvent, ...expert }: Props & { onClose:
   );
 }
 
-function Sessions({ onSelect, ...expert }: Omit<Props, 'onSelectEvent'> & { onSelect: (sessionId: string) => void }) {
+function Sessions({ sessions: { data, isLoading, error }, onSelect }: SessionsProps) {
   const { formatMessage } = useIntl();
   const { shortDate } = useDateFormatter();
-  const { data, isLoading, error } = useExpertGroupSessions({ ...expert, enabled: true });
   const sessions = data?.groupSessions?.edges.map(({ node }) => node) ?? [];
 
   if (isLoading) {

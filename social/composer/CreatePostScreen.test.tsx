@@ -142,10 +142,8 @@ test('an edit keeps its attachment, and Cancel and the back button ask before di
 });
 
 test("the circle's coach announces one of their group sessions", async () => {
-  const onSubmit = await open(
-    { circleId: 'circle-plants', priority: 'ANNOUNCEMENT' },
-    await openCloud({ as: 'priya' }),
-  );
+  const cloud = await openCloud({ as: 'priya' });
+  const onSubmit = await open({ circleId: 'circle-plants', priority: 'ANNOUNCEMENT' }, cloud);
   fireEvent.click(await screen.findByRole('button', { name: 'Select a Tovrik session.' }));
   fireEvent.click(await screen.findByRole('button', { name: /More Plants in Three Weeks/ }));
   // The session is listed under the coach's account, and its card loads it by its id alone.
@@ -155,6 +153,9 @@ test("the circle's coach announces one of their group sessions", async () => {
 
   await press('Select a Tovrik session.');
   fireEvent.click(await screen.findByRole('button', { name: /Ask a Dietitian/ }));
+  // A session that has started since the coach began to write is still offered.
+  const requests = cloud.requests('GetGroupSessions').map(({ body }) => JSON.stringify(body));
+  expect([requests.length, new Set(requests).size]).toEqual([2, 1]);
   await press('Post');
   const attachment = { type: 'EVENT', externalId: 'session-ask-priya', subType: 'tovrik-group-session' };
   expect(onSubmit.mock.calls).toEqual([['', attachment]]);
