@@ -39,7 +39,8 @@ function AdviceBanner() {
         sourceScreen="Personalized Advice Banner"
         variant={WidgetVariant.transparent}
         render={() => null}
-        onInitializationEvent={(experts) => setOffer(adviceOffer(experts))}
+        // A late coupon makes the widget load again, and a failure of that keeps the known offer.
+        onInitializationEvent={(experts) => !experts.error && setOffer(adviceOffer(experts))}
       />
     </>
   );

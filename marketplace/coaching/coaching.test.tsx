@@ -29,7 +29,6 @@ test.each([
 const expert = (url: string | undefined, costPerMinute?: number) => ({ image: url ? { url } : null, costPerMinute });
 
 test.each([
-  [{ error: new Error(), availableSources: [expert('a', 1)] }, {}],
   [{ availableSources: [expert(undefined, 0)], availableLaterSources: [expert('a')] }, { largePicture: 'a' }],
   [
     { availableSources: [expert('a', 150), expert('b', 0)], availableLaterSources: [expert('c', 100)] },

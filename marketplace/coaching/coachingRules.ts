@@ -23,7 +23,6 @@ type ExpertSource = { image?: { url: string | null } | null; costPerMinute?: num
 
 /** What the expert widget reports once it has initialised. */
 export type ExpertsLoaded = {
-  error?: unknown;
   availableSources?: ExpertSource[];
   availableLaterSources?: ExpertSource[];
 };
@@ -32,7 +31,6 @@ export type AdviceOffer = { largePicture?: string; smallPicture?: string; lowest
 
 /** Two different experts' pictures, picked at random, and the lowest price that isn't free. */
 export function adviceOffer(experts: ExpertsLoaded, random = Math.random): AdviceOffer {
-  if (experts.error) return {};
   const sources = [...(experts.availableSources ?? []), ...(experts.availableLaterSources ?? [])];
   const pictures = sources.flatMap(({ image }) => image?.url ?? []);
   const takePicture = () => pictures.splice(Math.floor(random() * pictures.length), 1)[0];
