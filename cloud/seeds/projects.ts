@@ -44,6 +44,7 @@ const lakesideApp: AppConfig = {
     circleTiles: [
       { circleId: 'circle-lakeside', circleName: 'Lakeside Walkers', buttonText: 'Walk with us' },
       { circleId: 'circle-habits', circleName: 'Everyday Habits' },
+      { circleId: 'circle-plants', circleName: 'Plants on Your Plate', buttonText: 'Cook with us' },
     ],
     trackTileSettings: { title: 'My Trackers', useAccountFhirStore: false },
     pillarSettings: {
