@@ -113,7 +113,8 @@ const height = 430;
 const styles = StyleSheet.create({
   card: {
     width: 280,
-    height,
+    // Large letters need more.
+    minHeight: height,
     borderRadius: 8,
     overflow: 'hidden',
     backgroundColor: AppColors.white,
@@ -122,7 +123,7 @@ const styles = StyleSheet.create({
   picture: { height: 0.35 * height, justifyContent: 'flex-end' },
   expert: { paddingHorizontal: Padding.medium, paddingVertical: Padding.small },
   capitals: { textTransform: 'uppercase' },
-  texts: { flex: 1, gap: Margin.half, padding: Padding.medium },
+  texts: { flexGrow: 1, gap: Margin.half, padding: Padding.medium },
   date: { ...textStyles.bold, fontSize: fontSizes.small, color: groupSessionColors.primaryBlue },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: Margin.small },
   tag: {

@@ -126,5 +126,5 @@ const styles = StyleSheet.create({
     fontSize: fontSizes.small,
     backgroundColor: AppColors.white,
   },
-  struck: { ...textStyles.regular, textDecorationLine: 'line-through' },
+  struck: { fontWeight: 'normal', textDecorationLine: 'line-through' },
 });
