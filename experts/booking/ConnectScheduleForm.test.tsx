@@ -40,6 +40,16 @@ async function openBooking(props: Partial<ConnectProps>) {
   await press('Ask a coach');
 }
 
+/** Today may have no free time left. */
+async function chooseTomorrow() {
+  const nextDay = await screen.findByTestId('paginator-next');
+  await waitFor(() => expect(nextDay).toHaveProperty('disabled', false));
+  fireEvent.click(nextDay);
+  const [slot] = await screen.findAllByTestId('time-slot-title');
+  if (slot) fireEvent.click(slot);
+  next();
+}
+
 async function payWith(card: string) {
   const field = await screen.findByLabelText('Credit Card');
   expect(field).toHaveProperty('value', '');
@@ -67,10 +77,7 @@ test('a user whose number is refused can book a video by e-mail alone', async ()
     conversationTypes: [ConversationType.scheduleVideo],
     customerPhone: unreachablePhone,
   });
-  await press('Go to first available day');
-  const [slot] = await screen.findAllByTestId('time-slot-title');
-  if (slot) fireEvent.click(slot);
-  next();
+  await chooseTomorrow();
   await screen.findByText('Your Information');
   next();
   await screen.findByText(/^Your phone number could not be validated/);
@@ -84,10 +91,7 @@ test('a user whose number is refused can book a video by e-mail alone', async ()
 
 test('a double tap on the chosen time does not confirm the next step, which would book', async () => {
   await openBooking({ expertIdFilter: 'expert-grace', conversationTypes: [ConversationType.scheduleVideo] });
-  await press('Go to first available day');
-  const [slot] = await screen.findAllByTestId('time-slot-title');
-  if (slot) fireEvent.click(slot);
-  next();
+  await chooseTomorrow();
   fireEvent.click(screen.getByTestId('dialog-footer-next-button'));
   expect(screen.queryByText('Your Information')).not.toBeNull();
   next();

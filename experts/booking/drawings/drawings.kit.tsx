@@ -4,7 +4,7 @@ import * as drawings from '.';
 const { useGradientOffsetColors: _, CheckComplete, ConfettiHero, ...others } = drawings;
 
 export default {
-  drawings: (
+  all: (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 16 }}>
       {Object.entries(others).map(([name, Drawing]) => (
         <View key={name} style={name === 'Info' && { backgroundColor: 'gray' }}>

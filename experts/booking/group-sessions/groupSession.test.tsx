@@ -29,7 +29,7 @@ const prices = (
 });
 
 // Parts stay in the order of the service, here the last one first.
-const parts = ['18', '04', '11'].map((day) => ({ id: day, date: `2026-05-${day}T16:00:00Z`, intendedDuration: 60 }));
+const parts = ['18', '04', '11'].map((day) => ({ id: day, date: `2026-05-${day}T10:30:00Z`, intendedDuration: 60 }));
 
 test.each([
   ['en-US', prices(4500), [], '$45.00/session', '$45.00/1hr Session'],
@@ -39,7 +39,7 @@ test.each([
   ['en-US', prices(4500, 3000), [], '$30.00/sessionReg: $45.00Details', '$30.00/1hr Session'],
   ['es', prices(4500), [], '$45,00 USD/sesión', 'Sesión de 1h/$45,00 USD'],
 ])('in %s, a session with %j and the parts %j costs "%s"', async (tag, pricing, seriesParts, shown, perUnit) => {
-  const session = { pricing, seriesParts, date: '2026-05-04T16:00:00Z', intendedDuration: 60 };
+  const session = { pricing, seriesParts, date: '2026-05-04T10:30:00Z', intendedDuration: 60 };
   const parsed = parseGroupSession(session, await textsIn(tag));
   expect(parsed.formattedPricePerUnit).toBe(perUnit);
   if (parsed.isSeries) expect(parsed.formattedDate).toBe('05/18/2026 through 05/11/2026');
