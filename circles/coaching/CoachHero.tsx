@@ -31,7 +31,7 @@ export function CoachHero({ picture, coach, showRating, disabled, onPress }: Pro
   const rating = showRating ? coach?.rating?.average : undefined;
   return (
     <Touchable testID="circleCoachingHero" accessibilityRole="button" disabled={disabled} onPress={onPress}>
-      <GroupSessionGradient isLight style={styles.hero}>
+      <GroupSessionGradient isLight style={[styles.hero, disabled && styles.untouchable]}>
         <View testID="callTypes" style={styles.callTypes}>
           <Video size={20} color={AppColors.text.dark} />
           <Phone size={18} color={AppColors.text.dark} />
@@ -68,6 +68,8 @@ export function CoachHero({ picture, coach, showRating, disabled, onPress }: Pro
 }
 
 const styles = StyleSheet.create({
+  // In a browser, the content of a disabled button would swallow the drag that refreshes the screen.
+  untouchable: { pointerEvents: 'none' },
   hero: { alignItems: 'center', gap: Margin.medium, padding: Padding.large },
   callTypes: {
     position: 'absolute',
