@@ -44,7 +44,7 @@ const lakesideApp: AppConfig = {
     circleTiles: [
       { circleId: 'circle-lakeside', circleName: 'Lakeside Walkers', buttonText: 'Walk with us' },
       { circleId: 'circle-habits', circleName: 'Everyday Habits' },
-      { circleId: 'circle-plants', circleName: 'Plants on Your Plate', buttonText: 'Cook with us' },
+      { circleId: 'circle-plants', circleName: 'Plants on Your Plate', buttonText: 'Eat more plants' },
     ],
     trackTileSettings: { title: 'My Trackers', useAccountFhirStore: false },
     pillarSettings: {
