@@ -32,6 +32,10 @@ async function takeScreenshots() {
     await back();
     await page.getByText('Walk with us').click();
     await save('circle');
+    await back();
+    await page.getByText('Eat more plants').click();
+    await page.getByText('Get Coaching').click();
+    await save('coaching');
   } finally {
     await close();
   }

@@ -302,6 +302,7 @@ function groupSessions(now: Date): GroupSession[] {
       id: 'session-ask-priya',
       title: 'Ask a Dietitian',
       description: 'Bring a question about food, or just listen to those of the others.',
+      picture: '/pictures/scenes/questions',
       startsAt: at(3, 12),
       repeatsEvery: week,
       minutes: 45,

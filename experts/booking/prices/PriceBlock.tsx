@@ -52,6 +52,6 @@ export const useCostStyles = makeStyles(({ palette, spacing, typography }) => ({
   priceText: { ...typography.fontWeightMedium, fontSize: typography.h4.fontSize, color: palette.black.main },
   captionText: { ...typography.caption, color: palette.black.main },
   discountPriceText: { textDecorationLine: 'line-through' },
-  discountContainer: { flexDirection: 'row', alignItems: 'center' },
-  detailsPressableText: { marginStart: spacing(1), color: palette.green.main },
+  discountContainer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing(1) },
+  detailsPressableText: { color: palette.green.main },
 }));
