@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { buildEventData, metadataToCostString, useAnalyticsContext } from '../../widget/analytics';
+import { buildEventData, useAnalyticsContext } from '../../widget/analytics';
 import { DialogContent, DialogFooter, FormStep, FormStepHero } from '../../widget/dialog';
 import { Avatar } from '../../widget/display';
 import {
@@ -11,7 +11,7 @@ import {
   setPhoneInputValue,
   setSelectedExpert,
 } from '../../widget/state';
-import { useTranslation } from '../../widget/text';
+import { metadataToCostString, useTranslation } from '../../widget/text';
 import { makeStyles } from '../../widget/theme';
 import { Consent } from '../payment/Consent';
 import { getFooterButtonText } from '../payment/footerButtonText';

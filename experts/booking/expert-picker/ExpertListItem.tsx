@@ -1,12 +1,11 @@
 import { memo, type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Touchable } from '@/common/buttons';
-import { experimentIds, metadataToCostString, useABVariant } from '../../widget/analytics';
-import { MiniBio, WidgetContext } from '../../widget/display';
-import { ListItem, TalkButtons } from '../../widget/popover';
-import { FreeCallText, useFreeCallStyles } from '../../widget/presentations';
+import { experimentIds, useABVariant } from '../../widget/analytics';
+import { FreeCallText, ListItem, MiniBio, useFreeCallStyles, WidgetContext } from '../../widget/display';
+import { TalkButtons } from '../../widget/popover';
 import type { ConversationType, Expert } from '../../widget/state';
-import { useTranslation } from '../../widget/text';
+import { metadataToCostString, useTranslation } from '../../widget/text';
 import { makeStyles } from '../../widget/theme';
 import { useDiscountedRate } from '../prices';
 

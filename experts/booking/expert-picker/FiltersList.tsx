@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Touchable } from '@/common/buttons';
 import { CheckboxMark } from '@/common/inputs';
-import { ListItem } from '../../widget/popover';
+import { ListItem } from '../../widget/display';
 import type { Skill, SkillCategory } from '../../widget/state';
 import { makeStyles, useTheme } from '../../widget/theme';
 

@@ -2,7 +2,7 @@ import { type Dispatch, useEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Touchable } from '@/common/buttons';
 import { useDialogControls } from '../../widget/dialog';
-import { AnimatedDrawer, OutlinedButton } from '../../widget/popover';
+import { AnimatedDrawer } from '../../widget/popover';
 import {
   countSelectedSkills,
   makeSelectable,
@@ -12,7 +12,7 @@ import {
   type WidgetAction,
 } from '../../widget/state';
 import { useTranslation } from '../../widget/text';
-import { Button, makeStyles } from '../../widget/theme';
+import { Button, makeStyles, OutlinedButton } from '../../widget/theme';
 import { FiltersList } from './FiltersList';
 
 const testIds = {

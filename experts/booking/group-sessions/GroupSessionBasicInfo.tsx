@@ -2,9 +2,8 @@ import { useContext } from 'react';
 import { Text, View } from 'react-native';
 import { Touchable } from '@/common/buttons';
 import { MiniBio, WidgetContext } from '../../widget/display';
-import { displayMinutes } from '../../widget/popover';
 import type { GroupSession } from '../../widget/state';
-import { useTranslation } from '../../widget/text';
+import { displayMinutes, useTranslation } from '../../widget/text';
 import { makeStyles, useTheme } from '../../widget/theme';
 import type { ParsedGroupSession } from './groupSession';
 

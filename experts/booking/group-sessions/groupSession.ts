@@ -1,7 +1,7 @@
 import { addMinutes } from 'date-fns/addMinutes';
-import { displayMinutes } from '../../widget/popover';
 import type { GroupSession, GroupSessionPricing } from '../../widget/state';
 import type { useTranslation, WidgetT } from '../../widget/text';
+import { displayMinutes } from '../../widget/text';
 
 export type SeriesPart = NonNullable<GroupSession['seriesParts']>[number];
 

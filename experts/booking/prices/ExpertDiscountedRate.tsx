@@ -1,8 +1,7 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { Touchable } from '@/common/buttons';
-import { getBlockSizeCostString } from '../../widget/analytics';
 import type { Expert, ExpertPricing } from '../../widget/state';
-import { useTranslation } from '../../widget/text';
+import { getBlockSizeCostString, useTranslation } from '../../widget/text';
 import { makeStyles } from '../../widget/theme';
 
 type WithDiscount = { pricing: ExpertPricing & { discount: NonNullable<ExpertPricing['discount']> } };

@@ -1,9 +1,8 @@
 import { ScrollView, Text } from 'react-native';
 import { buildEventData, useAnalyticsContext } from '../../widget/analytics';
 import { DialogContent, FormStep, FormStepHero, type WizardState } from '../../widget/dialog';
-import { OutlinedButton } from '../../widget/popover';
 import { useTranslation } from '../../widget/text';
-import { makeStyles } from '../../widget/theme';
+import { makeStyles, OutlinedButton } from '../../widget/theme';
 import { Question } from '../drawings';
 
 const testIds = { root: 'connect-widget-question-picker-step', question: 'question-picker-item' };

@@ -1,9 +1,7 @@
 import { Text, View, type ViewProps } from 'react-native';
-import { metadataToCostString } from '../../widget/analytics';
-import { MiniBio } from '../../widget/display';
-import { FreeCallText } from '../../widget/presentations';
+import { FreeCallText, MiniBio } from '../../widget/display';
 import type { Expert } from '../../widget/state';
-import { useTranslation } from '../../widget/text';
+import { metadataToCostString, useTranslation } from '../../widget/text';
 import { makeStyles } from '../../widget/theme';
 import { isExpertWithDiscount, useDiscountedRate } from '../prices';
 import type { Slot } from './slotDays';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Platform, Text } from 'react-native';
 import { Touchable } from '@/common/buttons';
-import { ListItem } from '../../widget/popover';
+import { ListItem } from '../../widget/display';
 import { useTranslation } from '../../widget/text';
 import { makeStyles } from '../../widget/theme';
 import { RadioIcon } from './RadioIcon';

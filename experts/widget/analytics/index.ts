@@ -3,6 +3,5 @@ export { AnalyticsWrapper } from './AnalyticsWrapper';
 export { AnalyticsContext, AnalyticsProvider, defaultAnalyticsContext, useAnalyticsContext } from './context';
 export { ErrorBoundary } from './ErrorBoundary';
 export { OptimizeContext, useABVariant, useOptimizeContext } from './experiments';
-export { getBlockSizeCostString, metadataToCostString } from './priceTexts';
 export { type AnalyticsRecord, buildErrorData, buildEventData, type OnAnalyticsEvent } from './records';
 export { FLOATING_WIDGET_FLYOUT_OPEN, MOBILE_BAR_SHOWING, useStorage } from './useStorage';

@@ -4,12 +4,9 @@ import { ScrollView, Text, View, type ViewProps } from 'react-native';
 import { VerticalList } from '@/common/lists';
 import { useReviews } from '../api';
 import { ActivityIndicator } from '../dialog';
-import { Review } from '../display';
-import { Skeleton } from '../presentations';
+import { ListItem, Review, Skeleton } from '../display';
 import { useTranslation } from '../text';
-import { Button, makeStyles, useTheme } from '../theme';
-import { ListItem } from './ListItem';
-import { OutlinedButton } from './OutlinedButton';
+import { Button, makeStyles, OutlinedButton, useTheme } from '../theme';
 
 const testIds = {
   reviewItem: 'expert-bio-review-list-item',

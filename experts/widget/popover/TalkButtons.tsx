@@ -4,8 +4,7 @@ import { experimentIds, useABVariant } from '../analytics';
 import { WidgetContext } from '../display';
 import { ConversationType, type Expert } from '../state';
 import { useTranslation } from '../text';
-import { Button, makeStyles } from '../theme';
-import { OutlinedButton } from './OutlinedButton';
+import { Button, makeStyles, OutlinedButton } from '../theme';
 
 const testIds = {
   talkNowButton: 'expert-list-item-talk-now-btn',

@@ -1,10 +1,9 @@
 import { Text, View } from 'react-native';
-import { Avatar, getExpertBioData } from '../display';
+import { Avatar, getExpertBioData, Skeleton } from '../display';
 import { useTranslation } from '../text';
 import { Button, makeStyles } from '../theme';
 import { ExpertPrice } from './ExpertPrice';
 import { getWidgetButtonText, type PresentationProps, pressActionOf } from './presentationProps';
-import { Skeleton } from './Skeleton';
 
 const testIds = {
   avatar: 'expert-avatar',

@@ -1,9 +1,8 @@
 import { Text, View } from 'react-native';
-import { metadataToCostString } from '../analytics';
+import { FreeCallText } from '../display';
 import type { Expert } from '../state';
-import { useTranslation } from '../text';
+import { metadataToCostString, useTranslation } from '../text';
 import { makeStyles } from '../theme';
-import { FreeCallText } from './FreeCallText';
 
 /** Keeps its height without an expert. */
 export function ExpertPrice({ expert, testID }: { expert: Expert | null; testID: string }) {

@@ -1,7 +1,6 @@
 export { Basic } from './Basic';
 export { ExpertCard } from './ExpertCard';
 export { Floating } from './Floating';
-export { FreeCallText, useFreeCallStyles } from './FreeCallText';
 export { MobileBar } from './MobileBar';
 export {
   getWidgetButtonText,
@@ -9,5 +8,4 @@ export {
   type PresentationProps,
   type RenderProps,
 } from './presentationProps';
-export { Skeleton } from './Skeleton';
 export { Transparent } from './Transparent';

@@ -1,3 +1,5 @@
+export { displayMinutes } from './displayMinutes';
+export { getBlockSizeCostString, metadataToCostString } from './priceTexts';
 export { stepsLabel } from './stepsLabel';
 export { TextInput } from './TextInput';
 export {

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { HorizontalScroller } from '@/common/lists';
-import { Skeleton } from '../../../widget/presentations';
+import { Skeleton } from '../../../widget/display';
 import { useTranslation } from '../../../widget/text';
 import { makeStyles, useTheme } from '../../../widget/theme';
 import { Info } from '../../drawings';

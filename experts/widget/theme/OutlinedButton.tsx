@@ -1,16 +1,10 @@
-import { Touchable } from '@/common/buttons';
-import { type ButtonProps, GenericButton, makeStyles } from '../theme';
+import { Button, type ButtonProps } from './Button';
+import { makeStyles } from './ThemeProvider';
 
 export function OutlinedButton({ buttonStyle, textStyle, ...props }: ButtonProps) {
   const styles = useStyles();
   return (
-    <GenericButton
-      {...props}
-      multiLine
-      TouchableComponent={Touchable}
-      buttonStyle={[styles.button, buttonStyle]}
-      textStyle={[styles.text, textStyle]}
-    />
+    <Button {...props} multiLine buttonStyle={[styles.button, buttonStyle]} textStyle={[styles.text, textStyle]} />
   );
 }
 

@@ -2,8 +2,8 @@ import { renderHook } from '@testing-library/react';
 import { i18nInstance } from '@/core/i18n';
 import { loadLanguage } from '@/translations/tables';
 import type { Expert } from '../state';
-import { useTranslation } from '../text';
 import { metadataToCostString } from './priceTexts';
+import { useTranslation } from './useTranslation';
 
 const translationIn = async (tag: string) => {
   await loadLanguage('es');

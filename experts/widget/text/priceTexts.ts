@@ -1,5 +1,5 @@
 import type { Expert } from '../state';
-import type { FormatPrice, WidgetT } from '../text';
+import type { FormatPrice, WidgetT } from './useTranslation';
 
 type Texts = { t: WidgetT; formatPrice: FormatPrice };
 

@@ -1,6 +1,11 @@
-import type { WidgetT } from '../text';
+import type { WidgetT } from './useTranslation';
 
-type Options = { minutes: number; t: WidgetT /** Writes the units out. */; verbose?: boolean };
+type Options = {
+  minutes: number;
+  t: WidgetT;
+  /** Writes the units out. */
+  verbose?: boolean;
+};
 
 export function displayMinutes({ minutes, t, verbose }: Options) {
   const whole = Math.round(minutes);
