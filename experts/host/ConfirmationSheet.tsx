@@ -70,7 +70,7 @@ export function ConfirmationSheet({ isVisible, title, children, onConfirm, onCan
   );
 }
 
-export const Header = ({ label }: { label: string }) => (
+const Header = ({ label }: { label: string }) => (
   <View style={headerStyles.header}>
     <Text role="heading" style={headerStyles.label}>
       {label}
@@ -80,7 +80,7 @@ export const Header = ({ label }: { label: string }) => (
 
 type ButtonProps = { label: string; accessibilityLabel?: string; onPress: () => void };
 
-export const ConfirmButton = ({ label, ...props }: ButtonProps) => (
+const ConfirmButton = ({ label, ...props }: ButtonProps) => (
   <Pressable
     {...props}
     accessibilityRole="button"
@@ -90,7 +90,7 @@ export const ConfirmButton = ({ label, ...props }: ButtonProps) => (
   </Pressable>
 );
 
-export function CancelButton({ label, ...props }: ButtonProps) {
+function CancelButton({ label, ...props }: ButtonProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Pressable
@@ -107,12 +107,12 @@ export function CancelButton({ label, ...props }: ButtonProps) {
   );
 }
 
-export const headerStyles = StyleSheet.create({
+const headerStyles = StyleSheet.create({
   header: { padding: Margin.standard, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: AppColors.mediumGray },
   label: { ...textStyles.regular, ...textStyles.caption, color: AppColors.subtitleGray, textAlign: 'center' },
 });
 
-export const confirmButtonStyles = StyleSheet.create({
+const confirmButtonStyles = StyleSheet.create({
   button: {
     minHeight: 56,
     alignItems: 'center',
@@ -123,7 +123,7 @@ export const confirmButtonStyles = StyleSheet.create({
   label: { ...textStyles.regular, ...textStyles.body, color: dialogTextColor },
 });
 
-export const cancelButtonStyles = StyleSheet.create({
+const cancelButtonStyles = StyleSheet.create({
   button: {
     minHeight: 56,
     alignItems: 'center',

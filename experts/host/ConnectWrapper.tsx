@@ -13,7 +13,7 @@ import { useTovrikCoupons } from './useTovrikCoupons';
 import { authData, ZRT_SESSION_STORAGE_KEY } from './webSession';
 import { whitelistedURLs, widgetConfigForCategory } from './widgetConfig';
 
-export interface ConnectWrapperProps extends Omit<ConnectProps, 'account' | 'nativePreCallData'> {
+interface ConnectWrapperProps extends Omit<ConnectProps, 'account' | 'nativePreCallData'> {
   /** The expert service's account, for experts that don't belong to a category. */
   account?: string;
   category?: CoachCategory;

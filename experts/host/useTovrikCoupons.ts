@@ -6,7 +6,7 @@ import { useTovrikCouponsQuery } from '../coupons.generated';
 type Account = { products: readonly Products[] | null };
 
 /** Whether one of the accounts takes part in the corporate wellness programme, which has coupons of its own. */
-export const hasBrellisProduct = (accounts: readonly Account[] | null | undefined) =>
+const hasBrellisProduct = (accounts: readonly Account[] | null | undefined) =>
   Boolean(accounts?.some(({ products }) => products?.includes(Products.Brellis)));
 
 /** The newest coupon that the user can redeem with an expert. */

@@ -6,7 +6,7 @@ import { Picture } from '@/platform/media/picture';
 import type { SessionData } from './session';
 
 /** Stands in for the picture of an expert who has none. */
-export const InitialsAvatar = ({ name, style, ...props }: ViewProps & { name: string }) => (
+const InitialsAvatar = ({ name, style, ...props }: ViewProps & { name: string }) => (
   <View {...props} style={[styles.initials, style]}>
     <Text adjustsFontSizeToFit numberOfLines={1} style={styles.letters}>
       {getInitials(name, name.length)}

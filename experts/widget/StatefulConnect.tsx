@@ -47,7 +47,7 @@ export type WidgetHostProps = PresentationOptions &
     onInitializationEvent?: (event: InitializationEvent) => void;
   };
 
-export type StatefulConnectProps = KeyProps & WidgetHostProps & { onDialogStateChange: (isOpen: boolean) => void };
+type StatefulConnectProps = KeyProps & WidgetHostProps & { onDialogStateChange: (isOpen: boolean) => void };
 
 /** Holds one booking, and loads the experts or the group session for it. */
 export function StatefulConnect({ onDialogStateChange, ...props }: StatefulConnectProps) {

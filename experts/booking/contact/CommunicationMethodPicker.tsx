@@ -4,7 +4,7 @@ import { Phone, Video } from '../../widget/display';
 import { useTranslation } from '../../widget/text';
 import { makeStyles, useTheme } from '../../widget/theme';
 
-export type Method = 'Video' | 'Phone';
+type Method = 'Video' | 'Phone';
 
 type Props = { currentMethod: Method; onChange: (method: Method) => void };
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import * as drawings from '.';
 
-const { useGradientOffsetColors: _, CheckComplete, ConfettiHero, ...others } = drawings;
+const { CheckComplete, ConfettiHero, ...others } = drawings;
 
 export default {
   all: (

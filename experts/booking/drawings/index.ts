@@ -9,4 +9,3 @@ export {
   Question,
   ScheduledVideo,
 } from './illustrations';
-export { useGradientOffsetColors } from './useGradientOffsetColors';

@@ -61,7 +61,7 @@ function ReviewReminder() {
   );
 }
 
-export function GroupCallPaymentFooter({ buttonTitle, disabled, onButtonPress }: FooterProps) {
+function GroupCallPaymentFooter({ buttonTitle, disabled, onButtonPress }: FooterProps) {
   const styles = useStyles();
   return (
     <View style={styles.footer}>

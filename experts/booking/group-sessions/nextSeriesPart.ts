@@ -6,7 +6,7 @@ type Part = Dated & { conversation?: { status: ConversationStatus | null } | nul
 
 const timeOf = ({ date }: Dated) => (date ? Date.parse(date) : 0);
 
-export const sortItemsByDate = <Item extends Dated>(items: readonly Item[]): Item[] =>
+const sortItemsByDate = <Item extends Dated>(items: readonly Item[]): Item[] =>
   [...items].sort((a, b) => timeOf(a) - timeOf(b));
 
 const ahead: readonly (ConversationStatus | null)[] = ['Calling', 'InProgress', 'Scheduled'];

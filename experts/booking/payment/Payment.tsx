@@ -9,7 +9,7 @@ import type { BookingProps, ConsentProps } from '../stepProps';
 import { PaymentLayout } from './PaymentLayout';
 import type { LayoutOptions } from './SessionConfirmation';
 
-export const CREATE_TOKEN_ERROR = 'There was an error while processing payment information';
+const CREATE_TOKEN_ERROR = 'There was an error while processing payment information';
 
 type Props = WizardState &
   BookingProps &

@@ -1,7 +1,7 @@
 /** One address for every link, or one for each name. */
 export type LinkTarget = string | Record<string, string>;
 
-export type Run = { text: string; href?: string };
+type Run = { text: string; href?: string };
 
 const span = /\{\{([^{}/]+)\}\}(.*?)\{\{\/\1\}\}/gs;
 

@@ -7,7 +7,7 @@ import { makeStyles, useTheme } from '../../widget/theme';
 
 type EmojiProps = { symbol: string; label: string; size?: number };
 
-export const Emoji = ({ symbol, label, size = 20 }: EmojiProps) => (
+const Emoji = ({ symbol, label, size = 20 }: EmojiProps) => (
   <View accessible role="img" accessibilityLabel={label}>
     <Text style={{ fontSize: size }}>{symbol}</Text>
   </View>

@@ -46,7 +46,7 @@ export function PriceBlock({ price, unit, regularPrice, onDetailsPress, testIds,
   );
 }
 
-export const useCostStyles = makeStyles(({ palette, spacing, typography }) => ({
+const useCostStyles = makeStyles(({ palette, spacing, typography }) => ({
   root: { flexDirection: 'column' },
   priceWrapper: { flexDirection: 'row', alignItems: 'flex-end' },
   priceText: { ...typography.fontWeightMedium, fontSize: typography.h4.fontSize, color: palette.black.main },

@@ -1,8 +1,8 @@
-export { DiscountDetails, DiscountDetailsDescription, Emoji } from './DiscountDetails';
+export { DiscountDetails } from './DiscountDetails';
 export { ExpertDiscountedRate, isExpertWithDiscount } from './ExpertDiscountedRate';
 export { ExpertRate } from './ExpertRate';
 export { ExpertRateWithDetails } from './ExpertRateWithDetails';
 export { MoneyBackGuarantee } from './MoneyBackGuarantee';
-export { PriceBlock, useCostStyles } from './PriceBlock';
+export { PriceBlock } from './PriceBlock';
 export { useDiscountedRate } from './useDiscountedRate';
 export { useSlideInFromTopAnimation } from './useSlideInFromTopAnimation';

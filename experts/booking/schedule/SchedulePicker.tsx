@@ -72,7 +72,7 @@ export const SchedulePicker = Object.assign(
 
 const errorTestIds = { root: 'schedule-picker-error' };
 
-export const SchedulePickerError = Object.assign(
+const SchedulePickerError = Object.assign(
   ({ onRetry }: { onRetry: () => void }) => {
     const { t } = useTranslation();
     return (

@@ -53,7 +53,7 @@ interface SkeletonProps extends ViewProps {
   items: number;
 }
 
-export function TimeSlotListSkeleton({ items, style, ...props }: SkeletonProps) {
+function TimeSlotListSkeleton({ items, style, ...props }: SkeletonProps) {
   const styles = useStyles();
   return (
     <View {...props} style={[styles.skeleton, style]}>
@@ -72,7 +72,7 @@ export function TimeSlotListSkeleton({ items, style, ...props }: SkeletonProps) 
 
 const emptyTestIds = { root: 'time-slot-list-empty-state' };
 
-export const TimeSlotListEmptyState = Object.assign(
+const TimeSlotListEmptyState = Object.assign(
   ({ goToFirstAvailableDay }: { goToFirstAvailableDay?: () => void }) => {
     const { t } = useTranslation();
     const text = t('noSlotsAvailableAction', { defaultValue: 'Go to first available day' });

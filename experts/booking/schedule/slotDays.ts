@@ -4,7 +4,7 @@ import type { ConversationSlotTimeFragment } from '../../widget.expert.generated
 export type Slot = ConversationSlotTimeFragment;
 
 /** The slots of each day by its key. A day without slots has no entry. */
-export type SlotsForDay = ReadonlyMap<number, Slot[]>;
+type SlotsForDay = ReadonlyMap<number, Slot[]>;
 
 /** The start of the calendar day on which an instant falls on this device, in milliseconds. */
 export const dayKey = (instant: Date | string) => startOfDay(new Date(instant)).getTime();

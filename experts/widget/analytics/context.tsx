@@ -3,7 +3,7 @@ import type { OnAnalyticsEvent } from './records';
 
 type AnalyticsContextValue = { onAnalyticsEvent: OnAnalyticsEvent };
 
-export const defaultAnalyticsContext: AnalyticsContextValue = { onAnalyticsEvent: () => {} };
+const defaultAnalyticsContext: AnalyticsContextValue = { onAnalyticsEvent: () => {} };
 
 export const AnalyticsContext = createContext(defaultAnalyticsContext);
 

@@ -1,7 +1,7 @@
 export { experimentIds } from '@/core/config';
 export { AnalyticsWrapper } from './AnalyticsWrapper';
-export { AnalyticsContext, AnalyticsProvider, defaultAnalyticsContext, useAnalyticsContext } from './context';
+export { AnalyticsContext, AnalyticsProvider, useAnalyticsContext } from './context';
 export { ErrorBoundary } from './ErrorBoundary';
-export { OptimizeContext, useABVariant, useOptimizeContext } from './experiments';
+export { useABVariant } from './experiments';
 export { type AnalyticsRecord, buildErrorData, buildEventData, type OnAnalyticsEvent } from './records';
 export { FLOATING_WIDGET_FLYOUT_OPEN, MOBILE_BAR_SHOWING, useStorage } from './useStorage';

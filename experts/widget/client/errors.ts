@@ -11,7 +11,7 @@ export class ApolloError extends Error {
   }
 }
 
-export const isApolloError = (error: unknown): error is ApolloError =>
+const isApolloError = (error: unknown): error is ApolloError =>
   error instanceof ApolloError && Boolean(error.extensions.code);
 
 export const isInvalidPhoneError = (error: unknown) =>

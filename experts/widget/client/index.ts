@@ -1,11 +1,4 @@
 export { ALL_TARGETS, EnvironmentProvider, type Target, useEnvironment, type WidgetEnvironment } from './environment';
-export {
-  ApolloError,
-  buildPaymentErrorHandler,
-  isApolloError,
-  isInvalidPhoneError,
-  phoneInvalidMessage,
-} from './errors';
-export { getHeaders, MAX_RETRIES, request, type WithAccount } from './request';
-export { SessionIdContext, SessionWrapper, useSession } from './session';
+export { buildPaymentErrorHandler, isInvalidPhoneError, phoneInvalidMessage } from './errors';
+export type { WithAccount } from './request';
 export { type Requester, useRequester } from './useRequester';

@@ -8,11 +8,11 @@ import { getLocales } from '@/platform/device/locale';
 import { ApolloError } from './errors';
 
 /** How often a request that may be retried is sent again. */
-export const MAX_RETRIES = 3;
+const MAX_RETRIES = 3;
 
 type Sender = { account: string; version: string; sessionId: string };
 
-export const getHeaders = ({ account, version, sessionId }: Sender): Record<string, string> => ({
+const getHeaders = ({ account, version, sessionId }: Sender): Record<string, string> => ({
   'Norvale-Account': account,
   'Connect-Widget-Version': version,
   'Tovrik-Session': sessionId,

@@ -64,7 +64,7 @@ interface Props extends Omit<ModalProps, 'isVisible'> {
   onClose: () => void;
 }
 
-export function Dialog({ state, onClose, ...props }: Props) {
+function Dialog({ state, onClose, ...props }: Props) {
   if (state === DialogState.unmounted) return null;
   const isOpen = state === DialogState.mountedVisible;
   return (

@@ -37,7 +37,7 @@ function StepIcon({ step, active, disabled, onPress }: StepIconProps) {
 
 type IndicatorProps = { steps: number; currentStep: number; onIndicatorPress?: (step: number) => void };
 
-export const FormProgressIndicator = Object.assign(
+const FormProgressIndicator = Object.assign(
   ({ steps, currentStep, onIndicatorPress }: IndicatorProps) => {
     const styles = useStyles();
     return (

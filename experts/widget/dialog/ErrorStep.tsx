@@ -5,7 +5,7 @@ import { useTranslation } from '../text';
 import { Button, useTheme } from '../theme';
 import { FormStep, FormStepHero } from './FormStep';
 
-export function ErrorIcon({ size = 84 }: { size?: number }) {
+function ErrorIcon({ size = 84 }: { size?: number }) {
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden>
       <Path

@@ -4,7 +4,7 @@ import { useStableCallback } from '@/common/helpers';
 type Release = () => void;
 
 /** While at least one lock is held, `isLocked` is true. */
-export function useLockingResource() {
+function useLockingResource() {
   const next = useRef(0);
   const [locks, setLocks] = useState<readonly number[]>([]);
   const addLock = useCallback((): Release => {
@@ -16,7 +16,7 @@ export function useLockingResource() {
 }
 
 /** A stack of callbacks, of which only the newest is called. */
-export function useStackingCallbacks() {
+function useStackingCallbacks() {
   const frames = useRef<(() => void)[]>([]);
   return useMemo(
     () => ({

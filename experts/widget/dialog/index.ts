@@ -1,10 +1,9 @@
 export { ActivityIndicator } from './ActivityIndicator';
-export { ConnectFormDialog, Dialog } from './Dialog';
-export { DialogFooter, FormProgressIndicator } from './DialogFooter';
-export { DialogHeader } from './DialogHeader';
-export { useDialogControls, useDialogTitle, useLockingResource, useStackingCallbacks } from './dialogControls';
-export { ErrorIcon, ErrorStep } from './ErrorStep';
+export { ConnectFormDialog } from './Dialog';
+export { DialogFooter } from './DialogFooter';
+export { useDialogControls } from './dialogControls';
+export { ErrorStep } from './ErrorStep';
 export { DialogContent, FormStep, FormStepHero, FormStepTitle } from './FormStep';
 export { ConnectFormSteps, nameOfStep } from './steps';
 export { DialogState, useOpenCloseDialog } from './useOpenCloseDialog';
-export { useConnectForm, useWizard, type WizardState } from './useWizard';
+export { useConnectForm, type WizardState } from './useWizard';

@@ -6,7 +6,7 @@ import { type ConnectFormSteps, nameOfStep } from './steps';
 const TAP_GUARD = 500;
 
 /** The moves stay the same functions, and work on the list as it is when they are called. */
-export function useWizard(steps: readonly ConnectFormSteps[], initialIndex = 0) {
+function useWizard(steps: readonly ConnectFormSteps[], initialIndex = 0) {
   const [currentStep, setCurrentStep] = useState(initialIndex);
   const latest = useRef(steps);
   useLayoutEffect(() => {

@@ -11,7 +11,7 @@ interface ImageProps extends Omit<PictureProps, 'source' | 'style'> {
 }
 
 /** An expert's picture as a circle, or a placeholder. */
-export function AvatarImage({ src, size, style, testID, ...props }: ImageProps) {
+function AvatarImage({ src, size, style, testID, ...props }: ImageProps) {
   const circle: ViewStyle = { width: size, height: size, borderRadius: size / 2, overflow: 'hidden' };
   return (
     <View testID={testID} style={[style, circle, !src && { borderWidth: 0 }]}>

@@ -21,7 +21,7 @@ type Availability = { online?: boolean | null; available?: boolean | null };
 type MethodsProps = { conversationTypes: ConversationType[]; expertiseSourceData: Availability };
 
 /** The kinds of conversation on offer. Those that the expert can't take now are grey. */
-export function CommunicationMethodsStatus({ conversationTypes, expertiseSourceData }: MethodsProps) {
+function CommunicationMethodsStatus({ conversationTypes, expertiseSourceData }: MethodsProps) {
   const { t } = useTranslation();
   const styles = useStyles();
   const offers = (...types: ConversationType[]) => types.some((type) => conversationTypes.includes(type));

@@ -3,12 +3,12 @@ import type { Expert, WidgetState } from '../state';
 /** What a host may show in place of the selected expert's own details. */
 export type ExpertBioProps = { expertBioName?: string; expertBioText?: string; expertBioImage?: string };
 
-export const scheduleBioText = 'Connect with an expert\nto answer your questions!';
+const scheduleBioText = 'Connect with an expert\nto answer your questions!';
 
 export const getExpertFromWidgetData = ({ widgetState }: { widgetState: WidgetState }) =>
   widgetState.expertiseSourceData;
 
-export const getExpertImage = ({ expertBioImage }: ExpertBioProps, expert: Expert | null) => ({
+const getExpertImage = ({ expertBioImage }: ExpertBioProps, expert: Expert | null) => ({
   avatarUrl: expertBioImage || expert?.image?.url || undefined,
 });
 

@@ -23,7 +23,7 @@ const reviewTestIDs = {
   replyText: 'review-reply-text',
 };
 
-export const roundToNearest50Percent = (percent: number) => Math.max(0, Math.min(100, 50 * Math.round(percent / 50)));
+const roundToNearest50Percent = (percent: number) => Math.max(0, Math.min(100, 50 * Math.round(percent / 50)));
 
 let mountedStars = 0;
 const gold = '#ffc200';
@@ -31,7 +31,7 @@ const starPath = 'M13.865 1.5l3.82 8.2l8.55 1.25l-6.2 6.3l1.47 9l-7.64-4.25l-7.6
 
 type StarProps = { percentFilled?: number; style?: Styles<'container' | 'star', never> };
 
-export function Star({ percentFilled = 0, style }: StarProps) {
+function Star({ percentFilled = 0, style }: StarProps) {
   const [{ fill }] = useState(() => createIds(`Star-${mountedStars++}`, ['fill']));
   const filled = roundToNearest50Percent(percentFilled);
   const [start, end] = isRightToLeft() ? ['100%', '0%'] : ['0%', '100%'];
@@ -140,7 +140,7 @@ export const Ratings = Object.assign(
   { testIDs: ratingsTestIDs },
 );
 
-export const HEADER_SEPARATOR = '  |  ';
+const HEADER_SEPARATOR = '  |  ';
 
 type ReviewProps = {
   rating: number;

@@ -38,7 +38,7 @@ export function parseExperts(experts: Expert[], expertIdFilter?: string | null):
 }
 
 /** Loads page after page until enough experts can talk now, or the wanted one is found. */
-export async function recursivelyPageExpertiseSources(
+async function recursivelyPageExpertiseSources(
   fetchPage: FetchPage,
   found: ExpertSearch,
   parameters: SearchParameters,

@@ -1,4 +1,3 @@
-export { canTalkNow, type ExpertSearch, getFullPageExpertiseSources, parseExperts } from './expertPaging';
 export { getSharedInitializationData, initializeForAccount, initializeForGroupCall } from './initialize';
 export { shareRequest } from './shareRequest';
 export * from './skillFilters';

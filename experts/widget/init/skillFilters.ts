@@ -19,21 +19,21 @@ function join(operator: Operator, conditions: TagFilterExpression[]): Filter {
 }
 
 /** The tags of each category, by its id. */
-export const convertSkillCategoriesToCategoryMap = (categories: Categories): CategoryMap =>
+const convertSkillCategoriesToCategoryMap = (categories: Categories): CategoryMap =>
   new Map(categories.map(({ id, skills }) => [id, skills.map(({ tag }) => tag)]));
 
 /** The category of each tag. */
-export const convertSkillCategoriesToTagMap = (categories: Categories) =>
+const convertSkillCategoriesToTagMap = (categories: Categories) =>
   new Map(categories.flatMap((category) => category.skills.map(({ tag }) => [tag, category])));
 
 /** Any of a category's tags will do, but every category counts. */
-export const convertCategoryTagMapToExpression = (categories: CategoryMap): Filter =>
+const convertCategoryTagMapToExpression = (categories: CategoryMap): Filter =>
   join(
     Operator.And,
     [...categories.values()].flatMap((tags) => join(Operator.Or, tags.map(hasTag)) ?? []),
   );
 
-export const convertSkillCategoriesToStrictExpression = (categories: Categories) =>
+const convertSkillCategoriesToStrictExpression = (categories: Categories) =>
   convertCategoryTagMapToExpression(convertSkillCategoriesToCategoryMap(categories));
 
 /** The filter for the selected skills. */
@@ -51,7 +51,7 @@ export const getSkillIdsFromExpression = (filter: Filter): Record<string, true> 
   Object.fromEntries(tagsIn(filter).map((tag) => [tag, true]));
 
 /** Sorts the tags of a filter into `categories`. It skips a tag that no category has. */
-export function getCategorySkillTagMapFromExpression(
+function getCategorySkillTagMapFromExpression(
   filter: Filter,
   categoryOfTag: ReturnType<typeof convertSkillCategoriesToTagMap>,
   categories: CategoryMap = new Map(),
@@ -84,8 +84,7 @@ type ConditionNode = { __typename: 'ConditionExpression'; operator: Operator; co
 type ClauseNode = { __typename?: string; predicate: Predicate; value: string };
 type FilterNode = ConditionNode | ClauseNode;
 
-export const isConditionExpression = (node: FilterNode): node is ConditionNode =>
-  node.__typename === 'ConditionExpression';
+const isConditionExpression = (node: FilterNode): node is ConditionNode => node.__typename === 'ConditionExpression';
 
 /** Reads a filter that the service stores as a flat list, with the root first. */
 export function parseTagsExpression(nodes: FilterNode[] | null | undefined): Filter {

@@ -115,7 +115,7 @@ export const ReviewsList = Object.assign(
 
 const keyOf = ({ id }: ReviewRow) => id;
 
-export function ReviewListItem({ item: review, index }: { item: ReviewRow; index: number }) {
+function ReviewListItem({ item: review, index }: { item: ReviewRow; index: number }) {
   const { t, formatDate } = useTranslation();
   const { spacing } = useTheme();
   const styles = useStyles();
@@ -151,7 +151,7 @@ interface SkeletonProps extends ViewProps {
   items: number;
 }
 
-export function ReviewListSkeleton({ items, style, ...props }: SkeletonProps) {
+function ReviewListSkeleton({ items, style, ...props }: SkeletonProps) {
   const styles = useStyles();
   return (
     <ScrollView>

@@ -1,4 +1,3 @@
 export { AnimatedDrawer } from './AnimatedDrawer';
 export { ExpertBioPopover } from './ExpertBioPopover';
-export { ReviewsList } from './ReviewsList';
 export { TalkButtons } from './TalkButtons';

@@ -13,7 +13,7 @@ const testIds = {
   connect: 'expert-connect-button',
 };
 
-export const EXPERT_CARD_ACCESSIBILITY_LABEL = 'Connect Expert card';
+const EXPERT_CARD_ACCESSIBILITY_LABEL = 'Connect Expert card';
 
 export const ExpertCard = Object.assign(
   (props: PresentationProps) => {

@@ -22,7 +22,7 @@ const testIds = {
   cost: 'floating-cost-per-minute',
 };
 
-export function useMobileBar() {
+function useMobileBar() {
   const { width, height } = useWindowDimensions();
   return width < 480 || (width < 640 && height < 640);
 }

@@ -3,7 +3,7 @@ import type { ExpertBioProps } from '../display';
 import { isWidgetStateWithExpertiseSource, type WidgetAction, type WidgetState } from '../state';
 import type { WidgetT } from '../text';
 
-export type RenderProps = {
+type RenderProps = {
   error: unknown;
   loadingInitialData: boolean;
   openWidget: () => void;

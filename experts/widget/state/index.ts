@@ -1,6 +1,5 @@
 export * from './actions';
 export { ContactInfoInput } from './ContactInfoInput';
-export { twilioPhoneNormalizer } from './phoneNumber';
 export { countSelectedSkills, makeSelectable } from './skills';
 export {
   defaultConversationTypes,
@@ -11,5 +10,4 @@ export {
   stateReducer,
 } from './stateReducer';
 export * from './types';
-export { useRequiredInput, useValidatedInput } from './useValidatedInput';
 export { type CustomerProps, useWidgetState } from './useWidgetState';

@@ -3,7 +3,6 @@ export { getBlockSizeCostString, metadataToCostString } from './priceTexts';
 export { stepsLabel } from './stepsLabel';
 export { TextInput } from './TextInput';
 export {
-  type FormatPrice,
   supportedLanguages,
   TK_COMMON_UI_NAMESPACE,
   TK_WIDGET_NAMESPACE,

@@ -17,7 +17,7 @@ export interface ButtonProps extends Omit<TouchableProps, 'style' | 'children'> 
 
 type GenericButtonProps = ButtonProps & { TouchableComponent: ComponentType<TouchableProps> };
 
-export function GenericButton({
+function GenericButton({
   title,
   size = 'medium',
   fullWidth,

@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 import { generateCustomPalette } from './palette';
 import { type StyleOverrides, type Theme, theme } from './theme';
 
-export const ThemeContext = createContext<Theme>({ ...theme });
+const ThemeContext = createContext<Theme>({ ...theme });
 
 type ThemeOptions = { primaryColor?: string; overrides?: StyleOverrides };
 
-export const getTheme = ({ primaryColor, overrides }: ThemeOptions): Theme => ({
+const getTheme = ({ primaryColor, overrides }: ThemeOptions): Theme => ({
   ...theme,
   overrides,
   palette: primaryColor ? { ...theme.palette, primary: generateCustomPalette(primaryColor) } : theme.palette,

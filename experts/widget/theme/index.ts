@@ -1,5 +1,4 @@
-export { Button, type ButtonProps, GenericButton } from './Button';
+export { Button } from './Button';
 export { OutlinedButton } from './OutlinedButton';
-export { generateCustomPalette } from './palette';
-export { getTheme, makeStyles, ThemeContext, ThemeProvider, useTheme } from './ThemeProvider';
-export { getBackgroundGradient, isDefaultTheme, type StyleOverrides, type Theme, theme } from './theme';
+export { makeStyles, ThemeProvider, useTheme } from './ThemeProvider';
+export { type StyleOverrides, theme } from './theme';

@@ -28,7 +28,7 @@ export type Theme = Omit<typeof defaultTheme, 'palette'> & {
 
 export const theme: Theme = defaultTheme;
 
-export const isDefaultTheme = ({ palette: { primary } }: Theme) => primary.main === palette.primary.main;
+const isDefaultTheme = ({ palette: { primary } }: Theme) => primary.main === palette.primary.main;
 
 export function getBackgroundGradient(current: Theme) {
   const [from, to] = isDefaultTheme(current)

@@ -40,7 +40,7 @@ export function DefaultGroupContent({ loading, sessions, cardButtonText, openGro
 
 type SkeletonProps = { items: number; disableAnimate?: boolean; style?: StyleProp<ViewStyle> };
 
-export function CardListSkeleton({ items, disableAnimate, style }: SkeletonProps) {
+function CardListSkeleton({ items, disableAnimate, style }: SkeletonProps) {
   const styles = useStyles();
   return (
     <HorizontalScroller contentContainerStyle={[styles.skeletons, style]}>

@@ -10,7 +10,7 @@ import { type StyleOverrides, ThemeProvider } from '../../../widget/theme';
 import type { ConsentProps } from '../../stepProps';
 import { initializeGroupSessionList, type SessionSearch } from './initializeGroupSessionList';
 
-export type OpenGroupSession = (sessionId: string, options?: { openToReviews?: boolean }) => void;
+type OpenGroupSession = (sessionId: string, options?: { openToReviews?: boolean }) => void;
 
 export type GroupSessionContentProps = {
   sessions: GroupSession[];
