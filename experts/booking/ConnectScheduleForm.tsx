@@ -16,7 +16,7 @@ import { ScheduleStatus } from './status/ScheduleStatus';
 import { ScheduleVideoStatus } from './status/ScheduleVideoStatus';
 import { VideoStatus } from './status/VideoStatus';
 import type { BookingProps, ConsentProps } from './stepProps';
-import { bookingSteps, isScheduled } from './steps';
+import { bookingSteps } from './steps';
 
 type Props = BookingProps &
   ConsentProps & {
@@ -94,7 +94,6 @@ export default function ConnectScheduleForm({
             dispatch={dispatch}
             wizardState={wizardState}
             consentType={consentType}
-            isScheduledFlow={isScheduled(widgetState.selectedConversationType)}
             scheduledDate={scheduledDate}
             handleError={setError}
           />

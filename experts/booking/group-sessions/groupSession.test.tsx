@@ -1,20 +1,10 @@
-import { render, renderHook } from '@testing-library/react';
-import { i18nInstance } from '@/core/i18n';
-import { loadLanguage } from '@/translations/tables';
+import { render } from '@testing-library/react';
+import { widgetTextsIn } from '@/testing/widgetTexts';
 import type { ConversationStatus } from '../../expertSchemaTypes.generated';
 import type { GroupSessionPricing } from '../../widget/state';
-import { useTranslation } from '../../widget/text';
 import { needsCard, parseGroupSession } from './groupSession';
 import { calculateNextSeriesPart } from './nextSeriesPart';
 import { WidgetGroupSessionCost } from './WidgetGroupSessionCost';
-
-async function textsIn(tag: string) {
-  await loadLanguage('es');
-  await i18nInstance.changeLanguage(tag);
-  return renderHook(() => useTranslation()).result.current;
-}
-
-afterAll(() => i18nInstance.changeLanguage('en'));
 
 const prices = (
   totalCost: number,
@@ -40,7 +30,7 @@ test.each([
   ['es', prices(4500), [], '$45,00 USD/sesión', 'Sesión de 1h/$45,00 USD'],
 ])('in %s, a session with %j and the parts %j costs "%s"', async (tag, pricing, seriesParts, shown, perUnit) => {
   const session = { pricing, seriesParts, date: '2026-05-04T10:30:00Z', intendedDuration: 60 };
-  const parsed = parseGroupSession(session, await textsIn(tag));
+  const parsed = parseGroupSession(session, await widgetTextsIn(tag));
   expect(parsed.formattedPricePerUnit).toBe(perUnit);
   if (parsed.isSeries) expect(parsed.formattedDate).toBe('05/18/2026 through 05/11/2026');
   const { container } = render(<WidgetGroupSessionCost session={session} onDetailsPress={() => {}} />);

@@ -1,22 +1,8 @@
 import { View } from 'react-native';
+import { sampleExpert } from '../../widget/presentations/sampleWidget';
 import { ConversationType, type Expert, getInitialState } from '../../widget/state';
 import { ConsentType } from '../consentType';
 import { ConnectFormPayment } from './ConnectFormPayment';
-
-const expert: Expert = {
-  id: 'omar',
-  name: 'Omar Sayegh',
-  online: true,
-  available: true,
-  costPerMinute: 250,
-  noShowFee: 2500,
-  recordingEnabled: false,
-  bio: null,
-  image: null,
-  rating: null,
-  account: null,
-  pricing: null,
-};
 
 const ignore = () => {};
 const wizardState = {
@@ -34,12 +20,11 @@ const step = (pricing: Expert['pricing'], consentType?: ConsentType) => (
       widgetState={{
         ...getInitialState({ account: 'coaches', moneyBackGuarantee: true }),
         selectedConversationType: ConversationType.scheduleCall,
-        expertiseSourceData: { ...expert, pricing },
+        expertiseSourceData: { ...sampleExpert, noShowFee: 2500, pricing },
       }}
       dispatch={ignore}
       wizardState={wizardState}
       consentType={consentType}
-      isScheduledFlow
       scheduledDate="2026-05-04T16:30:00Z"
       handleError={ignore}
     />

@@ -1,21 +1,21 @@
 import type { WizardState } from '../../widget/dialog';
 import { useTranslation } from '../../widget/text';
 import type { ConsentProps, ExpertBookingProps } from '../stepProps';
+import { isScheduled } from '../steps';
 import { Payment } from './Payment';
 import { priceSummary } from './priceSummary';
 
 type Props = ExpertBookingProps &
   ConsentProps & {
     wizardState: WizardState;
-    isScheduledFlow: boolean;
     scheduledDate: string;
     handleError: (message: string) => void;
   };
 
 /** The payment step of a call or video with one expert. */
-export function ConnectFormPayment({ wizardState, isScheduledFlow, scheduledDate, ...props }: Props) {
-  const expert = props.widgetState.expertiseSourceData;
-  const booking = { expert, isScheduled: isScheduledFlow, date: scheduledDate };
+export function ConnectFormPayment({ wizardState, scheduledDate, ...props }: Props) {
+  const { expertiseSourceData: expert, selectedConversationType } = props.widgetState;
+  const booking = { expert, isScheduled: isScheduled(selectedConversationType), date: scheduledDate };
   return (
     <Payment
       {...wizardState}

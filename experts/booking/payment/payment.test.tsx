@@ -1,21 +1,15 @@
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useReducer, useState } from 'react';
 import { settings } from '@/core/config';
 import { i18nInstance } from '@/core/i18n';
 import { openedAddresses } from '@/platform/device/links.fake';
 import { cardProvider } from '@/platform/views/cardField.fake';
 import { passTapGuard } from '@/testing/passTapGuard';
-import { loadLanguage } from '@/translations/tables';
+import { widgetTextsIn } from '@/testing/widgetTexts';
 import { type AnalyticsRecord, AnalyticsWrapper } from '../../widget/analytics';
 import { ConnectFormSteps, ErrorStep, nameOfStep, useConnectForm } from '../../widget/dialog';
-import {
-  ConversationType,
-  type Expert,
-  getInitialState,
-  isWidgetStateWithExpertiseSource,
-  stateReducer,
-} from '../../widget/state';
-import { useTranslation } from '../../widget/text';
+import { sampleExpert } from '../../widget/presentations/sampleWidget';
+import { ConversationType, getInitialState, isWidgetStateWithExpertiseSource, stateReducer } from '../../widget/state';
 import { ConsentType } from '../consentType';
 import { ConnectFormPayment } from './ConnectFormPayment';
 import { Consent } from './Consent';
@@ -23,30 +17,11 @@ import { getFooterButtonText } from './footerButtonText';
 import { runsOf } from './linkTemplate';
 import { priceSummary } from './priceSummary';
 
-async function textsIn(tag: string) {
-  await loadLanguage('es');
-  await i18nInstance.changeLanguage(tag);
-  return renderHook(() => useTranslation()).result.current;
-}
-
 afterEach(async () => void (await i18nInstance.changeLanguage('en')));
 
 const { callNow, scheduleCall, videoNow, scheduleVideo, groupCall } = ConversationType;
 
-const expert: Expert = {
-  id: 'omar',
-  name: 'Omar Sayegh',
-  online: true,
-  available: true,
-  costPerMinute: 150,
-  noShowFee: null,
-  recordingEnabled: false,
-  bio: null,
-  image: null,
-  rating: null,
-  account: null,
-  pricing: { costPerMinute: 150, stripePublishableKey: 'pk_omar' },
-};
+const expert = { ...sampleExpert, pricing: { costPerMinute: 150, stripePublishableKey: 'pk_omar' } };
 
 test.each([
   [groupCall, { expertCostPerMinute: 150, preCallSteps: 2 }, 'Submit'],
@@ -56,7 +31,7 @@ test.each([
   [scheduleVideo, { expertCostPerMinute: 0, expertNoShowFee: 500, preCallSteps: 0 }, 'Next'],
   [scheduleCall, { expertCostPerMinute: null, expertNoShowFee: null, preCallSteps: 0 }, 'Schedule Now'],
 ])('the button of a %s with %j reads "%s"', async (type, options, text) => {
-  const { t } = await textsIn('en-US');
+  const { t } = await widgetTextsIn('en-US');
   expect(getFooterButtonText(t, type, options)).toBe(text);
 });
 
@@ -75,7 +50,7 @@ test.each([
   ['es', { costPerMinute: 1050 }, ['$10,50 USD/min', undefined]],
 ])('in %s, a price of %j reads %j', async (tag, pricing, [header, subtitle]) => {
   const booking = { expert: { ...expert, noShowFee: 2500, pricing }, isScheduled: true, date: '2026-05-04T16:00:00Z' };
-  expect(priceSummary(booking, await textsIn(tag))).toMatchObject({
+  expect(priceSummary(booking, await widgetTextsIn(tag))).toMatchObject({
     priceHeader: header,
     priceSubtitle: subtitle,
     disclaimers: [{ message: expect.not.stringContaining('attend') }],
@@ -83,7 +58,7 @@ test.each([
 });
 
 test('only a scheduled call without a price has a no-show fee', async () => {
-  const texts = await textsIn('en-US');
+  const texts = await widgetTextsIn('en-US');
   const free = { ...expert, noShowFee: 2500, pricing: { costPerMinute: 0 } };
   const date = new Date(2026, 4, 4, 16, 30).toISOString();
   expect(priceSummary({ expert: free, isScheduled: true, date }, texts)).toMatchObject({
@@ -157,7 +132,7 @@ test.each<[string, string, ConsentProps, string, Record<string, string>]>([
     { terms: 'https://terms.example/a' },
   ],
 ])('%s', async (_, tag, props, sentence, links) => {
-  await textsIn(tag);
+  await widgetTextsIn(tag);
   render(<Agreement {...props} />);
   expect(screen.getByTestId('consent-text-root').textContent).toBe(sentence);
   const box = screen.queryByRole('checkbox', { name: sentence });
@@ -197,7 +172,6 @@ function Wizard({ consentType }: { consentType?: ConsentType }) {
           dispatch={dispatch}
           wizardState={wizardState}
           consentType={consentType}
-          isScheduledFlow={false}
           scheduledDate="2026-05-04T16:00:00Z"
           handleError={setError}
         />

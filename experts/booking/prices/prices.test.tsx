@@ -5,7 +5,6 @@ import type { ExpertPricing } from '../../widget/state';
 import { ExpertDiscountedRate, ExpertRate, isExpertWithDiscount, useSlideInFromTopAnimation } from '.';
 
 beforeAll(() => i18nInstance.changeLanguage('en-US'));
-afterAll(() => i18nInstance.changeLanguage('en'));
 
 const priced = (
   costPerMinute: number,

@@ -1,17 +1,6 @@
-import { renderHook } from '@testing-library/react';
-import { i18nInstance } from '@/core/i18n';
-import { loadLanguage } from '@/translations/tables';
+import { widgetTextsIn } from '@/testing/widgetTexts';
 import type { Expert } from '../state';
 import { metadataToCostString } from './priceTexts';
-import { useTranslation } from './useTranslation';
-
-const translationIn = async (tag: string) => {
-  await loadLanguage('es');
-  await i18nInstance.changeLanguage(tag);
-  return renderHook(() => useTranslation()).result.current;
-};
-
-afterAll(() => i18nInstance.changeLanguage('en'));
 
 test.each([
   ['en-US', 150, undefined, '$1.50 per minute'],
@@ -25,7 +14,7 @@ test.each([
   ['es', 1999, 1, '$19,99 USD por minuto'],
 ])('in %s, %i cents and blocks of %s cost "%s"', async (tag, costPerMinute, blockSize, text) => {
   const expertiseSource: Pick<Expert, 'pricing'> = { pricing: { costPerMinute } };
-  const { t, formatPrice } = await translationIn(tag);
+  const { t, formatPrice } = await widgetTextsIn(tag);
   expect(metadataToCostString({ expertiseSource, blockSize, t, formatPrice })).toBe(text);
 });
 
@@ -34,7 +23,7 @@ test.each([
   ['de', 'Monday 05/04/2026'],
   ['es-MX', 'lunes 04/05/2026'],
 ])('a date in %s reads "%s"', async (tag, text) => {
-  const { formatDate } = await translationIn(tag);
+  const { formatDate } = await widgetTextsIn(tag);
   const date = new Date(2026, 4, 4, 12);
   expect([formatDate(date, 'EEEE P'), formatDate(date.toISOString(), 'EEEE P')]).toEqual([text, text]);
 });
