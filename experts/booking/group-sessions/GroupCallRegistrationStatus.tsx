@@ -5,12 +5,11 @@ import { buildPaymentErrorHandler, isInvalidPhoneError, phoneInvalidMessage } fr
 import { ConnectFormSteps, type WizardState } from '../../widget/dialog';
 import type { GroupSession, WidgetState } from '../../widget/state';
 import { useTranslation, type WidgetT } from '../../widget/text';
-import { makeStyles } from '../../widget/theme';
 import { ConnectionPending, ScheduledVideo } from '../drawings';
-import { TextLink } from '../payment/TextLink';
 import { BookingFailure } from '../status/BookingFailure';
 import type { BookingError } from '../status/bookingError';
 import { IconStatus } from '../status/IconStatus';
+import { JoinCallLink } from '../status/JoinCallLink';
 import { useBookingRequest } from '../status/useBookingRequest';
 import type { BookingProps } from '../stepProps';
 import { needsCard } from './groupSession';
@@ -27,7 +26,6 @@ type Props = BookingProps & Pick<WizardState, 'goToStep'> & { session: GroupSess
 export const GroupCallRegistrationStatus = Object.assign(
   ({ session, widgetState, dispatch, goToStep }: Props) => {
     const { t } = useTranslation();
-    const styles = useStyles();
     const { mutateAsync: register } = useRegisterForGroupSession('register-for-group-session');
     const variables = registrationVariables(session, widgetState);
     const registration = useBookingRequest({
@@ -58,13 +56,7 @@ export const GroupCallRegistrationStatus = Object.assign(
         testID={joinUrl ? testIds.joinNowSuccess : testIds.success}
         title={t('allSetExclamation', { defaultValue: 'All Set!' })}
         icon={<ScheduledVideo />}
-        footer={
-          joinUrl ? (
-            <TextLink href={joinUrl} style={styles.link}>
-              {t('joinCall', { defaultValue: 'Join Call' })}
-            </TextLink>
-          ) : null
-        }
+        footer={joinUrl ? <JoinCallLink href={joinUrl} /> : null}
       >
         {joinUrl
           ? t('spotConfirmedInProgres', {
@@ -122,7 +114,3 @@ const explain = (error: unknown, t: WidgetT) =>
     }),
     t,
   )(error);
-
-const useStyles = makeStyles(({ typography }) => ({
-  link: { ...typography.subtitle, textAlign: 'center' },
-}));

@@ -6,9 +6,9 @@ import { useEnvironment } from '../../widget/client';
 import { useTranslation } from '../../widget/text';
 import { makeStyles, useTheme } from '../../widget/theme';
 import { ConsentType } from '../consentType';
+import { TextLink } from '../TextLink';
 import { type LinkTarget, runsOf } from './linkTemplate';
 import { TemplateLinkText } from './TemplateLinkText';
-import { TextLink } from './TextLink';
 
 const testIds = { consentRoot: 'consent-text-root' };
 

@@ -2,15 +2,14 @@ import { useApi } from '../../widget/api';
 import { phoneInvalidMessage } from '../../widget/client';
 import { ConnectFormSteps } from '../../widget/dialog';
 import { useTranslation } from '../../widget/text';
-import { makeStyles } from '../../widget/theme';
 import { ConnectVideo, ScheduledVideo } from '../drawings';
-import { TextLink } from '../payment/TextLink';
 import type { StatusProps } from '../stepProps';
 import { BookingFailure } from './BookingFailure';
 import { expertSchedulingError } from './bookingError';
 import { bookingVariables } from './bookingVariables';
 import { CreatingAppointment } from './CreatingAppointment';
 import { IconStatus } from './IconStatus';
+import { JoinCallLink } from './JoinCallLink';
 import { useConversation } from './useConversation';
 
 const testIds = {
@@ -43,7 +42,6 @@ type ConfirmationProps = { joinConversationUrl?: string | null; expertName: stri
 
 function ScheduleVideoConfirmation({ joinConversationUrl, expertName, date }: ConfirmationProps) {
   const { t, formatDate } = useTranslation();
-  const styles = useStyles();
   const values = { date: formatDate(date, 'Pp z'), expertName };
   return (
     <IconStatus
@@ -51,13 +49,7 @@ function ScheduleVideoConfirmation({ joinConversationUrl, expertName, date }: Co
       textTestID={testIds.scheduleSuccessText}
       title={t('allSetExclamation', { defaultValue: 'All Set!' })}
       icon={<ScheduledVideo />}
-      footer={
-        joinConversationUrl ? (
-          <TextLink href={joinConversationUrl} style={styles.link}>
-            {t('joinCall', { defaultValue: 'Join Call' })}
-          </TextLink>
-        ) : null
-      }
+      footer={joinConversationUrl ? <JoinCallLink href={joinConversationUrl} /> : null}
     >
       {joinConversationUrl
         ? t('useLinkToChat', {
@@ -73,7 +65,3 @@ function ScheduleVideoConfirmation({ joinConversationUrl, expertName, date }: Co
     </IconStatus>
   );
 }
-
-const useStyles = makeStyles(({ typography }) => ({
-  link: { ...typography.subtitle, textAlign: 'center' },
-}));

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { TextLink as PressableText } from '@/common/buttons';
-import { buildErrorData, useAnalyticsContext } from '../../widget/analytics';
-import { makeStyles } from '../../widget/theme';
-import { openWebPage } from '../openWebPage';
+import { buildErrorData, useAnalyticsContext } from '../widget/analytics';
+import { makeStyles } from '../widget/theme';
+import { openWebPage } from './openWebPage';
 
 type Props = { href: string; style?: StyleProp<TextStyle>; children: ReactNode };
 
