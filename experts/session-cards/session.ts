@@ -15,24 +15,9 @@ export type SessionData = {
   tags: readonly { id: string }[] | null;
 };
 
-const dateOf = (text: string | null) => (text ? new Date(text) : undefined);
-
-export function parseGroupSession({ date, seriesParts }: { date: string | null } & Pick<SessionData, 'seriesParts'>) {
-  const localStartTime = dateOf(date);
-  const lastPart = seriesParts?.at(-1);
-  if (!seriesParts || !lastPart) return { isSeries: false, localStartTime } as const;
-  return {
-    isSeries: true,
-    localStartTime,
-    count: seriesParts.length,
-    seriesEndTime: dateOf(lastPart.date),
-  } as const;
-}
-
 /** Why a session can't be booked any more, or 'open'. */
 export function bookingStateOf({ startTime, openSpots }: Pick<SessionData, 'startTime' | 'openSpots'>, now: Date) {
-  const start = dateOf(startTime);
-  if (start && start < now) return 'ended';
+  if (startTime && new Date(startTime) < now) return 'ended';
   return openSpots === 0 ? 'full' : 'open';
 }
 
