@@ -11,7 +11,7 @@ import {
   useWidgetInitialization,
 } from './init';
 import type { PresentationOptions } from './presentations';
-import { type ConversationType, type CustomerProps, defaultConversationTypes, useWidgetState } from './state';
+import { type ConversationType, type CustomerProps, useWidgetState } from './state';
 import { WidgetVariant } from './variants';
 
 /** The props that decide which data the widget loads. */
@@ -53,8 +53,12 @@ type StatefulConnectProps = KeyProps & WidgetHostProps & { onDialogStateChange: 
 export function StatefulConnect({ onDialogStateChange, ...props }: StatefulConnectProps) {
   const { account, tag = null, directory = null, expertIdFilter = null, groupSessionIdFilter = null } = props;
   const { nativePreCallData, showExpertRating = true } = props;
-  const conversationTypes = props.conversationTypes?.length ? props.conversationTypes : defaultConversationTypes();
-  const [widgetState, dispatch] = useWidgetState({ account, conversationTypes, customer: props });
+  const [widgetState, dispatch] = useWidgetState({
+    account,
+    conversationTypes: props.conversationTypes,
+    customer: props,
+  });
+  const { conversationTypes, features } = widgetState;
   const [deferInit, setDeferInit] = useState(props.lazyLoad === true && props.variant === WidgetVariant.transparent);
 
   const { dialogState, openDialog, closeDialog } = useOpenCloseDialog(
@@ -71,7 +75,7 @@ export function StatefulConnect({ onDialogStateChange, ...props }: StatefulConne
       groupSessionIdFilter
         ? initializeForGroupCall(api, { ...options, groupSessionIdFilter })
         : initializeForAccount(api, { ...options, directory, conversationTypes, tag, expertIdFilter }),
-    initializationOptions: { deferInit, account: widgetState.account, coupon: widgetState.coupon },
+    initializationOptions: { deferInit, account, coupon: widgetState.coupon },
     onWidgetInitialized: (outcome) =>
       props.onInitializationEvent?.(outcome.error ? outcome : { ...outcome, openDialog: () => openDialog() }),
   });
@@ -90,16 +94,15 @@ export function StatefulConnect({ onDialogStateChange, ...props }: StatefulConne
     props.onPurchase?.(purchase);
   });
 
-  const { features } = widgetState;
   const context = useMemo(
     () => ({
       nativePreCallData,
       features,
-      conversationTypes: widgetState.conversationTypes,
+      conversationTypes,
       onPurchase,
       showExpertRating,
     }),
-    [nativePreCallData, features, widgetState.conversationTypes, onPurchase, showExpertRating],
+    [nativePreCallData, features, conversationTypes, onPurchase, showExpertRating],
   );
   return (
     <WidgetContext.Provider value={context}>

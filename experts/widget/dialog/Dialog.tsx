@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, KeyboardAvoidingView, type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Animated, KeyboardAvoidingView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { onNativeDriver } from '@/platform/views/animation';
 import { FullScreenDialog } from '@/platform/views/fullScreenDialog';
@@ -27,14 +27,7 @@ function useZoom(isVisible: boolean) {
   return { isShown: isVisible || !isZoomedOut, style: { opacity: progress, transform: [{ scale }] } };
 }
 
-type ModalProps = {
-  isVisible: boolean;
-  style?: StyleProp<ViewStyle>;
-  contentViewProps?: ViewProps;
-  children: ReactNode;
-};
-
-function DialogModal({ isVisible, style, contentViewProps, children }: ModalProps) {
+function DialogModal({ isVisible, children }: { isVisible: boolean; children: ReactNode }) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
   const zoom = useZoom(isVisible);
@@ -42,12 +35,9 @@ function DialogModal({ isVisible, style, contentViewProps, children }: ModalProp
   const { closeDialog, onBack, showClose } = useDialogControls();
   return (
     <FullScreenDialog isShown={zoom.isShown} onRequestClose={onBack}>
-      <Animated.View style={[styles.modal, style, zoom.style]}>
+      <Animated.View style={[styles.modal, zoom.style]}>
         <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-          <View
-            {...contentViewProps}
-            style={[styles.content, { paddingTop: insets.top, paddingBottom: insets.bottom }, contentViewProps?.style]}
-          >
+          <View style={[styles.content, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
             {showClose && <DialogHeader onClose={closeDialog} />}
             <ErrorBoundary onAnalyticsEvent={onAnalyticsEvent} errorContent={<DialogErrorContent />}>
               {children}
@@ -59,27 +49,19 @@ function DialogModal({ isVisible, style, contentViewProps, children }: ModalProp
   );
 }
 
-interface Props extends Omit<ModalProps, 'isVisible'> {
-  state: DialogState;
-  onClose: () => void;
-}
+type Props = { state: DialogState; onClose: () => void; children: ReactNode };
 
-function Dialog({ state, onClose, ...props }: Props) {
+function Dialog({ state, onClose, children }: Props) {
   if (state === DialogState.unmounted) return null;
   const isOpen = state === DialogState.mountedVisible;
   return (
     <DialogProvider isOpen={isOpen} onClose={onClose}>
-      <DialogModal {...props} isVisible={isOpen} />
+      <DialogModal isVisible={isOpen}>{children}</DialogModal>
     </DialogProvider>
   );
 }
 
-type ConnectFormDialogProps = {
-  state: DialogState;
-  onClose: () => void;
-  showLoadingIndicator: boolean;
-  children: ReactNode;
-};
+type ConnectFormDialogProps = Props & { showLoadingIndicator: boolean };
 
 /** The dialog of all bookings. */
 export const ConnectFormDialog = Object.assign(

@@ -7,15 +7,13 @@ interface Props extends ViewProps {
   width: number | `${number}%`;
   height?: number;
   variant?: 'rect' | 'circle';
-  disableAnimate?: boolean;
 }
 
 /** A pulsing block in place of content that is still loading. */
-export function Skeleton({ width, height = 16, variant = 'rect', disableAnimate, style, ...props }: Props) {
+export function Skeleton({ width, height = 16, variant = 'rect', style, ...props }: Props) {
   const styles = useStyles();
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
-    if (disableAnimate) return undefined;
     const fade = (toValue: number) => Animated.timing(opacity, { toValue, duration: 750, ...onNativeDriver });
     const pulse = Animated.loop(Animated.sequence([fade(0.4), fade(1)]));
     pulse.start();
@@ -23,7 +21,7 @@ export function Skeleton({ width, height = 16, variant = 'rect', disableAnimate,
       pulse.stop();
       opacity.setValue(1);
     };
-  }, [opacity, disableAnimate]);
+  }, [opacity]);
   const shape = variant === 'circle' ? { width: height, borderRadius: height * 2 } : { width };
   return <Animated.View {...props} style={[styles[variant], { height }, shape, style, { opacity }]} />;
 }

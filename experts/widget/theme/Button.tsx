@@ -9,7 +9,6 @@ export interface ButtonProps extends Omit<TouchableProps, 'style' | 'children'> 
   fullWidth?: boolean;
   buttonStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  contentWrapperStyle?: StyleProp<ViewStyle>;
   /** Lets the title wrap. */
   multiLine?: boolean;
   icon?: ReactNode;
@@ -25,7 +24,6 @@ function GenericButton({
   TouchableComponent,
   buttonStyle,
   textStyle,
-  contentWrapperStyle,
   multiLine,
   icon,
   ...props
@@ -47,7 +45,7 @@ function GenericButton({
         buttonStyle,
       ]}
     >
-      <View style={[styles.content, contentWrapperStyle]}>
+      <View style={styles.content}>
         {icon}
         <Text
           numberOfLines={multiLine ? undefined : 1}

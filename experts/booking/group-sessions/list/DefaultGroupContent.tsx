@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { HorizontalScroller } from '@/common/lists';
 import { Skeleton } from '../../../widget/display';
 import { useTranslation } from '../../../widget/text';
@@ -38,17 +38,15 @@ export function DefaultGroupContent({ loading, sessions, cardButtonText, openGro
   );
 }
 
-type SkeletonProps = { items: number; disableAnimate?: boolean; style?: StyleProp<ViewStyle> };
-
-function CardListSkeleton({ items, disableAnimate, style }: SkeletonProps) {
+function CardListSkeleton({ items }: { items: number }) {
   const styles = useStyles();
   return (
-    <HorizontalScroller contentContainerStyle={[styles.skeletons, style]}>
+    <HorizontalScroller contentContainerStyle={styles.skeletons}>
       {Array.from({ length: items }, (_, index) => (
         <View key={index} style={styles.skeleton}>
-          <Skeleton width={300} height={250} disableAnimate={disableAnimate} />
+          <Skeleton width={300} height={250} />
           {[1, 2, 3, 4].map((line) => (
-            <Skeleton key={line} width={300} height={10} disableAnimate={disableAnimate} />
+            <Skeleton key={line} width={300} height={10} />
           ))}
         </View>
       ))}
