@@ -10,7 +10,7 @@ export function isWebPage(address: string) {
 
 /**
  * Opens a page that the expert service names. A phone would hand other schemes to its apps. The platform's own error
- * holds the whole address, whose query may let anybody join the call, so it must not reach a report.
+ * holds the whole URL, whose query may let anybody join the call, so it must not reach a report.
  */
 export async function openWebPage(address: string, open = openAddress) {
   if (!isWebPage(address)) throw new Error('The address is not that of a web page');

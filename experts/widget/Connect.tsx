@@ -5,7 +5,7 @@ import { type KeyProps, StatefulConnect, type WidgetHostProps } from './Stateful
 
 export type ConnectProps = KeyProps & WidgetHostProps & { onAnalyticsEvent?: OnAnalyticsEvent };
 
-/** Hears of the dialogs of the widgets inside this one, which would disappear if this one started anew. */
+/** Called when a widget inside this one opens or closes its dialog: starting this one anew would unmount that dialog. */
 const OuterWidget = createContext((_isDialogOpen: boolean) => {});
 
 /**

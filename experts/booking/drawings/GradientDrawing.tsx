@@ -6,7 +6,7 @@ import { useGradientOffsetColors } from './useGradientOffsetColors';
 interface Props extends Omit<SvgProps, 'children' | 'width' | 'height'> {
   /** Width and height of the view box. */
   box: [width: number, height: number];
-  /** The width at which it is drawn; that of the view box by default. */
+  /** The width on screen; that of the view box by default. */
   width?: number;
   stops?: [stop?: string, offsetStop?: string];
   /** Gets the gradient as a paint. */

@@ -16,24 +16,24 @@ export const GroupSessionImage = Object.assign(
     const styles = useStyles();
     const { onAnalyticsEvent } = useAnalyticsContext();
     const [failed, setFailed] = useState<readonly string[]>([]);
-    const address = [imageUrl, expert?.image?.url].find((source) => source && !failed.includes(source));
+    const url = [imageUrl, expert?.image?.url].find((source) => source && !failed.includes(source));
 
     function fail(sessionImageUrl: string, nativeEventError?: string) {
       const message = 'Session image failed to load';
       const metadata = { nativeEventError, sessionImageUrl };
       onAnalyticsEvent(buildErrorData({ message, error: new Error(message), metadata }));
-      setFailed((addresses) => [...addresses, sessionImageUrl]);
+      setFailed((urls) => [...urls, sessionImageUrl]);
     }
 
     return (
       <View style={styles.frame}>
-        {address ? (
+        {url ? (
           <Picture
-            key={address}
+            key={url}
             testID={testIds.sessionImage}
-            source={{ uri: address }}
+            source={{ uri: url }}
             resizeMode="cover"
-            onError={(reason) => fail(address, reason)}
+            onError={(reason) => fail(url, reason)}
             style={StyleSheet.absoluteFill}
           />
         ) : (

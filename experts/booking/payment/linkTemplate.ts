@@ -1,4 +1,4 @@
-/** One address for every link, or one for each name. */
+/** One URL for every link, or one for each name. */
 export type LinkTarget = string | Record<string, string>;
 
 type Run = { text: string; href?: string };
@@ -7,7 +7,7 @@ const span = /\{\{([^{}/]+)\}\}(.*?)\{\{\/\1\}\}/gs;
 
 /**
  * Splits a text such as "Read our {{terms}}terms{{/terms}}." into plain texts and links. A marker without its
- * counterpart stays in the text, and a name without an address makes no link.
+ * counterpart stays in the text, and a name without a URL makes no link.
  */
 export function runsOf(template: string, target: LinkTarget): Run[] {
   const runs: Run[] = [];

@@ -11,7 +11,7 @@ test.each([
   ['no slot is loaded', longDay, [], false],
   ['the last is half an hour before midnight', longDay, ['2026-11-01T23:30-05:00'], false],
   ['the last is at midnight', longDay, ['2026-11-01T23:30-05:00', '2026-11-02T00:00-05:00'], true],
-  ['the last is at midnight in universal time', longDay, ['2026-11-02T00:00Z'], false],
+  ['the last is at midnight in UTC', longDay, ['2026-11-02T00:00Z'], false],
   ['the last is at the midnight after 23 hours', shortDay, ['2026-03-09T04:00Z'], true],
 ])('whether a day is complete if %s', (_, day, times, isComplete) =>
   expect(hasAllSlotsForDay(day, slotsAt(...times))).toBe(isComplete),

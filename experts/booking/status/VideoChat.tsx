@@ -25,14 +25,14 @@ export function VideoChat({ roomName, token, conversationId, account }: Props) {
   const { targetCdnHost } = useEnvironment();
   const [openings, setOpenings] = useState(0);
   const query = new URLSearchParams({ roomName, token, conversationId, ...(account && { account }) });
-  const address = `${targetCdnHost}/latest/video.html?${query}`;
+  const url = `${targetCdnHost}/latest/video.html?${query}`;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each press of the button opens the page again
   useEffect(() => {
-    openWebPage(address, openPopUp).catch((error: unknown) =>
+    openWebPage(url, openPopUp).catch((error: unknown) =>
       onAnalyticsEvent(buildErrorData({ error, message: 'Failed to open video chat URL' })),
     );
-  }, [address, openings, onAnalyticsEvent]);
+  }, [url, openings, onAnalyticsEvent]);
 
   return (
     <FormStep testID="connect-widget-video-chat-step">

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { uuidV4 } from '@/platform/device/crypto';
 
-/** One id for the app's run, unless a `SessionWrapper` draws its own. */
+/** One id for the app's run, unless a `SessionWrapper` creates its own. */
 export const SessionIdContext = createContext(uuidV4());
 
 export function SessionWrapper({ children }: { children: ReactNode }) {

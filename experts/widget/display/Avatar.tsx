@@ -64,9 +64,9 @@ export function AvatarStack({ src, size }: { src: string[]; size: number }) {
   const styles = useStyles();
   return (
     <View style={{ height: size, width: size + (size * (src.length - 1)) / 2 }}>
-      {src.map((address, index) => (
-        <View key={address} style={[styles.stacked, { end: (size * index) / 2 }]}>
-          <AvatarImage src={address} size={size} style={styles.ringed} />
+      {src.map((url, index) => (
+        <View key={url} style={[styles.stacked, { end: (size * index) / 2 }]}>
+          <AvatarImage src={url} size={size} style={styles.ringed} />
         </View>
       ))}
     </View>

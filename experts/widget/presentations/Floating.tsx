@@ -46,7 +46,7 @@ function useFlyout() {
     setIsFading(true);
     setIsOpen((current) => !current);
   }
-  return { isDrawn: isOpen || isFading, opacity, toggle };
+  return { isShown: isOpen || isFading, opacity, toggle };
 }
 
 const linear = (progress: number) => progress;
@@ -69,7 +69,7 @@ export function FlyoutWithLauncher(props: PresentationProps) {
 
   return (
     <View style={styles.corner}>
-      {flyout.isDrawn && (
+      {flyout.isShown && (
         <Animated.View testID={testIds.flyout} style={[styles.flyout, { opacity: flyout.opacity }]}>
           <Touchable
             testID={testIds.flyoutClose}

@@ -16,9 +16,9 @@ export type PresentationOptions = ExpertBioProps & {
   initialButtonText?: string;
   /** The title of the flyout and of the mobile bar. */
   flyoutContext?: string;
-  /** The address of a picture for the launcher, in place of the service's mark. */
+  /** The URL of a picture for the launcher, in place of the service's mark. */
   icon?: string;
-  /** Draws the whole `Transparent` presentation. */
+  /** Renders the whole `Transparent` presentation. */
   render?: (props: RenderProps) => ReactNode;
   children?: ReactNode;
 };
