@@ -1,19 +1,18 @@
 import { useContext, useState } from 'react';
 import { Platform } from 'react-native';
+import { isOnHostOf, isWebAddress } from '@/core/rest/hosts';
 import { uuidV4 } from '@/platform/device/crypto';
 import { openPopUp } from '@/platform/device/links';
 import { buildErrorData, useAnalyticsContext } from '../../widget/analytics';
 import { WidgetContext } from '../../widget/display';
 import type { PreCallStep } from '../../widget/state';
-import { isWebPage, openWebPage } from '../openWebPage';
+import { openWebPage } from '../openWebPage';
 import { storageScript } from './storageScript';
 
 export type ListedStep = PreCallStep & { id: string; completed: boolean };
 
 /** A page in the drawer, with the script that prepares its storage. */
 export type OpenPage = { link: string; script?: string };
-
-const hostOf = (address: string) => (isWebPage(address) ? new URL(address).host : undefined);
 
 /** The pages that an expert wants read before a call. Each counts as read once it has been opened. */
 export function usePreCallSteps(preCallSteps: PreCallStep[]) {
@@ -29,9 +28,8 @@ export function usePreCallSteps(preCallSteps: PreCallStep[]) {
 
   /** The signed-in user's session, for a page of the host's own web apps. */
   async function scriptFor(link: string) {
-    const host = link.startsWith('https:') && hostOf(link);
-    const source = host && nativePreCallData.find(({ url }) => hostOf(url) === host);
-    if (!source) return undefined;
+    const source = nativePreCallData.find(({ url }) => isOnHostOf(link, url));
+    if (!source || !link.startsWith('https:')) return undefined;
     setIsLoading(true);
     const items = await source.data().catch((error: unknown) => {
       report(error, 'Error fetching pre call session data from parent app');
@@ -42,7 +40,7 @@ export function usePreCallSteps(preCallSteps: PreCallStep[]) {
   }
 
   async function openStep({ id, link, frameable }: ListedStep) {
-    if (!isWebPage(link)) report(new Error('The address is not that of a web page'), 'Opening link failed');
+    if (!isWebAddress(link)) report(new Error('The address is not that of a web page'), 'Opening link failed');
     // In a browser only some pages may be framed, and their storage can't be prepared.
     else if (Platform.OS !== 'web') setPage({ link, script: await scriptFor(link) });
     else if (frameable) setPage({ link });
