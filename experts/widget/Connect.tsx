@@ -24,14 +24,14 @@ export function Connect({ onAnalyticsEvent, ...props }: ConnectProps) {
   });
   return (
     <AnalyticsWrapper onAnalyticsEvent={onAnalyticsEvent}>
-      <OuterWidget.Provider value={onDialogStateChange}>
+      <OuterWidget value={onDialogStateChange}>
         <StatefulConnect
           key={JSON.stringify(keyProps)}
           {...props}
           {...keyProps}
           onDialogStateChange={onDialogStateChange}
         />
-      </OuterWidget.Provider>
+      </OuterWidget>
     </AnalyticsWrapper>
   );
 }

@@ -105,7 +105,7 @@ export function StatefulConnect({ onDialogStateChange, ...props }: StatefulConne
     [nativePreCallData, features, conversationTypes, onPurchase, showExpertRating],
   );
   return (
-    <WidgetContext.Provider value={context}>
+    <WidgetContext value={context}>
       <ConnectFrame
         {...props}
         dialogState={dialogState}
@@ -117,6 +117,6 @@ export function StatefulConnect({ onDialogStateChange, ...props }: StatefulConne
         widgetState={widgetState}
         dispatch={dispatch}
       />
-    </WidgetContext.Provider>
+    </WidgetContext>
   );
 }

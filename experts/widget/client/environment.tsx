@@ -36,9 +36,7 @@ const EnvironmentContext = createContext<WidgetEnvironment>(injectedEnvironments
 
 /** Every start of the app loads this file: keep the rest of the widget out of it. */
 export function EnvironmentProvider({ target, children }: { target: Target; children?: ReactNode }) {
-  return (
-    <EnvironmentContext.Provider value={injectedEnvironmentsByTarget[target]}>{children}</EnvironmentContext.Provider>
-  );
+  return <EnvironmentContext value={injectedEnvironmentsByTarget[target]}>{children}</EnvironmentContext>;
 }
 
 export const useEnvironment = () => useContext(EnvironmentContext);

@@ -6,7 +6,7 @@ export const SessionIdContext = createContext(uuidV4());
 
 export function SessionWrapper({ children }: { children: ReactNode }) {
   const [sessionId] = useState(uuidV4);
-  return <SessionIdContext.Provider value={sessionId}>{children}</SessionIdContext.Provider>;
+  return <SessionIdContext value={sessionId}>{children}</SessionIdContext>;
 }
 
 export const useSession = () => useContext(SessionIdContext);

@@ -74,9 +74,9 @@ export function DialogProvider({ isOpen, onClose, children }: ProviderProps) {
     [isOpen, closeDialog, dialogCloseLock, viewStack],
   );
   return (
-    <DialogControls.Provider value={controls}>
-      <DialogTitle.Provider value={title}>{children}</DialogTitle.Provider>
-    </DialogControls.Provider>
+    <DialogControls value={controls}>
+      <DialogTitle value={title}>{children}</DialogTitle>
+    </DialogControls>
   );
 }
 

@@ -15,7 +15,7 @@ const getTheme = ({ primaryColor, overrides }: ThemeOptions): Theme => ({
 
 export function ThemeProvider({ primaryColor, overrides, children }: ThemeOptions & { children: ReactNode }) {
   const value = useMemo(() => getTheme({ primaryColor, overrides }), [primaryColor, overrides]);
-  return <ThemeContext.Provider value={value}>{children}</ThemeContext.Provider>;
+  return <ThemeContext value={value}>{children}</ThemeContext>;
 }
 
 export const useTheme = () => useContext(ThemeContext);

@@ -83,7 +83,7 @@ export function StatefulGroupSessionList(props: GroupSessionListProps) {
     [nativePreCallData, features, onPurchase, showExpertRating, shouldOpenToReviews],
   );
   return (
-    <WidgetContext.Provider value={context}>
+    <WidgetContext value={context}>
       <ThemeProvider primaryColor={props.primaryColor} overrides={props.themeOverrides}>
         <AnalyticsProvider metadata={{ groupSessionId: selected?.id }}>
           <GroupSessionContent loading={!loaded} {...{ sessions, openGroupSession, cardButtonText }} />
@@ -95,6 +95,6 @@ export function StatefulGroupSessionList(props: GroupSessionListProps) {
           </ConnectFormDialog>
         </AnalyticsProvider>
       </ThemeProvider>
-    </WidgetContext.Provider>
+    </WidgetContext>
   );
 }
