@@ -1,4 +1,4 @@
-import { Platform, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { Platform, StyleSheet, Text } from 'react-native';
 import { Touchable, type TouchableProps } from '@/common/buttons';
 import { AppColors, textStyles } from '@/common/theme';
 
@@ -10,21 +10,16 @@ export const dialogTextColor = isIos ? AppColors.dialogText.ios : AppColors.dial
 
 interface Props extends Pick<TouchableProps, 'accessibilityLabel' | 'testID' | 'disabled' | 'onPress' | 'style'> {
   label: string;
-  color?: string;
-  bold?: boolean;
-  textStyle?: StyleProp<TextStyle>;
 }
 
 /** A text button that looks like those of the platform's own dialogs. */
-export const DialogButton = ({ label, color = dialogTextColor, bold, textStyle, style, ...props }: Props) => (
+export const DialogButton = ({ label, style, ...props }: Props) => (
   <Touchable {...props} accessibilityRole="button" style={[styles.button, style]}>
-    <Text style={[bold ? textStyles.bold : textStyles.regular, styles.label, { color }, textStyle]}>
-      {isIos ? label : label.toLocaleUpperCase()}
-    </Text>
+    <Text style={styles.label}>{isIos ? label : label.toLocaleUpperCase()}</Text>
   </Touchable>
 );
 
 const styles = StyleSheet.create({
   button: { flex: isIos ? 1 : undefined, alignItems: 'center', justifyContent: 'center', minHeight: 44 },
-  label: { ...textStyles.body, textAlign: 'center' },
+  label: { ...textStyles.regular, ...textStyles.body, color: dialogTextColor, textAlign: 'center' },
 });

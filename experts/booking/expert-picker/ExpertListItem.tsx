@@ -1,5 +1,5 @@
 import { memo, type ReactNode, useContext } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/common/buttons';
 import { experimentIds, useABVariant } from '../../widget/analytics';
 import { FreeCallText, ListItem, MiniBio, useFreeCallStyles, WidgetContext } from '../../widget/display';
@@ -20,11 +20,10 @@ type Props = {
   expertiseSourceData: Expert;
   onSelectExpert: (expert: Expert, type: ConversationType) => void;
   onClickBio: (expert: Expert) => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 export const ExpertListItem = Object.assign(
-  memo(function ExpertListItem({ expertiseSourceData: expert, onSelectExpert, onClickBio, style }: Props) {
+  memo(function ExpertListItem({ expertiseSourceData: expert, onSelectExpert, onClickBio }: Props) {
     const { t, formatPrice } = useTranslation();
     const styles = useStyles();
     const freeCallStyles = useFreeCallStyles();
@@ -61,7 +60,7 @@ export const ExpertListItem = Object.assign(
       </>
     );
     return (
-      <View testID={testIds.root} style={[styles.card, style]}>
+      <View testID={testIds.root} style={styles.card}>
         {showExpertRating ? (
           <BiographyButton label={expert.name} onPress={() => onClickBio(expert)}>
             {biography}

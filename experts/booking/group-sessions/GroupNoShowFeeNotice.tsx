@@ -1,4 +1,4 @@
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Text, View } from 'react-native';
 import { useTranslation } from '../../widget/text';
 import { makeStyles } from '../../widget/theme';
 
@@ -6,15 +6,14 @@ type Props = {
   /** In cents. */
   fee: number;
   isSeries: boolean;
-  style?: StyleProp<ViewStyle>;
 };
 
-export function GroupNoShowFeeNotice({ fee: cents, isSeries, style }: Props) {
+export function GroupNoShowFeeNotice({ fee: cents, isSeries }: Props) {
   const { t, formatPrice } = useTranslation();
   const styles = useStyles();
   const fee = formatPrice(cents);
   return (
-    <View style={[styles.box, style]}>
+    <View style={styles.box}>
       <Text style={styles.title}>{t('feeNoticeTitle', { defaultValue: 'No-Show Fee Notice' })}</Text>
       <Text style={styles.message}>
         {isSeries

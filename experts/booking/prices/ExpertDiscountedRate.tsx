@@ -1,4 +1,4 @@
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Text, View } from 'react-native';
 import { Touchable } from '@/common/buttons';
 import type { Expert, ExpertPricing } from '../../widget/state';
 import { getBlockSizeCostString, useTranslation } from '../../widget/text';
@@ -21,12 +21,11 @@ type Props = {
   expert: Pick<Expert, 'account'> & WithDiscount;
   onDetailsPress?: () => void;
   detailsLabel?: string;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** What the user pays against the regular price: by the minute, or for a block if the expert's time is booked so. */
 export const ExpertDiscountedRate = Object.assign(
-  ({ expert: { account, pricing }, onDetailsPress, detailsLabel, style }: Props) => {
+  ({ expert: { account, pricing }, onDetailsPress, detailsLabel }: Props) => {
     const { t, formatPrice } = useTranslation();
     const styles = useStyles();
     const blockSize = account?.schedulingBlockSize || 1;
@@ -37,7 +36,7 @@ export const ExpertDiscountedRate = Object.assign(
     const perMinute = (cost: number) =>
       t('minutePriceLong', { defaultValue: '{{fee}}/minute', fee: formatPrice(cost) });
     return (
-      <View style={style}>
+      <View>
         <Text testID={testIds.discountedCost} style={styles.discounted}>
           {t('yourCost', {
             defaultValue: 'You: {{fee}}',

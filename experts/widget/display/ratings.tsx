@@ -29,7 +29,7 @@ let mountedStars = 0;
 const gold = '#ffc200';
 const starPath = 'M13.865 1.5l3.82 8.2l8.55 1.25l-6.2 6.3l1.47 9l-7.64-4.25l-7.64 4.25l1.47-9l-6.2-6.3l8.55-1.25z';
 
-type StarProps = { percentFilled?: number; style?: Styles<'container' | 'star', never> };
+type StarProps = { percentFilled?: number; style?: StyleProp<ViewStyle> };
 
 function Star({ percentFilled = 0, style }: StarProps) {
   const [{ fill }] = useState(() => createIds(`Star-${mountedStars++}`, ['fill']));
@@ -38,9 +38,9 @@ function Star({ percentFilled = 0, style }: StarProps) {
   return (
     <View
       testID={filled > 0 ? starTestIDs.filledStar : starTestIDs.unfilledStar}
-      style={[{ aspectRatio: 27.73 / 28.25 }, style?.container]}
+      style={[{ aspectRatio: 27.73 / 28.25 }, style]}
     >
-      <Svg width="100%" height="100%" viewBox="0 0 27.73 28.25" style={style?.star}>
+      <Svg width="100%" height="100%" viewBox="0 0 27.73 28.25">
         <Defs>
           <LinearGradient id={fill.value} x1={start} x2={end}>
             <Stop offset={`${filled}%`} stopColor={gold} />
@@ -67,7 +67,7 @@ type FiveStarProps = {
   onValueChange?: (star: number) => void;
   subtexts?: Partial<Record<number, string>>;
   marginBetweenStars?: number;
-  styles?: Styles<'container' | 'starAndTextContainer' | 'starTouchable' | 'starSvg', 'subtext'>;
+  styles?: { container?: StyleProp<ViewStyle>; starSvg?: StyleProp<ViewStyle> };
 };
 
 export const FiveStarRating = Object.assign(
@@ -77,12 +77,12 @@ export const FiveStarRating = Object.assign(
       style={[{ flexDirection: 'row', justifyContent: 'space-between' }, styles?.container]}
     >
       {stars.map((number) => {
-        const star = <Star percentFilled={percentOf(number, value)} style={{ container: styles?.starSvg }} />;
+        const star = <Star percentFilled={percentOf(number, value)} style={styles?.starSvg} />;
         return (
           <View
             key={number}
             testID={fiveStarTestIDs.starContainer}
-            style={[{ flexShrink: 1, marginEnd: number < 5 ? marginBetweenStars : 0 }, styles?.starAndTextContainer]}
+            style={{ flexShrink: 1, marginEnd: number < 5 ? marginBetweenStars : 0 }}
           >
             {onValueChange ? (
               <Touchable
@@ -91,16 +91,13 @@ export const FiveStarRating = Object.assign(
                 accessibilityLabel={String(number)}
                 activeOpacity={0.75}
                 onPress={() => onValueChange(number)}
-                style={styles?.starTouchable}
               >
                 {star}
               </Touchable>
             ) : (
               star
             )}
-            {subtexts?.[number] ? (
-              <Text style={[{ textAlign: 'center' }, styles?.subtext]}>{subtexts[number]}</Text>
-            ) : null}
+            {subtexts?.[number] ? <Text style={{ textAlign: 'center' }}>{subtexts[number]}</Text> : null}
           </View>
         );
       })}
@@ -113,18 +110,16 @@ type RatingsProps = {
   averageRating: number;
   numberOfRatings?: number;
   getReviewText: (count: number) => string;
-  style?: Styles<'container' | 'starContainer', 'text' | 'average' | 'ratingCount'>;
+  style?: Styles<'starContainer', 'text' | 'ratingCount'>;
 };
 
 /** Five stars, the average, and the number of reviews if it is given. */
 export const Ratings = Object.assign(
   ({ averageRating, numberOfRatings, getReviewText, style }: RatingsProps) => (
-    <View style={[{ flexDirection: 'row', alignItems: 'center' }, style?.container]}>
+    <View style={{ flexDirection: 'row', alignItems: 'center' }}>
       <FiveStarRating value={averageRating} styles={{ starSvg: [{ width: 20 }, style?.starContainer] }} />
       <Text style={[{ fontSize: 20, marginStart: 4 }, style?.text]}>
-        <Text testID={ratingsTestIDs.value} style={style?.average}>
-          {averageRating.toFixed(1)}
-        </Text>
+        <Text testID={ratingsTestIDs.value}>{averageRating.toFixed(1)}</Text>
         {numberOfRatings !== undefined && (
           <>
             {' ('}
@@ -150,55 +145,35 @@ type ReviewProps = {
   reply?: string;
   texts: { replyHeader: string };
   marginBetweenStars?: number;
-  /** Turns units into points. */
-  spacing?: (units: number) => number;
-  testID?: string;
-  styles?: Styles<
-    'container' | 'fiveStarRating' | 'starContainer' | 'replyContainer',
-    'bodyText' | 'headerText' | 'commentText' | 'replyHeaderText' | 'replyText'
-  >;
+  styles?: Styles<'container' | 'starContainer', 'bodyText' | 'headerText' | 'replyHeaderText' | 'replyText'>;
 };
 
 export const Review = Object.assign(
-  ({
-    rating,
-    comment,
-    date,
-    reviewerName,
-    reply,
-    texts,
-    marginBetweenStars,
-    spacing = (units) => 4 * units,
-    testID,
-    styles,
-  }: ReviewProps) => {
+  ({ rating, comment, date, reviewerName, reply, texts, marginBetweenStars, styles }: ReviewProps) => {
     const header = [date, reviewerName].filter(Boolean).join(HEADER_SEPARATOR);
     return (
-      <View testID={testID} style={[{ alignItems: 'flex-start' }, styles?.container]}>
+      <View style={[{ alignItems: 'flex-start' }, styles?.container]}>
         <FiveStarRating
           value={rating}
           marginBetweenStars={marginBetweenStars}
           styles={{
-            container: [{ marginBottom: spacing(3) }, styles?.fiveStarRating],
+            container: { marginBottom: 12 },
             starSvg: [{ width: 30 }, styles?.starContainer],
           }}
         />
         {header ? (
-          <Text
-            testID={reviewTestIDs.header}
-            style={[{ marginBottom: spacing(1.5) }, styles?.bodyText, styles?.headerText]}
-          >
+          <Text testID={reviewTestIDs.header} style={[{ marginBottom: 6 }, styles?.bodyText, styles?.headerText]}>
             {header}
           </Text>
         ) : null}
-        <Text testID={reviewTestIDs.text} style={[styles?.bodyText, styles?.commentText]}>
+        <Text testID={reviewTestIDs.text} style={styles?.bodyText}>
           {comment}
         </Text>
         {reply ? (
-          <View style={[{ marginStart: spacing(6), marginTop: spacing(3) }, styles?.replyContainer]}>
+          <View style={{ marginStart: 24, marginTop: 12 }}>
             <Text
               testID={reviewTestIDs.replyHeader}
-              style={[{ marginBottom: spacing(1) }, styles?.bodyText, styles?.replyHeaderText]}
+              style={[{ marginBottom: 4 }, styles?.bodyText, styles?.replyHeaderText]}
             >
               {texts.replyHeader}
             </Text>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { ExpertBioProps } from '../display';
-import { isWidgetStateWithExpertiseSource, type WidgetAction, type WidgetState } from '../state';
+import { isWidgetStateWithExpertiseSource, type WidgetState } from '../state';
 import type { WidgetT } from '../text';
 
 type RenderProps = {
@@ -25,7 +25,6 @@ export type PresentationOptions = ExpertBioProps & {
 
 export type PresentationProps = PresentationOptions & {
   widgetState: WidgetState;
-  dispatch?: (action: WidgetAction) => void;
   /** True until the current initialisation has ended, and while a lazy widget waits for it. */
   loadingInitialData: boolean;
   /** Why the last initialisation failed. */

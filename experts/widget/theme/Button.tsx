@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Touchable, type TouchableProps } from '@/common/buttons/Touchable';
 import { makeStyles } from './ThemeProvider';
@@ -11,7 +11,6 @@ export interface ButtonProps extends Omit<TouchableProps, 'style' | 'children'> 
   textStyle?: StyleProp<TextStyle>;
   /** Lets the title wrap. */
   multiLine?: boolean;
-  icon?: ReactNode;
 }
 
 type GenericButtonProps = ButtonProps & { TouchableComponent: ComponentType<TouchableProps> };
@@ -25,7 +24,6 @@ function GenericButton({
   buttonStyle,
   textStyle,
   multiLine,
-  icon,
   ...props
 }: GenericButtonProps) {
   const styles = useStyles();
@@ -46,7 +44,6 @@ function GenericButton({
       ]}
     >
       <View style={styles.content}>
-        {icon}
         <Text
           numberOfLines={multiLine ? undefined : 1}
           style={[styles.title, size === 'large' && styles.largeTitle, disabled && styles.disabledTitle, textStyle]}
