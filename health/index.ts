@@ -28,12 +28,10 @@ export { ProgressLineGraph, type ProgressLineGraphProps } from './graphs/Progres
 export * from './graphs/progressGraphs';
 export { useFastingPillarFasts } from './graphs/useFastingPillarFasts';
 export { withObservationDateHistogram } from './graphs/withObservationDateHistogram';
-export { createQueryComponent } from './measurements/createQueryComponent';
 export * from './measurements/goals';
 export * from './measurements/measurementInput';
 export * from './measurements/mutations';
 export * from './measurements/observationCache';
-export * from './measurements/queryComponents';
 export * from './measurements/withPreferredMeasurement';
 export {
   CreateObservationMutationDocument,
@@ -49,3 +47,5 @@ export { appendProcedureToProcedureCache, procedureMutationCacheUpdater } from '
 export { ProcedureHistory, useProcedureHistory } from './procedures/procedureHistory';
 export { getProcedureHistoryVariables, getProcedureType, type ProcedurePillar } from './procedures/procedureTypes';
 export { readProcedureCache } from './procedures/readProcedureCache';
+export { createQueryComponent } from './queries/createQueryComponent';
+export * from './queries/queryComponents';

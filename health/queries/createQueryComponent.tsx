@@ -1,24 +1,18 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { emptyPageCursor, fetchMoreForResult } from './fetchMoreForResult';
+import type { ReactNode } from 'react';
+import { usePaging } from '@/common/lists';
+import { asRecord, asString } from '@/core/shared/readers';
 
-/** Skips pages without items, which the server sends when it has filtered out a whole page. */
-function useFirstItems<Data, Variables extends OperationVariables>(
-  result: useQuery.Result<Data, Variables>,
-  path: string | undefined,
-) {
-  const { data, loading, fetchMore } = result;
-  const [failedCursor, setFailedCursor] = useState<string>();
-  const cursor = path === undefined || loading ? undefined : emptyPageCursor(data, path);
-  const loadNext = useEffectEvent(() => {
-    // The client reports the failure. The list then ends here instead of loading forever.
-    if (path) fetchMoreForResult(data, fetchMore, loading, path)?.().catch(() => setFailedCursor(cursor));
-  });
-  useEffect(() => {
-    if (cursor) loadNext();
-  }, [cursor]);
-  return cursor && cursor !== failedCursor ? { ...result, loading: true } : result;
+/** The items and the page info of the paged list at a path such as "patient.observationsConnection". */
+function listAt(data: unknown, path: string) {
+  const list = path.split('.').reduce<unknown>((value, name) => asRecord(value)?.[name], data);
+  const { edges, pageInfo } = asRecord(list) ?? {};
+  const { endCursor, hasNextPage } = asRecord(pageInfo) ?? {};
+  return {
+    items: Array.isArray(edges) ? edges : [],
+    pageInfo: { endCursor: asString(endCursor), hasNextPage: hasNextPage === true },
+  };
 }
 
 type Props<Data, Variables extends OperationVariables> = Omit<
@@ -43,11 +37,18 @@ export const createQueryComponent =
   ({ children, variables, forceFetch, ...options }: Props<Data, Variables>) => {
     const result = useQuery(query, {
       ...options,
-      // A further page must not count as a new load, or a failed one would be requested forever.
+      // A further page must not count as a new load.
       notifyOnNetworkStatusChange: false,
       variables: { ...defaultVariables, ...variables } as Variables,
       pollInterval,
       fetchPolicy: forceFetch ? 'cache-and-network' : undefined,
     });
-    return children(useFirstItems(result, connectionPath));
+    // The server sends a page without items when it has filtered out all of them.
+    const list = usePaging(
+      { ...result, fetchMore: (page) => result.fetchMore<Data, { after: string }>(page) },
+      connectionPath === undefined ? {} : listAt(result.data, connectionPath),
+    );
+    const isSkipping =
+      list.kind === 'ready' && !list.items.length && (list.nextPage === 'available' || list.nextPage === 'loading');
+    return children(isSkipping ? { ...result, loading: true } : result);
   };
