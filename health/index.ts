@@ -23,21 +23,21 @@ export {
 export { currentObservation, displayedObservations } from './graphs/displayedObservations';
 export * from './graphs/graphPoints';
 export * from './graphs/graphSettings';
-export * from './graphs/lastGoal';
 export { ProgressLineGraph, type ProgressLineGraphProps } from './graphs/ProgressLineGraph';
 export * from './graphs/progressGraphs';
 export { useFastingPillarFasts } from './graphs/useFastingPillarFasts';
 export { withObservationDateHistogram } from './graphs/withObservationDateHistogram';
 export * from './measurements/goals';
+export * from './measurements/lastGoal';
 export * from './measurements/measurementInput';
-export * from './measurements/mutations';
-export * from './measurements/observationCache';
-export * from './measurements/withPreferredMeasurement';
 export {
   CreateObservationMutationDocument,
   DeleteObservationMutationDocument,
   UpdateObservationMutationDocument,
-} from './observations.generated';
+} from './measurements/measurements.generated';
+export * from './measurements/mutations';
+export * from './measurements/observationCache';
+export * from './measurements/withPreferredMeasurement';
 export { MutationResponseCacheContainer, useVPFetcher } from './pending/MutationResponseCacheContainer';
 export * from './pending/mutationCacheHooks';
 export { Operation } from './points/incrementCachedOvraPoints';

@@ -12,6 +12,7 @@ import { getMostRecentValueForPatient, ownCodings } from '@/graphql/profile';
 import type { CodeableConceptIn, ObservationIn } from '@/graphql/schemaTypes.generated';
 import { datasetTag } from '../measurements/measurementInput';
 import { addObservationToCache } from '../measurements/observationCache';
+import { conceptsFor, optionsOf } from './answers';
 import {
   CreateCodeableObservationMutationDocument,
   type CreateCodeableObservationMutationMutation,
@@ -19,8 +20,7 @@ import {
   type CreateComponentCodeableObservationMutationMutation,
   UpdateCodeableObservationMutationDocument,
   UpdateComponentCodeableObservationMutationDocument,
-} from '../observations.generated';
-import { conceptsFor, optionsOf } from './answers';
+} from './fields.generated';
 import { reconcileMultipleSelect } from './reconcileMultipleSelect';
 import { changeProfile, type DeleteMutation, deleteObservation } from './writes';
 

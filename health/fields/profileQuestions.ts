@@ -6,7 +6,7 @@ import {
   DeleteFamilyConditionsMutationDocument,
   DeleteOccupationMutationDocument,
   DeletePrimaryHealthConcernMutationDocument,
-} from '../observations.generated';
+} from './fields.generated';
 import { multipleChoice, singleChoice } from './profileQuestion';
 
 export const exercisePattern = singleChoice({

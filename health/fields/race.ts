@@ -7,8 +7,8 @@ import { FHIR_RACE_SYSTEM } from '@/graphql/coding';
 import type { CodingsFragment } from '@/graphql/healthProfileDocuments.generated';
 import { isRaceExtension, ownCodings, type ProfilePatient } from '@/graphql/profile';
 import type { ExtensionIn } from '@/graphql/schemaTypes.generated';
-import { UpdateExtensionMutationDocument } from '../patient.generated';
 import { codingOf, conceptsFor, optionsOf } from './answers';
+import { UpdateExtensionMutationDocument } from './fields.generated';
 import { updatePatientOnOvraData } from './ovraDataCache';
 import { changeProfile } from './writes';
 

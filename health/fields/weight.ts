@@ -19,8 +19,9 @@ import {
   getMutationCreateObservationVariables,
   kgValue,
 } from '../measurements/measurementInput';
+import { CreateObservationMutationDocument } from '../measurements/measurements.generated';
 import { addObservationToCache, type CachedObservation } from '../measurements/observationCache';
-import { CreateObservationMutationDocument, DeleteWeightMutationDocument } from '../observations.generated';
+import { DeleteWeightMutationDocument } from './fields.generated';
 import { changeProfile, deleteObservation } from './writes';
 
 type Weight = Omit<CachedObservation, 'code'> & Partial<Pick<CachedObservation, 'code'>>;

@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 import { useMeasurementPreference } from '@/core/preferences';
 import { asWrapperOf } from '@/core/shared';
 import { ObservationType } from '@/graphql/coding';
+import { type GoalProps, withLastObservationGoalType } from '../measurements/lastGoal';
 import { type GraphType, getGraphSettings, getMeasurementTarget, preferenceMap } from './graphSettings';
-import { type GoalProps, withLastObservationGoalType } from './lastGoal';
 import { ProgressLineGraph, type ProgressLineGraphProps } from './ProgressLineGraph';
 import { type GraphDates, type LineGraphData, withObservationDateHistogram } from './withObservationDateHistogram';
 

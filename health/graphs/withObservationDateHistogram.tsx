@@ -4,10 +4,10 @@ import { useMeasurementPreference } from '@/core/preferences';
 import { asWrapperOf } from '@/core/shared';
 import { codeForObservationType } from '@/graphql/coding';
 import { CalendarInterval } from '@/graphql/schemaTypes.generated';
-import { useObservationDateHistogramQueryQuery } from '../observations.generated';
 import { histogramQuery } from './dateHistogramCache';
 import { dateHistogramToLineGraphData, type GraphPoint, minimizeGraphDataPoints } from './graphPoints';
 import { DateRangeOptions, type GraphType, preferenceMap } from './graphSettings';
+import { useObservationDateHistogramQueryQuery } from './graphs.generated';
 
 export type GraphDates = {
   /** A date, a fixed range before the end, or tabs to choose the range with. */

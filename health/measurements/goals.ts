@@ -3,13 +3,13 @@ import { reducedFailure } from '@/core/monitoring/reducedFailure';
 import type { UnitSymbol } from '@/core/units';
 import type { ObservationType } from '@/graphql/coding';
 import { nextYearStartDate } from '@/graphql/profile';
+import { getMutationCreateGoalVariables, storedValue } from './measurementInput';
 import {
   CreateGoalMutationDocument,
   type CreateGoalMutationMutation,
   GetLastGoalByTypeQueryDocument,
   type GetLastGoalByTypeQueryGoalsConnectionFragment,
-} from '../goals.generated';
-import { getMutationCreateGoalVariables, storedValue } from './measurementInput';
+} from './measurements.generated';
 
 /** The goals' screens and cache update share these variables, because they are part of the cache key. */
 export const lastGoalQuery = (measure: string) => ({

@@ -9,9 +9,9 @@ import { OvraDataDocument } from '@/graphql/healthProfileDocuments.generated';
 import { ovraDataVariables } from '@/graphql/profile';
 import { type AppCloud, openCloud } from '@/testing/openCloud';
 import { histogramQuery } from '../graphs/dateHistogramCache';
-import { CreateObservationMutationDocument } from '../observations.generated';
 import { lastGoalQuery, mutationCreateGoal } from './goals';
 import { getMutationCreateObservationVariables, kgValue } from './measurementInput';
+import { CreateObservationMutationDocument } from './measurements.generated';
 import { createImageUploadUrl, mutationDeleteObservation } from './mutations';
 import { addObservationToCache, observationsByDate, observationsByType } from './observationCache';
 

@@ -4,7 +4,7 @@ import {
   CreateImageUploadUrlMutationDocument,
   type CreateImageUploadUrlMutationMutationVariables,
   DeleteObservationMutationDocument,
-} from '../observations.generated';
+} from './measurements.generated';
 import type { CachedObservation } from './observationCache';
 
 /** Rejects if the server refuses the deletion. */

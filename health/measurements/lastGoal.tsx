@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 import { asWrapperOf } from '@/core/shared';
 import { codeForObservationType, type ObservationType } from '@/graphql/coding';
 import type { BasicGoalFragment } from '@/graphql/mainApiFragments.generated';
-import { useGetLastGoalByTypeQueryQuery } from '../goals.generated';
-import { lastGoalQuery } from '../measurements/goals';
+import { lastGoalQuery } from './goals';
+import { useGetLastGoalByTypeQueryQuery } from './measurements.generated';
 
 export type LastGoal = { goal: BasicGoalFragment | undefined; loading: boolean };
 
