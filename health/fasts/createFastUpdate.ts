@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import { isToday } from 'date-fns/isToday';
 import { App, currentApp, isCurrentAppZQ } from '@/core/config';
-import { contain } from './contain';
+import { contain } from '../contain';
 import { OPTIMISTIC_FAST_ID, updateCacheForFastingStatusChange } from './fastingStatusCache';
 import type { CreateFastMutation, CreateFastMutationVariables } from './fasts.generated';
 import { addFastToUserPillarHistoryCache } from './pillarHistoryCache';

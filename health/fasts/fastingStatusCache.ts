@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import type { BasicFastFragment } from '@/graphql/mainApiFragments.generated';
 import fragments from '@/graphql/sharedFragments';
-import { contain } from './contain';
+import { contain } from '../contain';
 import { getFastingDuration } from './fastStats';
 import {
   ActiveFastingCircleDetailsDocument,

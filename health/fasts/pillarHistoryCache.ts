@@ -4,7 +4,7 @@ import { subMilliseconds } from 'date-fns/subMilliseconds';
 import { createFastingWindow, getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/fasting';
 import { localISOString } from '@/core/format';
 import { getAuthUserId } from '@/core/store';
-import { contain } from './contain';
+import { contain } from '../contain';
 import { FastingPillarFastsQueryDocument, type SimpleFastFragmentFragment } from './fasts.generated';
 import { withoutFast } from './fastWindows';
 import { removeFastFromUserFastsCache, userFastsQuery } from './userFastsCache';

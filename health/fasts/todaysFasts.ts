@@ -4,7 +4,7 @@ import { startOfYesterday } from 'date-fns/startOfYesterday';
 import { useToday } from '@/common/helpers';
 import { getStartOfDate } from '@/core/format';
 import { getAuthUserId } from '@/core/store';
-import { contain } from './contain';
+import { contain } from '../contain';
 import {
   CurentAndLastFastSinceDateDocument,
   EatingWindowUserFastsQueryDocument,

@@ -6,7 +6,7 @@ import { ExtensionManager } from '@/core/extensions';
 import { getAuthUserId } from '@/core/store';
 import type { BasicFastFragment } from '@/graphql/mainApiFragments.generated';
 import { accepted } from '../accepted';
-import { contain } from './contain';
+import { contain } from '../contain';
 import { updateCacheForFastingStatusChange } from './fastingStatusCache';
 import {
   CachedCurrentFastQueryDocument,

@@ -11,7 +11,7 @@ import { localISOString } from '@/core/format';
 import { getAuthUserId } from '@/core/store';
 import type { BasicFastFragment } from '@/graphql/mainApiFragments.generated';
 import { UserFastsQuery } from '@/graphql/sharedQueries';
-import { contain } from './contain';
+import { contain } from '../contain';
 import { removeFromWindows, updateWindows } from './fastWindows';
 
 const calendar = {

@@ -1,8 +1,8 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
-import { reducedFailure } from '@/core/monitoring/reducedFailure';
 import type { UnitSymbol } from '@/core/units';
 import type { ObservationType } from '@/graphql/coding';
 import { nextYearStartDate } from '@/graphql/profile';
+import { contain } from '../contain';
 import { getMutationCreateGoalVariables, storedValue } from './measurementInput';
 import {
   CreateGoalMutationDocument,
@@ -26,14 +26,12 @@ export function addGoalToCache(cache: ApolloCache, { data }: { data?: CreateGoal
     __typename: 'GoalsConnection',
     edges: [{ __typename: 'GoalEdge', node }],
   };
-  try {
+  contain('Error updating the cache for new goal', () => {
     cache.updateQuery(
       lastGoalQuery(measure),
       (cached) => cached?.patient && { patient: { ...cached.patient, goalsConnection } },
     );
-  } catch (failure) {
-    if (__DEV__) console.debug(`Error updating the cache for new goal, ${reducedFailure(failure).message}`);
-  }
+  });
 }
 
 /** `value` is in `unit`, and is converted to the unit in which the type is stored. */

@@ -1,5 +1,4 @@
 import type { ApolloCache } from '@apollo/client';
-import { reducedFailure } from '@/core/monitoring/reducedFailure';
 import { codeWithSystemForObservationType, observationTypeForCode } from '@/graphql/coding';
 import type { ObservationsFragment } from '@/graphql/healthProfileDocuments.generated';
 import type { GetObservationConnectionsByTypeQueryQuery } from '@/graphql/mainApiDocuments.generated';
@@ -14,6 +13,7 @@ import {
   GetObservationConnectionsByTypeQuery,
   GetSortedByDateObservationConnectionsByTypeQuery,
 } from '@/graphql/sharedQueries';
+import { contain } from '../contain';
 import { addObservationToOvraDataCache, removeObservationFromOvraDataCache } from '../fields/ovraDataCache';
 import {
   addObservationToDateHistogram,
@@ -108,30 +108,23 @@ export function removeObservationFromObservationDateSortedConnectionsCache(
   cache.updateQuery(observationsByDate(type), withoutObservation(id));
 }
 
-/** One cached list must not keep the others from being updated. Mostly, it only hasn't been loaded yet. */
-function attempt(step: () => void, log = logUnchanged) {
-  try {
-    step();
-  } catch (failure) {
-    if (__DEV__) log(reducedFailure(failure).message);
-  }
-}
+const updateList = (update: () => void) =>
+  contain('A cached list of observations was left as it was', update, console.debug);
 
-const logUnchanged = (message: string) => console.debug('A cached list of observations was left as it was:', message);
-
-function logHistogramFailure(message: string) {
-  if (message.includes("Can't find field observationDateHistogram"))
-    console.warn('The cache has not been initialized yet for observation date histogram', message);
-  else console.error('The cached observation date histogram could not be updated', message);
-}
+const updateHistograms = (update: () => void) =>
+  contain('The cached observation date histogram could not be updated', update, (message, cause) => {
+    if (cause.includes("Can't find field observationDateHistogram"))
+      console.warn('The cache has not been initialized yet for observation date histogram', cause);
+    else console.error(message, cause);
+  });
 
 /** The cache update of each mutation that creates an observation. */
 export function addObservationToCache(cache: ApolloCache, { data }: { data?: Created | null }) {
   if (!data) return;
-  attempt(() => addObservationToDateHistogram(cache, data), logHistogramFailure);
-  attempt(() => addObservationToOvraDataCache(cache, data));
-  attempt(() => addObservationToObservationsConnectionsCache(cache, data));
-  attempt(() => addObservationToObservationsDateSortedConnectionsCache(cache, data));
+  updateHistograms(() => addObservationToDateHistogram(cache, data));
+  updateList(() => addObservationToOvraDataCache(cache, data));
+  updateList(() => addObservationToObservationsConnectionsCache(cache, data));
+  updateList(() => addObservationToObservationsDateSortedConnectionsCache(cache, data));
 }
 
 /** Returns the cache update of a mutation that deletes the observation. */
@@ -142,10 +135,10 @@ export const removeObservationFromCache =
     if (!data?.deleteObservation) return;
     const id = observation.id ?? '';
     const type = typeKeyOf(observation);
-    attempt(() => removeObservationFromOvraDataCache(cache, id));
+    updateList(() => removeObservationFromOvraDataCache(cache, id));
     if (type) {
-      attempt(() => removeObservationFromObservationConnectionsCache(cache, id, type));
-      attempt(() => removeObservationFromObservationDateSortedConnectionsCache(cache, id, type));
+      updateList(() => removeObservationFromObservationConnectionsCache(cache, id, type));
+      updateList(() => removeObservationFromObservationDateSortedConnectionsCache(cache, id, type));
     }
-    attempt(() => removeObservationsDateHistogram(cache, observation), logHistogramFailure);
+    updateHistograms(() => removeObservationsDateHistogram(cache, observation));
   };
