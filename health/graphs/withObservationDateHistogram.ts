@@ -1,9 +1,9 @@
 import { startOfDay } from 'date-fns/startOfDay';
-import { type ComponentType, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useMeasurementPreference } from '@/core/preferences';
-import { asWrapperOf } from '@/core/shared';
 import { codeForObservationType } from '@/graphql/coding';
 import { CalendarInterval } from '@/graphql/schemaTypes.generated';
+import { injectProps } from '../injectProps';
 import { histogramQuery } from './dateHistogramCache';
 import { dateHistogramToLineGraphData, type GraphPoint, minimizeGraphDataPoints } from './graphPoints';
 import { DateRangeOptions, type GraphType, preferenceMap } from './graphSettings';
@@ -43,9 +43,7 @@ function useLineGraphData(type: GraphType, { startDate, endDate }: GraphDates): 
 }
 
 /** Injects the measurement's values in the user's preferred unit, and the range that they cover. */
-export const withObservationDateHistogram =
-  (type: GraphType) =>
-  <Props extends GraphDates>(Component: ComponentType<Props & { lineGraphData: LineGraphData }>) =>
-    asWrapperOf(Component, 'WithObservationDateHistogram', function WithObservationDateHistogram(props: Props) {
-      return <Component {...props} lineGraphData={useLineGraphData(type, props)} />;
-    });
+export const withObservationDateHistogram = (type: GraphType) =>
+  injectProps('WithObservationDateHistogram', (dates: GraphDates) => ({
+    lineGraphData: useLineGraphData(type, dates),
+  }));

@@ -4,7 +4,6 @@ import { type ComponentType, useCallback } from 'react';
 import { isOutcomeUnknown } from '@/core/errors';
 import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/fasting';
 import { localISOString } from '@/core/format';
-import { asWrapperOf } from '@/core/shared';
 import {
   codingForActivityType,
   codingForProcedureType,
@@ -16,6 +15,7 @@ import {
 import type { GetProceduresQueryQueryVariables } from '@/graphql/mainApiDocuments.generated';
 import { ProcedureResourceType } from '@/graphql/schemaTypes.generated';
 import { accepted } from '../accepted';
+import { injectProps } from '../injectProps';
 import { datasetTag } from '../measurements/measurementInput';
 import { useAddResourceToMutationCache } from '../pending/mutationCacheHooks';
 import { findStored } from './findStored';
@@ -106,9 +106,7 @@ export function useCreateTodayProcedure(pillar: ProcedurePillar, unit: 'm' | 'h'
   );
 }
 
-type Creating = { createProcedure: CreateProcedure };
-
-export const withCreateProcedure = <Props extends Creating>(pillar: ProcedurePillar, Component: ComponentType<Props>) =>
-  asWrapperOf(Component, 'WithCreateProcedure', function WithCreateProcedure(props: Omit<Props, keyof Creating>) {
-    return <Component {...(props as Props)} createProcedure={useCreateProcedure(pillar)} />;
-  });
+export const withCreateProcedure = <Props extends { createProcedure?: CreateProcedure }>(
+  pillar: ProcedurePillar,
+  Component: ComponentType<Props>,
+) => injectProps('WithCreateProcedure', () => ({ createProcedure: useCreateProcedure(pillar) }))(Component);

@@ -1,6 +1,6 @@
-import { type ComponentType, useCallback, useContext } from 'react';
-import { asWrapperOf } from '@/core/shared';
+import { useCallback, useContext } from 'react';
 import type { PillarTypes } from '@/graphql/coding';
+import { injectProps } from '../injectProps';
 import { PendingDispatchContext, PendingMutationCacheContext, useVPFetcher } from './MutationResponseCacheContainer';
 import type { EntryPeriod } from './OvraPointsFetcher';
 import type { SavedRecord, SentRecord } from './pillarRecords';
@@ -47,22 +47,10 @@ export function useDeleteResourceInMutationCache(pillar: PillarTypes): DeleteRes
   );
 }
 
-type Adding<Pillar extends PillarTypes> = { addResourceToMutationCache: AddResource<Pillar> };
+export const withAddResourceToMutationCache = <Pillar extends PillarTypes>(pillar: Pillar) =>
+  injectProps('WithAddResource', () => ({ addResourceToMutationCache: useAddResourceToMutationCache(pillar) }));
 
-export const withAddResourceToMutationCache =
-  <Pillar extends PillarTypes>(pillar: Pillar) =>
-  <Props extends Adding<Pillar>>(Component: ComponentType<Props>) =>
-    asWrapperOf(Component, 'WithAddResource', function WithAddResource(props: Omit<Props, keyof Adding<Pillar>>) {
-      const addResourceToMutationCache = useAddResourceToMutationCache(pillar);
-      return <Component {...(props as Props)} addResourceToMutationCache={addResourceToMutationCache} />;
-    });
-
-type Deleting = { deleteResourceInMutationCache: DeleteResource };
-
-export const withDeleteResourceInMutationCache =
-  (pillar: PillarTypes) =>
-  <Props extends Deleting>(Component: ComponentType<Props>) =>
-    asWrapperOf(Component, 'WithDeleteResource', function WithDeleteResource(props: Omit<Props, keyof Deleting>) {
-      const deleteResourceInMutationCache = useDeleteResourceInMutationCache(pillar);
-      return <Component {...(props as Props)} deleteResourceInMutationCache={deleteResourceInMutationCache} />;
-    });
+export const withDeleteResourceInMutationCache = (pillar: PillarTypes) =>
+  injectProps('WithDeleteResource', () => ({
+    deleteResourceInMutationCache: useDeleteResourceInMutationCache(pillar),
+  }));

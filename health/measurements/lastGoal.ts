@@ -1,7 +1,6 @@
-import type { ComponentType } from 'react';
-import { asWrapperOf } from '@/core/shared';
 import { codeForObservationType, type ObservationType } from '@/graphql/coding';
 import type { BasicGoalFragment } from '@/graphql/mainApiFragments.generated';
+import { injectProps } from '../injectProps';
 import { lastGoalQuery } from './goals';
 import { useGetLastGoalByTypeQueryQuery } from './measurements.generated';
 
@@ -16,13 +15,11 @@ export function useLastGoalByType(measure: string): LastGoal {
 
 export type GoalProps = { goal: LastGoal['goal']; lastObservationGoal: LastGoal };
 
-export const withLastObservationGoal =
-  (measure: string) =>
-  <Props extends object>(Component: ComponentType<Props & GoalProps>) =>
-    asWrapperOf(Component, 'WithLastObservationGoal', function WithLastObservationGoal(props: Props) {
-      const lastObservationGoal = useLastGoalByType(measure);
-      return <Component {...props} goal={lastObservationGoal.goal} lastObservationGoal={lastObservationGoal} />;
-    });
+export const withLastObservationGoal = (measure: string) =>
+  injectProps('WithLastObservationGoal', (): GoalProps => {
+    const lastObservationGoal = useLastGoalByType(measure);
+    return { goal: lastObservationGoal.goal, lastObservationGoal };
+  });
 
 export const withLastObservationGoalType = (type: ObservationType) =>
   withLastObservationGoal(codeForObservationType(type));
