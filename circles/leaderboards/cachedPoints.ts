@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import { endOfYesterday } from 'date-fns/endOfYesterday';
 import { getStartOfDate, localISOString } from '@/core/format';
-import { UNITS, ZQP } from '@/graphql/coding';
+import { isPoints } from '@/graphql/coding';
 import { GetOvraPointsForUserQuery, GetRollingAverageOvraPointsForUserQuery } from '@/graphql/sharedQueries';
 import { type LeaderboardMember, leaderboardWeekStart } from './leaderboardQuery';
 import {
@@ -62,6 +62,4 @@ export const getWeeklyOvraPointsDataForUser = (
 
 /** The user's cached points of a day, not rounded. The first node is the sum of all pillars. */
 export const getOvraPointsForUser = (cache: ApolloCache, variables: PointsVariables) =>
-  getOvraPointsDataForUser(cache, variables).edges[0]?.node.values?.find(
-    ({ system, code }) => system === UNITS && code === ZQP,
-  )?.value ?? 0;
+  getOvraPointsDataForUser(cache, variables).edges[0]?.node.values?.find(isPoints)?.value ?? 0;

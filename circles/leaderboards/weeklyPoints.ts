@@ -1,4 +1,4 @@
-import { isPillarType, PillarTypes, UNITS, UNITS_OF_MEASURE_SYSTEM, ZQP } from '@/graphql/coding';
+import { isPillarType, isPoints, PillarTypes, UNITS, UNITS_OF_MEASURE_SYSTEM, ZQP } from '@/graphql/coding';
 import type { GetWeeklyOvraPointsForUserQueryQuery as WeeklyResult } from './leaderboards.generated';
 
 type PointsConnection = NonNullable<WeeklyResult['weeklyOvrapointsForUser']>;
@@ -84,7 +84,7 @@ export const incrementWeeklyOvraPoints = (points: number) => (result: WeeklyResu
   const nodeIndex = edges.findIndex(({ node }) => node.code === allPillars);
   if (nodeIndex < 0) return result;
   const values = edges[nodeIndex]?.node.values ?? [];
-  const valueIndex = values.findIndex(({ system, code }) => system === UNITS && code === ZQP);
+  const valueIndex = values.findIndex(isPoints);
   const sum = values[valueIndex] ?? buildWeeklyOvraPointsValue();
   return updateValueInWeeklyNode(
     nodeIndex,

@@ -1,4 +1,4 @@
-import { UNITS, ZQP } from '@/graphql/coding';
+import { isPoints } from '@/graphql/coding';
 
 type PointsValue = {
   value?: number | null;
@@ -22,9 +22,7 @@ type UserWithPoints = {
 };
 
 export const parseOvraPointObject = (edges: PointsEdges) =>
-  edges
-    .find(({ node }) => node.code === 'All')
-    ?.node.values?.find(({ system, code }) => system === UNITS && code === ZQP);
+  edges.find(({ node }) => node.code === 'All')?.node.values?.find(isPoints);
 
 export const parseOvraPointObjectValue = (edges: PointsEdges) => Math.round(parseOvraPointObject(edges)?.value ?? 0);
 export const parseOvraPointObjectTarget = (edges: PointsEdges) => Math.round(parseOvraPointObject(edges)?.target ?? 0);

@@ -12,6 +12,9 @@ export const LOINC_NUTRITION_SYSTEM = codeSystems.nutrition;
 export const UNITS = codeSystems.units;
 /** The unit of points. */
 export const ZQP = 'zqp';
+/** Whether a value is in points. A pillar also has a value in its own unit, and fasting has one more. */
+export const isPoints = ({ system, code }: { system?: string | null; code?: string | null }) =>
+  system === UNITS && code === ZQP;
 export const BIOSENSE_SYSTEM = codeSystems.breathDevice;
 export const BIOSENSE_ACE = 'ACE';
 

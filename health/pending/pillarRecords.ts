@@ -15,10 +15,8 @@ export const recordKinds = {
 } as const;
 type Kinds = typeof recordKinds;
 
-export type RecordKind = Kinds[keyof Kinds];
-
 /** As the app sends them. */
-export type SentRecords = { observations: ObservationIn; procedures: ProcedureIn; fasts: FastIn };
+type SentRecords = { observations: ObservationIn; procedures: ProcedureIn; fasts: FastIn };
 /** As the server returns them. */
 type SavedRecords = {
   observations: FullObservationFragment;

@@ -11,14 +11,13 @@ import {
   sortOvraPointsCircles,
 } from '@/circles';
 import { localISOString } from '@/core/format';
-import type { PillarTypes } from '@/graphql/coding';
+import { isPoints, type PillarTypes } from '@/graphql/coding';
 import { GetOvraPointsForUserQuery, GetRollingAverageOvraPointsForUserQuery } from '@/graphql/sharedQueries';
 import { dayKey } from '../pending/resourceDates';
 import {
   buildCachedResponse,
   incrementDaysOvraPoints,
   isMeasure,
-  isPoints,
   updateDaysPillarValue,
   updateWeeksPillarValue,
 } from './pillarValues';

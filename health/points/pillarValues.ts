@@ -5,7 +5,7 @@ import {
   buildWeeklyOvraPointsValue,
   emptyPoints,
 } from '@/circles';
-import { PillarTypes, UNITS, UNITS_OF_MEASURE_SYSTEM, ZQP } from '@/graphql/coding';
+import { isPoints, PillarTypes, UNITS, UNITS_OF_MEASURE_SYSTEM } from '@/graphql/coding';
 import type { GetOvraPointsForUserQueryQuery as DayResult } from '@/graphql/mainApiDocuments.generated';
 
 type WeekResult = ReturnType<typeof buildWeeklyCachedResponse>;
@@ -15,8 +15,6 @@ type PointsValue = ReturnType<typeof buildPillarValue>;
 const milestoneCode = 'milestone-h';
 
 export const isMeasure = ({ system }: PointsValue) => system === UNITS_OF_MEASURE_SYSTEM;
-/** The fasting node has another value in the same system. */
-export const isPoints = ({ system, code }: PointsValue) => system === UNITS && code === ZQP;
 const isMilestone = ({ system, code }: PointsValue) => system === UNITS && code === milestoneCode;
 
 export const buildOvraPointsValue = (): PointsValue => ({ ...buildWeeklyOvraPointsValue(), unit: 'OVRA Points' });
