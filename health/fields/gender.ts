@@ -4,8 +4,8 @@ import { SelectType } from '@/common/lists';
 import { t } from '@/core/i18n';
 import { genderDictionary, genderOptions } from '@/graphql/profile';
 import { type PatientGender, PatientResourceType } from '@/graphql/schemaTypes.generated';
+import { changeProfile } from './changeProfile';
 import { UpdatePatientGenderMutationDocument } from './fields.generated';
-import { changeProfile } from './writes';
 
 const updateGender = ({ patientId: id }: FieldContext, client: ApolloClient, gender: PatientGender | null) =>
   changeProfile(client, {

@@ -13,6 +13,7 @@ import type { CodeableConceptIn, ObservationIn } from '@/graphql/schemaTypes.gen
 import { datasetTag } from '../measurements/measurementInput';
 import { addObservationToCache } from '../measurements/observationCache';
 import { conceptsFor, optionsOf } from './answers';
+import { changeProfile, type DeleteMutation, deleteObservation } from './changeProfile';
 import {
   CreateCodeableObservationMutationDocument,
   type CreateCodeableObservationMutationMutation,
@@ -22,7 +23,6 @@ import {
   UpdateComponentCodeableObservationMutationDocument,
 } from './fields.generated';
 import { reconcileMultipleSelect } from './reconcileMultipleSelect';
-import { changeProfile, type DeleteMutation, deleteObservation } from './writes';
 
 type Name =
   | 'exercisePattern'

@@ -8,9 +8,9 @@ import type { CodingsFragment } from '@/graphql/healthProfileDocuments.generated
 import { isRaceExtension, ownCodings, type ProfilePatient } from '@/graphql/profile';
 import type { ExtensionIn } from '@/graphql/schemaTypes.generated';
 import { codingOf, conceptsFor, optionsOf } from './answers';
+import { changeProfile } from './changeProfile';
 import { UpdateExtensionMutationDocument } from './fields.generated';
 import { updatePatientOnOvraData } from './ovraDataCache';
-import { changeProfile } from './writes';
 
 type Extension = NonNullable<ProfilePatient['extension']>[number];
 type Stored = Pick<Extension, 'valueCodeableConcept'> | null | undefined;

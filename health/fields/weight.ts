@@ -21,8 +21,8 @@ import {
 } from '../measurements/measurementInput';
 import { CreateObservationMutationDocument } from '../measurements/measurements.generated';
 import { addObservationToCache, type CachedObservation } from '../measurements/observationCache';
+import { changeProfile, deleteObservation } from './changeProfile';
 import { DeleteWeightMutationDocument } from './fields.generated';
-import { changeProfile, deleteObservation } from './writes';
 
 type Weight = Omit<CachedObservation, 'code'> & Partial<Pick<CachedObservation, 'code'>>;
 type Stored = Weight | null | undefined;

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { deleteObservation } from '../fields/writes';
+import { deleteObservation } from '../fields/changeProfile';
 import {
   CreateImageUploadUrlMutationDocument,
   type CreateImageUploadUrlMutationMutationVariables,
