@@ -1,51 +1,177 @@
-export * from './fasts/createFast';
+// Fasts: starting and changing them, and the cached lists and statistics that show them.
+export { MutationCreateFast, useCreateFast } from './fasts/createFast';
 export { createFastUpdate } from './fasts/createFastUpdate';
-export { delayWithBackOff } from './fasts/delayWithBackOff';
-export * from './fasts/fastingStatusCache';
-export * from './fasts/fastStats';
+export { OPTIMISTIC_FAST_ID, updateCacheForFastingStatusChange } from './fasts/fastingStatusCache';
+export {
+  type FastTimes,
+  getFastingDuration,
+  getFastsStats,
+  getMaximumDurationCompleted,
+  getTotalFastingTime,
+  getTotalKetosisTime,
+} from './fasts/fastStats';
 export { CurentAndLastFastSinceDateDocument, FastingPillarFastsQueryDocument } from './fasts/fasts.generated';
 export { handleOngoingFastError, isOngoingFastError } from './fasts/ongoingFastRecovery';
-export * from './fasts/pillarHistoryCache';
+export {
+  addFastToUserPillarHistoryCache,
+  fastingPillarHistoryQuery,
+  isFastingDuringWeek,
+  removeFastAndUpdateUserPillarHistoryCache,
+} from './fasts/pillarHistoryCache';
 export { markFastAsRecentlyEnded } from './fasts/recentlyEndedFasts';
-export * from './fasts/todaysFasts';
-export * from './fasts/updateFast';
-export * from './fasts/userFastsCache';
-// Several fields have functions of the same names, such as `onSave`.
+export {
+  getLastFastsSinceTodayVariables,
+  getTodaysFastHistory,
+  removeFromTodayEatingWindowFastHistory,
+  setLastFastsSinceToday,
+  updateTodayEatingWindowFastHistory,
+  useTodaysFastHistory,
+  writeToTodayEatingWindowFastHistory,
+} from './fasts/todaysFasts';
+export { MutationUpdateFast, updateCacheForUpdatedFast } from './fasts/updateFast';
+export {
+  type FastWindowType,
+  removeFastAndUpdateUserFastsCache,
+  updateUserFastsHistory,
+  userFastsQuery,
+} from './fasts/userFastsCache';
+
+// Fields of the health profile. Several have functions of the same names, such as `onSave`.
 export * as gender from './fields/gender';
-export * from './fields/profileQuestions';
+export {
+  createDiagnosedConditionsFieldData,
+  createDietaryPatternFieldData,
+  createExercisePatternFieldData,
+  createFamilyConditionsFieldData,
+  createOccupationFieldData,
+  createPrimaryHealthConcernFieldData,
+  diagnosedConditions,
+  dietaryPattern,
+  exercisePattern,
+  familyConditions,
+  occupation,
+  primaryHealthConcern,
+} from './fields/profileQuestions';
 export * as race from './fields/race';
 export * as weight from './fields/weight';
+
+// Graphs of measurements.
 export {
   addObservationToDateHistogram,
   formatObsDateAsAggDateString,
   removeObservationsDateHistogram,
 } from './graphs/dateHistogramCache';
 export { currentObservation, displayedObservations } from './graphs/displayedObservations';
-export * from './graphs/graphPoints';
-export * from './graphs/graphSettings';
+export {
+  dateHistogramToLineGraphData,
+  filterGraphData,
+  type GraphPoint,
+  graphDomain,
+  lineGraphDataFromObservation,
+  minimizeGraphDataPoints,
+  positionBetweenPoints,
+} from './graphs/graphPoints';
+export {
+  DateRangeOptions,
+  type GraphSettings,
+  type GraphType,
+  getGraphSettings,
+  getMeasurementTarget,
+  preferenceMap,
+} from './graphs/graphSettings';
 export { ProgressLineGraph, type ProgressLineGraphProps } from './graphs/ProgressLineGraph';
-export * from './graphs/progressGraphs';
+export {
+  BloodGlucoseProgressGraph,
+  BodyFatPercentProgressGraph,
+  BreathKetonesProgressGraph,
+  KetonesProgressGraph,
+  WaistCircumferenceProgressGraph,
+  WeightProgressGraph,
+  withProgressLineGraph,
+} from './graphs/progressGraphs';
 export { useFastingPillarFasts } from './graphs/useFastingPillarFasts';
-export { withObservationDateHistogram } from './graphs/withObservationDateHistogram';
-export * from './measurements/goals';
-export * from './measurements/lastGoal';
-export * from './measurements/measurementInput';
+export { type LineGraphData, withObservationDateHistogram } from './graphs/withObservationDateHistogram';
+
+// Measurements and their goals: saving and deleting them, in the user's units.
+export { addGoalToCache, lastGoalQuery, mutationCreateGoal } from './measurements/goals';
+export {
+  type GoalProps,
+  type LastGoal,
+  useLastGoalByType,
+  withLastObservationGoal,
+  withLastObservationGoalType,
+} from './measurements/lastGoal';
+export {
+  type CustomObservationVariables,
+  convertGlucoseToMetricIfNecessary,
+  convertKetonesToMetricIfNecessary,
+  convertToMetricIfNecessary,
+  DATASET_TAG_SYSTEM,
+  datasetTag,
+  getMutationCreateGoalVariables,
+  getMutationCreateObservationVariables,
+  kgValue,
+  storedValue,
+} from './measurements/measurementInput';
 export {
   CreateObservationMutationDocument,
   DeleteObservationMutationDocument,
   UpdateObservationMutationDocument,
 } from './measurements/measurements.generated';
-export * from './measurements/mutations';
-export * from './measurements/observationCache';
-export * from './measurements/withPreferredMeasurement';
+export { createImageUploadUrl, mutationDeleteObservation } from './measurements/mutations';
+export {
+  addObservationToCache,
+  type CachedObservation,
+  observationsByDate,
+  observationsByType,
+  removeObservationFromCache,
+} from './measurements/observationCache';
+export {
+  withPreferredBodyFatPercentMeasurement,
+  withPreferredBreathKetoneMeasurement,
+  withPreferredGlucoseMeasurement,
+  withPreferredKetoneMeasurement,
+  withPreferredMeasurement,
+  withPreferredPefMeasurement,
+} from './measurements/withPreferredMeasurement';
+
+// Entries that the server has yet to count or to list.
 export { MutationResponseCacheContainer, useVPFetcher } from './pending/MutationResponseCacheContainer';
-export * from './pending/mutationCacheHooks';
+export {
+  type AddResource,
+  type DeleteResource,
+  useAddResourceToMutationCache,
+  useDeleteResourceInMutationCache,
+  useMarkResourceFromMutationCacheProcessed,
+  usePendingLocalResourcesFromMutationCache,
+  withAddResourceToMutationCache,
+  withDeleteResourceInMutationCache,
+} from './pending/mutationCacheHooks';
+
+// Points, shown before the server has counted them.
 export { Operation } from './points/incrementCachedOvraPoints';
 export { decrementSleepOvraPoints, incrementOvraPoints } from './points/pointsCacheUpdates';
-export * from './procedures/createProcedure';
+
+// Procedures: the entries of activity, mindfulness and sleep.
+export {
+  type CodeDisplay,
+  type CreateProcedure,
+  getMutationCreateProcedureVariables,
+  useCreateProcedure,
+  useCreateTodayProcedure,
+  withCreateProcedure,
+} from './procedures/createProcedure';
 export { appendProcedureToProcedureCache, procedureMutationCacheUpdater } from './procedures/procedureCacheUpdate';
 export { ProcedureHistory, useProcedureHistory } from './procedures/procedureHistory';
 export { getProcedureHistoryVariables, getProcedureType, type ProcedurePillar } from './procedures/procedureTypes';
 export { readProcedureCache } from './procedures/readProcedureCache';
+
+// Queries as components, which pass the result to their children.
 export { createQueryComponent } from './queries/createQueryComponent';
-export * from './queries/queryComponents';
+export {
+  QueryCurrentFast,
+  QueryEducationContent,
+  QueryFastingPillarData,
+  QueryGetPatientId,
+  QueryUserFasts,
+} from './queries/queryComponents';
