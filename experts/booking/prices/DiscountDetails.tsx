@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { Animated, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { Touchable } from '@/common/buttons';
+import { useDialogControls } from '../../widget/dialog';
 import { Close } from '../../widget/display';
 import { useTranslation } from '../../widget/text';
 import { makeStyles, useTheme } from '../../widget/theme';
@@ -46,6 +47,7 @@ export function DiscountDetails({ description, discountComponent, onClose, style
   const { t } = useTranslation();
   const { palette } = useTheme();
   const styles = useStyles();
+  useDialogControls(false, onClose);
   return (
     <View style={[styles.panel, style]}>
       <View style={styles.header}>
