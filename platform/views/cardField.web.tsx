@@ -74,7 +74,7 @@ export function CardField({ ref, publishableKey, onChange, accessibilityLabel, a
             placeholderTextColor={placeholderColor}
             value={card[name]}
             onChangeText={(text) => change(name, text)}
-            style={[styles[name], { fontSize, color: isWrong ? textErrorColor : textColor }]}
+            style={[styles.input, styles[name], { fontSize, color: isWrong ? textErrorColor : textColor }]}
           />
         );
       })}
@@ -83,8 +83,9 @@ export function CardField({ ref, publishableKey, onChange, accessibilityLabel, a
 }
 
 const styles = StyleSheet.create({
-  field: { flexDirection: 'row', alignItems: 'stretch', height: 50, paddingHorizontal: 8, gap: 8 },
+  field: { flexDirection: 'row', alignItems: 'stretch', height: 50, paddingHorizontal: 4 },
+  input: { paddingHorizontal: 4 },
   number: { flex: 1, minWidth: 0 },
-  expiry: { width: 68 },
-  securityCode: { width: 44 },
+  expiry: { width: 76 },
+  securityCode: { width: 52 },
 });
