@@ -171,7 +171,7 @@ function Price({ expert }: { expert: ExpertStepProps['widgetState']['expertiseSo
 const useStyles = makeStyles(({ palette, spacing, typography }) => ({
   hero: { backgroundColor: palette.grey[100], borderBottomWidth: 1, borderColor: palette.divider },
   price: { ...typography.body, ...typography.fontWeightBold, color: palette.primary.main, textAlign: 'center' },
-  discount: { alignItems: 'center' },
+  discount: { alignItems: 'center', gap: spacing(1) },
   content: { paddingTop: spacing(2) },
   fields: { marginTop: spacing(2) },
   note: { ...typography.body, color: palette.black[500], textAlign: 'center', marginBottom: spacing(1) },
