@@ -32,7 +32,7 @@ export const GroupCallRegistrationStatus = Object.assign(
       dispatch,
       coupon: variables.input.pricing.coupon,
       forGroupSession: true,
-      send: () => register(variables),
+      send: async () => (await register(variables)).registerForGroupSession,
     });
 
     if (registration.kind === 'failed')
@@ -48,9 +48,9 @@ export const GroupCallRegistrationStatus = Object.assign(
         </IconStatus>
       );
 
-    const answer = registration.result.registerForGroupSession;
-    const startTime = answer?.session?.startTime ?? session.startTime;
-    const joinUrl = startTime && new Date(startTime) < addMinutes(new Date(), 5) && answer?.joinConversationUrl;
+    const { result } = registration;
+    const startTime = result.session?.startTime ?? session.startTime;
+    const joinUrl = startTime && new Date(startTime) < addMinutes(new Date(), 5) && result.joinConversationUrl;
     return (
       <IconStatus
         testID={joinUrl ? testIds.joinNowSuccess : testIds.success}

@@ -18,7 +18,7 @@ export function CallStatus({ widgetState, dispatch, goToStep }: StatusProps) {
     widgetState,
     dispatch,
     missingContact: !phone && t('specifyValidPhone', { defaultValue: 'Please specify a valid phone number' }),
-    send: () => startConversation({ ...bookingVariables(widgetState), phone }),
+    send: async () => (await startConversation({ ...bookingVariables(widgetState), phone })).data.startConversation,
     fallback: {
       message: t('unableToConnect', {
         defaultValue: 'Unable to connect to an expert. Verify your contact information is correct',

@@ -27,7 +27,10 @@ export function ScheduleStatus({ widgetState, dispatch, goToStep, date }: Status
     widgetState,
     dispatch,
     missingContact: !phone && t('specifyValidNumber', { defaultValue: 'Please specify a valid phone number' }),
-    send: () => scheduleConversation({ ...bookingVariables(widgetState), phone, date }),
+    async send() {
+      const { data } = await scheduleConversation({ ...bookingVariables(widgetState), phone, date });
+      return data.scheduleConversation;
+    },
     fallback: { message: expertSchedulingError(t), step: ConnectFormSteps.SchedulePicker },
     phoneMessage: phoneInvalidMessage(t, false),
   });

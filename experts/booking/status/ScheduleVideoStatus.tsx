@@ -28,13 +28,16 @@ export function ScheduleVideoStatus({ widgetState, dispatch, goToStep, date }: S
     dispatch,
     missingContact:
       !phone && !email && t('specifyValidPhoneEmail', { defaultValue: 'Please specify a valid phone number or email' }),
-    send: () => scheduleVideoConversation({ ...bookingVariables(widgetState), phone, date }),
+    async send() {
+      const { data } = await scheduleVideoConversation({ ...bookingVariables(widgetState), phone, date });
+      return data.scheduleVideoConversation;
+    },
     fallback: { message: expertSchedulingError(t), step: ConnectFormSteps.SchedulePicker },
     phoneMessage: phoneInvalidMessage(t, true),
   });
   if (video.kind === 'failed') return <BookingFailure failure={video} goToStep={goToStep} />;
   if (video.kind === 'waiting') return <CreatingAppointment testID={testIds.schedulePending} icon={<ConnectVideo />} />;
-  const { joinConversationUrl } = video.result.data.scheduleVideoConversation ?? {};
+  const { joinConversationUrl } = video.result;
   return <ScheduleVideoConfirmation joinConversationUrl={joinConversationUrl} expertName={expert.name} date={date} />;
 }
 

@@ -23,11 +23,7 @@ export function VideoStatus({ widgetState, dispatch, goToStep }: StatusProps) {
   const video = useConversation({
     widgetState,
     dispatch,
-    async send() {
-      const { data } = await startVideoConversation(bookingVariables(widgetState));
-      if (!data.startVideoConversation) throw new Error('The service started no video conversation');
-      return data.startVideoConversation;
-    },
+    send: async () => (await startVideoConversation(bookingVariables(widgetState))).data.startVideoConversation,
     fallback,
     phoneMessage: phoneInvalidMessage(t, true),
   });

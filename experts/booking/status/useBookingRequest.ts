@@ -13,7 +13,8 @@ type Options<Result> = {
   forGroupSession?: boolean;
   /** Sends nothing while false. */
   canSend?: boolean;
-  send: () => Promise<Result>;
+  /** Resolves with the booking, or with nothing if the service has made none. */
+  send: () => Promise<Result | null>;
 };
 
 /**
@@ -34,11 +35,12 @@ export function useBookingRequest<Result>({
   const book = useStableCallback(async () => {
     isSent.current = true;
     const outcome = await send().then(
-      (result) => ({ kind: 'booked', result }) as const,
-      (error: unknown) => ({ kind: 'failed', error }) as const,
+      (result): Outcome<Result> =>
+        result ? { kind: 'booked', result } : { kind: 'failed', error: new Error('The service has booked nothing') },
+      (error: unknown): Outcome<Result> => ({ kind: 'failed', error }),
     );
     setOutcome(outcome);
-    if (outcome.kind === 'failed') return;
+    if (outcome.kind !== 'booked') return;
     dispatch(resetCoupon({ forGroupSession }));
     onPurchase?.({ coupon });
   });

@@ -10,7 +10,7 @@ import { useBookingRequest } from './useBookingRequest';
 type Options<Result> = Pick<StatusProps, 'widgetState' | 'dispatch'> & {
   /** Set if the contact details don't suffice. Then nothing is sent. */
   missingContact?: string | false;
-  send: () => Promise<Result>;
+  send: () => Promise<Result | null>;
   fallback: BookingError;
   phoneMessage: string;
 };
