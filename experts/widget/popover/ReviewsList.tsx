@@ -1,5 +1,5 @@
 import { parseISO } from 'date-fns/parseISO';
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { ScrollView, Text, View, type ViewProps } from 'react-native';
 import { VerticalList } from '@/common/lists';
 import { useReviews } from '../api';
@@ -71,6 +71,14 @@ export const ReviewsList = Object.assign(
       title: t('retry', { defaultValue: 'Retry' }),
       onPress: () => void (data ? fetchNextPage() : refetch()),
     };
+    const hasScrolled = useRef(false);
+    function loadMore() {
+      // The list also reports its end whenever its height changes, as while the popover opens. A page that has failed is
+      // requested again only if the user has scrolled since.
+      if (!hasNextPage || isFetching || (isError && !hasScrolled.current)) return;
+      hasScrolled.current = false;
+      void fetchNextPage();
+    }
     if (rows.length > 0)
       return (
         <VerticalList
@@ -80,7 +88,10 @@ export const ReviewsList = Object.assign(
           tabIndex={0}
           renderItem={({ item, index }) => <ReviewListItem item={item} index={index} />}
           onEndReachedThreshold={0.2}
-          onEndReached={() => hasNextPage && !isFetching && void fetchNextPage()}
+          onScroll={() => {
+            hasScrolled.current = true;
+          }}
+          onEndReached={loadMore}
           ListFooterComponent={
             // Of constant height: each change fires `onEndReached`, which would request a failed page again.
             hasNextPage ? (
