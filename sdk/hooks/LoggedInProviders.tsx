@@ -1,0 +1,6 @@
+import type { PropsWithChildren } from 'react';
+import { ActiveAccountContextProvider } from './useActiveAccount';
+
+export const LoggedInProviders = ({ children }: PropsWithChildren) => (
+  <ActiveAccountContextProvider>{children}</ActiveAccountContextProvider>
+);
