@@ -1,5 +1,6 @@
 import type { NoParams } from '@/common/navigation';
 import type { CirclePurpose } from '@/graphql/schemaTypes.generated';
+import type { AboutCircleQuery } from './about/aboutCircle.generated';
 import type { CircleDetailTabs } from './circleDetailTabs';
 
 export const dashboardRouteName = 'circles/dashboard';
@@ -17,14 +18,54 @@ export type CircleDetailsParams = {
 export const circleDetailsRoute = (params: CircleDetailsParams) => [circleDetailsRouteName, params] as const;
 
 export const circleAboutRouteName = 'circles/circle/about';
-export type CircleAboutParams = { circleId: string; circleName: string };
+export type CircleAboutParams = { circleId: string; circleName: string; circlePreview?: undefined };
+/** A circle that is still being created, as `AboutCircle` would return it. */
+export type CirclePreview = NonNullable<AboutCircleQuery['circle']>;
+export type CirclePreviewParams = { circlePreview: CirclePreview; circleId?: undefined; circleName?: undefined };
+export const circlesAboutRoute = (params: CircleAboutParams | CirclePreviewParams) =>
+  [circleAboutRouteName, params] as const;
 
 export const circleSubscriptionOptionRouteName = 'circles/createCircleSubscriptionOption';
 export type CreateCircleParams = { onCircleCreated?: (circle: { id: string; name: string }) => void };
+export const createCircleSubscriptionOptionRoute = (params: CreateCircleParams) =>
+  [circleSubscriptionOptionRouteName, params] as const;
 
 export const createOrEditCircleRouteName = 'circles/createOrEdit';
 /** Without a `circleId` the screen creates a circle. */
-export type CreateOrEditCircleParams = CreateCircleParams & { circleId?: string; onDeleteCircle?: () => void };
+export type CreateOrEditCircleParams = CreateCircleParams & {
+  circleId?: string;
+  onDeleteCircle?: (circleId: string) => void;
+  /** The owner's payments account. The circle that is created charges a fee. */
+  stripeConnectAccountId?: string;
+};
+export const createOrEditCircleRoute = (params: CreateOrEditCircleParams) =>
+  [createOrEditCircleRouteName, params] as const;
+
+export const circleAdminsRouteName = 'circles/circleAdmins';
+export type CircleAdminsParams = {
+  /** Sends the invitation, and rejects if it wasn't sent. */
+  onSavePressed: (email: string) => Promise<void>;
+  hasSubscription: boolean;
+  hasRestrictions: boolean;
+};
+export const circleAdminsRoute = (params: CircleAdminsParams) => [circleAdminsRouteName, params] as const;
+
+export const circleAdminsSuccessRouteName = 'circles/circleAdmins/success';
+export const circleAdminsSuccessRoute = () => [circleAdminsSuccessRouteName] as const;
+
+/** Explains that admins can be invited once the circle exists. */
+export const prepublishedCircleAdminsRouteName = 'circles/prepublished/circleAdmins';
+export const prepublishedCircleAdminsRoute = () => [prepublishedCircleAdminsRouteName] as const;
+
+export const circleDescriptionRouteName = 'circles/circleDescription/circleDescriptionScreen';
+export type CircleDescriptionParams = { description?: string; onSave: (description: string) => void };
+export const circleDescriptionRoute = (params: CircleDescriptionParams) =>
+  [circleDescriptionRouteName, params] as const;
+
+export const circleSubscriptionFeeRouteName = 'circles/circleSubscriptionFee/circleSubscriptionFeeScreen';
+export type CircleSubscriptionFeeParams = { subscriptionFeeCents?: number; onSave: (cents: number) => void };
+export const circleSubscriptionFeeRoute = (params: CircleSubscriptionFeeParams) =>
+  [circleSubscriptionFeeRouteName, params] as const;
 
 export const circleListRouteName = 'circles/list';
 /** "public" and "featured" are the same list under two titles. */
@@ -60,9 +101,14 @@ export const organizationProgressScreenRoute = (params: OrganizationProgressPara
 type CircleRoutes = {
   [dashboardRouteName]: NoParams;
   [circleDetailsRouteName]: CircleDetailsParams;
-  [circleAboutRouteName]: CircleAboutParams;
+  [circleAboutRouteName]: CircleAboutParams | CirclePreviewParams;
   [circleSubscriptionOptionRouteName]: CreateCircleParams;
   [createOrEditCircleRouteName]: CreateOrEditCircleParams;
+  [circleAdminsRouteName]: CircleAdminsParams;
+  [circleAdminsSuccessRouteName]: NoParams;
+  [prepublishedCircleAdminsRouteName]: NoParams;
+  [circleDescriptionRouteName]: CircleDescriptionParams;
+  [circleSubscriptionFeeRouteName]: CircleSubscriptionFeeParams;
   [circleListRouteName]: CircleListParams;
   [subscribeToCircleRouteName]: { circleId: string };
   [circleCoachingRouteName]: CircleCoachingParams;

@@ -6,7 +6,6 @@ import { LoadFailure } from '@/common/states';
 import { AppColors, H5, P1, Padding, ZQSpacing } from '@/common/theme';
 import { useFeatures } from '@/core/features';
 import { t } from '@/core/i18n';
-import type { CircleAboutParams } from '../routes';
 import { useAboutCircleQuery } from './aboutCircle.generated';
 import { CircleAboutHeader } from './CircleAboutHeader';
 import { CircleAboutDescription } from './CircleDescription';
@@ -14,7 +13,7 @@ import { CircleFocusPreview } from './CircleFocusList';
 import { type AboutCircle, circleAboutPresenter } from './circleAboutPresenter';
 
 /** The short, read-only About page of a circle. */
-export default function CircleAboutPreviewScreen({ route }: ScreenProps<CircleAboutParams>) {
+export default function CircleAboutPreviewScreen({ route }: ScreenProps<{ circleId: string }>) {
   const { data, loading, refetch } = useAboutCircleQuery({
     variables: { id: route.params?.circleId ?? '' },
     notifyOnNetworkStatusChange: true,
