@@ -1,7 +1,10 @@
+import type { MultipleSelectField } from '@/common/fields/fieldTypes';
 import type { NoParams } from '@/common/navigation';
 import type { CirclePurpose } from '@/graphql/schemaTypes.generated';
 import type { AboutCircleQuery } from './about/aboutCircle.generated';
+import type { FastDuration, ForumSettingValues } from './about/forumSettings';
 import type { CircleDetailTabs } from './circleDetailTabs';
+import type { RestrictionAction, RestrictionValues } from './membership/restrictions';
 
 export const dashboardRouteName = 'circles/dashboard';
 export const circlesDashboardRoute = () => [dashboardRouteName] as const;
@@ -67,6 +70,55 @@ export type CircleSubscriptionFeeParams = { subscriptionFeeCents?: number; onSav
 export const circleSubscriptionFeeRoute = (params: CircleSubscriptionFeeParams) =>
   [circleSubscriptionFeeRouteName, params] as const;
 
+/** What a screen that edits one value gets. Its header shows `actionTitle`, and clears the value while there is one. */
+export type CircleInputParams<Value> = {
+  /** Passed to `onDeletePressed`. */
+  id: string;
+  actionTitle: string;
+  /** The title of the header's clear button. */
+  headerRightTitle?: string;
+  currentValue?: Value | null;
+  onSavePressed: (value: Value) => void;
+  onDeletePressed?: (id: string) => void;
+  /** Replaces closing the screen. */
+  onCancelPressed?: () => void;
+};
+
+export const circleSettingsRouteName = 'circles/createOrEdit/circleSettings';
+export type CircleSettingsParams = { initState: ForumSettingValues; setState: (values: ForumSettingValues) => void };
+export const circleSettingsRoute = (params: CircleSettingsParams) => [circleSettingsRouteName, params] as const;
+
+export const circleSettingsRangeRouteName = 'circles/createOrEdit/circleSettings/rangeInput';
+export const circleSettingsTextRouteName = 'circles/createOrEdit/circleSettings/textInput';
+
+export const RestrictedCircleConditionsRoute = 'restrictedCircleConditions';
+export type RestrictedCircleConditionsParams = {
+  currentValues: RestrictionValues;
+  /** Tells the user that requirements can't be changed later. */
+  showWarningMessage: boolean;
+  onSave: (action: Extract<RestrictionAction, { key: 'ALL' }>) => void;
+};
+export const restrictedCircleConditionsRoute = (params: RestrictedCircleConditionsParams) =>
+  [RestrictedCircleConditionsRoute, params] as const;
+
+export const RestrictedCircleConditionsAgeRangeRoute = 'restrictedCircleConditionsAgeRange';
+export const RestrictedCircleConditionsWeightRangeRoute = 'restrictedCircleConditionsWeighRange';
+/** The requirements whose options come from the server. */
+export const restrictedListRouteNames = {
+  DiagnosedConditions: 'restrictedCircleConditionsDiagnosedConditions',
+  Race: 'restrictedCircleConditionsRace',
+  ExercisePattern: 'restrictedCircleConditionsExercise',
+  Occupation: 'restrictedCircleConditionsOccupation',
+  DietaryPattern: 'restrictedCircleConditionsDietaryPattern',
+  PrimaryHealthConcern: 'restrictedCircleConditionsPrimaryHealthConcerns',
+  FamilyConditions: 'restrictedCircleConditionsFamilyConditions',
+} as const;
+export type RestrictedListParams = { field: Omit<MultipleSelectField, 'options'> };
+
+type ConditionRangeParams<Value> = CircleInputParams<Value> & { question: string };
+export type AgeRangeParams = ConditionRangeParams<NonNullable<RestrictionValues['AgeRange']>>;
+export type WeightRangeParams = ConditionRangeParams<NonNullable<RestrictionValues['WeightRange']>>;
+
 export const circleListRouteName = 'circles/list';
 /** "public" and "featured" are the same list under two titles. */
 export type CircleListType = 'public' | 'featured' | 'user' | 'recommended';
@@ -109,12 +161,18 @@ type CircleRoutes = {
   [prepublishedCircleAdminsRouteName]: NoParams;
   [circleDescriptionRouteName]: CircleDescriptionParams;
   [circleSubscriptionFeeRouteName]: CircleSubscriptionFeeParams;
+  [circleSettingsRouteName]: CircleSettingsParams;
+  [circleSettingsRangeRouteName]: CircleInputParams<FastDuration>;
+  [circleSettingsTextRouteName]: CircleInputParams<string>;
+  [RestrictedCircleConditionsRoute]: RestrictedCircleConditionsParams;
+  [RestrictedCircleConditionsAgeRangeRoute]: AgeRangeParams;
+  [RestrictedCircleConditionsWeightRangeRoute]: WeightRangeParams;
   [circleListRouteName]: CircleListParams;
   [subscribeToCircleRouteName]: { circleId: string };
   [circleCoachingRouteName]: CircleCoachingParams;
   [challengesRouteName]: NoParams;
   [organizationProgressRouteName]: OrganizationProgressParams;
-};
+} & { [Name in (typeof restrictedListRouteNames)[keyof typeof restrictedListRouteNames]]: RestrictedListParams };
 
 declare global {
   namespace ReactNavigation {

@@ -6,6 +6,9 @@ import type { RouteName, RouteTuple } from './routeTypes';
 /** For `dispatch`, where the navigation object may have no `push`: above the navigators, or in a tab. */
 export const pushAction = (...[name, params]: RouteTuple) => StackActions.push(name, params);
 
+/** Goes back to the route's latest screen, or puts the route in place of the current screen if the stack lacks it. */
+export const popToAction = (...[name, params]: RouteTuple) => StackActions.popTo(name, params);
+
 /** Only for parameters that come from a link or a web page. */
 export const uncheckedPushAction = (name: RouteName, params: object) => StackActions.push(name, params);
 

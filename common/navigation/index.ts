@@ -1,4 +1,4 @@
-export { jumpToAction, pushAction, uncheckedPushAction } from './actions';
+export { jumpToAction, popToAction, pushAction, uncheckedPushAction } from './actions';
 export { BackButton } from './BackButton';
 export { closeScreen } from './closeScreen';
 export { lazyPart, lazyScreen } from './lazy';

@@ -11,14 +11,14 @@ import {
   type SocialRouter,
   subscribeToCircleRouteName,
 } from '@/circles';
-import { profileTabAction, pushAction, type RouteTuple, type ScreenNavigation } from '@/common/navigation';
+import { popToAction, profileTabAction, pushAction, type RouteTuple, type ScreenNavigation } from '@/common/navigation';
 import { openURL, openURLExternal } from '@/core/links';
 import { editProfileRoute, zoomableFullscreenImageRoute } from '@/health/routes';
 import { authSource, createPostRoute, documentViewRoute, postDetailsRoute, privateMessageRoute } from '@/social';
 import { whatIsThisScreenRoute } from '@/src/routes';
 
 /** The part of the `navigation` prop that the router needs. */
-type Navigation = Pick<ScreenNavigation, 'dispatch' | 'navigate'>;
+type Navigation = Pick<ScreenNavigation, 'dispatch'>;
 
 /** Implements navigation for the social screens. A route that this build doesn't register is ignored. */
 export function createAppRouter(navigation: Navigation): SocialRouter {
@@ -32,7 +32,7 @@ export function createAppRouter(navigation: Navigation): SocialRouter {
     routeToCircleEdit: (params) =>
       push(createOrEditCircleRouteName, {
         ...params,
-        onDeleteCircle: () => navigation.navigate(...circlesDashboardRoute()),
+        onDeleteCircle: () => navigation.dispatch(popToAction(...circlesDashboardRoute())),
       }),
     routeToCreateCircle: () => push(createOrEditCircleRouteName, { onCircleCreated: getOnCircleCreated(navigation) }),
     routeToCreateCircleSubscriptionOption: () =>
