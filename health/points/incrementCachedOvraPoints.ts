@@ -18,6 +18,7 @@ import {
   buildCachedResponse,
   incrementDaysOvraPoints,
   isMeasure,
+  sumOf,
   updateDaysPillarValue,
   updateWeeksPillarValue,
 } from './pillarValues';
@@ -59,16 +60,34 @@ type Increment = {
   operation?: Operation;
 };
 
-/** Adds an entry's points to all cached results that count them. Results that aren't cached start from zero. */
+/**
+ * Adds an entry's points to all cached results that count them. Results that aren't cached start from zero. The returned
+ * function takes the change back, for when the entry can't be saved.
+ */
 export function incrementCachedOvraPoints(increment: Increment) {
+  const { value, measurementDelta } = increment;
+  const date = increment.date ?? new Date().toISOString();
+  const added = change({ ...increment, date }, { day: value, week: value });
+  return () => {
+    // The sums stop at zero, so they can have lost less than the entry's points.
+    const sums = { day: -added.day, week: -added.week };
+    change({ ...increment, date, value: -value, measurementDelta: -measurementDelta }, sums);
+  };
+}
+
+/** Returns by how much the sums of all pillars have changed. */
+function change(increment: Increment & { date: string }, sums: { day: number; week: number }) {
   const { proxy, userId, value, type, measurementDelta, operation = Operation.All } = increment;
-  const date = increment.date ? new Date(increment.date) : new Date();
+  const date = new Date(increment.date);
   const day = pointsOfDay(userId, date);
+  const added = { day: 0, week: 0 };
   // In one batch, so that screens render once.
   proxy.batch({
     update(cache) {
       if (operation !== Operation.AllButDaily) {
-        const changed = incrementDaysOvraPoints(value)(getOvraPointsFromCache(cache, day));
+        const old = getOvraPointsFromCache(cache, day);
+        const changed = incrementDaysOvraPoints(sums.day)(old);
+        added.day = sumOf(changed.ovrapointsForUser) - sumOf(old.ovrapointsForUser);
         const data = updateDaysPillarValue(value, type, measurementDelta)(changed);
         cache.writeQuery({ query: GetOvraPointsForUserQuery, variables: day, data });
       }
@@ -76,12 +95,15 @@ export function incrementCachedOvraPoints(increment: Increment) {
       incrementAverage(cache, userId, value);
       incrementTotal(cache, userId, value);
       const week = { userId, date: localISOString(leaderboardWeekStart(date)) };
-      const changed = incrementWeeklyOvraPoints(value)(getWeeklyOvraPointsFromCache(cache, week));
+      const old = getWeeklyOvraPointsFromCache(cache, week);
+      const changed = incrementWeeklyOvraPoints(sums.week)(old);
+      added.week = sumOf(changed.weeklyOvrapointsForUser) - sumOf(old.weeklyOvrapointsForUser);
       const data = updateWeeksPillarValue(value, type, measurementDelta)(changed);
       cache.writeQuery({ query: GetWeeklyOvraPointsForUserQueryDocument, variables: week, data });
       sortOvraPointsCircles(cache, day);
     },
   });
+  return added;
 }
 
 /** The average ends yesterday, whatever day has changed. */

@@ -73,6 +73,10 @@ export const updateWeeksPillarValue =
     weeklyOvrapointsForUser: week && measure ? updatePillar(week, { pillar, points, measure }, 7) : week,
   });
 
+/** The points of all pillars together. */
+export const sumOf = (connection: PointsConnection | null) =>
+  connection?.edges.find(({ node }) => node.code === allPillars)?.node.values?.find(isPoints)?.value ?? 0;
+
 /** Adds to the sum of all pillars, which never falls below zero. */
 export const incrementDaysOvraPoints =
   (points: number) =>

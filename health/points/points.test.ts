@@ -24,7 +24,7 @@ import {
 } from '@/graphql/coding';
 import { GetOvraPointsForUserQuery, GetRollingAverageOvraPointsForUserQuery } from '@/graphql/sharedQueries';
 import { type AppCloud, openCloud } from '@/testing/openCloud';
-import { incrementCachedOvraPoints, pointsOfDay } from './incrementCachedOvraPoints';
+import { incrementCachedOvraPoints, Operation, pointsOfDay } from './incrementCachedOvraPoints';
 import { incrementOvraPoints } from './pointsCacheUpdates';
 
 const userId = 'demo';
@@ -128,4 +128,17 @@ test('without cached points an entry starts from zero, and a removal takes only 
     ['fasting', 1600, 16, 16],
     ['activity', -1000, -15],
   ]);
+});
+
+test('a change that is taken back leaves all points as they were, also where a sum has stopped at zero', async () => {
+  await openCloud();
+  const { cache } = createClient();
+  const shown = () => rounded([...figures(today), average].map((figure) => cache.readQuery<unknown>(figure)));
+  incrementOvraPoints(1, PillarTypes.Nutrition, cache);
+  incrementOvraPoints(-10, PillarTypes.Mindful, cache, undefined, Operation.OnlyDaily);
+  const before = shown();
+  const takeBack = incrementOvraPoints(-3, PillarTypes.Nutrition, cache);
+  expect(shown()).not.toEqual(before);
+  takeBack();
+  expect(shown()).toEqual(before);
 });

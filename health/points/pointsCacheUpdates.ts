@@ -19,7 +19,7 @@ export const pointsPerPillarUnit = {
 
 /**
  * Shows an entry's points before the server has counted them. The change is in minutes, servings or hours, and negative
- * for a removal.
+ * for a removal. The returned function takes the change back, for when the entry can't be saved.
  */
 export function incrementOvraPoints(
   change: number,
@@ -35,7 +35,14 @@ export function incrementOvraPoints(
     const { measure, points } = getValueForPillarFromCache(proxy, day, pillar);
     return sleepPoints(measure + change) - points;
   };
-  incrementCachedOvraPoints({ proxy, ...day, value: pointsFor(), type: pillar, measurementDelta: change, operation });
+  return incrementCachedOvraPoints({
+    proxy,
+    ...day,
+    value: pointsFor(),
+    type: pillar,
+    measurementDelta: change,
+    operation,
+  });
 }
 
 export const decrementSleepOvraPoints = (hours: number, source: ApolloCache | ApolloClient, date?: string) =>
