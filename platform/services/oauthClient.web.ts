@@ -1,0 +1,41 @@
+import type { AuthSessionResult } from '@/platform/device/links';
+import { createOAuthClient } from './oauthRequests';
+
+/** Signs in in a window of its own. The return page must be on the app's origin, where its URL can be read. */
+async function openSignInWindow(address: Promise<string>, returnAddress: string): Promise<AuthSessionResult> {
+  // Open it before anything else: browsers allow that only right after the user's tap.
+  const opened = window.open('', '_blank', 'popup,width=480,height=640');
+  if (!opened) throw new Error('The browser has blocked the sign-in window');
+  try {
+    // The sign-in page must not be able to navigate the app.
+    opened.opener = null;
+    opened.location.replace(await address);
+    return await returned(opened, returnAddress);
+  } finally {
+    opened.close();
+  }
+}
+
+const returned = (opened: Window, returnAddress: string) =>
+  new Promise<AuthSessionResult>((resolve) => {
+    const timer = setInterval(() => {
+      const url = opened.closed ? undefined : urlOf(opened);
+      if (!opened.closed && (!url || !isSamePage(url, returnAddress))) return;
+      clearInterval(timer);
+      resolve(url ? { type: 'success', url } : { type: 'cancel' });
+    }, 200);
+  });
+
+/** While the window shows a page of another origin, the browser refuses to say which. */
+function urlOf({ location }: Window) {
+  try {
+    return location.href;
+  } catch {
+    return undefined;
+  }
+}
+
+const pageOf = (address: string) => address.replace(/[?#].*/, '');
+const isSamePage = (url: string, returnAddress: string) => pageOf(url) === pageOf(returnAddress);
+
+export const oauthClient = createOAuthClient(openSignInWindow);

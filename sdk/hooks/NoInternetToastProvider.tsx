@@ -1,0 +1,34 @@
+import { createContext, type ReactNode, useEffect, useReducer } from 'react';
+import { t } from '@/core/i18n';
+import { hideToast, showToast, type ToastSettings } from '../components/NoticeToast';
+import { useIsConnected } from './useIsConnected';
+
+export const NoInternetToastContext = createContext({});
+
+type Props = {
+  children?: ReactNode;
+  /** Keep one object across renders: each new one shows the toast again. */
+  toastOverrides?: Partial<ToastSettings>;
+};
+
+/** Shows a toast for as long as the device is offline. It needs a `ToastHost` at the root. */
+export function NoInternetToastProvider({ children, toastOverrides }: Props) {
+  const isConnected = useIsConnected();
+  const [timesHidden, countHidden] = useReducer((count: number) => count + 1, 0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a toast that the user dismisses while offline comes back
+  useEffect(() => {
+    if (isConnected) hideToast();
+    if (isConnected !== false) return;
+    showToast({
+      type: 'error',
+      title: t('connection-error-title', { defaultValue: 'No internet connection ❌' }),
+      body: t('connection-error-body', { defaultValue: 'This app requires an internet connection.' }),
+      autoHide: false,
+      onHide: countHidden,
+      ...toastOverrides,
+    });
+  }, [isConnected, toastOverrides, timesHidden]);
+
+  return <NoInternetToastContext value={{}}>{children}</NoInternetToastContext>;
+}
