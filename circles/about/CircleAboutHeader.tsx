@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { LoadingImage } from '@/common/loading';
 import { H3, Padding } from '@/common/theme';
 import type { Bitmap } from '@/platform/media/bitmap';
 import { LinearGradient } from '@/platform/views/gradient';
+import { CircleImage } from './CircleImage';
 
 type Props = { name: string; image: { uri: string } | Bitmap };
 
@@ -11,7 +11,7 @@ const shade = (opacity: number) => `rgba(0, 0, 0, ${opacity})`;
 /** The gradients keep the white name readable on any picture. */
 export const CircleAboutHeader = ({ name, image }: Props) => (
   <View style={styles.header}>
-    <LoadingImage testID="circle-image" includeAuth source={image} containerStyle={StyleSheet.absoluteFill} />
+    <CircleImage circleImageUri={image} />
     <LinearGradient colors={[shade(0), shade(0.4)]} locations={[0.3, 1]} style={StyleSheet.absoluteFill} />
     <LinearGradient colors={[shade(0), shade(0.1), shade(0.5)]} style={styles.band}>
       <H3 onDark role="heading" aria-level={2} style={styles.name}>

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/common/lists';
-import { Margin, Padding, Subtitle1, ZQSpacing } from '@/common/theme';
+import { Margin, Padding, ZQSpacing } from '@/common/theme';
+import { CircleSectionLabel } from './CircleSectionLabel';
 
 type Props = {
   title: string;
@@ -14,9 +15,9 @@ type Props = {
 export const CircleAboutSection = ({ title, includeDivider = true, dividedList = false, children }: Props) => (
   <>
     <View style={styles.section}>
-      <Subtitle1 role="heading" aria-level={3} style={styles.indented}>
-        {title}
-      </Subtitle1>
+      <View style={styles.indented}>
+        <CircleSectionLabel disabled text={title} />
+      </View>
       <View style={!dividedList && styles.indented}>{children}</View>
     </View>
     {includeDivider && <Divider />}

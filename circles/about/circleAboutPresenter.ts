@@ -15,6 +15,7 @@ export const CircleMember = (user?: CircleMemberPresenter_UserFragment | null) =
   fast: user?.fast,
   preferredName: user?.profile?.displayName || t('a-user', { defaultValue: 'A User' }),
 });
+export type CircleMemberView = ReturnType<typeof CircleMember>;
 
 type Input = {
   rawCircleData: AboutCircle;

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { H5, Margin, P1 } from '@/common/theme';
+import { t } from '@/core/i18n';
+import { AvatarWithFast } from '../members/CircleMember';
+import type { CircleMemberView } from './circleAboutPresenter';
+
+/** An admin's row. */
+export const CircleAdmin = ({ user: { userId = '', profile, fast } }: { user: CircleMemberView }) => (
+  <View style={styles.row}>
+    <AvatarWithFast user={{ userId, profile }} fast={fast ?? undefined} size={44} ringSize={52} />
+    <View style={styles.texts}>
+      <H5>{profile?.displayName}</H5>
+      <P1>{t('circle-admin-label', { defaultValue: 'Circle Administrator' })}</P1>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Margin.medium },
+  texts: { flexShrink: 1 },
+});
