@@ -1,0 +1,182 @@
+import { differenceInSeconds } from 'date-fns/differenceInSeconds';
+import { CommonImages } from '@/common/images';
+import { AppColors } from '@/common/theme';
+import {
+  autophagyStartSeconds,
+  defaultFastingGoalDuration,
+  fastArcEndAngle,
+  fastArcStartAngle,
+  heavyKetosisZoneStartSeconds,
+  immuneRegenerationStartSeconds,
+  initialZoneStartSeconds,
+  ketosisZoneStartSeconds,
+  minimumFastAngle,
+  minimumInsulinStartSeconds,
+  peakGHStartSeconds,
+} from '@/core/fasting';
+import { dateFormatters } from '@/core/format';
+import { t } from '@/core/i18n';
+
+/** What the body does at a stage of a fast. */
+export enum FastingZone {
+  Initial = 'Initial',
+  Ketosis = 'Ketosis',
+  HeavyKetosis = 'Heavy Ketosis',
+  Autophagy = 'Autophagy',
+  PeakGH = 'PeakGH',
+  MinimumInsulin = 'Minimum Insulin',
+  ImmuneRegeneration = 'Immune Regeneration',
+}
+
+const { logo, zones } = CommonImages.fasting;
+
+/** In the order in which a fast reaches them. */
+const fastingZones = [
+  { zone: FastingZone.Initial, start: initialZoneStartSeconds, image: logo },
+  { zone: FastingZone.Ketosis, start: ketosisZoneStartSeconds, image: zones.ketosis },
+  { zone: FastingZone.HeavyKetosis, start: heavyKetosisZoneStartSeconds, image: zones.heavyKetosis },
+  { zone: FastingZone.Autophagy, start: autophagyStartSeconds, image: zones.autophagy },
+  { zone: FastingZone.PeakGH, start: peakGHStartSeconds, image: zones.peakGH },
+  { zone: FastingZone.MinimumInsulin, start: minimumInsulinStartSeconds, image: zones.minimumInsulin },
+  { zone: FastingZone.ImmuneRegeneration, start: immuneRegenerationStartSeconds, image: zones.immuneRegeneration },
+];
+
+const findZone = (zone: FastingZone) => fastingZones.find((entry) => entry.zone === zone);
+export const zoneStartSeconds = (zone: FastingZone) => findZone(zone)?.start;
+export const zoneImage = (zone: FastingZone) => findZone(zone)?.image;
+
+export const currentFastingZone = (elapsedSeconds: number) =>
+  fastingZones.findLast(({ start }) => start <= elapsedSeconds)?.zone ?? FastingZone.Initial;
+
+/** The zones that the fast has reached, and the next one. The initial zone is never shown. */
+export function currentDisplayedFastingZones(elapsedSeconds: number) {
+  const current = fastingZones.findLastIndex(({ start }) => start <= elapsedSeconds);
+  return fastingZones.slice(1, Math.max(current, 0) + 2).map(({ zone }) => zone);
+}
+
+export const zoneAlertContent = new Map([
+  [FastingZone.Initial, { title: '', body: '' }],
+  [
+    FastingZone.Ketosis,
+    {
+      title: t('e9793386108a2eb65a214f1b3c9a13ad', { defaultValue: 'Ketosis' }),
+      body: t('8208c5ebf8d7579b90bb0059427d31d5', {
+        defaultValue: 'Your body is starting to break down and burn fat.\nSource: Obesity, 2018',
+      }),
+    },
+  ],
+  [
+    FastingZone.HeavyKetosis,
+    {
+      title: t('e7303a8dcfc31d95ec3c9661cf10ccac', { defaultValue: 'Heavy Ketosis' }),
+      body: t('c976c1f876682d0552e1f0424ac7a570', {
+        defaultValue:
+          "You've switched to fat-burning mode and are generating significant ketones.\nSource: Obesity, 2018",
+      }),
+    },
+  ],
+  [
+    FastingZone.Autophagy,
+    {
+      title: t('2e40057512cdf470950397e8c2e72158', { defaultValue: 'Autophagy' }),
+      body: t('db526c69e4361a6252795180669a14f0', {
+        defaultValue:
+          "Your cells are now recycling old components and breaking down misfolded proteins linked to Alzheimer's and other diseases.\nSource: Autophagy, 2010",
+      }),
+    },
+  ],
+  [
+    FastingZone.PeakGH,
+    {
+      title: t('b7f6bb4d7fba956fee0225a5c113d0b2', { defaultValue: 'Peak GH' }),
+      body: t('a9c32959bfa07e25efe14bd79b31de84', {
+        defaultValue:
+          'Your growth hormone is now five times what it was when you started your fast.\nSource: Clinical Endocrinology & Metabolism, 1992',
+      }),
+    },
+  ],
+  [
+    FastingZone.MinimumInsulin,
+    {
+      title: t('5e572a605e4871375fea64b1aad2a42e', { defaultValue: 'Minimum Insulin' }),
+      body: t('c709541c1bb59a0358de4b33dbbff3bc', {
+        defaultValue:
+          'Your insulin has dropped to its lowest level and your body is becoming increasingly insulin-sensitive.\nSource: American Journal of Physiology, 1993',
+      }),
+    },
+  ],
+  [
+    FastingZone.ImmuneRegeneration,
+    {
+      title: t('74b7a47e20dc80359539aee2d461ef33', { defaultValue: 'Immune Regeneration' }),
+      body: t('c9ef9e1063112dfbd11dfd0d38775cc5', {
+        defaultValue:
+          'Your body is breaking down old immune cells and generating new ones.\nSource: Cell Stem Cell, 2014',
+      }),
+    },
+  ],
+]);
+
+type Fast = { start: string | null; end?: string | null; goalDuration?: number | null };
+
+export const isActivelyFasting = (fast?: Pick<Fast, 'end'> | null) => !!fast && !fast.end;
+
+/** The angle at which the ring of a fast's progress ends: that of the background ring once the goal is reached. */
+export function fastArcCompleteAngle({ start, end, goalDuration }: Fast) {
+  const seconds = start ? differenceInSeconds(end ?? new Date(), start) : 0;
+  const progress = seconds / (goalDuration || defaultFastingGoalDuration);
+  const angle = fastArcStartAngle + progress * (fastArcEndAngle - fastArcStartAngle);
+  return Math.min(Math.max(angle, minimumFastAngle), fastArcEndAngle);
+}
+
+export const targetTime = (start: Date | string | number, seconds: number) =>
+  new Date(new Date(start).getTime() + seconds * 1000);
+
+/** Moves a duration of `seconds` by whole hours, to a whole hour. */
+export function wholeNumberHourIncrement(hours: number, seconds: number) {
+  const wholeHours = hours > 0 ? Math.floor(seconds / 3600) : Math.ceil(seconds / 3600);
+  return (hours + wholeHours) * 3600;
+}
+
+export const formatFastTime = (date: Date) => dateFormatters.shortTime(date);
+export const formatFastDate = (date: Date) => dateFormatters.shortWeekdayShortMonth2DigitDay(date);
+
+/** The level of a daily target, which is a number of hours. */
+export function targetFastingUser(hours: string) {
+  const { beginner, intermediate, highIntermediate, expert } = AppColors.fastingTarget;
+  switch (hours) {
+    case '12':
+      return {
+        title: t('2ddabc33a6100ceb5311697534035d8d', { defaultValue: 'Beginner' }).toLocaleUpperCase(),
+        color: beginner,
+      };
+    case '14':
+    case '48':
+      return {
+        title: t('b57ed7a0b4f939d0c048882570336e3a', { defaultValue: 'Intermediate' }).toLocaleUpperCase(),
+        color: intermediate,
+      };
+    case '16':
+    case '18':
+      return {
+        title: t('faff9d6f7db4a8efff698a00985ae7da', { defaultValue: 'High Intermediate' }).toLocaleUpperCase(),
+        color: highIntermediate,
+      };
+    default:
+      return {
+        title: t('0b84df4e0b66e9d55b22eefb55ca928f', { defaultValue: 'Expert' }).toLocaleUpperCase(),
+        color: expert,
+      };
+  }
+}
+
+/** The name of a fasting plan: "OMAD", "AD", or a number of hours. */
+export function fastTypeLabel(type: string) {
+  const labels: Record<string, string> = {
+    OMAD: t('2ab7afea8f946a6b1cfa997cc7f369b7', { defaultValue: 'One Meal a Day' }),
+    AD: t('6a4e69e9a4e3fabee7630235e29f72c6', { defaultValue: 'Alternate Day' }),
+  };
+  return (
+    labels[type] ?? t('68536567f0778c0dddddf2853a4f6d16', { defaultValue: '{{type}} Hour Fast', type })
+  ).toLocaleUpperCase();
+}
