@@ -1,3 +1,5 @@
+import type { NoParams } from '@/common/navigation';
+
 /** The day to show; today when absent. */
 export type PillarParams = { referenceDate?: Date };
 
@@ -16,7 +18,12 @@ export const mindfulPillarRoute = (params: PillarParams = {}) => [mindfulPillarR
 export const activityPillarRouteName = 'pillars/ActivityPillar';
 export const activityPillarRoute = (params: PillarParams = {}) => [activityPillarRouteName, params] as const;
 
+/** The settings for connected devices. */
+export const wearablesRouteName = 'profile/settings/wearables';
+export const wearablesRoute = () => [wearablesRouteName, {}] as const;
+
 type PillarRoutes = {
+  [wearablesRouteName]: NoParams;
   [fastingPillarRouteName]: PillarParams;
   [sleepPillarRouteName]: PillarParams;
   [nutritionPillarRouteName]: PillarParams;

@@ -17,6 +17,9 @@ const { width, height } = Dimensions.get('window');
 /** The window's size at launch. */
 export const metrics = { screenWidth: width, screenHeight: height };
 
+/** Of a tile in a sideways row: a wide screen shows two and a half of them, a narrow one two. */
+export const itemMinWidth = Math.floor(width / (width > 340 ? 2.5 : 2));
+
 /** Whether the window has these dimensions, in either orientation. */
 function windowMeasures(shorter: number, longer: number) {
   const window = Dimensions.get('window');

@@ -1,5 +1,6 @@
-import { Image, type ImageSourcePropType, useWindowDimensions, View } from 'react-native';
+import { Image, type ImageSourcePropType, View } from 'react-native';
 import { Touchable } from '@/common/buttons';
+import { itemMinWidth } from '@/common/helpers';
 import { HorizontalScroller } from '@/common/lists';
 import { shadow } from '@/common/theme';
 import type { Coding } from '../model/types';
@@ -18,8 +19,6 @@ type ItemProps = {
 
 function QuickAddItem({ code, image, color, disabled, onPress }: ItemProps) {
   const styles = useStyleOverrides(defaultStyles);
-  const { width } = useWindowDimensions();
-  const itemMinWidth = Math.floor(width / (width > 340 ? 2.5 : 2));
   const name = code.display ?? '';
   return (
     <Touchable

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import type { CoachCategory } from '@/common/theme';
+import { t } from '@/core/i18n';
+import { ConnectWrapper } from '@/experts';
+import { PillarSection, type PillarSectionProps } from './PillarSection';
+
+export interface ConnectSectionProps extends Omit<PillarSectionProps, 'title' | 'children'> {
+  category: CoachCategory;
+  /** Sent with each analytics event of the widget. */
+  sourceScreen: string;
+}
+
+export default function ConnectContent({ category, sourceScreen, ...section }: ConnectSectionProps) {
+  const [isHidden, setIsHidden] = useState(false);
+  if (isHidden) return null;
+  return (
+    <PillarSection
+      title={t('cbbc817adbfa9182bccca381da3e4434', { defaultValue: 'Connect With' }).toLocaleUpperCase()}
+      {...section}
+    >
+      <ConnectWrapper
+        category={category}
+        sourceScreen={sourceScreen}
+        // Without an expert who is available the widget disappears, and a heading would stand alone.
+        onInitializationEvent={(event) => (event.error || !event.targetSource) && setIsHidden(true)}
+      />
+    </PillarSection>
+  );
+}

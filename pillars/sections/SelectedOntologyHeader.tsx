@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { AppColors, fontWeights, P1, ZQSpacing } from '@/common/theme';
+import { t } from '@/core/i18n';
+
+export const SelectedOntologyHeader = ({ selectedValue }: { selectedValue?: string }) => (
+  <View testID="selected-header" accessibilityLiveRegion="polite" style={styles.row}>
+    {selectedValue ? (
+      <>
+        <P1>{t('e8418a9eb56d1c606b9bf74c3cde9c28', { defaultValue: 'Selected:' })}</P1>
+        <P1 testID="selected-header-title" style={styles.value}>
+          {selectedValue}
+        </P1>
+      </>
+    ) : (
+      // Keeps the row's height.
+      <P1> </P1>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: ZQSpacing.xs,
+    paddingVertical: ZQSpacing.m,
+    paddingHorizontal: ZQSpacing.l,
+    backgroundColor: AppColors.tableCellGrey,
+  },
+  value: { ...fontWeights.bold, flexShrink: 1 },
+});
