@@ -21,6 +21,11 @@ export const circleFocusItems: Record<CircleTopicFocus, { title: string }> = {
   SCIENTIFIC_RESEARCH: { title: t('6190463d1a5d256fcac97abc5e361549', { defaultValue: 'Scientific Research' }) },
 };
 
+export const circleFocusOptions = Object.entries(circleFocusItems).map(([value, { title }]) => ({
+  value,
+  label: title,
+}));
+
 /** Leaves out the topics that a newer server has added. */
 export const circleFocusTitles = (topics: readonly CircleTopicFocus[] | null | undefined) =>
   (topics ?? []).flatMap((topic) => {

@@ -3,7 +3,7 @@ import type { ScreenSamples } from '@/common/navigation';
 import { conditionOptions, exercisePatternOptions } from '@/graphql/profile';
 import { FieldType } from './fieldTypes';
 import { FieldSelectRouteMap } from './routeMaps';
-import { fieldSelectRoute } from './routes';
+import { fieldModalRoute } from './routes';
 
 const routeMaps = [FieldSelectRouteMap];
 const onSave = () => {};
@@ -11,7 +11,7 @@ const onSave = () => {};
 export default {
   'One choice': {
     routeMaps,
-    route: fieldSelectRoute({
+    route: fieldModalRoute({
       field: {
         type: FieldType.select,
         selectType: SelectType.Single,
@@ -27,7 +27,7 @@ export default {
   },
   'Several choices': {
     routeMaps,
-    route: fieldSelectRoute({
+    route: fieldModalRoute({
       headerRightTitle: 'Clear',
       field: {
         type: FieldType.select,

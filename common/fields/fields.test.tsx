@@ -7,7 +7,7 @@ import {
   FieldSelectRouteMap,
   type FieldSummary,
   FieldType,
-  fieldSelectRoute,
+  fieldModalRoute,
   type MultipleSelectField,
   type SingleSelectField,
 } from '.';
@@ -16,7 +16,7 @@ const options = ['Apples', 'Pears', 'Plums', 'Figs'].map((label) => ({ label, va
 const fruit = { type: FieldType.select, id: 'fruit', title: 'Fruit', question: 'Which do you like?', options } as const;
 
 const open = (field: SingleSelectField | MultipleSelectField) =>
-  openScreens([FieldSelectRouteMap], fieldSelectRoute({ field, headerRightTitle: 'Clear' }));
+  openScreens([FieldSelectRouteMap], fieldModalRoute({ field, headerRightTitle: 'Clear' }));
 const press = async (...labels: string[]) => {
   for (const label of labels) fireEvent.click(await screen.findByText(label));
 };

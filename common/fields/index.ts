@@ -4,4 +4,5 @@ export { convertValueToArrayValue, FieldSelectList } from './FieldSelectList';
 export * from './fieldTypes';
 export { InputModal } from './InputModal';
 export { FieldSelectRouteMap } from './routeMaps';
-export { type FieldSelectParams, fieldSelectRoute, fieldSelectRouteName } from './routes';
+export { FieldModalRoute, type FieldSelectParams, fieldModalRoute, routeForFieldType } from './routes';
+export { useFieldModalRoute } from './useFieldModalRoute';

@@ -1,9 +1,9 @@
 import { lazyScreen, type RouteMap } from '@/common/navigation';
 import { FieldNavigationOptions } from './FieldNavigationOptions';
-import { fieldSelectRouteName } from './routes';
+import { FieldModalRoute } from './routes';
 
 export const FieldSelectRouteMap = {
-  [fieldSelectRouteName]: {
+  [FieldModalRoute.Select]: {
     screen: lazyScreen(() => import('./FieldSelectScreen')),
     navigationOptions: FieldNavigationOptions,
   },

@@ -1,6 +1,31 @@
-import type { SelectField } from './fieldTypes';
+import { FieldType, type SelectField } from './fieldTypes';
 
-export const fieldSelectRouteName = 'FieldSelect';
+/** The editors of the health profile's fields. Only "FieldSelect" has a screen so far. */
+export const FieldModalRoute = {
+  Date: 'FieldDate',
+  Select: 'FieldSelect',
+  Measurement: 'FieldMeasurement',
+  Address: 'FieldAddress',
+  BPMeasurement: 'FieldBPMeasurement',
+  BloodGlucose: 'FieldBloodGlucose',
+  Ketones: 'FieldKetones',
+  BreathKetones: 'FieldBreathKetones',
+  BodyFatPercent: 'FieldBodyFatPercent',
+  pef: 'FieldPeakExpiratoryFlow',
+} as const;
+
+export const routeForFieldType = {
+  [FieldType.date]: FieldModalRoute.Date,
+  [FieldType.select]: FieldModalRoute.Select,
+  [FieldType.measurement]: FieldModalRoute.Measurement,
+  [FieldType.address]: FieldModalRoute.Address,
+  [FieldType.BPMeasurement]: FieldModalRoute.BPMeasurement,
+  [FieldType.BloodGlucose]: FieldModalRoute.BloodGlucose,
+  [FieldType.Ketones]: FieldModalRoute.Ketones,
+  [FieldType.BreathKetones]: FieldModalRoute.BreathKetones,
+  [FieldType.pef]: FieldModalRoute.pef,
+  [FieldType.BodyFatPercent]: FieldModalRoute.BodyFatPercent,
+} as const satisfies Record<FieldType, string>;
 
 export type FieldSelectParams = {
   field: SelectField;
@@ -14,9 +39,9 @@ export type FieldSelectParams = {
   isSaving?: boolean;
 };
 
-export const fieldSelectRoute = (params: FieldSelectParams) => [fieldSelectRouteName, params] as const;
+export const fieldModalRoute = (params: FieldSelectParams) => [routeForFieldType[params.field.type], params] as const;
 
-type FieldRoutes = { [fieldSelectRouteName]: FieldSelectParams };
+type FieldRoutes = { [FieldModalRoute.Select]: FieldSelectParams };
 
 declare global {
   namespace ReactNavigation {

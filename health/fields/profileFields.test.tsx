@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { mayaId } from '@/cloud/seeds/people';
-import { FieldBase, type FieldContext, FieldSelectRouteMap, fieldSelectRoute } from '@/common/fields';
+import { FieldBase, type FieldContext, FieldSelectRouteMap, fieldModalRoute } from '@/common/fields';
 import { useScreenNavigation } from '@/common/navigation';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import { getAuthUserId } from '@/core/store';
@@ -59,7 +59,7 @@ function Profile() {
     createDiagnosedConditionsFieldData(latest(patient.diagnosedConditions?.edges), context, client),
     createFamilyConditionsFieldData(latest(patient.familyConditions?.edges), context, client),
   ].map((field) => (
-    <FieldBase key={field.id} field={field} onPress={() => navigation.push(...fieldSelectRoute({ field }))} />
+    <FieldBase key={field.id} field={field} onPress={() => navigation.push(...fieldModalRoute({ field }))} />
   ));
 }
 
