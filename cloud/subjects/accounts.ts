@@ -1,3 +1,4 @@
+import { codeSystems } from '@/core/config/codeSystems';
 import type { ClientValueCacheIn } from '@/graphql/schemaTypes.generated';
 import type { Context, Resolvers } from '../graphql';
 import { open, Refusal, type Route, type SignedInCall, signedIn } from '../routes';
@@ -39,6 +40,22 @@ function configFor({ cloud, person }: SignedInCall, config: AppConfig): AppConfi
 export const routes: Route[] = [
   signedIn('GET /v1/accounts', (call) => ({
     accounts: accountsOf(call).map(({ id, name, description, products }) => ({ id, name, description, products })),
+  })),
+
+  // FHIR omits an empty list.
+  signedIn('GET /v1/fhir/dstu3/$me', ({ cloud, person, accountId }) => {
+    const patients = cloud.store.patients.where({ userId: person.id, accountId });
+    const entry = patients.map(({ id, projectId }) => ({
+      resource: { resourceType: 'Patient', id, meta: { tag: [{ system: codeSystems.dataset, code: projectId }] } },
+    }));
+    return { resourceType: 'Bundle', type: 'searchset', total: entry.length, ...(entry.length > 0 && { entry }) };
+  }),
+
+  signedIn('GET /v1/projects', ({ cloud, query, accountId }) => ({
+    items: (query.get('id')?.split(',') ?? []).flatMap((id) => {
+      const project = cloud.store.projects.get(id);
+      return project?.accountId === accountId ? [{ id, name: project.name }] : [];
+    }),
   })),
 
   signedIn('GET /v1/quorid/projects/:projectId/app-config', (call) => configFor(call, appConfigOf(call))),

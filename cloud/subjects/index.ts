@@ -24,6 +24,7 @@ import * as files from './files';
 import * as health from './health';
 import * as ingestion from './ingestion';
 import * as invitations from './invitations';
+import * as kitSignIn from './kitSignIn';
 import * as marketplace from './marketplace';
 import * as media from './media';
 import * as notifications from './notifications';
@@ -75,6 +76,7 @@ export const routes: Route[] = [
     guide,
     ingestion,
     invitations,
+    kitSignIn,
     marketplace,
     media,
     outbox,

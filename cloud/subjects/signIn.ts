@@ -33,8 +33,8 @@ export function checkClient({ cloud, fields }: Call) {
     throw new Refusal(400, 'NotAuthorizedException', 'Unable to verify secret hash');
 }
 
-/** The token endpoint uses OAuth's error format. */
-const refuse = (error: string) =>
+/** Token endpoints use OAuth's error format. */
+export const refuse = (error: string) =>
   new Reply(400, JSON.stringify({ error }), { 'Content-Type': 'application/json; charset=utf-8' });
 
 export const routes: Route[] = [

@@ -23,7 +23,7 @@ type Grant = {
 };
 const grants = new Map<string, Grant>();
 
-function grant(details: Omit<Grant, 'expires'>): string {
+export function grant(details: Omit<Grant, 'expires'>): string {
   const code = randomBytes(24).toString('base64url');
   grants.set(code, { ...details, expires: Date.now() + 60_000 });
   return code;
@@ -37,7 +37,7 @@ export function takeGrant(code: string, clientId: unknown): Grant | undefined {
 }
 
 /** The client must also have the PKCE verifier. */
-function redeem(fields: Record<string, unknown>): Grant {
+export function redeem(fields: Record<string, unknown>): Grant {
   const details = takeGrant(text(fields, 'code'), fields.client_id);
   const challenge = createHash('sha256').update(text(fields, 'code_verifier')).digest('base64url');
   if (details?.challenge !== challenge || details.returnAddress !== fields.redirect_uri) {
@@ -52,15 +52,27 @@ const findAccount = ({ store }: Cloud, id: string | null | undefined) =>
 const clientOf = (account: Account) => `${account.id}-sign-in`;
 const providerClientOf = (account: Account) => `${account.id}-app`;
 
-const loginPage = (account: Account, query: URLSearchParams, problem = '') =>
+/** `action` is the URL that the form is sent to. */
+export const signInForm = (name: string, action: string, problem = '') =>
   layout(
-    `Sign in to ${account.name}`,
-    `<form method="post" action="/hosted/login/${escapeHtml(account.id)}?${escapeHtml(query.toString())}">
+    `Sign in to ${name}`,
+    `<form method="post" action="${escapeHtml(action)}">
 <fieldset><p role="alert">${escapeHtml(problem)}</p>
 <label>Name or e-mail <input name="username" autocomplete="username" required></label>
 <label>Password <input name="password" type="password" autocomplete="current-password" required></label>
 <button>Continue</button></fieldset></form>`,
   );
+
+const loginPage = ({ id, name }: Account, query: URLSearchParams, problem?: string) =>
+  signInForm(name, `/hosted/login/${id}?${query}`, problem);
+
+/** The person whom a sent form names, if the password is right. */
+export function personOfForm(cloud: Cloud, fields: Record<string, unknown>) {
+  const person = findPerson(cloud, text(fields, 'username'));
+  return person?.confirmed && isPassword(cloud, person.id, text(fields, 'password')) ? person : undefined;
+}
+
+export const wrongSignIn = 'Name or password is not right.';
 
 const identityOf = (cloud: Cloud, identityToken: unknown) => {
   const claims = readClaims(cloud, String(identityToken));
@@ -114,10 +126,8 @@ export const routes: Route[] = [
     const account = findAccount(cloud, params.account);
     const returnAddress = query.get('redirect_uri') ?? '';
     if (!account || !scheme.test(returnAddress)) return redirect('/hosted/error?error=redirect_mismatch');
-    const person = findPerson(cloud, text(fields, 'username'));
-    if (!person?.confirmed || !isPassword(cloud, person.id, text(fields, 'password'))) {
-      return loginPage(account, query, 'Name or password is not right.');
-    }
+    const person = personOfForm(cloud, fields);
+    if (!person) return loginPage(account, query, wrongSignIn);
     const code = grant({
       userId: person.id,
       clientId: query.get('client_id') ?? '',
