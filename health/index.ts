@@ -1,3 +1,6 @@
+// For all health records.
+export { accepted } from './accepted';
+
 // Fasts: starting and changing them, and the cached lists and statistics that show them.
 export { MutationCreateFast, useCreateFast } from './fasts/createFast';
 export { createFastUpdate } from './fasts/createFastUpdate';
@@ -157,10 +160,13 @@ export {
   type CodeDisplay,
   type CreateProcedure,
   getMutationCreateProcedureVariables,
+  optimisticProcedure,
+  type ProcedureEntry,
   useCreateProcedure,
   useCreateTodayProcedure,
   withCreateProcedure,
 } from './procedures/createProcedure';
+export { findStored } from './procedures/findStored';
 export { appendProcedureToProcedureCache, procedureMutationCacheUpdater } from './procedures/procedureCacheUpdate';
 export { ProcedureHistory, useProcedureHistory } from './procedures/procedureHistory';
 export { getProcedureHistoryVariables, getProcedureType, type ProcedurePillar } from './procedures/procedureTypes';

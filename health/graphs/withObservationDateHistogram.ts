@@ -1,9 +1,9 @@
 import { startOfDay } from 'date-fns/startOfDay';
 import { useMemo, useState } from 'react';
 import { useMeasurementPreference } from '@/core/preferences';
+import { injectProps } from '@/core/shared';
 import { codeForObservationType } from '@/graphql/coding';
 import { CalendarInterval } from '@/graphql/schemaTypes.generated';
-import { injectProps } from '../injectProps';
 import { histogramQuery } from './dateHistogramCache';
 import { dateHistogramToLineGraphData, type GraphPoint, minimizeGraphDataPoints } from './graphPoints';
 import { DateRangeOptions, type GraphType, preferenceMap } from './graphSettings';

@@ -1,6 +1,6 @@
+import { injectProps } from '@/core/shared';
 import { codeForObservationType, type ObservationType } from '@/graphql/coding';
 import type { BasicGoalFragment } from '@/graphql/mainApiFragments.generated';
-import { injectProps } from '../injectProps';
 import { lastGoalQuery } from './goals';
 import { useGetLastGoalByTypeQueryQuery } from './measurements.generated';
 

@@ -1,6 +1,6 @@
 import { useCallback, useContext } from 'react';
+import { injectProps } from '@/core/shared';
 import type { PillarTypes } from '@/graphql/coding';
-import { injectProps } from '../injectProps';
 import { PendingDispatchContext, PendingMutationCacheContext, useVPFetcher } from './MutationResponseCacheContainer';
 import type { EntryPeriod } from './OvraPointsFetcher';
 import type { SavedRecord, SentRecord } from './pillarRecords';

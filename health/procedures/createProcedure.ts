@@ -4,6 +4,7 @@ import { type ComponentType, useCallback } from 'react';
 import { isOutcomeUnknown } from '@/core/errors';
 import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/fasting';
 import { localISOString } from '@/core/format';
+import { injectProps } from '@/core/shared';
 import {
   codingForActivityType,
   codingForProcedureType,
@@ -13,24 +14,24 @@ import {
   ProcedureType,
 } from '@/graphql/coding';
 import type { GetProceduresQueryQueryVariables } from '@/graphql/mainApiDocuments.generated';
+import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
 import { ProcedureResourceType } from '@/graphql/schemaTypes.generated';
 import { accepted } from '../accepted';
-import { injectProps } from '../injectProps';
 import { datasetTag } from '../measurements/measurementInput';
 import { useAddResourceToMutationCache } from '../pending/mutationCacheHooks';
 import { findStored } from './findStored';
 import { procedureMutationCacheUpdater } from './procedureCacheUpdate';
-import { type CreateProcedureMutationMutation, useCreateProcedureMutationMutation } from './procedures.generated';
+import { useCreateProcedureMutationMutation } from './procedures.generated';
 import { getProcedureHistoryVariables, type ProcedurePillar, procedureTypes } from './procedureTypes';
 
 /** The kind of activity or mindfulness that the user chose. */
 export type CodeDisplay = { code: string; display: string };
 
-type Entry = { start: Date; end: Date; procedureType: ProcedureType; codeDisplay?: CodeDisplay };
+export type ProcedureEntry = { start: Date; end: Date; procedureType: ProcedureType; codeDisplay?: CodeDisplay };
 
-const periodOf = ({ start, end }: Entry) => ({ start: localISOString(start), end: localISOString(end) });
+const periodOf = ({ start, end }: ProcedureEntry) => ({ start: localISOString(start), end: localISOString(end) });
 
-export function getMutationCreateProcedureVariables(entry: Entry) {
+export function getMutationCreateProcedureVariables(entry: ProcedureEntry) {
   const { procedureType, codeDisplay } = entry;
   const isChosen = codeDisplay && procedureType !== ProcedureType.Sleep;
   return {
@@ -48,18 +49,17 @@ export function getMutationCreateProcedureVariables(entry: Entry) {
   };
 }
 
-const optimisticAnswer = (entry: Entry): CreateProcedureMutationMutation => ({
-  createProcedure: {
-    __typename: 'Procedure',
-    id: `optimistic_procedure_id${Date.now()}`,
-    resourceType: ProcedureResourceType.Procedure,
-    status: null,
-    code: {
-      __typename: 'CodeableConcept',
-      coding: [{ __typename: 'Coding', ...optimisticCodingForProcedureType(entry.procedureType, entry.codeDisplay) }],
-    },
-    performedPeriod: { __typename: 'Period', ...periodOf(entry) },
+/** What the cache shows until the server has answered. */
+export const optimisticProcedure = (id: string, entry: ProcedureEntry): FullProcedureFragment => ({
+  __typename: 'Procedure',
+  id,
+  resourceType: ProcedureResourceType.Procedure,
+  status: null,
+  code: {
+    __typename: 'CodeableConcept',
+    coding: [{ __typename: 'Coding', ...optimisticCodingForProcedureType(entry.procedureType, entry.codeDisplay) }],
   },
+  performedPeriod: { __typename: 'Period', ...periodOf(entry) },
 });
 
 export type CreateProcedure = (
@@ -78,7 +78,9 @@ export function useCreateProcedure(pillar: ProcedurePillar, optimistic = true): 
       const entry = { start, end, procedureType: procedureTypes[pillar], codeDisplay };
       const input = getMutationCreateProcedureVariables(entry);
       const update = procedureMutationCacheUpdater({ variables, procedureIn: input.procedure, addToLocalCache });
-      const optimisticResponse = optimistic ? optimisticAnswer(entry) : undefined;
+      const optimisticResponse = optimistic
+        ? { createProcedure: optimisticProcedure(`optimistic_procedure_id${Date.now()}`, entry) }
+        : undefined;
       try {
         await accepted(mutate({ variables: input, update, optimisticResponse }));
       } catch (failure) {

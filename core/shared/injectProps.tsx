@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { asWrapperOf } from '@/core/shared';
+import { asWrapperOf } from './asWrapperOf';
 
 /** Builds a higher-order component that injects the props which the hook returns. */
 export const injectProps =

@@ -1,0 +1,193 @@
+import { useMemo } from 'react';
+import { useNumberFormatter } from '@/common/helpers';
+import { DividedList, ListItemBasic, SwipeableRow } from '@/common/lists';
+import { Spinner } from '@/common/loading';
+import { dateFormatters } from '@/core/format';
+import { t } from '@/core/i18n';
+import { codeForProcedureType, getInternationalizedTitleByType, ProcedureType } from '@/graphql/coding';
+import type {
+  BasicFastFragment,
+  FullObservationFragment,
+  FullProcedureFragment,
+} from '@/graphql/mainApiFragments.generated';
+import type { Bitmap } from '@/platform/media/bitmap';
+import { PillarItemImage } from './PillarItemImage';
+
+export type PillarEntry =
+  FullObservationFragment | FullProcedureFragment | Pick<BasicFastFragment, 'id' | 'start' | 'end'>;
+
+/** A row of a day's entries. */
+export type PillarListItem<Entry extends PillarEntry = PillarEntry> = {
+  /** English, as the server has it. */
+  displayName: string;
+  code: string;
+  points: number;
+  /** Servings, minutes or hours. */
+  quantity: number;
+  unit: string;
+  thumbnailUrl?: string;
+  /** For an entry without a thumbnail. */
+  imageId?: Bitmap;
+  /** Leaves a margin around the image. */
+  mediumImage?: boolean;
+  object: Entry;
+};
+
+const minute = 60 * 1000;
+const lengthOf = (start: string | null | undefined, end: string | null | undefined) =>
+  start && end ? Date.parse(end) - Date.parse(start) : 0;
+
+const hoursUnit = (hours: number) =>
+  hours === 1
+    ? t('b55e509c697e4cca0e1d160a7806698f', { defaultValue: 'Hour' })
+    : t('6a7e73161603d87b26a8eac49dab0a9c', { defaultValue: 'Hours' });
+
+export const getPointsForCode = (_code?: unknown) => 500;
+
+export const getPointsForFast = (hours: number) => Math.round(100 * Math.max(0, hours));
+
+export function convertObservationToItem(
+  observation: FullObservationFragment,
+): PillarListItem<FullObservationFragment> {
+  const coding = observation.code?.coding?.[0];
+  const quantity = observation.valueQuantity?.value ?? 0;
+  return {
+    displayName: coding?.display ?? '',
+    code: coding?.code ?? '',
+    points: getPointsForCode(coding?.code),
+    quantity,
+    unit:
+      quantity === 1
+        ? t('c0b87b609f133a4de53ddccffa455953', { defaultValue: 'Serving' })
+        : t('4349e0131288e80bbe6dc346eaaa0907', { defaultValue: 'Servings' }),
+    thumbnailUrl: coding?.educationContent?.thumbnail ?? undefined,
+    object: observation,
+  };
+}
+
+export function convertProcedureToDisplayItem(
+  procedure: FullProcedureFragment,
+  { includeImage = false } = {},
+): PillarListItem<FullProcedureFragment> {
+  const coding = procedure.code?.coding?.at(-1);
+  const minutes = lengthOf(procedure.performedPeriod?.start, procedure.performedPeriod?.end) / minute;
+  const isSleep = coding?.code === codeForProcedureType(ProcedureType.Sleep);
+  const amount = isSleep ? minutes / 60 : minutes;
+  const minutesUnit = () =>
+    amount === 1
+      ? t('62902641c38f3a4a8eb3212454360e24', { defaultValue: 'Minute' })
+      : t('f670ea66cfb0e90bd6090472ad692694', { defaultValue: 'Minutes' });
+  return {
+    displayName: coding?.display ?? '',
+    code: coding?.code ?? '',
+    points: 100,
+    quantity: Math.round(amount * 100) / 100,
+    unit: isSleep ? hoursUnit(amount) : minutesUnit(),
+    thumbnailUrl: (includeImage && coding?.educationContent?.thumbnail) || undefined,
+    object: procedure,
+  };
+}
+
+type Fast = Pick<BasicFastFragment, 'id' | 'start' | 'end'>;
+
+export function convertFastToItem(fast: Fast): PillarListItem<Fast> {
+  const hours = lengthOf(fast.start, fast.end) / minute / 60;
+  const fastStartTime = fast.start ? dateFormatters.shortTime(new Date(fast.start)) : '';
+  return {
+    displayName: t('2c337ced01fe6603c02b0038ee25592b', {
+      defaultValue: 'Started at {{fastStartTime}} ',
+      fastStartTime,
+    }),
+    code: 'F&F',
+    points: getPointsForFast(hours),
+    quantity: hours,
+    unit: hoursUnit(hours),
+    object: fast,
+  };
+}
+
+export const convertFastHistoryToItems = (fasts: Fast[]) => fasts.map(convertFastToItem);
+
+type Dated = { object: Pick<FullObservationFragment, 'effectiveDateTime'> };
+
+/** The latest first. */
+export const sortObservations = (
+  { object: { effectiveDateTime: a } }: Dated,
+  { object: { effectiveDateTime: b } }: Dated,
+) => (a && b ? Date.parse(b) - Date.parse(a) : 0);
+
+type ListProps<Entry extends PillarEntry> = {
+  data: PillarListItem<Entry>[];
+  onEdit: (item: PillarListItem<Entry>) => void;
+  onDelete: (item: PillarListItem<Entry>) => void;
+  loading?: boolean;
+  disabled?: boolean;
+};
+
+/** Pass it memoised props, because it renders its rows again when one changes. */
+export function PillarItemList<Entry extends PillarEntry>({
+  data,
+  onEdit,
+  onDelete,
+  loading = false,
+  disabled = false,
+}: ListProps<Entry>) {
+  const rows = useMemo(
+    () =>
+      data.map((item, index) => (
+        <PillarItemRow
+          key={item.object.id}
+          item={item}
+          index={index}
+          disabled={disabled}
+          onEdit={() => onEdit(item)}
+          onDelete={() => onDelete(item)}
+        />
+      )),
+    [data, onEdit, onDelete, disabled],
+  );
+  return (
+    <>
+      <DividedList>{rows}</DividedList>
+      {loading && <Spinner testID="item-list-loader" />}
+    </>
+  );
+}
+
+type RowProps = {
+  item: PillarListItem;
+  index: number;
+  disabled: boolean;
+  onEdit: () => void;
+  onDelete: () => void;
+};
+
+function PillarItemRow({ item, index, disabled, onEdit, onDelete }: RowProps) {
+  const formatter = useNumberFormatter();
+  const title = getInternationalizedTitleByType(item.displayName);
+  const isSaving = item.object.id.includes('optimistic');
+  const edit = () => {
+    if (!isSaving) onEdit();
+  };
+  return (
+    <SwipeableRow onEdit={edit} onDelete={onDelete} disabled={disabled}>
+      <ListItemBasic
+        title={title}
+        subTitle={`${formatter.format(item.quantity)} ${item.unit}`}
+        onPress={edit}
+        disabled={disabled}
+        testID={`item-list-item-${index}`}
+        accessibilityLabel={`${title} ${item.quantity} ${item.unit}`}
+        accessibilityHint={t('31c5ca1477782406cf733250bf150ac3', { defaultValue: 'Tap to edit' })}
+        rightElement={
+          <PillarItemImage
+            imageUrl={item.thumbnailUrl}
+            imageId={item.imageId}
+            mediumImage={item.mediumImage}
+            loading={isSaving}
+          />
+        }
+      />
+    </SwipeableRow>
+  );
+}

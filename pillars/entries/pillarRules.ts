@@ -1,0 +1,79 @@
+import { isSameDay } from 'date-fns/isSameDay';
+import { startOfDay } from 'date-fns/startOfDay';
+import { subDays } from 'date-fns/subDays';
+import { t } from '@/core/i18n';
+import type { FullObservationFragment, FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
+import { convertProcedureToDisplayItem } from './pillarListItems';
+
+/** Which end of an entry's period counts. */
+export const StartOrEnd = { End: 0, Start: 1 } as const;
+export type StartOrEnd = (typeof StartOrEnd)[keyof typeof StartOrEnd];
+
+const daysOpenForChanges = 7;
+
+/** Whether entries of that day can still be added, changed or deleted. */
+export const allowedToEditDataEntry = (date: Date) => date >= startOfDay(subDays(new Date(), daysOpenForChanges));
+
+export const passTimeToEditEntryMessage = t('cf5e4d60bd776ead6f20a1335ac2625b', {
+  defaultValue: 'Unable to adjust data past seven days.',
+});
+
+export const procedureEdgeIsEmpty = ({ performedPeriod }: Pick<FullProcedureFragment, 'performedPeriod'>) =>
+  !performedPeriod?.start;
+
+type Serving = Pick<FullObservationFragment, 'valueQuantity'> &
+  Partial<Pick<FullObservationFragment, 'effectiveDateTime'>>;
+
+export const observationEdgeIsEmpty = ({ effectiveDateTime }: Pick<Serving, 'effectiveDateTime'>) =>
+  effectiveDateTime === null;
+
+/** The day's minutes, or hours of sleep. */
+export function calculateTodayMinutes(
+  procedures: FullProcedureFragment[] | null | undefined,
+  countedBy: StartOrEnd = StartOrEnd.Start,
+  day: Date = new Date(),
+) {
+  const ofDay = (procedures ?? []).filter((procedure) => {
+    const { start, end } = procedure.performedPeriod ?? {};
+    const date = countedBy === StartOrEnd.End ? end : start;
+    return !procedureEdgeIsEmpty(procedure) && date && isSameDay(new Date(date), day);
+  });
+  const total = ofDay.reduce((sum, procedure) => sum + convertProcedureToDisplayItem(procedure).quantity, 0);
+  return Math.round(total * 100) / 100;
+}
+
+/** A serving without a time counts for today. */
+export const calculateTodayServings = (observations: Serving[] | null | undefined, day: Date = new Date()) =>
+  (observations ?? [])
+    .filter((observation) => !observationEdgeIsEmpty(observation))
+    .filter(({ effectiveDateTime }) => isSameDay(effectiveDateTime ? new Date(effectiveDateTime) : new Date(), day))
+    .reduce((sum, { valueQuantity }) => sum + (valueQuantity?.value ?? 0), 0);
+
+/** The items with a position come first, in that order. */
+export function quickAddOrder<Item extends { title: string }>(
+  items: Item[],
+  positions: Partial<Record<string, number>>,
+) {
+  const positionOf = ({ title }: Item) => (Object.hasOwn(positions, title) && positions[title]) || 0;
+  const isPlaced = ({ title }: Item) => Object.hasOwn(positions, title);
+  const placed = items.filter(isPlaced).sort((a, b) => positionOf(a) - positionOf(b));
+  return [...placed, ...items.filter((item) => !isPlaced(item))];
+}
+
+type Timed = { object: Pick<FullProcedureFragment, 'performedPeriod'> };
+
+/** By the start: the latest first, or with `StartOrEnd.End` the earliest. */
+export function sortProcedures(a: Timed, b: Timed, direction: StartOrEnd = StartOrEnd.Start) {
+  const [first, second] = [a, b].map(({ object }) => object.performedPeriod?.start);
+  if (!first || !second) return 0;
+  const difference = Date.parse(second) - Date.parse(first);
+  return direction === StartOrEnd.Start ? difference : -difference;
+}
+
+/** The next multiple of the step in the step's direction, which is negative for a step down. */
+export function addToNearestInterval(value: number, step?: number) {
+  if (!step) return value;
+  const size = Math.abs(step);
+  const round = step > 0 ? Math.floor : Math.ceil;
+  return round(value / size) * size + step;
+}

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SmallIconButton, TouchableOpacityDebounced } from '@/common/buttons';
+import { useNumberFormatter } from '@/common/helpers';
+import { CustomIconName, IconSize } from '@/common/icons';
+import { AppColors, B2, H1, useCurrentTheme, ZQSpacing } from '@/common/theme';
+import { t } from '@/core/i18n';
+
+// In seconds.
+export const oneHourIncrement = 60 * 60;
+export const oneHourDecrement = -oneHourIncrement;
+export const fiveMinuteIncrement = 5 * 60;
+export const fiveMinuteDecrement = -fiveMinuteIncrement;
+export const fifteenMinuteIncrement = 15 * 60;
+export const fifteenMinuteDecrement = -fifteenMinuteIncrement;
+
+type Props = {
+  seconds: number;
+  onHoursIncrement: () => void;
+  onHoursDecrement: () => void;
+  onMinutesIncrement: () => void;
+  onMinutesDecrement: () => void;
+};
+
+type Part = 'hours' | 'minutes';
+
+/** Shows a duration, and changes its hours or its minutes, whichever are selected. */
+export function TimeSelection({ seconds, ...changes }: Props) {
+  const [selected, setSelected] = useState<Part>('minutes');
+  const { primaryColor } = useCurrentTheme();
+  const { formatTimeNumber } = useNumberFormatter();
+  const [add, subtract] =
+    selected === 'hours'
+      ? [changes.onHoursIncrement, changes.onHoursDecrement]
+      : [changes.onMinutesIncrement, changes.onMinutesDecrement];
+  const button = { size: IconSize.medium, color: primaryColor, shouldDebounce: false, style: styles.button };
+
+  const part = (name: Part, value: number, label: string, accessibilityLabel: string) => (
+    <TouchableOpacityDebounced
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      aria-pressed={selected === name}
+      shouldDebounce={false}
+      testID={`time-selection-${name}-part`}
+      onPress={() => setSelected(name)}
+      style={styles.part}
+    >
+      <H1 testID={`time-selection-${name}-unit`}>{formatTimeNumber(value)}</H1>
+      <View style={styles.below}>
+        {selected === name ? (
+          <View style={[styles.highlight, { backgroundColor: primaryColor }]} />
+        ) : (
+          <B2 style={styles.label}>{label.toLocaleUpperCase()}</B2>
+        )}
+      </View>
+    </TouchableOpacityDebounced>
+  );
+
+  return (
+    <View style={styles.row}>
+      <SmallIconButton
+        {...button}
+        iconName={CustomIconName.remove_circle_outline}
+        accessibilityLabel={t('49368ad6191da232e49204218f190af0', { defaultValue: 'subtract time' })}
+        testID="time-selection-subtract"
+        onPress={subtract}
+      />
+      {part(
+        'hours',
+        Math.floor(seconds / 3600),
+        t('hrs-text', { defaultValue: 'hrs' }),
+        t('6a697b36b8ccb0a1dca4e2877d3877ed', { defaultValue: 'change to hours' }),
+      )}
+      <H1 style={styles.colon}>:</H1>
+      {part(
+        'minutes',
+        Math.floor(seconds / 60) % 60,
+        t('d8bd79cc131920d5de426f914d17405a', { defaultValue: 'min' }),
+        t('f3488b189dde4b7a8499b2d80bdeecc2', { defaultValue: 'change to minutes' }),
+      )}
+      <SmallIconButton
+        {...button}
+        iconName={CustomIconName.add_circle_outline}
+        accessibilityLabel={t('35955ab24a1736d7b672d7b43dc4e4b8', { defaultValue: 'add time' })}
+        testID="time-selection-add"
+        onPress={add}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  button: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  part: { alignItems: 'center', minWidth: 96 },
+  below: { height: 20, alignItems: 'center', justifyContent: 'center' },
+  highlight: { width: 56, height: 4, borderRadius: 2 },
+  label: { color: AppColors.subtitleGray },
+  colon: { marginBottom: 20, marginHorizontal: ZQSpacing.xxs },
+});

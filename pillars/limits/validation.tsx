@@ -1,0 +1,115 @@
+import { isToday } from 'date-fns/isToday';
+import { type ComponentType, useMemo, useRef } from 'react';
+import { t } from '@/core/i18n';
+import { asWrapperOf, injectProps } from '@/core/shared';
+import { showAlert } from '@/platform/views/dialogs';
+
+type ValidationResult = { getValidationTitle: () => string; getValidationDesc: () => string };
+
+// Each check returns null when it passes.
+
+/** `maxWarning` words the maximum, such as "8 hours". */
+export const notGreaterThan = (value: number, maximum: number, maxWarning: string): ValidationResult | null =>
+  value > maximum
+    ? {
+        getValidationTitle: () => t('e7fcc49cbc1cf2cb10acf34587fb855c', { defaultValue: 'Too Many Units' }),
+        getValidationDesc: () =>
+          t('440a59a5c1b317c29a10a1b2de8bcc86', {
+            defaultValue:
+              'You have reached the maximum allowable amount for today. You cannot exceed tracking {{maxWarning}} per day.',
+            maxWarning,
+          }),
+      }
+    : null;
+
+export const notGreaterThanSleep = (value: number, maximum: number): ValidationResult | null =>
+  value > maximum
+    ? {
+        getValidationTitle: () => t('5e69a5eab53d3572ee09c9340ebf6e71', { defaultValue: 'Too Many Entries' }),
+        getValidationDesc: () =>
+          t('3803f74443361088da217e572ee384eb', { defaultValue: 'You can only have 1 sleep entry per day' }),
+      }
+    : null;
+
+const fastSavedToday: ValidationResult = {
+  getValidationTitle: () => t('d782742f28037f80198d5b55e4232a05', { defaultValue: 'Fast Saved Today' }),
+  getValidationDesc: () =>
+    t('b40fef2cbadfbe48bca97d68b15263b2', {
+      defaultValue: 'You already have a fast saved for today. To start a new fast please hit the "Start Fast" button.',
+    }),
+};
+
+const fastRunning: ValidationResult = {
+  getValidationTitle: () => t('2a69ef444da080bf6d29381b96d89058', { defaultValue: 'Fast Already Running' }),
+  getValidationDesc: () => t('bbf4f250cf12be045553889012976565', { defaultValue: 'You already have a fast ongoing.' }),
+};
+
+export function hasCurrentRunningFast(fast?: { end?: string | null } | null): ValidationResult | null {
+  if (!fast) return null;
+  if (!fast.end) return fastRunning;
+  return isToday(new Date(fast.end)) ? fastSavedToday : null;
+}
+
+export const hasFastToday = (count: number): ValidationResult | null => (count === 0 ? null : fastSavedToday);
+
+const showResult = (title: string, description: string, onPress?: () => void) =>
+  showAlert(title, description, [
+    { text: t('dismiss-action-button', { defaultValue: 'Dismiss' }), style: 'cancel', onPress },
+  ]);
+
+/** The checks as functions that return whether the input passes, and otherwise tell the user why not. */
+export function useValidationMethods() {
+  const isShown = useRef(false);
+  return useMemo(() => {
+    const telling =
+      <Input extends unknown[]>(check: (...input: Input) => ValidationResult | null) =>
+      (...input: Input) => {
+        const result = check(...input);
+        if (result && !isShown.current) {
+          isShown.current = true;
+          showResult(result.getValidationTitle(), result.getValidationDesc(), () => {
+            isShown.current = false;
+          });
+        }
+        return !result;
+      };
+    return {
+      notGreaterThan: telling(notGreaterThan),
+      notGreaterThanSleep: telling(notGreaterThanSleep),
+      noCurrentFastRunning: telling(hasCurrentRunningFast),
+      noFastToday: telling(hasFastToday),
+    };
+  }, []);
+}
+
+export type ValidationMethods = ReturnType<typeof useValidationMethods>;
+
+export const validationMethodsContainer = injectProps('ValidationMethods', () => ({
+  validationMethods: useValidationMethods(),
+}));
+
+type Validation<Input extends unknown[]> = {
+  validationMethod: (...input: Input) => unknown;
+  validationTitle: string;
+  validationDesc: string;
+};
+
+/** For a component with a single check, which its parent chooses. */
+export const validationInputFunctionalContainer = <
+  Input extends unknown[],
+  Props extends { validateInput: (...input: Input) => boolean },
+>(
+  Component: ComponentType<Props>,
+) =>
+  asWrapperOf(
+    Component,
+    'ValidationInput',
+    ({ validation, ...props }: Omit<Props, 'validateInput'> & { validation: Validation<Input> }) => {
+      const validateInput = (...input: Input) => {
+        const passes = Boolean(validation.validationMethod(...input));
+        if (!passes) showResult(validation.validationTitle, validation.validationDesc);
+        return passes;
+      };
+      return <Component {...(props as unknown as Props)} validateInput={validateInput} />;
+    },
+  );
