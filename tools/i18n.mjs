@@ -51,7 +51,9 @@ const filesIn = (folder) =>
     .map((file) => posix.join(folder, file))
     .filter((file) => /\.tsx?$/.test(file) && !/\.(test|kit|screens|generated)\.tsx?$/.test(file));
 
-const sourceFiles = () => layers.flatMap(({ folder }) => (existsSync(folder) ? filesIn(folder) : [])).sort();
+/** Without the starter kit: its texts belong into the tables of the apps that are built from it. */
+const sourceFiles = () =>
+  layers.flatMap(({ folder, standsAlone }) => (standsAlone || !existsSync(folder) ? [] : filesIn(folder))).sort();
 
 /** The English tables by namespace, extracted from the calls. */
 function englishTables() {

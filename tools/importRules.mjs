@@ -58,7 +58,7 @@ function moduleProblem(file, target) {
   if (from === to) return undefined;
   if (target === 'app.json') return undefined;
   if (!to) return 'this is in no layer. Import from a folder that tools/layers.mjs lists.';
-  if (to.standsAlone || (from.standsAlone && to.isFeature))
+  if ((to.standsAlone && !file.startsWith(to.openedBy)) || (from.standsAlone && to.isFeature))
     return `${from.folder}/ and ${to.folder}/ don't import each other. Move what they share to core/ or common/.`;
 
   const module = target.slice(to.folder.length + 1).replace(/\.tsx?$/, '') || 'index';

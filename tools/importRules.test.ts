@@ -34,5 +34,6 @@ test.each([
   ['social/a.generated.ts', "import { A } from '../circles/challenges.generated';"],
   ['platform/device/a.ts', "import { Alert } from 'react-native'; import 'expo-haptics';"],
   ['core/a.ts', "import type { Locale } from 'date-fns';"],
+  ['src/dev/A.tsx', "import { a } from '@/sdk';"],
   ['core/a.test.ts', "import { a } from '@/auth/session/session';"],
 ])('%s is allowed: %s', (file, source) => expect(importProblems(file, source)).toEqual([]));

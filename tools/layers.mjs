@@ -30,16 +30,16 @@ export const layers = [
   },
   { folder: 'marketplace', isFeature: true },
   { folder: 'pillars', isFeature: true, entries: ['catalogues'] },
-  // The starter kit imports no feature, and nothing imports it.
-  { folder: 'sdk', standsAlone: true },
+  // The starter kit imports no feature, and only the development pages import it.
+  { folder: 'sdk', standsAlone: true, openedBy: 'src/dev/' },
   { folder: 'src' },
 ];
 
 /** Not part of the app: these may import anything, and only tests import them. */
 export const tooling = ['cloud', 'e2e', 'scripts', 'testing', 'tools'];
 
-/** Packages with native code, which only `platform/` imports. The two exceptions work alike on every platform. */
-export const nativePackages = /^(@?expo|@react-native|@stripe|react-native-(?!svg$|safe-area-context$))/;
+/** Packages with native code, which only `platform/` imports. The exceptions work alike on every platform. */
+export const nativePackages = /^(@?expo|@react-native|@stripe|react-native-(?!paper$|svg$|safe-area-context$))/;
 
 /** Exports of React Native that work differently in a browser or not at all, and what to use instead. */
 export const platformExports = {

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType, ReactNode } from 'react';
 import { ScreenFocus } from '@/platform/views/screenFocus';
-import type { RouteName, Routes } from './routeTypes';
+import type { Routes } from './routeTypes';
 import type { ScreenProps } from './screenProps';
 
 type RouteEntry<Params extends object = object> = {
@@ -12,7 +12,7 @@ type RouteEntry<Params extends object = object> = {
 };
 
 /** Screens and their headers by route name. Declare one with `satisfies RouteMap`, so that it keeps its names. */
-export type RouteMap = { [Name in RouteName]?: RouteEntry<NonNullable<Routes[Name]>> };
+export type RouteMap<AllRoutes = Routes> = { [Name in keyof AllRoutes]?: RouteEntry<NonNullable<AllRoutes[Name]>> };
 
 const { Navigator, Group, Screen } = createStackNavigator();
 
@@ -23,7 +23,10 @@ export const Stack = { Navigator, Group };
  * The named screens of a map, or all of them, as children of a `Stack.Navigator`. Options that the stack decides, such
  * as the brand's, go on a `Stack.Group` around them.
  */
-export function stackScreens<Screens extends RouteMap>(map: Screens, names?: (keyof Screens & string)[]) {
+export function stackScreens<Screens extends RouteMap<AllRoutes>, AllRoutes = Routes>(
+  map: Screens,
+  names?: (keyof Screens & string)[],
+) {
   const entries: Partial<Record<string, RouteEntry>> = map;
   const screens = (names ?? Object.keys(map)).map((name) => {
     const entry = entries[name];

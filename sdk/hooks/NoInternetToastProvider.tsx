@@ -3,7 +3,10 @@ import { t } from '@/core/i18n';
 import { hideToast, showToast, type ToastSettings } from '../components/NoticeToast';
 import { useIsConnected } from './useIsConnected';
 
-export const NoInternetToastContext = createContext({});
+const nothing = {};
+
+/** Carries nothing yet. */
+export const NoInternetToastContext = createContext(nothing);
 
 type Props = {
   children?: ReactNode;
@@ -30,5 +33,7 @@ export function NoInternetToastProvider({ children, toastOverrides }: Props) {
     });
   }, [isConnected, toastOverrides, timesHidden]);
 
-  return <NoInternetToastContext value={{}}>{children}</NoInternetToastContext>;
+  useEffect(() => hideToast, []);
+
+  return <NoInternetToastContext value={nothing}>{children}</NoInternetToastContext>;
 }

@@ -1,0 +1,13 @@
+import { Stack } from '@/common/navigation';
+import { AppTileScreen } from '../screens/AppTileScreen';
+import { HomeScreen } from '../screens/HomeScreen';
+import { kitScreens } from './kitScreens';
+
+export const HomeStack = () => (
+  <Stack.Navigator screenOptions={{ title: '', headerBackTitle: '' }}>
+    {kitScreens({
+      Home: { screen: HomeScreen, navigationOptions: { headerShown: false } },
+      'tiles/AppTile': { screen: AppTileScreen },
+    })}
+  </Stack.Navigator>
+);

@@ -1,0 +1,29 @@
+import { Stack } from '@/common/navigation';
+import { t } from '@/core/i18n';
+import { ActivityIndicatorView } from '../components/ActivityIndicatorView';
+import { LoggedInProviders } from '../hooks/LoggedInProviders';
+import { useAuth } from '../hooks/useAuth';
+import { LoginScreen } from '../screens/LoginScreen';
+import { kitScreens } from './kitScreens';
+import { TabNavigator } from './TabNavigator';
+
+/** The whole kit: the sign-in screen, or the tabs of a signed-in user. Mount it in a navigation container. */
+export function RootStack() {
+  const { isLoggedIn, loading } = useAuth();
+  // A token refresh also sets `loading`, and must not unmount the screens of a signed-in user.
+  if (isLoggedIn)
+    return (
+      <LoggedInProviders>
+        <Stack.Navigator>
+          {kitScreens({ app: { screen: TabNavigator, navigationOptions: { headerShown: false } } })}
+        </Stack.Navigator>
+      </LoggedInProviders>
+    );
+  if (loading)
+    return (
+      <ActivityIndicatorView
+        message={t('root-stack-waiting-for-auth', { defaultValue: 'Waiting for authorization' })}
+      />
+    );
+  return <Stack.Navigator>{kitScreens({ 'screens/LoginScreen': { screen: LoginScreen } })}</Stack.Navigator>;
+}

@@ -1,0 +1,19 @@
+import { Stack } from '@/common/navigation';
+import { t } from '@/core/i18n';
+import { AccountSelectionScreen } from '../screens/AccountSelectionScreen';
+import { ProfileScreen } from '../screens/ProfileScreen';
+import { SettingsScreen } from '../screens/SettingsScreen';
+import { kitScreens } from './kitScreens';
+
+export const SettingsStack = () => (
+  <Stack.Navigator>
+    {kitScreens({
+      Settings: { screen: SettingsScreen, navigationOptions: { headerShown: false } },
+      Profile: {
+        screen: ProfileScreen,
+        navigationOptions: { title: t('profile-screen-title', { defaultValue: 'Profile' }) },
+      },
+      AccountSelection: { screen: AccountSelectionScreen, navigationOptions: { title: t('Account') } },
+    })}
+  </Stack.Navigator>
+);

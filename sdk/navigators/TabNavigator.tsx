@@ -1,0 +1,32 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import House from 'lucide-react-native/icons/house';
+import Settings from 'lucide-react-native/icons/settings';
+import { t } from '@/core/i18n';
+import type { KitRoutes } from '../routes';
+import { HomeStack } from './HomeStack';
+import { SettingsStack } from './SettingsStack';
+
+const Tab = createBottomTabNavigator<KitRoutes>();
+
+export const TabNavigator = () => (
+  <Tab.Navigator>
+    <Tab.Screen
+      name="HomeTab"
+      component={HomeStack}
+      options={{
+        headerShown: false,
+        tabBarLabel: t('tabs-home', { defaultValue: 'Home' }),
+        tabBarIcon: (icon) => <House {...icon} />,
+      }}
+    />
+    <Tab.Screen
+      name="SettingsTab"
+      component={SettingsStack}
+      options={{
+        headerTitle: 'Settings',
+        tabBarLabel: t('tabs-settings', { defaultValue: 'Settings' }),
+        tabBarIcon: (icon) => <Settings {...icon} />,
+      }}
+    />
+  </Tab.Navigator>
+);

@@ -1,0 +1,40 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Text } from 'react-native-paper';
+import { Touchable } from '@/platform/views/touchable';
+import { spacing } from '../components/spacing';
+import { tID } from '../components/tID';
+import { useActiveAccount } from '../hooks/useActiveAccount';
+import { useKitNavigation } from '../routes';
+
+export function AccountSelectionScreen() {
+  const { accountsWithProduct, setActiveAccountId } = useActiveAccount();
+  const navigation = useKitNavigation();
+
+  async function choose(id: string) {
+    await setActiveAccountId(id);
+    if (navigation.canGoBack()) navigation.goBack();
+  }
+
+  return (
+    <View testID={tID('acounts-screen-container')} style={styles.screen}>
+      <ScrollView>
+        {accountsWithProduct.map(({ id, name }) => (
+          <Touchable
+            key={id}
+            accessibilityRole="button"
+            testID={tID(`select-account-${id}`)}
+            onPress={() => choose(id)}
+            style={styles.row}
+          >
+            <Text variant="titleMedium">{name}</Text>
+          </Touchable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  row: { paddingHorizontal: spacing.large, paddingVertical: spacing.medium },
+});
