@@ -15,6 +15,8 @@ export interface ValidatedTextInputProps extends TextInputProps {
   label?: string;
   /** Returns what is wrong with the text, if anything. Called on every change, but not for the initial value. */
   validate?: (text: string) => ValidationResult | null | undefined;
+  /** What is wrong with the text, for a caller that checks it at other times. */
+  error?: string;
   /** Rendered at the end of the field, above its underline. */
   endAdornment?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
@@ -27,6 +29,7 @@ export const ValidatedTextInput = memo(function ValidatedTextInput({
   label,
   accessibilityLabel = label,
   validate,
+  error,
   onChangeText,
   endAdornment,
   containerStyle,
@@ -38,6 +41,8 @@ export const ValidatedTextInput = memo(function ValidatedTextInput({
 }: ValidatedTextInputProps) {
   const [isFocused, setIsFocused] = useState(false);
   const [result, setResult] = useState<ValidationResult | null | undefined>();
+  const message = error ?? result?.title;
+  const isWrong = Boolean(error || result);
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
 
@@ -49,11 +54,11 @@ export const ValidatedTextInput = memo(function ValidatedTextInput({
   return (
     <View>
       {label !== undefined && <Subtitle1 style={styles.label}>{label}</Subtitle1>}
-      <View testID="input-container" style={[styles.box, underline(isFocused, Boolean(result)), containerStyle]}>
+      <View testID="input-container" style={[styles.box, underline(isFocused, isWrong), containerStyle]}>
         <TextInput
           ref={input}
           accessibilityLabel={accessibilityLabel}
-          aria-invalid={Boolean(result)}
+          aria-invalid={isWrong}
           underlineColorAndroid="transparent"
           placeholderTextColor={AppColors.text.light}
           // react-native-web supports only the older `blurOnSubmit`, not `submitBehavior`.
@@ -73,9 +78,9 @@ export const ValidatedTextInput = memo(function ValidatedTextInput({
         />
         {endAdornment}
       </View>
-      {result?.title ? (
-        <B2 accessibilityLabel={result.title} accessibilityLiveRegion="polite" style={styles.message}>
-          {result.title}
+      {message ? (
+        <B2 accessibilityLabel={message} accessibilityLiveRegion="polite" style={styles.message}>
+          {message}
         </B2>
       ) : null}
     </View>

@@ -10,9 +10,10 @@ type Props = {
   color: string;
   style?: ViewStyle;
   testID?: string;
+  segmentProps?: (index: number) => { accessibilityLabel?: string; testID?: string };
 };
 
-export function SegmentedControl({ labels, selectedIndex, onChange, color, style, testID }: Props) {
+export function SegmentedControl({ labels, selectedIndex, onChange, color, style, testID, segmentProps }: Props) {
   return (
     <View role="tablist" testID={testID} style={[styles.control, { borderColor: color }, style]}>
       {labels.map((label, index) => {
@@ -24,6 +25,7 @@ export function SegmentedControl({ labels, selectedIndex, onChange, color, style
             aria-selected={isSelected}
             accessibilityLabel={label}
             onPress={() => onChange(index)}
+            {...segmentProps?.(index)}
             style={[
               styles.segment,
               { borderColor: color },

@@ -1,0 +1,72 @@
+import { useRoute } from '@react-navigation/native';
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ValidatedTextInputHandle } from '@/common/inputs';
+import { Divider } from '@/common/lists';
+import { closeScreen, useScreenNavigation } from '@/common/navigation';
+import { Margin, Padding } from '@/common/theme';
+import { EditTextInput } from './EditTextInput';
+import { InputModalFormGroup, SupportMessage } from './InputModalFormGroup';
+import { type Bound, parseBound, type Range, type RangeRules, rangeErrors } from './range';
+
+type Props = {
+  /** The explanation above the inputs. */
+  message?: string;
+  labels: Record<Bound, string>;
+  unit: string;
+  /** The range that the form starts with. */
+  initial?: Range | null;
+  rules: RangeRules;
+  onSave: (range: Range) => void;
+  subheader?: ReactNode;
+};
+
+/** Fills a screen, and closes it after a save. An error shows once its input was left or "Save" was pressed. */
+export function RangeInputForm({ message, labels, unit, initial, rules, onSave, subheader }: Props) {
+  const navigation = useScreenNavigation();
+  const route = useRoute();
+  const [range, setRange] = useState<Range>({ min: initial?.min, max: initial?.max });
+  const [left, setLeft] = useState({ min: false, max: false });
+  const maximum = useRef<ValidatedTextInputHandle>(null);
+  const errors = rangeErrors(range, rules, left.max);
+
+  function save() {
+    setLeft({ min: true, max: true });
+    const { min, max } = rangeErrors(range, rules, true);
+    if (min || max) return;
+    onSave(range);
+    closeScreen(navigation, route);
+  }
+
+  const input = (bound: Bound) => ({
+    labelTop: labels[bound],
+    value: range[bound]?.toString() ?? '',
+    suffixText: range[bound] == null ? undefined : unit,
+    placeholder: '--',
+    keyboardType: 'number-pad' as const,
+    showError: left[bound],
+    errorMessage: errors[bound],
+    onChangeText: (text: string) => setRange((current) => ({ ...current, [bound]: parseBound(text) })),
+    onBlur: () => setLeft((current) => ({ ...current, [bound]: true })),
+  });
+
+  return (
+    <InputModalFormGroup disabled={range.min == null && range.max == null} onSavePress={save}>
+      {message ? <SupportMessage>{message}</SupportMessage> : null}
+      <Divider />
+      {subheader}
+      <View style={styles.inputs}>
+        <EditTextInput
+          {...input('min')}
+          autoFocus
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => maximum.current?.focus()}
+        />
+        <EditTextInput {...input('max')} ref={maximum} />
+      </View>
+    </InputModalFormGroup>
+  );
+}
+
+const styles = StyleSheet.create({ inputs: { padding: Padding.standard, gap: Margin.large } });
