@@ -1,13 +1,16 @@
 import { useAuth } from './useAuth';
-import { useKitQuery } from './useKitQuery';
+import { useRead } from './useRead';
 
-export type Account = { id: string; name: string; products?: string[] };
+export type Account = {
+  id: string;
+  name: string;
+  /** The codes of the products that the account has. */
+  products?: string[];
+};
+
+const accountsOf = ({ accounts }: { accounts: Account[] }) => accounts;
 
 export function useAccounts() {
   const { authResult } = useAuth();
-  return useKitQuery({
-    key: ['accounts'],
-    enabled: !!authResult?.accessToken,
-    read: async (httpClient) => (await httpClient.get<{ accounts: Account[] }>('/v1/accounts')).data.accounts,
-  });
+  return useRead({ key: ['accounts'], path: '/v1/accounts', enabled: !!authResult?.accessToken, select: accountsOf });
 }

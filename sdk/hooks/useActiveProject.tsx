@@ -1,8 +1,20 @@
-import { createContext, type PropsWithChildren, useContext } from 'react';
-import type { Project } from './useSubjectProjects';
+import {
+  createContext,
+  type PropsWithChildren,
+  useCallback,
+  useContext,
+  useLayoutEffect,
+  useMemo,
+  useState,
+} from 'react';
+import { useActiveAccount } from './useActiveAccount';
+import { type SubjectProject, useMe } from './useMe';
+import { useStoredId } from './useStoredId';
+import { type Project, useSubjectProjects } from './useSubjectProjects';
 
 export type ActiveProjectContextValue = {
   activeProject?: Project;
+  /** The user's subject in the active project. */
   activeSubjectId?: string;
   setActiveProjectId: (projectId: string) => Promise<void>;
   isLoading: boolean;
@@ -18,6 +30,55 @@ const ActiveProjectContext = createContext<ActiveProjectContextValue>({
 
 export const useActiveProject = () => useContext(ActiveProjectContext);
 
+/** The wanted project if the user takes part in it, or else the first one. */
+function chooseProject(wantedId: string | undefined, projects: Project[] = [], subjects: SubjectProject[] = []) {
+  const withSubject = (project: Project | undefined) => {
+    const subject = project && subjects.find(({ projectId }) => projectId === project.id);
+    return subject && { project, subjectId: subject.subjectId };
+  };
+  const wanted = wantedId ? withSubject(projects.find(({ id }) => id === wantedId)) : undefined;
+  if (wantedId && !wanted) console.warn('Ignoring attempt to set invalid projectId', wantedId);
+  return wanted ?? withSubject(projects[0]);
+}
+
 export function ActiveProjectContextProvider({ children }: PropsWithChildren) {
-  return <ActiveProjectContext value={useActiveProject()}>{children}</ActiveProjectContext>;
+  const { account } = useActiveAccount();
+  const projects = useSubjectProjects();
+  const subjects = useMe();
+  const { id: storedId, isLoading: isReading, storeId } = useStoredId('selectedProjectIdKey');
+  const [choice, setChoice] = useState<{ accountId?: string; project: Project; subjectId: string }>();
+  // From the very render in which the account changes, nothing may be requested for the old account's project.
+  const active = choice?.accountId === account?.id ? choice : undefined;
+
+  const select = useCallback(
+    async (wantedId: string | undefined) => {
+      const chosen = chooseProject(wantedId, projects.data, subjects.data);
+      if (!chosen) return;
+      setChoice({ ...chosen, accountId: account?.id });
+      await storeId(chosen.project.id);
+    },
+    [projects.data, subjects.data, account?.id, storeId],
+  );
+
+  const canSelect = !!projects.data?.length && !!subjects.data?.length && !isReading;
+  useLayoutEffect(() => {
+    // If it isn't stored, the next start chooses again.
+    if (!active && canSelect) select(storedId).catch(() => undefined);
+  }, [active, canSelect, storedId, select]);
+
+  const isLoading = projects.isLoading || subjects.isLoading;
+  const isFetched = projects.isFetched && subjects.isFetched;
+  const error = projects.error ?? subjects.error;
+  const value = useMemo(
+    () => ({
+      activeProject: active?.project,
+      activeSubjectId: active?.subjectId,
+      setActiveProjectId: select,
+      isLoading,
+      isFetched,
+      error,
+    }),
+    [active, select, isLoading, isFetched, error],
+  );
+  return <ActiveProjectContext value={value}>{children}</ActiveProjectContext>;
 }

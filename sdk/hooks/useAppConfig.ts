@@ -1,17 +1,15 @@
 import { useActiveAccount } from './useActiveAccount';
 import { useActiveProject } from './useActiveProject';
-import { useKitQuery } from './useKitQuery';
+import { useRead } from './useRead';
 
 export type AppTile = { id: string; title: string; source: { url: string } };
 export type AppConfig = { homeTab?: { appTiles?: AppTile[] } };
 
+/** The active project's configuration of the app. */
 export function useAppConfig() {
   const { accountHeaders } = useActiveAccount();
   const { activeProject } = useActiveProject();
   const path = `/v1/quorid/projects/${encodeURIComponent(activeProject?.id ?? '')}/app-config`;
-  return useKitQuery({
-    key: [path],
-    enabled: !!accountHeaders && !!activeProject?.id,
-    read: async (httpClient) => (await httpClient.get<AppConfig>(path, { headers: accountHeaders })).data,
-  });
+  const enabled = !!accountHeaders && !!activeProject?.id;
+  return useRead<AppConfig>({ key: [path], path, headers: accountHeaders, enabled });
 }

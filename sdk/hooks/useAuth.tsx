@@ -1,17 +1,24 @@
-import { createContext, type PropsWithChildren, useContext } from 'react';
-import type { TokenResult } from '@/platform/services/oauthClient';
+import {
+  createContext,
+  type PropsWithChildren,
+  useContext,
+  useEffect,
+  useMemo,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { useCurrentAppState } from '@/core/shared';
+import { type AuthResult, type AuthState, createAuthSession, type Refresher } from './authSession';
 
-export type AuthResult = TokenResult;
-export type Refresher = (record: AuthResult | undefined) => Promise<AuthResult>;
+export { type AuthResult, shouldAttemptTokenRefresh } from './authSession';
 
-export type AuthContextValue = {
-  /** While the stored record is being read, and during a refresh. */
-  loading: boolean;
-  isLoggedIn: boolean;
-  authResult?: AuthResult;
+export type AuthContextValue = AuthState & {
+  /** Signs in with these tokens. */
   storeAuthResult: (record: AuthResult) => Promise<void>;
+  /** Signs out on this device. */
   clearAuthResult: () => Promise<void>;
   initialize: (refresher: Refresher) => Promise<void>;
+  /** Refreshes a token that the server has rejected. */
   refreshForAuthFailure: (error: unknown) => Promise<void>;
 };
 
@@ -28,10 +35,19 @@ const AuthContext = createContext<AuthContextValue>({
 
 export const useAuth = () => useContext(AuthContext);
 
-export function shouldAttemptTokenRefresh(_expiry: string | undefined): boolean {
-  return false;
-}
-
 export function AuthContextProvider({ children }: PropsWithChildren) {
-  return <AuthContext value={useAuth()}>{children}</AuthContext>;
+  const [session] = useState(createAuthSession);
+  const state = useSyncExternalStore(session.subscribe, session.getState);
+  const { currentAppState } = useCurrentAppState();
+  const { loading, authResult } = state;
+
+  useEffect(() => {
+    if (currentAppState === 'active' && !loading && authResult) void session.refreshIfDue();
+  }, [currentAppState, loading, authResult, session]);
+
+  const value = useMemo(() => {
+    const { storeAuthResult, clearAuthResult, initialize, refreshForAuthFailure } = session;
+    return { ...state, storeAuthResult, clearAuthResult, initialize, refreshForAuthFailure };
+  }, [state, session]);
+  return <AuthContext value={value}>{children}</AuthContext>;
 }

@@ -1,6 +1,6 @@
 import { codeSystems } from '@/core/config/codeSystems';
 import { useActiveAccount } from './useActiveAccount';
-import { useKitQuery } from './useKitQuery';
+import { useRead } from './useRead';
 
 export type SubjectProject = { subjectId: string; projectId?: string };
 
@@ -8,19 +8,21 @@ type SubjectBundle = {
   entry?: { resource: { id: string; meta?: { tag?: { system?: string; code?: string }[] } } }[];
 };
 
-const subjectProjects = ({ entry }: SubjectBundle): SubjectProject[] | null =>
+const subjectProjects = ({ entry }: SubjectBundle): SubjectProject[] | undefined =>
   entry?.map(({ resource }) => ({
     subjectId: resource.id,
     projectId: resource.meta?.tag?.find(({ system }) => system === codeSystems.dataset)?.code,
-  })) ?? null;
+  }));
 
 /** The user's own subjects in the active account, with the project of each. */
 export function useMe() {
   const { account, accountHeaders } = useActiveAccount();
-  return useKitQuery({
-    key: ['fhir/dstu3/$me', account?.id],
+  const path = 'fhir/dstu3/$me';
+  return useRead({
+    key: [path, account?.id],
+    path: `/v1/${path}`,
+    headers: accountHeaders,
     enabled: !!accountHeaders,
-    read: async (httpClient) =>
-      subjectProjects((await httpClient.get<SubjectBundle>('/v1/fhir/dstu3/$me', { headers: accountHeaders })).data),
+    select: subjectProjects,
   });
 }

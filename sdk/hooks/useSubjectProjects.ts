@@ -1,19 +1,21 @@
 import { useActiveAccount } from './useActiveAccount';
-import { useKitQuery } from './useKitQuery';
 import { useMe } from './useMe';
+import { useRead } from './useRead';
 
 export type Project = { id: string };
 
+const projectsOf = ({ items }: { items: Project[] }) => items;
+
+/** The projects that the user's subjects take part in. */
 export function useSubjectProjects() {
   const { account, accountHeaders } = useActiveAccount();
-  const { data: subjects } = useMe();
-  const ids = subjects?.flatMap(({ projectId }) => (projectId ? encodeURIComponent(projectId) : [])) ?? [];
-  return useKitQuery({
+  const { data: subjects = [] } = useMe();
+  const ids = subjects.flatMap(({ projectId }) => (projectId ? encodeURIComponent(projectId) : []));
+  return useRead({
     key: [`${account?.id}-projects`],
-    enabled: !!accountHeaders && ids.length > 0 && ids.length === subjects?.length,
-    read: async (httpClient) => {
-      const path = `/v1/projects?id=${ids.join(',')}`;
-      return (await httpClient.get<{ items: Project[] }>(path, { headers: accountHeaders })).data.items;
-    },
+    path: `/v1/projects?id=${ids.join(',')}`,
+    headers: accountHeaders,
+    enabled: !!accountHeaders && subjects.length > 0 && ids.length === subjects.length,
+    select: projectsOf,
   });
 }

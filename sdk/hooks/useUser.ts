@@ -1,13 +1,9 @@
 import { useAuth } from './useAuth';
-import { useKitQuery } from './useKitQuery';
+import { useRead } from './useRead';
 
 export type User = { id: string; profile?: { givenName?: string; familyName?: string; email?: string } };
 
 export function useUser() {
   const { authResult } = useAuth();
-  return useKitQuery({
-    key: ['user'],
-    enabled: !!authResult?.accessToken,
-    read: async (httpClient) => (await httpClient.get<User>('/v1/user')).data,
-  });
+  return useRead<User>({ key: ['user'], path: '/v1/user', enabled: !!authResult?.accessToken });
 }

@@ -1,0 +1,152 @@
+import { isRecord } from '@/core/shared/readers';
+import { secureStorage } from '@/platform/device/secureStorage';
+import type { TokenResult } from '@/platform/services/oauthClient';
+import { queryClient } from './queryClient';
+
+/** The tokens of the signed-in user, as the OAuth client returns them. */
+export type AuthResult = TokenResult;
+
+export type Refresher = (record: AuthResult | undefined) => Promise<AuthResult>;
+
+export type AuthState = {
+  /** While the stored record is being read, and during a refresh. */
+  loading: boolean;
+  isLoggedIn: boolean;
+  authResult?: AuthResult;
+};
+
+const storageKey = 'auth-hook';
+const refreshMargin = 15 * 60_000;
+
+/** Whether a token with this expiry date has less than 15 minutes left. */
+export const shouldAttemptTokenRefresh = (expiry?: string): boolean =>
+  !!expiry && new Date(expiry).getTime() < Date.now() + refreshMargin;
+
+const isDue = ({ accessTokenExpirationDate }: AuthResult) => shouldAttemptTokenRefresh(accessTokenExpirationDate);
+
+/** Holds the signed-in user's tokens, keeps them in the device's secure storage and refreshes them. */
+export function createAuthSession() {
+  let state: AuthState = { loading: true, isLoggedIn: false };
+  let refresher: Refresher | undefined;
+  /**
+   * Some servers' tokens live less than the margin, and some clocks run ahead. Such a token would be refreshed without
+   * end, so it is used until the server rejects it.
+   */
+  let wasDueWhenStored = false;
+  /** Increases whenever a record is stored or cleared, to recognise the result of an earlier read or refresh. */
+  let revision = 0;
+  let lastChange: Promise<unknown> = Promise.resolve();
+  let lastRefresh: Promise<void> = Promise.resolve();
+  const listeners = new Set<() => void>();
+
+  function update(next: AuthState) {
+    state = next;
+    for (const listener of listeners) listener();
+  }
+
+  /** Changes what is stored, one change after the other: a sign-out can't be overtaken by a refresh. */
+  function inTurn(change: () => Promise<void>): Promise<void> {
+    const done = lastChange.then(change);
+    lastChange = done.catch(() => undefined);
+    return done;
+  }
+
+  async function store(record: AuthResult) {
+    await secureStorage.setItem(storageKey, JSON.stringify(record));
+    revision += 1;
+    wasDueWhenStored = isDue(record);
+    update({ loading: false, isLoggedIn: true, authResult: record });
+  }
+
+  async function clear() {
+    await secureStorage.removeItem(storageKey);
+    forget();
+  }
+
+  function forget() {
+    revision += 1;
+    // The next user must not see this one's data.
+    queryClient.clear();
+    update({ loading: false, isLoggedIn: false });
+  }
+
+  async function refresh(getTokens: Refresher, record: AuthResult) {
+    const start = revision;
+    /** Drops the outcome if the user has signed out or in meanwhile. */
+    const ifUnchanged = (change: () => Promise<void>) =>
+      inTurn(async () => {
+        if (revision === start) await change();
+      });
+    update({ ...state, loading: true });
+    try {
+      const result = await getTokens(record);
+      await ifUnchanged(() => store({ ...result, refreshToken: result.refreshToken || record.refreshToken }));
+    } catch (error) {
+      await ifUnchanged(async () => {
+        console.warn('Error occurred refreshing access token', error);
+        try {
+          await clear();
+        } catch (failure) {
+          // The user is signed out all the same. The record is tried again at the next start.
+          console.warn('Unable to delete the auth record', failure);
+          forget();
+        }
+      });
+    }
+  }
+
+  async function refreshIfDue(isRejected = false) {
+    const { authResult } = state;
+    if (state.loading || !refresher || !authResult) return;
+    if (!isRejected && (wasDueWhenStored || !isDue(authResult))) return;
+    lastRefresh = refresh(refresher, authResult);
+    await lastRefresh;
+  }
+
+  async function load(getTokens: Refresher) {
+    const start = revision;
+    update({ ...state, loading: true });
+    try {
+      const stored = await secureStorage.getItem(storageKey);
+      // The user may have signed in or out while storage was being read.
+      if (revision !== start || !stored) return;
+      const record = parseRecord(stored);
+      if (isDue(record)) return await refresh(getTokens, record);
+      wasDueWhenStored = false;
+      update({ loading: false, isLoggedIn: true, authResult: record });
+    } catch (error) {
+      console.warn(error, 'Error occurred loading or refreshing auth token');
+    } finally {
+      if (revision === start && state.loading) update({ ...state, loading: false });
+    }
+  }
+
+  return {
+    getState: () => state,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+
+    storeAuthResult: (record: AuthResult) => inTurn(() => store(record)),
+    clearAuthResult: () => inTurn(clear),
+
+    /** Reads the stored record. If its token is due, nothing uses it before it is refreshed. */
+    initialize(given: Refresher): Promise<void> {
+      refresher = given;
+      // A refresh that is still running uses up the stored refresh token.
+      lastRefresh = lastRefresh.then(() => load(given));
+      return lastRefresh;
+    },
+
+    refreshIfDue: () => refreshIfDue(),
+    /** For a token that the server has rejected. */
+    refreshForAuthFailure: () => refreshIfDue(true),
+  };
+}
+
+function parseRecord(stored: string): AuthResult {
+  const record: unknown = JSON.parse(stored);
+  if (!isRecord(record) || typeof record.accessToken !== 'string') throw new Error('The auth record is damaged');
+  return { ...record, accessToken: record.accessToken };
+}
