@@ -4,6 +4,7 @@ import type {
   ExtensionIn,
   Features,
   FileType,
+  ForumSettingsInput,
   GoalIn,
   ObservationIn,
   OfficialMoodType,
@@ -47,8 +48,8 @@ export type Rows = {
   wearables: Wearable;
   /** `bundled` names a seed's file in `cloud/media`. All other files are uploads. */
   files: { id: string; userId: string; type: string; bundled?: string };
-  /** Upload URLs that haven't been used yet. */
-  uploadUrls: { id: string; userId: string; fileId: string; fileType: FileType };
+  /** Upload URLs that haven't been used yet. One with a circle is for the circle's picture. */
+  uploadUrls: { id: string; userId: string; fileId: string; fileType: FileType; circleId?: string };
   fasts: Fast;
   educationContent: EducationContent;
   partnerVideos: PartnerVideo;
@@ -337,18 +338,16 @@ export type Circle = {
   ownerId: string;
   accountId?: string;
   image?: string;
-  topicFocus: string[];
-  preferredLanguage: string;
+  topicFocus?: string[];
+  preferredLanguage?: string;
   geographicalArea?: string;
   restrictions?: CircleRestrictionsInput;
   /** The fee is in cents a month. */
   subscription?: { fee: number; currency: 'usd' };
   /** The owner's entry in the expert service. */
   coach?: { account: string; expertId: string };
-  forumSettings: {
-    userSettings: { topLevelPost: boolean; comment: boolean; includeImages: boolean; includeLinks: boolean };
-    notificationSettings: { ovra: object };
-  };
+  /** Without these, members may do everything. */
+  forumSettings?: Partial<ForumSettingsInput>;
 };
 
 export type CircleMember = { id: string; circleId: string; userId: string; joinedAt: string; isAdmin?: boolean };
@@ -356,8 +355,9 @@ export type CircleMember = { id: string; circleId: string; userId: string; joine
 export type CircleInvitation = {
   id: string;
   circleId: string;
-  /** The only user who may respond. Absent in the invitation of a shared link, which anybody may accept. */
+  /** Only this user, or whoever has this e-mail address, may respond. A shared link's invitation has neither. */
   userId?: string;
+  email?: string;
   /** Accepting makes the user an admin of the circle. */
   asAdmin?: boolean;
   accepted?: boolean;

@@ -5,6 +5,7 @@ import type { Tables } from '../store';
 import { day, hour } from '../times';
 import { agreementForm, consentForm } from './agreements';
 import { runningFast } from './fasts';
+import { addManagedCircles } from './managedCircles';
 import { mayaId } from './people';
 import { harbor, lakeside, studyForm } from './projects';
 import { connectedWearable } from './wearables';
@@ -196,6 +197,7 @@ export const seeds = {
 
   manyNotifications,
   othersFast,
+  managedCircles: addManagedCircles,
   fiveTasks,
   partnerVideos({ flags }) {
     for (const row of flags.all())

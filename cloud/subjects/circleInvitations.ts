@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { GraphQLError } from 'graphql';
 import type { Context, Resolvers } from '../graphql';
+import type { CircleInvitation } from '../rows';
 import { checkAdmission, join } from './circles';
 import { membership } from './membership';
 
@@ -10,10 +11,13 @@ const alreadyAccepted = {
   message: 'You have already accepted this invitation.',
 };
 
+const isPersonal = ({ userId, email }: CircleInvitation) => Boolean(userId ?? email);
+
 /** Somebody else's invitation looks like one that doesn't exist. */
 function invitationFor({ cloud, person }: Context, id: string) {
   const invitation = cloud.store.circleInvitations.get(id);
-  return (invitation?.userId ?? person.id) === person.id ? invitation : undefined;
+  const { userId = person.id, email = person.email } = invitation ?? {};
+  return userId === person.id && email.toLowerCase() === person.email.toLowerCase() ? invitation : undefined;
 }
 
 export const resolvers: Resolvers = {
@@ -34,14 +38,14 @@ export const resolvers: Resolvers = {
       if (!invitation.asAdmin) checkAdmission(cloud, circle, person.id);
       const member = join(cloud, circle.id, person.id);
       if (invitation.asAdmin) cloud.store.circleMembers.put({ ...member, isAdmin: true });
-      if (invitation.userId) cloud.store.circleInvitations.put({ ...invitation, accepted: true });
+      if (isPersonal(invitation)) cloud.store.circleInvitations.put({ ...invitation, accepted: true });
       return { __typename: invitation.asAdmin ? 'AdminInviteResult' : 'CircleInviteResult', circle };
     },
     rejectInvitation: (_: unknown, { id }: { id: string }, context: Context) => {
       const invitation = invitationFor(context, id);
       if (!invitation || invitation.accepted) return missing;
       // A shared link stays valid for everybody else.
-      if (invitation.userId) context.cloud.store.circleInvitations.remove(id);
+      if (isPersonal(invitation)) context.cloud.store.circleInvitations.remove(id);
       return { __typename: 'RejectResult', result: true };
     },
   },

@@ -113,6 +113,7 @@ export const resolvers: Resolvers = {
       whole(circlesOf(cloud, id).filter(({ type }) => id === person.id || type === 'public')),
   },
   Circle: {
+    description: ({ description }: Circle) => description || null,
     image: ({ image }: Circle, _: unknown, { cloud }: Context) => image && addressOf(cloud, image),
     isMember: ({ id }: Circle, _: unknown, { cloud, person }: Context) => Boolean(membership(cloud, id, person.id)),
     owner: ({ ownerId }: Circle, _: unknown, { cloud }: Context) => cloud.store.people.get(ownerId),

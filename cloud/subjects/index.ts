@@ -13,6 +13,7 @@ import { type Route, signedIn } from '../routes';
 import * as accounts from './accounts';
 import * as challenges from './challenges';
 import * as chat from './chat';
+import * as circleAdministration from './circleAdministration';
 import * as circleInvitations from './circleInvitations';
 import * as circles from './circles';
 import * as coaching from './coaching';
@@ -46,6 +47,7 @@ const main = makeGraphqlService(
   [
     accounts,
     challenges,
+    circleAdministration,
     circleInvitations,
     circles,
     coaching,

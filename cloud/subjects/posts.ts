@@ -46,7 +46,7 @@ function circleOf({ cloud, person }: Context, { parentType, parentId }: Pick<New
 function placeOf(context: Context, post: NewPost): string {
   const { circle, isAdmin } = circleOf(context, post);
   if (isAdmin) return circle.id;
-  const { topLevelPost, comment, includeImages } = circle.forumSettings.userSettings;
+  const { topLevelPost = true, comment = true, includeImages = true } = circle.forumSettings?.userSettings ?? {};
   if (post.priority === 'ANNOUNCEMENT' || !(post.parentType === 'CIRCLE' ? topLevelPost : comment)) {
     throw new GraphQLError('Only admins can post here');
   }
@@ -76,8 +76,8 @@ const harmfulLink = /\bmalware\.example\b/i;
 function checkMessage({ cloud, person }: Context, circleId: string | undefined, message: string) {
   if (person.banned) throw new GraphQLError('User Banned');
   const circle = cloud.store.circles.get(circleId);
-  const mayLink =
-    !circle || circle.forumSettings.userSettings.includeLinks || membership(cloud, circle.id, person.id)?.isAdmin;
+  const { includeLinks = true } = circle?.forumSettings?.userSettings ?? {};
+  const mayLink = !circle || includeLinks || membership(cloud, circle.id, person.id)?.isAdmin;
   if (harmfulLink.test(message) || (!mayLink && /https?:\/\//i.test(message))) throw new GraphQLError('Unsafe link');
 }
 

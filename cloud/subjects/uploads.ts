@@ -5,12 +5,13 @@ import { badRequest, type Call, open, Refusal, type Route } from '../routes';
 import { addressOf, filePath, keepFile } from './files';
 
 /** The upload URL needs no sign-in, so its id is a secret and differs from the file's, which everybody can see. */
-export function offerUpload({ cloud, person }: Context, fileType: FileType) {
+export function offerUpload({ cloud, person }: Context, fileType: FileType, circleId?: string) {
   const { id, fileId } = cloud.store.uploadUrls.put({
     id: randomUUID(),
     userId: person.id,
     fileId: randomUUID(),
     fileType,
+    circleId,
   });
   const [permanentUrl, uploadUrl] = [filePath(fileId), `/files/upload/${id}`].map((path) => addressOf(cloud, path));
   return { id: fileId, fileLocation: { permanentUrl, uploadUrl } };
@@ -54,7 +55,10 @@ function receive(call: Call) {
   if (!offer || protocols[offer.fileType].method !== call.method) throw new Refusal(403, 'Forbidden');
   const { type, bytes } = protocols[offer.fileType].read(call);
   cloud.store.uploadUrls.remove(offer.id);
-  return { url: addressOf(cloud, keepFile(cloud, offer.userId, type, bytes, offer.fileId)) };
+  const path = keepFile(cloud, offer.userId, type, bytes, offer.fileId);
+  const circle = cloud.store.circles.get(offer.circleId);
+  if (circle) cloud.store.circles.put({ ...circle, image: path });
+  return { url: addressOf(cloud, path) };
 }
 
 export const routes: Route[] = [open('PUT /files/upload/:id', receive), open('POST /files/upload/:id', receive)];

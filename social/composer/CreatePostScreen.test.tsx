@@ -89,7 +89,7 @@ async function strictCloud(as?: string) {
   const cloud = await openCloud({ as });
   const circle = cloud.data.circles.get('circle-study-team');
   if (circle) {
-    const userSettings = { ...circle.forumSettings.userSettings, includeImages: false };
+    const userSettings = { ...circle.forumSettings?.userSettings, includeImages: false };
     cloud.data.circles.put({ ...circle, forumSettings: { ...circle.forumSettings, userSettings } });
   }
   return cloud;

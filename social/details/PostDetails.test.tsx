@@ -48,7 +48,7 @@ const submit = () => press(within(screen.getByTestId('content-composer')).getByT
 function changeCircle(id: string, settings: object) {
   const circle = cloud.data.circles.get(id);
   if (!circle) throw new Error('No such circle');
-  const userSettings = { ...circle.forumSettings.userSettings, ...settings };
+  const userSettings = { ...circle.forumSettings?.userSettings, ...settings };
   cloud.data.circles.put({ ...circle, forumSettings: { ...circle.forumSettings, userSettings } });
 }
 
