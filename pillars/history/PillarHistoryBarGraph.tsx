@@ -1,0 +1,81 @@
+import { format } from 'date-fns/format';
+import { memo } from 'react';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Touchable } from '@/common/buttons';
+import { Spinner } from '@/common/loading';
+import { AppColors } from '@/common/theme';
+import { PillarTypes } from '@/graphql/coding';
+import { EmptyHistoryGraph } from './EmptyHistoryGraph';
+import { PillarHistoryAxis } from './PillarHistoryAxis';
+import { pillarHistoryChartTheme as theme } from './pillarHistoryChartTheme';
+import type { HistoryPoint } from './pillarHistoryGraphData';
+import { fillForDataPoint, getFormatFunction } from './pillarHistoryLook';
+
+type Props = {
+  data?: readonly HistoryPoint[];
+  pillarType: PillarTypes;
+  newIndexSelected?: (point: HistoryPoint) => void;
+  /** Today when absent. */
+  selectedDate?: Date;
+  /** The height of a full bar, unless a value is higher. */
+  targetGoal: number;
+};
+
+export const PillarHistoryBarGraph = memo(function PillarHistoryBarGraph({
+  data = [],
+  pillarType,
+  newIndexSelected,
+  selectedDate,
+  targetGoal,
+}: Props) {
+  const { width } = useWindowDimensions();
+  if (pillarType === PillarTypes.Fasting) return null;
+  if (data.length === 0) return <EmptyHistoryGraph pillarType={pillarType} />;
+
+  const scale = Math.max(targetGoal, ...data.map(({ value }) => value));
+  const write = getFormatFunction(pillarType);
+  return (
+    <>
+      <View style={styles.columns}>
+        {data.map((point, index) => (
+          <Touchable
+            key={point.date.getTime()}
+            testID={`pillar-history-graph-bar-${index}`}
+            accessibilityRole="summary"
+            accessibilityLabel={`Pillar History for ${format(point.date, 'EEEE, MMMM do yyyy')}`}
+            accessibilityValue={{ text: write(point) }}
+            onPress={() => newIndexSelected?.(point)}
+            style={styles.column}
+          >
+            <Text style={styles.value}>{write(point)}</Text>
+            <View
+              style={{
+                width: width * 0.06,
+                height: `${(point.value / scale) * 100}%`,
+                backgroundColor: fillForDataPoint(point, pillarType, selectedDate),
+              }}
+            />
+          </Touchable>
+        ))}
+      </View>
+      <PillarHistoryAxis pillarType={pillarType} />
+    </>
+  );
+});
+
+export const LoadingHistoryGraph = () => (
+  <>
+    <View style={styles.loading}>
+      <Spinner testID="pillar-history-loader" />
+    </View>
+    <PillarHistoryAxis pillarType={PillarTypes.Activity} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  // The padding is room for the value above a full bar.
+  columns: { flex: 1, flexDirection: 'row', paddingTop: theme.axis.height },
+  column: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
+  value: theme.axis.label,
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: AppColors.white },
+});
