@@ -1,0 +1,68 @@
+import type { ApolloCache, ApolloClient, TypedDocumentNode } from '@apollo/client';
+import { isOutcomeUnknown } from '@/core/errors';
+import { safeCacheUpdate } from '@/graphql/cache';
+import type { PillarTypes } from '@/graphql/coding';
+import type { FullObservationFragment } from '@/graphql/mainApiFragments.generated';
+import type { ObservationIn } from '@/graphql/schemaTypes.generated';
+import { GetObservationsRangeQuery } from '@/graphql/sharedQueries';
+import { type AddResource, accepted } from '@/health';
+import {
+  appendObservationToNutritionCache,
+  type ListVariables,
+  observationsIn,
+  readObservationsRange,
+} from './nutritionWeek';
+
+type Answer = {
+  createObservation?: FullObservationFragment | null;
+  updateObservation?: FullObservationFragment | null;
+};
+
+type Options = {
+  /** Creates or updates the entry. */
+  mutation: TypedDocumentNode<Answer, { observation: ObservationIn }>;
+  observation: ObservationIn;
+  /** Of the list to which the entry belongs. */
+  listVariables: ListVariables;
+  addToLocalCache: AddResource<typeof PillarTypes.Nutrition>;
+  optimisticResponse?: Answer;
+};
+
+/** Saves an entry, and shows it in its week's list. Rejects if it could not be saved. */
+export async function saveObservation(
+  client: ApolloClient,
+  { mutation, observation, listVariables, addToLocalCache, optimisticResponse }: Options,
+) {
+  const update = safeCacheUpdate((cache: ApolloCache, { data }: { data?: Answer | null }) => {
+    const saved = data?.createObservation ?? data?.updateObservation;
+    if (!saved) return;
+    appendObservationToNutritionCache(cache, saved, listVariables);
+    // Also when the list has taken it up: an older response that is still on its way can replace that list.
+    addToLocalCache({ ...observation, id: saved.id }, saved);
+  });
+  try {
+    await accepted(client.mutate({ mutation, variables: { observation }, update, optimisticResponse }));
+  } catch (failure) {
+    const stored = isOutcomeUnknown(failure) && (await findStored(client, listVariables, observation));
+    if (!stored) throw failure;
+    update(client.cache, { data: { createObservation: stored } });
+  }
+}
+
+/** The food, the time and the amount. */
+const contentOf = ({ code, effectiveDateTime, valueQuantity }: ObservationIn | FullObservationFragment) =>
+  [code?.coding?.[0]?.code, Date.parse(effectiveDateTime ?? ''), valueQuantity?.value].join();
+
+/**
+ * Looks for an entry that could not be saved. The server can have stored it although the response was lost, and a user
+ * who tries again would count it twice.
+ */
+async function findStored(client: ApolloClient, variables: ListVariables, observation: ObservationIn) {
+  // Entries of an earlier day all have the same time, so an equal one can have been there before.
+  const known = new Set(observationsIn(readObservationsRange(variables, client)).map(({ id }) => id));
+  const isSame = ({ id }: FullObservationFragment) => (observation.id ? id === observation.id : !known.has(id));
+  const query = { query: GetObservationsRangeQuery, variables, fetchPolicy: 'network-only' } as const;
+  // If the check fails too, the first failure is the one to show.
+  const { data } = await client.query(query).catch(() => ({ data: undefined }));
+  return observationsIn(data).find((stored) => isSame(stored) && contentOf(stored) === contentOf(observation));
+}
