@@ -1,4 +1,6 @@
 import type { NoParams } from '@/common/navigation';
+import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
+import type { PillarListItem } from './entries/pillarListItems';
 
 /** The day to show; today when absent. */
 export type PillarParams = { referenceDate?: Date };
@@ -18,17 +20,41 @@ export const mindfulPillarRoute = (params: PillarParams = {}) => [mindfulPillarR
 export const activityPillarRouteName = 'pillars/ActivityPillar';
 export const activityPillarRoute = (params: PillarParams = {}) => [activityPillarRouteName, params] as const;
 
+export type EditMinutesParams = {
+  selectedItem: PillarListItem<FullProcedureFragment>;
+  /** Called after the entry was saved, and after the user has cancelled. */
+  onFinishCallback?: () => void;
+
+  // The screen sets these for its header.
+  cancel?: () => void;
+  save?: () => void;
+};
+
+export const editActivityRouteName = 'pillars/ActivityPillar/edit';
+export const editActivityRoute = (selectedItem: PillarListItem<FullProcedureFragment>, onFinishCallback?: () => void) =>
+  [editActivityRouteName, { selectedItem, onFinishCallback }] as const;
+
+export const editMindfulRouteName = 'pillars/MindfulPillar/edit';
+export const editMindfulRoute = (selectedItem: PillarListItem<FullProcedureFragment>, onFinishCallback?: () => void) =>
+  [editMindfulRouteName, { selectedItem, onFinishCallback }] as const;
+
 /** The settings for connected devices. */
 export const wearablesRouteName = 'profile/settings/wearables';
 export const wearablesRoute = () => [wearablesRouteName, {}] as const;
 
+export const guidedMeditationsScreenRouteName = 'MindfulPillar/GuidedMeditationsScreen';
+export const guidedMeditationsScreenRoute = () => [guidedMeditationsScreenRouteName, {}] as const;
+
 type PillarRoutes = {
+  [guidedMeditationsScreenRouteName]: NoParams;
   [wearablesRouteName]: NoParams;
   [fastingPillarRouteName]: PillarParams;
   [sleepPillarRouteName]: PillarParams;
   [nutritionPillarRouteName]: PillarParams;
   [mindfulPillarRouteName]: PillarParams;
   [activityPillarRouteName]: PillarParams;
+  [editActivityRouteName]: EditMinutesParams;
+  [editMindfulRouteName]: EditMinutesParams;
 };
 
 declare global {

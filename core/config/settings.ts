@@ -54,6 +54,14 @@ export const settings = {
     termsOfUse: `${apiOrigin}/cdn/language/en/eula/index.html`,
     mobileAppSupport: page('mobile-app-support'),
   },
+  /** The audio files of the guided meditations. */
+  meditations: `${apiOrigin}/meditations`,
+  /** Pages of the website that explain what each pillar does for the health. */
+  pillarFaqs: {
+    activity: page('exercise-faq'),
+    mindfulness: page('mindfulness-faq'),
+    nutrition: page('nutrition-faq'),
+  },
   /** The longevity app in the app stores. */
   storeListings: { android: page('solvane-play-store'), ios: page('solvane-app-store') },
   helpPages: {

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useMemo } from 'react';
 import { loadingFlags } from '@/common/helpers';
 import { usePaging } from '@/common/lists';
 import { useGetProceduresQueryQuery } from '@/graphql/mainApiDocuments.generated';
@@ -21,12 +21,11 @@ type HistoryOptions = {
   primary?: boolean;
 };
 
-const isWithin = (start: Date, end: Date) => {
-  const [from, until] = [start.getTime(), end.getTime()];
-  return ({ performedPeriod }: FullProcedureFragment) =>
+const isWithin =
+  (from: number, until: number) =>
+  ({ performedPeriod }: FullProcedureFragment) =>
     Date.parse(performedPeriod?.start ?? '') < until &&
     Date.parse(performedPeriod?.end ?? performedPeriod?.start ?? '') >= from;
-};
 
 /** The pillar's entries of a week, including those that were saved before the week's list was cached. */
 export function useProcedureHistory({ pillarType, startDate, endDate, primary = false }: HistoryOptions) {
@@ -42,7 +41,9 @@ export function useProcedureHistory({ pillarType, startDate, endDate, primary = 
   const hasMore = history.kind === 'ready' && history.nextPage !== 'none' && history.nextPage !== 'failed';
   const isComplete = history.kind === 'ready' && history.nextPage === 'none' && !query.loading;
 
-  const pending = usePendingLocalResourcesFromMutationCache(pillarType).filter(isWithin(startDate, endDate));
+  const allPending = usePendingLocalResourcesFromMutationCache(pillarType);
+  const [from, until] = [startDate.getTime(), endDate.getTime()];
+  const pending = useMemo(() => allPending.filter(isWithin(from, until)), [allPending, from, until]);
   const markProcessed = useMarkResourceFromMutationCacheProcessed(pillarType);
   // No dependencies: further entries can become pending while others are being taken up.
   useEffect(() => {
@@ -54,10 +55,12 @@ export function useProcedureHistory({ pillarType, startDate, endDate, primary = 
     }
   });
 
-  const listed = list?.edges.map(({ node }) => node) ?? [];
-  const missing = pending.filter(({ id }) => listed.every((procedure) => procedure.id !== id));
+  const data = useMemo(() => {
+    const listed = list?.edges.map(({ node }) => node) ?? [];
+    return [...listed, ...pending.filter(({ id }) => listed.every((procedure) => procedure.id !== id))];
+  }, [list, pending]);
   const { loading, error, retry } = loadingFlags(history);
-  return { pillarType, startDate, endDate, data: [...listed, ...missing], loading: loading || hasMore, error, retry };
+  return { pillarType, startDate, endDate, data, loading: loading || hasMore, error, retry };
 }
 
 type ProcedureHistoryProps = HistoryOptions & {

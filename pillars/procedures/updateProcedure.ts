@@ -3,14 +3,12 @@ import { isOutcomeUnknown } from '@/core/errors';
 import type { ProcedureType } from '@/graphql/coding';
 import type { GetProceduresQueryQueryVariables } from '@/graphql/mainApiDocuments.generated';
 import {
-  type AddResource,
   accepted,
   type CodeDisplay,
   findStored,
   getMutationCreateProcedureVariables,
   optimisticProcedure,
   type ProcedureEntry,
-  type ProcedurePillar,
   procedureMutationCacheUpdater,
 } from '@/health';
 import { UpdateProcedureMutationDocument } from '../procedures.generated';
@@ -19,6 +17,8 @@ export const getMutationUpdateProcedureVariables = ({ id, ...entry }: ProcedureE
   procedure: { ...getMutationCreateProcedureVariables(entry).procedure, id },
 });
 
+type AddProcedure = Parameters<typeof procedureMutationCacheUpdater>[0]['addToLocalCache'];
+
 /** `variables` are those of the list that shows the procedure. Rejects if the change could not be saved. */
 export async function mutationUpdateProcedure(
   id: string,
@@ -26,7 +26,7 @@ export async function mutationUpdateProcedure(
   end: Date,
   procedureType: ProcedureType,
   client: ApolloClient,
-  addToLocalCache: AddResource<ProcedurePillar>,
+  addToLocalCache: AddProcedure,
   codeDisplay?: CodeDisplay,
   variables: GetProceduresQueryQueryVariables = { dates: null, codeBelow: null, sort: '-date' },
 ) {

@@ -1,0 +1,61 @@
+import { StyleSheet } from 'react-native';
+import { HorizontalScroller } from '@/common/lists';
+import type { ScreenProps } from '@/common/navigation';
+import { ActivityPillarTheme, withThemeProvider, ZQSpacing } from '@/common/theme';
+import { t } from '@/core/i18n';
+import { getInternationalizedTitleByType } from '@/graphql/coding';
+import { EditMinutesScreen, type TypeSelectionProps } from '../minutes/EditMinutesScreen';
+import { TypeList } from '../minutes/TypeList';
+import type { EditMinutesParams } from '../routes';
+import { PillarSection } from '../sections/PillarSection';
+import { SelectablePill } from '../sections/SelectablePill';
+import { SelectedOntologyHeader } from '../sections/SelectedOntologyHeader';
+import { activityPillar } from './activityPillar';
+
+/** An activity is one of the types, such as "Cardio", or a kind of it, such as "Running". */
+function ActivityTypes({ types, selected, onSelect }: TypeSelectionProps) {
+  const isSelected = ({ code }: { code: string }) => code === selected?.code;
+  const selectedType = types.find((type) => isSelected(type) || type.types.some(isSelected));
+  const title = selected
+    ? getInternationalizedTitleByType(selected.display)
+    : t('6adf97f83acf6453d4a6a4b1070f3754', { defaultValue: 'None' });
+  return (
+    <>
+      <PillarSection subtitle={t('select-activity', { defaultValue: 'Select Activity' })}>
+        <HorizontalScroller contentContainerStyle={styles.pills}>
+          {types.map(({ code, display }) => {
+            const pillName = getInternationalizedTitleByType(display);
+            return (
+              <SelectablePill
+                key={code}
+                title={pillName}
+                accessibilityLabel={t('97ae542eefa6ef5b5298379d107905a8', {
+                  defaultValue: 'Edit {{pillName}} Filter',
+                  pillName,
+                })}
+                isSelected={code === selectedType?.code}
+                onPress={() => onSelect(code === selectedType?.code ? undefined : { code, display })}
+              />
+            );
+          })}
+        </HorizontalScroller>
+      </PillarSection>
+      <SelectedOntologyHeader selectedValue={title} />
+      <TypeList
+        testID="search-result-list"
+        types={selectedType?.types ?? types.flatMap((type) => type.types)}
+        selectedCode={selected?.code}
+        onSelect={({ code, display }) => onSelect({ code, display })}
+        onDeselect={() => onSelect(selectedType && { code: selectedType.code, display: selectedType.display })}
+      />
+    </>
+  );
+}
+
+const EditActivityScreen = (props: ScreenProps<EditMinutesParams>) => (
+  <EditMinutesScreen {...props} minutesPillar={activityPillar} TypeSelection={ActivityTypes} />
+);
+
+export default withThemeProvider(ActivityPillarTheme)(EditActivityScreen);
+
+const styles = StyleSheet.create({ pills: { gap: ZQSpacing.s } });

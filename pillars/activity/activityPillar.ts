@@ -1,0 +1,58 @@
+import { CommonImages } from '@/common/images';
+import { ActivityPillarTheme, CoachCategory } from '@/common/theme';
+import { settings } from '@/core/config';
+import { errors } from '@/core/errors';
+import { t } from '@/core/i18n';
+import { PillarTypes, ProcedureType } from '@/graphql/coding';
+import { SEARCH_ACTIVITY_VARS } from '../catalogues';
+import { activityMaxSeconds } from '../limits/pillarLimits';
+import type { MinutesPillar } from '../minutes/minutesPillar';
+import { editActivityRoute } from '../routes';
+import { RecentProcedureKeys } from '../sections/recentProcedures';
+
+const images = CommonImages.tiles.pillarGraphics;
+
+export const learnMoreUrl = settings.pillarFaqs.activity;
+
+export const infoBlurb = () =>
+  t('d9551466e5ddec78b608e160e9b7f815', {
+    defaultValue:
+      'Regular exercise lowers the risk of many diseases that come with age, among them heart disease, type 2 diabetes, several cancers and dementia.\n\nWhile you move, your muscles take up sugar from the blood and your heart learns to do the same work with fewer beats. Blood pressure, blood fats and inflammation fall over the following weeks.\n\nStrength matters as much as endurance. Muscle and bone that are used stay with you for longer, and protect you from falls.\n\nAim for at least 30 minutes of structured exercise a day, with a mix of aerobic and strength activities.',
+  });
+
+export const activityPillar: MinutesPillar = {
+  pillar: PillarTypes.Activity,
+  procedureType: ProcedureType.Activity,
+  theme: ActivityPillarTheme,
+  catalogue: SEARCH_ACTIVITY_VARS,
+  images: {
+    Cardio: images.cardio,
+    'Flexibility & Balance': images.flexibility,
+    HIIT: images.hiit,
+    'Strength Training': images.strength,
+  },
+  target: 30,
+  quickAddSeconds: 30 * 60,
+  maxSeconds: activityMaxSeconds,
+  recentsKey: RecentProcedureKeys.activity,
+  toastKey: 'activity',
+  creationError: errors.ERROR_CREATING_ACTIVITY,
+  updateError: errors.ERROR_UPDATING_ACTIVITY,
+  editRoute: editActivityRoute,
+  recentsTitle: () => t('ce4d01957a35cfce202970cb8817d38f', { defaultValue: 'Add Recent Activities' }),
+  learnMore: {
+    subHeader: () => t('ecfc2dffe568c10a67dbc6d3724cfde2', { defaultValue: 'Activity' }),
+    text: infoBlurb,
+    url: learnMoreUrl,
+  },
+  sync: {
+    subtitle: () => t('b42f1d3baab607f1dd404326176ab417', { defaultValue: 'Sync Activities' }),
+    text: () =>
+      t('5ed7e13c27b88790c12d338fc8fa381b', { defaultValue: 'You can automatically sync your activity pillar data.' }),
+  },
+  connect: {
+    subtitle: () => t('af62a64ebeff13d7f9db439f022e863c', { defaultValue: 'Fitness Coaches' }),
+    category: CoachCategory.Activity,
+    sourceScreen: 'Activity Pillar',
+  },
+};

@@ -1,0 +1,56 @@
+import { CommonImages } from '@/common/images';
+import { CoachCategory, MindfulPillarTheme } from '@/common/theme';
+import { settings } from '@/core/config';
+import { errors } from '@/core/errors';
+import { t } from '@/core/i18n';
+import { PillarTypes, ProcedureType } from '@/graphql/coding';
+import { SEARCH_MINDFUL_VARS } from '../catalogues';
+import { mindfulMaxSeconds } from '../limits/pillarLimits';
+import type { MinutesPillar } from '../minutes/minutesPillar';
+import { editMindfulRoute } from '../routes';
+import { RecentProcedureKeys } from '../sections/recentProcedures';
+
+const images = CommonImages.tiles.pillarGraphics;
+
+export const mindfulnessLearnMoreUrl = settings.pillarFaqs.mindfulness;
+
+export const mindfulnessInfoBlurb = () =>
+  t('fc6e5d32012e49b4ea8fd70f55843504', {
+    defaultValue:
+      'Mindfulness is the practice of noticing what happens in this moment, within you and around you, without judging it. It trains a calm and steady mind.\n\nPeople have practised it for centuries, in many cultures and traditions. Today it is also taught in hospitals, schools and workplaces.\n\nYou pay attention to your breath, your body, your thoughts and your feelings, and return to them whenever your mind wanders. With regular practice many people feel less stress, sleep better and concentrate more easily.',
+  });
+
+export const mindfulPillar: MinutesPillar = {
+  pillar: PillarTypes.Mindful,
+  procedureType: ProcedureType.Mindful,
+  theme: MindfulPillarTheme,
+  catalogue: SEARCH_MINDFUL_VARS,
+  images: {
+    Breathing: images.breathing,
+    Meditating: images.meditation,
+    Prayer: images.prayer,
+    'Mindful Yoga': images.yoga,
+    'Guided Meditations': images.guidedMeditations,
+  },
+  target: 20,
+  quickAddSeconds: 10 * 60,
+  maxSeconds: mindfulMaxSeconds,
+  recentsKey: RecentProcedureKeys.mindful,
+  toastKey: 'mindful',
+  creationError: errors.ERROR_CREATING_MEDITATING,
+  updateError: errors.ERROR_UPDATING_MEDITATING,
+  editRoute: editMindfulRoute,
+  recentsTitle: () => t('1c0691172eaaee5e82bbed70e165618b', { defaultValue: 'Add Recent Events' }),
+  remembersQuickAdds: true,
+  learnMore: {
+    subHeader: () => t('44be2a3f9cfc36a438b08e20c04edab4', { defaultValue: 'Mindfulness' }),
+    text: mindfulnessInfoBlurb,
+    url: mindfulnessLearnMoreUrl,
+  },
+  connect: {
+    testID: 'connectMeditation',
+    subtitle: () => t('b2e26647a08eefaaecb06c319583e578', { defaultValue: 'Meditation Coaches' }),
+    category: CoachCategory.Mindful,
+    sourceScreen: 'Mindful Pillar',
+  },
+};

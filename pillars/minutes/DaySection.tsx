@@ -1,0 +1,123 @@
+import { addDays } from 'date-fns/addDays';
+import { isSameDay } from 'date-fns/isSameDay';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DailyItemsHeader } from '@/common/headers';
+import { useNumberFormatter, useStableCallback } from '@/common/helpers';
+import { fractionSeparator } from '@/common/inputs';
+import { useScreenNavigation } from '@/common/navigation';
+import { LoadFailure } from '@/common/states';
+import { AppColors, H2, H4, ZQSpacing } from '@/common/theme';
+import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/fasting';
+import { t } from '@/core/i18n';
+import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
+import { type CodeDisplay, useProcedureHistory } from '@/health';
+import { convertProcedureToDisplayItem, PillarItemList, type PillarListItem } from '../entries/pillarListItems';
+import {
+  allowedToEditDataEntry,
+  calculateTodayMinutes,
+  procedureEdgeIsEmpty,
+  StartOrEnd,
+  sortProcedures,
+} from '../entries/pillarRules';
+import { addToRecentProcedures } from '../sections/recentProcedures';
+import type { MinutesPillar } from './minutesPillar';
+import { QuickAddGrid, type QuickAddTile } from './QuickAddGrid';
+import { RecentPills } from './RecentPills';
+import { useAddMinutes, useDeleteMinutes } from './useMinutesEntries';
+import { useRecents } from './useRecents';
+
+type Props = {
+  minutesPillar: MinutesPillar;
+  day: Date;
+  onChangeDay: (day: Date) => void;
+  /** The first day of the week that the graph shows. */
+  shownWeek: Date;
+  firstTile?: QuickAddTile;
+};
+
+/** The entries of one day, and all that adds to them. */
+export function DaySection({ minutesPillar, day, onChangeDay, shownWeek, firstTile }: Props) {
+  const { pillar, target, images, quickAddSeconds, recentsKey, remembersQuickAdds, editRoute } = minutesPillar;
+  const navigation = useScreenNavigation();
+  const formatter = useNumberFormatter();
+  const [recents, reloadRecents] = useRecents(recentsKey);
+  const addMinutes = useAddMinutes(minutesPillar);
+  const deleteMinutes = useDeleteMinutes(minutesPillar);
+
+  const startDate = getPillarWeekStartDate(day);
+  const { data, loading, error, retry } = useProcedureHistory({
+    pillarType: pillar,
+    startDate,
+    endDate: getPillarWeekEndDate(day),
+    // The graph is primary for its own week.
+    primary: startDate.getTime() !== shownWeek.getTime(),
+  });
+  const items = useMemo(() => itemsOf(data, day, images), [data, day, images]);
+  const disabled = !allowedToEditDataEntry(day);
+
+  async function quickAdd(type: CodeDisplay) {
+    void addMinutes(quickAddSeconds, type, day);
+    if (!remembersQuickAdds) return;
+    await addToRecentProcedures(type, quickAddSeconds, recentsKey);
+    await reloadRecents();
+  }
+  const edit = useStableCallback((item: PillarListItem<FullProcedureFragment>) =>
+    navigation.push(...editRoute(item, reloadRecents)),
+  );
+  const remove = useStableCallback(({ object }: PillarListItem<FullProcedureFragment>) => void deleteMinutes(object));
+
+  return (
+    <View style={styles.section}>
+      <DailyItemsHeader
+        currentDate={day}
+        trackingUnit={t('f670ea66cfb0e90bd6090472ad692694', { defaultValue: 'Minutes' })}
+        onPrevPress={() => onChangeDay(addDays(day, -1))}
+        onNextPress={() => onChangeDay(addDays(day, 1))}
+      />
+      <View style={styles.ratio}>
+        <H2>{formatter.format(calculateTodayMinutes(data, StartOrEnd.End, day))}</H2>
+        <H4 style={styles.target}>
+          {fractionSeparator()} {formatter.format(target)}
+        </H4>
+      </View>
+      <QuickAddGrid minutesPillar={minutesPillar} firstTile={firstTile} onAdd={quickAdd} disabled={disabled} />
+      {recents.length > 0 && (
+        <RecentPills
+          title={minutesPillar.recentsTitle()}
+          recents={recents}
+          onPress={({ procedure, duration }) => void addMinutes(duration, procedure, day)}
+          disabled={disabled}
+        />
+      )}
+      {error ? (
+        <LoadFailure isPart onRetry={retry} />
+      ) : (
+        <PillarItemList data={items} onEdit={edit} onDelete={remove} loading={loading} disabled={disabled} />
+      )}
+    </View>
+  );
+}
+
+/** An entry over midnight is listed on the day on which it starts. */
+const itemsOf = (procedures: FullProcedureFragment[], day: Date, images: MinutesPillar['images']) =>
+  procedures
+    .filter((procedure) => !procedureEdgeIsEmpty(procedure))
+    .filter(({ performedPeriod }) => isSameDay(new Date(performedPeriod?.start ?? ''), day))
+    .map((procedure) => {
+      const item = convertProcedureToDisplayItem(procedure, { includeImage: true });
+      return item.thumbnailUrl ? item : { ...item, imageId: images[item.displayName] };
+    })
+    .sort((a, b) => sortProcedures(a, b));
+
+const styles = StyleSheet.create({
+  section: { borderBottomWidth: 1, borderBottomColor: AppColors.pillar.borderGray },
+  ratio: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'center',
+    gap: ZQSpacing.xs,
+    marginVertical: ZQSpacing.s,
+  },
+  target: { color: AppColors.subtitleGray },
+});

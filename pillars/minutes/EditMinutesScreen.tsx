@@ -1,0 +1,89 @@
+import { type ComponentType, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStableCallback } from '@/common/helpers';
+import { Spinner } from '@/common/loading';
+import { closeScreen, type ScreenProps } from '@/common/navigation';
+import { LoadFailure } from '@/common/states';
+import { AppColors } from '@/common/theme';
+import type { CodeDisplay } from '@/health';
+import {
+  fiveMinuteDecrement,
+  fiveMinuteIncrement,
+  oneHourDecrement,
+  oneHourIncrement,
+  TimeSelection,
+} from '../limits/TimeSelection';
+import type { EditMinutesParams } from '../routes';
+import { PillarSection } from '../sections/PillarSection';
+import type { MinutesPillar } from './minutesPillar';
+import { useEditMinutes } from './useEditMinutes';
+import { type EntryType, useTypes } from './useTypes';
+
+export type TypeSelectionProps = {
+  types: EntryType[];
+  /** The type with which the entry is listed. */
+  original: CodeDisplay;
+  /** The type that will be saved. */
+  selected?: CodeDisplay;
+  onSelect: (type?: CodeDisplay) => void;
+};
+
+type Props = ScreenProps<EditMinutesParams> & {
+  minutesPillar: MinutesPillar;
+  TypeSelection: ComponentType<TypeSelectionProps>;
+};
+
+export function EditMinutesScreen(props: Props) {
+  const { selectedItem } = props.route.params ?? {};
+  return selectedItem ? <Editor {...props} selectedItem={selectedItem} /> : null;
+}
+
+type EditorProps = Props & Pick<EditMinutesParams, 'selectedItem'>;
+
+function Editor({ selectedItem, minutesPillar, TypeSelection, navigation, route }: EditorProps) {
+  const { object: procedure, code, displayName } = selectedItem;
+  const [type, setType] = useState(() => {
+    const coding = procedure.code?.coding?.[0];
+    return coding?.code ? { code: coding.code, display: coding.display ?? '' } : undefined;
+  });
+  const { seconds, addSeconds, save } = useEditMinutes(minutesPillar, procedure, type);
+  // The pillar's own screen has loaded them.
+  const types = useTypes(minutesPillar.catalogue, 'cache-first');
+
+  const saveAndClose = useStableCallback(async () => {
+    const outcome = await save();
+    if (!outcome) return;
+    closeScreen(navigation, route);
+    if (outcome === 'saved') route.params?.onFinishCallback?.();
+  });
+  useLayoutEffect(() => navigation.setParams({ save: () => void saveAndClose() }), [navigation, saveAndClose]);
+
+  return (
+    <View style={styles.screen}>
+      <PillarSection>
+        <TimeSelection
+          seconds={seconds}
+          onHoursIncrement={() => addSeconds(oneHourIncrement)}
+          onHoursDecrement={() => addSeconds(oneHourDecrement)}
+          onMinutesIncrement={() => addSeconds(fiveMinuteIncrement)}
+          onMinutesDecrement={() => addSeconds(fiveMinuteDecrement)}
+        />
+      </PillarSection>
+      {types.kind === 'loading' && <Spinner style={styles.loading} />}
+      {types.kind === 'failed' && <LoadFailure isPart onRetry={types.retry} />}
+      {types.kind === 'ready' && (
+        <TypeSelection
+          types={types.types}
+          original={{ code, display: displayName }}
+          selected={type}
+          onSelect={setType}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.white },
+  loading: { padding: 40 },
+});

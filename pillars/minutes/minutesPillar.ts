@@ -1,0 +1,50 @@
+import { differenceInMinutes } from 'date-fns/differenceInMinutes';
+import type { CoachCategory, PillarTheme } from '@/common/theme';
+import type { errors } from '@/core/errors';
+import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/fasting';
+import type { PillarTypes, ProcedureType } from '@/graphql/coding';
+import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
+import { getProcedureHistoryVariables } from '@/health';
+import type { Bitmap } from '@/platform/media/bitmap';
+import type { SearchCodingsQueryQueryVariables } from '../codingSearch.generated';
+import type { editActivityRoute, editMindfulRoute } from '../routes';
+import type { RecentProcedureKeys } from '../sections/recentProcedures';
+
+/** What tells the pillars apart whose entries last some minutes: activity and mindfulness. */
+export type MinutesPillar = {
+  pillar: typeof PillarTypes.Activity | typeof PillarTypes.Mindful;
+  procedureType: ProcedureType;
+  theme: PillarTheme;
+  /** Selects the types of entries. */
+  catalogue: SearchCodingsQueryQueryVariables;
+  /** By the English title of a type. */
+  images: Partial<Record<string, Bitmap>>;
+  /** In minutes a day. */
+  target: number;
+  quickAddSeconds: number;
+  maxSeconds: number;
+  recentsKey: RecentProcedureKeys;
+  toastKey: string;
+  creationError: (typeof errors)['ERROR_CREATING_ACTIVITY'];
+  updateError: (typeof errors)['ERROR_UPDATING_ACTIVITY'];
+  editRoute: typeof editActivityRoute | typeof editMindfulRoute;
+  recentsTitle: () => string;
+  /** Whether a quick add counts as a recent entry. */
+  remembersQuickAdds?: boolean;
+  learnMore: { subHeader: () => string; text: () => string; url: string };
+  sync?: { subtitle: () => string; text: () => string };
+  connect: { subtitle: () => string; category: CoachCategory; sourceScreen: string; testID?: string };
+};
+
+/** The words for `maxSeconds` in the warning, which aren't translated. */
+export const maxWarning = '8 hours';
+
+/** The variables of the list that an entry with this end belongs to. */
+export const historyOfWeek = ({ procedureType }: Pick<MinutesPillar, 'procedureType'>, end: Date) =>
+  getProcedureHistoryVariables(procedureType, getPillarWeekStartDate(end), getPillarWeekEndDate(end));
+
+/** Whole minutes, as the points count them. */
+export function minutesOf({ performedPeriod }: Pick<FullProcedureFragment, 'performedPeriod'>) {
+  const { start, end } = performedPeriod ?? {};
+  return start && end ? differenceInMinutes(new Date(end), new Date(start)) : 0;
+}
