@@ -46,8 +46,8 @@ export const createOrEditCircleRoute = (params: CreateOrEditCircleParams) =>
 
 export const circleAdminsRouteName = 'circles/circleAdmins';
 export type CircleAdminsParams = {
-  /** Sends the invitation, and rejects if it wasn't sent. */
-  onSavePressed: (email: string) => Promise<void>;
+  /** Invites, and resolves with whether the invitation was sent. The user has seen why not by then. */
+  onSavePressed: (email: string) => Promise<boolean>;
   hasSubscription: boolean;
   hasRestrictions: boolean;
 };
@@ -89,7 +89,12 @@ export type CircleSettingsParams = { initState: ForumSettingValues; setState: (v
 export const circleSettingsRoute = (params: CircleSettingsParams) => [circleSettingsRouteName, params] as const;
 
 export const circleSettingsRangeRouteName = 'circles/createOrEdit/circleSettings/rangeInput';
+export const circleSettingsRangeRoute = (params: CircleInputParams<FastDuration>) =>
+  [circleSettingsRangeRouteName, params] as const;
+
 export const circleSettingsTextRouteName = 'circles/createOrEdit/circleSettings/textInput';
+export const circleSettingsTextRoute = (params: CircleInputParams<string>) =>
+  [circleSettingsTextRouteName, params] as const;
 
 export const RestrictedCircleConditionsRoute = 'restrictedCircleConditions';
 export type RestrictedCircleConditionsParams = {

@@ -33,12 +33,17 @@ export const defaultValues: ForumSettingValues = {
   joinCircle: true,
 };
 
-export type ForumSetting = {
-  key: keyof ForumSettingValues;
-  type: 'select' | 'text' | 'switch' | 'range';
-  title: string;
-  subtitle: string;
-};
+type KeysOf<Value> = {
+  [Key in keyof ForumSettingValues]-?: ForumSettingValues[Key] extends Value ? Key : never;
+}[keyof ForumSettingValues];
+
+export type ForumSetting = { title: string; subtitle: string } & (
+  | { type: 'select'; key: 'preferredLanguage' }
+  | { type: 'text'; key: 'geographicalArea' }
+  | { type: 'range'; key: 'fastDuration' }
+  | { type: 'switch'; key: KeysOf<boolean> }
+);
+export type SettingWithEditor = Exclude<ForumSetting, { type: 'switch' }>;
 
 /** In the order in which they are listed. */
 export const settings: readonly ForumSetting[] = [

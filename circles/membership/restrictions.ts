@@ -31,9 +31,9 @@ export type RestrictionValues = {
   FamilyConditions?: Schema.FamilyConditions[];
 };
 
-export type RestrictionAction =
-  | { key: 'ALL'; value: RestrictionValues }
-  | { [Key in ConditionKey]: { key: Key; value?: RestrictionValues[Key] } }[ConditionKey];
+/** Sets a requirement, or removes it. */
+export type ConditionAction = { [Key in ConditionKey]: { key: Key; value?: RestrictionValues[Key] } }[ConditionKey];
+export type RestrictionAction = { key: 'ALL'; value: RestrictionValues } | ConditionAction;
 
 export type CircleRestrictions = Partial<CircularCircleImage_CircleFragment['restrictions']>;
 

@@ -70,18 +70,7 @@ function subtitleOf({ value, displayValue, decimalPlaces }: FieldSummary) {
 type ActionsProps = { field: FieldSummary; onPress: () => void; children: ReactNode };
 
 function FieldActions({ field: { title: fieldTitle, value }, onPress, children }: ActionsProps) {
-  if (!value)
-    return (
-      <TouchableOpacityDebounced
-        accessibilityRole="button"
-        accessibilityLabel={t('345805de56fdc938d6f7b15ca0c85c78', { defaultValue: 'Add {{fieldTitle}}', fieldTitle })}
-        hitSlop={4}
-        onPress={onPress}
-        style={styles.add}
-      >
-        <Image source={ControlImages.buttons.plus_no_circle} tintColor={AppColors.ovraBlue} style={styles.plus} />
-      </TouchableOpacityDebounced>
-    );
+  if (!value) return <AddButton fieldTitle={fieldTitle} onPress={onPress} />;
   return (
     <View style={styles.actions}>
       {children}
@@ -96,6 +85,19 @@ function FieldActions({ field: { title: fieldTitle, value }, onPress, children }
     </View>
   );
 }
+
+/** The round button of a field without a value. */
+export const AddButton = ({ fieldTitle, onPress }: { fieldTitle: string; onPress: () => void }) => (
+  <TouchableOpacityDebounced
+    accessibilityRole="button"
+    accessibilityLabel={t('345805de56fdc938d6f7b15ca0c85c78', { defaultValue: 'Add {{fieldTitle}}', fieldTitle })}
+    hitSlop={4}
+    onPress={onPress}
+    style={styles.add}
+  >
+    <Image source={ControlImages.buttons.plus_no_circle} tintColor={AppColors.ovraBlue} style={styles.plus} />
+  </TouchableOpacityDebounced>
+);
 
 const styles = StyleSheet.create({
   actions: { flexDirection: 'row', alignItems: 'center', gap: Margin.half },

@@ -1,4 +1,4 @@
-export { FieldBase } from './FieldBase';
+export { AddButton, FieldBase } from './FieldBase';
 export { FieldNavigationOptions } from './FieldNavigationOptions';
 export { convertValueToArrayValue, FieldSelectList } from './FieldSelectList';
 export * from './fieldTypes';

@@ -1,0 +1,49 @@
+import { Fragment, memo } from 'react';
+import { Divider, ListItemBasic } from '@/common/lists';
+import { pushAction, useScreenNavigation } from '@/common/navigation';
+import { t } from '@/core/i18n';
+import { type ForumSetting, type ForumSettingValues, filterCircleSettings, settings } from '../../about/forumSettings';
+import { circleSettingsRoute } from '../../routes';
+import { SettingMark } from './SettingMark';
+import { type ChangeSettings, routeToInputModal, settingText } from './settingEditors';
+
+type Props = {
+  forumSettings: ForumSettingValues;
+  /** Without it the list is read-only. */
+  setForumSettings?: (values: ForumSettingValues) => void;
+};
+
+/** A circle's settings, one short row for each. */
+export const CircleSettingsList = memo(function CircleSettingsList({ forumSettings, setForumSettings }: Props) {
+  const navigation = useScreenNavigation();
+
+  function editorOf(setting: ForumSetting, save: (values: ForumSettingValues) => void) {
+    // Switches have no editor of their own.
+    if (setting.type === 'switch') return circleSettingsRoute({ initState: forumSettings, setState: save });
+    const change: ChangeSettings = (changed) => save({ ...forumSettings, ...changed });
+    return routeToInputModal(setting, forumSettings, change);
+  }
+
+  return settings.filter(filterCircleSettings).map((setting) => (
+    <Fragment key={setting.key}>
+      <ListItemBasic
+        title={setting.title}
+        subTitle={subtitleOf(setting, forumSettings, !setForumSettings)}
+        rightElement={
+          (setting.type === 'switch' || setting.type === 'range') && (
+            <SettingMark setting={setting.title} isOn={Boolean(forumSettings[setting.key])} />
+          )
+        }
+        onPress={setForumSettings && (() => navigation.dispatch(pushAction(...editorOf(setting, setForumSettings))))}
+      />
+      <Divider />
+    </Fragment>
+  ));
+});
+
+function subtitleOf(setting: ForumSetting, values: ForumSettingValues, isReadOnly: boolean) {
+  if (setting.type === 'switch') return undefined;
+  const text = settingText(setting, values);
+  if (text || setting.type === 'range') return text;
+  return isReadOnly ? t('6fcdc090caeade09d0efd6253932b6f5', { defaultValue: 'Unspecified' }) : setting.subtitle;
+}
