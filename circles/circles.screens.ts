@@ -1,12 +1,36 @@
 import type { ScreenSamples } from '@/common/navigation';
 import { expertAccounts } from '@/core/config';
-import { CircleAboutPreviewRouteMap, CircleCoachingRouteMap, CirclesListStackMap } from './routeMaps';
-import { circleAboutRouteName, circleCoachingRoute, circlesListRoute } from './routes';
+import {
+  CircleAboutPreviewRouteMap,
+  CircleAboutStackMap,
+  CircleCoachingRouteMap,
+  CircleDescriptionRouteMap,
+  CircleSubscriptionFeeRouteMap,
+  CirclesListStackMap,
+} from './routeMaps';
+import {
+  circleCoachingRoute,
+  circleDescriptionRoute,
+  circleSubscriptionFeeRoute,
+  circlesAboutRoute,
+  circlesListRoute,
+} from './routes';
 
 const routeMaps = [CirclesListStackMap, CircleAboutPreviewRouteMap];
 
+const everydayHabits = { circleId: 'circle-habits', circleName: 'Everyday Habits' };
+
 export default {
-  About: { routeMaps, route: [circleAboutRouteName, { circleId: 'circle-habits', circleName: 'Everyday Habits' }] },
+  About: { routeMaps, route: circlesAboutRoute(everydayHabits) },
+  'About, in full': { routeMaps: [CircleAboutStackMap], route: circlesAboutRoute(everydayHabits) },
+  Description: {
+    routeMaps: [CircleDescriptionRouteMap],
+    route: circleDescriptionRoute({ description: 'Recipes and small wins.', onSave() {} }),
+  },
+  'Monthly fee': {
+    routeMaps: [CircleSubscriptionFeeRouteMap],
+    route: circleSubscriptionFeeRoute({ onSave() {} }),
+  },
   Coaching: {
     routeMaps: [CircleCoachingRouteMap],
     route: circleCoachingRoute({

@@ -1,15 +1,25 @@
 import { defaultHeaderOptions } from '@/common/headers';
 import { lazyScreen, type RouteMap, type ScreenProps } from '@/common/navigation';
 import { t } from '@/core/i18n';
+import { circleAboutOptions, circleDescriptionOptions } from './about/circleAboutOptions';
+import { circleAdminsOptions, createOrEditOptions } from './admin/create/createOrEditOptions';
+import { CircleInputNavigationOptions } from './admin/inputs/CircleInputNavigationOptions';
+import { subscriptionFeeOptions } from './admin/payments/subscriptionFeeOptions';
 import { circleCoachingScreenNavigationOptions } from './coaching/circleCoachingOptions';
 import {
   type CircleListParams,
   type CircleListType,
   challengesRouteName,
   circleAboutRouteName,
+  circleAdminsRouteName,
+  circleAdminsSuccessRouteName,
   circleCoachingRouteName,
+  circleDescriptionRouteName,
   circleListRouteName,
+  circleSubscriptionFeeRouteName,
+  createOrEditCircleRouteName,
   dashboardRouteName,
+  prepublishedCircleAdminsRouteName,
 } from './routes';
 
 const header = (title = '') => ({ ...defaultHeaderOptions, headerShown: true, title });
@@ -18,6 +28,50 @@ export const CircleAboutPreviewRouteMap = {
   [circleAboutRouteName]: {
     screen: lazyScreen(() => import('./about/CircleAboutPreviewScreen')),
     navigationOptions: () => header(t('8f7f4c1ce7a4f933663d10543562b096', { defaultValue: 'About' })),
+  },
+} satisfies RouteMap;
+
+/** The full page, which is also the preview of a circle that is being created. */
+export const CircleAboutStackMap = {
+  [circleAboutRouteName]: {
+    screen: lazyScreen(() => import('./about/CircleAboutScreen')),
+    navigationOptions: circleAboutOptions,
+  },
+} satisfies RouteMap;
+
+export const CircleDescriptionRouteMap = {
+  [circleDescriptionRouteName]: {
+    screen: lazyScreen(() => import('./about/CircleDescriptionScreen')),
+    navigationOptions: circleDescriptionOptions,
+  },
+} satisfies RouteMap;
+
+export const CircleSubscriptionFeeRouteMap = {
+  [circleSubscriptionFeeRouteName]: {
+    screen: lazyScreen(() => import('./admin/payments/CircleSubscriptionFeeScreen')),
+    navigationOptions: subscriptionFeeOptions,
+  },
+} satisfies RouteMap;
+
+export const CreateOrEditCircleRouteMap = {
+  [createOrEditCircleRouteName]: {
+    screen: lazyScreen(() => import('./admin/create/CreateOrEditCircleScreen')),
+    navigationOptions: createOrEditOptions,
+  },
+} satisfies RouteMap;
+
+export const CircleAdminsRouteMap = {
+  [circleAdminsRouteName]: {
+    screen: lazyScreen(() => import('./admin/admins/CircleAdminsScreen')),
+    navigationOptions: circleAdminsOptions,
+  },
+  [circleAdminsSuccessRouteName]: {
+    screen: lazyScreen(() => import('./admin/admins/CircleAdminsAddedSuccessScreen')),
+    navigationOptions: () => header(t('invite-sent', { defaultValue: 'Invite Sent' })),
+  },
+  [prepublishedCircleAdminsRouteName]: {
+    screen: lazyScreen(() => import('./admin/admins/PrepublishedCircleAdminsScreen')),
+    navigationOptions: () => header(t('2318386913869ab07a841890a49920a6', { defaultValue: 'Add Circle Admins' })),
   },
 } satisfies RouteMap;
 

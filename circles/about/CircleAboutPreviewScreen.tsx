@@ -1,32 +1,21 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Spinner } from '@/common/loading';
 import type { ScreenProps } from '@/common/navigation';
 import { Avatar } from '@/common/social-ui';
-import { LoadFailure } from '@/common/states';
 import { AppColors, H5, P1, Padding, ZQSpacing } from '@/common/theme';
 import { useFeatures } from '@/core/features';
 import { t } from '@/core/i18n';
-import { useAboutCircleQuery } from './aboutCircle.generated';
+import type { CircleAboutParams, CirclePreviewParams } from '../routes';
 import { CircleAboutHeader } from './CircleAboutHeader';
 import { CircleAboutDescription } from './CircleDescription';
 import { CircleFocusPreview } from './CircleFocusList';
 import { type AboutCircle, circleAboutPresenter } from './circleAboutPresenter';
+import { LoadedAboutCircle } from './LoadedAboutCircle';
 
 /** The short, read-only About page of a circle. */
-export default function CircleAboutPreviewScreen({ route }: ScreenProps<{ circleId: string }>) {
-  const { data, loading, refetch } = useAboutCircleQuery({
-    variables: { id: route.params?.circleId ?? '' },
-    notifyOnNetworkStatusChange: true,
-  });
-  // A further failure comes back as the query's state.
-  const retry = () => void refetch().catch(() => undefined);
+export default function CircleAboutPreviewScreen({ route }: ScreenProps<CircleAboutParams | CirclePreviewParams>) {
   return (
     <View style={styles.screen}>
-      {data?.circle ? (
-        <About circle={data.circle} />
-      ) : (
-        <View style={styles.centered}>{loading ? <Spinner /> : <LoadFailure isPart onRetry={retry} />}</View>
-      )}
+      <LoadedAboutCircle circleId={route.params?.circleId}>{(circle) => <About circle={circle} />}</LoadedAboutCircle>
     </View>
   );
 }
@@ -57,7 +46,6 @@ function About({ circle }: { circle: AboutCircle }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.white },
-  centered: { flex: 1, justifyContent: 'center' },
   owner: { alignItems: 'center', marginTop: ZQSpacing.l, paddingHorizontal: Padding.standard },
   avatar: { minHeight: 112, justifyContent: 'center' },
   name: { textAlign: 'center' },

@@ -12,13 +12,18 @@ type Fast = Pick<NonNullable<LeaderboardMember['fast']>, 'id' | 'start' | 'end' 
 type AvatarProps = Parameters<typeof UserAvatar>[0];
 
 /** An avatar of `size` inside a ring that shows `fast`. */
-export const AvatarWithFast = ({ fast, ringSize, ...avatar }: AvatarProps & { fast?: Fast; ringSize: number }) => (
+export const AvatarWithFast = ({
+  fast,
+  ringSize,
+  ringTestID,
+  ...avatar
+}: AvatarProps & { fast?: Fast; ringSize: number; ringTestID?: string }) => (
   <View style={[styles.center, { width: ringSize, height: ringSize }]}>
     <View style={StyleSheet.absoluteFill}>
       <FastArc
         fast={fast}
         size={ringSize}
-        testID={fast ? `fast-arc-${fast.id}` : `fast-arc-empty-${avatar.user.userId}`}
+        testID={ringTestID ?? (fast ? `fast-arc-${fast.id}` : `fast-arc-empty-${avatar.user.userId}`)}
       />
     </View>
     <UserAvatar {...avatar} />

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { closeScreen, type ScreenProps } from '@/common/navigation';
+import { Padding } from '@/common/theme';
+import { t } from '@/core/i18n';
+import type { CircleSubscriptionFeeParams } from '../../routes';
+import { InputModalFormGroup, SupportMessage } from '../inputs/InputModalFormGroup';
+import { MoneyInput } from './MoneyInput';
+import { CIRCLE_SUBSCRIPTION_MAXIMUM_FEE_CENTS, CIRCLE_SUBSCRIPTION_MINIMUM_FEE_CENTS } from './subscriptionFeeToInput';
+
+export default function CircleSubscriptionFeeScreen({ navigation, route }: ScreenProps<CircleSubscriptionFeeParams>) {
+  const { subscriptionFeeCents = 0, onSave } = route.params ?? {};
+
+  function save() {
+    onSave?.(subscriptionFeeCents);
+    closeScreen(navigation, route);
+  }
+
+  return (
+    <InputModalFormGroup disabled={subscriptionFeeCents < CIRCLE_SUBSCRIPTION_MINIMUM_FEE_CENTS} onSavePress={save}>
+      <SupportMessage>
+        {t('this-price-can-not-be-adjusted-description', {
+          defaultValue:
+            'Once you set this price & create your Circle, this price can not be adjusted. The minimum monthly fee is $2.00 and the maximum fee is $1000.',
+        })}
+      </SupportMessage>
+      <View style={styles.fee}>
+        <MoneyInput
+          label={t('monthly-subscription-fee-title', { defaultValue: 'Monthly subscription fee' })}
+          cents={subscriptionFeeCents}
+          maximumCents={CIRCLE_SUBSCRIPTION_MAXIMUM_FEE_CENTS}
+          onChange={(cents) => navigation.setParams({ subscriptionFeeCents: cents })}
+        />
+      </View>
+    </InputModalFormGroup>
+  );
+}
+
+const styles = StyleSheet.create({ fee: { padding: Padding.standard } });

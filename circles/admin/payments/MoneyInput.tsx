@@ -1,0 +1,33 @@
+import { useReducer } from 'react';
+import { convertToISONumber } from '@/core/format';
+import { EditTextInput } from '../inputs/EditTextInput';
+
+type Props = {
+  label: string;
+  cents: number;
+  maximumCents: number;
+  onChange: (cents: number) => void;
+};
+
+/** Takes digits from the right: typing 1, 9, 9 enters 1.99. A digit that would exceed the maximum is ignored. */
+export function MoneyInput({ label, cents, maximumCents, onChange }: Props) {
+  const text = (cents / 100).toFixed(2);
+  // A caret elsewhere would insert the next digit among the others.
+  const [, moveCaretToEnd] = useReducer((count: number) => count + 1, 0);
+  return (
+    <EditTextInput
+      labelTop={label}
+      suffixText="USD"
+      value={text}
+      keyboardType="number-pad"
+      selection={{ start: text.length, end: text.length }}
+      onSelectionChange={({ nativeEvent: { selection } }) => {
+        if (selection.start === selection.end && selection.end < text.length) moveCaretToEnd();
+      }}
+      onChangeText={(changed) => {
+        const entered = Number(convertToISONumber(changed).replace(/\D/g, ''));
+        if (entered <= maximumCents) onChange(entered);
+      }}
+    />
+  );
+}
