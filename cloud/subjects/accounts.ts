@@ -45,9 +45,10 @@ export const routes: Route[] = [
   // FHIR omits an empty list.
   signedIn('GET /v1/fhir/dstu3/$me', ({ cloud, person, accountId }) => {
     const patients = cloud.store.patients.where({ userId: person.id, accountId });
-    const entry = patients.map(({ id, projectId }) => ({
-      resource: { resourceType: 'Patient', id, meta: { tag: [{ system: codeSystems.dataset, code: projectId }] } },
-    }));
+    const entry = patients.map(({ id, projectId }) => {
+      const meta = projectId ? { tag: [{ system: codeSystems.dataset, code: projectId }] } : undefined;
+      return { resource: { resourceType: 'Patient', id, meta } };
+    });
     return { resourceType: 'Bundle', type: 'searchset', total: entry.length, ...(entry.length > 0 && { entry }) };
   }),
 

@@ -30,6 +30,7 @@ module.exports = class extends TestEnvironment {
       TextEncoder,
       TextDecoder,
     });
+    window.crypto.subtle = crypto.subtle;
     // jsdom's `addEventListener` accepts only jsdom's own signals.
     for (const target of [window, window.EventTarget.prototype]) {
       const { addEventListener } = target;

@@ -1,0 +1,194 @@
+import { waitFor } from '@testing-library/react';
+import axios from 'axios';
+import { jonasId, mayaId } from '@/cloud/seeds/people';
+import { starterKit } from '@/core/config/starterKit';
+import { goToBackground, returnToForeground } from '@/platform/device/appState.fake';
+import { setAuthSession } from '@/platform/device/links.fake';
+import { secureStorage } from '@/platform/device/secureStorage';
+import { openKit, signInAs } from '@/testing/starterKit';
+import { shouldAttemptTokenRefresh } from './useAuth';
+import { defaultHttpInstance } from './useHttpClient';
+
+const ignoreWarnings = () => jest.spyOn(console, 'warn').mockImplementation(() => {});
+
+/** Leaves the app and returns to it, long enough for a request. */
+async function leaveAndReturn() {
+  goToBackground();
+  await new Promise((resolve) => setTimeout(resolve));
+  returnToForeground();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+}
+
+describe('sign-in', () => {
+  test('lasts over a restart, and signing out ends it on the server too', async () => {
+    const { start } = await openKit();
+    const first = await start();
+    await first.kit().login({});
+    expect((await first.kit().httpClient.get('/v1/user')).data.id).toBe(mayaId);
+    first.stop();
+
+    const { kit } = await start();
+    const { authResult, httpClient } = kit();
+    expect(authResult?.accessToken).toBeTruthy();
+    await kit().logout({});
+    await waitFor(() => expect(kit().isLoggedIn).toBe(false));
+    expect(await secureStorage.getItem('auth-hook')).toBeNull();
+    const headers = { Authorization: `Bearer ${authResult?.accessToken}` };
+    await expect(httpClient.get('/v1/user', { headers })).rejects.toThrow('401');
+  });
+
+  test('fails with its reason', async () => {
+    const { start, cloud, authConfig } = await openKit();
+    const { kit } = await start();
+    const reasonOfFailure = async (onSuccess = () => {}) => {
+      const onFail = jest.fn();
+      await kit().login({ onSuccess, onFail });
+      expect(kit()).toMatchObject({ isLoggedIn: false, loading: false });
+      return onFail.mock.lastCall?.[0];
+    };
+
+    setAuthSession(() => ({ type: 'cancel' }));
+    expect(await reasonOfFailure()).toMatchObject({ code: 'cancel' });
+    setAuthSession(() => ({ type: 'success', url: `${authConfig.redirectUri}?code=1&state=of-another-request` }));
+    expect(await reasonOfFailure()).toMatchObject({ code: 'state_mismatch' });
+    signInAs(cloud);
+    cloud.mode('500', { match: starterKit.paths.token, times: 1 });
+    expect(String(await reasonOfFailure())).toContain('500');
+    const ownFailure = new Error('The host has no room for this user');
+    expect(
+      await reasonOfFailure(() => {
+        throw ownFailure;
+      }),
+    ).toBe(ownFailure);
+  });
+
+  test('always uses PKCE', async () => {
+    const { start, authConfig } = await openKit();
+    authConfig.usePKCE = false;
+    const warn = ignoreWarnings();
+    const { kit } = await start();
+    await kit().login({});
+    expect(kit().isLoggedIn).toBe(true);
+    expect(authConfig.usePKCE).toBe(true);
+    expect(warn).toHaveBeenCalledTimes(1);
+  });
+
+  test('ends on the device even if the server can not be reached', async () => {
+    const { start, cloud } = await openKit({ session: {} });
+    const { kit } = await start();
+    cloud.mode('offline');
+    const onFail = jest.fn();
+    await kit().logout({ onFail });
+    expect(onFail).toHaveBeenCalledTimes(1);
+    expect(kit().isLoggedIn).toBe(false);
+  });
+});
+
+describe('the access token', () => {
+  test.each([
+    ['no date', undefined, false],
+    ['something else than a date', 'soon', false],
+    ['a past date', '2030-01-01T11:00:00Z', true],
+    ['a date less than 15 minutes away', '2030-01-01T12:14:59.999Z', true],
+    ['a date 15 minutes away', '2030-01-01T12:15:00.000Z', false],
+  ])('is due or not, with %s', (_, expiry, isDue) => {
+    jest.useFakeTimers({ now: new Date('2030-01-01T12:00:00Z') });
+    expect(shouldAttemptTokenRefresh(expiry)).toBe(isDue);
+    jest.useRealTimers();
+  });
+
+  test('is refreshed at the start if it is due', async () => {
+    const { start, refreshes } = await openKit({ session: { minutesLeft: -1 } });
+    const { kit } = await start();
+    expect(refreshes()).toBe(1);
+    expect((await kit().httpClient.get('/v1/user')).status).toBe(200);
+  });
+
+  test('is refreshed on the return to the foreground once it is due, and keeps the refresh token', async () => {
+    const { start, refreshes } = await openKit({ session: { minutesLeft: 20 } });
+    const { kit } = await start();
+    const { authResult } = kit();
+    await leaveAndReturn();
+    expect(refreshes()).toBe(0);
+    const later = Date.now() + 6 * 60_000;
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => later);
+    await leaveAndReturn();
+    await waitFor(() => expect(kit().authResult?.accessToken).not.toBe(authResult?.accessToken));
+    clock.mockRestore();
+    expect(refreshes()).toBe(1);
+    expect(kit().authResult?.refreshToken).toBe(authResult?.refreshToken);
+  });
+
+  test('is refreshed once for many rejected requests, each of which fails with its own error', async () => {
+    const { start, cloud, refreshes } = await openKit({ session: {} });
+    const { httpClient } = (await start()).kit();
+    cloud.expireTokens();
+    // This response arrives long after the refresh that the others have caused.
+    cloud.mode('slow', { match: '/v1/accounts', delay: 500 });
+    const requests = Array.from({ length: 9 }, () => httpClient.get('/v1/user'));
+    const outcomes = await Promise.allSettled([...requests, httpClient.get('/v1/accounts')]);
+    const statuses = outcomes.map((outcome) => outcome.status === 'rejected' && outcome.reason.response.status);
+    expect(statuses).toEqual(Array(10).fill(401));
+    expect((await httpClient.get('/v1/user')).status).toBe(200);
+    expect(refreshes()).toBe(1);
+  });
+
+  test('is used until the server rejects it if it never lives for 15 minutes', async () => {
+    const { start, cloud, refreshes } = await openKit();
+    cloud.tokenLifetime(300);
+    const { kit } = await start();
+    await kit().login({});
+    cloud.clear();
+    await leaveAndReturn();
+    const { httpClient } = kit();
+    await httpClient.get('/v1/user');
+    expect(refreshes()).toBe(0);
+    cloud.expireTokens();
+    await expect(httpClient.get('/v1/user')).rejects.toThrow('401');
+    await leaveAndReturn();
+    await httpClient.get('/v1/user');
+    expect(refreshes()).toBe(1);
+  });
+
+  test('that can not be refreshed signs the user out', async () => {
+    const { start, cloud } = await openKit({ session: { minutesLeft: 1 } });
+    cloud.mode('offline');
+    const warn = ignoreWarnings();
+    const { kit } = await start();
+    expect(kit().isLoggedIn).toBe(false);
+    expect(warn).toHaveBeenCalledWith('Error occurred refreshing access token', expect.any(Error));
+    expect(await secureStorage.getItem('auth-hook')).toBeNull();
+  });
+
+  test.each([
+    ['signs out', undefined],
+    ['makes room for another one', jonasId],
+  ])('is dropped if the user %s during the refresh', async (_, next) => {
+    const { start, cloud } = await openKit({ session: {} });
+    const { kit } = await start();
+    cloud.mode('late', { match: starterKit.paths.token, delay: 300, times: 1 });
+    const refresh = kit().refreshForAuthFailure(undefined);
+    await waitFor(() => expect(cloud.requests(starterKit.paths.token)).toHaveLength(1));
+    await kit().logout({});
+    signInAs(cloud, next);
+    if (next) await kit().login({});
+    await refresh;
+    expect(kit()).toMatchObject({ isLoggedIn: !!next, loading: false });
+    if (next) expect((await kit().httpClient.get('/v1/user')).data.id).toBe(next);
+    else expect(await secureStorage.getItem('auth-hook')).toBeNull();
+  });
+});
+
+test("changing the HTTP client keeps its own interceptors, and leaves no token on the former one's requests", async () => {
+  const { start, cloud } = await openKit({ session: {} });
+  const { changeHttpClient, kit } = await start();
+  const own = axios.create({ baseURL: cloud.address });
+  own.interceptors.request.use((config) => {
+    config.headers.set('Accept-Language', 'pt');
+    return config;
+  });
+  changeHttpClient(own);
+  await kit().httpClient.get('/v1/user');
+  expect(cloud.requests('/v1/user')[0]?.headers).toMatchObject({ 'accept-language': 'pt' });
+  await expect(defaultHttpInstance.get('/v1/user')).rejects.toThrow('401');
+});
