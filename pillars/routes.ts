@@ -1,6 +1,6 @@
 import type { NoParams } from '@/common/navigation';
-import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
-import type { PillarListItem } from './entries/pillarListItems';
+import type { FullObservationFragment, FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
+import type { PillarEntry, PillarListItem } from './entries/pillarListItems';
 
 /** The day to show; today when absent. */
 export type PillarParams = { referenceDate?: Date };
@@ -20,8 +20,8 @@ export const mindfulPillarRoute = (params: PillarParams = {}) => [mindfulPillarR
 export const activityPillarRouteName = 'pillars/ActivityPillar';
 export const activityPillarRoute = (params: PillarParams = {}) => [activityPillarRouteName, params] as const;
 
-export type EditMinutesParams = {
-  selectedItem: PillarListItem<FullProcedureFragment>;
+export type EditEntryParams<Entry extends PillarEntry> = {
+  selectedItem: PillarListItem<Entry>;
   /** Called after the entry was saved, and after the user has cancelled. */
   onFinishCallback?: () => void;
 
@@ -30,6 +30,9 @@ export type EditMinutesParams = {
   save?: () => void;
 };
 
+export type EditMinutesParams = EditEntryParams<FullProcedureFragment>;
+export type EditNutritionParams = EditEntryParams<FullObservationFragment>;
+
 export const editActivityRouteName = 'pillars/ActivityPillar/edit';
 export const editActivityRoute = (selectedItem: PillarListItem<FullProcedureFragment>, onFinishCallback?: () => void) =>
   [editActivityRouteName, { selectedItem, onFinishCallback }] as const;
@@ -37,6 +40,12 @@ export const editActivityRoute = (selectedItem: PillarListItem<FullProcedureFrag
 export const editMindfulRouteName = 'pillars/MindfulPillar/edit';
 export const editMindfulRoute = (selectedItem: PillarListItem<FullProcedureFragment>, onFinishCallback?: () => void) =>
   [editMindfulRouteName, { selectedItem, onFinishCallback }] as const;
+
+export const editNutritionRouteName = 'pillars/NutritionPillar/edit';
+export const editNutritionRoute = (
+  selectedItem: PillarListItem<FullObservationFragment>,
+  onFinishCallback?: () => void,
+) => [editNutritionRouteName, { selectedItem, onFinishCallback }] as const;
 
 /** The settings for connected devices. */
 export const wearablesRouteName = 'profile/settings/wearables';
@@ -55,6 +64,7 @@ type PillarRoutes = {
   [activityPillarRouteName]: PillarParams;
   [editActivityRouteName]: EditMinutesParams;
   [editMindfulRouteName]: EditMinutesParams;
+  [editNutritionRouteName]: EditNutritionParams;
 };
 
 declare global {

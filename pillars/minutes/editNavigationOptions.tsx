@@ -8,7 +8,10 @@ export const saveButtonId = 'save';
 
 export const editNavigationOptions =
   (title: () => string) =>
-  ({ navigation, route }: ScreenProps<EditMinutesParams>): StackNavigationOptions => {
+  ({
+    navigation,
+    route,
+  }: ScreenProps<Pick<EditMinutesParams, 'onFinishCallback' | 'save'>>): StackNavigationOptions => {
     const { onFinishCallback, save } = route.params ?? {};
     function cancel() {
       onFinishCallback?.();

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useMemo } from 'react';
 import { usePaging } from '@/common/lists';
 import type { PillarTypes } from '@/graphql/coding';
 import { useGetObservationsRangeQueryQuery } from '@/graphql/mainApiDocuments.generated';
@@ -23,10 +23,10 @@ type HistoryOptions = {
 };
 
 const isWithin =
-  (start: Date, end: Date) =>
+  (from: number, until: number) =>
   ({ effectiveDateTime }: FullObservationFragment) => {
     const time = Date.parse(effectiveDateTime ?? '');
-    return time >= start.getTime() && time < end.getTime();
+    return time >= from && time < until;
   };
 
 /**
@@ -49,7 +49,9 @@ export function useObservationHistory({ pillarType, startDate, endDate, primary 
   const nextPage = history.kind === 'ready' ? history.nextPage : undefined;
   const isExhausted = nextPage === 'none';
 
-  const pending = usePendingLocalResourcesFromMutationCache(pillarType).filter(isWithin(startDate, endDate));
+  const allPending = usePendingLocalResourcesFromMutationCache(pillarType);
+  const [from, until] = [startDate.getTime(), endDate.getTime()];
+  const pending = useMemo(() => allPending.filter(isWithin(from, until)), [allPending, from, until]);
   const markProcessed = useMarkResourceFromMutationCacheProcessed(pillarType);
   // No dependencies: further entries can become pending while others are being taken up.
   useEffect(() => {
@@ -62,13 +64,15 @@ export function useObservationHistory({ pillarType, startDate, endDate, primary 
     }
   });
 
-  const listed = observationsIn(query.data);
-  const missing = pending.filter(({ id }) => listed.every((observation) => observation.id !== id));
+  const data = useMemo(() => {
+    const listed = observationsIn(query.data);
+    return [...listed, ...pending.filter(({ id }) => listed.every((observation) => observation.id !== id))];
+  }, [query.data, pending]);
   const result = {
     pillarType,
     startDate,
     endDate,
-    data: [...listed, ...missing],
+    data,
     loading: history.kind === 'loading' || nextPage === 'available' || nextPage === 'loading',
     /** Present if the entries, or some of them, could not be loaded. */
     retry: history.kind === 'failed' ? history.retry : nextPage === 'failed' ? history.fetchNextPage : undefined,

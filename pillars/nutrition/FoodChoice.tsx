@@ -1,0 +1,111 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { useStableCallback } from '@/common/helpers';
+import { DividedList, HorizontalScroller } from '@/common/lists';
+import { ZQSpacing } from '@/common/theme';
+import { t } from '@/core/i18n';
+import { addUTMParams, openURL } from '@/core/links';
+import { CODE_SYSTEMS, getInternationalizedTitleByType } from '@/graphql/coding';
+import { ListItemInfo } from '../sections/ListItemInfo';
+import { PillarSection } from '../sections/PillarSection';
+import { SelectablePill } from '../sections/SelectablePill';
+import { SelectedOntologyHeader } from '../sections/SelectedOntologyHeader';
+import { type SearchCodingNode, type SearchCodingsTree, selectedLevels } from './searchCodingsTree';
+
+type Props = {
+  tree: SearchCodingsTree;
+  /** The food with which the entry is listed. */
+  original: { code: string; displayName: string };
+  onSelect: (node: SearchCodingNode) => void;
+};
+
+const titleOf = (food: SearchCodingNode | undefined) => food?.node.display ?? '';
+const stateOf = (isSelected: boolean) => (isSelected ? 'selected' : 'unselected');
+
+/** The kinds of the entry's category as pills, and the foods of the selected kind as a list. */
+export function FoodChoice({ tree, original, onSelect }: Props) {
+  const isGeneric = original.code === CODE_SYSTEMS.food.code;
+  const [category, kind, food] = selectedLevels(tree.selectedNode);
+  const kinds = isGeneric || !category ? tree.secondLevelNodes : category.children;
+  const select = useStableCallback(onSelect);
+
+  function foods() {
+    if (isGeneric && !tree.selectedNodePath[1]) return tree.thirdLevelNodes;
+    if (kind) return kind.children;
+    return category ? tree.thirdLevelNodes.filter(({ parent }) => parent?.parent === category) : [];
+  }
+
+  const title = getInternationalizedTitleByType(isGeneric ? original.displayName : titleOf(category));
+  const selected = isGeneric && !kind ? original.displayName : titleOf(tree.selectedNode);
+  return (
+    <>
+      <PillarSection
+        subtitle={t('0ecc4a2e1bb9611e880dec039071d4eb', { defaultValue: 'Select {{title}}', title })}
+        showDivider={false}
+      >
+        <HorizontalScroller testID="search-results-list" contentContainerStyle={styles.pills}>
+          {kinds.map((node) => {
+            const isSelected = node.node.code === kind?.node.code;
+            return (
+              <SelectablePill
+                key={node.node.code}
+                title={titleOf(node)}
+                isSelected={isSelected}
+                accessibilityLabel={`${titleOf(node)} ${stateOf(isSelected)}`}
+                testID={`ZQPill_${titleOf(node)}`}
+                onPress={() => select(node)}
+              />
+            );
+          })}
+        </HorizontalScroller>
+      </PillarSection>
+      <SelectedOntologyHeader selectedValue={getInternationalizedTitleByType(selected)} />
+      <DividedList>
+        {foods()
+          .toSorted((a, b) => titleOf(a).localeCompare(titleOf(b)))
+          .map((node, index) => (
+            <FoodRow
+              key={node.node.code}
+              food={node}
+              isSelected={node.node.code === food?.node.code}
+              onSelect={select}
+              testID={`tableCell${index}`}
+            />
+          ))}
+      </DividedList>
+    </>
+  );
+}
+
+type RowProps = {
+  food: SearchCodingNode;
+  isSelected: boolean;
+  onSelect: (food: SearchCodingNode) => void;
+  testID: string;
+};
+
+/** The selected food shows what there is to learn about it. */
+const FoodRow = memo(function FoodRow({ food, isSelected, onSelect, testID }: RowProps) {
+  const { description, url } = food.node.educationContent ?? {};
+  const learnMore = t('learn-more-button', { defaultValue: 'Learn More' });
+  const title = titleOf(food);
+  return (
+    <ListItemInfo
+      testID={testID}
+      title={title}
+      accessibilityLabel={t('f128b6407ffbcc6428dfbe11d2f9e14c', {
+        defaultValue: '{{title}} activity {{selected}}',
+        title,
+        selected: stateOf(isSelected),
+      })}
+      isSelected={isSelected}
+      isExpanded={isSelected && Boolean(description && url)}
+      infoText={description ?? undefined}
+      infoCallToAction={url ? learnMore : undefined}
+      onInfoPress={() => url && openURL(addUTMParams(url, learnMore))}
+      onSelect={() => onSelect(food)}
+    />
+  );
+});
+
+const styles = StyleSheet.create({ pills: { gap: ZQSpacing.s, paddingVertical: ZQSpacing.xxs } });

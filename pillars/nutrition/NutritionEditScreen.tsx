@@ -1,0 +1,72 @@
+import { useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useStableCallback } from '@/common/helpers';
+import { Spinner } from '@/common/loading';
+import { closeScreen, type ScreenProps } from '@/common/navigation';
+import { LoadFailure } from '@/common/states';
+import { AppColors, NutritionPillarTheme, withThemeProvider } from '@/common/theme';
+import { t } from '@/core/i18n';
+import { codingInputFromLeaf } from '@/graphql/coding';
+import type { EditNutritionParams } from '../routes';
+import { PillarSection } from '../sections/PillarSection';
+import { FoodChoice } from './FoodChoice';
+import { addToNutritionRecents } from './nutritionRecents';
+import { ServingsStepper } from './ServingsStepper';
+import { useEditServings } from './useEditServings';
+import { useFoodTree } from './useFoodTree';
+
+type Props = ScreenProps<EditNutritionParams>;
+
+function NutritionEditScreen(props: Props) {
+  const { selectedItem } = props.route.params ?? {};
+  return selectedItem ? <Editor {...props} selectedItem={selectedItem} /> : null;
+}
+
+function Editor({ selectedItem, navigation, route }: Props & Pick<EditNutritionParams, 'selectedItem'>) {
+  const { object: observation } = selectedItem;
+  const { servings, add, subtract, save } = useEditServings(observation);
+  const foods = useFoodTree(selectedItem.code);
+
+  /** An untouched choice stays as it is stored, also where the catalogue lacks it. */
+  function chosenCoding() {
+    const stored = observation.code?.coding?.[0];
+    const coding = foods.kind === 'ready' && foods.isChanged ? foods.tree.selectedNode?.node : stored;
+    return coding && codingInputFromLeaf(coding);
+  }
+
+  const saveAndClose = useStableCallback(async () => {
+    const food = foods.kind === 'ready' ? foods.tree.selectedNode : undefined;
+    const outcome = await save(chosenCoding());
+    if (!outcome) return;
+    if (outcome === 'saved') {
+      // The pillar's screen offers the categories anyway.
+      if (food?.parent) await addToNutritionRecents(food.node);
+      route.params?.onFinishCallback?.();
+    }
+    closeScreen(navigation, route);
+  });
+  useLayoutEffect(() => navigation.setParams({ save: () => void saveAndClose() }), [navigation, saveAndClose]);
+
+  return (
+    <ScrollView keyboardDismissMode="on-drag" style={styles.screen}>
+      <PillarSection>
+        <ServingsStepper
+          units={servings}
+          quantifier={t('4349e0131288e80bbe6dc346eaaa0907', { defaultValue: 'Servings' })}
+          onAddPress={add}
+          onSubtractPress={subtract}
+        />
+      </PillarSection>
+      {foods.kind === 'loading' && <Spinner style={styles.loading} />}
+      {foods.kind === 'failed' && <LoadFailure isPart onRetry={foods.retry} />}
+      {foods.kind === 'ready' && <FoodChoice tree={foods.tree} original={selectedItem} onSelect={foods.select} />}
+    </ScrollView>
+  );
+}
+
+export default withThemeProvider(NutritionPillarTheme)(NutritionEditScreen);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.white },
+  loading: { padding: 40 },
+});

@@ -1,0 +1,48 @@
+import { CommonImages } from '@/common/images';
+import { settings } from '@/core/config';
+import { t } from '@/core/i18n';
+import { NutritionType } from '@/graphql/coding';
+import type { Bitmap } from '@/platform/media/bitmap';
+
+/** Servings a day. */
+export const servingsGoal = 5;
+
+/** The servings of one quick add. */
+export const defaultServings = 1;
+
+/** The words for `nutritionMaxServings` in the warning, which aren't translated. */
+export const maxWarning = '25 servings';
+
+const { fruits, vegetables, nuts } = CommonImages.tiles.pillarGraphics;
+
+/** By the English title of a category. */
+export const imgWithName: Partial<Record<string, Bitmap>> = {
+  Fruits: fruits,
+  Vegetables: vegetables,
+  'Nuts/Seeds/Oils': nuts,
+};
+
+export const quickAddPositions = { Fruits: 0, Vegetables: 1, 'Nuts/Seeds/Oils': 2 };
+
+export const learnMoreUrl = settings.pillarFaqs.nutrition;
+
+export const infoBlurb = () =>
+  t('d1a03bc92d0a451215580dab1118ccb8', {
+    defaultValue:
+      'A diet lacking in fruit, vegetable and other plant intake is one of the leading causes of early onset disease. Eating at least five servings of certain healthy plants every day helps to protect you against diabetes, heart disease, stroke, cancer, Alzheimer’s and other diseases.\n\nThe foods in this list are a curated choice of fruits, vegetables, nuts, seeds and oils that are worth eating every day. There are other good foods, and you can eat those besides.\n\nIn 2019, a study across nearly 200 countries found that eating too little healthy plant food is responsible for more deaths than any other risk, tobacco included.\n\nSo don’t count the calories of these plants. Just eat more of them.',
+  });
+
+/** How much one serving is. */
+export function getHelpText(type: NutritionType) {
+  switch (type) {
+    case NutritionType.Vegetable:
+    case NutritionType.Fruit:
+      return t('61f602d6304b131e0f10488e7008ef79', { defaultValue: '1 serving = 1 cup' });
+    case NutritionType.NutsSeeds:
+      return t('b71797106697725ccbb0632adf9c8889', {
+        defaultValue: '1 serving:\nNuts and Seeds = 1/3 cup\nOils = 1 teaspoon',
+      });
+    default:
+      return undefined;
+  }
+}
