@@ -16,46 +16,82 @@ export const sleepCode = '258158006';
 
 const { activity, nutrition, snomed, trackTileValue, trackTilePillarValue } = codeSystems;
 
-/**
- * Builds categories and their kinds, with codes by position. Every branch has the same depth, because the app's value
- * editor treats the deepest level as the kinds and the one above it as the categories.
- */
-function tree(
-  system: string,
-  root: string,
-  prefix: string,
-  categories: [display: string, kinds: string[]][],
-): Concept[] {
-  const concept = (code: string, display: string, parent: string) => ({ id: code, system, code, display, parent });
-  return categories.flatMap(([display, kinds], index) => {
+type Branch = string | [display: string, below: Branch[]];
+
+/** Builds concepts with codes by position. */
+function tree(system: string, parent: string, branches: Branch[], prefix: string): Concept[] {
+  return branches.flatMap((branch, index) => {
     const code = `${prefix}${index + 1}`;
-    return [concept(code, display, root), ...kinds.map((kind, place) => concept(`${code}.${place + 1}`, kind, code))];
+    const [display, below] = typeof branch === 'string' ? [branch, []] : branch;
+    return [{ id: code, system, code, display, parent }, ...tree(system, code, below, `${code}.`)];
   });
 }
 
 export const roots = { activity: '000', mindfulness: '011', food: '453091d6-3c20-467a-8a41-c555fd62920e' };
 
-const activities = tree(activity, roots.activity, 'act-', [
-  ['Cardio', ['Cycling', 'Dancing', 'Hiking', 'Rowing', 'Running', 'Swimming', 'Walking']],
-  ['Flexibility & Balance', ['Pilates', 'Stretching', 'Tai Chi']],
-  ['HIIT', ['Circuit Training', 'Interval Running']],
-  ['Strength Training', ['Bodyweight', 'Resistance Bands', 'Weight Lifting']],
-]);
+// The tracker editor treats the deepest level that it loads as the kinds, and the one above it as the categories. It
+// loads three levels below a root, so all branches of a root need the same depth. Only foods may have a fourth level.
+
+const activities = tree(
+  activity,
+  roots.activity,
+  [
+    ['Cardio', ['Cycling', 'Dancing', 'Hiking', 'Rowing', 'Running', 'Swimming', 'Walking']],
+    ['Flexibility & Balance', ['Pilates', 'Stretching', 'Tai Chi']],
+    ['HIIT', ['Circuit Training', 'Interval Running']],
+    ['Strength Training', ['Bodyweight', 'Resistance Bands', 'Weight Lifting']],
+  ],
+  'act-',
+);
 
 const mindful = [
   ['003', 'Meditating'],
-  ['006', 'Yoga'],
+  ['006', 'Mindful Yoga'],
   ['007', 'Breathing'],
   ['008', 'Prayer'],
-  ['009', 'Guided Meditations'],
 ].map(([code = '', display = '']) => ({ id: code, system: activity, code, display, parent: roots.mindfulness }));
 
-const foods = tree(nutrition, roots.food, 'food-', [
-  ['Fruits', ['Apples', 'Bananas', 'Berries', 'Oranges', 'Pears']],
-  ['Nuts/Seeds/Oils', ['Almonds', 'Chia Seeds', 'Olive Oil', 'Walnuts']],
-  ['Starchy', ['Beans', 'Lentils', 'Oats', 'Quinoa', 'Sweet Potatoes']],
-  ['Vegetables', ['Broccoli', 'Carrots', 'Leafy Greens', 'Peppers', 'Tomatoes']],
-]);
+const foods = tree(
+  nutrition,
+  roots.food,
+  [
+    [
+      'Fruits',
+      [
+        ['Berries', ['Blueberries', 'Raspberries', 'Strawberries']],
+        ['Citrus Fruits', ['Grapefruit', ['Oranges', ['Blood Oranges', 'Navel Oranges']], 'Tangerines']],
+        ['Orchard Fruits', [['Apples', ['Green Apples', 'Red Apples']], 'Cherries', 'Pears']],
+        ['Tropical Fruits', ['Bananas', 'Mangoes', 'Pineapple']],
+      ],
+    ],
+    [
+      'Nuts/Seeds/Oils',
+      [
+        ['Nuts', ['Almonds', 'Hazelnuts', 'Walnuts']],
+        ['Oils', ['Flaxseed Oil', 'Olive Oil']],
+        ['Seeds', ['Chia Seeds', 'Pumpkin Seeds', 'Sunflower Seeds']],
+      ],
+    ],
+    [
+      'Starchy',
+      [
+        ['Grains', ['Barley', 'Oats', 'Quinoa']],
+        ['Legumes', [['Beans', ['Black Beans', 'Kidney Beans', 'White Beans']], 'Chickpeas', 'Lentils']],
+        ['Tubers', ['Sweet Potatoes', 'Yams']],
+      ],
+    ],
+    [
+      'Vegetables',
+      [
+        ['Cabbages', ['Broccoli', 'Cauliflower', 'Red Cabbage']],
+        ['Roots', ['Beets', 'Carrots', 'Radishes']],
+        ['Leafy Greens', ['Kale', 'Lettuce', 'Spinach']],
+        ['Garden Vegetables', ['Cucumbers', ['Peppers', ['Green Peppers', 'Red Peppers']], 'Tomatoes']],
+      ],
+    ],
+  ],
+  'food-',
+);
 
 const conditions = [
   'Type 2 Diabetes',

@@ -34,6 +34,8 @@ export type Variants = [
   Matches<typeof import('./device/testFlags'), typeof import('./device/testFlags.fake')>,
   Matches<typeof import('./device/testFlags'), typeof import('./device/testFlags.web')>,
   Matches<typeof import('./device/testIdPrefix'), typeof import('./device/testIdPrefix.web')>,
+  Matches<typeof import('./media/audioPlayer'), typeof import('./media/audioPlayer.fake')>,
+  Matches<typeof import('./media/audioPlayer'), typeof import('./media/audioPlayer.web')>,
   Matches<typeof import('./media/bitmap'), typeof import('./media/bitmap.fake')>,
   Matches<typeof import('./media/bitmap'), typeof import('./media/bitmap.web')>,
   Matches<typeof import('./media/download'), typeof import('./media/download.fake')>,

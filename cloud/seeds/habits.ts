@@ -20,7 +20,14 @@ const habits: Habit[] = [
     today: 20,
     kinds: ['Cardio', 'Strength Training', 'Flexibility & Balance'],
   },
-  { name: 'Mindfulness', unit: 'minutes', target: 20, usual: 12, today: 5, kinds: ['Meditating', 'Yoga', 'Breathing'] },
+  {
+    name: 'Mindfulness',
+    unit: 'minutes',
+    target: 20,
+    usual: 12,
+    today: 5,
+    kinds: ['Meditating', 'Mindful Yoga', 'Breathing'],
+  },
   {
     name: 'Nutrition',
     unit: 'servings',

@@ -1,6 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { animatedEmoji } from '@/core/config/animatedEmoji';
+import { bell } from '../bell';
 import { type Call, entryOf, open, Refusal, Reply, type Route, signedIn } from '../routes';
 import { bundledFile, ranged } from './files';
 
@@ -27,6 +28,11 @@ function film({ params: { name = '' }, headers }: Call): Reply {
   return ranged(bundledFile(`videos/${name}`), headers.range, { 'Content-Type': type });
 }
 
+/** Serves a few soft strokes of a bell for every meditation. */
+function meditation({ headers }: Call): Reply {
+  return ranged(bell(), headers.range, { 'Content-Type': 'audio/wav', 'Cache-Control': 'public, max-age=86400' });
+}
+
 /** Serves the app's own illustration of a practice, such as yoga. */
 function practicePicture({ params: { name = '' } }: Call): Reply {
   const path = join(__dirname, '../../assets/images/tiles/pillarGraphics', `${name}@3x.png`);
@@ -41,4 +47,5 @@ export const routes: Route[] = [
   open('GET /pictures/emoji/:name', ({ params }) => emojiPicture(emojis.find(([name]) => name === params.name)?.[0])),
   open('GET /pictures/practices/:name', practicePicture),
   open('GET /videos/:name', film),
+  open('GET /meditations/:name', meditation),
 ];

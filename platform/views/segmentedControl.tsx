@@ -3,6 +3,8 @@ import { Touchable } from './touchable';
 
 type Props = {
   labels: readonly string[];
+  /** What a screen reader says instead of the labels. */
+  accessibilityLabels?: readonly string[];
   /** No segment is highlighted if the index is out of range. */
   selectedIndex: number;
   onChange: (index: number) => void;
@@ -13,7 +15,16 @@ type Props = {
   segmentProps?: (index: number) => { accessibilityLabel?: string; testID?: string };
 };
 
-export function SegmentedControl({ labels, selectedIndex, onChange, color, style, testID, segmentProps }: Props) {
+export function SegmentedControl({
+  labels,
+  accessibilityLabels = labels,
+  selectedIndex,
+  onChange,
+  color,
+  style,
+  testID,
+  segmentProps,
+}: Props) {
   return (
     <View role="tablist" testID={testID} style={[styles.control, { borderColor: color }, style]}>
       {labels.map((label, index) => {
@@ -23,7 +34,7 @@ export function SegmentedControl({ labels, selectedIndex, onChange, color, style
             key={label}
             role="tab"
             aria-selected={isSelected}
-            accessibilityLabel={label}
+            accessibilityLabel={accessibilityLabels[index]}
             onPress={() => onChange(index)}
             {...segmentProps?.(index)}
             style={[

@@ -1,0 +1,71 @@
+import { createContext, type PropsWithChildren, use, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { KWError, presentKWError } from '@/core/errors';
+import { t } from '@/core/i18n';
+import { injectProps } from '@/core/shared';
+import { destroyPlayer, setUpPlayer } from '@/platform/media/audioPlayer';
+import { onPlayerEvent } from '@/platform/media/playback';
+
+type QueueEndedListener = (position: number) => void;
+
+export type GuidedMeditation = {
+  isTrackPlayerSetup: boolean;
+  setupGuidedMeditationsPlayer: () => void;
+  /** The listener gets the seconds that were played. It stays when its screen closes; a second call removes it. */
+  addPlaybackQueueEndedListener: (listener: QueueEndedListener) => void;
+};
+
+export const GuidedMeditationContext = createContext<GuidedMeditation | undefined>(undefined);
+
+export const presentPlaybackError = () =>
+  presentKWError(
+    new KWError(
+      new Error(
+        t('0c82cdf3fffe6e2e6937f0c9583f8ffd', { defaultValue: 'An error occurred while playing the current track.' }),
+      ),
+    ),
+  );
+
+/** Handles the player's events for all screens beneath it. A meditation plays on when they close. */
+export function GuidedMeditationProvider({ children }: PropsWithChildren) {
+  const [isTrackPlayerSetup, setIsTrackPlayerSetup] = useState(false);
+  const queueEnded = useRef<QueueEndedListener>(undefined);
+
+  useEffect(() => {
+    const stopListening = onPlayerEvent((event) => {
+      if (event.type === 'ended') queueEnded.current?.(event.position);
+      if (event.type === 'failed') void presentPlaybackError();
+      if (event.type === 'stopped') {
+        destroyPlayer();
+        // Whoever sets the player up again also adds a listener again.
+        queueEnded.current = undefined;
+        setIsTrackPlayerSetup(false);
+      }
+    });
+    return () => {
+      stopListening();
+      destroyPlayer();
+    };
+  }, []);
+
+  const setupGuidedMeditationsPlayer = useCallback(() => {
+    setUpPlayer();
+    setIsTrackPlayerSetup(true);
+  }, []);
+  const addPlaybackQueueEndedListener = useCallback((listener: QueueEndedListener) => {
+    queueEnded.current = queueEnded.current ? undefined : listener;
+  }, []);
+
+  const value = useMemo(
+    () => ({ isTrackPlayerSetup, setupGuidedMeditationsPlayer, addPlaybackQueueEndedListener }),
+    [isTrackPlayerSetup, setupGuidedMeditationsPlayer, addPlaybackQueueEndedListener],
+  );
+  return <GuidedMeditationContext value={value}>{children}</GuidedMeditationContext>;
+}
+
+export function useGuidedMeditationContext() {
+  const context = use(GuidedMeditationContext);
+  if (!context) throw new Error('The player context was used outside of its GuidedMeditationProvider');
+  return context;
+}
+
+export const withGuidedMeditation = injectProps('withGuidedMeditation', useGuidedMeditationContext);
