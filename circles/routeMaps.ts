@@ -5,6 +5,7 @@ import { circleAboutOptions, circleDescriptionOptions } from './about/circleAbou
 import { circleAdminsOptions, createOrEditOptions } from './admin/create/createOrEditOptions';
 import { CircleInputNavigationOptions } from './admin/inputs/CircleInputNavigationOptions';
 import { subscriptionFeeOptions } from './admin/payments/subscriptionFeeOptions';
+import { restrictedConditionsOptions, restrictedListOptions } from './admin/requirements/requirementOptions';
 import { circleCoachingScreenNavigationOptions } from './coaching/circleCoachingOptions';
 import {
   type CircleListParams,
@@ -16,10 +17,17 @@ import {
   circleCoachingRouteName,
   circleDescriptionRouteName,
   circleListRouteName,
+  circleSettingsRangeRouteName,
+  circleSettingsRouteName,
+  circleSettingsTextRouteName,
   circleSubscriptionFeeRouteName,
   createOrEditCircleRouteName,
   dashboardRouteName,
   prepublishedCircleAdminsRouteName,
+  RestrictedCircleConditionsAgeRangeRoute,
+  RestrictedCircleConditionsRoute,
+  RestrictedCircleConditionsWeightRangeRoute,
+  restrictedListRouteNames,
 } from './routes';
 
 const header = (title = '') => ({ ...defaultHeaderOptions, headerShown: true, title });
@@ -58,6 +66,48 @@ export const CreateOrEditCircleRouteMap = {
     screen: lazyScreen(() => import('./admin/create/CreateOrEditCircleScreen')),
     navigationOptions: createOrEditOptions,
   },
+} satisfies RouteMap;
+
+export const CircleSettingsRouteMap = {
+  [circleSettingsRouteName]: {
+    screen: lazyScreen(() => import('./admin/settings/CircleSettingsScreen')),
+    navigationOptions: () => header(t('circle-settings-header-title', { defaultValue: 'Circle Settings' })),
+  },
+  [circleSettingsRangeRouteName]: {
+    screen: lazyScreen(() => import('./admin/settings/FastDurationRangeScreen')),
+    navigationOptions: CircleInputNavigationOptions,
+  },
+  [circleSettingsTextRouteName]: {
+    screen: lazyScreen(() => import('./admin/settings/LocationInputScreen')),
+    navigationOptions: CircleInputNavigationOptions,
+  },
+} satisfies RouteMap;
+
+const restrictedList = {
+  screen: lazyScreen(() => import('./admin/requirements/RestrictedListLoader')),
+  navigationOptions: restrictedListOptions,
+};
+
+export const RestrictedCircleConditionsRouteMap = {
+  [RestrictedCircleConditionsRoute]: {
+    screen: lazyScreen(() => import('./admin/requirements/RestrictedCircleConditionsScreen')),
+    navigationOptions: restrictedConditionsOptions,
+  },
+  [RestrictedCircleConditionsAgeRangeRoute]: {
+    screen: lazyScreen(() => import('./admin/requirements/AgeRangeEditor')),
+    navigationOptions: CircleInputNavigationOptions,
+  },
+  [RestrictedCircleConditionsWeightRangeRoute]: {
+    screen: lazyScreen(() => import('./admin/requirements/WeightRangeEditor')),
+    navigationOptions: CircleInputNavigationOptions,
+  },
+  [restrictedListRouteNames.DiagnosedConditions]: restrictedList,
+  [restrictedListRouteNames.Race]: restrictedList,
+  [restrictedListRouteNames.ExercisePattern]: restrictedList,
+  [restrictedListRouteNames.Occupation]: restrictedList,
+  [restrictedListRouteNames.DietaryPattern]: restrictedList,
+  [restrictedListRouteNames.PrimaryHealthConcern]: restrictedList,
+  [restrictedListRouteNames.FamilyConditions]: restrictedList,
 } satisfies RouteMap;
 
 export const CircleAdminsRouteMap = {

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import type { MeasurementSystem } from '@/common/fields';
+import type { ScreenProps } from '@/common/navigation';
+import { t } from '@/core/i18n';
+import { PreferenceType, useMeasurementPreference } from '@/core/preferences';
+import type { WeightUnit } from '@/graphql/schemaTypes.generated';
+import type { WeightRangeParams } from '../../routes';
+import { RangeInputForm } from '../inputs/RangeInputForm';
+import { boundLabels } from './boundLabels';
+import { MeasurementSystemToggle } from './MeasurementSystemToggle';
+
+const weights: Record<MeasurementSystem, { unit: WeightUnit; lowest: number }> = {
+  imperial: { unit: 'lb', lowest: 70 },
+  metric: { unit: 'kg', lowest: 30 },
+};
+
+const rules = (lowest: number) => ({
+  lowest,
+  tooLow: t('e0f4c940f71907b665f085f609b6054a', {
+    defaultValue: 'Weight must be {{weight}} or greater',
+    weight: lowest,
+  }),
+  maxTooLow: t('4d6a86af89e3c600cb362300dec4e79d', {
+    defaultValue: 'The max weight needs to be larger than the minimum',
+  }),
+  minTooHigh: t('9c81ef2a5709062e3775f69bb3b0c3f2', {
+    defaultValue: 'The minimum weight needs to be less than the max',
+  }),
+});
+
+/** A stored range opens in its own unit. Changing the unit changes the user's preference too, and clears the inputs. */
+export default function WeightRangeEditor({ route }: ScreenProps<WeightRangeParams>) {
+  const { question, currentValue, onSavePressed } = route.params ?? {};
+  const [preferred, setPreferred] = useMeasurementPreference(PreferenceType.Base);
+  const [chosen, setChosen] = useState<MeasurementSystem>();
+  const stored = currentValue?.unit && (currentValue.unit === 'lb' ? 'imperial' : 'metric');
+  const system = chosen ?? (stored || preferred);
+  const { unit, lowest } = weights[system];
+  return (
+    <RangeInputForm
+      key={chosen}
+      message={question}
+      labels={boundLabels()}
+      unit={unit}
+      initial={chosen ? undefined : currentValue}
+      rules={rules(lowest)}
+      onSave={(range) => onSavePressed?.({ ...range, unit })}
+      subheader={
+        <MeasurementSystemToggle
+          system={system}
+          onChange={(other) => {
+            setChosen(other);
+            setPreferred(other);
+          }}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { closeScreen, type ScreenProps } from '@/common/navigation';
+import { Padding } from '@/common/theme';
+import { t } from '@/core/i18n';
+import type { CircleInputParams } from '../../routes';
+import { EditTextInput } from '../inputs/EditTextInput';
+import { InputModalFormGroup, SupportMessage } from '../inputs/InputModalFormGroup';
+
+export default function LocationInputScreen({ navigation, route }: ScreenProps<CircleInputParams<string>>) {
+  const [text, setText] = useState(route.params?.currentValue ?? '');
+  function save() {
+    route.params?.onSavePressed?.(text);
+    closeScreen(navigation, route);
+  }
+  return (
+    <InputModalFormGroup onSavePress={save}>
+      <SupportMessage>
+        {t('afbd94d7b847afba921cd873f3217934', { defaultValue: 'General location or geographical area' })}
+      </SupportMessage>
+      <View style={styles.input}>
+        <EditTextInput
+          labelTop={t('ce5bf551379459c1c61d2a204061c455', { defaultValue: 'Location' })}
+          autoFocus
+          value={text}
+          onChangeText={setText}
+        />
+      </View>
+    </InputModalFormGroup>
+  );
+}
+
+const styles = StyleSheet.create({ input: { paddingHorizontal: Padding.standard } });
