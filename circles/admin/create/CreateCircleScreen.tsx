@@ -1,0 +1,39 @@
+import type { ScreenProps } from '@/common/navigation';
+import { t } from '@/core/i18n';
+import type { UserQueryQuery } from '@/graphql/mainApiDocuments.generated';
+import { checkUserImageAndDescription } from '../../membership/checkUserImageAndDescription';
+import { type CreateOrEditCircleParams, prepublishedCircleAdminsRoute } from '../../routes';
+import { useSocialRouter } from '../../socialRouter';
+import { CircleFormAdminsRow } from '../admins/CircleFormAdminsRow';
+import { CircleForm } from '../form/CircleForm';
+import type { CircleFormState } from '../form/circleFormState';
+import { useCreateCircle } from './useCreateCircle';
+
+type Props = ScreenProps<CreateOrEditCircleParams> & { currentUser: NonNullable<UserQueryQuery['user']> };
+
+export function CreateCircleScreen({ currentUser, ...screen }: Props) {
+  const router = useSocialRouter();
+  const { create, isCreating } = useCreateCircle(screen);
+
+  /** Stays pending if the user doesn't complete their profile. */
+  const save = (state: CircleFormState) =>
+    new Promise<string | undefined>((resolve) => {
+      const createNow = async () => resolve(await create(state));
+      if (!state.isPublic) return void createNow();
+      void checkUserImageAndDescription(currentUser, createNow, () =>
+        router.routeToEditProfile({ requestPictureAndSummary: true, onCompleteUpdate: createNow }),
+      );
+    });
+
+  return (
+    <CircleForm
+      actionTitle={t('publish-circle', { defaultValue: 'Publish Circle' })}
+      currentUser={currentUser}
+      isPaid={Boolean(screen.route.params?.stripeConnectAccountId)}
+      handleSave={save}
+      isSaving={isCreating}
+    >
+      <CircleFormAdminsRow onPress={() => screen.navigation.push(...prepublishedCircleAdminsRoute())} />
+    </CircleForm>
+  );
+}

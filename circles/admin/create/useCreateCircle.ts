@@ -1,0 +1,83 @@
+import type { ApolloCache } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import type { ScreenProps } from '@/common/navigation';
+import { Analytics, Events } from '@/core/analytics';
+import { errors, presentKWError } from '@/core/errors';
+import { useFeatures } from '@/core/features';
+import { errorClient } from '@/core/monitoring';
+import { getAuthUserId } from '@/core/store';
+import { safeCacheUpdate } from '@/graphql/cache';
+import type { CircleCreationInput } from '@/graphql/schemaTypes.generated';
+import { settingsValuesToInput } from '../../about/forumSettingsConversion';
+import { useCreateCircleMutationMutation } from '../../createCircleOperations.generated';
+import { getCircleInviteUrl } from '../../invitations/copyCircleInvite';
+import { addCircleToMyCircles } from '../../membership/myCircles';
+import { circleRestrictionsToInput, getCircleRestrictionsCount } from '../../membership/restrictions';
+import { type CreateOrEditCircleParams, circlesDashboardRoute } from '../../routes';
+import type { CircleFormState } from '../form/circleFormState';
+import { subscriptionFeeToInput } from '../payments/subscriptionFeeToInput';
+import { congratulate, offerInvitation } from './offerInvitation';
+
+type NewCircle = { id: string; name: string };
+
+/** `create` resolves with the new circle's id. It tells the user about a failure, and resolves with nothing. */
+export function useCreateCircle({ navigation, route }: ScreenProps<CreateOrEditCircleParams>) {
+  const { onCircleCreated, stripeConnectAccountId } = route.params ?? {};
+  const client = useApolloClient();
+  const { subscriptionCircles, circleInvitationsV2 } = useFeatures('subscriptionCircles', 'circleInvitationsV2');
+  const [sendCircle, { loading: isCreating }] = useCreateCircleMutationMutation();
+
+  const inputOf = ({ forumSettings, ...state }: CircleFormState): CircleCreationInput => ({
+    name: state.name,
+    description: state.description || null,
+    topicFocus: state.topicFocus,
+    type: state.isPublic ? 'public' : 'private',
+    preferredLanguage: forumSettings.preferredLanguage,
+    geographicalArea: forumSettings.geographicalArea,
+    subscription: subscriptionFeeToInput(state.subscriptionFeeCents, stripeConnectAccountId, subscriptionCircles),
+    restrictions: circleRestrictionsToInput(state.restrictions),
+    forumSettings: settingsValuesToInput(forumSettings),
+  });
+
+  async function create(state: CircleFormState) {
+    const input = inputOf(state);
+    try {
+      const userId = getAuthUserId();
+      const { data } = await sendCircle({
+        variables: { input },
+        update: safeCacheUpdate((cache: ApolloCache, { data }) => {
+          const circle = data?.createNewCircle?.circle;
+          if (circle) addCircleToMyCircles(circle, userId, cache);
+        }),
+      });
+      const circle = data?.createNewCircle?.circle;
+      if (!circle) throw new Error('The server created no circle');
+      // Another screen in front means that the user has moved on.
+      if (navigation.isFocused()) show({ id: circle.id, name: circle.name ?? state.name }, state.isPublic);
+      void Analytics.track(state.isPublic ? Events.circle.publicCreated : Events.circle.created, {
+        restrictionsCount: getCircleRestrictionsCount(input.restrictions ?? {}),
+        circleName: state.name,
+        isSubscription: state.subscriptionFeeCents !== 0,
+      });
+      return circle.id;
+    } catch (failure) {
+      void presentKWError(errors.ERROR_CREATING_CIRCLE(failure));
+      return undefined;
+    }
+  }
+
+  /** Closes this screen. All that follows happens over the new circle's own screen. */
+  function show(circle: NewCircle, isPublic: boolean) {
+    navigation.popTo(...circlesDashboardRoute());
+    if (!onCircleCreated) return;
+    onCircleCreated(circle);
+    // So far, nobody can be invited to a circle that charges a fee.
+    if (stripeConnectAccountId && !circleInvitationsV2) congratulate();
+    else
+      getCircleInviteUrl({ client, circle: { ...circle, isPublic }, circleInvitationsV2 })
+        .then(offerInvitation)
+        .catch(errorClient.notify);
+  }
+
+  return { create, isCreating };
+}

@@ -1,0 +1,104 @@
+import CircleAlert from 'lucide-react-native/icons/circle-alert';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
+import { Spinner } from '@/common/loading';
+import type { ScreenProps } from '@/common/navigation';
+import { AppColors, H5, Margin, Padding } from '@/common/theme';
+import { errors, presentKWError } from '@/core/errors';
+import { t } from '@/core/i18n';
+import { type CircleToEditQuery, useCircleToEditQuery } from '../../editCircleOperations.generated';
+import { hasNonNullFields } from '../../header/circleFields';
+import { type CirclePreview, type CreateOrEditCircleParams, circleAdminsRoute } from '../../routes';
+import { CircleFormAdminsRow } from '../admins/CircleFormAdminsRow';
+import { useCircleAdmins } from '../admins/useCircleAdmins';
+import { CircleForm } from '../form/CircleForm';
+import type { CircleToEdit } from '../form/circleFormState';
+import { useEditCircle } from './useEditCircle';
+
+type Props = ScreenProps<CreateOrEditCircleParams> & {
+  circleId: string;
+  currentUser: NonNullable<CirclePreview['owner']>;
+};
+
+export function EditCircleLoader(props: Props) {
+  const { data, loading, error } = useCircleToEditQuery({ variables: { id: props.circleId } });
+  if (data?.circle) return <EditCircleScreen {...props} data={data} circle={data.circle} />;
+  return (
+    <View style={styles.centered}>{loading ? <Spinner /> : <EditCircleErrorView {...props} error={error} />}</View>
+  );
+}
+
+function EditCircleErrorView({ circleId, error }: { circleId: string; error?: Error }) {
+  useEffect(() => {
+    const failure = error ?? new Error(`No circle was found with id ${circleId}, but no backend error was thrown.`);
+    void presentKWError(errors.GENERIC_ERROR(failure));
+  }, [circleId, error]);
+  return (
+    <>
+      <CircleAlert size={48} color={AppColors.errorGray} />
+      <H5>{t('no-info-to-display-text', { defaultValue: 'No info to display.' })}</H5>
+    </>
+  );
+}
+
+function EditCircleScreen({
+  circleId,
+  currentUser,
+  data,
+  circle,
+  ...screen
+}: Props & { data: CircleToEditQuery; circle: CircleToEdit }) {
+  const { save, isSaving, deleteCircle, isDeleting } = useEditCircle(circleId, screen);
+  const { invite, deleteInvitation, removeAdmin, isChanging } = useCircleAdmins(circleId);
+  const isBusy = isSaving || isDeleting || isChanging;
+
+  const openAdmins = () =>
+    screen.navigation.push(
+      ...circleAdminsRoute({
+        onSavePressed: invite,
+        hasSubscription: Boolean(circle.subscription),
+        hasRestrictions: hasNonNullFields(circle.restrictions),
+      }),
+    );
+
+  return (
+    <CircleForm
+      actionTitle={t('98f2a6e35ec9fd1c5724e2ed805ad562', { defaultValue: 'Update Circle' })}
+      currentUser={currentUser}
+      circleToEdit={circle}
+      handleSave={save}
+      isSaving={isBusy}
+    >
+      <CircleFormAdminsRow
+        onPress={openAdmins}
+        data={data}
+        isBusy={isBusy}
+        removeAdmin={removeAdmin}
+        deleteInvitation={deleteInvitation}
+      />
+      <ZQButton
+        type={ZQButtonType.outlined}
+        size={ZQButtonSize.lg}
+        title={t('delete-this-circle-title', { defaultValue: 'Delete this Circle' })}
+        tintColor={AppColors.ovraBlue}
+        borderColor={AppColors.ovraBlue}
+        disabled={isSaving || isDeleting}
+        isLoading={isDeleting}
+        onPress={() => void deleteCircle()}
+        style={styles.delete}
+      />
+    </CircleForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  centered: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Margin.medium,
+    backgroundColor: AppColors.white,
+  },
+  delete: { margin: Padding.large },
+});

@@ -1,0 +1,157 @@
+import { type ReactNode, useCallback, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { StickyFooter, ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
+import { KeyboardAvoidingScroll } from '@/common/inputs';
+import { Spinner } from '@/common/loading';
+import { useScreenNavigation } from '@/common/navigation';
+import { AppColors, Padding } from '@/common/theme';
+import { t } from '@/core/i18n';
+import { errorClient } from '@/core/monitoring';
+import { hasNonNullFields } from '../../header/circleFields';
+import { type RestrictionAction, reducer } from '../../membership/restrictions';
+import { type CirclePreview, circlesAboutRoute } from '../../routes';
+import { useCircleImageUpload } from '../upload/useCircleImageUpload';
+import { CircleFormHeader } from './CircleFormHeader';
+import {
+  CircleFormDescriptionRow,
+  CircleFormFeeRow,
+  CircleFormFocusRow,
+  CircleFormPrivacyRow,
+  CircleFormRestrictionsRow,
+  CircleFormSettingsRow,
+} from './CircleFormRows';
+import {
+  type CircleFormState,
+  type CircleToEdit,
+  createFormState,
+  isComplete,
+  isUpdated,
+  newPhoto,
+} from './circleFormState';
+import { circlePreview } from './circlePreview';
+
+type Props = {
+  /** The title of the save button. */
+  actionTitle: string;
+  currentUser: NonNullable<CirclePreview['owner']>;
+  /** Without it, the form creates a circle. */
+  circleToEdit?: CircleToEdit;
+  /** The circle that is created charges a monthly fee. */
+  isPaid?: boolean;
+  /** Resolves with the circle's id, or with nothing if it wasn't saved. */
+  handleSave: (state: CircleFormState) => Promise<string | undefined>;
+  isSaving: boolean;
+  /** Below the form's own rows. */
+  children?: ReactNode;
+};
+
+/** Creates or edits a circle. Only a photo is sent by the form itself, once the circle has been saved. */
+export function CircleForm({ actionTitle, currentUser, isPaid = false, handleSave, children, ...props }: Props) {
+  const navigation = useScreenNavigation();
+  // The cached circle can change meanwhile, for example when an admin is removed.
+  const [circle] = useState(props.circleToEdit);
+  const [state, setState] = useState(() => createFormState(currentUser.userId, circle));
+  const [isNameFocused, setIsNameFocused] = useState(false);
+  // The screen stays open if another one was in front when the server answered.
+  const [isSaved, setIsSaved] = useState(false);
+  const { upload, isUploading } = useCircleImageUpload();
+
+  const change = useCallback(
+    (changes: Partial<CircleFormState>) => setState((current) => ({ ...current, ...changes })),
+    [],
+  );
+  const changeRestrictions = useCallback(
+    (action: RestrictionAction) =>
+      setState((current) => ({ ...current, restrictions: reducer(current.restrictions, action) })),
+    [],
+  );
+
+  async function save() {
+    Keyboard.dismiss();
+    const id = await handleSave(state);
+    if (!id) return;
+    setIsSaved(true);
+    const photo = newPhoto(state, circle);
+    if (photo) await upload(id, photo);
+  }
+
+  function preview() {
+    Keyboard.dismiss();
+    navigation.push(...circlesAboutRoute({ circlePreview: circlePreview(state, currentUser) }));
+  }
+
+  const isBusy = props.isSaving || isUploading;
+  const canSave =
+    !isBusy &&
+    !isSaved &&
+    !isNameFocused &&
+    isUpdated(state, circle) &&
+    isComplete(state) &&
+    (!isPaid || state.subscriptionFeeCents > 0);
+  const { isPublic, restrictions } = state;
+
+  return (
+    <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.screen}>
+      <KeyboardAvoidingScroll>
+        <CircleFormHeader
+          name={state.name}
+          image={state.image}
+          onChange={change}
+          isNameFocused={isNameFocused}
+          onNameFocusChange={setIsNameFocused}
+        />
+        <CircleFormPrivacyRow
+          isPublic={isPublic}
+          restrictions={restrictions}
+          canChange={!circle && !isPaid}
+          onChange={change}
+        />
+        {(isPaid || circle?.subscription?.fee) && (
+          <CircleFormFeeRow
+            subscriptionFeeCents={state.subscriptionFeeCents}
+            readOnly={Boolean(circle)}
+            onChange={change}
+          />
+        )}
+        <CircleFormFocusRow topicFocus={state.topicFocus} onChange={change} />
+        <CircleFormDescriptionRow description={state.description} onChange={change} />
+        {(!circle || hasNonNullFields(restrictions)) && (
+          <CircleFormRestrictionsRow
+            restrictions={restrictions}
+            isPublic={isPublic}
+            dispatch={changeRestrictions}
+            readOnly={Boolean(circle)}
+          />
+        )}
+        <CircleFormSettingsRow forumSettings={state.forumSettings} isNew={!circle} onChange={change} />
+        {children}
+        {!circle && (
+          <View style={styles.preview}>
+            <ZQButton
+              type={ZQButtonType.outlined}
+              size={ZQButtonSize.lg}
+              title={t('31fde7b05ac8952dacf4af8a704074ec', { defaultValue: 'Preview' })}
+              accessibilityLabel={t('96ca56ffb1fc29f2c31bed6ecc414fe2', { defaultValue: 'Preview Circle' })}
+              disabled={isBusy}
+              onPress={preview}
+            />
+          </View>
+        )}
+      </KeyboardAvoidingScroll>
+      {isBusy && <Spinner style={StyleSheet.absoluteFill} />}
+      <StickyFooter
+        title={actionTitle}
+        disabled={!canSave}
+        isLoading={isBusy}
+        onPress={() => void save().catch(errorClient.notify)}
+        testID="saveCircle"
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.white },
+  preview: { padding: Padding.large },
+});

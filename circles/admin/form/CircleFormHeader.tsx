@@ -1,0 +1,110 @@
+import { type Ref, useRef } from 'react';
+import { Image, StyleSheet, TextInput, View } from 'react-native';
+import { MediumIconButton, Touchable } from '@/common/buttons';
+import { CommonImages } from '@/common/images';
+import { CharacterCounter } from '@/common/inputs';
+import { AppColors, B2, Margin, Padding, textStyles, ZQSpacing } from '@/common/theme';
+import { t } from '@/core/i18n';
+import { CircleImage } from '../../about/CircleImage';
+import { choosePhoto } from './choosePhoto';
+import { type CircleFormState, NAME_MAX_LENGTH } from './circleFormState';
+
+type Props = Pick<CircleFormState, 'name' | 'image'> & {
+  onChange: (changes: Partial<CircleFormState>) => void;
+  isNameFocused: boolean;
+  onNameFocusChange: (isFocused: boolean) => void;
+};
+
+/** The circle's picture, with its name on it. */
+export function CircleFormHeader({ name, image, onChange, isNameFocused, onNameFocusChange }: Props) {
+  const input = useRef<TextInput>(null);
+
+  async function changePhoto() {
+    const uri = await choosePhoto();
+    input.current?.blur();
+    if (uri) onChange({ image: { uri } });
+  }
+
+  function leaveName() {
+    onNameFocusChange(false);
+    onChange({ name: name.trim() });
+  }
+
+  return (
+    <>
+      <View style={styles.picture}>
+        <CircleImage circleImageUri={image} />
+        <Image source={CommonImages.circles.overlay} resizeMode="stretch" style={styles.overlay} />
+        <MediumIconButton
+          accessibilityLabel={t('4005537078f9e59c261c7a9303fd2358', { defaultValue: 'Choose a picture' })}
+          icon={CommonImages.buttons.camera}
+          size={40}
+          color={AppColors.white}
+          onPress={() => void changePhoto()}
+          style={styles.camera}
+        />
+        <View style={styles.name}>
+          <Image source={CommonImages.buttons.zq.pencil} tintColor={AppColors.white} style={styles.pencil} />
+          <NameInput
+            ref={input}
+            name={name}
+            onChange={(name) => onChange({ name })}
+            onFocus={() => onNameFocusChange(true)}
+            onBlur={leaveName}
+          />
+        </View>
+      </View>
+      <View style={styles.hint}>
+        <CharacterCounter stringValue={name} characterLimit={NAME_MAX_LENGTH} isEditing={isNameFocused} />
+        {!isNameFocused && name.length <= NAME_MAX_LENGTH && (
+          <Touchable onPress={() => input.current?.focus()}>
+            <B2 style={styles.hintText}>
+              {name.trim()
+                ? t('31c5ca1477782406cf733250bf150ac3', { defaultValue: 'Tap to edit' })
+                : t('ab2979a6511e4f0b6a933fa01db2f5ac', { defaultValue: 'Max count 25 characters' })}
+            </B2>
+          </Touchable>
+        )}
+      </View>
+    </>
+  );
+}
+
+type InputProps = {
+  ref: Ref<TextInput>;
+  name: string;
+  onChange: (name: string) => void;
+  onFocus: () => void;
+  onBlur: () => void;
+};
+
+function NameInput({ name, onChange, ...props }: InputProps) {
+  const placeholder = t('85b2a148890ae6a52bb29b8cdcbf84e1', { defaultValue: 'Add your Circle name' });
+  return (
+    <TextInput
+      {...props}
+      value={name}
+      onChangeText={onChange}
+      accessibilityLabel={placeholder}
+      placeholder={placeholder}
+      placeholderTextColor={AppColors.white}
+      maxLength={NAME_MAX_LENGTH}
+      autoCapitalize="words"
+      autoCorrect={false}
+      spellCheck={false}
+      testID="circle-name-input"
+      style={styles.input}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { height: 240, justifyContent: 'flex-end' },
+  overlay: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  camera: { position: 'absolute', end: Margin.standard, top: 98 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: Margin.half, padding: Padding.standard },
+  pencil: { width: 24, height: 24 },
+  input: { ...textStyles.bold, flex: 1, minHeight: 44, fontSize: 24, color: AppColors.white },
+  hint: { minHeight: 28, justifyContent: 'center', paddingHorizontal: ZQSpacing.xlAlt },
+  hintText: { color: AppColors.text.gray },
+});

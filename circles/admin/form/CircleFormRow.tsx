@@ -1,0 +1,29 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Divider } from '@/common/lists';
+import { Margin, Padding, ZQSpacing } from '@/common/theme';
+import { CircleSectionLabel } from '../../about/CircleSectionLabel';
+
+type Props = ComponentProps<typeof CircleSectionLabel> & {
+  /** The content is a list whose rows span the full width. */
+  dividedList?: boolean;
+  children?: ReactNode;
+};
+
+/** A value of the form, below the label that opens its editor. */
+export const CircleFormRow = ({ dividedList = false, children, ...label }: Props) => (
+  <>
+    <View style={styles.row}>
+      <View style={styles.indented}>
+        <CircleSectionLabel {...label} />
+      </View>
+      {children ? <View style={!dividedList && styles.indented}>{children}</View> : null}
+    </View>
+    <Divider />
+  </>
+);
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: Padding.medium, gap: Margin.half },
+  indented: { marginHorizontal: ZQSpacing.xlAlt },
+});

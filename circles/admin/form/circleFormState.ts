@@ -1,0 +1,59 @@
+import type { CircleTopicFocus } from '@/graphql/schemaTypes.generated';
+import { type Bitmap, isBitmap } from '@/platform/media/bitmap';
+import type { ForumSettingValues } from '../../about/forumSettings';
+import { forumSettingsToValues, settingsValuesToInput } from '../../about/forumSettingsConversion';
+import type { CircleToEditQuery } from '../../editCircleOperations.generated';
+import { circleBackgroundImages } from '../../header/circleBackgroundImages';
+import { circleRestrictionsToValues, type RestrictionValues } from '../../membership/restrictions';
+
+export type CircleToEdit = NonNullable<CircleToEditQuery['circle']>;
+
+export type CircleFormState = {
+  name: string;
+  isPublic: boolean;
+  description: string;
+  /** A photo, on the device or the server, or a built-in background. */
+  image: { uri: string } | Bitmap;
+  topicFocus: CircleTopicFocus[] | null;
+  subscriptionFeeCents: number;
+  restrictions: RestrictionValues;
+  /** Also holds the circle's language and location. */
+  forumSettings: ForumSettingValues;
+};
+
+export const NAME_MAX_LENGTH = 25;
+export const DESCRIPTION_MAX_LENGTH = 500;
+
+/** What the form starts from: the values of `circle`, or those of a new one. */
+export const createFormState = (userId: string, circle?: CircleToEdit): CircleFormState => ({
+  name: circle?.name ?? '',
+  isPublic: circle?.type !== 'private',
+  description: circle?.description ?? '',
+  image: circle?.image ? { uri: circle.image } : circleBackgroundImages(userId),
+  topicFocus: circle ? circle.topicFocus : [],
+  subscriptionFeeCents: circle?.subscription?.fee ?? 0,
+  restrictions: circleRestrictionsToValues(circle?.restrictions ?? undefined),
+  forumSettings: forumSettingsToValues(circle?.forumSettings, circle),
+});
+
+/** The local URL of a photo that was picked in the form. The cached circle keeps such a URL after the upload. */
+export const newPhoto = ({ image }: Pick<CircleFormState, 'image'>, circle?: CircleToEdit) =>
+  isBitmap(image) || image.uri === circle?.image ? undefined : image.uri;
+
+const settingsKey = (values: ForumSettingValues) =>
+  JSON.stringify([settingsValuesToInput(values), values.preferredLanguage || null, values.geographicalArea || null]);
+
+/** Requirements, privacy and fee can't change after the creation. */
+export const isUpdated = (state: CircleFormState, circle?: CircleToEdit) =>
+  !circle ||
+  state.name !== circle.name ||
+  state.description !== circle.description ||
+  // Saving the same topics again counts as a change.
+  state.topicFocus !== circle.topicFocus ||
+  newPhoto(state, circle) !== undefined ||
+  settingsKey(state.forumSettings) !== settingsKey(forumSettingsToValues(circle.forumSettings, circle));
+
+const isFilled = (text: string, maxLength: number) => text.length > 0 && text.length <= maxLength;
+
+export const isComplete = ({ name, description }: CircleFormState) =>
+  isFilled(name, NAME_MAX_LENGTH) && isFilled(description, DESCRIPTION_MAX_LENGTH);
