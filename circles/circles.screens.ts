@@ -1,19 +1,25 @@
+import { FieldSelectRouteMap } from '@/common/fields';
 import type { ScreenSamples } from '@/common/navigation';
 import { expertAccounts } from '@/core/config';
+import { defaultValues } from './about/forumSettings';
 import {
   CircleAboutPreviewRouteMap,
   CircleAboutStackMap,
   CircleCoachingRouteMap,
   CircleDescriptionRouteMap,
+  CircleSettingsRouteMap,
   CircleSubscriptionFeeRouteMap,
   CirclesListStackMap,
+  RestrictedCircleConditionsRouteMap,
 } from './routeMaps';
 import {
   circleCoachingRoute,
   circleDescriptionRoute,
+  circleSettingsRoute,
   circleSubscriptionFeeRoute,
   circlesAboutRoute,
   circlesListRoute,
+  restrictedCircleConditionsRoute,
 } from './routes';
 
 const routeMaps = [CirclesListStackMap, CircleAboutPreviewRouteMap];
@@ -30,6 +36,22 @@ export default {
   'Monthly fee': {
     routeMaps: [CircleSubscriptionFeeRouteMap],
     route: circleSubscriptionFeeRoute({ onSave() {} }),
+  },
+  Settings: {
+    routeMaps: [CircleSettingsRouteMap, FieldSelectRouteMap],
+    route: circleSettingsRoute({ initState: defaultValues, setState() {} }),
+  },
+  Requirements: {
+    routeMaps: [RestrictedCircleConditionsRouteMap, FieldSelectRouteMap],
+    route: restrictedCircleConditionsRoute({
+      currentValues: {
+        AgeRange: { min: 18 },
+        WeightRange: { min: 60, max: 90, unit: 'kg' },
+        DietaryPattern: ['vegan', 'mostly_plants'],
+      },
+      showWarningMessage: false,
+      onSave() {},
+    }),
   },
   Coaching: {
     routeMaps: [CircleCoachingRouteMap],

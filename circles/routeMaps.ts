@@ -83,10 +83,10 @@ export const CircleSettingsRouteMap = {
   },
 } satisfies RouteMap;
 
-const restrictedList = {
+const restrictedList = () => ({
   screen: lazyScreen(() => import('./admin/requirements/RestrictedListLoader')),
   navigationOptions: restrictedListOptions,
-};
+});
 
 export const RestrictedCircleConditionsRouteMap = {
   [RestrictedCircleConditionsRoute]: {
@@ -101,13 +101,13 @@ export const RestrictedCircleConditionsRouteMap = {
     screen: lazyScreen(() => import('./admin/requirements/WeightRangeEditor')),
     navigationOptions: CircleInputNavigationOptions,
   },
-  [restrictedListRouteNames.DiagnosedConditions]: restrictedList,
-  [restrictedListRouteNames.Race]: restrictedList,
-  [restrictedListRouteNames.ExercisePattern]: restrictedList,
-  [restrictedListRouteNames.Occupation]: restrictedList,
-  [restrictedListRouteNames.DietaryPattern]: restrictedList,
-  [restrictedListRouteNames.PrimaryHealthConcern]: restrictedList,
-  [restrictedListRouteNames.FamilyConditions]: restrictedList,
+  [restrictedListRouteNames.DiagnosedConditions]: restrictedList(),
+  [restrictedListRouteNames.Race]: restrictedList(),
+  [restrictedListRouteNames.ExercisePattern]: restrictedList(),
+  [restrictedListRouteNames.Occupation]: restrictedList(),
+  [restrictedListRouteNames.DietaryPattern]: restrictedList(),
+  [restrictedListRouteNames.PrimaryHealthConcern]: restrictedList(),
+  [restrictedListRouteNames.FamilyConditions]: restrictedList(),
 } satisfies RouteMap;
 
 export const CircleAdminsRouteMap = {
