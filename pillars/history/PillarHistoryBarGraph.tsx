@@ -38,24 +38,27 @@ export const PillarHistoryBarGraph = memo(function PillarHistoryBarGraph({
     <>
       <View style={styles.columns}>
         {data.map((point, index) => (
-          <Touchable
-            key={point.date.getTime()}
-            testID={`pillar-history-graph-bar-${index}`}
-            accessibilityRole="summary"
-            accessibilityLabel={`Pillar History for ${format(point.date, 'EEEE, MMMM do yyyy')}`}
-            accessibilityValue={{ text: write(point) }}
-            onPress={() => newIndexSelected?.(point)}
-            style={styles.column}
-          >
+          <View key={point.date.getTime()} style={styles.column}>
+            {/* Beside the value, which screen readers would skip within it. Empty days can be pressed too. */}
+            <Touchable
+              testID={`pillar-history-graph-bar-${index}`}
+              accessibilityRole="summary"
+              accessibilityLabel={`Pillar History for ${format(point.date, 'EEEE, MMMM do yyyy')}`}
+              onPress={() => newIndexSelected?.(point)}
+              style={StyleSheet.absoluteFill}
+            />
             <Text style={styles.value}>{write(point)}</Text>
             <View
-              style={{
-                width: width * 0.06,
-                height: `${(point.value / scale) * 100}%`,
-                backgroundColor: fillForDataPoint(point, pillarType, selectedDate),
-              }}
+              style={[
+                styles.bar,
+                {
+                  width: width * 0.06,
+                  height: `${(point.value / scale) * 100}%`,
+                  backgroundColor: fillForDataPoint(point, pillarType, selectedDate),
+                },
+              ]}
             />
-          </Touchable>
+          </View>
         ))}
       </View>
       <PillarHistoryAxis pillarType={pillarType} />
@@ -76,6 +79,7 @@ const styles = StyleSheet.create({
   // The padding is room for the value above a full bar.
   columns: { flex: 1, flexDirection: 'row', paddingTop: theme.axis.height },
   column: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
-  value: theme.axis.label,
+  value: { ...theme.axis.label, pointerEvents: 'none' },
+  bar: { pointerEvents: 'none' },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: AppColors.white },
 });

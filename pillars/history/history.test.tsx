@@ -60,8 +60,8 @@ test('the bars are scaled to the goal or the highest value, and report the press
     />
   );
   const bars = () =>
-    screen.getAllByTestId(/^pillar-history-graph-bar-/).map((column) => {
-      const { height, backgroundColor } = getComputedStyle(column.lastElementChild ?? column);
+    screen.getAllByTestId(/^pillar-history-graph-bar-/).map((button) => {
+      const { height, backgroundColor } = getComputedStyle(button.parentElement?.lastElementChild ?? button);
       return [height, backgroundColor];
     });
 

@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
 import { Divider, ListItemSelectable } from '@/common/lists';
-import { AppColors, P1, useCurrentTheme, ZQSpacing } from '@/common/theme';
+import { AppColors, Margin, P1, useCurrentTheme, ZQSpacing } from '@/common/theme';
 
 type Props = {
   title: string;
@@ -73,6 +73,6 @@ export const ListItemInfo = memo(function ListItemInfo({
 });
 
 const styles = StyleSheet.create({
-  info: { padding: ZQSpacing.l, gap: ZQSpacing.s, backgroundColor: AppColors.tableCellGrey },
+  info: { padding: Margin.standard, gap: ZQSpacing.s, backgroundColor: AppColors.tableCellGrey },
   callToAction: { alignSelf: 'flex-start' },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AppColors, fontWeights, P1, ZQSpacing } from '@/common/theme';
+import { AppColors, fontWeights, Margin, P1, ZQSpacing } from '@/common/theme';
 import { t } from '@/core/i18n';
 
 export const SelectedOntologyHeader = ({ selectedValue }: { selectedValue?: string }) => (
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: ZQSpacing.xs,
     paddingVertical: ZQSpacing.m,
-    paddingHorizontal: ZQSpacing.l,
+    paddingHorizontal: Margin.standard,
     backgroundColor: AppColors.tableCellGrey,
   },
   value: { ...fontWeights.bold, flexShrink: 1 },

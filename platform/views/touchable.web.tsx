@@ -66,11 +66,14 @@ function useLongPressWithoutClick({ onLongPress }: TouchableProps): object | und
   };
 }
 
-/** Adds what react-native-web's touchable lacks: `hitSlop`, `accessibilityState` and a role for image buttons. */
+/**
+ * Adds what react-native-web's touchable lacks: `hitSlop`, `accessibilityState`, and a role for image buttons and
+ * summaries.
+ */
 export function Touchable({ hitSlop, accessibilityRole, accessibilityState, children, ...props }: TouchableProps) {
   const area = typeof hitSlop === 'number' ? { top: hitSlop, bottom: hitSlop, left: hitSlop, right: hitSlop } : hitSlop;
   const { top = 0, bottom = 0, left = 0, right = 0 } = area ?? {};
-  const isButton = accessibilityRole === 'button' || accessibilityRole === 'imagebutton';
+  const isButton = ['button', 'imagebutton', 'summary'].includes(accessibilityRole ?? '');
   const focusHandlers = useFocusAfterDisabled(props);
   const longPressHandlers = useLongPressWithoutClick(props);
   return (
