@@ -12,11 +12,13 @@ import { subscribeStore } from './watchers';
 
 addFonts();
 subscribeStore(store);
-// Two pages for developers in the browser. The bundler drops both from a release.
+// Pages for developers in the browser. The bundler drops them from a release.
 if (__DEV__ && globalThis.location?.pathname.startsWith('/kit'))
   void import('./dev/startKit').then(({ startKit }) => startKit());
 else if (__DEV__ && globalThis.location?.pathname.startsWith('/screens'))
   void import('./dev/startScreens').then(({ startScreens }) => startScreens());
+else if (__DEV__ && globalThis.location?.pathname.startsWith('/sdk'))
+  void import('./dev/startStarterApp').then(({ startStarterApp }) => startStarterApp());
 else registerRoot('quorid', AppRoot);
 LogBox.ignoreLogs([
   'GraphQL Error: ProfileUserQuery',

@@ -16,7 +16,7 @@ export const TabNavigator = () => (
       options={{
         headerShown: false,
         tabBarLabel: t('tabs-home', { defaultValue: 'Home' }),
-        tabBarIcon: (icon) => <House {...icon} />,
+        tabBarIcon: ({ color, size }) => <House color={color} size={size} />,
       }}
     />
     <Tab.Screen
@@ -25,7 +25,7 @@ export const TabNavigator = () => (
       options={{
         headerTitle: 'Settings',
         tabBarLabel: t('tabs-settings', { defaultValue: 'Settings' }),
-        tabBarIcon: (icon) => <Settings {...icon} />,
+        tabBarIcon: ({ color, size }) => <Settings color={color} size={size} />,
       }}
     />
   </Tab.Navigator>

@@ -1,0 +1,5 @@
+import { registerRoot } from '@/platform/startup/registerRoot';
+import { StarterApp } from './StarterApp';
+
+/** In place of the app. */
+export const startStarterApp = () => registerRoot('quorid', StarterApp);
