@@ -36,7 +36,9 @@ function withMemoryFallback(open: () => Storage) {
 
 export const safeLocalStorage = withMemoryFallback(() => localStorage);
 
-/** Embedded pages of the app's origin share it, so `clearPageData` removes everything but `SESSION_KEY` from it. */
+/** Embedded pages of the app's origin share it, so `clearPageData` removes everything from it but the app's own keys. */
 export const safeSessionStorage = withMemoryFallback(() => sessionStorage);
 
 export const SESSION_KEY = 'session';
+export const SECURE_PREFIX = 'secure.';
+export const isOwnKey = (key: string) => key === SESSION_KEY || key.startsWith(SECURE_PREFIX);

@@ -1,6 +1,6 @@
-import { SESSION_KEY, safeSessionStorage } from '@/platform/device/browserStorage';
+import { isOwnKey, safeSessionStorage } from '@/platform/device/browserStorage';
 
 /** A frame of the app's origin shares the window's session storage, which outlives both the frame and a reload. */
 export function clearPageData() {
-  for (const key of safeSessionStorage.keys()) if (key !== SESSION_KEY) safeSessionStorage.removeItem(key);
+  for (const key of safeSessionStorage.keys()) if (!isOwnKey(key)) safeSessionStorage.removeItem(key);
 }
