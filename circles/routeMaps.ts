@@ -4,7 +4,7 @@ import { t } from '@/core/i18n';
 import { circleAboutOptions, circleDescriptionOptions } from './about/circleAboutOptions';
 import { circleAdminsOptions, createOrEditOptions } from './admin/create/createOrEditOptions';
 import { CircleInputNavigationOptions } from './admin/inputs/CircleInputNavigationOptions';
-import { subscriptionFeeOptions } from './admin/payments/subscriptionFeeOptions';
+import { subscriptionFeeOptions, subscriptionOptionOptions } from './admin/payments/paymentsOptions';
 import { restrictedConditionsOptions, restrictedListOptions } from './admin/requirements/requirementOptions';
 import { circleCoachingScreenNavigationOptions } from './coaching/circleCoachingOptions';
 import {
@@ -15,14 +15,17 @@ import {
   circleAdminsRouteName,
   circleAdminsSuccessRouteName,
   circleCoachingRouteName,
+  circleConditionsRouteName,
   circleDescriptionRouteName,
   circleListRouteName,
   circleSettingsRangeRouteName,
   circleSettingsRouteName,
   circleSettingsTextRouteName,
   circleSubscriptionFeeRouteName,
+  circleSubscriptionOptionRouteName,
   createOrEditCircleRouteName,
   dashboardRouteName,
+  onboardWithStripeRouteName,
   prepublishedCircleAdminsRouteName,
   RestrictedCircleConditionsAgeRangeRoute,
   RestrictedCircleConditionsRoute,
@@ -122,6 +125,28 @@ export const CircleAdminsRouteMap = {
   [prepublishedCircleAdminsRouteName]: {
     screen: lazyScreen(() => import('./admin/admins/PrepublishedCircleAdminsScreen')),
     navigationOptions: () => header(t('2318386913869ab07a841890a49920a6', { defaultValue: 'Add Circle Admins' })),
+  },
+} satisfies RouteMap;
+
+export const OnboardWithStripeRouteMap = {
+  [onboardWithStripeRouteName]: {
+    screen: lazyScreen(() => import('./admin/payments/OnboardWithStripeScreen')),
+    navigationOptions: () => header(t('connect-with-stripe', { defaultValue: 'Connect with Stripe' })),
+  },
+} satisfies RouteMap;
+
+export const CircleConditionsRouteMap = {
+  [circleConditionsRouteName]: {
+    screen: lazyScreen(() => import('./admin/payments/CircleConditionsScreen')),
+    navigationOptions: () =>
+      header(t('850fffb76076a55b037032bf5005b3d9', { defaultValue: 'Subscription Circle Terms' })),
+  },
+} satisfies RouteMap;
+
+export const CreateCircleSubscriptionOptionRouteMap = {
+  [circleSubscriptionOptionRouteName]: {
+    screen: lazyScreen(() => import('./admin/payments/CreateCircleSubscriptionOptionScreen')),
+    navigationOptions: subscriptionOptionOptions,
   },
 } satisfies RouteMap;
 

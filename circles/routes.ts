@@ -70,6 +70,20 @@ export type CircleSubscriptionFeeParams = { subscriptionFeeCents?: number; onSav
 export const circleSubscriptionFeeRoute = (params: CircleSubscriptionFeeParams) =>
   [circleSubscriptionFeeRouteName, params] as const;
 
+export const circleConditionsRouteName = 'circles/subscriptionCircleTerms';
+/** With the button, the user accepts the terms and goes on to the payments provider. */
+export type CircleConditionsParams = { includeOnboardingButton: boolean };
+export const circleConditionsRoute = (params: CircleConditionsParams) => [circleConditionsRouteName, params] as const;
+
+export const onboardWithStripeRouteName = 'circles/onboardWithStripe';
+export type OnboardWithStripeParams = {
+  source: { uri: string };
+  /** How many screens to close when the user returns from the payments provider. */
+  popScreenCount: number;
+};
+export const onboardWithStripeRoute = (params: OnboardWithStripeParams) =>
+  [onboardWithStripeRouteName, params] as const;
+
 /** What a screen that edits one value gets. Its header shows `actionTitle`, and clears the value while there is one. */
 export type CircleInputParams<Value> = {
   /** Passed to `onDeletePressed`. */
@@ -166,6 +180,8 @@ type CircleRoutes = {
   [prepublishedCircleAdminsRouteName]: NoParams;
   [circleDescriptionRouteName]: CircleDescriptionParams;
   [circleSubscriptionFeeRouteName]: CircleSubscriptionFeeParams;
+  [circleConditionsRouteName]: CircleConditionsParams;
+  [onboardWithStripeRouteName]: OnboardWithStripeParams;
   [circleSettingsRouteName]: CircleSettingsParams;
   [circleSettingsRangeRouteName]: CircleInputParams<FastDuration>;
   [circleSettingsTextRouteName]: CircleInputParams<string>;

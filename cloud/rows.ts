@@ -11,6 +11,7 @@ import type {
   PatientGender,
   ProcedureIn,
   Products,
+  StripeConnectAccountStatusEnum,
 } from '@/graphql/schemaTypes.generated';
 
 /**
@@ -61,6 +62,14 @@ export type Rows = {
   installedApps: { id: string; userId: string; appId: string };
   circles: Circle;
   circleMembers: CircleMember;
+  /** `linkCode` is the code of the latest link to the onboarding pages, which works once. */
+  paymentsAccounts: {
+    id: string;
+    userId: string;
+    status: StripeConnectAccountStatusEnum;
+    lastFour?: string;
+    linkCode?: string;
+  };
   circleInvitations: CircleInvitation;
   posts: Post;
   reactions: { id: string; postId: string; userId: string; type: string };
@@ -114,6 +123,7 @@ export const tableNames = [
   'installedApps',
   'circles',
   'circleMembers',
+  'paymentsAccounts',
   'circleInvitations',
   'posts',
   'reactions',

@@ -1,4 +1,4 @@
-import type { Circle } from '../rows';
+import type { Circle, Rows } from '../rows';
 import type { Tables } from '../store';
 import { jonasId, mayaId } from './people';
 
@@ -66,7 +66,16 @@ const circles: (Circle & { admins: string[] })[] = [
   },
 ];
 
+/** Maya has none yet, so that she can go through the onboarding. */
+const paymentsAccounts: Rows['paymentsAccounts'][] = [
+  { id: 'payments-jonas', userId: jonasId, status: 'COMPLETE', lastFour: '4242' },
+  { id: 'payments-priya', userId: 'priya', status: 'PENDING' },
+  { id: 'payments-tomas', userId: 'tomas', status: 'RESTRICTED_SOON', lastFour: '1881' },
+  { id: 'payments-hanna', userId: 'hanna', status: 'RESTRICTED' },
+];
+
 export function addManagedCircles(data: Tables) {
+  for (const account of paymentsAccounts) data.paymentsAccounts.put(account);
   for (const { admins, ...circle } of circles) {
     const circleId = data.circles.put(circle).id;
     for (const userId of admins)

@@ -29,6 +29,7 @@ import * as kitSignIn from './kitSignIn';
 import * as marketplace from './marketplace';
 import * as media from './media';
 import * as notifications from './notifications';
+import * as payments from './payments';
 import * as people from './people';
 import * as points from './points';
 import * as postEvents from './postEvents';
@@ -56,6 +57,7 @@ const main = makeGraphqlService(
     health,
     marketplace,
     notifications,
+    payments,
     people,
     points,
     postEvents,
@@ -82,6 +84,7 @@ export const routes: Route[] = [
     marketplace,
     media,
     outbox,
+    payments,
     people,
     pictures,
     programs,

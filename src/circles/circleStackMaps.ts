@@ -1,10 +1,13 @@
 import {
   CircleAboutStackMap,
   CircleAdminsRouteMap,
+  CircleConditionsRouteMap,
   CircleDescriptionRouteMap,
   CircleSettingsRouteMap,
   CircleSubscriptionFeeRouteMap,
+  CreateCircleSubscriptionOptionRouteMap,
   CreateOrEditCircleRouteMap,
+  OnboardWithStripeRouteMap,
   RestrictedCircleConditionsRouteMap,
 } from '@/circles/routeMaps';
 import { FieldSelectRouteMap } from '@/common/fields';
@@ -22,4 +25,12 @@ export const CreateOrEditCircleStackMap = {
   ...CircleSubscriptionFeeRouteMap,
   ...CircleAdminsRouteMap,
   ...FieldSelectRouteMap,
+} satisfies RouteMap;
+
+/** Also the choice whether the new circle is free, and the screens on which its owner opens a payments account. */
+export const CreateCircleSubscriptionOptionCircleStackMap = {
+  ...CreateCircleSubscriptionOptionRouteMap,
+  ...CreateOrEditCircleStackMap,
+  ...OnboardWithStripeRouteMap,
+  ...CircleConditionsRouteMap,
 } satisfies RouteMap;

@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+import { StickyFooter } from '@/common/buttons';
+import { useScreenNavigation } from '@/common/navigation';
+import { useIntl } from '@/common/social-ui/intl';
+import { AppColors, Caption } from '@/common/theme';
+import { settings } from '@/core/config';
+import { t } from '@/core/i18n';
+import type { CreateCircleSubscriptionOptionFooter_StripeConnectAccountFragment } from '../../paidCircles.generated';
+import { type CreateCircleParams, circleConditionsRoute, createOrEditCircleRoute } from '../../routes';
+import { PageLink } from './PaymentsText';
+
+type Choice = {
+  isSubscriptionCircle: boolean;
+  loading: boolean;
+  connectAccount?: CreateCircleSubscriptionOptionFooter_StripeConnectAccountFragment;
+};
+
+/** Where "Next" leads. Without an account it leads to the terms, and with an incomplete one nowhere. */
+export function subscriptionOptionFooterPresenter({ isSubscriptionCircle, loading, connectAccount }: Choice) {
+  if (!isSubscriptionCircle) return { canContinue: true, leadsToForm: true };
+  if (!connectAccount) return { canContinue: true, leadsToForm: false };
+  const isComplete = connectAccount.status === 'COMPLETE';
+  return { canContinue: isComplete && !loading, leadsToForm: isComplete, stripeConnectAccountId: connectAccount.id };
+}
+
+export function SubscriptionOptionFooter({ onCircleCreated, ...choice }: Choice & CreateCircleParams) {
+  const navigation = useScreenNavigation();
+  const { formatMessage } = useIntl();
+  const { canContinue, leadsToForm, stripeConnectAccountId } = subscriptionOptionFooterPresenter(choice);
+  return (
+    <StickyFooter
+      support={
+        <Caption style={styles.agreement}>
+          {formatMessage(
+            { id: 'AM/kKw' },
+            {
+              terms: (text) => <PageLink url={settings.urls.termsOfUse}>{text}</PageLink>,
+              privacy: (text) => <PageLink url={settings.urls.privacy}>{text}</PageLink>,
+            },
+          )}
+        </Caption>
+      }
+      title={t('next-screen-action-button', { defaultValue: 'Next' })}
+      disabled={!canContinue}
+      onPress={() =>
+        leadsToForm
+          ? navigation.navigate(...createOrEditCircleRoute({ stripeConnectAccountId, onCircleCreated }))
+          : navigation.push(...circleConditionsRoute({ includeOnboardingButton: true }))
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ agreement: { color: AppColors.text.dark, textAlign: 'center' } });

@@ -1,0 +1,56 @@
+import { randomUUID } from 'node:crypto';
+import type { Resolvers } from '../graphql';
+import { layout } from '../pages/layout';
+import { type Call, open, type Route, redirect } from '../routes';
+
+// The accounts into which the members' fees are paid, and the pages on which owners of circles set them up.
+
+export const resolvers: Resolvers = {
+  Query: {
+    getStripeConnectAccounts: (_: unknown, { userId }: { userId: string }, { cloud, person }) => ({
+      edges: cloud.store.paymentsAccounts
+        .where({ userId })
+        .filter(() => userId === person.id)
+        .map((node) => ({ node })),
+    }),
+  },
+  Mutation: {
+    createCircleOwnerOnboardingLink: (_: unknown, _input: unknown, { cloud, person }) => {
+      const { paymentsAccounts } = cloud.store;
+      const [account] = paymentsAccounts.where({ userId: person.id });
+      const linkCode = randomUUID();
+      paymentsAccounts.put({ id: randomUUID(), userId: person.id, status: 'RESTRICTED', ...account, linkCode });
+      return { url: `${cloud.address}/connect-account/onboarding/${linkCode}` };
+    },
+  },
+};
+
+const accountOf = ({ cloud, params }: Call) => cloud.store.paymentsAccounts.where({ linkCode: params.code })[0];
+
+const address = '/connect-account/onboarding/:code';
+
+export const routes: Route[] = [
+  open(`GET ${address}`, (call) =>
+    accountOf(call)
+      ? layout(
+          'Get paid for your Circle',
+          `<form method="post"><article>
+<p>This page stands in for the payments provider. No real account is opened.</p>
+<p><button name="outcome" value="COMPLETE">Finish</button></p>
+<p><button name="outcome" value="PENDING" class="quiet">Finish, and wait for the review</button></p>
+<p><a class="button quiet" href="/connect-account/return">Leave without finishing</a></p>
+<p><a class="button quiet" href="/connect-account/refresh">Let this link expire</a></p>
+</article></form>`,
+        )
+      : redirect('/connect-account/refresh'),
+  ),
+  open(`POST ${address}`, (call) => {
+    const account = accountOf(call);
+    if (!account) return redirect('/connect-account/refresh');
+    const status = call.fields.outcome === 'COMPLETE' ? 'COMPLETE' : 'PENDING';
+    call.cloud.store.paymentsAccounts.put({ ...account, status, lastFour: '4242', linkCode: undefined });
+    return redirect('/connect-account/return');
+  }),
+  open('GET /connect-account/return', () => layout('Thank you', '<p>You can go back to the app.</p>')),
+  open('GET /connect-account/refresh', () => layout('This link has expired', '<p>The app requests a new one.</p>')),
+];
