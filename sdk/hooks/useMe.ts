@@ -17,10 +17,9 @@ const subjectProjects = ({ entry }: SubjectBundle): SubjectProject[] | undefined
 /** The user's own subjects in the active account, with the project of each. */
 export function useMe() {
   const { account, accountHeaders } = useActiveAccount();
-  const path = 'fhir/dstu3/$me';
   return useRead({
-    key: [path, account?.id],
-    path: `/v1/${path}`,
+    key: ['fhir/dstu3/$me', account?.id],
+    path: '/v1/fhir/dstu3/$me',
     headers: accountHeaders,
     enabled: !!accountHeaders,
     select: subjectProjects,
