@@ -1,12 +1,18 @@
 import { openApp, signIn } from './app.ts';
 
-/** The development build, which alone contains `/kit`. Signed in, because some images need a token. */
-export async function openKit() {
-  const app = await openApp({ web: 'dist/kit' });
-  const { page, cloud } = app;
+/** The development build, which alone contains `/kit`, `/screens` and `/sdk`. */
+export async function openDevelopmentBuild(path: string, options?: Parameters<typeof openApp>[0]) {
+  const app = await openApp({ web: 'dist/kit', ...options });
   // A development build connects to Metro, which doesn't run here, and reloads when that fails.
-  await page.routeWebSocket(/./, () => {});
-  await page.goto(cloud.address);
+  await app.page.routeWebSocket(/./, () => {});
+  await app.page.goto(app.cloud.address + path);
+  return app;
+}
+
+/** Signed in, because some images need a token. */
+export async function openKit() {
+  const app = await openDevelopmentBuild('/');
+  const { page, cloud } = app;
   await signIn(page, cloud);
   await page.getByRole('tab').first().waitFor();
   return app;

@@ -35,10 +35,12 @@ test('every screen that /screens lists opens with its sample parameters', async 
   assert.deepEqual(faults, []);
 });
 
-test('the released app has neither /screens nor /kit', () => {
+test('the released app has no page for developers, nor anything of the starter kit and its libraries', () => {
   const files = readdirSync(webFolder, { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.js'));
   const withPages = files.filter((file) =>
-    /All (screens|components)/.test(readFileSync(join(webFolder, file), 'utf8')),
+    /All (screens|components)|starter-kit|react-native-paper|Cached state and returned state/.test(
+      readFileSync(join(webFolder, file), 'utf8'),
+    ),
   );
   assert.ok(files.length > 0);
   assert.deepEqual(withPages, []);
