@@ -4,8 +4,8 @@ import { PillarTypes } from '@/graphql/coding';
 import { EmptyHistoryGraph } from './EmptyHistoryGraph';
 import { LoadingHistoryGraph, PillarHistoryBarGraph } from './PillarHistoryBarGraph';
 
-const week = (values: number[]) => values.map((value, index) => ({ date: new Date(2026, 4, 4 + index), value }));
-const wednesday = new Date(2026, 4, 6);
+const week = (values: number[]) => values.map((value, index) => ({ date: new Date(2020, 4, 4 + index), value }));
+const wednesday = new Date(2020, 4, 6);
 const space = (graph: ReactNode) => <View style={{ height: 200 }}>{graph}</View>;
 
 export default {

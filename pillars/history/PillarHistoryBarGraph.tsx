@@ -1,4 +1,5 @@
 import { format } from 'date-fns/format';
+import { isFuture } from 'date-fns/isFuture';
 import { memo } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Touchable } from '@/common/buttons';
@@ -44,6 +45,7 @@ export const PillarHistoryBarGraph = memo(function PillarHistoryBarGraph({
               testID={`pillar-history-graph-bar-${index}`}
               accessibilityRole="summary"
               accessibilityLabel={`Pillar History for ${format(point.date, 'EEEE, MMMM do yyyy')}`}
+              disabled={isFuture(point.date)}
               onPress={() => newIndexSelected?.(point)}
               style={StyleSheet.absoluteFill}
             />
