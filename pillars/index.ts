@@ -1,0 +1,47 @@
+export { getProcedureType, procedureMutationCacheUpdater } from '@/health';
+
+// The weekly history: bars of each day's total, and the ranges of sleeps and fasts.
+export { EmptyGraphContainer, EmptyHistoryGraph, titleForPillarType } from './history/EmptyHistoryGraph';
+export { type FastGraphSegments, formatFastGraphData } from './history/fastSegments';
+export { axisDaysOfWeekNarrow, axisDaysOfWeekShort, PillarHistoryAxis } from './history/PillarHistoryAxis';
+export { LoadingHistoryGraph, PillarHistoryBarGraph } from './history/PillarHistoryBarGraph';
+export { PillarWeeklyHistory } from './history/PillarWeeklyHistory';
+export {
+  convertWeeklyData,
+  convertWeeklyObservations,
+  convertWeeklyProcedures,
+  type HistoryPoint,
+} from './history/pillarHistoryGraphData';
+export { colorsForPillarType, fillForDataPoint, getFormatFunction } from './history/pillarHistoryLook';
+export {
+  daysBetween,
+  formatStartEndData,
+  formatStartEndDataPoint,
+  getYDomain,
+  maxValue,
+  minValue,
+  type Period,
+  type SleepRangePoint,
+  scatterPointFromDate,
+  sleepYDomain,
+} from './history/sleepRanges';
+
+// What the pillar screens are built from.
+export { ConnectSection } from './sections/ConnectSection';
+export { DailyTargetToast } from './sections/DailyTargetToast';
+export { HorizontalTileList } from './sections/HorizontalTileList';
+export { LearnMoreSection } from './sections/LearnMoreSection';
+export { ListItemInfo } from './sections/ListItemInfo';
+export { PillarSection } from './sections/PillarSection';
+export {
+  addToRecentProcedures,
+  getRecentProcedures,
+  type RecentProcedure,
+  RecentProcedureKeys,
+} from './sections/recentProcedures';
+export { SelectablePill } from './sections/SelectablePill';
+export { SelectedOntologyHeader } from './sections/SelectedOntologyHeader';
+export { SyncSection } from './sections/SyncSection';
+export { TileGraphic } from './sections/TileGraphic';
+export { toastContainer, useDailyTargetToast } from './sections/toastContainer';
+export { formatKey, useLastShownDate } from './sections/useLastShownDate';
