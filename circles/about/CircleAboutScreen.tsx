@@ -7,6 +7,7 @@ import { AppColors, Margin, Padding } from '@/common/theme';
 import { useFeatures } from '@/core/features';
 import { t } from '@/core/i18n';
 import { CircleSubscriptionFeeSection } from '../admin/payments/CircleSubscriptionFee';
+import { JoinRequirementsSection } from '../admin/requirements/JoinRequirementsSection';
 import { CircleSettingsSection } from '../admin/settings/CircleSettingsSection';
 import type { CircleAboutParams, CirclePreviewParams } from '../routes';
 import { AdminSection } from './AdminSection';
@@ -49,6 +50,7 @@ function About({ circle, onClosePreview }: { circle: AboutCircle; onClosePreview
       <CircleSubscriptionFeeSection subscriptionFeeCents={page.subscriptionFeeCents} />
       <CircleFocusPreview circleFocuses={page.topicFocuses} />
       <CircleAboutDescription description={page.description} />
+      {page.restrictionsData && <JoinRequirementsSection restrictionsData={page.restrictionsData} />}
       {page.forumSettings && <CircleSettingsSection forumSettings={page.forumSettings} />}
       <AdminSection data={page.adminSectionData} />
       {onClosePreview && (

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { StyleSheet } from 'react-native';
 import { ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
+import { Margin } from '@/common/theme';
 import { Analytics, Events } from '@/core/analytics';
 import { APIConfig } from '@/core/config';
 import { useFeatures } from '@/core/features';
@@ -46,4 +47,4 @@ export function CircleInviteLinkButton({ invitationSectionData }: { invitationSe
   );
 }
 
-const styles = StyleSheet.create({ button: { width: '85%' } });
+const styles = StyleSheet.create({ button: { width: '85%', marginTop: Margin.medium } });

@@ -15,7 +15,13 @@ const LinkCopiedToast = (props: ToastProps) => (
 
 export const showLinkCopiedToast = () =>
   void toastHost.add(<LinkCopiedToast />, {
-    toastOptions: { autoClose: true, delayBeforeShowing: 100, delayBeforeClose: 2000 },
+    toastOptions: {
+      autoClose: true,
+      delayBeforeShowing: 100,
+      moveInDuration: 300,
+      delayBeforeClose: 2000,
+      moveOutDuration: 300,
+    },
   });
 
 const styles = StyleSheet.create({
