@@ -43,7 +43,7 @@ export function FoodChoice({ tree, original, onSelect }: Props) {
         subtitle={t('0ecc4a2e1bb9611e880dec039071d4eb', { defaultValue: 'Select {{title}}', title })}
         showDivider={false}
       >
-        <HorizontalScroller testID="search-results-list" contentContainerStyle={styles.pills}>
+        <HorizontalScroller testID="search-results-list" style={styles.row} contentContainerStyle={styles.pills}>
           {kinds.map((node) => {
             const isSelected = node.node.code === kind?.node.code;
             return (
@@ -108,4 +108,8 @@ const FoodRow = memo(function FoodRow({ food, isSelected, onSelect, testID }: Ro
   );
 });
 
-const styles = StyleSheet.create({ pills: { gap: ZQSpacing.s, paddingVertical: ZQSpacing.xxs } });
+const styles = StyleSheet.create({
+  // The pills scroll from edge to edge of the screen.
+  row: { marginHorizontal: -ZQSpacing.l },
+  pills: { gap: ZQSpacing.s, paddingVertical: ZQSpacing.xxs, paddingHorizontal: ZQSpacing.l },
+});
