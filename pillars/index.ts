@@ -1,5 +1,24 @@
 export { getProcedureType, procedureMutationCacheUpdater } from '@/health';
 
+// The rules and rows of a day's entries, and what a day can hold.
+export { PillarItemImage } from './entries/PillarItemImage';
+export {
+  convertFastHistoryToItems,
+  convertFastToItem,
+  convertObservationToItem,
+  convertProcedureToDisplayItem,
+  PillarItemList,
+  type PillarListItem,
+} from './entries/pillarListItems';
+export {
+  addToNearestInterval,
+  allowedToEditDataEntry,
+  calculateTodayMinutes,
+  calculateTodayServings,
+  passTimeToEditEntryMessage,
+  StartOrEnd,
+} from './entries/pillarRules';
+
 // The weekly history: bars of each day's total, and the ranges of sleeps and fasts.
 export { EmptyGraphContainer, EmptyHistoryGraph, titleForPillarType } from './history/EmptyHistoryGraph';
 export { type FastGraphSegments, formatFastGraphData } from './history/fastSegments';
@@ -25,6 +44,17 @@ export {
   scatterPointFromDate,
   sleepYDomain,
 } from './history/sleepRanges';
+
+export { activityMaxSeconds, mindfulMaxSeconds, nutritionMaxServings, sleepMaxHours } from './limits/pillarLimits';
+export { TimeSelection } from './limits/TimeSelection';
+export {
+  useValidationMethods,
+  type ValidationMethods,
+  validationInputFunctionalContainer,
+  validationMethodsContainer,
+} from './limits/validation';
+export { deleteProcedureEntry, mutationDeleteProcedure } from './procedures/deleteProcedure';
+export { mutationUpdateProcedure } from './procedures/updateProcedure';
 
 // What the pillar screens are built from.
 export { ConnectSection } from './sections/ConnectSection';

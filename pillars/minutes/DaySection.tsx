@@ -46,7 +46,7 @@ export function DaySection({ minutesPillar, day, onChangeDay, shownWeek, firstTi
   const deleteMinutes = useDeleteMinutes(minutesPillar);
 
   const startDate = getPillarWeekStartDate(day);
-  const { data, loading, error, retry } = useProcedureHistory({
+  const { data, loading, retry } = useProcedureHistory({
     pillarType: pillar,
     startDate,
     endDate: getPillarWeekEndDate(day),
@@ -75,7 +75,7 @@ export function DaySection({ minutesPillar, day, onChangeDay, shownWeek, firstTi
         onPrevPress={() => onChangeDay(addDays(day, -1))}
         onNextPress={() => onChangeDay(addDays(day, 1))}
       />
-      <View style={styles.ratio}>
+      <View testID="day-total" style={styles.ratio}>
         <H2>{formatter.format(calculateTodayMinutes(data, StartOrEnd.End, day))}</H2>
         <H4 style={styles.target}>
           {fractionSeparator()} {formatter.format(target)}
@@ -90,11 +90,8 @@ export function DaySection({ minutesPillar, day, onChangeDay, shownWeek, firstTi
           disabled={disabled}
         />
       )}
-      {error ? (
-        <LoadFailure isPart onRetry={retry} />
-      ) : (
-        <PillarItemList data={items} onEdit={edit} onDelete={remove} loading={loading} disabled={disabled} />
-      )}
+      <PillarItemList data={items} onEdit={edit} onDelete={remove} loading={loading} disabled={disabled} />
+      {retry && <LoadFailure isPart onRetry={retry} />}
     </View>
   );
 }

@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+import type { ScreenProps } from '@/common/navigation';
+import { MindfulPillarTheme, withThemeProvider } from '@/common/theme';
+import { ExtraType, MindfulType } from '@/graphql/coding';
+import { useGuidedMeditationContext } from '../meditations/GuidedMeditationProvider';
+import { InitialPlaylist } from '../meditations/InitialPlaylist';
+import { MeditationIntroduction } from '../meditations/MeditationIntroduction';
+import { initialPlaylistData } from '../meditations/playlists';
+import { MinutesPillarScreen } from '../minutes/MinutesPillarScreen';
+import { useAddMinutes } from '../minutes/useMinutesEntries';
+import { guidedMeditationsScreenRoute, type PillarParams } from '../routes';
+import { mindfulPillar } from './mindfulPillar';
+
+const meditating = { code: '003', display: MindfulType.Meditating };
+
+function MindfulPillarScreen({ navigation, route }: ScreenProps<PillarParams>) {
+  useMeditationLog();
+  return (
+    <MinutesPillarScreen
+      minutesPillar={mindfulPillar}
+      route={route}
+      testID="MindfulPillarScrollContainer"
+      firstTile={{ title: ExtraType.Guided, onPress: () => navigation.push(...guidedMeditationsScreenRoute()) }}
+    >
+      <MeditationIntroduction testID="AudioPlaylistSection">
+        <InitialPlaylist testID="Initial guided meditation playlist" data={initialPlaylistData} />
+      </MeditationIntroduction>
+    </MinutesPillarScreen>
+  );
+}
+
+/** Adds an entry for each meditation that plays to its end, also after this screen has closed. */
+function useMeditationLog() {
+  const { isTrackPlayerSetup, setupGuidedMeditationsPlayer, addPlaybackQueueEndedListener } =
+    useGuidedMeditationContext();
+  const addMinutes = useAddMinutes(mindfulPillar);
+  useEffect(() => {
+    // Another screen listens already.
+    if (isTrackPlayerSetup) return;
+    setupGuidedMeditationsPlayer();
+    addPlaybackQueueEndedListener((seconds) => {
+      if (seconds > 0) void addMinutes(seconds, meditating);
+    });
+  }, [isTrackPlayerSetup, setupGuidedMeditationsPlayer, addPlaybackQueueEndedListener, addMinutes]);
+}
+
+export default withThemeProvider(MindfulPillarTheme)(MindfulPillarScreen);
