@@ -6,11 +6,11 @@ import type { ScreenProps } from '@/common/navigation';
 import { AppColors, Padding, textStyles } from '@/common/theme';
 import { Trans, t } from '@/core/i18n';
 import { alertIfSuspectedEmailMistype, validateEmail } from '@/core/validation';
-import type { CircleAdminsParams } from '../../routes';
+import { type CircleAdminsParams, circleAdminsSuccessRoute } from '../../routes';
 import { InputModalFormGroup, SupportMessage } from '../inputs/InputModalFormGroup';
 
 /** Invites an admin by e-mail. */
-export default function CircleAdminsScreen({ route }: ScreenProps<CircleAdminsParams>) {
+export default function CircleAdminsScreen({ navigation, route }: ScreenProps<CircleAdminsParams>) {
   const { onSavePressed, hasSubscription, hasRestrictions } = route.params ?? {};
   const [email, setEmail] = useState('');
   const [isSending, setIsSending] = useState(false);
@@ -22,6 +22,7 @@ export default function CircleAdminsScreen({ route }: ScreenProps<CircleAdminsPa
     if (!wasSent) return;
     setEmail('');
     Keyboard.dismiss();
+    if (navigation.isFocused()) navigation.push(...circleAdminsSuccessRoute());
   }
 
   return (

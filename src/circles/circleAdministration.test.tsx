@@ -1,0 +1,290 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { CircleOptamisticImage_CircleFragmentDoc } from '@/circles/circleImageUploadOperations.generated';
+import { CirclesDashboardRouteMap } from '@/circles/routeMaps';
+import {
+  type CreateOrEditCircleParams,
+  circleDetailsRoute,
+  circleDetailsRouteName,
+  circlesDashboardRoute,
+  createOrEditCircleRoute,
+  createOrEditCircleRouteName,
+  dashboardRouteName,
+  prepublishedCircleAdminsRouteName,
+} from '@/circles/routes';
+import type { Circle } from '@/cloud/rows';
+import { pushAction, type RouteMap } from '@/common/navigation';
+import { overrideFeature } from '@/core/features';
+import { copiedTexts } from '@/platform/device/clipboard.fake';
+import { setDeviceLocale } from '@/platform/device/locale.fake';
+import { pickedFiles } from '@/platform/media/pickers.fake';
+import { sentFiles, uploadResponses } from '@/platform/media/upload.fake';
+import { callsTo } from '@/platform/services/serviceCalls';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
+import { type AppCloud, currentRouteName, navigation, openCloud, openScreens, passTapGuard } from '@/testing';
+import { CreateOrEditCircleStackMap } from './circleStackMaps';
+
+const Empty = () => null;
+const routeMaps = [
+  CirclesDashboardRouteMap,
+  CreateOrEditCircleStackMap,
+  { [circleDetailsRouteName]: { screen: Empty } } satisfies RouteMap,
+];
+
+let cloud: AppCloud;
+beforeEach(async () => {
+  cloud = await openCloud({ seed: 'managedCircles' });
+  await overrideFeature('circleAdmins', true);
+});
+
+async function open(params: CreateOrEditCircleParams) {
+  const opened = await openScreens(routeMaps, createOrEditCircleRoute(params), { cloud });
+  await screen.findByTestId('saveCircle');
+  return opened;
+}
+
+const onCircleCreated = ({ id, name }: { id: string; name: string }) =>
+  navigation.navigate(...circleDetailsRoute({ circleId: id, circleName: name }));
+
+function tap(element: HTMLElement) {
+  passTapGuard();
+  fireEvent.click(element);
+}
+const press = (label: string | RegExp) => tap(screen.queryByLabelText(label) ?? screen.getByText(label));
+const isDisabled = (testId: string) => screen.getByTestId(testId).getAttribute('aria-disabled') === 'true';
+const save = async () => {
+  await waitFor(() => expect(isDisabled('saveCircle')).toBe(false));
+  tap(screen.getByTestId('saveCircle'));
+};
+const findDialog = (title: string) =>
+  waitFor(() => {
+    const dialog = shownDialogs.at(-1);
+    if (dialog?.title !== title) throw new Error(`The last dialog is "${dialog?.title}"`);
+    return dialog;
+  });
+const routeNames = () => navigation.getRootState()?.routes.map(({ name }) => name);
+const trackedEvents = () => callsTo('productAnalytics', 'track').map(([event]) => event);
+const circleNamed = (name: string) => cloud.data.circles.where({ name })[0];
+const circleById = (id: string): Partial<Circle> => cloud.data.circles.get(id) ?? {};
+
+function typeName(name: string) {
+  const input = screen.getByTestId('circle-name-input');
+  fireEvent.focus(input);
+  fireEvent.change(input, { target: { value: name } });
+  fireEvent.blur(input);
+}
+
+async function describeCircle(text: string) {
+  tap(screen.getByTestId('circleDescriptionPreview'));
+  fireEvent.change(await screen.findByTestId('circle-description-input'), { target: { value: text } });
+  tap(await screen.findByTestId('header-save-button'));
+  await waitFor(() => expect(currentRouteName()).toBe(createOrEditCircleRouteName));
+}
+
+async function pickPhoto(url: string) {
+  pickedFiles.push({ url, mimeType: 'image/png' });
+  tap(screen.getByLabelText('Choose a picture'));
+  await waitFor(() => expect(shownPicture()).toBe(url));
+}
+const shownPicture = () => screen.getAllByTestId('circle-image').at(-1)?.getAttribute('src');
+
+describe('creating', () => {
+  test('a public circle with a photo leads to its own screen, with an invitation to copy', async () => {
+    await open({ onCircleCreated });
+    expect(isDisabled('saveCircle')).toBe(true);
+    typeName('  Night Walkers ');
+    await describeCircle('After ten ');
+    await pickPhoto('file:///moon.png');
+    await save();
+
+    const dialog = await findDialog('Congrats!\nYour Circle has been created.');
+    expect(routeNames()).toEqual(['app', dashboardRouteName, circleDetailsRouteName]);
+    const circle = circleNamed('Night Walkers');
+    expect(circle).toMatchObject({ type: 'public', description: 'After ten', ownerId: 'demo' });
+    dialog.press('Copy Link');
+    await waitFor(() => expect(copiedTexts[0]).toMatch(/Intermittent Fasting\. http.*invitationID=/));
+    await waitFor(() => expect(circleById(circle?.id ?? '').image).toBeDefined());
+    expect(sentFiles).toMatchObject([{ source: 'file:///moon.png', method: 'PUT' }]);
+  });
+
+  test('after a refusal the form stays as it was, and can be sent again', async () => {
+    await open({});
+    typeName('Night Walkers');
+    await describeCircle('After ten');
+    for (const mode of ['500', 'offline'] as const) {
+      cloud.mode(mode, { match: 'CreateCircleMutation', times: 1 });
+      await save();
+      const { message } = await findDialog('Error Creating Circle');
+      expect(message).toMatch(/^There was a problem creating a circle. Please try again.\n./);
+      shownDialogs.length = 0;
+    }
+    expect(circleNamed('Night Walkers')).toBeUndefined();
+    await save();
+    await waitFor(() => expect(routeNames()).toEqual(['app', dashboardRouteName]));
+    expect(circleNamed('Night Walkers')?.description).toBe('After ten');
+    // Nobody asked for the new circle to be shown, so there is nothing to invite from.
+    expect(shownDialogs).toEqual([]);
+  });
+
+  test('a public circle needs a complete profile, a private one does not', async () => {
+    const maya = cloud.data.people.get('demo');
+    if (maya) cloud.data.people.put({ ...maya, summary: '' });
+    await open({ onCircleCreated });
+    typeName('Night Walkers');
+    await describeCircle('After ten');
+    await save();
+    (await findDialog('Almost there')).press('Not now');
+    expect(isDisabled('saveCircle')).toBe(false);
+
+    tap(screen.getByTestId('circle_privacy_toggle'));
+    screen.getByText('Only members can view this Circle');
+    press(/Are there any requirements/);
+    await findDialog('Please Note');
+    tap(screen.getByTestId('circle_privacy_toggle'));
+
+    await save();
+    (await findDialog('Almost there')).press('Update');
+    fireEvent.change(await screen.findByTestId('bio-input'), { target: { value: 'Slow runner' } });
+    await waitFor(() => expect(screen.getByTestId('header-edit-profile-save').hasAttribute('disabled')).toBe(false));
+    tap(screen.getByTestId('header-edit-profile-save'));
+    await findDialog('Congrats!\nYour Circle has been created.');
+    expect(circleNamed('Night Walkers')?.type).toBe('public');
+  });
+
+  test('a circle that was created behind another screen cannot be created again', async () => {
+    await open({ onCircleCreated });
+    typeName('Night Walkers');
+    await describeCircle('After ten');
+    cloud.mode('slow', { match: 'CreateCircleMutation', delay: 300 });
+    await save();
+    await act(async () => navigation.navigate(prepublishedCircleAdminsRouteName));
+    await waitFor(() => expect(trackedEvents()).toContain('Public Circle Created'));
+    press('OK');
+    await waitFor(() => expect(currentRouteName()).toBe(createOrEditCircleRouteName));
+    expect(isDisabled('saveCircle')).toBe(true);
+    expect(shownDialogs).toEqual([]);
+  });
+});
+
+describe('editing', () => {
+  test('a rename keeps language and location, sends no picture and takes one request', async () => {
+    setDeviceLocale({ tags: ['de-DE'] });
+    await open({ circleId: 'circle-swimmers' });
+    expect(isDisabled('saveCircle')).toBe(true);
+    const before = cloud.requests().length;
+    typeName('Ice Swimmers');
+    await save();
+    await waitFor(() => expect(currentRouteName()).toBe('app'));
+    expect(cloud.requests().length - before).toBe(1);
+    expect(circleById('circle-swimmers')).toMatchObject({
+      name: 'Ice Swimmers',
+      preferredLanguage: 'fi',
+      geographicalArea: 'Oulu, Finland',
+    });
+    expect(sentFiles).toEqual([]);
+  });
+
+  test('a refused photo is reported and not shown, and an accepted one is sent only once', async () => {
+    const { client } = await open({ circleId: 'circle-gardeners' });
+    const cachedPicture = () =>
+      client.cache.readFragment({
+        id: 'Circle:circle-gardeners',
+        fragment: CircleOptamisticImage_CircleFragmentDoc,
+      })?.image;
+    const reopen = () =>
+      act(async () => navigation.navigate(...createOrEditCircleRoute({ circleId: 'circle-gardeners' })));
+
+    uploadResponses.push({ status: 403, text: 'Forbidden' });
+    await pickPhoto('file:///refused.jpg');
+    await save();
+    await findDialog('Error Uploading Circle Image');
+    expect(cachedPicture()).toBeNull();
+
+    await reopen();
+    await screen.findByTestId('saveCircle');
+    await pickPhoto('file:///tomatoes.jpg');
+    await save();
+    await waitFor(() => expect(cachedPicture()).toBe('file:///tomatoes.jpg'));
+
+    await reopen();
+    await screen.findByTestId('saveCircle');
+    typeName('Tomato Friends');
+    await save();
+    await waitFor(() => expect(currentRouteName()).toBe('app'));
+    expect(sentFiles).toHaveLength(2);
+  });
+
+  test('a deleted circle is gone from the lists without another request', async () => {
+    // The first page of public circles must hold it.
+    for (const { id } of cloud.data.circles.all()) if (id !== 'circle-choir') cloud.data.circles.remove(id);
+    const onDeleteCircle = jest.fn();
+    const { client } = await open({ circleId: 'circle-choir', onDeleteCircle });
+    await act(async () => navigation.dispatch(pushAction(...circlesDashboardRoute())));
+    const listed = () =>
+      Object.values(client.cache.extract())
+        .flatMap((entry) => [Object(entry).publicCircles, Object(entry).circlesConnection])
+        .filter((list) => JSON.stringify(list)?.includes('Circle:circle-choir')).length;
+    await waitFor(() => expect(listed()).toBe(2));
+    await act(async () => navigation.goBack());
+    press('Delete this Circle');
+    (await findDialog('Delete Confirmation')).press('Delete');
+    await waitFor(() => expect(onDeleteCircle).toHaveBeenCalledWith('circle-choir'));
+    expect(currentRouteName()).toBe('app');
+    expect(listed()).toBe(0);
+    expect(cloud.data.circles.get('circle-choir')).toBeUndefined();
+  });
+
+  test('an unknown circle has nothing to edit', async () => {
+    await openScreens(routeMaps, createOrEditCircleRoute({ circleId: 'unknown' }), { cloud });
+    await screen.findByText('No info to display.');
+    await findDialog('Something is not right.');
+  });
+});
+
+describe('admins', () => {
+  const invite = async (email: string) => {
+    fireEvent.change(screen.getByLabelText('Email Address'), { target: { value: email } });
+    press('Send Invitation');
+  };
+
+  test('an admin is invited by e-mail, and an invitation can be taken back', async () => {
+    await open({ circleId: 'circle-gardeners' });
+    press('Invite Circle Admins');
+    await screen.findByLabelText('Email Address');
+
+    await invite('elena@gmial.com');
+    (await findDialog('Hmmm... something seems off to us')).press('Go Back');
+    await invite('robin.hale@example.org');
+    await findDialog('An Admin invite has already been sent to this address');
+    expect(screen.getByLabelText<HTMLInputElement>('Email Address').value).toBe('robin.hale@example.org');
+    await invite('elena@example.org');
+    await screen.findByText(/An email invite has been sent/);
+    press('OK');
+    await waitFor(() => expect(currentRouteName()).toBe(createOrEditCircleRouteName));
+
+    press('Delete pending invitation for elena@example.org');
+    (await findDialog('Are you sure you want to remove this invite?')).press('Remove');
+    await waitFor(() => expect(screen.queryByText('elena@example.org')).toBeNull());
+    screen.getByText('robin.hale@example.org');
+  });
+
+  test('the last admin stays', async () => {
+    await open({ circleId: 'circle-skaters' });
+    press('Remove Maya Lindqvist as a Circle Admin');
+    (await findDialog('Are you sure you want to remove this Administrator?')).press('Remove');
+    await findDialog('Problem Removing Circle Admin');
+    screen.getByText('Maya Lindqvist');
+  });
+
+  test('an admin is removed, and an invitation that the server keeps stays listed', async () => {
+    await open({ circleId: 'circle-gardeners' });
+    cloud.data.circleInvitations.remove('invitation-gardeners');
+    press(/Delete pending invitation/);
+    (await findDialog('Are you sure you want to remove this invite?')).press('Remove');
+    expect((await findDialog('Something is not right')).message).toMatch('There was an issue deleting the invitation');
+    screen.getByText('robin.hale@example.org');
+
+    press('Remove Jonas Okafor as a Circle Admin');
+    (await findDialog('Are you sure you want to remove this Administrator?')).press('Remove');
+    await waitFor(() => expect(screen.queryByText('Jonas Okafor')).toBeNull());
+  });
+});
