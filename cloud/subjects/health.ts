@@ -61,7 +61,7 @@ function mergeComponents(stored: ObservationIn['component'], sent: ObservationIn
 
 type Paged = RecordFilter & PageArguments;
 
-const list = <Row extends Kept<ObservationIn> | Kept<ProcedureIn>>(rows: Row[], filter: Paged) => {
+const list = (rows: Kept<ObservationIn>[], filter: Paged) => {
   const found = findRecords(rows, filter);
   return filter.first == null ? whole(found) : pageByPlace(found, filter);
 };
@@ -163,7 +163,7 @@ export const resolvers: Resolvers = {
     observationsConnection: (patient: Patient, args: Paged, context: Context) =>
       list(recordsOf(context, patient, context.cloud.store.observations.all()), args),
     proceduresConnection: (patient: Patient, args: Paged, context: Context) =>
-      list(recordsOf(context, patient, context.cloud.store.procedures.all()), args),
+      pageByPlace(findRecords(recordsOf(context, patient, context.cloud.store.procedures.all()), args), args, 100),
     goalsConnection: (
       patient: Patient,
       args: { measure?: string; startDate?: string[]; sort?: string; first?: number },

@@ -1,6 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type ReactNode, useEffect, useMemo } from 'react';
-import { loadingFlags } from '@/common/helpers';
 import { usePaging } from '@/common/lists';
 import { useGetProceduresQueryQuery } from '@/graphql/mainApiDocuments.generated';
 import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
@@ -38,8 +37,8 @@ export function useProcedureHistory({ pillarType, startDate, endDate, primary = 
     pageInfo: list?.pageInfo,
     minItems: Number.POSITIVE_INFINITY,
   });
-  const hasMore = history.kind === 'ready' && history.nextPage !== 'none' && history.nextPage !== 'failed';
-  const isComplete = history.kind === 'ready' && history.nextPage === 'none' && !query.loading;
+  const nextPage = history.kind === 'ready' ? history.nextPage : undefined;
+  const isComplete = nextPage === 'none' && !query.loading;
 
   const allPending = usePendingLocalResourcesFromMutationCache(pillarType);
   const [from, until] = [startDate.getTime(), endDate.getTime()];
@@ -59,8 +58,15 @@ export function useProcedureHistory({ pillarType, startDate, endDate, primary = 
     const listed = list?.edges.map(({ node }) => node) ?? [];
     return [...listed, ...pending.filter(({ id }) => listed.every((procedure) => procedure.id !== id))];
   }, [list, pending]);
-  const { loading, error, retry } = loadingFlags(history);
-  return { pillarType, startDate, endDate, data, loading: loading || hasMore, error, retry };
+  return {
+    pillarType,
+    startDate,
+    endDate,
+    data,
+    loading: history.kind === 'loading' || nextPage === 'available' || nextPage === 'loading',
+    /** Present if the entries, or some of them, could not be loaded. */
+    retry: history.kind === 'failed' ? history.retry : nextPage === 'failed' ? history.fetchNextPage : undefined,
+  };
 }
 
 type ProcedureHistoryProps = HistoryOptions & {

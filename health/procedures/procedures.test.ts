@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/fasting';
 import { localISOString } from '@/core/format';
 import { PillarTypes, ProcedureType } from '@/graphql/coding';
-import { openHook } from '@/testing';
+import { openCloud, openHook } from '@/testing';
 import { usePendingLocalResourcesFromMutationCache } from '../pending/mutationCacheHooks';
 import { getMutationCreateProcedureVariables, useCreateProcedure, useCreateTodayProcedure } from './createProcedure';
 import { useProcedureHistory } from './procedureHistory';
@@ -95,6 +95,31 @@ test("an entry saved before its week's list is loaded is put into that list, eve
   act(() => result.current.showWeekOf(now));
   await waitFor(() => expect(result.current.pending).toEqual([]));
   expect(shown()).toEqual([stored?.id]);
+});
+
+test('when a later page of a long week fails, the rest can be loaded again', async () => {
+  const cloud = await openCloud();
+  const { startDate, endDate } = weekOf(now);
+  const common = cloud.data.procedures.get('demo-norvaleovra-activity-1');
+  for (let index = 0; index < 120 && common; index += 1)
+    cloud.data.procedures.put({
+      ...common,
+      id: `activity-${index}`,
+      performedPeriod: { start: startDate.toISOString(), end: addMinutes(startDate, index).toISOString() },
+    });
+  cloud.mode('slow', { match: 'GetProceduresQuery', times: 1, delay: 200 });
+  const { result } = await openHook(
+    () => useProcedureHistory({ pillarType: PillarTypes.Activity, startDate, endDate }),
+    { cloud },
+  );
+  await waitFor(() => expect(cloud.requests('GetProceduresQuery')).toHaveLength(1));
+  cloud.mode('500', { match: 'GetProceduresQuery' });
+  await waitFor(() => expect(result.current.retry).toBeDefined());
+  expect(result.current.data).toHaveLength(100);
+  cloud.mode('normal');
+  result.current.retry?.();
+  await waitFor(() => expect(result.current.data.length).toBeGreaterThan(120));
+  expect(result.current.retry).toBeUndefined();
 });
 
 test('sleep keeps its own coding, whatever was chosen', () => {

@@ -16,7 +16,7 @@ type Props = {
     startDate: Date;
     /** No longer part of the week. */
     endDate: Date;
-    error?: unknown;
+    /** Present if the entries, or some of them, could not be loaded. */
     retry?: () => void;
   };
   targetGoal: number;
@@ -31,13 +31,13 @@ const noData: WeeklyData = [];
 
 /** The daily totals of a week, with a header that pages from week to week. */
 export function PillarWeeklyHistory({ result, loading, selectedDate, onPrevPress, onNextPress, ...graph }: Props) {
-  const { data = noData, startDate, endDate, error, retry } = result;
+  const { data = noData, startDate, endDate, retry } = result;
   const points = useMemo(() => convertWeeklyData({ data, referenceDate: startDate }), [data, startDate]);
   return (
     <View style={styles.history}>
       {loading ? (
         <LoadingHistoryGraph />
-      ) : error && retry ? (
+      ) : retry ? (
         <View style={styles.failure}>
           <LoadFailure isPart onRetry={retry} />
         </View>
