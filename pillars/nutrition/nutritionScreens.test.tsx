@@ -195,3 +195,17 @@ test('another food is saved and becomes a recent one, also when the recent foods
   await screen.findByLabelText('Add recent Blueberries');
   await waitFor(() => expect(titles()).toEqual(['Blueberries 1 Serving']));
 });
+
+test('offline, the categories are there from the last time, and the entries can be loaded later', async () => {
+  const { cloud, unmount } = await open([{ id: 'a', value: 1 }]);
+  unmount();
+  cloud.mode('offline', { match: /SearchCodingsQuery|GetObservationsRangeQuery/ });
+  await openScreens([NutritionPillarRouteMap], nutritionPillarRoute(), { cloud });
+  const retry = await screen.findAllByText('Try Again');
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  screen.getByLabelText('Quick Add Fruits');
+  cloud.mode('normal');
+  fireEvent.click(retry[0] ?? document.body);
+  await screen.findByLabelText('Fruits 1 Serving');
+  await waitFor(() => expect(screen.queryByText('Try Again')).toBeNull());
+});

@@ -1,16 +1,17 @@
-import type { SearchCodingsQueryQuery } from '../codingSearch.generated';
-
-type Catalogue = SearchCodingsQueryQuery['searchCodings'];
-type FirstLevelNode = NonNullable<Catalogue>['edges'][number]['node'];
+import type { FullEducationContentFragment } from '../codingSearch.generated';
+import type { FoodNode } from './nutritionRecents';
 
 /** A food of the catalogue, or a category of foods. */
-export type CatalogueNode = Omit<FirstLevelNode, 'relationshipConnection'> & {
-  relationshipConnection?: { edges: { node: CatalogueNode }[] } | null;
+export type CatalogueNode = FoodNode & {
+  educationContent: FullEducationContentFragment | null;
+  relationshipConnection?: Catalogue | null;
 };
+export type Catalogue = { edges: { node: CatalogueNode }[] };
 
 export type SearchCodingNode = { node: CatalogueNode; parent?: SearchCodingNode; children: SearchCodingNode[] };
 
-type Levels = readonly [SearchCodingNode?, SearchCodingNode?, SearchCodingNode?];
+/** A node for each level, from the top. */
+type Levels = readonly (SearchCodingNode | undefined)[];
 
 /** The foods, with the one that is selected. */
 export type SearchCodingsTree = {
@@ -30,8 +31,8 @@ function createNode(node: CatalogueNode, parent?: SearchCodingNode): SearchCodin
 
 const childrenOf = (nodes: SearchCodingNode[]) => nodes.flatMap(({ children }) => children);
 
-export function createSearchCodingsTree(catalogue: Catalogue, selectedCode?: string): SearchCodingsTree {
-  const firstLevelNodes = (catalogue?.edges ?? []).map(({ node }) => createNode(node));
+export function createSearchCodingsTree({ edges }: Catalogue, selectedCode?: string): SearchCodingsTree {
+  const firstLevelNodes = edges.map(({ node }) => createNode(node));
   const secondLevelNodes = childrenOf(firstLevelNodes);
   const thirdLevelNodes = childrenOf(secondLevelNodes);
   const selectedNode = [...firstLevelNodes, ...secondLevelNodes, ...thirdLevelNodes].find(
@@ -58,15 +59,11 @@ export function selectedLevels(selected: SearchCodingNode | undefined): Levels {
   return level === 1 ? [selected.parent, selected] : [selected.parent?.parent, selected.parent, selected];
 }
 
-/** Selects the node. If it is selected already, the selection falls back to the level above. */
+/** Selects the node. If it is selected already, the selection falls back to the latest choice above it. */
 export function selectNode(tree: SearchCodingsTree, node: SearchCodingNode): SearchCodingsTree {
   const level = levelOf(node);
-  const [first, second] = tree.selectedNodePath;
-  const above = [first, second].slice(0, level);
-  if (node !== tree.selectedNode) {
-    const [one, two, three] = level === 0 ? [node] : level === 1 ? [first, node] : [first, second, node];
-    return { ...tree, selectedNode: node, selectedNodePath: [one, two, three] };
-  }
-  const [one, two] = above;
-  return { ...tree, selectedNode: two ?? one, selectedNodePath: [one, two] };
+  const path = tree.selectedNodePath.slice(0, level);
+  if (node === tree.selectedNode) return { ...tree, selectedNode: path.findLast(Boolean), selectedNodePath: path };
+  path[level] = node;
+  return { ...tree, selectedNode: node, selectedNodePath: path };
 }
