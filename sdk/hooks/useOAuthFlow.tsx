@@ -1,4 +1,4 @@
-import { createContext, type PropsWithChildren, useCallback, useContext, useEffect, useMemo } from 'react';
+import { createContext, type PropsWithChildren, useCallback, useContext, useEffect, useMemo, useRef } from 'react';
 import { type OAuthConfig, oauthClient } from '@/platform/services/oauthClient';
 import { type AuthResult, useAuth } from './useAuth';
 
@@ -27,7 +27,7 @@ export const useOAuthFlow = () => useContext(OAuthContext);
 
 /** Keep one `authConfig` object across renders: each new one reads the stored record again. */
 export function OAuthContextProvider({ authConfig, children }: PropsWithChildren<{ authConfig: OAuthConfig }>) {
-  const { isLoggedIn, authResult, initialize, storeAuthResult, clearAuthResult } = useAuth();
+  const { authResult, initialize, storeAuthResult, clearAuthResult } = useAuth();
 
   if (!authConfig.usePKCE) {
     console.warn('NOTE: Norvale requires PKCE. Overriding to usePKCE=true');
@@ -41,42 +41,54 @@ export function OAuthContextProvider({ authConfig, children }: PropsWithChildren
     });
   }, [authConfig, initialize]);
 
-  /** Nobody stays signed in after a failure, and the callback learns its reason whatever else fails. */
-  const endWith = useCallback(
-    async (error: unknown, onFail: LoginParams['onFail']) => {
-      await clearAuthResult().catch((failure) => console.warn('Unable to delete the auth record', failure));
-      await onFail?.(error);
+  const signIns = useRef(0);
+  /** A slow sign-out, or a second sign-in page that is closed late, must not sign out whoever has signed in since. */
+  const signOut = useCallback(
+    async (signIn: number) => {
+      if (signIn === signIns.current) await clearAuthResult();
     },
     [clearAuthResult],
   );
 
+  /** Nobody stays signed in after a failure, and the callback learns its reason whatever else fails. */
+  const endWith = useCallback(
+    async (signIn: number, error: unknown, onFail: LoginParams['onFail']) => {
+      await signOut(signIn).catch((failure) => console.warn('Unable to delete the auth record', failure));
+      await onFail?.(error);
+    },
+    [signOut],
+  );
+
   const login = useCallback(
     async ({ onSuccess, onFail }: LoginParams) => {
+      let signIn = signIns.current;
       try {
         const record = await oauthClient.authorize(authConfig);
-        // The other user's account, project and screens go with their record.
-        if (isLoggedIn) await clearAuthResult();
+        signIn = ++signIns.current;
+        // A former user's account, project and screens go with their record.
+        await clearAuthResult();
         await storeAuthResult(record);
         await onSuccess?.(record);
       } catch (error) {
-        await endWith(error, onFail);
+        await endWith(signIn, error, onFail);
       }
     },
-    [authConfig, isLoggedIn, storeAuthResult, clearAuthResult, endWith],
+    [authConfig, storeAuthResult, clearAuthResult, endWith],
   );
 
-  const refreshToken = isLoggedIn ? authResult?.refreshToken : undefined;
+  const refreshToken = authResult?.refreshToken;
   const logout = useCallback(
     async ({ onSuccess, onFail }: LogoutParams) => {
+      const signIn = signIns.current;
       try {
         if (refreshToken) await oauthClient.revoke(authConfig, refreshToken);
-        await clearAuthResult();
+        await signOut(signIn);
         await onSuccess?.();
       } catch (error) {
-        await endWith(error, onFail);
+        await endWith(signIn, error, onFail);
       }
     },
-    [authConfig, refreshToken, clearAuthResult, endWith],
+    [authConfig, refreshToken, signOut, endWith],
   );
 
   const value = useMemo(() => ({ login, logout, authConfig }), [login, logout, authConfig]);
