@@ -60,11 +60,13 @@ export function createOAuthClient(
 }
 
 async function requestTokens(endpoint: string, fields: Record<string, string>): Promise<TokenResult> {
+  // The token's lifetime begins on the server, before a slow response arrives.
+  const sentAt = Date.now();
   const { access_token, refresh_token, id_token, expires_in } = (await postForm(endpoint, fields)) ?? {};
   if (typeof access_token !== 'string' || !access_token) {
     throw new AuthenticationError('The server has sent no access token');
   }
-  const expiry = new Date(Date.now() + Number(expires_in) * 1000);
+  const expiry = new Date(sentAt + Number(expires_in) * 1000);
   return {
     accessToken: access_token,
     ...(Number.isFinite(expiry.getTime()) && { accessTokenExpirationDate: expiry.toISOString() }),

@@ -3,7 +3,7 @@ import axios from 'axios';
 import { jonasId, mayaId } from '@/cloud/seeds/people';
 import { starterKit } from '@/core/config/starterKit';
 import { goToBackground, returnToForeground } from '@/platform/device/appState.fake';
-import { setAuthSession } from '@/platform/device/links.fake';
+import { openedAddresses, setAuthSession } from '@/platform/device/links.fake';
 import { secureStorage } from '@/platform/device/secureStorage';
 import { openKit, signInAs } from '@/testing/starterKit';
 import { shouldAttemptTokenRefresh } from './useAuth';
@@ -82,6 +82,30 @@ describe('sign-in', () => {
     expect(onFail).toHaveBeenCalledTimes(1);
     expect(kit().isLoggedIn).toBe(false);
   });
+
+  test('outlasts a second tap on "Login" and on "Logout"', async () => {
+    const { start, cloud } = await openKit({ session: {} });
+    const { kit } = await start();
+    cloud.mode('late', { match: starterKit.paths.revoke, delay: 500, times: 1 });
+    const slowLogout = kit().logout({});
+    await waitFor(() => expect(cloud.requests(starterKit.paths.revoke)).toHaveLength(1));
+    await kit().logout({});
+
+    let closeSecondPage = () => {};
+    setAuthSession(
+      () =>
+        new Promise((resolve) => {
+          closeSecondPage = () => resolve({ type: 'cancel' });
+        }),
+    );
+    const secondLogin = kit().login({});
+    await waitFor(() => expect(openedAddresses).toHaveLength(1));
+    signInAs(cloud);
+    await kit().login({});
+    closeSecondPage();
+    await Promise.all([slowLogout, secondLogin]);
+    expect(kit().isLoggedIn).toBe(true);
+  });
 });
 
 describe('the access token', () => {
@@ -133,9 +157,9 @@ describe('the access token', () => {
     expect(refreshes()).toBe(1);
   });
 
-  test('is used until the server rejects it if it never lives for 15 minutes', async () => {
+  test.each([5, 15])('is used until the server rejects it if it lives for %d minutes', async (minutes) => {
     const { start, cloud, refreshes } = await openKit();
-    cloud.tokenLifetime(300);
+    cloud.tokenLifetime(minutes * 60);
     const { kit } = await start();
     await kit().login({});
     cloud.clear();

@@ -39,11 +39,11 @@ export function AuthContextProvider({ children }: PropsWithChildren) {
   const [session] = useState(createAuthSession);
   const state = useSyncExternalStore(session.subscribe, session.getState);
   const { currentAppState } = useCurrentAppState();
-  const { loading, authResult } = state;
 
+  // Only here: a token that has just been loaded or stored is either fresh, or too short-lived to be refreshed in time.
   useEffect(() => {
-    if (currentAppState === 'active' && !loading && authResult) void session.refreshIfDue();
-  }, [currentAppState, loading, authResult, session]);
+    if (currentAppState === 'active') void session.refreshIfDue();
+  }, [currentAppState, session]);
 
   const value = useMemo(() => {
     const { storeAuthResult, clearAuthResult, initialize, refreshForAuthFailure } = session;
