@@ -15,6 +15,7 @@ type Shown = {
   subjects?: SubjectProject[];
   projectId?: string;
   tiles?: string[];
+  isConfigured: boolean;
   email?: string;
 };
 
@@ -38,19 +39,21 @@ function Screen() {
     subjects: useMe().data,
     projectId: useActiveProject().activeProject?.id,
     tiles: appConfig.data?.homeTab?.appTiles?.map(({ title }) => title),
+    isConfigured: appConfig.isFetched,
     email: user.data?.profile?.email,
   });
   return null;
 }
 
-const App = ({ accountId }: { accountId?: string }) =>
-  useAuth().isLoggedIn && (
-    <ActiveAccountContextProvider accountIdToSelect={accountId}>
-      <ActiveProjectContextProvider>
-        <Screen />
-      </ActiveProjectContextProvider>
-    </ActiveAccountContextProvider>
-  );
+const MountedApp = ({ accountId }: { accountId?: string }) => (
+  <ActiveAccountContextProvider accountIdToSelect={accountId}>
+    <ActiveProjectContextProvider>
+      <Screen />
+    </ActiveProjectContextProvider>
+  </ActiveAccountContextProvider>
+);
+
+const App = (props: { accountId?: string }) => useAuth().isLoggedIn && <MountedApp {...props} />;
 
 const now = () => shown.at(-1);
 const atLakeside = {
@@ -118,15 +121,16 @@ test('another account shows and requests nothing of the former one, and is activ
 });
 
 test.each([
-  ['signing out', true],
-  ['signing in at once', false],
-])("the next user never sees the former one's data after %s", async (_, signsOut) => {
+  ['signing out', true, App],
+  ['signing in at once', false, App],
+  ['signing out of an app that keeps the providers mounted', true, MountedApp],
+])("the next user never sees the former one's data after %s", async (_, signsOut, Screens) => {
   const { start, cloud } = await openKit({ session: {}, seed: 'twoProjects' });
-  const { kit } = await start(<App />);
+  const { kit } = await start(<Screens />);
   await waitFor(() => expect(now()).toMatchObject({ ...atLakeside, email: expect.stringContaining('maya') }));
   ignoreWarnings();
   await setActiveAccountId(harbor.accountId);
-  await waitFor(() => expect(now()?.projectId).toBe(harbor.projectId));
+  await waitFor(() => expect(now()).toMatchObject({ projectId: harbor.projectId, isConfigured: true }));
   if (signsOut) await kit().logout({});
   shown = [];
   signInAs(cloud, jonasId);

@@ -9,6 +9,7 @@ import {
   useState,
 } from 'react';
 import { type Account, useAccounts } from './useAccounts';
+import { useAuth } from './useAuth';
 import { useStoredId } from './useStoredId';
 
 export type AccountHeaders = { 'Norvale-Account': string };
@@ -45,9 +46,12 @@ type Props = PropsWithChildren<{
 }>;
 
 export function ActiveAccountContextProvider({ accountIdToSelect, children }: Props) {
+  const { isLoggedIn } = useAuth();
   const { data: accounts, refetch, isLoading, isFetched, error } = useAccounts();
   const { id: storedId, isLoading: isReading, storeId } = useStoredId('selectedAccountId');
   const [account, setAccount] = useState<Account>();
+  // A host may keep this provider mounted while the user changes.
+  if (account && !isLoggedIn) setAccount(undefined);
   const accountsWithProduct = useMemo(
     () => accounts?.filter(({ products }) => products?.includes(researchProduct)) ?? [],
     [accounts],

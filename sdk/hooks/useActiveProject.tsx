@@ -46,15 +46,15 @@ export function ActiveProjectContextProvider({ children }: PropsWithChildren) {
   const projects = useSubjectProjects();
   const subjects = useMe();
   const { id: storedId, isLoading: isReading, storeId } = useStoredId('selectedProjectIdKey');
-  const [choice, setChoice] = useState<{ accountId?: string; project: Project; subjectId: string }>();
-  // From the very render in which the account changes, nothing may be requested for the old account's project.
-  const active = choice?.accountId === account?.id ? choice : undefined;
+  const [active, setActive] = useState<{ accountId?: string; project: Project; subjectId: string }>();
+  // Not in an effect: the children would still request the old account's project.
+  if (active && active.accountId !== account?.id) setActive(undefined);
 
   const select = useCallback(
     async (wantedId: string | undefined) => {
       const chosen = chooseProject(wantedId, projects.data, subjects.data);
       if (!chosen) return;
-      setChoice({ ...chosen, accountId: account?.id });
+      setActive({ ...chosen, accountId: account?.id });
       await storeId(chosen.project.id);
     },
     [projects.data, subjects.data, account?.id, storeId],
