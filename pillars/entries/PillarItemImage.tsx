@@ -31,7 +31,7 @@ function Content({ size, imageUrl, imageId, loading }: Props & { size: number })
   if (loading) return <ActivityIndicator size="small" />;
   if (imageUrl)
     return <LoadingFastImage testID="image-url" options={{ uri: imageUrl }} resizeMode="cover" style={shape} />;
-  if (imageId !== undefined) return <Image testID="image-id" source={imageId} resizeMode="contain" style={shape} />;
+  if (imageId !== undefined) return <Image testID="image-id" source={imageId} resizeMode="cover" style={shape} />;
   return <TypedIcon type={IconType.pencil} medium tintColor={AppColors.white} />;
 }
 

@@ -24,7 +24,7 @@ import { addToRecentProcedures } from '../sections/recentProcedures';
 import type { MinutesPillar } from './minutesPillar';
 import { QuickAddGrid, type QuickAddTile } from './QuickAddGrid';
 import { RecentPills } from './RecentPills';
-import { useAddMinutes, useDeleteMinutes } from './useMinutesEntries';
+import { useMinutesEntries } from './useMinutesEntries';
 import { useRecents } from './useRecents';
 
 type Props = {
@@ -42,8 +42,7 @@ export function DaySection({ minutesPillar, day, onChangeDay, shownWeek, firstTi
   const navigation = useScreenNavigation();
   const formatter = useNumberFormatter();
   const [recents, reloadRecents] = useRecents(recentsKey);
-  const addMinutes = useAddMinutes(minutesPillar);
-  const deleteMinutes = useDeleteMinutes(minutesPillar);
+  const entries = useMinutesEntries(minutesPillar);
 
   const startDate = getPillarWeekStartDate(day);
   const { data, loading, retry } = useProcedureHistory({
@@ -57,7 +56,7 @@ export function DaySection({ minutesPillar, day, onChangeDay, shownWeek, firstTi
   const disabled = !allowedToEditDataEntry(day);
 
   async function quickAdd(type: CodeDisplay) {
-    void addMinutes(quickAddSeconds, type, day);
+    entries.add(quickAddSeconds, type, day);
     if (!remembersQuickAdds) return;
     await addToRecentProcedures(type, quickAddSeconds, recentsKey);
     await reloadRecents();
@@ -65,7 +64,7 @@ export function DaySection({ minutesPillar, day, onChangeDay, shownWeek, firstTi
   const edit = useStableCallback((item: PillarListItem<FullProcedureFragment>) =>
     navigation.push(...editRoute(item, reloadRecents)),
   );
-  const remove = useStableCallback(({ object }: PillarListItem<FullProcedureFragment>) => void deleteMinutes(object));
+  const remove = useStableCallback(({ object }: PillarListItem<FullProcedureFragment>) => void entries.remove(object));
 
   return (
     <View style={styles.section}>
@@ -86,7 +85,7 @@ export function DaySection({ minutesPillar, day, onChangeDay, shownWeek, firstTi
         <RecentPills
           title={minutesPillar.recentsTitle()}
           recents={recents}
-          onPress={({ procedure, duration }) => void addMinutes(duration, procedure, day)}
+          onPress={({ procedure, duration }) => entries.add(duration, procedure, day)}
           disabled={disabled}
         />
       )}

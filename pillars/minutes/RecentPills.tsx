@@ -1,10 +1,7 @@
-import { StyleSheet, View } from 'react-native';
 import { useNumberFormatter } from '@/common/helpers';
-import { HorizontalScroller } from '@/common/lists';
-import { H5, ZQSpacing } from '@/common/theme';
 import { getInternationalizedTitleByType } from '@/graphql/coding';
+import { RecentsRow } from '../sections/RecentsRow';
 import type { RecentProcedure } from '../sections/recentProcedures';
-import { SelectablePill } from '../sections/SelectablePill';
 
 type Props = {
   title: string;
@@ -21,29 +18,10 @@ export function RecentPills({ title, recents, onPress, disabled }: Props) {
     const parts = [hours > 0 && formatter.formatShortHours(hours), formatter.formatShortMinutes(minutes % 60)];
     return parts.filter(Boolean).join(' ');
   }
-  return (
-    <View style={styles.section}>
-      <H5 role="heading" style={styles.title}>
-        {title}
-      </H5>
-      <HorizontalScroller contentContainerStyle={styles.pills}>
-        {recents.map((recent, index) => (
-          <SelectablePill
-            key={recent.procedure.code}
-            testID={`ZQRecentPill${index}`}
-            title={`${getInternationalizedTitleByType(recent.procedure.display)} ${lengthOf(recent.duration)}`}
-            isSelected
-            disabled={disabled}
-            onPress={() => onPress(recent)}
-          />
-        ))}
-      </HorizontalScroller>
-    </View>
-  );
+  const pills = recents.map((recent) => ({
+    key: recent.procedure.code,
+    title: `${getInternationalizedTitleByType(recent.procedure.display)} ${lengthOf(recent.duration)}`,
+    onPress: () => onPress(recent),
+  }));
+  return <RecentsRow title={title} pills={pills} disabled={disabled} />;
 }
-
-const styles = StyleSheet.create({
-  section: { marginVertical: ZQSpacing.s },
-  title: { paddingHorizontal: ZQSpacing.l },
-  pills: { gap: ZQSpacing.s, paddingHorizontal: ZQSpacing.l, paddingVertical: ZQSpacing.s },
-});

@@ -180,6 +180,19 @@ test('an entry whose deletion is stored but not answered is gone, without an ale
   expect(shownDialogs).toEqual([]);
 });
 
+test('an entry can be deleted while it is still being saved', async () => {
+  const cloud = await openWith(0);
+  const { points } = await openActivity(cloud);
+  const before = points();
+  cloud.mode('slow', { match: 'CreateProcedureMutation', delay: 200 });
+  press('Quick Add Cardio');
+  await screen.findByLabelText('Delete Item');
+  press('Delete Item');
+  await waitFor(() => expect(cloud.requests('DeleteProcedureMutation')).toHaveLength(1));
+  await waitFor(() => expect(rows()).toEqual([]));
+  expect([procedures(cloud), shownDialogs, points()]).toEqual([[], [], before]);
+});
+
 async function openEditor() {
   passTapGuard();
   fireEvent.click(screen.getByLabelText(/^Walking \d+/));

@@ -3,6 +3,7 @@ import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 import { endOfDay } from 'date-fns/endOfDay';
 import { isToday } from 'date-fns/isToday';
 import { subSeconds } from 'date-fns/subSeconds';
+import { useRef } from 'react';
 import { useStableCallback } from '@/common/helpers';
 import { Analytics, Events } from '@/core/analytics';
 import { presentKWError } from '@/core/errors';
@@ -53,6 +54,33 @@ export function useAddMinutes(minutesPillar: MinutesPillar) {
     void Analytics.track(Events.pillar.itemAdded, trackingPropertiesForProcedureType(procedureType));
   });
 }
+
+/** Adds entries, and also deletes one that is still being saved: then the user has just tapped the wrong type. */
+export function useMinutesEntries(minutesPillar: MinutesPillar) {
+  const client = useApolloClient();
+  const add = useAddMinutes(minutesPillar);
+  const remove = useDeleteMinutes(minutesPillar);
+  const saving = useRef<Promise<unknown>>(undefined);
+
+  return {
+    add(...entry: Parameters<typeof add>) {
+      saving.current = Promise.all([saving.current, add(...entry)]);
+    },
+    async remove(procedure: FullProcedureFragment) {
+      if (!procedure.id.includes('optimistic')) return remove(procedure);
+      await saving.current;
+      const { start, end } = procedure.performedPeriod ?? {};
+      const week = historyOfWeek(minutesPillar, new Date(end ?? Date.now()));
+      const saved = readProcedureCache(week, client)?.find(
+        ({ node: { performedPeriod } }) =>
+          isSameTime(performedPeriod?.start, start) && isSameTime(performedPeriod?.end, end),
+      );
+      if (saved) await remove(saved.node);
+    },
+  };
+}
+
+const isSameTime = (one?: string | null, other?: string | null) => Date.parse(one ?? '') === Date.parse(other ?? '');
 
 /** Deletes an entry with its points, and tells the user if that fails. */
 export function useDeleteMinutes(minutesPillar: MinutesPillar) {

@@ -1,11 +1,8 @@
 import { useMemo } from 'react';
 import type { Loadable } from '@/common/helpers';
 import type { CodeDisplay } from '@/health';
-import {
-  type FullEducationContentFragment,
-  type SearchCodingsQueryQueryVariables,
-  useSearchCodingsQueryQuery,
-} from '../codingSearch.generated';
+import type { FullEducationContentFragment } from '../codingSearch.generated';
+import { useCatalogue } from '../useCatalogue';
 
 /** What an entry can be, such as "Cardio". Its own types, such as "Running", are below it. */
 export type EntryType = CodeDisplay & { educationContent: FullEducationContentFragment | null; types: EntryType[] };
@@ -24,19 +21,9 @@ const typesIn = (connection: Connection | null | undefined): EntryType[] =>
     code && display ? [{ code, display, educationContent, types: typesIn(relationshipConnection) }] : [],
   );
 
-export function useTypes(
-  variables: SearchCodingsQueryQueryVariables,
-  fetchPolicy: 'cache-first' | 'cache-and-network',
-): Loadable<{ types: EntryType[] }> {
-  const { data, loading, error, refetch } = useSearchCodingsQueryQuery({
-    variables,
-    fetchPolicy,
-    notifyOnNetworkStatusChange: true,
-    context: { noBatch: true },
-  });
-  const types = useMemo(() => typesIn(data?.searchCodings), [data]);
-  if (data) return { kind: 'ready', types };
-  if (loading) return { kind: 'loading' };
-  // The failure comes back as `error`.
-  return { kind: 'failed', error, retry: () => void refetch().catch(() => undefined) };
+export function useTypes(...catalogue: Parameters<typeof useCatalogue>): Loadable<{ types: EntryType[] }> {
+  const loaded = useCatalogue(...catalogue);
+  const connection = loaded.kind === 'ready' ? loaded.catalogue : undefined;
+  const types = useMemo(() => typesIn(connection), [connection]);
+  return loaded.kind === 'ready' ? { kind: 'ready', types } : loaded;
 }
