@@ -4,9 +4,8 @@ import { useStableCallback } from '@/common/helpers';
 import { DividedList, HorizontalScroller } from '@/common/lists';
 import { ZQSpacing } from '@/common/theme';
 import { t } from '@/core/i18n';
-import { addUTMParams, openURL } from '@/core/links';
 import { CODE_SYSTEMS, getInternationalizedTitleByType } from '@/graphql/coding';
-import { ListItemInfo } from '../sections/ListItemInfo';
+import { CatalogueRow } from '../sections/CatalogueRow';
 import { PillarSection } from '../sections/PillarSection';
 import { SelectablePill } from '../sections/SelectablePill';
 import { SelectedOntologyHeader } from '../sections/SelectedOntologyHeader';
@@ -20,7 +19,6 @@ type Props = {
 };
 
 const titleOf = (food: SearchCodingNode | undefined) => food?.node.display ?? '';
-const stateOf = (isSelected: boolean) => (isSelected ? 'selected' : 'unselected');
 
 /** The kinds of the entry's category as pills, and the foods of the selected kind as a list. */
 export function FoodChoice({ tree, original, onSelect }: Props) {
@@ -51,7 +49,7 @@ export function FoodChoice({ tree, original, onSelect }: Props) {
                 key={node.node.code}
                 title={titleOf(node)}
                 isSelected={isSelected}
-                accessibilityLabel={`${titleOf(node)} ${stateOf(isSelected)}`}
+                accessibilityLabel={`${titleOf(node)} ${isSelected ? 'selected' : 'unselected'}`}
                 testID={`ZQPill_${titleOf(node)}`}
                 onPress={() => select(node)}
               />
@@ -84,25 +82,13 @@ type RowProps = {
   testID: string;
 };
 
-/** The selected food shows what there is to learn about it. */
-const FoodRow = memo(function FoodRow({ food, isSelected, onSelect, testID }: RowProps) {
-  const { description, url } = food.node.educationContent ?? {};
-  const learnMore = t('learn-more-button', { defaultValue: 'Learn More' });
-  const title = titleOf(food);
+const FoodRow = memo(function FoodRow({ food, onSelect, ...row }: RowProps) {
+  const { educationContent } = food.node;
   return (
-    <ListItemInfo
-      testID={testID}
-      title={title}
-      accessibilityLabel={t('f128b6407ffbcc6428dfbe11d2f9e14c', {
-        defaultValue: '{{title}} activity {{selected}}',
-        title,
-        selected: stateOf(isSelected),
-      })}
-      isSelected={isSelected}
-      isExpanded={isSelected && Boolean(description && url)}
-      infoText={description ?? undefined}
-      infoCallToAction={url ? learnMore : undefined}
-      onInfoPress={() => url && openURL(addUTMParams(url, learnMore))}
+    <CatalogueRow
+      {...row}
+      display={titleOf(food)}
+      educationContent={educationContent}
       onSelect={() => onSelect(food)}
     />
   );

@@ -1,0 +1,38 @@
+import { t } from '@/core/i18n';
+import { addUTMParams, openURL } from '@/core/links';
+import { getInternationalizedTitleByType } from '@/graphql/coding';
+import type { FullEducationContentFragment } from '../codingSearch.generated';
+import { ListItemInfo } from './ListItemInfo';
+
+type Props = {
+  /** English, as the server has it. */
+  display: string;
+  educationContent: FullEducationContentFragment | null;
+  isSelected: boolean;
+  onSelect: () => void;
+  onDeselect?: () => void;
+  testID: string;
+};
+
+/** A kind of entry to choose. When it is selected, it shows what there is to learn about it. */
+export function CatalogueRow({ display, educationContent, isSelected, ...row }: Props) {
+  const { description, url } = educationContent ?? {};
+  const learnMore = t('learn-more-button', { defaultValue: 'Learn More' });
+  const title = getInternationalizedTitleByType(display);
+  return (
+    <ListItemInfo
+      {...row}
+      title={title}
+      accessibilityLabel={t('f128b6407ffbcc6428dfbe11d2f9e14c', {
+        defaultValue: '{{title}} activity {{selected}}',
+        title,
+        selected: isSelected ? 'selected' : 'unselected',
+      })}
+      isSelected={isSelected}
+      isExpanded={isSelected && Boolean(description && url)}
+      infoText={description ?? undefined}
+      infoCallToAction={url ? learnMore : undefined}
+      onInfoPress={() => url && openURL(addUTMParams(url, learnMore))}
+    />
+  );
+}

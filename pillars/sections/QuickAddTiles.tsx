@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+import { AppColors, P1, ZQSpacing } from '@/common/theme';
+import { t } from '@/core/i18n';
+import { getInternationalizedTitleByType } from '@/graphql/coding';
+import type { Bitmap } from '@/platform/media/bitmap';
+import { passTimeToEditEntryMessage } from '../entries/pillarRules';
+import { HorizontalTileList } from './HorizontalTileList';
+import { TileGraphic } from './TileGraphic';
+
+/** `title` is English, as the server has it. */
+export type QuickAddTile = { title: string; onPress: () => void };
+
+type Props = {
+  tiles: QuickAddTile[];
+  /** By the tiles' titles. */
+  images: Partial<Record<string, Bitmap>>;
+  /** For a day that is no longer open for changes. */
+  disabled: boolean;
+};
+
+/** Tiles that add an entry with one press. */
+export const QuickAddTiles = ({ tiles, images, disabled }: Props) => (
+  <>
+    {disabled && <P1 style={styles.closed}>{passTimeToEditEntryMessage}</P1>}
+    <HorizontalTileList>
+      {tiles.map((tile) => {
+        const title = getInternationalizedTitleByType(tile.title);
+        return (
+          <TileGraphic
+            key={tile.title}
+            title={t('d23f2d0b977bad20ab96d2aba6d44432', { defaultValue: '+ {{title}}', title })}
+            accessibilityLabel={t('4e6b1171173523974359b5961c13ccaa', { defaultValue: 'Quick Add {{title}}', title })}
+            imageUrl={images[tile.title]}
+            onPress={tile.onPress}
+            disabled={disabled}
+          />
+        );
+      })}
+    </HorizontalTileList>
+  </>
+);
+
+const styles = StyleSheet.create({
+  closed: { color: AppColors.subtitleGray, textAlign: 'center', paddingHorizontal: ZQSpacing.l },
+});

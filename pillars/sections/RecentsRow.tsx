@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { HorizontalScroller } from '@/common/lists';
+import { H5, ZQSpacing } from '@/common/theme';
+import { SelectablePill } from './SelectablePill';
+
+type Pill = { key: string; title: string; accessibilityLabel?: string; onPress: () => void };
+
+type Props = { title: string; pills: Pill[]; disabled: boolean };
+
+/** The latest kinds of entries, which add another one with a press. */
+export const RecentsRow = ({ title, pills, disabled }: Props) =>
+  pills.length > 0 && (
+    <View style={styles.section}>
+      <H5 role="heading" style={styles.title}>
+        {title}
+      </H5>
+      <HorizontalScroller contentContainerStyle={styles.pills}>
+        {pills.map(({ key, ...pill }, index) => (
+          <SelectablePill key={key} testID={`ZQRecentPill${index}`} {...pill} isSelected disabled={disabled} />
+        ))}
+      </HorizontalScroller>
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  section: { marginVertical: ZQSpacing.s },
+  title: { paddingHorizontal: ZQSpacing.l },
+  pills: { gap: ZQSpacing.s, paddingHorizontal: ZQSpacing.l, paddingVertical: ZQSpacing.s },
+});
