@@ -7,7 +7,10 @@ import { LoginScreen } from '../screens/LoginScreen';
 import { kitScreens } from './kitScreens';
 import { TabNavigator } from './TabNavigator';
 
-/** The whole kit: the sign-in screen, or the tabs of a signed-in user. Mount it in a navigation container. */
+/**
+ * The sign-in screen, or the tabs of a signed-in user. There is no active project here, so the home screen is empty. A
+ * host that wants app tiles mounts `TabNavigator` itself, in the providers of the account and the project.
+ */
 export function RootStack() {
   const { isLoggedIn, loading } = useAuth();
   // A token refresh also sets `loading`, and must not unmount the screens of a signed-in user.

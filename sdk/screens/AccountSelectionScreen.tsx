@@ -12,7 +12,8 @@ export function AccountSelectionScreen() {
 
   async function choose(id: string) {
     await setActiveAccountId(id);
-    if (navigation.canGoBack()) navigation.goBack();
+    // After a double tap, the second call would leave the settings too.
+    if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
   }
 
   return (
