@@ -21,7 +21,7 @@ import { servingsGoal } from './nutritionPillar';
 import { type FoodNode, getNutritionRecents } from './nutritionRecents';
 import { useObservationHistory } from './observationHistory';
 import { ServingsGrid } from './ServingsGrid';
-import { useAddServings, useDeleteServings } from './useServings';
+import { useServings } from './useServings';
 
 type ServingsItem = PillarListItem<FullObservationFragment>;
 
@@ -31,8 +31,7 @@ function NutritionPillarScreen({ route, navigation }: ScreenProps<PillarParams>)
   const [day, setDay] = useState(() => getStartOfDate(route.params?.referenceDate));
   const [graphWeek, setGraphWeek] = useState(() => getPillarWeekStartDate(day));
   const [recents, reloadRecents] = useNutritionRecents();
-  const addServings = useAddServings();
-  const deleteServings = useDeleteServings();
+  const servings = useServings();
 
   const startDate = getPillarWeekStartDate(day);
   const [result] = useObservationHistory({
@@ -51,8 +50,8 @@ function NutritionPillarScreen({ route, navigation }: ScreenProps<PillarParams>)
     setDay(date);
     scrollView.current?.scrollTo({ y: 0, animated: false });
   });
-  const add = useStableCallback((count: number, food: FoodNode) => void addServings(count, food, day));
-  const remove = useStableCallback(({ object }: ServingsItem) => void deleteServings(object));
+  const add = useStableCallback((count: number, food: FoodNode) => void servings.add(count, food, day));
+  const remove = useStableCallback(({ object }: ServingsItem) => void servings.remove(object));
   const edit = useStableCallback((item: ServingsItem) => navigation.push(...editNutritionRoute(item, reloadRecents)));
 
   return (

@@ -32,7 +32,11 @@ function optimisticAnswer(value: number, effectiveDate: Date, { system, code, di
 }
 
 /** Rejects if the entry could not be saved. Without a coding, the servings are of no particular food. */
-export type CreateNutritionObservation = (value: number, effectiveDate: Date, coding?: CodingIn) => Promise<void>;
+export type CreateNutritionObservation = (
+  value: number,
+  effectiveDate: Date,
+  coding?: CodingIn,
+) => ReturnType<typeof saveObservation>;
 
 export function useCreateNutritionObservation(optimistic = true): CreateNutritionObservation {
   const client = useApolloClient();

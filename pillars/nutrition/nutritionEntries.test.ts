@@ -184,7 +184,7 @@ test('a deleted serving leaves both lists, and comes back with an alert when the
   shownDialogs[0]?.press('OK');
   await expect(removed).resolves.toBe(false);
   expect(callsTo('productAnalytics', 'track').filter(([event]) => event === 'Pillar Item Deleted')).toHaveLength(1);
-  expect(weekRequests()).toHaveLength(1);
+  await waitFor(() => expect(weekRequests()).toHaveLength(1));
 });
 
 test('offline, a week that was loaded before stays', async () => {

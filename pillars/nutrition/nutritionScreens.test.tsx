@@ -120,6 +120,17 @@ test('after a failed change the list and all points are as before', async () => 
   await unchanged('Error Deleting');
 });
 
+test('a serving that is still being saved can be deleted again', async () => {
+  const { cloud } = await open([{ id: 'a', value: 2 }]);
+  cloud.mode('late', { match: 'CreateObservationMutation', delay: 200 });
+  press('Quick Add Vegetables');
+  await waitFor(() => expect(titles()).toHaveLength(2));
+  fireEvent.click(screen.getAllByTestId('swipeDelete')[0] ?? document.body);
+  await waitFor(() => expect(cloud.requests('DeleteObservationMutation')).toHaveLength(1));
+  await waitFor(() => expect(titles()).toEqual(['Fruits 2 Servings']));
+  expect(dialogs()).toEqual([]);
+});
+
 test('paging the graph leaves the day alone, and a bar opens its day', async () => {
   const lastWeek = subWeeks(today, 1);
   await open([

@@ -18,6 +18,8 @@ type Answer = {
   updateObservation?: FullObservationFragment | null;
 };
 
+const entryIn = (answer: Answer | null | undefined) => answer?.createObservation ?? answer?.updateObservation;
+
 type Options = {
   /** Creates or updates the entry. */
   mutation: TypedDocumentNode<Answer, { observation: ObservationIn }>;
@@ -28,30 +30,35 @@ type Options = {
   optimisticResponse?: Answer;
 };
 
-/** Saves an entry, and shows it in its week's list. Rejects if it could not be saved. */
+/** Saves an entry, and shows it in its week's list. Resolves with the saved entry, or rejects if that has failed. */
 export async function saveObservation(
   client: ApolloClient,
   { mutation, observation, listVariables, addToLocalCache, optimisticResponse }: Options,
 ) {
   const update = safeCacheUpdate((cache: ApolloCache, { data }: { data?: Answer | null }) => {
-    const saved = data?.createObservation ?? data?.updateObservation;
+    const saved = entryIn(data);
     if (!saved) return;
     appendObservationToNutritionCache(cache, saved, listVariables);
     // Also when the list has taken it up: an older response that is still on its way can replace that list.
     addToLocalCache({ ...observation, id: saved.id }, saved);
   });
   try {
-    await accepted(client.mutate({ mutation, variables: { observation }, update, optimisticResponse }));
+    const request = client.mutate({ mutation, variables: { observation }, update, optimisticResponse });
+    return entryIn((await accepted(request)).data);
   } catch (failure) {
     const stored = isOutcomeUnknown(failure) && (await findStored(client, listVariables, observation));
     if (!stored) throw failure;
     update(client.cache, { data: { createObservation: stored } });
+    return stored;
   }
 }
 
 /** The food, the time and the amount. */
 const contentOf = ({ code, effectiveDateTime, valueQuantity }: ObservationIn | FullObservationFragment) =>
   [code?.coding?.[0]?.code, Date.parse(effectiveDateTime ?? ''), valueQuantity?.value].join();
+
+export const hasSameContent = (one: ObservationIn | FullObservationFragment, other: typeof one) =>
+  contentOf(one) === contentOf(other);
 
 /**
  * Looks for an entry that could not be saved. The server can have stored it although the response was lost, and a user
@@ -64,5 +71,5 @@ async function findStored(client: ApolloClient, variables: ListVariables, observ
   const query = { query: GetObservationsRangeQuery, variables, fetchPolicy: 'network-only' } as const;
   // If the check fails too, the first failure is the one to show.
   const { data } = await client.query(query).catch(() => ({ data: undefined }));
-  return observationsIn(data).find((stored) => isSame(stored) && contentOf(stored) === contentOf(observation));
+  return observationsIn(data).find((stored) => isSame(stored) && hasSameContent(stored, observation));
 }

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { isToday } from 'date-fns/isToday';
+import { useRef } from 'react';
 import { useStableCallback } from '@/common/helpers';
 import { Analytics, Events } from '@/core/analytics';
 import { errors, presentKWError } from '@/core/errors';
@@ -21,32 +22,35 @@ import { deleteNutritionEntry } from './deleteNutritionEntry';
 import { maxWarning, servingsGoal } from './nutritionPillar';
 import type { FoodNode } from './nutritionRecents';
 import { nutritionWeekOf, observationsIn, readObservationsRange } from './nutritionWeek';
+import { hasSameContent } from './saveObservation';
 
 export const nutritionTracking = trackingPropertiesForObservationType(ObservationType.Nutrition);
 
 /** Adds servings to a day with their points, unless that would be too many, and tells the user if it fails. */
-export function useAddServings() {
+function useAddServings() {
   const client = useApolloClient();
   const { notGreaterThan } = useValidationMethods();
   const createObservation = useCreateNutritionObservation();
   const congratulate = useDailyTargetToast('nutrition');
 
-  return useStableCallback(async (count: number, food: FoodNode, day: Date) => {
+  return async (count: number, food: FoodNode, day: Date) => {
     const date = isToday(day) ? new Date() : getStartOfDate(day);
     const listed = observationsIn(readObservationsRange(nutritionWeekOf(date), client));
     const total = calculateTodayServings(listed, date) + count;
 
     if (isToday(day) && total >= servingsGoal) congratulate();
-    if (!notGreaterThan(total, nutritionMaxServings, maxWarning)) return;
+    if (!notGreaterThan(total, nutritionMaxServings, maxWarning)) return undefined;
     const takePointsBack = incrementOvraPoints(count, PillarTypes.Nutrition, client, localISOString(date));
     try {
-      await createObservation(count, date, codingInputFromLeaf(food));
+      const created = await createObservation(count, date, codingInputFromLeaf(food));
+      void Analytics.track(Events.pillar.itemAdded, nutritionTracking);
+      return created;
     } catch (failure) {
       takePointsBack();
-      return presentKWError(errors.ERROR_CREATING_NUTRITION(failure));
+      void presentKWError(errors.ERROR_CREATING_NUTRITION(failure));
+      return undefined;
     }
-    void Analytics.track(Events.pillar.itemAdded, nutritionTracking);
-  });
+  };
 }
 
 /** Deletes an entry with its points, and tells the user if that fails. */
@@ -61,4 +65,25 @@ export function useDeleteServings() {
     const isDeleted = await deleteNutritionEntry(observation, client, deleteResource);
     if (!isDeleted) takeBack();
   });
+}
+
+/** Adds entries, and also deletes one that is still being saved: then the user has just tapped the wrong food. */
+export function useServings() {
+  const addServings = useAddServings();
+  const deleteServings = useDeleteServings();
+  const requests = useRef(new Set<ReturnType<typeof addServings>>());
+
+  const add = useStableCallback(async (...entry: Parameters<typeof addServings>) => {
+    const request = addServings(...entry);
+    requests.current.add(request);
+    await request;
+    requests.current.delete(request);
+  });
+  const remove = useStableCallback(async (observation: FullObservationFragment) => {
+    if (!observation.id.includes('optimistic')) return deleteServings(observation);
+    const created = await Promise.all(requests.current);
+    const saved = created.find((entry) => entry && hasSameContent(entry, observation));
+    if (saved) await deleteServings(saved);
+  });
+  return { add, remove };
 }
