@@ -1,6 +1,6 @@
-import { ActivityIndicator, Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { IconType, TypedIcon } from '@/common/icons';
-import { LoadingFastImage } from '@/common/loading';
+import { LoadingFastImage, Spinner } from '@/common/loading';
 import { AppColors, shadow, useCurrentTheme, ZQSpacing } from '@/common/theme';
 import type { Bitmap } from '@/platform/media/bitmap';
 
@@ -28,7 +28,7 @@ export function PillarItemImage({ size = ZQSpacing.xxl, style, disabled, ...cont
 
 function Content({ size, imageUrl, imageId, loading }: Props & { size: number }) {
   const shape = { width: size, height: size, borderRadius: size / 2 };
-  if (loading) return <ActivityIndicator size="small" />;
+  if (loading) return <Spinner size="small" color={imageId === undefined ? AppColors.white : undefined} />;
   if (imageUrl)
     return <LoadingFastImage testID="image-url" options={{ uri: imageUrl }} resizeMode="cover" style={shape} />;
   if (imageId !== undefined) return <Image testID="image-id" source={imageId} resizeMode="cover" style={shape} />;
