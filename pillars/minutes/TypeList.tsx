@@ -12,7 +12,7 @@ type Props = {
 };
 
 export function TypeList({ types, selectedCode, onSelect, onDeselect, testID }: Props) {
-  const sorted = types.toSorted((a, b) => a.display.localeCompare(b.display));
+  const sorted = [...types].sort((a, b) => a.display.localeCompare(b.display));
   return (
     <ScrollView testID={testID} style={styles.list}>
       <DividedList>
