@@ -40,7 +40,7 @@ export function AuthContextProvider({ children }: PropsWithChildren) {
   const state = useSyncExternalStore(session.subscribe, session.getState);
   const { currentAppState } = useCurrentAppState();
 
-  // Only here: a token that has just been loaded or stored is either fresh, or too short-lived to be refreshed in time.
+  // There is no need to check right after a token was loaded or stored, and a short-lived one would never come to rest.
   useEffect(() => {
     if (currentAppState === 'active') void session.refreshIfDue();
   }, [currentAppState, session]);
