@@ -53,6 +53,20 @@ export {
   validationInputFunctionalContainer,
   validationMethodsContainer,
 } from './limits/validation';
+
+// Servings of healthy plants.
+export {
+  useCreateNutritionObservation,
+  useCreateTodayNutritionObservation,
+  withCreateNutritionObservation,
+} from './nutrition/createNutritionObservation';
+export { deleteNutritionEntry } from './nutrition/deleteNutritionEntry';
+export { getHelpText } from './nutrition/nutritionPillar';
+export { addToNutritionRecents, getNutritionRecents } from './nutrition/nutritionRecents';
+export { getObservationHistoryVariables, readObservationsRange } from './nutrition/nutritionWeek';
+export { ObservationHistory, useObservationHistory } from './nutrition/observationHistory';
+export { mutationUpdateObservation } from './nutrition/updateNutritionObservation';
+
 export { deleteProcedureEntry, mutationDeleteProcedure } from './procedures/deleteProcedure';
 export { mutationUpdateProcedure } from './procedures/updateProcedure';
 

@@ -1,13 +1,10 @@
-import { addDays } from 'date-fns/addDays';
 import { isSameDay } from 'date-fns/isSameDay';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DailyItemsHeader } from '@/common/headers';
-import { useNumberFormatter, useStableCallback } from '@/common/helpers';
-import { fractionSeparator } from '@/common/inputs';
+import { useStableCallback } from '@/common/helpers';
 import { useScreenNavigation } from '@/common/navigation';
 import { LoadFailure } from '@/common/states';
-import { AppColors, H2, H4, ZQSpacing } from '@/common/theme';
+import { AppColors } from '@/common/theme';
 import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/fasting';
 import { t } from '@/core/i18n';
 import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
@@ -20,9 +17,11 @@ import {
   StartOrEnd,
   sortProcedures,
 } from '../entries/pillarRules';
+import { DayHeader } from '../sections/DayHeader';
+import type { QuickAddTile } from '../sections/QuickAddTiles';
 import { addToRecentProcedures } from '../sections/recentProcedures';
 import type { MinutesPillar } from './minutesPillar';
-import { QuickAddGrid, type QuickAddTile } from './QuickAddGrid';
+import { QuickAddGrid } from './QuickAddGrid';
 import { RecentPills } from './RecentPills';
 import { useMinutesEntries } from './useMinutesEntries';
 import { useRecents } from './useRecents';
@@ -40,7 +39,6 @@ type Props = {
 export function DaySection({ minutesPillar, day, onChangeDay, shownWeek, firstTile }: Props) {
   const { pillar, target, images, quickAddSeconds, recentsKey, remembersQuickAdds, editRoute } = minutesPillar;
   const navigation = useScreenNavigation();
-  const formatter = useNumberFormatter();
   const [recents, reloadRecents] = useRecents(recentsKey);
   const entries = useMinutesEntries(minutesPillar);
 
@@ -68,18 +66,13 @@ export function DaySection({ minutesPillar, day, onChangeDay, shownWeek, firstTi
 
   return (
     <View style={styles.section}>
-      <DailyItemsHeader
-        currentDate={day}
+      <DayHeader
+        day={day}
+        onChangeDay={onChangeDay}
         trackingUnit={t('f670ea66cfb0e90bd6090472ad692694', { defaultValue: 'Minutes' })}
-        onPrevPress={() => onChangeDay(addDays(day, -1))}
-        onNextPress={() => onChangeDay(addDays(day, 1))}
+        total={calculateTodayMinutes(data, StartOrEnd.End, day)}
+        target={target}
       />
-      <View testID="day-total" style={styles.ratio}>
-        <H2>{formatter.format(calculateTodayMinutes(data, StartOrEnd.End, day))}</H2>
-        <H4 style={styles.target}>
-          {fractionSeparator()} {formatter.format(target)}
-        </H4>
-      </View>
       <QuickAddGrid minutesPillar={minutesPillar} firstTile={firstTile} onAdd={quickAdd} disabled={disabled} />
       {recents.length > 0 && (
         <RecentPills
@@ -108,12 +101,4 @@ const itemsOf = (procedures: FullProcedureFragment[], day: Date, images: Minutes
 
 const styles = StyleSheet.create({
   section: { borderBottomWidth: 1, borderBottomColor: AppColors.pillar.borderGray },
-  ratio: {
-    flexDirection: 'row',
-    alignItems: 'baseline',
-    justifyContent: 'center',
-    gap: ZQSpacing.xs,
-    marginVertical: ZQSpacing.s,
-  },
-  target: { color: AppColors.subtitleGray },
 });

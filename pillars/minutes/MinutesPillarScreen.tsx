@@ -1,19 +1,17 @@
-import { type ReactNode, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useStableCallback } from '@/common/helpers';
 import type { ScreenProps } from '@/common/navigation';
 import { AppColors } from '@/common/theme';
-import { getPillarWeekStartDate } from '@/core/fasting';
-import { getStartOfDate } from '@/core/format';
 import { t } from '@/core/i18n';
 import { addUTMParams, openURL } from '@/core/links';
 import type { PillarParams } from '../routes';
 import { ConnectSection } from '../sections/ConnectSection';
 import { LearnMoreSection } from '../sections/LearnMoreSection';
+import type { QuickAddTile } from '../sections/QuickAddTiles';
 import { SyncSection } from '../sections/SyncSection';
+import { useShownDay } from '../sections/useShownDay';
 import { DaySection } from './DaySection';
 import type { MinutesPillar } from './minutesPillar';
-import type { QuickAddTile } from './QuickAddGrid';
 import { WeekSection } from './WeekSection';
 
 type Props = Pick<ScreenProps<PillarParams>, 'route'> & {
@@ -26,19 +24,7 @@ type Props = Pick<ScreenProps<PillarParams>, 'route'> & {
 };
 
 export function MinutesPillarScreen({ minutesPillar, firstTile, children, route, testID }: Props) {
-  const [day, setDay] = useState(() => getStartOfDate(route.params?.referenceDate));
-  const [week, setWeek] = useState(() => getPillarWeekStartDate(day));
-  const scrollView = useRef<ScrollView>(null);
-
-  function showDay(date: Date) {
-    setDay(date);
-    setWeek(getPillarWeekStartDate(date));
-  }
-  const selectDay = useStableCallback(({ date }: { date: Date }) => {
-    setDay(date);
-    scrollView.current?.scrollTo({ y: 0, animated: false });
-  });
-
+  const { day, week, scrollView, showDay, selectDay, showWeek } = useShownDay(route.params?.referenceDate);
   const { learnMore, connect, sync } = minutesPillar;
   return (
     <ScrollView ref={scrollView} testID={testID} style={styles.screen}>
@@ -64,7 +50,7 @@ export function MinutesPillarScreen({ minutesPillar, firstTile, children, route,
       <WeekSection
         minutesPillar={minutesPillar}
         week={week}
-        onChangeWeek={setWeek}
+        onChangeWeek={showWeek}
         selectedDay={day}
         onSelectDay={selectDay}
       />

@@ -5,8 +5,6 @@ import { type QuickAddTile, QuickAddTiles } from '../sections/QuickAddTiles';
 import type { MinutesPillar } from './minutesPillar';
 import { useTypes } from './useTypes';
 
-export type { QuickAddTile };
-
 type Props = {
   minutesPillar: MinutesPillar;
   firstTile?: QuickAddTile;
