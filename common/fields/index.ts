@@ -5,4 +5,3 @@ export * from './fieldTypes';
 export { InputModal } from './InputModal';
 export { FieldSelectRouteMap } from './routeMaps';
 export { FieldModalRoute, type FieldSelectParams, fieldModalRoute, routeForFieldType } from './routes';
-export { useFieldModalRoute } from './useFieldModalRoute';

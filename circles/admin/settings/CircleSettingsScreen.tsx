@@ -97,7 +97,7 @@ function SettingRow({ setting, values, change, onPress }: RowProps) {
       <ListItemBasic
         title={title}
         subTitle={text ?? subtitle}
-        accessible={false}
+        accessible={Boolean(text)}
         onPress={onPress}
         rightElement={
           text ? <Check size={24} color={AppColors.ovraBlue} /> : <AddButton fieldTitle={title} onPress={onPress} />

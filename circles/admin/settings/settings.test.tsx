@@ -37,7 +37,7 @@ test('changes of every kind are handed back together, when the user saves', asyn
   await type('Location', '75001');
   save();
   await returned(circleSettingsRouteName);
-  expect(subtitle('Location')).toBe('75001');
+  screen.getByRole('button', { name: /^Location.*75001$/ });
 
   await press('Update Fast Complete Posts');
   await type('A fast lasting a minimum of', '12');
