@@ -1,12 +1,23 @@
 import { CirclesDashboardRouteMap } from '@/circles/routeMaps';
-import { createCircleSubscriptionOptionRoute, createOrEditCircleRoute } from '@/circles/routes';
+import {
+  circleAdminsRoute,
+  circlesDashboardRoute,
+  createCircleSubscriptionOptionRoute,
+  createOrEditCircleRoute,
+} from '@/circles/routes';
 import type { ScreenSamples } from '@/common/navigation';
+import { CircleDetailsRouteMap } from '@/social/routeMaps';
 import { CreateCircleSubscriptionOptionCircleStackMap } from './circleStackMaps';
 
-const routeMaps = [CirclesDashboardRouteMap, CreateCircleSubscriptionOptionCircleStackMap];
+const routeMaps = [CirclesDashboardRouteMap, CircleDetailsRouteMap, CreateCircleSubscriptionOptionCircleStackMap];
 
 export default {
+  'From the dashboard': { routeMaps, route: circlesDashboardRoute() },
   'Free or paid': { routeMaps, route: createCircleSubscriptionOptionRoute({}) },
   'Create a circle': { routeMaps, route: createOrEditCircleRoute({}) },
   'Edit a circle': { routeMaps, route: createOrEditCircleRoute({ circleId: 'circle-early' }) },
+  'Invite an admin': {
+    routeMaps,
+    route: circleAdminsRoute({ onSavePressed: async () => true, hasSubscription: true, hasRestrictions: true }),
+  },
 } satisfies ScreenSamples;

@@ -220,8 +220,8 @@ describe('editing', () => {
     const { client } = await open({ circleId: 'circle-choir', onDeleteCircle });
     await act(async () => navigation.dispatch(pushAction(...circlesDashboardRoute())));
     const listed = () =>
-      Object.values(client.cache.extract())
-        .flatMap((entry) => [Object(entry).publicCircles, Object(entry).circlesConnection])
+      Object.values<{ publicCircles?: object; circlesConnection?: object }>(Object(client.cache.extract()))
+        .flatMap((entry) => [entry.publicCircles, entry.circlesConnection])
         .filter((list) => JSON.stringify(list)?.includes('Circle:circle-choir')).length;
     await waitFor(() => expect(listed()).toBe(2));
     await act(async () => navigation.goBack());

@@ -3,7 +3,7 @@ import { Image, StyleSheet, TextInput, View } from 'react-native';
 import { MediumIconButton, Touchable } from '@/common/buttons';
 import { CommonImages } from '@/common/images';
 import { CharacterCounter } from '@/common/inputs';
-import { AppColors, B2, Margin, Padding, textStyles, ZQSpacing } from '@/common/theme';
+import { AppColors, B2, Margin, Padding, textStyles } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { CircleImage } from '../../about/CircleImage';
 import { choosePhoto } from './choosePhoto';
@@ -98,13 +98,16 @@ function NameInput({ name, onChange, ...props }: InputProps) {
   );
 }
 
+const pencilSize = 24;
+
 const styles = StyleSheet.create({
   picture: { height: 240, justifyContent: 'flex-end' },
   overlay: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   camera: { position: 'absolute', end: Margin.standard, top: 98 },
   name: { flexDirection: 'row', alignItems: 'center', gap: Margin.half, padding: Padding.standard },
-  pencil: { width: 24, height: 24 },
+  pencil: { width: pencilSize, height: pencilSize },
   input: { ...textStyles.bold, flex: 1, minHeight: 44, fontSize: 24, color: AppColors.white },
-  hint: { minHeight: 28, justifyContent: 'center', paddingHorizontal: ZQSpacing.xlAlt },
+  // In line with the name.
+  hint: { minHeight: 28, justifyContent: 'center', paddingStart: Padding.standard + pencilSize + Margin.half },
   hintText: { color: AppColors.text.gray },
 });

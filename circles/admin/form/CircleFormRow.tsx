@@ -11,19 +11,24 @@ type Props = ComponentProps<typeof CircleSectionLabel> & {
 };
 
 /** A value of the form, below the label that opens its editor. */
-export const CircleFormRow = ({ dividedList = false, children, ...label }: Props) => (
-  <>
-    <View style={styles.row}>
-      <View style={styles.indented}>
-        <CircleSectionLabel {...label} />
+export function CircleFormRow({ dividedList = false, children, ...label }: Props) {
+  // Such a list ends with a divider of its own.
+  const hasList = dividedList && Boolean(children);
+  return (
+    <>
+      <View style={[styles.row, hasList && styles.listRow]}>
+        <View style={styles.indented}>
+          <CircleSectionLabel {...label} />
+        </View>
+        {children ? <View style={!dividedList && styles.indented}>{children}</View> : null}
       </View>
-      {children ? <View style={!dividedList && styles.indented}>{children}</View> : null}
-    </View>
-    <Divider />
-  </>
-);
+      {!hasList && <Divider />}
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { paddingVertical: Padding.medium, gap: Margin.half },
+  listRow: { paddingBottom: 0 },
   indented: { marginHorizontal: ZQSpacing.xlAlt },
 });

@@ -1,5 +1,6 @@
 import type { CircleTopicFocus } from '@/graphql/schemaTypes.generated';
 import { type Bitmap, isBitmap } from '@/platform/media/bitmap';
+import { maximumDescriptionLength } from '../../about/circleAboutOptions';
 import type { ForumSettingValues } from '../../about/forumSettings';
 import { forumSettingsToValues, settingsValuesToInput } from '../../about/forumSettingsConversion';
 import type { CircleToEditQuery } from '../../editCircleOperations.generated';
@@ -22,7 +23,6 @@ export type CircleFormState = {
 };
 
 export const NAME_MAX_LENGTH = 25;
-export const DESCRIPTION_MAX_LENGTH = 500;
 
 /** What the form starts from: the values of `circle`, or those of a new one. */
 export const createFormState = (userId: string, circle?: CircleToEdit): CircleFormState => ({
@@ -41,7 +41,7 @@ export const newPhoto = ({ image }: Pick<CircleFormState, 'image'>, circle?: Cir
   isBitmap(image) || image.uri === circle?.image ? undefined : image.uri;
 
 const settingsKey = (values: ForumSettingValues) =>
-  JSON.stringify([settingsValuesToInput(values), values.preferredLanguage || null, values.geographicalArea || null]);
+  JSON.stringify([settingsValuesToInput(values), values.preferredLanguage, values.geographicalArea]);
 
 /** Requirements, privacy and fee can't change after the creation. */
 export const isUpdated = (state: CircleFormState, circle?: CircleToEdit) =>
@@ -56,4 +56,4 @@ export const isUpdated = (state: CircleFormState, circle?: CircleToEdit) =>
 const isFilled = (text: string, maxLength: number) => text.length > 0 && text.length <= maxLength;
 
 export const isComplete = ({ name, description }: CircleFormState) =>
-  isFilled(name, NAME_MAX_LENGTH) && isFilled(description, DESCRIPTION_MAX_LENGTH);
+  isFilled(name, NAME_MAX_LENGTH) && isFilled(description, maximumDescriptionLength);
