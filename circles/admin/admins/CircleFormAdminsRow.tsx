@@ -1,6 +1,6 @@
 import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { TouchableOpacityDebounced } from '@/common/buttons';
 import { confirmDestructive } from '@/common/helpers';
 import { AppColors, H5, Margin, P1 } from '@/common/theme';
@@ -52,13 +52,7 @@ export function CircleFormAdminsRow({ onPress, data, isBusy, removeAdmin, delete
   }
 
   return (
-    <CircleFormRow
-      text={t('invite-circle-admins', { defaultValue: 'Invite Circle Admins' })}
-      onPress={() => {
-        onPress();
-        Keyboard.dismiss();
-      }}
-    >
+    <CircleFormRow text={t('invite-circle-admins', { defaultValue: 'Invite Circle Admins' })} onPress={onPress}>
       {admins.length + invitations.length > 0 && (
         <View style={styles.list}>
           {admins.map(({ node }) => {

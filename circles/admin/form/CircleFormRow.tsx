@@ -1,5 +1,6 @@
-import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { leadingDebounce, useStableCallback } from '@/common/helpers';
 import { Divider } from '@/common/lists';
 import { Margin, Padding, ZQSpacing } from '@/common/theme';
 import { CircleSectionLabel } from '../../about/CircleSectionLabel';
@@ -10,15 +11,20 @@ type Props = ComponentProps<typeof CircleSectionLabel> & {
   children?: ReactNode;
 };
 
-/** A value of the form, below the label that opens its editor. */
-export function CircleFormRow({ dividedList = false, children, ...label }: Props) {
+/** A value of the form, below the label that opens its editor. That takes the focus from the name, which trims it. */
+export function CircleFormRow({ dividedList = false, children, onPress, ...label }: Props) {
+  const open = useStableCallback(() => {
+    Keyboard.dismiss();
+    onPress?.();
+  });
+  const [openOnce] = useState(() => leadingDebounce(open, 300));
   // Such a list ends with a divider of its own.
   const hasList = dividedList && Boolean(children);
   return (
     <>
       <View style={[styles.row, hasList && styles.listRow]}>
         <View style={styles.indented}>
-          <CircleSectionLabel {...label} />
+          <CircleSectionLabel {...label} onPress={openOnce} />
         </View>
         {children ? <View style={!dividedList && styles.indented}>{children}</View> : null}
       </View>

@@ -20,8 +20,7 @@ import { CircleFormRow } from './CircleFormRow';
 import type { CircleFormState } from './circleFormState';
 import { TwoOptionToggle } from './TwoOptionToggle';
 
-// Each row is memoised and gets only its own value, so that typing the name re-renders none of them. Opening an editor
-// first takes the focus from the name, which trims it.
+// Each row is memoised and gets only its own value, so that typing the name re-renders none of them.
 
 type Change = { onChange: (changes: Partial<CircleFormState>) => void };
 
@@ -78,7 +77,7 @@ export const CircleFormFeeRow = memo(({ subscriptionFeeCents, readOnly, onChange
       text={t('8f3cf2fc4ceeebbe3512d5b79c7227d4', { defaultValue: 'Monthly Subscription Fee' })}
       required
       disabled={readOnly}
-      onPress={opening(openFee)}
+      onPress={openFee}
     >
       {subscriptionFeeCents ? <P1>{formatCircleFee(subscriptionFeeCents)}</P1> : null}
     </CircleFormRow>
@@ -92,10 +91,7 @@ export const CircleFormFocusRow = memo(({ topicFocus, onChange }: Change & Pick<
     onClear: () => onChange({ topicFocus: null }),
   });
   return (
-    <CircleFormRow
-      text={t('f82bc4271f7361a682588eef26245988', { defaultValue: 'Circle Focus' })}
-      onPress={opening(openFocus)}
-    >
+    <CircleFormRow text={t('f82bc4271f7361a682588eef26245988', { defaultValue: 'Circle Focus' })} onPress={openFocus}>
       {topicFocus?.length ? <CircleFocusList circleFocuses={topicFocus} /> : null}
     </CircleFormRow>
   );
@@ -112,7 +108,7 @@ export const CircleFormDescriptionRow = memo(({ description, onChange }: Descrip
     <CircleFormRow
       text={t('describe-your-circle-label', { defaultValue: 'Describe your Circle' })}
       required
-      onPress={opening(openDescription)}
+      onPress={openDescription}
       testID="circleDescriptionPreview"
     >
       {description ? <CircleDescription description={description} /> : null}
@@ -137,7 +133,7 @@ export const CircleFormRestrictionsRow = memo(({ restrictions, isPublic, dispatc
             })
       }
       disabled={readOnly}
-      onPress={opening(isPublic ? openRestrictions : showRestrictionsAlert)}
+      onPress={isPublic ? openRestrictions : showRestrictionsAlert}
       dividedList
     >
       {hasNonNullFields(restrictions) && (
@@ -157,21 +153,16 @@ export const CircleFormSettingsRow = memo(({ forumSettings, isNew, onChange }: S
   return (
     <CircleFormRow
       text={t('circle-settings-header-title', { defaultValue: 'Circle Settings' })}
-      onPress={opening(() => {
+      onPress={() => {
         openSettings();
         setIsListHidden(false);
-      })}
+      }}
       dividedList
     >
       {!isListHidden && <CircleSettingsList forumSettings={forumSettings} setForumSettings={setState} />}
     </CircleFormRow>
   );
 });
-
-const opening = (open: () => void) => () => {
-  Keyboard.dismiss();
-  open();
-};
 
 const styles = StyleSheet.create({
   privacy: { gap: Padding.half, paddingHorizontal: ZQSpacing.xlAlt, paddingVertical: Padding.medium },
