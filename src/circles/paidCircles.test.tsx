@@ -6,7 +6,7 @@ import {
 } from '@/circles/routes';
 import { overrideFeature } from '@/core/features';
 import { shownPages } from '@/platform/views/webPage.fake';
-import { type AppCloud, currentRouteName, openCloud, openScreens, passTapGuard } from '@/testing';
+import { type AppCloud, currentRouteName, navigation, openCloud, openScreens, passTapGuard } from '@/testing';
 import { CreateCircleSubscriptionOptionCircleStackMap } from './circleStackMaps';
 
 let cloud: AppCloud;
@@ -62,6 +62,18 @@ test('an owner without an account accepts the terms, opens one, and charges a fe
   fireEvent.click(next());
   await waitFor(() => expect(currentRouteName()).toBe(createOrEditCircleRouteName));
   await screen.findByText(/^Monthly Subscription Fee/);
+});
+
+test('the onboarding pages do not open for an owner who has left the terms', async () => {
+  await open();
+  fireEvent.click(next());
+  fireEvent.click(await screen.findByTestId('agree-checkbox'));
+  cloud.mode('slow', { match: 'CreateCircleOwnerOnboardingLink', delay: 200 });
+  fireEvent.click(screen.getByRole('button', { name: 'Connect with Stripe' }));
+  act(() => navigation.goBack());
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(cloud.requests('CreateCircleOwnerOnboardingLink')).toHaveLength(1);
+  expect(currentRouteName()).toBe(circleSubscriptionOptionRouteName);
 });
 
 test.each([

@@ -22,7 +22,8 @@ export function useOnboardWithStripe({ popScreenCount = 1 } = {}) {
   async function onboard() {
     try {
       const uri = await request();
-      navigation.push(...onboardWithStripeRoute({ popScreenCount, source: { uri } }));
+      // Once the user has left, the pages would open over another screen and close it on return.
+      if (navigation.isFocused()) navigation.push(...onboardWithStripeRoute({ popScreenCount, source: { uri } }));
     } catch (failure) {
       void presentKWError(errors.ERROR_ONBOARDING_WITH_STRIPE(failure));
     }
