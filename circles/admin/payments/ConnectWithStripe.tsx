@@ -45,7 +45,7 @@ export function ConnectWithStripe({ account, isLoading, error }: Props) {
       return <RestrictedAccount isLoading={isLoading} />;
     default:
       return (
-        <View>
+        <View style={styles.section}>
           <Block />
           <ContactUs />
         </View>
@@ -57,25 +57,31 @@ function CompleteAccount({ lastFour }: Pick<Account, 'lastFour'>) {
   const navigation = useScreenNavigation();
   return (
     <View style={styles.section}>
-      <Block icon={<CircleCheck color={AppColors.ovraBlue} />}>
+      <Block
+        icon={<CircleCheck color={AppColors.ovraBlue} />}
+        message={
+          <>
+            <P1>
+              {t('the-subscription-payments-will-be-deposited-to-your-account-ending-in', {
+                defaultValue: 'The subscription payments will be deposited to your account ending in:',
+              })}
+            </P1>
+            {lastFour ? (
+              <P1>
+                <Bold>{`· · · ·  ${lastFour}`}</Bold>
+              </P1>
+            ) : null}
+          </>
+        }
+      >
         <P1>
-          {t('the-subscription-payments-will-be-deposited-to-your-account-ending-in', {
-            defaultValue: 'The subscription payments will be deposited to your account ending in:',
-          })}
+          <Trans
+            i18nKey="you-can-edit-your-stripe-information-note"
+            defaults="<bold>Note:</bold> You can edit your Stripe information by going to your Profile / Settings / My Stripe Account"
+            components={{ bold: <Bold /> }}
+          />
         </P1>
-        {lastFour ? (
-          <P1>
-            <Bold>{`· · · ·  ${lastFour}`}</Bold>
-          </P1>
-        ) : null}
       </Block>
-      <P1>
-        <Trans
-          i18nKey="you-can-edit-your-stripe-information-note"
-          defaults="<bold>Note:</bold> You can edit your Stripe information by going to your Profile / Settings / My Stripe Account"
-          components={{ bold: <Bold /> }}
-        />
-      </P1>
       <P1>
         <Link onPress={() => navigation.push(...circleConditionsRoute({ includeOnboardingButton: false }))}>
           {t('review-subscription-circle-terms', { defaultValue: 'Review Subscription Circle Terms' })}
@@ -87,15 +93,17 @@ function CompleteAccount({ lastFour }: Pick<Account, 'lastFour'>) {
 
 const PendingAccount = () => (
   <View style={styles.section}>
-    <Block>
-      <P1>
-        <Trans
-          i18nKey="stripe-is-in-the-process-of-verifying-your-account-this-could-take-up-to-24-hours"
-          defaults="<bold>Stripe is in the process of verifying your account.</bold> This could take up to 24 hours."
-          components={{ bold: <Bold /> }}
-        />
-      </P1>
-    </Block>
+    <Block
+      message={
+        <P1>
+          <Trans
+            i18nKey="stripe-is-in-the-process-of-verifying-your-account-this-could-take-up-to-24-hours"
+            defaults="<bold>Stripe is in the process of verifying your account.</bold> This could take up to 24 hours."
+            components={{ bold: <Bold /> }}
+          />
+        </P1>
+      }
+    />
     <P1>
       {t('come-back-later-to-check-if-you-have-been-successfully-approved', {
         defaultValue:
@@ -115,12 +123,16 @@ function RestrictedAccount({ isLoading }: Pick<Props, 'isLoading'>) {
   }
   return (
     <View style={styles.section}>
-      <Block icon={<CircleAlert color={AppColors.lesMills.intensity.high} />}>
-        <P1>
-          {t('there-is-an-issue-with-your-stripe-account', {
-            defaultValue: 'There is an issue with your Stripe account.',
-          })}
-        </P1>
+      <Block
+        icon={<CircleAlert color={AppColors.lesMills.intensity.high} />}
+        message={
+          <P1>
+            {t('there-is-an-issue-with-your-stripe-account', {
+              defaultValue: 'There is an issue with your Stripe account.',
+            })}
+          </P1>
+        }
+      >
         <ZQButton
           type={ZQButtonType.outlined}
           size={ZQButtonSize.lg}
@@ -136,13 +148,16 @@ function RestrictedAccount({ isLoading }: Pick<Props, 'isLoading'>) {
   );
 }
 
-const Block = ({ icon, children }: { icon?: ReactNode; children?: ReactNode }) => (
+const Block = ({ icon, message, children }: { icon?: ReactNode; message?: ReactNode; children?: ReactNode }) => (
   <View style={styles.block}>
     <Landmark size={40} color={AppColors.text.dark} style={styles.drawing} />
-    <View style={styles.status}>
-      {icon}
-      <View style={styles.message}>{children}</View>
-    </View>
+    {message ? (
+      <View style={styles.status}>
+        {icon}
+        <View style={styles.message}>{message}</View>
+      </View>
+    ) : null}
+    {children}
   </View>
 );
 

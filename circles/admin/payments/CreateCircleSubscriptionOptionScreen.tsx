@@ -37,7 +37,7 @@ export default function CreateCircleSubscriptionOptionScreen({ route }: ScreenPr
           })}
         </H4>
         <SubscriptionCircleExplainer />
-        <View role="radiogroup">
+        <View role="radiogroup" style={styles.options}>
           <ListItemSelectable
             title={t('0d9a90a02feddc8e67af1e40bdf7aed2', { defaultValue: 'This Circle Is Free To Join' })}
             selected={!isSubscriptionCircle}
@@ -99,5 +99,7 @@ const More = () => <ChevronDown size={18} color={AppColors.ovraBlue} />;
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.white },
   content: { padding: Padding.standard, gap: Margin.standard },
+  // The rows have a padding of their own.
+  options: { marginHorizontal: -Padding.standard },
   explainer: { alignItems: 'flex-start', gap: Margin.half },
 });
