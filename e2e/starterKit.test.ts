@@ -29,10 +29,17 @@ test('the user of an app built from the starter kit signs in, sees the tiles of 
   assert.deepEqual(reads, ['accounts', '$me', 'projects', 'app-config']);
 
   await assertAccessible(page);
-  await tile.click();
-  await page.getByRole('heading', { name: 'Lakeside Trails' }).waitFor();
-  await page.frameLocator('iframe').getByText('Walks near you').waitFor();
-  await page.goBack();
+  const pages = {
+    'My Study Progress': 'Your year in the study',
+    'Clinic Visits': 'Your next visits',
+    'Lakeside Trails': 'Walks near you',
+  };
+  for (const [title, content] of Object.entries(pages)) {
+    await page.getByRole('button', { name: title }).click();
+    await page.getByRole('heading', { name: title }).waitFor();
+    await page.frameLocator('iframe').getByText(content).waitFor();
+    await page.goBack();
+  }
   await tile.waitFor();
 
   await tab('Settings').click();

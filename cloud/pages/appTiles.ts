@@ -36,19 +36,31 @@ const cards = (entries: Record<string, string>) =>
     .map(([title, text]) => `<article><strong>${title}</strong><p class="note">${text}</p></article>`)
     .join('');
 
-/** The pages of the demo project's app tiles: one that gets the session, one that gets a code, and a plain one. */
+/**
+ * The pages of the demo project's app tiles: one that gets the session, one that gets a code, and a plain one. An app
+ * built from the starter kit opens all of them without either, and they then show what holds for every participant.
+ */
 export const routes: Route[] = [
-  open('GET /tiles/progress', () =>
-    layout('Your progress', `<p>One moment…</p><script>${progressScript}</script>`, style),
-  ),
+  open('GET /tiles/progress', ({ query }) => {
+    if (query.has('projectId'))
+      return layout('Your progress', `<p>One moment…</p><script>${progressScript}</script>`, style);
+    const year = cards({
+      'Every week': 'A survey of two minutes about how you feel.',
+      'After six months': 'A check at the clinic, and a look back at your habits.',
+      'After a year': 'The final visit. We will write to you about what the study has found.',
+    });
+    return layout('Your year in the study', year, style);
+  }),
 
   open('GET /tiles/visits', ({ cloud, query }) => {
-    const person = cloud.store.people.get(takeGrant(query.get('code') ?? '', visitsClientId)?.userId);
-    if (!person) throw new Refusal(400, 'invalid_grant');
     const visits = cards({
       'Six-month check': 'Blood pressure, weight and a short talk. We will write to you about a date.',
       'Final visit': 'At the end of your year in the study.',
     });
+    const code = query.get('code');
+    if (code === null) return layout('Your next visits', visits, style);
+    const person = cloud.store.people.get(takeGrant(code, visitsClientId)?.userId);
+    if (!person) throw new Refusal(400, 'invalid_grant');
     return layout('Your next visits', `<p>Signed in as ${escapeHtml(person.email)}</p>${visits}`, style);
   }),
 
