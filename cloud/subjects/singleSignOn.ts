@@ -57,10 +57,11 @@ export const signInForm = (name: string, action: string, problem = '') =>
   layout(
     `Sign in to ${name}`,
     `<form method="post" action="${escapeHtml(action)}">
-<fieldset><p role="alert">${escapeHtml(problem)}</p>
+<fieldset>${problem && `<p role="alert">${escapeHtml(problem)}</p>`}
 <label>Name or e-mail <input name="username" autocomplete="username" required></label>
 <label>Password <input name="password" type="password" autocomplete="current-password" required></label>
 <button>Continue</button></fieldset></form>`,
+    'label { display: block; margin-bottom: 1rem } input { margin-top: .25rem }',
   );
 
 const loginPage = ({ id, name }: Account, query: URLSearchParams, problem?: string) =>
