@@ -2,31 +2,32 @@ import { Button, type ButtonProps } from 'react-native-paper';
 import { useAuth } from '../hooks/useAuth';
 import { type LoginParams, type LogoutParams, useOAuthFlow } from '../hooks/useOAuthFlow';
 import { useStyles } from '../hooks/useStyles';
-import { createStyles, type StyleOverrides } from './createStyles';
+import { createStyles, type StyleOverrides, type StyleSet } from './createStyles';
 import { tID } from './tID';
+
+type StyleName = 'style' | 'content' | 'label';
+
+const height = 44;
 
 const unstyled = () => ({ style: {}, content: {}, label: {} });
 const loginStyles = createStyles('OAuthLoginButton', unstyled);
 const logoutStyles = createStyles('OAuthLogoutButton', unstyled);
 
-/** Further props go to the button, and replace what is set here. */
-type Props<Callbacks> = Callbacks &
-  Partial<Omit<ButtonProps, 'children' | 'style'>> & {
-    label: string;
-    style?: StyleOverrides<'style' | 'content' | 'label'>;
-  };
+/** Further props go to the library's button, and replace what is set here. */
+type OAuthButtonProps = Partial<Omit<ButtonProps, 'children' | 'style'>> & {
+  label: string;
+  style?: StyleOverrides<StyleName>;
+};
 
-export function OAuthLoginButton({ onSuccess, onFail, label, style, ...button }: Props<LoginParams>) {
-  const { styles } = useStyles(loginStyles, style);
-  const { login } = useOAuthFlow();
+function OAuthButton({ styleSet, label, style, ...button }: OAuthButtonProps & { styleSet: StyleSet<StyleName> }) {
+  const { styles } = useStyles(styleSet, style);
   return (
     <Button
       mode="contained"
-      testID={tID('oauth-login-button')}
-      style={styles.style}
-      contentStyle={styles.content}
+      // The library's buttons are 40 points high, which is small for a finger.
+      style={{ borderRadius: height / 2, ...styles.style }}
+      contentStyle={{ minHeight: height, ...styles.content }}
       labelStyle={styles.label}
-      onPress={() => login({ onSuccess, onFail })}
       {...button}
     >
       {label}
@@ -34,22 +35,28 @@ export function OAuthLoginButton({ onSuccess, onFail, label, style, ...button }:
   );
 }
 
-export function OAuthLogoutButton({ onSuccess, onFail, label, style, ...button }: Props<LogoutParams>) {
-  const { styles } = useStyles(logoutStyles, style);
+export function OAuthLoginButton({ onSuccess, onFail, ...button }: LoginParams & OAuthButtonProps) {
+  const { login } = useOAuthFlow();
+  return (
+    <OAuthButton
+      styleSet={loginStyles}
+      testID={tID('oauth-login-button')}
+      onPress={() => login({ onSuccess, onFail })}
+      {...button}
+    />
+  );
+}
+
+export function OAuthLogoutButton({ onSuccess, onFail, ...button }: LogoutParams & OAuthButtonProps) {
   const { logout } = useOAuthFlow();
   const { isLoggedIn } = useAuth();
   return (
-    <Button
-      mode="contained"
+    <OAuthButton
+      styleSet={logoutStyles}
       testID={tID('oauth-logout-button')}
-      style={styles.style}
-      contentStyle={styles.content}
-      labelStyle={styles.label}
       disabled={!isLoggedIn}
       onPress={() => logout({ onSuccess, onFail })}
       {...button}
-    >
-      {label}
-    </Button>
+    />
   );
 }

@@ -37,5 +37,5 @@ export function AccountSelectionScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  row: { paddingHorizontal: spacing.large, paddingVertical: spacing.medium },
+  row: { alignItems: 'flex-start', paddingHorizontal: spacing.large, paddingVertical: spacing.medium },
 });

@@ -33,4 +33,4 @@ const Row = ({ label, value }: { label: string; value: unknown }) =>
     </Text>
   ) : null;
 
-const styles = StyleSheet.create({ rows: { padding: spacing.large, gap: spacing.medium } });
+const styles = StyleSheet.create({ rows: { alignItems: 'flex-start', padding: spacing.large, gap: spacing.medium } });
