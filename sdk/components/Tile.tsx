@@ -58,7 +58,7 @@ export function Tile({ id, title, onPress, mode = 'halfLength', children, styles
       style={[widths[mode], styles.tileColor, styles.tileSize, styles.tileSpacing]}
     >
       <View testID={tID(`tile-view-${id}`)}>
-        <Text numberOfLines={2} style={styles.label}>
+        <Text numberOfLines={2} style={{ textAlign: 'center', ...styles.label }}>
           {title}
         </Text>
       </View>
