@@ -11,6 +11,7 @@ import {
   sortOvraPointsCircles,
 } from '@/circles';
 import { localISOString } from '@/core/format';
+import { getAuthUserId } from '@/core/store';
 import { isPoints, type PillarTypes } from '@/graphql/coding';
 import { GetOvraPointsForUserQuery, GetRollingAverageOvraPointsForUserQuery } from '@/graphql/sharedQueries';
 import { dayKey } from '../pending/resourceDates';
@@ -69,6 +70,8 @@ export function incrementCachedOvraPoints(increment: Increment) {
   const date = increment.date ?? new Date().toISOString();
   const added = change({ ...increment, date }, { day: value, week: value });
   return () => {
+    // A log-out empties the cache.
+    if (getAuthUserId() !== increment.userId) return;
     // The sums stop at zero, so they can have lost less than the entry's points.
     const sums = { day: -added.day, week: -added.week };
     change({ ...increment, date, value: -value, measurementDelta: -measurementDelta }, sums);

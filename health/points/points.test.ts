@@ -142,3 +142,13 @@ test('a change that is taken back leaves all points as they were, also where a s
   takeBack();
   expect(shown()).toEqual(before);
 });
+
+test('a change that fails because the user has signed out leaves nothing in the emptied cache', async () => {
+  const cloud = await openCloud();
+  const { cache } = createClient();
+  const takeBack = incrementOvraPoints(1, PillarTypes.Nutrition, cache);
+  cloud.closeSession();
+  await cache.reset();
+  takeBack();
+  expect(cache.extract()).toEqual({});
+});
