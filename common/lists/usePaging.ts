@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { Loadable } from '@/common/helpers/loadable';
 
 export type NextPage = 'none' | 'available' | 'loading' | 'failed';
@@ -85,10 +85,9 @@ export function usePaging<Item>(query: PagedQuery, { items = [], pageInfo, minIt
 
   const isBusy = query.loading || isRefreshing;
   const shouldFill = items.length < minItems && nextPage === 'available' && !isBusy;
-  const fill = useEffectEvent(fetchNextPage);
   // No dependencies: `shouldFill` can stay true from one cursor or list to the next.
   useEffect(() => {
-    if (shouldFill) fill();
+    if (shouldFill) fetchNextPage();
   });
 
   // The cursor also stays if another query has reloaded the list meanwhile: the cache drops the late page, and Apollo

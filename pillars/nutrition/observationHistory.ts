@@ -44,7 +44,7 @@ export function useObservationHistory({ pillarType, startDate, endDate, primary 
   const history = usePaging(query, {
     items: list?.edges,
     pageInfo: list?.pageInfo,
-    minItems: primary ? Number.POSITIVE_INFINITY : 0,
+    minItems: Number.POSITIVE_INFINITY,
   });
   const nextPage = history.kind === 'ready' ? history.nextPage : undefined;
   const isExhausted = nextPage === 'none';
