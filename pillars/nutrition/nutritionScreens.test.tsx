@@ -120,14 +120,21 @@ test('after a failed change the list and all points are as before', async () => 
   await unchanged('Error Deleting');
 });
 
-test('a serving that is still being saved can be deleted again', async () => {
-  const { cloud } = await open([{ id: 'a', value: 2 }]);
+test('equal servings that are still being saved can be deleted again, each once', async () => {
+  const yesterday = subDays(today, 1);
+  const { cloud } = await open([{ id: 'a', value: 2, day: yesterday }], yesterday);
   cloud.mode('late', { match: 'CreateObservationMutation', delay: 200 });
+  const remove = (row: number) => {
+    passTapGuard();
+    fireEvent.click(screen.getAllByTestId('swipeDelete')[row] ?? document.body);
+  };
   press('Quick Add Vegetables');
-  await waitFor(() => expect(titles()).toHaveLength(2));
-  fireEvent.click(screen.getAllByTestId('swipeDelete')[0] ?? document.body);
-  await waitFor(() => expect(cloud.requests('DeleteObservationMutation')).toHaveLength(1));
+  passTapGuard();
+  press('Quick Add Vegetables');
+  await waitFor(() => expect(titles()).toHaveLength(3));
+  for (const row of [1, 2, 2]) remove(row);
   await waitFor(() => expect(titles()).toEqual(['Fruits 2 Servings']));
+  await waitFor(() => expect(cloud.data.observations.all().at(-1)?.id).toBe('a'));
   expect(dialogs()).toEqual([]);
 });
 
@@ -143,6 +150,14 @@ test('paging the graph leaves the day alone, and a bar opens its day', async () 
   await within(bar.parentElement ?? bar).findByText('3');
   fireEvent.click(bar);
   await waitFor(() => expect(titles()).toEqual(['Fruits 3 Servings']));
+});
+
+test('the graph of another week shows once its last page is loaded', async () => {
+  const day = subWeeks(today, 1);
+  await open(Array.from({ length: 101 }, (_, index) => ({ id: `${index}`, value: 1, day })));
+  fireEvent.click(screen.getByTestId('prev-week-button'));
+  const bar = await screen.findByTestId(`pillar-history-graph-bar-${(today.getDay() + 6) % 7}`);
+  await within(bar.parentElement ?? bar).findByText('101');
 });
 
 test.each([

@@ -72,6 +72,7 @@ export function useServings() {
   const addServings = useAddServings();
   const deleteServings = useDeleteServings();
   const requests = useRef(new Set<ReturnType<typeof addServings>>());
+  const deleting = useRef(new Set<string>());
 
   const add = useStableCallback(async (...entry: Parameters<typeof addServings>) => {
     const request = addServings(...entry);
@@ -79,11 +80,24 @@ export function useServings() {
     await request;
     requests.current.delete(request);
   });
+
+  async function removeOnce(observation: FullObservationFragment) {
+    if (deleting.current.has(observation.id)) return;
+    deleting.current.add(observation.id);
+    await deleteServings(observation);
+    deleting.current.delete(observation.id);
+  }
   const remove = useStableCallback(async (observation: FullObservationFragment) => {
-    if (!observation.id.includes('optimistic')) return deleteServings(observation);
+    if (!observation.id.includes('optimistic')) return removeOnce(observation);
+    // Its row stays until the server has answered, and the user can press it again.
+    if (deleting.current.has(observation.id)) return;
+    deleting.current.add(observation.id);
     const created = await Promise.all(requests.current);
-    const saved = created.find((entry) => entry && hasSameContent(entry, observation));
-    if (saved) await deleteServings(saved);
+    // Entries of an earlier day can be equal, and the user can delete several of them.
+    const saved = created.find(
+      (entry) => entry && !deleting.current.has(entry.id) && hasSameContent(entry, observation),
+    );
+    if (saved) await removeOnce(saved);
   });
   return { add, remove };
 }
