@@ -8,7 +8,7 @@ type Screen = { navigation: Parameters<typeof closeScreen>[0]; route: { key: str
 /** A header with "Cancel" in place of the back button. */
 export const cancelHeader = (
   { navigation, route }: Screen,
-  title: string,
+  title: string | undefined,
   testID = 'header-cancel-button',
 ): StackNavigationOptions => ({
   ...defaultHeaderOptions,
