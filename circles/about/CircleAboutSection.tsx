@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/common/lists';
-import { Margin, Padding, ZQSpacing } from '@/common/theme';
+import { Margin, Padding } from '@/common/theme';
 import { CircleSectionLabel } from './CircleSectionLabel';
 
 type Props = {
@@ -26,5 +26,5 @@ export const CircleAboutSection = ({ title, includeDivider = true, dividedList =
 
 const styles = StyleSheet.create({
   section: { paddingVertical: Padding.large, gap: Margin.medium },
-  indented: { marginHorizontal: ZQSpacing.xlAlt },
+  indented: { marginHorizontal: Margin.standard },
 });

@@ -2,7 +2,7 @@ import { type ComponentProps, type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { leadingDebounce, useStableCallback } from '@/common/helpers';
 import { Divider } from '@/common/lists';
-import { Margin, Padding, ZQSpacing } from '@/common/theme';
+import { Margin, Padding } from '@/common/theme';
 import { CircleSectionLabel } from '../../about/CircleSectionLabel';
 
 type Props = ComponentProps<typeof CircleSectionLabel> & {
@@ -36,5 +36,5 @@ export function CircleFormRow({ dividedList = false, children, onPress, ...label
 const styles = StyleSheet.create({
   row: { paddingVertical: Padding.medium, gap: Margin.half },
   listRow: { paddingBottom: 0 },
-  indented: { marginHorizontal: ZQSpacing.xlAlt },
+  indented: { marginHorizontal: Margin.standard },
 });
