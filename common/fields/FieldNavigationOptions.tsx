@@ -23,7 +23,7 @@ export function FieldNavigationOptions({ navigation, route }: ScreenProps<FieldS
     ),
     headerRight: () =>
       !field?.isGoal &&
-      Boolean(field?.value) && (
+      Boolean(field?.value?.length) && (
         <HeaderButtons>
           <Item
             title={headerRightTitle ?? t('delete-destructive-action-button', { defaultValue: 'Delete' })}
