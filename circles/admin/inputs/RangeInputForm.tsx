@@ -25,9 +25,11 @@ type Props = {
 export function RangeInputForm({ message, labels, unit, initial, rules, onSave, subheader }: Props) {
   const navigation = useScreenNavigation();
   const route = useRoute();
-  const [range, setRange] = useState<Range>({ min: initial?.min, max: initial?.max });
+  // The texts are kept too: "62." is a number already, but more digits may follow.
+  const [texts, setTexts] = useState({ min: String(initial?.min ?? ''), max: String(initial?.max ?? '') });
   const [left, setLeft] = useState({ min: false, max: false });
   const maximum = useRef<ValidatedTextInputHandle>(null);
+  const range: Range = { min: parseBound(texts.min), max: parseBound(texts.max) };
   const errors = rangeErrors(range, rules, left.max);
 
   function save() {
@@ -40,13 +42,14 @@ export function RangeInputForm({ message, labels, unit, initial, rules, onSave, 
 
   const input = (bound: Bound) => ({
     labelTop: labels[bound],
-    value: range[bound]?.toString() ?? '',
+    value: texts[bound],
     suffixText: range[bound] == null ? undefined : unit,
     placeholder: '--',
     keyboardType: 'number-pad' as const,
     showError: left[bound],
     errorMessage: errors[bound],
-    onChangeText: (text: string) => setRange((current) => ({ ...current, [bound]: parseBound(text) })),
+    onChangeText: (text: string) =>
+      setTexts((current) => ({ ...current, [bound]: parseBound(text) === undefined ? '' : text })),
     onBlur: () => setLeft((current) => ({ ...current, [bound]: true })),
   });
 

@@ -1,3 +1,5 @@
+import { parseNumber } from '@/core/format';
+
 /** Either bound can be missing. */
 export type Range = { min?: number | null; max?: number | null };
 export type Bound = keyof Range;
@@ -31,6 +33,6 @@ export function rangeErrors({ min, max }: Range, rules: RangeRules, hasLeftMaxim
 
 /** A text that isn't a number means no bound. */
 export function parseBound(text: string) {
-  const value = Number(text);
+  const value = parseNumber(text);
   return text.trim() && Number.isFinite(value) ? value : undefined;
 }
