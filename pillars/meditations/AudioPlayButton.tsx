@@ -23,7 +23,11 @@ export const AudioPlayButton = ({ id, state, accessibilityLabel, onPress }: Prop
       {state === 'loading' ? (
         <Spinner size="small" color={AppColors.white} testID="loading-indicator" />
       ) : (
-        <TypedIcon type={state === 'playing' ? IconType.audioPause : IconType.audioPlay} tintColor={AppColors.white} />
+        <TypedIcon
+          medium
+          type={state === 'playing' ? IconType.audioPause : IconType.audioPlay}
+          tintColor={AppColors.white}
+        />
       )}
     </Touchable>
   </View>

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { drawing, without } from './art/shapes';
 import { ink, paper } from './art/tones';
-import { interfaceIcons, solidIcons } from './interfaceIcons';
+import { filledIcons, interfaceIcons, solidIcons } from './interfaceIcons';
 
 const folder = 'node_modules/lucide-react-native/dist/esm/icons';
 
@@ -21,13 +21,13 @@ const stroked = (colour: string, ...shapes: string[]) =>
 
 const outlined = (icon: string) => drawing(24, 24, stroked(ink, ...shapesOf(icon)));
 
+const filled = (...shapes: string[]) => `<g fill="${ink}">${stroked(ink, ...shapes)}</g>`;
+
 function solid(icon: string) {
   const shapes = shapesOf(icon);
   const body = shapes.find((shape) => shape.startsWith('<circle') && shape.includes('r="10"')) ?? shapes[0] ?? '';
   const inside = shapes.filter((shape) => shape !== body);
-  // The play triangle is so small that cutting out only its outline would leave a speck in the middle.
-  const cut = `<g fill="${icon === 'circle-play' ? paper : 'none'}">${stroked(paper, ...inside)}</g>`;
-  return drawing(24, 24, without(cut, `<g fill="${ink}">${stroked(ink, body)}</g>`));
+  return drawing(24, 24, without(stroked(paper, ...inside), filled(body)));
 }
 
 const drawn = (icons: Record<string, Record<string, string>>, draw: (icon: string) => string) =>
@@ -39,4 +39,5 @@ const drawn = (icons: Record<string, Record<string, string>>, draw: (icon: strin
 export const icons: Record<string, string> = Object.fromEntries([
   ...drawn(interfaceIcons, outlined),
   ...drawn(solidIcons, solid),
+  ...drawn(filledIcons, (icon) => drawing(24, 24, filled(...shapesOf(icon)))),
 ]);

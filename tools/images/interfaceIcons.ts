@@ -56,8 +56,10 @@ export const solidIcons = {
   'buttons/zq': { check_box_filled: 'square-check' },
   buttons: { cameraFilled: 'camera', plus: 'circle-plus', minus: 'circle-minus' },
   'buttons/heart': { active: 'heart' },
-  'buttons/audio': { play: 'circle-play', pause: 'circle-pause' },
   other: { warning: 'triangle-exclamation-point', info: 'info', checkmark: 'circle-check' },
   feed: { likeActive: 'thumbs-up', tagFilled: 'tag' },
   marketplace: { installedIndicator: 'badge-check' },
 };
+
+/** Filled, without anything cut out. */
+export const filledIcons = { 'buttons/audio': { play: 'play', pause: 'pause' } };
