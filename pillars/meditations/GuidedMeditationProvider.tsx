@@ -2,7 +2,7 @@ import { createContext, type PropsWithChildren, use, useCallback, useEffect, use
 import { KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { injectProps } from '@/core/shared';
-import { destroyPlayer, setUpPlayer } from '@/platform/media/audioPlayer';
+import { destroyPlayer, resetPlayer, setUpPlayer } from '@/platform/media/audioPlayer';
 import { onPlayerEvent } from '@/platform/media/playback';
 
 type QueueEndedListener = (position: number) => void;
@@ -32,6 +32,8 @@ export function GuidedMeditationProvider({ children }: PropsWithChildren) {
 
   useEffect(() => {
     const stopListening = onPlayerEvent((event) => {
+      // Otherwise media keys could start the track again, and no row would show it.
+      if (event.type !== 'stopped') resetPlayer();
       if (event.type === 'ended') queueEnded.current?.(event.position);
       if (event.type === 'failed') void presentPlaybackError();
       if (event.type === 'stopped') {

@@ -1,5 +1,7 @@
+import { Asset } from 'expo-asset';
 import { type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import { Image } from 'react-native';
+import type { Bitmap } from './bitmap';
 import { type AudioTrack, getPlayback, reportPlayerEvent, unload, updatePlayback } from './playback';
 
 // One player for the whole app, which plays on while screens come and go. `playback` tells what it does.
@@ -13,10 +15,12 @@ export function setUpPlayer() {
 }
 
 function report(status: AudioStatus) {
-  if (status.mediaServicesDidReset) return reportPlayerEvent({ type: 'stopped' });
-  if (!getPlayback().track) return;
+  const { track, state } = getPlayback();
+  if (!track) return;
   if (status.error) return reportPlayerEvent({ type: 'failed' });
   if (status.didJustFinish) return reportPlayerEvent({ type: 'ended', position: status.currentTime });
+  // A player is also idle before it begins to load a track.
+  if (status.playbackState === 'idle' && state !== 'loading') return reportPlayerEvent({ type: 'stopped' });
   const isLoading = !status.isLoaded || status.isBuffering;
   updatePlayback({
     state: isLoading ? 'loading' : status.playing ? 'playing' : 'paused',
@@ -28,14 +32,24 @@ function report(status: AudioStatus) {
 export async function playTrack(track: AudioTrack) {
   setUpPlayer();
   updatePlayback({ track, state: 'loading', position: 0 });
-  await setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'doNotMix', shouldPlayInBackground: true });
   player?.replace({ uri: track.url });
+  player?.play();
+  await setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'doNotMix', shouldPlayInBackground: true });
+  // The controls also work without a picture.
+  const artworkUrl = await fileOf(track.artwork).catch(() => undefined);
+  // Another track may have been started meanwhile, or this one stopped.
+  if (getPlayback().track !== track) return;
   player?.setActiveForLockScreen(
     true,
-    { title: track.title, artist: track.artist, artworkUrl: Image.resolveAssetSource(track.artwork).uri },
+    { title: track.title, artist: track.artist, artworkUrl },
     { showSeekForward: false, showSeekBackward: false },
   );
-  player?.play();
+}
+
+/** The lock screen needs a URL, and the images of a released app only have names. */
+async function fileOf(image: Bitmap) {
+  const { localUri } = await Asset.fromURI(Image.resolveAssetSource(image).uri).downloadAsync();
+  return localUri ?? undefined;
 }
 
 export async function resumePlayer() {
@@ -57,5 +71,7 @@ export function resetPlayer() {
 export function destroyPlayer() {
   unload();
   player?.remove();
+  // Android plays on until then.
+  player?.release();
   player = undefined;
 }

@@ -4,7 +4,7 @@ import type { Bitmap } from './bitmap';
 export type AudioTrack = { id: string; url: string; title: string; artist: string; artwork: Bitmap };
 
 export type Playback = {
-  /** The track that is loaded. It is unloaded once it has played to its end. */
+  /** The track that is loaded. */
   track?: AudioTrack;
   state: 'none' | 'loading' | 'playing' | 'paused';
   /** In seconds. */
@@ -48,7 +48,6 @@ export function unload() {
 }
 
 export function reportPlayerEvent(event: PlayerEvent) {
-  if (event.type !== 'stopped') unload();
   for (const listener of [...listeners]) listener(event);
 }
 
