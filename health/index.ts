@@ -166,7 +166,7 @@ export {
   useCreateTodayProcedure,
   withCreateProcedure,
 } from './procedures/createProcedure';
-export { findStored } from './procedures/findStored';
+export { findStored, isSameProcedure } from './procedures/findStored';
 export { appendProcedureToProcedureCache, procedureMutationCacheUpdater } from './procedures/procedureCacheUpdate';
 export { ProcedureHistory, useProcedureHistory } from './procedures/procedureHistory';
 export { getProcedureHistoryVariables, getProcedureType, type ProcedurePillar } from './procedures/procedureTypes';

@@ -62,14 +62,14 @@ export const optimisticProcedure = (id: string, entry: ProcedureEntry): FullProc
   performedPeriod: { __typename: 'Period', ...periodOf(entry) },
 });
 
+/** Resolves with the saved entry, or rejects if it could not be saved. */
 export type CreateProcedure = (
   start: Date,
   end: Date,
   historyVariables: GetProceduresQueryQueryVariables,
   codeDisplay?: CodeDisplay,
-) => Promise<void>;
+) => Promise<FullProcedureFragment | undefined>;
 
-/** The returned function rejects if the entry could not be saved. */
 export function useCreateProcedure(pillar: ProcedurePillar, optimistic = true): CreateProcedure {
   const addToLocalCache = useAddResourceToMutationCache(pillar);
   const [mutate, { client }] = useCreateProcedureMutationMutation();
@@ -82,11 +82,13 @@ export function useCreateProcedure(pillar: ProcedurePillar, optimistic = true): 
         ? { createProcedure: optimisticProcedure(`optimistic_procedure_id${Date.now()}`, entry) }
         : undefined;
       try {
-        await accepted(mutate({ variables: input, update, optimisticResponse }));
+        const { data } = await accepted(mutate({ variables: input, update, optimisticResponse }));
+        return data?.createProcedure ?? undefined;
       } catch (failure) {
         const createProcedure = isOutcomeUnknown(failure) && (await findStored(client, variables, input.procedure));
         if (!createProcedure) throw failure;
         update(client.cache, { data: { createProcedure } });
+        return createProcedure;
       }
     },
     [pillar, optimistic, addToLocalCache, mutate, client],

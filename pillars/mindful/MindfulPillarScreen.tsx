@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useStableCallback } from '@/common/helpers';
 import type { ScreenProps } from '@/common/navigation';
 import { MindfulPillarTheme, withThemeProvider } from '@/common/theme';
 import { ExtraType, MindfulType } from '@/graphql/coding';
@@ -34,14 +35,15 @@ function useMeditationLog() {
   const { isTrackPlayerSetup, setupGuidedMeditationsPlayer, addPlaybackQueueEndedListener } =
     useGuidedMeditationContext();
   const addMinutes = useAddMinutes(mindfulPillar);
+  const logMeditation = useStableCallback((seconds: number) => {
+    if (seconds > 0) void addMinutes(seconds, meditating);
+  });
   useEffect(() => {
     // Another screen listens already.
     if (isTrackPlayerSetup) return;
     setupGuidedMeditationsPlayer();
-    addPlaybackQueueEndedListener((seconds) => {
-      if (seconds > 0) void addMinutes(seconds, meditating);
-    });
-  }, [isTrackPlayerSetup, setupGuidedMeditationsPlayer, addPlaybackQueueEndedListener, addMinutes]);
+    addPlaybackQueueEndedListener(logMeditation);
+  }, [isTrackPlayerSetup, setupGuidedMeditationsPlayer, addPlaybackQueueEndedListener, logMeditation]);
 }
 
 export default withThemeProvider(MindfulPillarTheme)(MindfulPillarScreen);

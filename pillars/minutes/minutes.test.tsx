@@ -193,6 +193,32 @@ test('an entry can be deleted while it is still being saved', async () => {
   expect([procedures(cloud), shownDialogs, points()]).toEqual([[], [], before]);
 });
 
+test('entries of an earlier day, which all end at the same time, are not mistaken for each other', async () => {
+  const cloud = await openWith(0);
+  await openActivity(cloud);
+  const titles = () => procedures(cloud).map(({ code }) => code?.coding?.[0]?.display);
+  press('Quick Add Cardio');
+  await waitFor(() => expect(titles()).toEqual(['Cardio']));
+  await waitFor(() => expect(rows()).toEqual(['Cardio30 Minutes']));
+
+  cloud.mode('slow', { match: 'CreateProcedureMutation', delay: 200 });
+  press('Quick Add HIIT');
+  await waitFor(() => expect(rows()).toHaveLength(2));
+  const place = rows().findIndex((row) => row?.startsWith('HIIT'));
+  for (const _ of 'twice') {
+    passTapGuard();
+    fireEvent.click(screen.getAllByLabelText('Delete Item')[place] ?? document);
+  }
+  await waitFor(() => expect(rows()).toEqual(['Cardio30 Minutes']));
+  await waitFor(() => expect(titles()).toEqual(['Cardio']));
+  expect(cloud.requests('DeleteProcedureMutation')).toHaveLength(1);
+
+  cloud.mode('normal');
+  cloud.mode('offline', { match: 'CreateProcedureMutation' });
+  press('Quick Add Cardio');
+  await answerAlert('Error Adding Activity');
+});
+
 async function openEditor() {
   passTapGuard();
   fireEvent.click(screen.getByLabelText(/^Walking \d+/));

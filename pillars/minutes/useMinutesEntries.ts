@@ -3,8 +3,6 @@ import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 import { endOfDay } from 'date-fns/endOfDay';
 import { isToday } from 'date-fns/isToday';
 import { subSeconds } from 'date-fns/subSeconds';
-import { useRef } from 'react';
-import { useStableCallback } from '@/common/helpers';
 import { Analytics, Events } from '@/core/analytics';
 import { presentKWError } from '@/core/errors';
 import { localISOString } from '@/core/format';
@@ -13,11 +11,13 @@ import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated
 import {
   type CodeDisplay,
   incrementOvraPoints,
+  isSameProcedure,
   readProcedureCache,
   useCreateProcedure,
   useDeleteResourceInMutationCache,
 } from '@/health';
 import { calculateTodayMinutes, StartOrEnd } from '../entries/pillarRules';
+import { useEntries } from '../entries/useEntries';
 import { useValidationMethods } from '../limits/validation';
 import { deleteProcedureEntry } from '../procedures/deleteProcedure';
 import { useDailyTargetToast } from '../sections/toastContainer';
@@ -34,7 +34,7 @@ export function useAddMinutes(minutesPillar: MinutesPillar) {
   const createProcedure = useCreateProcedure(pillar);
   const congratulate = useDailyTargetToast(toastKey);
 
-  return useStableCallback(async (seconds: number, codeDisplay: CodeDisplay, day: Date = new Date()) => {
+  return async (seconds: number, codeDisplay: CodeDisplay, day: Date = new Date()) => {
     const end = isToday(day) ? new Date() : endOfDay(day);
     const start = subSeconds(end, seconds);
     const week = historyOfWeek(minutesPillar, end);
@@ -43,44 +43,22 @@ export function useAddMinutes(minutesPillar: MinutesPillar) {
     const total = calculateTodayMinutes(listed, StartOrEnd.End, end) + added;
 
     if (isToday(day) && total >= target) congratulate();
-    if (!notGreaterThan(60 * total, maxSeconds, maxWarning)) return;
+    if (!notGreaterThan(60 * total, maxSeconds, maxWarning)) return undefined;
     const takePointsBack = incrementOvraPoints(added, pillar, client, localISOString(end));
     try {
-      await createProcedure(start, end, week, codeDisplay);
+      const created = await createProcedure(start, end, week, codeDisplay);
+      void Analytics.track(Events.pillar.itemAdded, trackingPropertiesForProcedureType(procedureType));
+      return created;
     } catch (failure) {
       takePointsBack();
-      return presentKWError(creationError(failure));
+      void presentKWError(creationError(failure));
+      return undefined;
     }
-    void Analytics.track(Events.pillar.itemAdded, trackingPropertiesForProcedureType(procedureType));
-  });
-}
-
-/** Adds entries, and also deletes one that is still being saved: then the user has just tapped the wrong type. */
-export function useMinutesEntries(minutesPillar: MinutesPillar) {
-  const client = useApolloClient();
-  const add = useAddMinutes(minutesPillar);
-  const remove = useDeleteMinutes(minutesPillar);
-  const saving = useRef<Promise<unknown>>(undefined);
-
-  return {
-    add(...entry: Parameters<typeof add>) {
-      saving.current = Promise.all([saving.current, add(...entry)]);
-    },
-    async remove(procedure: FullProcedureFragment) {
-      if (!procedure.id.includes('optimistic')) return remove(procedure);
-      await saving.current;
-      const { start, end } = procedure.performedPeriod ?? {};
-      const week = historyOfWeek(minutesPillar, new Date(end ?? Date.now()));
-      const saved = readProcedureCache(week, client)?.find(
-        ({ node: { performedPeriod } }) =>
-          isSameTime(performedPeriod?.start, start) && isSameTime(performedPeriod?.end, end),
-      );
-      if (saved) await remove(saved.node);
-    },
   };
 }
 
-const isSameTime = (one?: string | null, other?: string | null) => Date.parse(one ?? '') === Date.parse(other ?? '');
+export const useMinutesEntries = (minutesPillar: MinutesPillar) =>
+  useEntries(useAddMinutes(minutesPillar), useDeleteMinutes(minutesPillar), isSameProcedure);
 
 /** Deletes an entry with its points, and tells the user if that fails. */
 export function useDeleteMinutes(minutesPillar: MinutesPillar) {
@@ -88,7 +66,7 @@ export function useDeleteMinutes(minutesPillar: MinutesPillar) {
   const client = useApolloClient();
   const deleteResource = useDeleteResourceInMutationCache(pillar);
 
-  return useStableCallback(async (procedure: FullProcedureFragment) => {
+  return async (procedure: FullProcedureFragment) => {
     const { start, end } = procedure.performedPeriod ?? {};
     const lastDay = end ? new Date(end) : new Date();
     const takeBack = incrementOvraPoints(-minutesOf(procedure), pillar, client, localISOString(lastDay));
@@ -96,5 +74,5 @@ export function useDeleteMinutes(minutesPillar: MinutesPillar) {
     const period = [start ?? localISOString(), end] as const;
     const isDeleted = await deleteProcedureEntry(procedure.id, dates, client, procedureType, deleteResource, period);
     if (!isDeleted) takeBack();
-  });
+  };
 }
