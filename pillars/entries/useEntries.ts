@@ -6,11 +6,11 @@ import { useStableCallback } from '@/common/helpers';
  * `addEntry` resolves with the saved entry, or with nothing if it could not be saved.
  */
 export function useEntries<Entry extends { id: string }, Input extends unknown[]>(
-  addEntry: (...input: Input) => Promise<Entry | undefined>,
+  addEntry: (...input: Input) => Promise<Entry | null | undefined>,
   deleteEntry: (entry: Entry) => Promise<void>,
   hasSameContent: (one: Entry, other: Entry) => boolean,
 ) {
-  const requests = useRef(new Set<Promise<Entry | undefined>>());
+  const requests = useRef(new Set<Promise<Entry | null | undefined>>());
   const deleting = useRef(new Set<string>());
 
   const add = useStableCallback(async (...input: Input) => {

@@ -1,7 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
 import { isToday } from 'date-fns/isToday';
-import { useRef } from 'react';
-import { useStableCallback } from '@/common/helpers';
 import { Analytics, Events } from '@/core/analytics';
 import { errors, presentKWError } from '@/core/errors';
 import { getStartOfDate, localISOString } from '@/core/format';
@@ -14,6 +12,7 @@ import {
 import type { FullObservationFragment } from '@/graphql/mainApiFragments.generated';
 import { incrementOvraPoints, useDeleteResourceInMutationCache } from '@/health';
 import { calculateTodayServings } from '../entries/pillarRules';
+import { useEntries } from '../entries/useEntries';
 import { nutritionMaxServings } from '../limits/pillarLimits';
 import { useValidationMethods } from '../limits/validation';
 import { useDailyTargetToast } from '../sections/toastContainer';
@@ -58,46 +57,13 @@ export function useDeleteServings() {
   const client = useApolloClient();
   const deleteResource = useDeleteResourceInMutationCache(PillarTypes.Nutrition);
 
-  return useStableCallback(async (observation: FullObservationFragment) => {
+  return async (observation: FullObservationFragment) => {
     const { valueQuantity, effectiveDateTime } = observation;
     const servings = valueQuantity?.value ?? 0;
     const takeBack = incrementOvraPoints(-servings, PillarTypes.Nutrition, client, effectiveDateTime ?? undefined);
     const isDeleted = await deleteNutritionEntry(observation, client, deleteResource);
     if (!isDeleted) takeBack();
-  });
+  };
 }
 
-/** Adds entries, and also deletes one that is still being saved: then the user has just tapped the wrong food. */
-export function useServings() {
-  const addServings = useAddServings();
-  const deleteServings = useDeleteServings();
-  const requests = useRef(new Set<ReturnType<typeof addServings>>());
-  const deleting = useRef(new Set<string>());
-
-  const add = useStableCallback(async (...entry: Parameters<typeof addServings>) => {
-    const request = addServings(...entry);
-    requests.current.add(request);
-    await request;
-    requests.current.delete(request);
-  });
-
-  async function removeOnce(observation: FullObservationFragment) {
-    if (deleting.current.has(observation.id)) return;
-    deleting.current.add(observation.id);
-    await deleteServings(observation);
-    deleting.current.delete(observation.id);
-  }
-  const remove = useStableCallback(async (observation: FullObservationFragment) => {
-    if (!observation.id.includes('optimistic')) return removeOnce(observation);
-    // Its row stays until the server has answered, and the user can press it again.
-    if (deleting.current.has(observation.id)) return;
-    deleting.current.add(observation.id);
-    const created = await Promise.all(requests.current);
-    // Entries of an earlier day can be equal, and the user can delete several of them.
-    const saved = created.find(
-      (entry) => entry && !deleting.current.has(entry.id) && hasSameContent(entry, observation),
-    );
-    if (saved) await removeOnce(saved);
-  });
-  return { add, remove };
-}
+export const useServings = () => useEntries(useAddServings(), useDeleteServings(), hasSameContent);
