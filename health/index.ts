@@ -144,6 +144,7 @@ export {
   type AddResource,
   type DeleteResource,
   useAddResourceToMutationCache,
+  useDeletedResourcesFromMutationCache,
   useDeleteResourceInMutationCache,
   useMarkResourceFromMutationCacheProcessed,
   usePendingLocalResourcesFromMutationCache,

@@ -49,8 +49,13 @@ export class OvraPointsFetcher {
 
   deleteResource(pillar: PillarTypes, id: string, [start, end]: EntryPeriod) {
     this.setCreated(pillar, this.createdExcept(pillar, id));
-    this[deletedLists[recordKinds[pillar]]].push(id);
+    this.deletedFrom(pillar).push(id);
     if (start) this.refresh(daysBetween(start, end));
+  }
+
+  /** The ids of the entries that were deleted since the app started. */
+  deletedFrom(pillar: PillarTypes) {
+    return this[deletedLists[recordKinds[pillar]]];
   }
 
   private createdExcept(pillar: PillarTypes, id: string | null | undefined) {

@@ -18,6 +18,9 @@ const isSaved = (resource: { id?: string | null } | null | undefined) =>
 export const usePendingLocalResourcesFromMutationCache = <Pillar extends PillarTypes>(pillar: Pillar) =>
   useContext(PendingMutationCacheContext)[pillar];
 
+/** The ids of deleted entries, which an older response can still list. */
+export const useDeletedResourcesFromMutationCache = (pillar: PillarTypes) => useVPFetcher().deletedFrom(pillar);
+
 export function useAddResourceToMutationCache<Pillar extends PillarTypes>(pillar: Pillar): AddResource<Pillar> {
   const fetcher = useVPFetcher();
   const dispatch = useContext(PendingDispatchContext);

@@ -4,6 +4,7 @@ import { usePaging } from '@/common/lists';
 import { useGetProceduresQueryQuery } from '@/graphql/mainApiDocuments.generated';
 import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
 import {
+  useDeletedResourcesFromMutationCache,
   useMarkResourceFromMutationCacheProcessed,
   usePendingLocalResourcesFromMutationCache,
 } from '../pending/mutationCacheHooks';
@@ -54,10 +55,11 @@ export function useProcedureHistory({ pillarType, startDate, endDate, primary = 
     }
   });
 
+  const deleted = useDeletedResourcesFromMutationCache(pillarType);
   const data = useMemo(() => {
-    const listed = list?.edges.map(({ node }) => node) ?? [];
+    const listed = list?.edges.map(({ node }) => node).filter(({ id }) => !deleted.includes(id)) ?? [];
     return [...listed, ...pending.filter(({ id }) => listed.every((procedure) => procedure.id !== id))];
-  }, [list, pending]);
+  }, [list, pending, deleted]);
   return {
     pillarType,
     startDate,

@@ -72,6 +72,7 @@ export function DaySection({ minutesPillar, day, onChangeDay, shownWeek, firstTi
         trackingUnit={t('f670ea66cfb0e90bd6090472ad692694', { defaultValue: 'Minutes' })}
         total={calculateTodayMinutes(data, StartOrEnd.End, day)}
         target={target}
+        isLoaded={!loading && !retry}
       />
       <QuickAddGrid minutesPillar={minutesPillar} firstTile={firstTile} onAdd={quickAdd} disabled={disabled} />
       {recents.length > 0 && (

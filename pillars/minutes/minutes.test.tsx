@@ -85,7 +85,7 @@ async function openActivity(cloud: AppCloud, referenceDate = yesterday) {
 
 const rows = () => screen.queryAllByTestId(/^item-list-item-/).map((row) => row.textContent);
 const expectMinutes = (minutes: number) =>
-  waitFor(() => expect(screen.getByTestId('day-total').textContent).toBe(`${minutes}/ 30`));
+  waitFor(() => expect(screen.getByTestId('day-total').textContent).toBe(`${minutes}/30`));
 
 function press(label: string) {
   passTapGuard();
@@ -178,6 +178,23 @@ test('an entry whose deletion is stored but not answered is gone, without an ale
   await waitFor(() => expect(procedures(cloud)).toEqual([]));
   await expectMinutes(0);
   expect(shownDialogs).toEqual([]);
+});
+
+test('a deleted entry stays away when an older response replaces the list', async () => {
+  const cloud = await openWith(45);
+  await openActivity(cloud);
+  fireEvent.click(screen.getByTestId('prev-week-button'));
+  await waitFor(() => expect(screen.queryByTestId('pillar-history-loader')).toBeNull());
+  cloud.clear();
+  cloud.mode('late', { match: 'GetProceduresQuery', delay: 500 });
+  fireEvent.click(screen.getByTestId('next-week-button'));
+  await waitFor(() => expect(cloud.requests('GetProceduresQuery')).toHaveLength(1));
+  press('Delete Item');
+  await waitFor(() => expect(procedures(cloud)).toEqual([]));
+  await waitFor(() => expect(cloud.requests('GetProceduresQuery')[0]?.status).toBe(200));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(rows()).toEqual([]);
+  await expectMinutes(0);
 });
 
 test('an entry can be deleted while it is still being saved', async () => {

@@ -4,7 +4,11 @@ import { usePaging } from '@/common/lists';
 import type { PillarTypes } from '@/graphql/coding';
 import { useGetObservationsRangeQueryQuery } from '@/graphql/mainApiDocuments.generated';
 import type { FullObservationFragment } from '@/graphql/mainApiFragments.generated';
-import { useMarkResourceFromMutationCacheProcessed, usePendingLocalResourcesFromMutationCache } from '@/health';
+import {
+  useDeletedResourcesFromMutationCache,
+  useMarkResourceFromMutationCacheProcessed,
+  usePendingLocalResourcesFromMutationCache,
+} from '@/health';
 import {
   appendObservationToNutritionCache,
   getObservationHistoryVariables,
@@ -64,10 +68,11 @@ export function useObservationHistory({ pillarType, startDate, endDate, primary 
     }
   });
 
+  const deleted = useDeletedResourcesFromMutationCache(pillarType);
   const data = useMemo(() => {
-    const listed = observationsIn(query.data);
+    const listed = observationsIn(query.data).filter(({ id }) => !deleted.includes(id));
     return [...listed, ...pending.filter(({ id }) => listed.every((observation) => observation.id !== id))];
-  }, [query.data, pending]);
+  }, [query.data, pending, deleted]);
   const result = {
     pillarType,
     startDate,
