@@ -50,6 +50,7 @@ function NutritionPillarScreen({ route, navigation }: ScreenProps<PillarParams>)
           trackingUnit={t('4349e0131288e80bbe6dc346eaaa0907', { defaultValue: 'Servings' })}
           total={calculateTodayServings(result.data, day)}
           target={servingsGoal}
+          isLoaded={!result.loading && !result.retry}
         />
         <ServingsGrid createObservation={add} disabled={disabled} />
         <NutritionRecentsRow recents={recents} createObservation={add} disabled={disabled} />

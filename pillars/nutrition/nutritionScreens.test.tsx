@@ -63,7 +63,7 @@ const isSaved = (cloud: AppCloud, client: ApolloClient) =>
   });
 
 const titles = () => screen.queryAllByLabelText(/ Servings?$/).map((row) => row.getAttribute('aria-label'));
-const total = () => screen.getByText('/ 5').previousSibling?.textContent;
+const total = () => screen.getByTestId('day-total').textContent;
 const press = (label: string) => fireEvent.click(screen.getByLabelText(label));
 const dialogs = () => shownDialogs.map(({ title }) => title);
 
@@ -72,7 +72,7 @@ test('one tap adds a serving with its points, and the first to reach the goal is
   const before = pointsIn(client);
   press('Quick Add Fruits');
   await waitFor(() => expect(titles()).toEqual(['Fruits 1 Serving', 'Fruits 3.5 Servings']));
-  expect(total()).toBe('4.5');
+  expect(total()).toBe('4.5/5');
   expect(pointsIn(client)).not.toBe(before);
   expect(screen.queryByText(/you hit your daily target/)).toBeNull();
 
@@ -88,7 +88,7 @@ test('a day takes 25 servings and no more', async () => {
   const { cloud, client } = await open([{ id: 'a', value: 24 }]);
   press('Quick Add Fruits');
   await isSaved(cloud, client);
-  expect(total()).toBe('25');
+  expect(total()).toBe('25/5');
   const points = pointsIn(client);
   passTapGuard();
   press('Quick Add Fruits');

@@ -12,10 +12,12 @@ type Props = {
   trackingUnit: string;
   total: number;
   target: number;
+  /** Whether all entries of the day are loaded. */
+  isLoaded: boolean;
 };
 
 /** The day with its total, and the way to the days before and after it. */
-export function DayHeader({ day, onChangeDay, trackingUnit, total, target }: Props) {
+export function DayHeader({ day, onChangeDay, trackingUnit, total, target, isLoaded }: Props) {
   const formatter = useNumberFormatter();
   return (
     <>
@@ -26,10 +28,10 @@ export function DayHeader({ day, onChangeDay, trackingUnit, total, target }: Pro
         onNextPress={() => onChangeDay(addDays(day, 1))}
       />
       <View testID="day-total" style={styles.ratio}>
-        <H2>{formatter.format(total)}</H2>
-        <H4 style={styles.target}>
-          {fractionSeparator()} {formatter.format(target)}
-        </H4>
+        <H2>{total > 0 || isLoaded ? formatter.format(total) : '–'}</H2>
+        {/* Apart from the number, because a text without letters runs from left to right in every language. */}
+        <H4 style={styles.target}>{fractionSeparator()}</H4>
+        <H4 style={styles.target}>{formatter.format(target)}</H4>
       </View>
     </>
   );
