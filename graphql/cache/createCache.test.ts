@@ -61,6 +61,8 @@ describe('paged lists', () => {
     write([], 'nowhere', 'at x');
     write(['y'], 'at y', 'nowhere');
     expect(read()).toEqual(['a x y', 'at y']);
+    write(['y', 'z'], 'at z', 'at y');
+    expect(read()).toEqual(['a x y z', 'at z']);
     write(['b'], 'at b');
     expect(read()).toEqual(['b', 'at b']);
   });

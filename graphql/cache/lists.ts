@@ -1,4 +1,4 @@
-import type { FieldPolicy, Reference, StoreObject } from '@apollo/client';
+import { type FieldPolicy, isReference, type Reference, type StoreObject } from '@apollo/client';
 
 type Edge = { node?: Reference | StoreObject | null; cursor?: string | null };
 type Connection = { edges?: readonly Edge[] | null; pageInfo?: { endCursor?: string | null } | null };
@@ -25,9 +25,15 @@ export const pagedList = (...keyArgs: string[]): FieldPolicy<Connection | null> 
     const added = page.edges.map((edge, index) =>
       index === last && endCursor ? { ...edge, cursor: endCursor } : edge,
     );
-    return { ...stored, ...page, edges: [...edgesUpTo(stored?.edges ?? [], after), ...added] };
+    const kept = edgesUpTo(stored?.edges ?? [], after);
+    // If the cursor is an offset, a page repeats an item when another one was added above it.
+    const known = new Set(kept.map(refOf));
+    const further = added.filter((edge) => !refOf(edge) || !known.has(refOf(edge)));
+    return { ...stored, ...page, edges: [...kept, ...further] };
   },
 });
+
+const refOf = ({ node }: Edge) => (isReference(node) ? node.__ref : undefined);
 
 /** False for a late page of a list that has since been reloaded from its start. Appending it would leave a gap. */
 function continues({ edges, pageInfo }: Connection, cursor: string | null | undefined) {
