@@ -87,5 +87,24 @@ export { SelectablePill } from './sections/SelectablePill';
 export { SelectedOntologyHeader } from './sections/SelectedOntologyHeader';
 export { SyncSection } from './sections/SyncSection';
 export { TileGraphic } from './sections/TileGraphic';
-export { toastContainer, useDailyTargetToast } from './sections/toastContainer';
+export { celebrateDailyTarget, toastContainer } from './sections/toastContainer';
 export { formatKey, useLastShownDate } from './sections/useLastShownDate';
+
+// The stages of a fast, and the rings that show its progress.
+export { BackgroundFastArc, FastArc } from './zones/FastArc';
+export {
+  currentDisplayedFastingZones,
+  currentFastingZone,
+  FastingZone,
+  fastArcCompleteAngle,
+  fastTypeLabel,
+  formatFastDate,
+  formatFastTime,
+  isActivelyFasting,
+  targetFastingUser,
+  targetTime,
+  wholeNumberHourIncrement,
+  zoneAlertContent,
+  zoneImage,
+  zoneStartSeconds,
+} from './zones/fastingZones';

@@ -20,7 +20,7 @@ import { calculateTodayMinutes, StartOrEnd } from '../entries/pillarRules';
 import { useEntries } from '../entries/useEntries';
 import { useValidationMethods } from '../limits/validation';
 import { deleteProcedureEntry } from '../procedures/deleteProcedure';
-import { useDailyTargetToast } from '../sections/toastContainer';
+import { celebrateDailyTarget } from '../sections/toastContainer';
 import { historyOfWeek, type MinutesPillar, maxWarning, minutesOf } from './minutesPillar';
 
 /**
@@ -32,7 +32,6 @@ export function useAddMinutes(minutesPillar: MinutesPillar) {
   const client = useApolloClient();
   const { notGreaterThan } = useValidationMethods();
   const createProcedure = useCreateProcedure(pillar);
-  const congratulate = useDailyTargetToast(toastKey);
 
   return async (seconds: number, codeDisplay: CodeDisplay, day: Date = new Date()) => {
     const end = isToday(day) ? new Date() : endOfDay(day);
@@ -42,7 +41,7 @@ export function useAddMinutes(minutesPillar: MinutesPillar) {
     const added = differenceInMinutes(end, start);
     const total = calculateTodayMinutes(listed, StartOrEnd.End, end) + added;
 
-    if (isToday(day) && total >= target) congratulate();
+    if (isToday(day) && total >= target) void celebrateDailyTarget(toastKey);
     if (!notGreaterThan(60 * total, maxSeconds, maxWarning)) return undefined;
     const takePointsBack = incrementOvraPoints(added, pillar, client, localISOString(end));
     try {

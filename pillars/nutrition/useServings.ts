@@ -15,7 +15,7 @@ import { calculateTodayServings } from '../entries/pillarRules';
 import { useEntries } from '../entries/useEntries';
 import { nutritionMaxServings } from '../limits/pillarLimits';
 import { useValidationMethods } from '../limits/validation';
-import { useDailyTargetToast } from '../sections/toastContainer';
+import { celebrateDailyTarget } from '../sections/toastContainer';
 import { useCreateNutritionObservation } from './createNutritionObservation';
 import { deleteNutritionEntry } from './deleteNutritionEntry';
 import { maxWarning, servingsGoal } from './nutritionPillar';
@@ -30,14 +30,13 @@ function useAddServings() {
   const client = useApolloClient();
   const { notGreaterThan } = useValidationMethods();
   const createObservation = useCreateNutritionObservation();
-  const congratulate = useDailyTargetToast('nutrition');
 
   return async (count: number, food: FoodNode, day: Date) => {
     const date = isToday(day) ? new Date() : getStartOfDate(day);
     const listed = observationsIn(readObservationsRange(nutritionWeekOf(date), client));
     const total = calculateTodayServings(listed, date) + count;
 
-    if (isToday(day) && total >= servingsGoal) congratulate();
+    if (isToday(day) && total >= servingsGoal) void celebrateDailyTarget('nutrition');
     if (!notGreaterThan(total, nutritionMaxServings, maxWarning)) return undefined;
     const takePointsBack = incrementOvraPoints(count, PillarTypes.Nutrition, client, localISOString(date));
     try {

@@ -6,13 +6,16 @@ import { AppColors, shadow, ZQSpacing } from '@/common/theme';
 
 type Props = { children?: ReactNode; style?: StyleProp<ViewStyle> };
 
-export const HorizontalTileList = ({ children, style }: Props) => (
-  <HorizontalScroller contentContainerStyle={[styles.list, style]}>
-    {Children.map(Children.toArray(children), (tile, index) => (
-      <View style={[styles.tile, index > 0 && index === Children.count(children) - 1 && styles.last]}>{tile}</View>
-    ))}
-  </HorizontalScroller>
-);
+export function HorizontalTileList({ children, style }: Props) {
+  const tiles = Children.toArray(children);
+  return (
+    <HorizontalScroller contentContainerStyle={[styles.list, style]}>
+      {Children.map(tiles, (tile, index) => (
+        <View style={[styles.tile, index > 0 && index === tiles.length - 1 && styles.last]}>{tile}</View>
+      ))}
+    </HorizontalScroller>
+  );
+}
 
 const gap = ZQSpacing.m / 2;
 

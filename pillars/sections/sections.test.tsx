@@ -12,7 +12,7 @@ import './ConnectContent';
 import { ConnectSection } from './ConnectSection';
 import { ListItemInfo } from './ListItemInfo';
 import { addToRecentProcedures, getRecentProcedures, RecentProcedureKeys } from './recentProcedures';
-import { useDailyTargetToast } from './toastContainer';
+import { celebrateDailyTarget } from './toastContainer';
 import { useLastShownDate } from './useLastShownDate';
 
 // react-native-web's mock of `Animated` can't run a toast that closes itself.
@@ -83,13 +83,14 @@ describe('on a Saturday evening', () => {
 
   test('the daily target is celebrated once a day', async () => {
     render(<ToastHost />);
-    const { result } = renderHook(() => useDailyTargetToast('activity'));
     const toasts = () => screen.queryAllByText('Wahoo - you hit your daily target! 💥');
-    await act(async () => result.current());
-    await act(async () => result.current());
+    await act(async () => {
+      await Promise.all([celebrateDailyTarget('activity'), celebrateDailyTarget('activity')]);
+      await celebrateDailyTarget('activity');
+    });
     expect(toasts()).toHaveLength(1);
     await sleepUntilSunday();
-    await act(async () => result.current());
+    await act(() => celebrateDailyTarget('activity'));
     expect(toasts()).toHaveLength(2);
   });
 });
