@@ -22,7 +22,7 @@ function ActivityTypes({ types, selected, onSelect }: TypeSelectionProps) {
   return (
     <>
       <PillarSection subtitle={t('select-activity', { defaultValue: 'Select Activity' })}>
-        <HorizontalScroller contentContainerStyle={styles.pills}>
+        <HorizontalScroller style={styles.row} contentContainerStyle={styles.pills}>
           {types.map(({ code, display }) => {
             const pillName = getInternationalizedTitleByType(display);
             return (
@@ -58,4 +58,8 @@ const EditActivityScreen = (props: ScreenProps<EditMinutesParams>) => (
 
 export default withThemeProvider(ActivityPillarTheme)(EditActivityScreen);
 
-const styles = StyleSheet.create({ pills: { gap: ZQSpacing.s } });
+const styles = StyleSheet.create({
+  // The pills scroll from edge to edge of the screen.
+  row: { marginHorizontal: -ZQSpacing.l },
+  pills: { gap: ZQSpacing.s, paddingHorizontal: ZQSpacing.l },
+});

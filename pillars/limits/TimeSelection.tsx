@@ -5,6 +5,7 @@ import { useNumberFormatter } from '@/common/helpers';
 import { CustomIconName, IconSize } from '@/common/icons';
 import { AppColors, B2, H1, useCurrentTheme, ZQSpacing } from '@/common/theme';
 import { t } from '@/core/i18n';
+import { isRightToLeft } from '@/platform/views/layoutDirection';
 
 // In seconds.
 export const oneHourIncrement = 60 * 60;
@@ -65,19 +66,22 @@ export function TimeSelection({ seconds, ...changes }: Props) {
         testID="time-selection-subtract"
         onPress={subtract}
       />
-      {part(
-        'hours',
-        Math.floor(seconds / 3600),
-        t('hrs-text', { defaultValue: 'hrs' }),
-        t('6a697b36b8ccb0a1dca4e2877d3877ed', { defaultValue: 'change to hours' }),
-      )}
-      <H1 style={styles.colon}>:</H1>
-      {part(
-        'minutes',
-        Math.floor(seconds / 60) % 60,
-        t('d8bd79cc131920d5de426f914d17405a', { defaultValue: 'min' }),
-        t('f3488b189dde4b7a8499b2d80bdeecc2', { defaultValue: 'change to minutes' }),
-      )}
+      {/* The hours are on the left in every language. */}
+      <View style={{ flexDirection: isRightToLeft() ? 'row-reverse' : 'row' }}>
+        {part(
+          'hours',
+          Math.floor(seconds / 3600),
+          t('hrs-text', { defaultValue: 'hrs' }),
+          t('6a697b36b8ccb0a1dca4e2877d3877ed', { defaultValue: 'change to hours' }),
+        )}
+        <H1 style={styles.colon}>:</H1>
+        {part(
+          'minutes',
+          Math.floor(seconds / 60) % 60,
+          t('d8bd79cc131920d5de426f914d17405a', { defaultValue: 'min' }),
+          t('f3488b189dde4b7a8499b2d80bdeecc2', { defaultValue: 'change to minutes' }),
+        )}
+      </View>
       <SmallIconButton
         {...button}
         iconName={CustomIconName.add_circle_outline}
@@ -96,5 +100,5 @@ const styles = StyleSheet.create({
   below: { height: 20, alignItems: 'center', justifyContent: 'center' },
   highlight: { width: 56, height: 4, borderRadius: 2 },
   label: { color: AppColors.subtitleGray },
-  colon: { marginBottom: 20, marginHorizontal: ZQSpacing.xxs },
+  colon: { marginHorizontal: ZQSpacing.xxs },
 });
