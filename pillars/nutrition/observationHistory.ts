@@ -22,7 +22,7 @@ type HistoryOptions = {
   startDate: Date;
   /** No longer part of the history. */
   endDate: Date;
-  /** Of several views of the same week, one loads it, and takes up the entries that the cached list lacks. */
+  /** Of several views of the same week, one reloads it, and takes up the entries that the cached list lacks. */
   primary?: boolean;
 };
 
