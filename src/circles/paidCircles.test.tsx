@@ -12,8 +12,9 @@ import { CreateCircleSubscriptionOptionCircleStackMap } from './circleStackMaps'
 let cloud: AppCloud;
 const routeMaps = [CreateCircleSubscriptionOptionCircleStackMap];
 
-async function open(as?: string) {
+async function open(as?: string, failsToLoadAccounts = false) {
   cloud = await openCloud({ seed: 'managedCircles', as });
+  if (failsToLoadAccounts) cloud.mode('500', { match: 'UsersConnectedAccounts' });
   await overrideFeature('subscriptionCircles', true);
   passTapGuard();
   await openScreens(routeMaps, createCircleSubscriptionOptionRoute({}), { cloud });
@@ -74,6 +75,16 @@ test('the onboarding pages do not open for an owner who has left the terms', asy
   await act(async () => new Promise((resolve) => setTimeout(resolve, 500)));
   expect(cloud.requests('CreateCircleOwnerOnboardingLink')).toHaveLength(1);
   expect(currentRouteName()).toBe(circleSubscriptionOptionRouteName);
+});
+
+test('an account that failed to load is loaded again when the owner comes back', async () => {
+  await open('jonas', true);
+  await screen.findByText(/^There was an error fetching your Stripe account details/);
+  fireEvent.click(next());
+  await screen.findByTestId('agree-checkbox');
+  cloud.mode('normal');
+  act(() => navigation.goBack());
+  await screen.findByText(/4242/);
 });
 
 test.each([

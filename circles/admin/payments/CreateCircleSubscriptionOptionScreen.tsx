@@ -1,8 +1,10 @@
+import { useFocusEffect } from '@react-navigation/native';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
+import { useStableCallback } from '@/common/helpers';
 import { Divider, ListItemSelectable } from '@/common/lists';
 import type { ScreenProps } from '@/common/navigation';
 import { AppColors, H4, Margin, P1, Padding } from '@/common/theme';
@@ -17,11 +19,17 @@ import { SubscriptionOptionFooter } from './SubscriptionOptionFooter';
 /** Asks whether the new circle is free. One with a fee needs an account with the payments provider. */
 export default function CreateCircleSubscriptionOptionScreen({ route }: ScreenProps<CreateCircleParams>) {
   const [isSubscriptionCircle, setIsSubscriptionCircle] = useState(false);
-  const { data, loading, error } = useUsersConnectedAccountsQuery({
+  const { data, loading, error, refetch } = useUsersConnectedAccountsQuery({
     variables: { userId: getAuthUserId() },
     notifyOnNetworkStatusChange: true,
   });
   const connectAccount = data?.getStripeConnectAccounts?.edges[0]?.node;
+
+  // The onboarding drops the cached accounts, which reloads them only if there were any.
+  const reloadAfterFailure = useStableCallback(() => {
+    if (error) refetch().catch(() => undefined);
+  });
+  useFocusEffect(reloadAfterFailure);
 
   function chargeFee() {
     setIsSubscriptionCircle(true);
