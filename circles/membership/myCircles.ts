@@ -1,4 +1,4 @@
-import type { ApolloCache } from '@apollo/client';
+import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { MyCirclesQueryDocument, type MyCirclesQueryQuery, type NamedCircleFragment } from './membership.generated';
 
 type NamedCircle = Pick<NamedCircleFragment, 'id' | 'name'>;
@@ -8,8 +8,18 @@ export const selectCircles = ({ data }: { data?: MyCirclesQueryQuery | null }) =
 
 const myCirclesQuery = (userId: string) => ({ query: MyCirclesQueryDocument, variables: { userId } });
 
+/** Loads the user's circles from the server, also into every cached list of them. */
+export const reloadMyCircles = (client: ApolloClient, userId: string) =>
+  client.query({ ...myCirclesQuery(userId), fetchPolicy: 'network-only' }).then(selectCircles);
+
+/** Returns null if the user's circles haven't been loaded. */
+export function cachedMyCircles(cache: ApolloCache, userId: string) {
+  const data = cache.readQuery(myCirclesQuery(userId));
+  return data && selectCircles({ data });
+}
+
 export const isUserCircle = (cache: ApolloCache, userId: string, circleId: string) =>
-  selectCircles({ data: cache.readQuery(myCirclesQuery(userId)) }).some(({ id }) => id === circleId);
+  cachedMyCircles(cache, userId)?.some(({ id }) => id === circleId) ?? false;
 
 /**
  * The dashboard and the list screen read the same cached field as `MyCirclesQuery`. Changing it through that query

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { CircleOptamisticImage_CircleFragmentDoc } from '@/circles/circleImageUploadOperations.generated';
+import { reloadMyCircles } from '@/circles/membership/myCircles';
 import { CirclesDashboardRouteMap } from '@/circles/routeMaps';
 import {
   type CreateOrEditCircleParams,
@@ -125,6 +126,21 @@ describe('creating', () => {
     expect(shownDialogs).toEqual([]);
   });
 
+  test('a circle is created only once if the response was lost, even if the next request fails too', async () => {
+    const { client } = await open({ onCircleCreated });
+    // As the dashboard has done before it opens the form.
+    await reloadMyCircles(client, 'demo');
+    typeName('Night Walkers');
+    await describeCircle('After ten');
+    cloud.mode('lost', { match: 'CreateCircleMutation', times: 1 });
+    cloud.mode('offline', { match: 'MyCirclesQuery', times: 1 });
+    await save();
+    await findDialog('Error Creating Circle');
+    await save();
+    await findDialog('Congrats!\nYour Circle has been created.');
+    expect(cloud.data.circles.where({ name: 'Night Walkers' })).toHaveLength(1);
+  });
+
   test('a public circle needs a complete profile, a private one does not', async () => {
     const maya = cloud.data.people.get('demo');
     if (maya) cloud.data.people.put({ ...maya, summary: '' });
@@ -231,6 +247,15 @@ describe('editing', () => {
     expect(currentRouteName()).toBe('app');
     expect(listed()).toBe(0);
     expect(cloud.data.circles.get('circle-choir')).toBeUndefined();
+  });
+
+  test('a circle that was deleted is not offered again if the response was lost', async () => {
+    await open({ circleId: 'circle-choir' });
+    cloud.mode('lost', { match: 'DeleteCircle', times: 1 });
+    press('Delete this Circle');
+    (await findDialog('Delete Confirmation')).press('Delete');
+    await waitFor(() => expect(currentRouteName()).toBe('app'));
+    expect(shownDialogs).toHaveLength(1);
   });
 
   test('an unknown circle has nothing to edit', async () => {

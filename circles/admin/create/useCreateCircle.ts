@@ -1,22 +1,19 @@
-import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
 import type { ScreenProps } from '@/common/navigation';
 import { Analytics, Events } from '@/core/analytics';
 import { errors, presentKWError } from '@/core/errors';
 import { useFeatures } from '@/core/features';
 import { errorClient } from '@/core/monitoring';
-import { getAuthUserId } from '@/core/store';
-import { safeCacheUpdate } from '@/graphql/cache';
 import type { CircleCreationInput } from '@/graphql/schemaTypes.generated';
 import { settingsValuesToInput } from '../../about/forumSettingsConversion';
-import { useCreateCircleMutationMutation } from '../../createCircleOperations.generated';
 import { getCircleInviteUrl } from '../../invitations/copyCircleInvite';
-import { addCircleToMyCircles } from '../../membership/myCircles';
 import { circleRestrictionsToInput, getCircleRestrictionsCount } from '../../membership/restrictions';
 import { type CreateOrEditCircleParams, circlesDashboardRoute } from '../../routes';
 import type { CircleFormState } from '../form/circleFormState';
 import { subscriptionFeeToInput } from '../payments/subscriptionFeeToInput';
 import { congratulate, offerInvitation } from './offerInvitation';
+import { useCreateOnce } from './useCreateOnce';
 
 type NewCircle = { id: string; name: string };
 
@@ -25,7 +22,8 @@ export function useCreateCircle({ navigation, route }: ScreenProps<CreateOrEditC
   const { onCircleCreated, stripeConnectAccountId } = route.params ?? {};
   const client = useApolloClient();
   const { subscriptionCircles, circleInvitationsV2 } = useFeatures('subscriptionCircles', 'circleInvitationsV2');
-  const [sendCircle, { loading: isCreating }] = useCreateCircleMutationMutation();
+  const createOnce = useCreateOnce();
+  const [isCreating, setIsCreating] = useState(false);
 
   const inputOf = ({ forumSettings, ...state }: CircleFormState): CircleCreationInput => ({
     name: state.name,
@@ -41,17 +39,9 @@ export function useCreateCircle({ navigation, route }: ScreenProps<CreateOrEditC
 
   async function create(state: CircleFormState) {
     const input = inputOf(state);
+    setIsCreating(true);
     try {
-      const userId = getAuthUserId();
-      const { data } = await sendCircle({
-        variables: { input },
-        update: safeCacheUpdate((cache: ApolloCache, { data }) => {
-          const circle = data?.createNewCircle?.circle;
-          if (circle) addCircleToMyCircles(circle, userId, cache);
-        }),
-      });
-      const circle = data?.createNewCircle?.circle;
-      if (!circle) throw new Error('The server created no circle');
+      const circle = await createOnce(input);
       // Another screen in front means that the user has moved on.
       if (navigation.isFocused()) show({ id: circle.id, name: circle.name ?? state.name }, state.isPublic);
       void Analytics.track(state.isPublic ? Events.circle.publicCreated : Events.circle.created, {
@@ -63,6 +53,8 @@ export function useCreateCircle({ navigation, route }: ScreenProps<CreateOrEditC
     } catch (failure) {
       void presentKWError(errors.ERROR_CREATING_CIRCLE(failure));
       return undefined;
+    } finally {
+      setIsCreating(false);
     }
   }
 

@@ -1,13 +1,13 @@
 import { confirmDestructive } from '@/common/helpers';
 import { closeScreen, type ScreenProps } from '@/common/navigation';
-import { errors, presentKWError } from '@/core/errors';
+import { errors, isOutcomeUnknown, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { getAuthUserId } from '@/core/store';
 import { safeCacheUpdate } from '@/graphql/cache';
 import { settingsValuesToInput } from '../../about/forumSettingsConversion';
 import { useDeleteCircleMutation, useEditCircleMutation } from '../../editCircleOperations.generated';
 import { removeCircleFromPublicCircles } from '../../lists/removeCircleFromPublicCircles';
-import { removeCircleFromMyCircles } from '../../membership/myCircles';
+import { reloadMyCircles, removeCircleFromMyCircles } from '../../membership/myCircles';
 import type { CreateOrEditCircleParams } from '../../routes';
 import type { CircleFormState } from '../form/circleFormState';
 
@@ -21,7 +21,7 @@ const confirmDeletion = () =>
 /** Both operations close the screen after a success. Neither rejects: the user sees each failure. */
 export function useEditCircle(id: string, { navigation, route }: ScreenProps<CreateOrEditCircleParams>) {
   const [sendChanges, { loading: isSaving }] = useEditCircleMutation();
-  const [sendDeletion, { loading: isDeleting }] = useDeleteCircleMutation();
+  const [sendDeletion, { loading: isDeleting, client }] = useDeleteCircleMutation();
 
   /** Resolves with the circle's id, or with nothing if it wasn't saved. */
   async function save({ name, description, topicFocus, forumSettings }: CircleFormState) {
@@ -49,22 +49,20 @@ export function useEditCircle(id: string, { navigation, route }: ScreenProps<Cre
   async function deleteCircle() {
     if (!(await confirmDeletion())) return;
     const userId = getAuthUserId();
+    const isMissing = async () => !(await reloadMyCircles(client, userId)).some((circle) => circle.id === id);
     try {
-      const { data } = await sendDeletion({
-        variables: { input: { id } },
-        update(cache, { data }) {
-          if (!data?.deleteCircle) return;
-          // Each on its own, so that one list that can't be updated doesn't keep the circle in the other.
-          safeCacheUpdate(removeCircleFromMyCircles)(id, userId, cache);
-          safeCacheUpdate(removeCircleFromPublicCircles)(id, cache);
-        },
-      });
+      const { data } = await sendDeletion({ variables: { input: { id } } });
       if (!data?.deleteCircle) throw new Error('The server deleted no circle');
-      closeScreen(navigation, route);
-      route.params?.onDeleteCircle?.(id);
     } catch (failure) {
-      void presentKWError(errors.ERROR_DELETING_CIRCLE(failure));
+      // The server can have deleted the circle although the response was lost.
+      const isDeleted = isOutcomeUnknown(failure) && (await isMissing().catch(() => false));
+      if (!isDeleted) return void presentKWError(errors.ERROR_DELETING_CIRCLE(failure));
     }
+    // Each on its own, so that one list that can't be updated doesn't keep the circle in the other.
+    safeCacheUpdate(removeCircleFromMyCircles)(id, userId, client.cache);
+    safeCacheUpdate(removeCircleFromPublicCircles)(id, client.cache);
+    closeScreen(navigation, route);
+    route.params?.onDeleteCircle?.(id);
   }
 
   return { save, isSaving, deleteCircle, isDeleting };
