@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
 import { Spinner } from '@/common/loading';
 import type { ScreenProps } from '@/common/navigation';
+import { TryAgainButton } from '@/common/states';
 import { AppColors, H5, Margin, Padding } from '@/common/theme';
 import { errors, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
@@ -22,14 +23,23 @@ type Props = ScreenProps<CreateOrEditCircleParams> & {
 };
 
 export function EditCircleLoader(props: Props) {
-  const { data, loading, error } = useCircleToEditQuery({ variables: { id: props.circleId } });
+  const { data, loading, error, refetch } = useCircleToEditQuery({
+    variables: { id: props.circleId },
+    // The form saves all of its fields, so it must not start from values that another admin has changed since.
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+  });
+  // A further failure comes back as the query's state.
+  const retry = () => void refetch().catch(() => undefined);
   if (data?.circle) return <EditCircleScreen {...props} data={data} circle={data.circle} />;
   return (
-    <View style={styles.centered}>{loading ? <Spinner /> : <EditCircleErrorView {...props} error={error} />}</View>
+    <View style={styles.centered}>
+      {loading ? <Spinner /> : <EditCircleErrorView {...props} error={error} onRetry={retry} />}
+    </View>
   );
 }
 
-function EditCircleErrorView({ circleId, error }: { circleId: string; error?: Error }) {
+function EditCircleErrorView({ circleId, error, onRetry }: { circleId: string; error?: Error; onRetry: () => void }) {
   useEffect(() => {
     const failure = error ?? new Error(`No circle was found with id ${circleId}, but no backend error was thrown.`);
     void presentKWError(errors.GENERIC_ERROR(failure));
@@ -38,6 +48,7 @@ function EditCircleErrorView({ circleId, error }: { circleId: string; error?: Er
     <>
       <CircleAlert size={48} color={AppColors.errorGray} />
       <H5>{t('no-info-to-display-text', { defaultValue: 'No info to display.' })}</H5>
+      {error && <TryAgainButton onPress={onRetry} />}
     </>
   );
 }
