@@ -44,26 +44,27 @@ export function useCircleAdmins(circleId: string) {
   const [sendRemoval, { loading: isRemoving }] = useRemoveCircleAdminMutation();
 
   /** Resolves with whether the invitation was sent. */
-  const invite = (email: string) =>
-    sendInvitation({
-      variables: { input: { circleId, email, roleName, app: currentAppEnum() } },
-      update: safeCacheUpdate((cache: ApolloCache) =>
-        updateInvitations(cache, circleId, (edges) => [
-          ...edges,
+  async function invite(email: string) {
+    try {
+      const { data } = await sendInvitation({
+        variables: { input: { circleId, email, roleName, app: currentAppEnum() } },
+        update: safeCacheUpdate((cache: ApolloCache, { data }) => {
+          if (!data?.createManagingGroupInvitation) return;
           // The invitation's own id comes with the next load.
-          {
-            __typename: 'ManagingGroupsInvitationsEdge',
-            node: { __typename: 'ManagingGroupInvitation', id: email, email },
-          },
-        ]),
-      ),
-    }).then(
-      () => true,
-      (failure) => {
-        presentInviteFailure(failure);
-        return false;
-      },
-    );
+          const node = { __typename: 'ManagingGroupInvitation', id: email, email } as const;
+          updateInvitations(cache, circleId, (edges) => [
+            ...edges,
+            { __typename: 'ManagingGroupsInvitationsEdge', node },
+          ]);
+        }),
+      });
+      throwIfRefused(Boolean(data?.createManagingGroupInvitation));
+      return true;
+    } catch (failure) {
+      presentInviteFailure(failure);
+      return false;
+    }
+  }
 
   async function deleteInvitation(email: string) {
     try {
@@ -89,6 +90,7 @@ export function useCircleAdmins(circleId: string) {
             removeCachedAdmin(cache, circleId, userId);
         }),
       });
+      throwIfRefused(Boolean(data?.removeFromManagingGroup));
       if (data?.removeFromManagingGroup?.__typename === 'RemovingOnlyAdminNotAllowed') presentOnlyAdmin();
     } catch (failure) {
       void presentKWError(errors.ERROR_REMOVING_CIRCLE_ADMIN(failure));
