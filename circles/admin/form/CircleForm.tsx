@@ -107,7 +107,7 @@ export function CircleForm({ actionTitle, currentUser, isPaid = false, handleSav
           canChange={!circle && !isPaid}
           onChange={change}
         />
-        {(isPaid || circle?.subscription?.fee) && (
+        {(isPaid || Boolean(circle?.subscription?.fee)) && (
           <CircleFormFeeRow
             subscriptionFeeCents={state.subscriptionFeeCents}
             readOnly={Boolean(circle)}

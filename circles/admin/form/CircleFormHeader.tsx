@@ -106,7 +106,8 @@ const styles = StyleSheet.create({
   camera: { position: 'absolute', end: Margin.standard, top: 98 },
   name: { flexDirection: 'row', alignItems: 'center', gap: Margin.half, padding: Padding.standard },
   pencil: { width: pencilSize, height: pencilSize },
-  input: { ...textStyles.bold, flex: 1, minHeight: 44, fontSize: 24, color: AppColors.white },
+  // A browser's text field otherwise keeps a width of its own.
+  input: { ...textStyles.bold, flex: 1, minWidth: 0, minHeight: 44, fontSize: 24, color: AppColors.white },
   // In line with the name.
   hint: { minHeight: 28, justifyContent: 'center', paddingStart: Padding.standard + pencilSize + Margin.half },
   hintText: { color: AppColors.text.gray },
