@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { HorizontalScroller } from '@/common/lists';
 import type { ScreenProps } from '@/common/navigation';
@@ -13,7 +14,7 @@ import { SelectedOntologyHeader } from '../sections/SelectedOntologyHeader';
 import { activityPillar } from './activityPillar';
 
 /** An activity is one of the types, such as "Cardio", or a kind of it, such as "Running". */
-function ActivityTypes({ types, selected, onSelect }: TypeSelectionProps) {
+const ActivityTypes = memo(function ActivityTypes({ types, selected, onSelect }: TypeSelectionProps) {
   const isSelected = ({ code }: { code: string }) => code === selected?.code;
   const selectedType = types.find((type) => isSelected(type) || type.types.some(isSelected));
   const title = selected
@@ -50,7 +51,7 @@ function ActivityTypes({ types, selected, onSelect }: TypeSelectionProps) {
       />
     </>
   );
-}
+});
 
 const EditActivityScreen = (props: ScreenProps<EditMinutesParams>) => (
   <EditMinutesScreen {...props} minutesPillar={activityPillar} TypeSelection={ActivityTypes} />

@@ -40,7 +40,7 @@ export function TimeSelection({ seconds, ...changes }: Props) {
     <TouchableOpacityDebounced
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      aria-pressed={selected === name}
+      accessibilityState={{ selected: selected === name }}
       shouldDebounce={false}
       testID={`time-selection-${name}-part`}
       onPress={() => setSelected(name)}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import type { ScreenProps } from '@/common/navigation';
 import { MindfulPillarTheme, withThemeProvider } from '@/common/theme';
 import { getInternationalizedTitleByType } from '@/graphql/coding';
@@ -8,7 +8,7 @@ import type { EditMinutesParams } from '../routes';
 import { SelectedOntologyHeader } from '../sections/SelectedOntologyHeader';
 import { mindfulPillar } from './mindfulPillar';
 
-function MindfulTypes({ types, original, selected, onSelect }: TypeSelectionProps) {
+const MindfulTypes = memo(function MindfulTypes({ types, original, selected, onSelect }: TypeSelectionProps) {
   const [isDeselected, setIsDeselected] = useState(false);
   const select = (type: typeof selected, isNone: boolean) => {
     onSelect(type);
@@ -27,7 +27,7 @@ function MindfulTypes({ types, original, selected, onSelect }: TypeSelectionProp
       />
     </>
   );
-}
+});
 
 const EditMindfulScreen = (props: ScreenProps<EditMinutesParams>) => (
   <EditMinutesScreen {...props} minutesPillar={mindfulPillar} TypeSelection={MindfulTypes} />

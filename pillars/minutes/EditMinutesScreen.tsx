@@ -30,6 +30,7 @@ export type TypeSelectionProps = {
 
 type Props = ScreenProps<EditMinutesParams> & {
   minutesPillar: MinutesPillar;
+  /** Memoised, so that a change of the duration renders no list. */
   TypeSelection: ComponentType<TypeSelectionProps>;
 };
 
@@ -46,6 +47,7 @@ function Editor({ selectedItem, minutesPillar, TypeSelection, navigation, route 
     const coding = procedure.code?.coding?.[0];
     return coding?.code ? { code: coding.code, display: coding.display ?? '' } : undefined;
   });
+  const [original] = useState({ code, display: displayName });
   const { seconds, addSeconds, save } = useEditMinutes(minutesPillar, procedure, type);
   // The pillar's own screen has loaded them.
   const types = useTypes(minutesPillar.catalogue, 'cache-first');
@@ -72,12 +74,7 @@ function Editor({ selectedItem, minutesPillar, TypeSelection, navigation, route 
       {types.kind === 'loading' && <Spinner style={styles.loading} />}
       {types.kind === 'failed' && <LoadFailure isPart onRetry={types.retry} />}
       {types.kind === 'ready' && (
-        <TypeSelection
-          types={types.types}
-          original={{ code, display: displayName }}
-          selected={type}
-          onSelect={setType}
-        />
+        <TypeSelection types={types.types} original={original} selected={type} onSelect={setType} />
       )}
     </View>
   );
