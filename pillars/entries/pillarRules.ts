@@ -54,10 +54,8 @@ export function quickAddOrder<Item extends { title: string }>(
   items: Item[],
   positions: Partial<Record<string, number>>,
 ) {
-  const positionOf = ({ title }: Item) => (Object.hasOwn(positions, title) && positions[title]) || 0;
-  const isPlaced = ({ title }: Item) => Object.hasOwn(positions, title);
-  const placed = items.filter(isPlaced).sort((a, b) => positionOf(a) - positionOf(b));
-  return [...placed, ...items.filter((item) => !isPlaced(item))];
+  const placeOf = ({ title }: Item) => positions[title] ?? Number.MAX_SAFE_INTEGER;
+  return [...items].sort((a, b) => placeOf(a) - placeOf(b));
 }
 
 type Timed = { object: Pick<FullProcedureFragment, 'performedPeriod'> };
