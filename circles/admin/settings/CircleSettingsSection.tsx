@@ -4,11 +4,7 @@ import type { ForumSettingValues } from '../../about/forumSettings';
 import { CircleSettingsList } from './CircleSettingsList';
 
 export const CircleSettingsSection = ({ forumSettings }: { forumSettings: ForumSettingValues }) => (
-  <CircleAboutSection
-    dividedList
-    includeDivider={false}
-    title={t('circle-settings-header-title', { defaultValue: 'Circle Settings' })}
-  >
+  <CircleAboutSection dividedList title={t('circle-settings-header-title', { defaultValue: 'Circle Settings' })}>
     <CircleSettingsList forumSettings={forumSettings} />
   </CircleAboutSection>
 );
