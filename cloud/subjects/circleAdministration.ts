@@ -55,7 +55,7 @@ function create(context: Context, { type, restrictions, subscription, ...input }
   return circle;
 }
 
-/** Also deletes what would lead to the circle: its members, invitations, posts and notifications. */
+/** Also deletes what would lead to the circle: its members, invitations, challenge, posts and notifications. */
 function remove({ store }: Cloud, { id: circleId }: Circle) {
   const postIds = new Set(store.posts.where({ circleId }).map(({ id }) => id));
   for (const { id, postId } of store.reactions.all()) if (postIds.has(postId)) store.reactions.remove(id);
@@ -63,7 +63,7 @@ function remove({ store }: Cloud, { id: circleId }: Circle) {
     const leadsHere = notification.circleId === circleId || postIds.has(notification.postId ?? '');
     if (leadsHere) store.notifications.remove(notification.id);
   }
-  for (const table of [store.posts, store.circleMembers, store.circleInvitations]) {
+  for (const table of [store.posts, store.circleMembers, store.circleInvitations, store.challenges]) {
     for (const { id } of table.where({ circleId })) table.remove(id);
   }
   store.circles.remove(circleId);

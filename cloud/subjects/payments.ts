@@ -1,18 +1,15 @@
 import { randomUUID } from 'node:crypto';
 import type { Resolvers } from '../graphql';
 import { layout } from '../pages/layout';
+import { whole } from '../paging';
 import { type Call, open, type Route, redirect } from '../routes';
 
 // The accounts into which the members' fees are paid, and the pages on which owners of circles set them up.
 
 export const resolvers: Resolvers = {
   Query: {
-    getStripeConnectAccounts: (_: unknown, { userId }: { userId: string }, { cloud, person }) => ({
-      edges: cloud.store.paymentsAccounts
-        .where({ userId })
-        .filter(() => userId === person.id)
-        .map((node) => ({ node })),
-    }),
+    getStripeConnectAccounts: (_: unknown, { userId }: { userId: string }, { cloud, person }) =>
+      whole(userId === person.id ? cloud.store.paymentsAccounts.where({ userId }) : []),
   },
   Mutation: {
     createCircleOwnerOnboardingLink: (_: unknown, _input: unknown, { cloud, person }) => {
