@@ -5,6 +5,7 @@ import { chevronPicture } from '@/common/icons';
 import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { t } from '@/core/i18n';
 import { isRightToLeft } from '@/platform/views/layoutDirection';
+import { cancelHeader } from '../admin/cancelHeader';
 import type { CircleAboutParams, CircleDescriptionParams, CirclePreviewParams } from '../routes';
 
 type Screen<Params extends object> = Pick<ScreenProps<Params>, 'navigation' | 'route'>;
@@ -37,21 +38,11 @@ export function circleAboutOptions({
 
 export const maximumDescriptionLength = 500;
 
-export function circleDescriptionOptions({
-  navigation,
-  route,
-}: Screen<CircleDescriptionParams>): StackNavigationOptions {
-  const { description = '', onSave } = route.params ?? {};
+export function circleDescriptionOptions(screen: Screen<CircleDescriptionParams>): StackNavigationOptions {
+  const { description = '', onSave } = screen.route.params ?? {};
   const { length } = description.trim();
-  const close = () => closeScreen(navigation, route);
   return {
-    ...header,
-    title: t('description-title', { defaultValue: 'Description' }),
-    headerLeft: () => (
-      <HeaderButtons>
-        <Item type="cancel" onPress={close} testID="header-cancel-button" />
-      </HeaderButtons>
-    ),
+    ...cancelHeader(screen, t('description-title', { defaultValue: 'Description' })),
     headerRight: () => (
       <HeaderButtons>
         <Item
@@ -59,7 +50,7 @@ export function circleDescriptionOptions({
           disabled={length === 0 || length > maximumDescriptionLength}
           onPress={() => {
             onSave?.(description);
-            close();
+            closeScreen(screen.navigation, screen.route);
           }}
           testID="header-save-button"
         />
