@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/common/buttons';
 import { useProfileRoute } from '@/common/navigation';
-import { AppColors, H5, P1, Padding } from '@/common/theme';
+import { AppColors, H5, Margin, P1, Padding } from '@/common/theme';
 import { Events } from '@/core/analytics';
 import { t } from '@/core/i18n';
 import { AvatarWithFast } from '../members/CircleMember';
@@ -38,6 +38,6 @@ export function OwnerSection({ ownerSectionData: { owner, showFast } }: Props) {
 
 const styles = StyleSheet.create({
   owner: { alignItems: 'center', padding: Padding.large },
-  name: { textAlign: 'center' },
+  name: { marginTop: Margin.half, textAlign: 'center' },
   role: { color: AppColors.text.disabled },
 });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { StickyFooter } from '@/common/buttons';
-import { leadingDebounce, useStableCallback } from '@/common/helpers';
 import { CheckboxRow } from '@/common/inputs';
 import type { ScreenProps } from '@/common/navigation';
 import { AppColors, Margin, P1, Padding } from '@/common/theme';
@@ -82,11 +81,10 @@ function Agreement() {
   const [hasAgreed, setHasAgreed] = useState(false);
   // The return from the payments provider closes the terms as well.
   const { onboard, loading } = useOnboardWithStripe({ popScreenCount: 2 });
-  const connect = useStableCallback(() => {
+  function connect() {
     void Analytics.track(Events.circle.subscription.connectWithStripeTapped, { Source: 'Terms and Conditions' });
     void onboard();
-  });
-  const [connectOnce] = useState(() => leadingDebounce(connect, 1000));
+  }
   return (
     <StickyFooter
       support={
@@ -100,7 +98,8 @@ function Agreement() {
       title={t('connect-with-stripe', { defaultValue: 'Connect with Stripe' })}
       disabled={!hasAgreed || loading}
       isLoading={loading}
-      onPress={connectOnce}
+      debounceTime={1000}
+      onPress={connect}
     />
   );
 }

@@ -140,6 +140,7 @@ function RestrictedAccount({ isLoading }: Pick<Props, 'isLoading'>) {
           title={t('review-stripe-info', { defaultValue: 'Review Stripe Info' })}
           disabled={isBusy}
           isLoading={isBusy}
+          debounceTime={1000}
           onPress={review}
         />
       </Block>

@@ -9,7 +9,7 @@ import { openURL } from '@/core/links';
 const DebouncedLink = DebouncedTouchable(TextLink);
 
 export const Link = ({ onPress, children }: { onPress: () => void; children?: ReactNode }) => (
-  <DebouncedLink onPress={onPress} style={styles.link}>
+  <DebouncedLink debounceTime={300} onPress={onPress} style={styles.link}>
     {children}
   </DebouncedLink>
 );
