@@ -58,7 +58,7 @@ fragment CircleMemberPresenter_User on User {
     deleted
   }
 }`, () => []);
-export type AboutCircleQuery = { circle: { __typename: 'Circle'; id: string; name: string | null; type: Types.CircleType | null; description: string | null; topicFocus: Array<Types.CircleTopicFocus> | null; preferredLanguage: string | null; geographicalArea: string | null; isMember: boolean | null; image: string | null; owner: { __typename: 'User'; userId: string; profile: { __typename: 'UserProfile'; displayName: string | null; givenName: string | null; familyName: string | null; picture: string | null } | null; fast: { __typename: 'Fast'; id: string; start: string | null; goalDuration: number | null; end: string | null; isStale: boolean | null; deleted: boolean | null } | null } | null; managingGroups: { __typename: 'CircleManagingGroupsConnection'; edges: Array<{ __typename: 'CircleManagingGroupsEdge'; role: Types.CircleManagingGroupsUserRole | null; node: { __typename: 'User'; userId: string; profile: { __typename: 'UserProfile'; displayName: string | null; givenName: string | null; familyName: string | null; picture: string | null } | null; fast: { __typename: 'Fast'; id: string; start: string | null; goalDuration: number | null; end: string | null; isStale: boolean | null; deleted: boolean | null } | null } }> } | null; owningAccount: { __typename: 'Account'; id: string } | null; forumSettings: { __typename: 'ForumSettings'; userSettings: { __typename: 'UserSettings'; topLevelPost: boolean | null; comment: boolean | null; includeLinks: boolean | null; includeImages: boolean | null } | null; notificationSettings: { __typename: 'NotificationSettings'; ovra: { __typename: 'OvraNotificationSettings'; moodUpdates: boolean | null; joinCircle: boolean | null; weeklyTopOvraPointUsers: boolean | null; fastDuration: { __typename: 'FastDurationRange'; minimum: number | null; maximum: number | null } | null } | null } | null } | null; restrictions: Conditions_CircleRestrictionsFragment | null; subscription: { __typename: 'CircleSubscription'; fee: number | null; currency: Types.Currency | null } | null } | null };
+export type AboutCircleQuery = { circle: { __typename: 'Circle'; id: string; name: string | null; type: Types.CircleType | null; description: string | null; topicFocus: Array<Types.CircleTopicFocus> | null; preferredLanguage: string | null; geographicalArea: string | null; isMember: boolean | null; image: string | null; owner: CircleMemberPresenter_UserFragment | null; managingGroups: { __typename: 'CircleManagingGroupsConnection'; edges: Array<{ __typename: 'CircleManagingGroupsEdge'; role: Types.CircleManagingGroupsUserRole | null; node: CircleMemberPresenter_UserFragment }> } | null; owningAccount: { __typename: 'Account'; id: string } | null; forumSettings: { __typename: 'ForumSettings'; userSettings: { __typename: 'UserSettings'; topLevelPost: boolean | null; comment: boolean | null; includeLinks: boolean | null; includeImages: boolean | null } | null; notificationSettings: { __typename: 'NotificationSettings'; ovra: { __typename: 'OvraNotificationSettings'; moodUpdates: boolean | null; joinCircle: boolean | null; weeklyTopOvraPointUsers: boolean | null; fastDuration: { __typename: 'FastDurationRange'; minimum: number | null; maximum: number | null } | null } | null } | null } | null; restrictions: Conditions_CircleRestrictionsFragment | null; subscription: { __typename: 'CircleSubscription'; fee: number | null; currency: Types.Currency | null } | null } | null };
 export type AboutCircleQueryVariables = { id: string };
 export const AboutCircleDocument = document<AboutCircleQuery, AboutCircleQueryVariables>(`
 query AboutCircle($id: ID!) {
@@ -73,41 +73,13 @@ query AboutCircle($id: ID!) {
     isMember
     image
     owner {
-      userId
-      profile {
-        displayName
-        givenName
-        familyName
-        picture
-      }
-      fast {
-        id
-        start
-        goalDuration
-        end
-        isStale
-        deleted
-      }
+      ...CircleMemberPresenter_User
     }
     managingGroups {
       edges {
         role
         node {
-          userId
-          profile {
-            displayName
-            givenName
-            familyName
-            picture
-          }
-          fast {
-            id
-            start
-            goalDuration
-            end
-            isStale
-            deleted
-          }
+          ...CircleMemberPresenter_User
         }
       }
     }
@@ -141,6 +113,6 @@ query AboutCircle($id: ID!) {
       currency
     }
   }
-}`, () => [Conditions_CircleRestrictionsFragmentDoc]);
+}`, () => [CircleMemberPresenter_UserFragmentDoc, Conditions_CircleRestrictionsFragmentDoc]);
 export const useAboutCircleQuery = queryHook(AboutCircleDocument);
 export const useAboutCircleLazyQuery = lazyQueryHook(AboutCircleDocument);
