@@ -147,9 +147,11 @@ describe('choosing the requirements', () => {
     expect(screen.getByLabelText('Input minimum')).toHaveProperty('value', '');
     await press('Select Metric');
     expect(preferred()).toBe('metric');
-    await type('minimum', '65');
+    await type('minimum', '62.');
+    expect(screen.getByLabelText('Input minimum')).toHaveProperty('value', '62.');
+    await type('minimum', '62.5');
     save();
     await returned(RestrictedCircleConditionsRoute);
-    await screen.findByText('over 65 kg');
+    await screen.findByText('over 62.5 kg');
   });
 });
