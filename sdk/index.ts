@@ -1,34 +1,34 @@
 export { useCurrentAppState } from '@/core/shared';
-export { BrandConfigProvider } from './components/BrandConfigProvider';
-export { createStyles } from './components/createStyles';
-export { OAuthLoginButton, OAuthLogoutButton } from './components/OAuthButtons';
-export { ThemeProvider } from './components/ThemeProvider';
-export { spaceBetweenTiles, Tile, tileWidth } from './components/Tile';
-export { NoInternetToastContext, NoInternetToastProvider } from './hooks/NoInternetToastProvider';
-export { useAccounts } from './hooks/useAccounts';
-export { ActiveAccountContextProvider, useActiveAccount } from './hooks/useActiveAccount';
-export { ActiveProjectContextProvider, useActiveProject } from './hooks/useActiveProject';
-export { useAppConfig } from './hooks/useAppConfig';
-export { AuthContextProvider, shouldAttemptTokenRefresh, useAuth } from './hooks/useAuth';
+export { AccountSelectionScreen } from './account/AccountSelectionScreen';
+export { useAccounts } from './account/useAccounts';
+export { ActiveAccountContextProvider, useActiveAccount } from './account/useActiveAccount';
+export { ActiveProjectContextProvider, useActiveProject } from './account/useActiveProject';
+export { useMe } from './account/useMe';
+export { useSubjectProjects } from './account/useSubjectProjects';
 export {
   defaultBaseURL,
   defaultHeaders,
   defaultHttpInstance,
   HttpClientContextProvider,
   useHttpClient,
-} from './hooks/useHttpClient';
-export { useMe } from './hooks/useMe';
-export { OAuthContextProvider, useOAuthFlow } from './hooks/useOAuthFlow';
-export { useStyles } from './hooks/useStyles';
-export { useSubjectProjects } from './hooks/useSubjectProjects';
-export { useTheme } from './hooks/useTheme';
-export { useUser } from './hooks/useUser';
+} from './api/useHttpClient';
+export { HomeScreen } from './home/HomeScreen';
+export { spaceBetweenTiles, Tile, tileWidth } from './home/Tile';
+export { useAppConfig } from './home/useAppConfig';
 export { HomeStack } from './navigators/HomeStack';
 export { RootStack } from './navigators/RootStack';
 export { SettingsStack } from './navigators/SettingsStack';
 export { TabNavigator } from './navigators/TabNavigator';
-export { AccountSelectionScreen } from './screens/AccountSelectionScreen';
-export { HomeScreen } from './screens/HomeScreen';
-export { LoginScreen } from './screens/LoginScreen';
-export { ProfileScreen } from './screens/ProfileScreen';
-export { SettingsScreen } from './screens/SettingsScreen';
+export { ProfileScreen } from './settings/ProfileScreen';
+export { SettingsScreen } from './settings/SettingsScreen';
+export { useUser } from './settings/useUser';
+export { LoginScreen } from './sign-in/LoginScreen';
+export { OAuthLoginButton, OAuthLogoutButton } from './sign-in/OAuthButtons';
+export { AuthContextProvider, shouldAttemptTokenRefresh, useAuth } from './sign-in/useAuth';
+export { OAuthContextProvider, useOAuthFlow } from './sign-in/useOAuthFlow';
+export { BrandConfigProvider } from './ui/BrandConfigProvider';
+export { createStyles } from './ui/createStyles';
+export { NoInternetToastContext, NoInternetToastProvider } from './ui/NoInternetToastProvider';
+export { ThemeProvider } from './ui/ThemeProvider';
+export { useStyles } from './ui/useStyles';
+export { useTheme } from './ui/useTheme';

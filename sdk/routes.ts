@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import type { AppTile } from './hooks/useAppConfig';
+import type { AppTile } from './home/useAppConfig';
 
 export type AppTileParams = { appTile: AppTile };
 

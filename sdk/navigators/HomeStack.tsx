@@ -1,6 +1,6 @@
 import { Stack } from '@/common/navigation';
-import { AppTileScreen } from '../screens/AppTileScreen';
-import { HomeScreen } from '../screens/HomeScreen';
+import { AppTileScreen } from '../home/AppTileScreen';
+import { HomeScreen } from '../home/HomeScreen';
 import { kitScreens } from './kitScreens';
 
 export const HomeStack = () => (

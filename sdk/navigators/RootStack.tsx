@@ -1,9 +1,9 @@
 import { Stack } from '@/common/navigation';
 import { t } from '@/core/i18n';
-import { ActivityIndicatorView } from '../components/ActivityIndicatorView';
-import { LoggedInProviders } from '../hooks/LoggedInProviders';
-import { useAuth } from '../hooks/useAuth';
-import { LoginScreen } from '../screens/LoginScreen';
+import { LoggedInProviders } from '../account/LoggedInProviders';
+import { LoginScreen } from '../sign-in/LoginScreen';
+import { useAuth } from '../sign-in/useAuth';
+import { ActivityIndicatorView } from '../ui/ActivityIndicatorView';
 import { kitScreens } from './kitScreens';
 import { TabNavigator } from './TabNavigator';
 

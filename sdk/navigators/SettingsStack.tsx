@@ -1,8 +1,8 @@
 import { Stack } from '@/common/navigation';
 import { t } from '@/core/i18n';
-import { AccountSelectionScreen } from '../screens/AccountSelectionScreen';
-import { ProfileScreen } from '../screens/ProfileScreen';
-import { SettingsScreen } from '../screens/SettingsScreen';
+import { AccountSelectionScreen } from '../account/AccountSelectionScreen';
+import { ProfileScreen } from '../settings/ProfileScreen';
+import { SettingsScreen } from '../settings/SettingsScreen';
 import { kitScreens } from './kitScreens';
 
 export const SettingsStack = () => (

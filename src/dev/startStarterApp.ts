@@ -1,5 +1,5 @@
 import { registerRoot } from '@/platform/startup/registerRoot';
-import { StarterApp } from './StarterApp';
+import { StarterApp } from '@/sdk/example/StarterApp';
 
 /** In place of the app. */
 export const startStarterApp = () => registerRoot('quorid', StarterApp);

@@ -2,13 +2,13 @@ import { waitFor } from '@testing-library/react';
 import { jonasId } from '@/cloud/seeds/people';
 import { harbor, lakeside } from '@/cloud/seeds/projects';
 import { storage } from '@/platform/device/storage';
-import { openKit, signInAs } from '@/testing/starterKit';
+import { useAppConfig } from '../home/useAppConfig';
+import { useUser } from '../settings/useUser';
+import { useAuth } from '../sign-in/useAuth';
+import { openKit, signInAs } from '../testing/openKit';
 import { ActiveAccountContextProvider, useActiveAccount } from './useActiveAccount';
 import { ActiveProjectContextProvider, useActiveProject } from './useActiveProject';
-import { useAppConfig } from './useAppConfig';
-import { useAuth } from './useAuth';
 import { type SubjectProject, useMe } from './useMe';
-import { useUser } from './useUser';
 
 type Shown = {
   account?: string;

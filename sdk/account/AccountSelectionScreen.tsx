@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from 'react-native-paper';
 import { Touchable } from '@/platform/views/touchable';
-import { spacing } from '../components/spacing';
-import { tID } from '../components/tID';
-import { useActiveAccount } from '../hooks/useActiveAccount';
 import { useKitNavigation } from '../routes';
+import { spacing } from '../ui/spacing';
+import { tID } from '../ui/tID';
+import { useActiveAccount } from './useActiveAccount';
 
 export function AccountSelectionScreen() {
   const { accountsWithProduct, setActiveAccountId } = useActiveAccount();

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useEffect, useReducer } from 'react';
 import { t } from '@/core/i18n';
-import { hideToast, showToast, type ToastSettings } from '../components/NoticeToast';
+import { hideToast, showToast, type ToastSettings } from './NoticeToast';
 import { useIsConnected } from './useIsConnected';
 
 const nothing = {};

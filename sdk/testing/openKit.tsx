@@ -5,10 +5,10 @@ import { starterKit } from '@/core/config/starterKit';
 import { setAuthSession } from '@/platform/device/links.fake';
 import { secureStorage } from '@/platform/device/secureStorage';
 import type { OAuthConfig } from '@/platform/services/oauthClient';
-import { AuthContextProvider, useAuth } from '@/sdk/hooks/useAuth';
-import { HttpClientContextProvider, useHttpClient } from '@/sdk/hooks/useHttpClient';
-import { OAuthContextProvider, useOAuthFlow } from '@/sdk/hooks/useOAuthFlow';
-import { type AppCloud, type CloudSetup, openCloud } from './openCloud';
+import { type AppCloud, type CloudSetup, openCloud } from '@/testing/openCloud';
+import { HttpClientContextProvider, useHttpClient } from '../api/useHttpClient';
+import { AuthContextProvider, useAuth } from '../sign-in/useAuth';
+import { OAuthContextProvider, useOAuthFlow } from '../sign-in/useOAuthFlow';
 
 type Session = { name?: string; minutesLeft?: number };
 

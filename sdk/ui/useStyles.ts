@@ -1,6 +1,6 @@
 import { use, useMemo } from 'react';
-import { BrandConfigContext } from '../components/BrandConfigProvider';
-import type { StyleOverrides, StyleSet } from '../components/createStyles';
+import { BrandConfigContext } from './BrandConfigProvider';
+import type { StyleOverrides, StyleSet } from './createStyles';
 import { useTheme } from './useTheme';
 
 /** A set's styles for the current theme. The brand's overrides apply first, then those of the caller. */

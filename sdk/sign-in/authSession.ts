@@ -1,7 +1,7 @@
 import { isRecord } from '@/core/shared/readers';
 import { secureStorage } from '@/platform/device/secureStorage';
 import type { TokenResult } from '@/platform/services/oauthClient';
-import { queryClient } from './queryClient';
+import { queryClient } from '../api/queryClient';
 
 /** The tokens of the signed-in user, as the OAuth client returns them. */
 export type AuthResult = TokenResult;

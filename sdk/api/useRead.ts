@@ -1,6 +1,6 @@
 import { type UseQueryResult, useQuery } from '@tanstack/react-query';
+import type { AccountHeaders } from '../account/useActiveAccount';
 import { queryClient } from './queryClient';
-import type { AccountHeaders } from './useActiveAccount';
 import { useHttpClient } from './useHttpClient';
 
 type Read<Response, Data> = {

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, ScrollView, View } from 'react-native';
-import { createStyles, type StyleOverrides } from '../components/createStyles';
-import { spacing } from '../components/spacing';
-import { Tile, type TileStyles } from '../components/Tile';
-import { tID } from '../components/tID';
-import type { AppTile } from '../hooks/useAppConfig';
-import { useStyles } from '../hooks/useStyles';
 import { useKitNavigation } from '../routes';
+import { createStyles, type StyleOverrides } from '../ui/createStyles';
+import { spacing } from '../ui/spacing';
+import { tID } from '../ui/tID';
+import { useStyles } from '../ui/useStyles';
+import { Tile, type TileStyles } from './Tile';
+import type { AppTile } from './useAppConfig';
 
 const listStyles = createStyles('TilesList', () => ({
   scrollView: {},

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Text } from 'react-native-paper';
 import { t } from '@/core/i18n';
-import { ActivityIndicatorView } from '../components/ActivityIndicatorView';
-import { spacing } from '../components/spacing';
-import { tID } from '../components/tID';
-import { useUser } from '../hooks/useUser';
+import { ActivityIndicatorView } from '../ui/ActivityIndicatorView';
+import { spacing } from '../ui/spacing';
+import { tID } from '../ui/tID';
+import { useUser } from './useUser';
 
 export function ProfileScreen() {
   const { data: user, isLoading } = useUser();

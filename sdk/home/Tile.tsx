@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { Dimensions, type GestureResponderEvent, View } from 'react-native';
 import { Text } from 'react-native-paper';
 import { Touchable } from '@/platform/views/touchable';
-import { useStyles } from '../hooks/useStyles';
-import { createStyles, type StyleOverrides } from './createStyles';
-import { spacing } from './spacing';
-import { tID } from './tID';
+import { createStyles, type StyleOverrides } from '../ui/createStyles';
+import { spacing } from '../ui/spacing';
+import { tID } from '../ui/tID';
+import { useStyles } from '../ui/useStyles';
 
 export const spaceBetweenTiles = spacing.medium;
 

@@ -2,8 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { mayaId } from '@/cloud/seeds/people';
 import { lakeside } from '@/cloud/seeds/projects';
 import { shownPages } from '@/platform/views/webPage.fake';
-import { StarterApp } from '@/src/dev/StarterApp';
-import { openKit } from '@/testing/starterKit';
+import { openKit } from '../testing/openKit';
+import { StarterApp } from './StarterApp';
 
 const press = async (role: string, name: string) => fireEvent.click(await screen.findByRole(role, { name }));
 

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { t } from '@/core/i18n';
-import { createStyles } from '../components/createStyles';
-import { OAuthLoginButton } from '../components/OAuthButtons';
-import { useStyles } from '../hooks/useStyles';
+import { createStyles } from '../ui/createStyles';
+import { useStyles } from '../ui/useStyles';
+import { OAuthLoginButton } from './OAuthButtons';
 
 const screenStyles = createStyles('LoginScreen', () => ({
   containerView: { flex: 1, alignItems: 'center', justifyContent: 'center' },

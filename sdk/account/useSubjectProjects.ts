@@ -1,6 +1,6 @@
+import { useRead } from '../api/useRead';
 import { useActiveAccount } from './useActiveAccount';
 import { useMe } from './useMe';
-import { useRead } from './useRead';
 
 export type Project = { id: string };
 

@@ -3,12 +3,12 @@ import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { setNetwork } from '@/platform/device/network.fake';
 import { ToastHost } from '@/platform/views/toastHost';
-import { NoInternetToastProvider } from '../hooks/NoInternetToastProvider';
-import { useStyles } from '../hooks/useStyles';
 import { BrandConfigProvider } from './BrandConfigProvider';
 import { createStyles } from './createStyles';
+import { NoInternetToastProvider } from './NoInternetToastProvider';
 import { hideToast } from './NoticeToast';
 import { tID } from './tID';
+import { useStyles } from './useStyles';
 
 test.each([
   ['android', 'tiles-list', 'com.norvale.quorid:id/tiles-list'],

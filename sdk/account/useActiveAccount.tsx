@@ -8,8 +8,8 @@ import {
   useMemo,
   useState,
 } from 'react';
+import { useAuth } from '../sign-in/useAuth';
 import { type Account, useAccounts } from './useAccounts';
-import { useAuth } from './useAuth';
 import { useStoredId } from './useStoredId';
 
 export type AccountHeaders = { 'Norvale-Account': string };

@@ -1,9 +1,9 @@
 import { Button, type ButtonProps } from 'react-native-paper';
-import { useAuth } from '../hooks/useAuth';
-import { type LoginParams, type LogoutParams, useOAuthFlow } from '../hooks/useOAuthFlow';
-import { useStyles } from '../hooks/useStyles';
-import { createStyles, type StyleOverrides, type StyleSet } from './createStyles';
-import { tID } from './tID';
+import { createStyles, type StyleOverrides, type StyleSet } from '../ui/createStyles';
+import { tID } from '../ui/tID';
+import { useStyles } from '../ui/useStyles';
+import { useAuth } from './useAuth';
+import { type LoginParams, type LogoutParams, useOAuthFlow } from './useOAuthFlow';
 
 type StyleName = 'style' | 'content' | 'label';
 

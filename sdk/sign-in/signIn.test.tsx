@@ -5,9 +5,9 @@ import { starterKit } from '@/core/config/starterKit';
 import { goToBackground, returnToForeground } from '@/platform/device/appState.fake';
 import { openedAddresses, setAuthSession } from '@/platform/device/links.fake';
 import { secureStorage } from '@/platform/device/secureStorage';
-import { openKit, signInAs } from '@/testing/starterKit';
+import { defaultHttpInstance } from '../api/useHttpClient';
+import { openKit, signInAs } from '../testing/openKit';
 import { shouldAttemptTokenRefresh } from './useAuth';
-import { defaultHttpInstance } from './useHttpClient';
 
 const ignoreWarnings = () => jest.spyOn(console, 'warn').mockImplementation(() => {});
 

@@ -1,6 +1,6 @@
 import { codeSystems } from '@/core/config/codeSystems';
+import { useRead } from '../api/useRead';
 import { useActiveAccount } from './useActiveAccount';
-import { useRead } from './useRead';
 
 export type SubjectProject = { subjectId: string; projectId?: string };
 

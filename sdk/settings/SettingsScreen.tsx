@@ -4,12 +4,12 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { t } from '@/core/i18n';
 import { device } from '@/platform/device/device';
 import { Touchable } from '@/platform/views/touchable';
-import { createStyles } from '../components/createStyles';
-import { OAuthLogoutButton } from '../components/OAuthButtons';
-import { tID } from '../components/tID';
-import { useActiveAccount } from '../hooks/useActiveAccount';
-import { useStyles } from '../hooks/useStyles';
+import { useActiveAccount } from '../account/useActiveAccount';
 import { useKitNavigation } from '../routes';
+import { OAuthLogoutButton } from '../sign-in/OAuthButtons';
+import { createStyles } from '../ui/createStyles';
+import { tID } from '../ui/tID';
+import { useStyles } from '../ui/useStyles';
 
 const version = `${device.version} (${device.buildNumber})`;
 

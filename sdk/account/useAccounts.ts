@@ -1,5 +1,5 @@
-import { useAuth } from './useAuth';
-import { useRead } from './useRead';
+import { useRead } from '../api/useRead';
+import { useAuth } from '../sign-in/useAuth';
 
 export type Account = {
   id: string;

@@ -2,7 +2,7 @@ import axios, { type AxiosInstance, isAxiosError } from 'axios';
 import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
 import { timeLimit } from '@/core/rest/timeLimit';
 import { nativeConfiguration } from '@/platform/device/nativeConfiguration';
-import { type AuthContextValue, useAuth } from './useAuth';
+import { type AuthContextValue, useAuth } from '../sign-in/useAuth';
 
 /** The API's origin. */
 export const defaultBaseURL = nativeConfiguration.apiOrigin;

@@ -1,6 +1,6 @@
-import { useActiveAccount } from './useActiveAccount';
-import { useActiveProject } from './useActiveProject';
-import { useRead } from './useRead';
+import { useActiveAccount } from '../account/useActiveAccount';
+import { useActiveProject } from '../account/useActiveProject';
+import { useRead } from '../api/useRead';
 
 export type AppTile = { id: string; title: string; source: { url: string } };
 export type AppConfig = { homeTab?: { appTiles?: AppTile[] } };

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { t } from '@/core/i18n';
-import { ActivityIndicatorView } from '../components/ActivityIndicatorView';
-import { useActiveAccount } from '../hooks/useActiveAccount';
-import { useAppConfig } from '../hooks/useAppConfig';
+import { useActiveAccount } from '../account/useActiveAccount';
+import { ActivityIndicatorView } from '../ui/ActivityIndicatorView';
 import { TileList } from './TileList';
+import { useAppConfig } from './useAppConfig';
 
 /** The app tiles of the active project. */
 export function HomeScreen() {

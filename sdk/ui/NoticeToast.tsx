@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { Surface, Text } from 'react-native-paper';
 import { type HostedToastProps, Toast, toastHost } from '@/common/toast';
-import { useTheme } from '../hooks/useTheme';
 import { spacing } from './spacing';
+import { useTheme } from './useTheme';
 
 export type ToastSettings = {
   type: 'error' | 'info';
