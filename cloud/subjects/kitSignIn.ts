@@ -1,16 +1,17 @@
-import { starterKit } from '@/core/config/starterKit';
 import type { Cloud } from '../cloud';
 import { layout } from '../pages/layout';
-import { open, Refusal, type Route, redirect, text } from '../routes';
+import { open, type Route, redirect, text } from '../routes';
 import { refreshSession, startSession, type TokenSet } from '../tokens';
 import { refuse } from './signIn';
 import { grant, personOfForm, redeem, signInForm, wrongSignIn } from './singleSignOn';
 
 /** The authorization server for apps that are built from the starter kit, with a page for them to return to. */
 
-const { clientId, paths } = starterKit;
+const clientId = 'starter-kit';
+const signInPath = '/hosted/starter-kit/authorize';
+const returnPath = '/hosted/starter-kit/signed-in';
 
-const tokenResponse = ({ control }: Cloud, tokens: Omit<TokenSet, 'refreshToken'> & Partial<TokenSet>) => ({
+const tokenResponse = ({ control }: Cloud, tokens: Partial<TokenSet>) => ({
   access_token: tokens.accessToken,
   id_token: tokens.idToken,
   refresh_token: tokens.refreshToken,
@@ -20,35 +21,34 @@ const tokenResponse = ({ control }: Cloud, tokens: Omit<TokenSet, 'refreshToken'
 
 /** Anything else must not get an authorization code, so the user stays on this server. */
 const isKnown = ({ address }: Cloud, query: URLSearchParams) =>
-  query.get('client_id') === clientId && query.get('redirect_uri') === address + paths.signedIn;
+  query.get('client_id') === clientId && query.get('redirect_uri') === address + returnPath;
 
 const signInPage = (query: URLSearchParams, problem?: string) =>
-  signInForm('Norvale', `${paths.authorize}?${query}`, problem);
+  signInForm('Norvale', `${signInPath}?${query}`, problem);
 
 export const routes: Route[] = [
-  open(`GET ${paths.authorize}`, ({ cloud, query }) =>
+  open(`GET ${signInPath}`, ({ cloud, query }) =>
     isKnown(cloud, query) ? signInPage(query) : redirect('/hosted/error?error=redirect_mismatch'),
   ),
 
-  open(`POST ${paths.authorize}`, ({ cloud, query, fields }) => {
+  open(`POST ${signInPath}`, ({ cloud, query, fields }) => {
     if (!isKnown(cloud, query)) return redirect('/hosted/error?error=redirect_mismatch');
     const person = personOfForm(cloud, fields);
     if (!person) return signInPage(query, wrongSignIn);
-    const returnAddress = cloud.address + paths.signedIn;
+    const returnAddress = cloud.address + returnPath;
     const challenge = query.get('code_challenge') ?? '';
     const code = grant({ userId: person.id, clientId, challenge, returnAddress, accountId: '' });
     return redirect(`${returnAddress}?${new URLSearchParams({ code, state: query.get('state') ?? '' })}`);
   }),
 
-  open(`GET ${paths.signedIn}`, () => layout('You are signed in', '<p>You can close this window.</p>')),
+  open(`GET ${returnPath}`, () => layout('You are signed in', '<p>You can close this window.</p>')),
 
-  open(`POST ${paths.token}`, ({ cloud, fields }) => {
+  open('POST /hosted/starter-kit/token', ({ cloud, fields }) => {
     if (fields.grant_type === 'refresh_token') {
       const tokens = cloud.control.refusesRefresh ? undefined : refreshSession(cloud, text(fields, 'refresh_token'));
       return tokens ? tokenResponse(cloud, tokens) : refuse('invalid_grant');
     }
     const person = cloud.store.people.get(redeem(fields).userId);
-    if (!person) throw new Refusal(400, 'invalid_grant');
-    return tokenResponse(cloud, startSession(cloud, person, clientId));
+    return person ? tokenResponse(cloud, startSession(cloud, person, clientId)) : refuse('invalid_grant');
   }),
 ];

@@ -1,10 +1,5 @@
-import { DefaultTheme, NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
-import { type ReactNode, useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { starterKit } from '@/core/config/starterKit';
-import { connectBackButton } from '@/platform/device/backButton';
-import { hideCoveredScreens } from '@/platform/views/coveredScreens';
-import { isRightToLeft, LayoutDirection } from '@/platform/views/layoutDirection';
+import { LayoutDirection } from '@/platform/views/layoutDirection';
 import { ToastHost } from '@/platform/views/toastHost';
 import {
   ActiveAccountContextProvider,
@@ -19,27 +14,24 @@ import {
   TabNavigator,
   ThemeProvider,
   useAuth,
-  useTheme,
 } from '@/sdk';
+import { StarterNavigation } from './StarterNavigation';
 
-hideCoveredScreens();
-
-const { clientId, paths } = starterKit;
-
-const authConfig = {
-  clientId,
-  redirectUri: defaultBaseURL + paths.signedIn,
+/** This app's OAuth client, as it is registered on the local server. */
+export const authConfig = {
+  clientId: 'starter-kit',
+  redirectUri: `${defaultBaseURL}/hosted/starter-kit/signed-in`,
   endpoints: {
-    authorizationEndpoint: defaultBaseURL + paths.authorize,
-    tokenEndpoint: defaultBaseURL + paths.token,
-    revocationEndpoint: defaultBaseURL + paths.revoke,
+    authorizationEndpoint: `${defaultBaseURL}/hosted/starter-kit/authorize`,
+    tokenEndpoint: `${defaultBaseURL}/hosted/starter-kit/token`,
+    revocationEndpoint: `${defaultBaseURL}/hosted/oauth2/revoke`,
   },
   usePKCE: true,
 };
 
 const brand = { styles: { Tile: { tileColor: { borderRadius: 12 } } } };
 
-/** An app built from the starter kit, with everything that the kit leaves to its host. */
+/** A research app that is built from the starter kit, with everything that the kit leaves to its host. */
 export const StarterApp = () => (
   <LayoutDirection>
     <SafeAreaProvider>
@@ -74,48 +66,3 @@ const Screens = () =>
   ) : (
     <RootStack />
   );
-
-/** Otherwise a header's back button would link to a URL with the previous screen's parameters. */
-const noLinking = { enabled: false, prefixes: [] };
-
-function StarterNavigation({ children }: { children: ReactNode }) {
-  const { colors, fonts } = useTheme();
-  const face = { fontFamily: fonts.default.fontFamily };
-  const navigation = useNavigationContainerRef();
-  useEffect(
-    () =>
-      connectBackButton(() => {
-        const canGoBack = navigation.isReady() && navigation.canGoBack();
-        if (canGoBack) navigation.goBack();
-        return canGoBack;
-      }),
-    [navigation],
-  );
-  return (
-    <NavigationContainer
-      ref={navigation}
-      direction={isRightToLeft() ? 'rtl' : 'ltr'}
-      linking={noLinking}
-      documentTitle={{ enabled: false }}
-      theme={{
-        ...DefaultTheme,
-        colors: {
-          ...DefaultTheme.colors,
-          primary: colors.primary,
-          background: colors.background,
-          card: colors.surface,
-          text: colors.onSurface,
-          border: colors.outlineVariant,
-        },
-        fonts: {
-          regular: { ...face, fontWeight: '400' },
-          medium: { ...face, fontWeight: '500' },
-          bold: { ...face, fontWeight: '600' },
-          heavy: { ...face, fontWeight: '700' },
-        },
-      }}
-    >
-      {children}
-    </NavigationContainer>
-  );
-}

@@ -1,12 +1,11 @@
 import { waitFor } from '@testing-library/react';
 import axios from 'axios';
 import { jonasId, mayaId } from '@/cloud/seeds/people';
-import { starterKit } from '@/core/config/starterKit';
 import { goToBackground, returnToForeground } from '@/platform/device/appState.fake';
 import { openedAddresses, setAuthSession } from '@/platform/device/links.fake';
 import { secureStorage } from '@/platform/device/secureStorage';
 import { defaultHttpInstance } from '../api/useHttpClient';
-import { openKit, signInAs } from '../testing/openKit';
+import { openKit, signInAs, tokenRequest } from '../testing/openKit';
 import { shouldAttemptTokenRefresh } from './useAuth';
 
 const ignoreWarnings = () => jest.spyOn(console, 'warn').mockImplementation(() => {});
@@ -52,7 +51,7 @@ describe('sign-in', () => {
     setAuthSession(() => ({ type: 'success', url: `${authConfig.redirectUri}?code=1&state=of-another-request` }));
     expect(await reasonOfFailure()).toMatchObject({ code: 'state_mismatch' });
     signInAs(cloud);
-    cloud.mode('500', { match: starterKit.paths.token, times: 1 });
+    cloud.mode('500', { match: tokenRequest, times: 1 });
     expect(String(await reasonOfFailure())).toContain('500');
     const ownFailure = new Error('The host has no room for this user');
     expect(
@@ -86,9 +85,9 @@ describe('sign-in', () => {
   test('outlasts a second tap on "Login" and on "Logout"', async () => {
     const { start, cloud } = await openKit({ session: {} });
     const { kit } = await start();
-    cloud.mode('late', { match: starterKit.paths.revoke, delay: 500, times: 1 });
+    cloud.mode('late', { match: '/oauth2/revoke', delay: 500, times: 1 });
     const slowLogout = kit().logout({});
-    await waitFor(() => expect(cloud.requests(starterKit.paths.revoke)).toHaveLength(1));
+    await waitFor(() => expect(cloud.requests('/oauth2/revoke')).toHaveLength(1));
     await kit().logout({});
 
     let closeSecondPage = () => {};
@@ -190,9 +189,9 @@ describe('the access token', () => {
   ])('is dropped if the user %s during the refresh', async (_, next) => {
     const { start, cloud } = await openKit({ session: {} });
     const { kit } = await start();
-    cloud.mode('late', { match: starterKit.paths.token, delay: 300, times: 1 });
+    cloud.mode('late', { match: tokenRequest, delay: 300, times: 1 });
     const refresh = kit().refreshForAuthFailure(undefined);
-    await waitFor(() => expect(cloud.requests(starterKit.paths.token)).toHaveLength(1));
+    await waitFor(() => expect(cloud.requests(tokenRequest)).toHaveLength(1));
     await kit().logout({});
     signInAs(cloud, next);
     if (next) await kit().login({});

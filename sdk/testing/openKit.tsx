@@ -1,16 +1,18 @@
 import { renderHook, waitFor } from '@testing-library/react';
 import type { AxiosInstance } from 'axios';
 import type { PropsWithChildren, ReactNode } from 'react';
-import { starterKit } from '@/core/config/starterKit';
 import { setAuthSession } from '@/platform/device/links.fake';
 import { secureStorage } from '@/platform/device/secureStorage';
-import type { OAuthConfig } from '@/platform/services/oauthClient';
 import { type AppCloud, type CloudSetup, openCloud } from '@/testing/openCloud';
 import { HttpClientContextProvider, useHttpClient } from '../api/useHttpClient';
+import { authConfig as starterConfig } from '../example/StarterApp';
 import { AuthContextProvider, useAuth } from '../sign-in/useAuth';
 import { OAuthContextProvider, useOAuthFlow } from '../sign-in/useOAuthFlow';
 
-type Session = { name?: string; minutesLeft?: number };
+/** What a sign-in and a refresh send, for `cloud.mode` and `cloud.requests`. */
+export const tokenRequest = 'POST /hosted/starter-kit/token';
+
+type Session = { minutesLeft?: number };
 
 const useKit = () => ({ ...useAuth(), ...useOAuthFlow(), ...useHttpClient() });
 
@@ -18,17 +20,7 @@ const useKit = () => ({ ...useAuth(), ...useOAuthFlow(), ...useHttpClient() });
 export async function openKit({ session, ...setup }: CloudSetup & { session?: Session } = {}) {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   const cloud = await openCloud({ as: null, ...setup });
-  const { clientId, paths } = starterKit;
-  const authConfig: OAuthConfig = {
-    endpoints: {
-      authorizationEndpoint: cloud.address + paths.authorize,
-      tokenEndpoint: cloud.address + paths.token,
-      revocationEndpoint: cloud.address + paths.revoke,
-    },
-    clientId,
-    redirectUri: cloud.address + paths.signedIn,
-    usePKCE: true,
-  };
+  const authConfig = { ...starterConfig };
   if (session) await keepSession(cloud, session);
   signInAs(cloud);
 
@@ -36,7 +28,7 @@ export async function openKit({ session, ...setup }: CloudSetup & { session?: Se
     cloud,
     authConfig,
     /** The number of requests for new tokens. */
-    refreshes: () => cloud.requests(paths.token).length,
+    refreshes: () => cloud.requests(tokenRequest).length,
     /** Starts the app and waits until it knows whether the user is signed in. */
     async start(screens?: ReactNode) {
       let injected: AxiosInstance | undefined;
@@ -65,8 +57,8 @@ export async function openKit({ session, ...setup }: CloudSetup & { session?: Se
 }
 
 /** Leaves a session on the device, as an earlier run of the app does. */
-async function keepSession(cloud: AppCloud, { name, minutesLeft = 60 }: Session) {
-  const { accessToken, refreshToken } = cloud.signIn(name);
+async function keepSession(cloud: AppCloud, { minutesLeft = 60 }: Session) {
+  const { accessToken, refreshToken } = cloud.signIn();
   const accessTokenExpirationDate = new Date(Date.now() + minutesLeft * 60_000).toISOString();
   await secureStorage.setItem('auth-hook', JSON.stringify({ accessToken, refreshToken, accessTokenExpirationDate }));
 }
