@@ -144,13 +144,13 @@ export {
   type AddResource,
   type DeleteResource,
   useAddResourceToMutationCache,
-  useDeletedResourcesFromMutationCache,
   useDeleteResourceInMutationCache,
   useMarkResourceFromMutationCacheProcessed,
   usePendingLocalResourcesFromMutationCache,
   withAddResourceToMutationCache,
   withDeleteResourceInMutationCache,
 } from './pending/mutationCacheHooks';
+export { type HistoryOptions, useEntryHistory } from './pending/useEntryHistory';
 
 // Points, shown before the server has counted them.
 export { Operation } from './points/incrementCachedOvraPoints';
