@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react';
 import { jonasId } from '@/cloud/seeds/people';
 import { harbor, lakeside } from '@/cloud/seeds/projects';
 import { storage } from '@/platform/device/storage';
+import { defaultHttpInstance } from '../api/useHttpClient';
 import { useAppConfig } from '../home/useAppConfig';
 import { useUser } from '../settings/useUser';
 import { useAuth } from '../sign-in/useAuth';
@@ -17,6 +18,7 @@ type Shown = {
   tiles?: string[];
   isConfigured: boolean;
   email?: string;
+  error?: Error | null;
 };
 
 const ignoreWarnings = () => jest.spyOn(console, 'warn').mockImplementation(() => {});
@@ -41,6 +43,7 @@ function Screen() {
     tiles: appConfig.data?.homeTab?.appTiles?.map(({ title }) => title),
     isConfigured: appConfig.isFetched,
     email: user.data?.profile?.email,
+    error: active.error ?? appConfig.error,
   });
   return null;
 }
@@ -94,6 +97,19 @@ test('a subject without a project leaves the user without one', async () => {
   await waitFor(() => expect(now()?.subjects).toEqual([{ subjectId: 'demo-lakeside' }]));
   expect(now()?.projectId).toBeUndefined();
   expect(cloud.requests('/v1/projects')).toEqual([]);
+});
+
+test.each([
+  ['/v1/accounts', { accounts: 'none' }],
+  ['/app-config', { homeTab: { appTiles: 'none' } }],
+])('a response of %s without its list is a failed read', async (path, data) => {
+  const { start } = await openKit({ session: {} });
+  const { get } = defaultHttpInstance;
+  jest
+    .spyOn(defaultHttpInstance, 'get')
+    .mockImplementation(async (url, config) => (url.endsWith(path) ? { data } : get(url, config)));
+  await start(<App />);
+  await waitFor(() => expect(now()?.error).toBeInstanceOf(Error));
 });
 
 test('another account shows and requests nothing of the former one, and is active again after a restart', async () => {

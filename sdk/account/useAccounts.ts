@@ -1,4 +1,4 @@
-import { useRead } from '../api/useRead';
+import { requireList, useRead } from '../api/useRead';
 import { useAuth } from '../sign-in/useAuth';
 
 export type Account = {
@@ -8,9 +8,9 @@ export type Account = {
   products?: string[];
 };
 
-const accountsOf = ({ accounts }: { accounts: Account[] }) => accounts;
+const parse = ({ accounts }: { accounts: Account[] }) => requireList(accounts);
 
 export function useAccounts() {
   const { authResult } = useAuth();
-  return useRead({ key: ['accounts'], path: '/v1/accounts', enabled: !!authResult?.accessToken, select: accountsOf });
+  return useRead({ key: ['accounts'], path: '/v1/accounts', enabled: !!authResult?.accessToken, parse });
 }

@@ -12,7 +12,7 @@ import { useAuth } from '../sign-in/useAuth';
 import { type Account, useAccounts } from './useAccounts';
 import { useStoredId } from './useStoredId';
 
-export type AccountHeaders = { 'Norvale-Account': string };
+type AccountHeaders = { 'Norvale-Account': string };
 
 export type ActiveAccountContextValue = {
   account?: Account;

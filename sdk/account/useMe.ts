@@ -8,7 +8,7 @@ type SubjectBundle = {
   entry?: { resource: { id: string; meta?: { tag?: { system?: string; code?: string }[] } } }[];
 };
 
-const subjectProjects = ({ entry }: SubjectBundle): SubjectProject[] | undefined =>
+const parse = ({ entry }: SubjectBundle): SubjectProject[] | undefined =>
   entry?.map(({ resource }) => ({
     subjectId: resource.id,
     projectId: resource.meta?.tag?.find(({ system }) => system === codeSystems.dataset)?.code,
@@ -22,6 +22,6 @@ export function useMe() {
     path: '/v1/fhir/dstu3/$me',
     headers: accountHeaders,
     enabled: !!accountHeaders,
-    select: subjectProjects,
+    parse,
   });
 }

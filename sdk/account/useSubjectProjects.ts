@@ -1,10 +1,10 @@
-import { useRead } from '../api/useRead';
+import { requireList, useRead } from '../api/useRead';
 import { useActiveAccount } from './useActiveAccount';
 import { useMe } from './useMe';
 
 export type Project = { id: string };
 
-const projectsOf = ({ items }: { items: Project[] }) => items;
+const parse = ({ items }: { items: Project[] }) => requireList(items);
 
 /** The projects that the user's subjects take part in. */
 export function useSubjectProjects() {
@@ -16,6 +16,6 @@ export function useSubjectProjects() {
     path: `/v1/projects?id=${ids.join(',')}`,
     headers: accountHeaders,
     enabled: !!accountHeaders && subjects.length > 0 && ids.length === subjects.length,
-    select: projectsOf,
+    parse,
   });
 }

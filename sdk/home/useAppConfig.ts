@@ -1,9 +1,14 @@
 import { useActiveAccount } from '../account/useActiveAccount';
 import { useActiveProject } from '../account/useActiveProject';
-import { useRead } from '../api/useRead';
+import { requireList, useRead } from '../api/useRead';
 
 export type AppTile = { id: string; title: string; source: { url: string } };
-export type AppConfig = { homeTab?: { appTiles?: AppTile[] } };
+type AppConfig = { homeTab?: { appTiles?: AppTile[] } };
+
+function parse(config: AppConfig) {
+  requireList(config.homeTab?.appTiles ?? []);
+  return config;
+}
 
 /** The active project's configuration of the app. */
 export function useAppConfig() {
@@ -11,5 +16,5 @@ export function useAppConfig() {
   const { activeProject } = useActiveProject();
   const path = `/v1/quorid/projects/${encodeURIComponent(activeProject?.id ?? '')}/app-config`;
   const enabled = !!accountHeaders && !!activeProject?.id;
-  return useRead<AppConfig>({ key: [path], path, headers: accountHeaders, enabled });
+  return useRead({ key: [path], path, headers: accountHeaders, enabled, parse });
 }

@@ -3,7 +3,9 @@ import { useAuth } from '../sign-in/useAuth';
 
 export type User = { id: string; profile?: { givenName?: string; familyName?: string; email?: string } };
 
+const parse = (user: User) => user;
+
 export function useUser() {
   const { authResult } = useAuth();
-  return useRead<User>({ key: ['user'], path: '/v1/user', enabled: !!authResult?.accessToken });
+  return useRead({ key: ['user'], path: '/v1/user', enabled: !!authResult?.accessToken, parse });
 }
