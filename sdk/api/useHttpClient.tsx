@@ -14,43 +14,32 @@ const HttpClientContext = createContext<{ httpClient: AxiosInstance }>({ httpCli
 /** The client for the API. Below the provider, its requests carry the signed-in user's token. */
 export const useHttpClient = () => useContext(HttpClientContext);
 
-type Authorization = {
-  instance: AxiosInstance;
-  token?: string;
-  refreshForAuthFailure: AuthContextValue['refreshForAuthFailure'];
-};
+/** Removes the interceptors that were installed last from the instance that has them. */
+let removeInterceptors = () => {};
 
-/** What the mounted provider has installed, and where. */
-let installed: (Authorization & { handles?: { request: number; response: number } }) | undefined;
-
-function authorize({ instance, token, refreshForAuthFailure }: Authorization) {
-  const isInstalled =
-    installed?.instance === instance &&
-    installed.token === token &&
-    installed.refreshForAuthFailure === refreshForAuthFailure;
-  if (isInstalled) return;
-
-  if (installed?.handles) {
-    // Handles are positions in a list, so on another instance they would belong to somebody else's interceptors.
-    const { request, response } = installed.instance.interceptors;
-    request.eject(installed.handles.request);
-    response.eject(installed.handles.response);
-  }
-  installed = { instance, token, refreshForAuthFailure };
+function installInterceptors(
+  { interceptors: { request, response } }: AxiosInstance,
+  token: string | undefined,
+  refreshForAuthFailure: AuthContextValue['refreshForAuthFailure'],
+) {
+  removeInterceptors();
   if (!token) return;
-
-  installed.handles = {
-    request: instance.interceptors.request.use((config) => {
-      config.headers.set('Authorization', `Bearer ${token}`);
-      return config;
-    }),
-    response: instance.interceptors.response.use(undefined, async (error) => {
-      // Of many requests that were sent with an old token, the last may fail after the refresh that the first caused.
-      const isRejected = isAxiosError(error) && error.response?.status === 401 && installed?.token === token;
-      // The caller gets the response's own error, whatever comes of the refresh.
-      if (isRejected) await Promise.allSettled([refreshForAuthFailure(error)]);
-      throw error;
-    }),
+  let isCurrent = true;
+  const authorization = request.use((config) => {
+    config.headers.set('Authorization', `Bearer ${token}`);
+    return config;
+  });
+  const refresh = response.use(undefined, async (error) => {
+    // Of many requests that were sent with an old token, the last may fail after the refresh that the first caused.
+    const isRejected = isCurrent && isAxiosError(error) && error.response?.status === 401;
+    // The caller gets the response's own error, whatever comes of the refresh.
+    if (isRejected) await Promise.allSettled([refreshForAuthFailure(error)]);
+    throw error;
+  });
+  removeInterceptors = () => {
+    isCurrent = false;
+    request.eject(authorization);
+    response.eject(refresh);
   };
 }
 
@@ -59,10 +48,14 @@ type Props = PropsWithChildren<{ injectedHttpInstance?: AxiosInstance; baseURL?:
 /** Mount only one at a time: a second one would remove the first one's interceptors. */
 export function HttpClientContextProvider({ injectedHttpInstance, baseURL, children }: Props) {
   const { authResult, refreshForAuthFailure } = useAuth();
+  const token = authResult?.accessToken;
   const httpClient = injectedHttpInstance ?? defaultHttpInstance;
   httpClient.defaults.baseURL = baseURL || httpClient.defaults.baseURL || defaultBaseURL;
   // Not in an effect: the children's effects run earlier, and would send their first requests without a token.
-  authorize({ instance: httpClient, token: authResult?.accessToken, refreshForAuthFailure });
+  useMemo(
+    () => installInterceptors(httpClient, token, refreshForAuthFailure),
+    [httpClient, token, refreshForAuthFailure],
+  );
   const value = useMemo(() => ({ httpClient }), [httpClient]);
   return <HttpClientContext value={value}>{children}</HttpClientContext>;
 }

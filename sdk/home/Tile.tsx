@@ -2,10 +2,9 @@ import type { ReactNode } from 'react';
 import { Dimensions, type GestureResponderEvent, View } from 'react-native';
 import { Text } from 'react-native-paper';
 import { Touchable } from '@/platform/views/touchable';
-import { createStyles, type StyleOverrides } from '../ui/createStyles';
 import { spacing } from '../ui/spacing';
+import { createStyles, type StyleOverrides, useStyles } from '../ui/styles';
 import { tID } from '../ui/tID';
-import { useStyles } from '../ui/useStyles';
 
 export const spaceBetweenTiles = spacing.medium;
 

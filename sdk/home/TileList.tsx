@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, ScrollView, View } from 'react-native';
 import { useKitNavigation } from '../routes';
-import { createStyles, type StyleOverrides } from '../ui/createStyles';
 import { spacing } from '../ui/spacing';
+import { createStyles, type StyleOverrides, useStyles } from '../ui/styles';
 import { tID } from '../ui/tID';
-import { useStyles } from '../ui/useStyles';
 import { Tile, type TileStyles } from './Tile';
 import type { AppTile } from './useAppConfig';
 

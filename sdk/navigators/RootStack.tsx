@@ -1,11 +1,16 @@
+import type { PropsWithChildren } from 'react';
 import { Stack } from '@/common/navigation';
 import { t } from '@/core/i18n';
-import { LoggedInProviders } from '../account/LoggedInProviders';
+import { ActiveAccountContextProvider } from '../account/useActiveAccount';
 import { LoginScreen } from '../sign-in/LoginScreen';
 import { useAuth } from '../sign-in/useAuth';
 import { ActivityIndicatorView } from '../ui/ActivityIndicatorView';
 import { kitScreens } from './kitScreens';
 import { TabNavigator } from './TabNavigator';
+
+const LoggedInProviders = ({ children }: PropsWithChildren) => (
+  <ActiveAccountContextProvider>{children}</ActiveAccountContextProvider>
+);
 
 /**
  * The sign-in screen, or the tabs of a signed-in user. There is no active project here, so the home screen is empty. A

@@ -7,9 +7,8 @@ import { Touchable } from '@/platform/views/touchable';
 import { useActiveAccount } from '../account/useActiveAccount';
 import { useKitNavigation } from '../routes';
 import { OAuthLogoutButton } from '../sign-in/OAuthButtons';
-import { createStyles } from '../ui/createStyles';
+import { createStyles, useStyles } from '../ui/styles';
 import { tID } from '../ui/tID';
-import { useStyles } from '../ui/useStyles';
 
 const version = `${device.version} (${device.buildNumber})`;
 

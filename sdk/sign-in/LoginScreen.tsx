@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { t } from '@/core/i18n';
-import { createStyles } from '../ui/createStyles';
-import { useStyles } from '../ui/useStyles';
+import { createStyles, useStyles } from '../ui/styles';
 import { OAuthLoginButton } from './OAuthButtons';
 
 const screenStyles = createStyles('LoginScreen', () => ({

@@ -1,7 +1,6 @@
 import { Button, type ButtonProps } from 'react-native-paper';
-import { createStyles, type StyleOverrides, type StyleSet } from '../ui/createStyles';
+import { createStyles, type StyleOverrides, type StyleSet, useStyles } from '../ui/styles';
 import { tID } from '../ui/tID';
-import { useStyles } from '../ui/useStyles';
 import { useAuth } from './useAuth';
 import { type LoginParams, type LogoutParams, useOAuthFlow } from './useOAuthFlow';
 

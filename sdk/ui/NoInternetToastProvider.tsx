@@ -1,7 +1,7 @@
-import { createContext, type ReactNode, useEffect, useReducer } from 'react';
+import { createContext, type ReactNode, useEffect, useReducer, useState } from 'react';
 import { t } from '@/core/i18n';
+import { onNetworkChange } from '@/platform/device/network';
 import { hideToast, showToast, type ToastSettings } from './NoticeToast';
-import { useIsConnected } from './useIsConnected';
 
 const nothing = {};
 
@@ -16,8 +16,11 @@ type Props = {
 
 /** Shows a toast for as long as the device is offline. It needs a `ToastHost` at the root. */
 export function NoInternetToastProvider({ children, toastOverrides }: Props) {
-  const isConnected = useIsConnected();
+  /** Null until the device knows. */
+  const [isConnected, setIsConnected] = useState<boolean | null>(null);
   const [timesHidden, countHidden] = useReducer((count: number) => count + 1, 0);
+
+  useEffect(() => onNetworkChange((report) => setIsConnected(report.isConnected)), []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a toast that the user dismisses while offline comes back
   useEffect(() => {

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Surface, Text } from 'react-native-paper';
 import { type HostedToastProps, Toast, toastHost } from '@/common/toast';
 import { spacing } from './spacing';
-import { useTheme } from './useTheme';
+import { useTheme } from './ThemeProvider';
 
 export type ToastSettings = {
   type: 'error' | 'info';

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { MD3LightTheme, type MD3Theme, PaperProvider } from 'react-native-paper';
 
+export { useTheme } from 'react-native-paper';
+
 const defaultTheme: MD3Theme = {
   ...MD3LightTheme,
   colors: {

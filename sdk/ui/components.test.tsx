@@ -3,12 +3,10 @@ import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { setNetwork } from '@/platform/device/network.fake';
 import { ToastHost } from '@/platform/views/toastHost';
-import { BrandConfigProvider } from './BrandConfigProvider';
-import { createStyles } from './createStyles';
 import { NoInternetToastProvider } from './NoInternetToastProvider';
 import { hideToast } from './NoticeToast';
+import { BrandConfigProvider, createStyles, useStyles } from './styles';
 import { tID } from './tID';
-import { useStyles } from './useStyles';
 
 test.each([
   ['android', 'tiles-list', 'com.norvale.quorid:id/tiles-list'],
