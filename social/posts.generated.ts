@@ -45,18 +45,15 @@ fragment PostActions_ActivePost on ActivePost {
     }
   }
 }`, () => []);
-export type WeeklyCircleWinnersContent_WeeklyCircleWinnersFragment = { __typename: 'WeeklyCircleWinners'; winners: Array<{ __typename: 'WeeklyCircleWinner'; userId: string | null; user: { __typename: 'User'; patient: { __typename: 'Patient'; id: string; address: Array<{ __typename: 'Address'; country: string | null; state: string | null; city: string | null }> | null } | null; userId: string; isBlocked: boolean | null; isBlocking: boolean | null; profile: { __typename: 'UserProfile'; picture: string | null; name: string | null; givenName: string | null; familyName: string | null; displayName: string | null } | null; fast: { __typename: 'Fast'; id: string; start: string | null; goalDuration: number | null; end: string | null } | null; ovrapoints?: { __typename: 'OvraPointsInfoConnection'; edges: Array<{ __typename: 'OvraPointsInfoEdge'; node: { __typename: 'OvraPointsInfo'; code: string | null; values: Array<{ __typename: 'OvraPointsValue'; value: number | null; target: number | null; unit: string | null; system: string | null; code: string | null }> | null } }> } | null } | null; place: number | null; weeklyZqp: number | null }> | null; date: string | null; infoCodes: Array<string> | null };
+export type WeeklyCircleWinnersContent_WeeklyCircleWinnersFragment = { __typename: 'WeeklyCircleWinners'; winners: Array<{ __typename: 'WeeklyCircleWinner'; userId: string | null; user: { __typename: 'User'; patient: { __typename: 'Patient'; address: Array<{ __typename: 'Address'; country: string | null }> | null } | null; userId: string; isBlocked: boolean | null; isBlocking: boolean | null; profile: { __typename: 'UserProfile'; picture: string | null; name: string | null; givenName: string | null; familyName: string | null; displayName: string | null } | null; fast: { __typename: 'Fast'; id: string; start: string | null; goalDuration: number | null; end: string | null } | null; ovrapoints?: { __typename: 'OvraPointsInfoConnection'; edges: Array<{ __typename: 'OvraPointsInfoEdge'; node: { __typename: 'OvraPointsInfo'; code: string | null; values: Array<{ __typename: 'OvraPointsValue'; value: number | null; target: number | null; unit: string | null; system: string | null; code: string | null }> | null } }> } | null } | null; place: number | null; weeklyZqp: number | null }> | null; date: string | null; infoCodes: Array<string> | null };
 export const WeeklyCircleWinnersContent_WeeklyCircleWinnersFragmentDoc = document<WeeklyCircleWinnersContent_WeeklyCircleWinnersFragment, unknown>(`
 fragment WeeklyCircleWinnersContent_WeeklyCircleWinners on WeeklyCircleWinners {
   winners {
     userId
     user {
       patient {
-        id
         address {
           country
-          state
-          city
         }
       }
       ...Avatar_User

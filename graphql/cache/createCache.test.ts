@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
+import { type DocumentNode, gql, type TypedDocumentNode } from '@apollo/client';
 import { APIConfig } from '@/core/config';
 import { authSignIn, store } from '@/core/store';
 import { createCache } from './createCache';
@@ -175,6 +175,21 @@ test.each([['first'], ['last']])('a patient selected without an id joins the sto
   expect(cache.readQuery({ query: gql`{ patient { id gender birthDate } }` })).toMatchObject({
     patient: { id: 'p', gender: 'female', birthDate: '1990-01-01' },
   });
+});
+
+test('a part of an address keeps the rest of it, unless the patient has moved', () => {
+  const whole = gql`{ patient { address { city postalCode } } }`;
+  const write = (query: DocumentNode, address: object) =>
+    cache.writeQuery({
+      query,
+      data: { patient: { __typename: 'Patient', address: [{ __typename: 'Address', ...address }] } },
+    });
+  const part = gql`{ patient { address { city } } }`;
+  write(whole, { city: 'Oslo', postalCode: '0150' });
+  write(part, { city: 'Oslo' });
+  expect(cache.readQuery({ query: whole })).toMatchObject({ patient: { address: [{ postalCode: '0150' }] } });
+  write(part, { city: 'Bergen' });
+  expect(cache.readQuery({ query: whole })).toBeNull();
 });
 
 const circleQuery: TypedDocumentNode<{ circle: { image: string | null; displayOwnership: string } }> = gql`

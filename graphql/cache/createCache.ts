@@ -8,7 +8,7 @@ import {
 } from '@apollo/client';
 import { getAuthUserId, store } from '@/core/store';
 import { mergeCircleImage } from './circleImage';
-import { accountList, memberList, pagedList } from './lists';
+import { accountList, addressList, memberList, pagedList } from './lists';
 import { possibleTypes } from './possibleTypes';
 
 // Apollo caches the results of `read` functions, and recomputes them only when a reactive variable changes.
@@ -94,6 +94,7 @@ export const createCache = () =>
       Patient: {
         merge: true,
         fields: {
+          address: addressList,
           observationsConnection: pagedList('codeBelow', 'code', 'tag', 'dates', 'sort', 'date'),
           proceduresConnection: pagedList('codeBelow', 'tag', 'dates', 'sort'),
         },

@@ -68,3 +68,18 @@ export const accountList: FieldPolicy<readonly (Reference | StoreObject)[] | nul
     return [...stored, ...answer.filter((account) => !known.has(readField('id', account)))];
   },
 };
+
+/**
+ * A patient's addresses, of which most documents select only a part. The cache would drop the other fields, and every
+ * open query that selects them would load again. Only an address that has changed replaces the stored one.
+ */
+export const addressList: FieldPolicy<readonly StoreObject[] | null> = {
+  merge: (stored, answer) =>
+    answer?.map((address, index) => {
+      const known = stored?.[index];
+      const hasChanged = Object.entries(address).some(
+        ([field, value]) => known?.[field] !== undefined && known[field] !== value,
+      );
+      return hasChanged ? address : { ...known, ...address };
+    }) ?? answer,
+};

@@ -15,6 +15,7 @@ import {
   GetIncompleteActivitiesCountDocument,
   GetProgramEnrollmentsDocument,
   GetSortedByDateObservationConnectionsByTypeQueryDocument,
+  UserQueryDocument,
 } from '../mainApiDocuments.generated';
 import { ovraDataCodes } from '../observationFragments';
 import { createClient, GraphQlEndpoint, getApollo, setApolloClient } from '.';
@@ -196,10 +197,21 @@ test('a list ends after its last page, and its posts open without a request', as
   watch.unsubscribe();
 });
 
-test('a weight written through its own list shows in the health profile', async () => {
-  const date = 'lt2100-01-01';
+const date = 'lt2100-01-01';
+const healthProfile = (userId: string) => ({
+  query: OvraDataDocument,
+  variables: { ...ovraDataCodes, userId, date },
+});
+
+test('loading the record of a user leaves their cached health profile complete', async () => {
   const userId = getAuthUserId();
-  const profile = { query: OvraDataDocument, variables: { ...ovraDataCodes, userId, date } };
+  await client.query(healthProfile(userId));
+  await client.query({ query: UserQueryDocument, variables: { userId } });
+  expect(client.readQuery(healthProfile(userId))).not.toBeNull();
+});
+
+test('a weight written through its own list shows in the health profile', async () => {
+  const profile = healthProfile(getAuthUserId());
   const weights = {
     query: GetSortedByDateObservationConnectionsByTypeQueryDocument,
     variables: { type: ovraDataCodes.weightCode, date },

@@ -44,7 +44,7 @@ mutation UndoReaction($input: UndoReactionInput!) {
   }
 }`, () => []);
 export const useUndoReactionMutation = mutationHook(UndoReactionDocument);
-export type ListItem_ReactionFragment = { __typename: 'Reaction'; id: string; type: string | null; author: { __typename: 'User'; userId: string; isBlocked: boolean | null; isBlocking: boolean | null; profile: { __typename: 'UserProfile'; picture: string | null; name: string | null; givenName: string | null; familyName: string | null; displayName: string | null } | null; fast: { __typename: 'Fast'; id: string; start: string | null; goalDuration: number | null; end: string | null } | null; ovrapoints?: { __typename: 'OvraPointsInfoConnection'; edges: Array<{ __typename: 'OvraPointsInfoEdge'; node: { __typename: 'OvraPointsInfo'; code: string | null; values: Array<{ __typename: 'OvraPointsValue'; value: number | null; target: number | null; unit: string | null; system: string | null; code: string | null }> | null } }> } | null; patient: { __typename: 'Patient'; id: string; address: Array<{ __typename: 'Address'; country: string | null; state: string | null; city: string | null }> | null } | null } | null };
+export type ListItem_ReactionFragment = { __typename: 'Reaction'; id: string; type: string | null; author: { __typename: 'User'; userId: string; isBlocked: boolean | null; isBlocking: boolean | null; profile: { __typename: 'UserProfile'; picture: string | null; name: string | null; givenName: string | null; familyName: string | null; displayName: string | null } | null; fast: { __typename: 'Fast'; id: string; start: string | null; goalDuration: number | null; end: string | null } | null; ovrapoints?: { __typename: 'OvraPointsInfoConnection'; edges: Array<{ __typename: 'OvraPointsInfoEdge'; node: { __typename: 'OvraPointsInfo'; code: string | null; values: Array<{ __typename: 'OvraPointsValue'; value: number | null; target: number | null; unit: string | null; system: string | null; code: string | null }> | null } }> } | null; patient: { __typename: 'Patient'; address: Array<{ __typename: 'Address'; country: string | null }> | null } | null } | null };
 export const ListItem_ReactionFragmentDoc = document<ListItem_ReactionFragment, unknown>(`
 fragment ListItem_Reaction on Reaction {
   id
@@ -52,11 +52,8 @@ fragment ListItem_Reaction on Reaction {
   author {
     ...Avatar_User
     patient {
-      id
       address {
         country
-        state
-        city
       }
     }
   }
