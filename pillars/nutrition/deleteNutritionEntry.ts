@@ -1,11 +1,12 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { Analytics, Events } from '@/core/analytics';
-import { errors, isOutcomeUnknown, isSessionEnded, presentKWError } from '@/core/errors';
+import { errors } from '@/core/errors';
 import { safeCacheUpdate } from '@/graphql/cache';
 import { ObservationType, trackingPropertiesForObservationType } from '@/graphql/coding';
 import type { FullObservationFragment } from '@/graphql/mainApiFragments.generated';
 import { GetObservationsRangeQuery } from '@/graphql/sharedQueries';
-import { accepted, DeleteObservationMutationDocument, type DeleteResource } from '@/health';
+import { DeleteObservationMutationDocument, type DeleteResource } from '@/health';
+import { deleteEntry } from '../entries/deleteEntry';
 import { type ListVariables, nutritionWeekOf, removeObservationFromNutritionCache } from './nutritionWeek';
 
 const mutationDeleteNutritionObservation = (id: string, client: ApolloClient, listVariables: ListVariables) =>
@@ -25,27 +26,18 @@ export async function deleteNutritionEntry(
   client: ApolloClient,
   deleteResourceInMutationCache: DeleteResource,
 ) {
-  const listVariables = nutritionWeekOf(effectiveDateTime ? new Date(effectiveDateTime) : new Date());
-  try {
-    await accepted(mutationDeleteNutritionObservation(id, client, listVariables));
-  } catch (failure) {
-    if (isSessionEnded(failure)) return false;
-    const isDeleted = isMissing(id, listVariables, client);
-    if (!(isOutcomeUnknown(failure) && (await isDeleted))) {
-      await presentKWError(errors.ERROR_DELETING_ITEM(failure));
-      return false;
-    }
-  }
+  const variables = nutritionWeekOf(effectiveDateTime ? new Date(effectiveDateTime) : new Date());
+  const isDeleted = await deleteEntry({
+    id,
+    request: mutationDeleteNutritionObservation(id, client, variables),
+    async reloadList() {
+      const { data } = await client.query({ query: GetObservationsRangeQuery, variables, fetchPolicy: 'network-only' });
+      return data?.patient?.observationsConnection;
+    },
+    errorFor: errors.ERROR_DELETING_ITEM,
+  });
+  if (!isDeleted) return false;
   deleteResourceInMutationCache(id, [effectiveDateTime]);
   void Analytics.track(Events.pillar.itemDeleted, trackingPropertiesForObservationType(ObservationType.Nutrition));
   return true;
-}
-
-/** Loads the week again. The server can have deleted the entry although the response was lost. */
-async function isMissing(id: string, variables: ListVariables, client: ApolloClient) {
-  const query = { query: GetObservationsRangeQuery, variables, fetchPolicy: 'network-only' } as const;
-  // If this fails too, the first failure is the one to show.
-  const { data } = await client.query(query).catch(() => ({ data: undefined }));
-  const list = data?.patient?.observationsConnection;
-  return Boolean(list && !list.pageInfo.hasNextPage && list.edges.every(({ node }) => node.id !== id));
 }

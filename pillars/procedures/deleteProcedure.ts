@@ -1,11 +1,12 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { Analytics, Events } from '@/core/analytics';
-import { errors, isOutcomeUnknown, isSessionEnded, presentKWError } from '@/core/errors';
+import { errors } from '@/core/errors';
 import { safeCacheUpdate } from '@/graphql/cache';
 import { codeForProcedureType, ProcedureType, trackingPropertiesForProcedureType } from '@/graphql/coding';
 import type { GetProceduresQueryQueryVariables } from '@/graphql/mainApiDocuments.generated';
 import { GetProceduresQuery } from '@/graphql/sharedQueries';
-import { accepted, type DeleteResource } from '@/health';
+import type { DeleteResource } from '@/health';
+import { deleteEntry } from '../entries/deleteEntry';
 import { DeleteProcedureMutationDocument, type DeleteProcedureMutationMutation } from '../procedures.generated';
 
 type HistoryVariables = GetProceduresQueryQueryVariables & { id: string };
@@ -56,27 +57,18 @@ export async function deleteProcedureEntry(
   deleteResourceInMutationCache: DeleteResource,
   period: Parameters<DeleteResource>[1],
 ) {
-  const week = { dates, codeBelow: codeForProcedureType(procedureType), sort: '-date' };
-  try {
-    await accepted(mutationDeleteProcedure(id, client, { id, ...week }));
-  } catch (failure) {
-    if (isSessionEnded(failure)) return false;
-    const isDeleted = isMissing(id, week, client);
-    if (!(isOutcomeUnknown(failure) && (await isDeleted))) {
-      await presentKWError(deletionErrors[procedureType](failure));
-      return false;
-    }
-  }
+  const variables = { dates, codeBelow: codeForProcedureType(procedureType), sort: '-date' };
+  const isDeleted = await deleteEntry({
+    id,
+    request: mutationDeleteProcedure(id, client, { id, ...variables }),
+    async reloadList() {
+      const { data } = await client.query({ query: GetProceduresQuery, variables, fetchPolicy: 'network-only' });
+      return data?.patient?.proceduresConnection;
+    },
+    errorFor: deletionErrors[procedureType],
+  });
+  if (!isDeleted) return false;
   deleteResourceInMutationCache(id, period);
   void Analytics.track(Events.pillar.itemDeleted, trackingPropertiesForProcedureType(procedureType));
   return true;
-}
-
-/** Loads the week again. The server can have deleted the entry although the response was lost. */
-async function isMissing(id: string, variables: GetProceduresQueryQueryVariables, client: ApolloClient) {
-  const query = { query: GetProceduresQuery, variables, fetchPolicy: 'network-only' } as const;
-  // If this fails too, the first failure is the one to show.
-  const { data } = await client.query(query).catch(() => ({ data: undefined }));
-  const list = data?.patient?.proceduresConnection;
-  return Boolean(list && !list.pageInfo.hasNextPage && list.edges.every(({ node }) => node.id !== id));
 }
