@@ -1,7 +1,7 @@
 import { defaultHeaderOptions } from '@/common/headers';
 import { lazyScreen, type RouteMap } from '@/common/navigation';
 import { t } from '@/core/i18n';
-import { editNavigationOptions } from './minutes/editNavigationOptions';
+import { editNavigationOptions } from './entries/editHeader';
 import {
   activityPillarRouteName,
   editActivityRouteName,

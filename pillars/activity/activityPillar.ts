@@ -3,7 +3,7 @@ import { ActivityPillarTheme, CoachCategory } from '@/common/theme';
 import { settings } from '@/core/config';
 import { errors } from '@/core/errors';
 import { t } from '@/core/i18n';
-import { PillarTypes, ProcedureType } from '@/graphql/coding';
+import { PillarTypes, ProcedureType, trackingPropertiesForProcedureType } from '@/graphql/coding';
 import { SEARCH_ACTIVITY_VARS } from '../catalogues';
 import { activityMaxSeconds } from '../limits/pillarLimits';
 import type { MinutesPillar } from '../minutes/minutesPillar';
@@ -33,9 +33,11 @@ export const activityPillar: MinutesPillar = {
   },
   target: 30,
   quickAddSeconds: 30 * 60,
-  maxSeconds: activityMaxSeconds,
+  maximum: activityMaxSeconds / 60,
+  maxWarning: '8 hours',
   recentsKey: RecentProcedureKeys.activity,
   toastKey: 'activity',
+  tracking: trackingPropertiesForProcedureType(ProcedureType.Activity),
   creationError: errors.ERROR_CREATING_ACTIVITY,
   updateError: errors.ERROR_UPDATING_ACTIVITY,
   editRoute: editActivityRoute,

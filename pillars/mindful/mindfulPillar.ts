@@ -3,7 +3,7 @@ import { CoachCategory, MindfulPillarTheme } from '@/common/theme';
 import { settings } from '@/core/config';
 import { errors } from '@/core/errors';
 import { t } from '@/core/i18n';
-import { PillarTypes, ProcedureType } from '@/graphql/coding';
+import { PillarTypes, ProcedureType, trackingPropertiesForProcedureType } from '@/graphql/coding';
 import { SEARCH_MINDFUL_VARS } from '../catalogues';
 import { mindfulMaxSeconds } from '../limits/pillarLimits';
 import type { MinutesPillar } from '../minutes/minutesPillar';
@@ -34,9 +34,11 @@ export const mindfulPillar: MinutesPillar = {
   },
   target: 20,
   quickAddSeconds: 10 * 60,
-  maxSeconds: mindfulMaxSeconds,
+  maximum: mindfulMaxSeconds / 60,
+  maxWarning: '8 hours',
   recentsKey: RecentProcedureKeys.mindful,
   toastKey: 'mindful',
+  tracking: trackingPropertiesForProcedureType(ProcedureType.Mindful),
   creationError: errors.ERROR_CREATING_MEDITATING,
   updateError: errors.ERROR_UPDATING_MEDITATING,
   editRoute: editMindfulRoute,

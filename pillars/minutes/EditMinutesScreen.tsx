@@ -1,11 +1,11 @@
-import { type ComponentType, useLayoutEffect, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStableCallback } from '@/common/helpers';
 import { Spinner } from '@/common/loading';
-import { closeScreen, type ScreenProps } from '@/common/navigation';
+import type { ScreenProps } from '@/common/navigation';
 import { LoadFailure } from '@/common/states';
 import { AppColors } from '@/common/theme';
 import type { CodeDisplay } from '@/health';
+import { useSaveButton } from '../entries/editHeader';
 import {
   fiveMinuteDecrement,
   fiveMinuteIncrement,
@@ -48,17 +48,10 @@ function Editor({ selectedItem, minutesPillar, TypeSelection, navigation, route 
     return coding?.code ? { code: coding.code, display: coding.display ?? '' } : undefined;
   });
   const [original] = useState({ code, display: displayName });
-  const { seconds, addSeconds, save } = useEditMinutes(minutesPillar, procedure, type);
+  const { seconds, addSeconds, ...edit } = useEditMinutes(minutesPillar, procedure, type);
+  useSaveButton({ navigation, route }, { isEmpty: seconds === 0, ...edit });
   // The pillar's own screen has loaded them.
   const types = useTypes(minutesPillar.catalogue, 'cache-first');
-
-  const saveAndClose = useStableCallback(async () => {
-    const outcome = await save();
-    if (!outcome) return;
-    closeScreen(navigation, route);
-    if (outcome === 'saved') route.params?.onFinishCallback?.();
-  });
-  useLayoutEffect(() => navigation.setParams({ save: () => void saveAndClose() }), [navigation, saveAndClose]);
 
   return (
     <View style={styles.screen}>

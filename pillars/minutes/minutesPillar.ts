@@ -1,17 +1,19 @@
+import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 import type { CoachCategory, PillarTheme } from '@/common/theme';
-import type { errors } from '@/core/errors';
 import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/fasting';
 import type { PillarTypes, ProcedureType } from '@/graphql/coding';
 import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
-import { getProcedureHistoryVariables } from '@/health';
+import { getProcedureHistoryVariables, readProcedureCache } from '@/health';
 import type { Bitmap } from '@/platform/media/bitmap';
 import type { SearchCodingsQueryQueryVariables } from '../codingSearch.generated';
+import { calculateTodayMinutes, StartOrEnd } from '../entries/pillarRules';
+import type { DayRules } from '../entries/useEntryChanges';
 import type { editActivityRoute, editMindfulRoute } from '../routes';
 import type { RecentProcedureKeys } from '../sections/recentProcedures';
 
 /** What tells the pillars apart whose entries last some minutes: activity and mindfulness. */
-export type MinutesPillar = {
+export type MinutesPillar = DayRules & {
   pillar: typeof PillarTypes.Activity | typeof PillarTypes.Mindful;
   procedureType: ProcedureType;
   theme: PillarTheme;
@@ -19,14 +21,8 @@ export type MinutesPillar = {
   catalogue: SearchCodingsQueryQueryVariables;
   /** By the English title of a type. */
   images: Partial<Record<string, Bitmap>>;
-  /** In minutes a day. */
-  target: number;
   quickAddSeconds: number;
-  maxSeconds: number;
   recentsKey: RecentProcedureKeys;
-  toastKey: string;
-  creationError: (typeof errors)['ERROR_CREATING_ACTIVITY'];
-  updateError: (typeof errors)['ERROR_UPDATING_ACTIVITY'];
   editRoute: typeof editActivityRoute | typeof editMindfulRoute;
   recentsTitle: () => string;
   /** Whether a quick add counts as a recent entry. */
@@ -36,12 +32,17 @@ export type MinutesPillar = {
   connect: { subtitle: () => string; category: CoachCategory; sourceScreen: string; testID?: string };
 };
 
-/** The words for `maxSeconds` in the warning, which aren't translated. */
-export const maxWarning = '8 hours';
-
 /** The variables of the list that an entry with this end belongs to. */
 export const historyOfWeek = ({ procedureType }: Pick<MinutesPillar, 'procedureType'>, end: Date) =>
   getProcedureHistoryVariables(procedureType, getPillarWeekStartDate(end), getPillarWeekEndDate(end));
+
+/** The minutes of a day, without entries that are still being saved. */
+export const listedMinutes = (minutesPillar: MinutesPillar, day: Date, source: ApolloCache | ApolloClient) =>
+  calculateTodayMinutes(
+    readProcedureCache(historyOfWeek(minutesPillar, day), source)?.map(({ node }) => node),
+    StartOrEnd.End,
+    day,
+  );
 
 /** Whole minutes, as the points count them. */
 export function minutesOf({ performedPeriod }: Pick<FullProcedureFragment, 'performedPeriod'>) {

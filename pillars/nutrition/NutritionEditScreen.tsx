@@ -1,12 +1,11 @@
-import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useStableCallback } from '@/common/helpers';
 import { Spinner } from '@/common/loading';
-import { closeScreen, type ScreenProps } from '@/common/navigation';
+import type { ScreenProps } from '@/common/navigation';
 import { LoadFailure } from '@/common/states';
 import { AppColors, NutritionPillarTheme, withThemeProvider } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { codingInputFromLeaf } from '@/graphql/coding';
+import { useSaveButton } from '../entries/editHeader';
 import type { EditNutritionParams } from '../routes';
 import { PillarSection } from '../sections/PillarSection';
 import { FoodChoice } from './FoodChoice';
@@ -24,7 +23,7 @@ function NutritionEditScreen(props: Props) {
 
 function Editor({ selectedItem, navigation, route }: Props & Pick<EditNutritionParams, 'selectedItem'>) {
   const { object: observation } = selectedItem;
-  const { servings, add, subtract, save } = useEditServings(observation);
+  const { servings, add, subtract, update, remove } = useEditServings(observation);
   const foods = useFoodTree(selectedItem.code);
 
   /** An untouched choice stays as it is stored, also where the catalogue lacks it. */
@@ -34,18 +33,14 @@ function Editor({ selectedItem, navigation, route }: Props & Pick<EditNutritionP
     return coding && codingInputFromLeaf(coding);
   }
 
-  const saveAndClose = useStableCallback(async () => {
+  async function updateWithFood() {
     const food = foods.kind === 'ready' ? foods.tree.selectedNode : undefined;
-    const outcome = await save(chosenCoding());
-    if (!outcome) return;
-    if (outcome === 'saved') {
-      // The pillar's screen offers the categories anyway.
-      if (food?.parent) await addToNutritionRecents(food.node);
-      route.params?.onFinishCallback?.();
-    }
-    closeScreen(navigation, route);
-  });
-  useLayoutEffect(() => navigation.setParams({ save: () => void saveAndClose() }), [navigation, saveAndClose]);
+    const isChanged = await update(chosenCoding());
+    // The pillar's screen offers the categories anyway.
+    if (isChanged && food?.parent) await addToNutritionRecents(food.node);
+    return isChanged;
+  }
+  useSaveButton({ navigation, route }, { isEmpty: servings === 0, remove, update: updateWithFood });
 
   return (
     <ScrollView keyboardDismissMode="on-drag" style={styles.screen}>

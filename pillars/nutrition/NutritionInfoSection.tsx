@@ -9,7 +9,7 @@ import { PillarWeeklyHistory } from '../history/PillarWeeklyHistory';
 import { ConnectSection } from '../sections/ConnectSection';
 import { LearnMoreSection } from '../sections/LearnMoreSection';
 import { PillarSection } from '../sections/PillarSection';
-import { infoBlurb, learnMoreUrl, servingsGoal } from './nutritionPillar';
+import { infoBlurb, learnMoreUrl, nutritionPillar } from './nutritionPillar';
 import { useObservationHistory } from './observationHistory';
 
 type Props = {
@@ -54,7 +54,7 @@ export const NutritionInfoSection = memo(function NutritionInfoSection(props: Pr
           pillarType={PillarTypes.Nutrition}
           result={result}
           loading={!isExhausted && !result.retry}
-          targetGoal={servingsGoal}
+          targetGoal={nutritionPillar.target}
           selectedDate={itemsDate}
           newIndexSelected={newIndexSelected}
           onPrevPress={() => onChangeWeek(addWeeks(week, -1))}

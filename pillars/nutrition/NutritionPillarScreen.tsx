@@ -15,7 +15,7 @@ import { useShownDay } from '../sections/useShownDay';
 import { NutritionDayList } from './NutritionDayList';
 import { NutritionInfoSection } from './NutritionInfoSection';
 import { NutritionRecentsRow } from './NutritionRecentsRow';
-import { servingsGoal } from './nutritionPillar';
+import { nutritionPillar } from './nutritionPillar';
 import { type FoodNode, getNutritionRecents } from './nutritionRecents';
 import { useObservationHistory } from './observationHistory';
 import { ServingsGrid } from './ServingsGrid';
@@ -49,7 +49,7 @@ function NutritionPillarScreen({ route, navigation }: ScreenProps<PillarParams>)
           onChangeDay={showDay}
           trackingUnit={t('4349e0131288e80bbe6dc346eaaa0907', { defaultValue: 'Servings' })}
           total={calculateTodayServings(result.data, day)}
-          target={servingsGoal}
+          target={nutritionPillar.target}
           isLoaded={!result.loading && !result.retry}
         />
         <ServingsGrid createObservation={add} disabled={disabled} />

@@ -1,17 +1,25 @@
 import { CommonImages } from '@/common/images';
 import { settings } from '@/core/config';
+import { errors } from '@/core/errors';
 import { t } from '@/core/i18n';
-import { NutritionType } from '@/graphql/coding';
+import { NutritionType, ObservationType, PillarTypes, trackingPropertiesForObservationType } from '@/graphql/coding';
 import type { Bitmap } from '@/platform/media/bitmap';
-
-/** Servings a day. */
-export const servingsGoal = 5;
+import type { DayRules } from '../entries/useEntryChanges';
+import { nutritionMaxServings } from '../limits/pillarLimits';
 
 /** The servings of one quick add. */
 export const defaultServings = 1;
 
-/** The words for `nutritionMaxServings` in the warning, which aren't translated. */
-export const maxWarning = '25 servings';
+export const nutritionPillar: DayRules = {
+  pillar: PillarTypes.Nutrition,
+  target: 5,
+  maximum: nutritionMaxServings,
+  maxWarning: '25 servings',
+  toastKey: 'nutrition',
+  creationError: errors.ERROR_CREATING_NUTRITION,
+  updateError: errors.ERROR_UPDATING_NUTRITION,
+  tracking: trackingPropertiesForObservationType(ObservationType.Nutrition),
+};
 
 const { fruits, vegetables, nuts } = CommonImages.tiles.pillarGraphics;
 

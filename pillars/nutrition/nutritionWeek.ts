@@ -7,6 +7,7 @@ import type {
 } from '@/graphql/mainApiDocuments.generated';
 import type { FullObservationFragment } from '@/graphql/mainApiFragments.generated';
 import { GetObservationsRangeQuery } from '@/graphql/sharedQueries';
+import { calculateTodayServings } from '../entries/pillarRules';
 
 export type ListVariables = GetObservationsRangeQueryQueryVariables;
 
@@ -39,6 +40,10 @@ export function readObservationsRange(listVariables: ListVariables, source: Apol
 
 export const observationsIn = (week: GetObservationsRangeQueryQuery | null | undefined) =>
   week?.patient?.observationsConnection?.edges.map(({ node }) => node) ?? [];
+
+/** The servings of a day, without entries that are still being saved. */
+export const listedServings = (day: Date, source: ApolloCache | ApolloClient) =>
+  calculateTodayServings(observationsIn(readObservationsRange(nutritionWeekOf(day), source)), day);
 
 type Patient = NonNullable<GetObservationsRangeQueryQuery['patient']>;
 type Connection = NonNullable<Patient['observationsConnection']>;
