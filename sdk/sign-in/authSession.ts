@@ -6,12 +6,11 @@ import { queryClient } from '../api/queryClient';
 /** The tokens of the signed-in user, as the OAuth client returns them. */
 export type AuthResult = TokenResult;
 
-export type Refresher = (record: AuthResult | undefined) => Promise<AuthResult>;
+export type Refresher = (record: AuthResult) => Promise<AuthResult>;
 
 export type AuthState = {
   /** While the stored record is being read, and during a refresh. */
   loading: boolean;
-  isLoggedIn: boolean;
   authResult?: AuthResult;
 };
 
@@ -26,14 +25,14 @@ const isDue = ({ accessTokenExpirationDate }: AuthResult) => shouldAttemptTokenR
 
 /** Holds the signed-in user's tokens, keeps them in the device's secure storage and refreshes them. */
 export function createAuthSession() {
-  let state: AuthState = { loading: true, isLoggedIn: false };
+  let state: AuthState = { loading: true };
   let refresher: Refresher | undefined;
   /**
    * Some servers' tokens live less than the margin, and some clocks run ahead. Such a token would be refreshed without
    * end, so it is used until the server rejects it.
    */
   let wasDueWhenStored = false;
-  /** Increases whenever a record is stored or cleared, to recognise the result of an earlier read or refresh. */
+  /** Increases whenever a record is stored or cleared. */
   let revision = 0;
   let lastChange: Promise<unknown> = Promise.resolve();
   let lastRefresh: Promise<void> = Promise.resolve();
@@ -42,6 +41,13 @@ export function createAuthSession() {
   function update(next: AuthState) {
     state = next;
     for (const listener of listeners) listener();
+  }
+
+  /** Returns a function that tells whether nobody has signed in or out since. */
+  function startLoading() {
+    const start = revision;
+    update({ ...state, loading: true });
+    return () => revision === start;
   }
 
   /** Changes what is stored, one change after the other: a sign-out can't be overtaken by a refresh. */
@@ -55,7 +61,7 @@ export function createAuthSession() {
     await secureStorage.setItem(storageKey, JSON.stringify(record));
     revision += 1;
     wasDueWhenStored = isDue(record);
-    update({ loading: false, isLoggedIn: true, authResult: record });
+    update({ loading: false, authResult: record });
   }
 
   async function clear() {
@@ -67,17 +73,15 @@ export function createAuthSession() {
     revision += 1;
     // The next user must not see this one's data.
     queryClient.clear();
-    update({ loading: false, isLoggedIn: false });
+    update({ loading: false });
   }
 
   async function refresh(getTokens: Refresher, record: AuthResult) {
-    const start = revision;
-    /** Drops the outcome if the user has signed out or in meanwhile. */
+    const isUnchanged = startLoading();
     const ifUnchanged = (change: () => Promise<void>) =>
       inTurn(async () => {
-        if (revision === start) await change();
+        if (isUnchanged()) await change();
       });
-    update({ ...state, loading: true });
     try {
       const result = await getTokens(record);
       await ifUnchanged(() => store({ ...result, refreshToken: result.refreshToken || record.refreshToken }));
@@ -100,24 +104,22 @@ export function createAuthSession() {
     if (state.loading || !refresher || !authResult) return;
     if (!isRejected && (wasDueWhenStored || !isDue(authResult))) return;
     lastRefresh = refresh(refresher, authResult);
-    await lastRefresh;
+    return lastRefresh;
   }
 
   async function load(getTokens: Refresher) {
-    const start = revision;
-    update({ ...state, loading: true });
+    const isUnchanged = startLoading();
     try {
       const stored = await secureStorage.getItem(storageKey);
-      // The user may have signed in or out while storage was being read.
-      if (revision !== start || !stored) return;
+      if (!isUnchanged() || !stored) return;
       const record = parseRecord(stored);
       if (isDue(record)) return await refresh(getTokens, record);
       wasDueWhenStored = false;
-      update({ loading: false, isLoggedIn: true, authResult: record });
+      update({ loading: false, authResult: record });
     } catch (error) {
       console.warn(error, 'Error occurred loading or refreshing auth token');
     } finally {
-      if (revision === start && state.loading) update({ ...state, loading: false });
+      if (isUnchanged() && state.loading) update({ ...state, loading: false });
     }
   }
 

@@ -6,7 +6,7 @@ import { openedAddresses, setAuthSession } from '@/platform/device/links.fake';
 import { secureStorage } from '@/platform/device/secureStorage';
 import { defaultHttpInstance } from '../api/useHttpClient';
 import { openKit, signInAs, tokenRequest } from '../testing/openKit';
-import { shouldAttemptTokenRefresh } from './useAuth';
+import { shouldAttemptTokenRefresh } from './authSession';
 
 const ignoreWarnings = () => jest.spyOn(console, 'warn').mockImplementation(() => {});
 

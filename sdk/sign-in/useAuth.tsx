@@ -10,9 +10,8 @@ import {
 import { useCurrentAppState } from '@/core/shared';
 import { type AuthResult, type AuthState, createAuthSession, type Refresher } from './authSession';
 
-export { type AuthResult, shouldAttemptTokenRefresh } from './authSession';
-
 export type AuthContextValue = AuthState & {
+  isLoggedIn: boolean;
   /** Signs in with these tokens. */
   storeAuthResult: (record: AuthResult) => Promise<void>;
   /** Signs out on this device. */
@@ -47,7 +46,8 @@ export function AuthContextProvider({ children }: PropsWithChildren) {
 
   const value = useMemo(() => {
     const { storeAuthResult, clearAuthResult, initialize, refreshForAuthFailure } = session;
-    return { ...state, storeAuthResult, clearAuthResult, initialize, refreshForAuthFailure };
+    const isLoggedIn = !!state.authResult;
+    return { ...state, isLoggedIn, storeAuthResult, clearAuthResult, initialize, refreshForAuthFailure };
   }, [state, session]);
   return <AuthContext value={value}>{children}</AuthContext>;
 }

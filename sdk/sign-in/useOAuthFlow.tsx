@@ -1,6 +1,7 @@
-import { createContext, type PropsWithChildren, useCallback, useContext, useEffect, useMemo, useRef } from 'react';
+import { createContext, type PropsWithChildren, useContext, useEffect, useMemo, useRef } from 'react';
 import { type OAuthConfig, oauthClient } from '@/platform/services/oauthClient';
-import { type AuthResult, useAuth } from './useAuth';
+import type { AuthResult } from './authSession';
+import { useAuth } from './useAuth';
 
 export type LoginParams = {
   onSuccess?: (record: AuthResult) => void | Promise<void>;
@@ -12,7 +13,7 @@ export type LogoutParams = {
   onFail?: (error: unknown) => void | Promise<void>;
 };
 
-export type OAuthContextValue = {
+type OAuthContextValue = {
   /** Both report their outcome through the callbacks only. */
   login: (params: LoginParams) => Promise<void>;
   logout: (params: LogoutParams) => Promise<void>;
@@ -36,61 +37,53 @@ export function OAuthContextProvider({ authConfig, children }: PropsWithChildren
 
   useEffect(() => {
     void initialize(async (record) => {
-      if (!record?.refreshToken) throw new Error('No refreshToken');
+      if (!record.refreshToken) throw new Error('No refreshToken');
       return oauthClient.refresh(authConfig, record.refreshToken);
     });
   }, [authConfig, initialize]);
 
+  const refreshToken = authResult?.refreshToken;
   const signIns = useRef(0);
-  /** A slow sign-out, or a second sign-in page that is closed late, must not sign out whoever has signed in since. */
-  const signOut = useCallback(
-    async (signIn: number) => {
+  const value = useMemo(() => {
+    /** A slow sign-out, or a second sign-in page that is closed late, must not sign out whoever has signed in since. */
+    async function signOut(signIn: number) {
       if (signIn === signIns.current) await clearAuthResult();
-    },
-    [clearAuthResult],
-  );
+    }
 
-  /** Nobody stays signed in after a failure, and the callback learns its reason whatever else fails. */
-  const endWith = useCallback(
-    async (signIn: number, error: unknown, onFail: LoginParams['onFail']) => {
+    /** Nobody stays signed in after a failure, and the callback learns its reason whatever else fails. */
+    async function endWith(signIn: number, error: unknown, onFail: LoginParams['onFail']) {
       await signOut(signIn).catch((failure) => console.warn('Unable to delete the auth record', failure));
       await onFail?.(error);
-    },
-    [signOut],
-  );
+    }
 
-  const login = useCallback(
-    async ({ onSuccess, onFail }: LoginParams) => {
-      let signIn = signIns.current;
-      try {
-        const record = await oauthClient.authorize(authConfig);
-        signIn = ++signIns.current;
-        // A former user's account, project and screens go with their record.
-        await clearAuthResult();
-        await storeAuthResult(record);
-        await onSuccess?.(record);
-      } catch (error) {
-        await endWith(signIn, error, onFail);
-      }
-    },
-    [authConfig, storeAuthResult, clearAuthResult, endWith],
-  );
+    return {
+      authConfig,
 
-  const refreshToken = authResult?.refreshToken;
-  const logout = useCallback(
-    async ({ onSuccess, onFail }: LogoutParams) => {
-      const signIn = signIns.current;
-      try {
-        if (refreshToken) await oauthClient.revoke(authConfig, refreshToken);
-        await signOut(signIn);
-        await onSuccess?.();
-      } catch (error) {
-        await endWith(signIn, error, onFail);
-      }
-    },
-    [authConfig, refreshToken, signOut, endWith],
-  );
+      async login({ onSuccess, onFail }: LoginParams) {
+        let signIn = signIns.current;
+        try {
+          const record = await oauthClient.authorize(authConfig);
+          signIn = ++signIns.current;
+          // A former user's account, project and screens go with their record.
+          await clearAuthResult();
+          await storeAuthResult(record);
+          await onSuccess?.(record);
+        } catch (error) {
+          await endWith(signIn, error, onFail);
+        }
+      },
 
-  const value = useMemo(() => ({ login, logout, authConfig }), [login, logout, authConfig]);
+      async logout({ onSuccess, onFail }: LogoutParams) {
+        const signIn = signIns.current;
+        try {
+          if (refreshToken) await oauthClient.revoke(authConfig, refreshToken);
+          await signOut(signIn);
+          await onSuccess?.();
+        } catch (error) {
+          await endWith(signIn, error, onFail);
+        }
+      },
+    };
+  }, [authConfig, refreshToken, storeAuthResult, clearAuthResult]);
   return <OAuthContext value={value}>{children}</OAuthContext>;
 }

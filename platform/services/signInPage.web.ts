@@ -1,8 +1,7 @@
 import type { AuthSessionResult } from '@/platform/device/links';
-import { createOAuthClient } from './oauthRequests';
 
-/** Signs in in a window of its own. The return page must be on the app's origin, where its URL can be read. */
-async function openSignInWindow(address: Promise<string>, returnAddress: string): Promise<AuthSessionResult> {
+/** Uses a window of its own. The return page must be on the app's origin, where its URL can be read. */
+export async function openSignInPage(address: Promise<string>, returnAddress: string): Promise<AuthSessionResult> {
   // Open it before anything else: browsers allow that only right after the user's tap.
   const opened = window.open('', '_blank', 'popup,width=480,height=640');
   if (!opened) throw new Error('The browser has blocked the sign-in window');
@@ -20,7 +19,7 @@ const returned = (opened: Window, returnAddress: string) =>
   new Promise<AuthSessionResult>((resolve) => {
     const timer = setInterval(() => {
       const url = opened.closed ? undefined : urlOf(opened);
-      if (!opened.closed && (!url || !isSamePage(url, returnAddress))) return;
+      if (!opened.closed && (!url || pageOf(url) !== pageOf(returnAddress))) return;
       clearInterval(timer);
       resolve(url ? { type: 'success', url } : { type: 'cancel' });
     }, 200);
@@ -36,6 +35,3 @@ function urlOf({ location }: Window) {
 }
 
 const pageOf = (address: string) => address.replace(/[?#].*/, '');
-const isSamePage = (url: string, returnAddress: string) => pageOf(url) === pageOf(returnAddress);
-
-export const oauthClient = createOAuthClient(openSignInWindow);
