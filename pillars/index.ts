@@ -69,7 +69,12 @@ export { mutationUpdateObservation } from './nutrition/updateNutritionObservatio
 
 export { deleteProcedureEntry, mutationDeleteProcedure } from './procedures/deleteProcedure';
 export { mutationUpdateProcedure } from './procedures/updateProcedure';
-
+export {
+  addToRecentProcedures,
+  getRecentProcedures,
+  type RecentProcedure,
+  RecentProcedureKeys,
+} from './recents/recentProcedures';
 // What the pillar screens are built from.
 export { ConnectSection } from './sections/ConnectSection';
 export { DailyTargetToast } from './sections/DailyTargetToast';
@@ -77,12 +82,6 @@ export { HorizontalTileList } from './sections/HorizontalTileList';
 export { LearnMoreSection } from './sections/LearnMoreSection';
 export { ListItemInfo } from './sections/ListItemInfo';
 export { PillarSection } from './sections/PillarSection';
-export {
-  addToRecentProcedures,
-  getRecentProcedures,
-  type RecentProcedure,
-  RecentProcedureKeys,
-} from './sections/recentProcedures';
 export { SelectablePill } from './sections/SelectablePill';
 export { SelectedOntologyHeader } from './sections/SelectedOntologyHeader';
 export { SyncSection } from './sections/SyncSection';

@@ -7,8 +7,8 @@ import { PillarTypes, ProcedureType, trackingPropertiesForProcedureType } from '
 import { SEARCH_ACTIVITY_VARS } from '../catalogues';
 import { activityMaxSeconds } from '../limits/pillarLimits';
 import type { MinutesPillar } from '../minutes/minutesPillar';
+import { RecentProcedureKeys } from '../recents/recentProcedures';
 import { editActivityRoute } from '../routes';
-import { RecentProcedureKeys } from '../sections/recentProcedures';
 
 const images = CommonImages.tiles.pillarGraphics;
 

@@ -7,8 +7,8 @@ import { PillarTypes, ProcedureType, trackingPropertiesForProcedureType } from '
 import { SEARCH_MINDFUL_VARS } from '../catalogues';
 import { mindfulMaxSeconds } from '../limits/pillarLimits';
 import type { MinutesPillar } from '../minutes/minutesPillar';
+import { RecentProcedureKeys } from '../recents/recentProcedures';
 import { editMindfulRoute } from '../routes';
-import { RecentProcedureKeys } from '../sections/recentProcedures';
 
 const images = CommonImages.tiles.pillarGraphics;
 

@@ -17,14 +17,14 @@ import {
   StartOrEnd,
   sortProcedures,
 } from '../entries/pillarRules';
+import { addToRecentProcedures, getRecentProcedures } from '../recents/recentProcedures';
+import { useRecents } from '../recents/useRecents';
 import { DayHeader } from '../sections/DayHeader';
 import type { QuickAddTile } from '../sections/QuickAddTiles';
-import { addToRecentProcedures } from '../sections/recentProcedures';
 import type { MinutesPillar } from './minutesPillar';
 import { QuickAddGrid } from './QuickAddGrid';
 import { RecentPills } from './RecentPills';
 import { useMinutesEntries } from './useMinutesEntries';
-import { useRecents } from './useRecents';
 
 type Props = {
   minutesPillar: MinutesPillar;
@@ -39,7 +39,7 @@ type Props = {
 export function DaySection({ minutesPillar, day, onChangeDay, shownWeek, firstTile }: Props) {
   const { pillar, target, images, quickAddSeconds, recentsKey, remembersQuickAdds, editRoute } = minutesPillar;
   const navigation = useScreenNavigation();
-  const [recents, reloadRecents] = useRecents(recentsKey);
+  const [recents, reloadRecents] = useRecents(() => getRecentProcedures(recentsKey));
   const entries = useMinutesEntries(minutesPillar);
 
   const startDate = getPillarWeekStartDate(day);

@@ -1,7 +1,7 @@
 import { useNumberFormatter } from '@/common/helpers';
 import { getInternationalizedTitleByType } from '@/graphql/coding';
-import { RecentsRow } from '../sections/RecentsRow';
-import type { RecentProcedure } from '../sections/recentProcedures';
+import { RecentsRow } from '../recents/RecentsRow';
+import type { RecentProcedure } from '../recents/recentProcedures';
 
 type Props = {
   title: string;

@@ -9,8 +9,8 @@ import type { Bitmap } from '@/platform/media/bitmap';
 import type { SearchCodingsQueryQueryVariables } from '../codingSearch.generated';
 import { calculateTodayMinutes, StartOrEnd } from '../entries/pillarRules';
 import type { DayRules } from '../entries/useEntryChanges';
+import type { RecentProcedureKeys } from '../recents/recentProcedures';
 import type { editActivityRoute, editMindfulRoute } from '../routes';
-import type { RecentProcedureKeys } from '../sections/recentProcedures';
 
 /** What tells the pillars apart whose entries last some minutes: activity and mindfulness. */
 export type MinutesPillar = DayRules & {

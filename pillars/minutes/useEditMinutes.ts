@@ -7,7 +7,7 @@ import { type CodeDisplay, useAddResourceToMutationCache } from '@/health';
 import { addToNearestInterval } from '../entries/pillarRules';
 import { useEntryChanges } from '../entries/useEntryChanges';
 import { mutationUpdateProcedure } from '../procedures/updateProcedure';
-import { addToRecentProcedures } from '../sections/recentProcedures';
+import { addToRecentProcedures } from '../recents/recentProcedures';
 import { historyOfWeek, listedMinutes, type MinutesPillar, minutesOf } from './minutesPillar';
 import { useDeleteMinutes } from './useMinutesEntries';
 

@@ -1,4 +1,3 @@
-import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useStableCallback } from '@/common/helpers';
 import type { ScreenProps } from '@/common/navigation';
@@ -9,6 +8,7 @@ import { PillarTypes } from '@/graphql/coding';
 import type { FullObservationFragment } from '@/graphql/mainApiFragments.generated';
 import type { PillarListItem } from '../entries/pillarListItems';
 import { allowedToEditDataEntry, calculateTodayServings } from '../entries/pillarRules';
+import { useRecents } from '../recents/useRecents';
 import { editNutritionRoute, type PillarParams } from '../routes';
 import { DayHeader } from '../sections/DayHeader';
 import { useShownDay } from '../sections/useShownDay';
@@ -25,7 +25,7 @@ type ServingsItem = PillarListItem<FullObservationFragment>;
 
 function NutritionPillarScreen({ route, navigation }: ScreenProps<PillarParams>) {
   const { day, week, scrollView, showDay, selectDay, showWeek } = useShownDay(route.params?.referenceDate);
-  const [recents, reloadRecents] = useNutritionRecents();
+  const [recents, reloadRecents] = useRecents(getNutritionRecents);
   const servings = useServings();
 
   const startDate = getPillarWeekStartDate(day);
@@ -65,14 +65,6 @@ function NutritionPillarScreen({ route, navigation }: ScreenProps<PillarParams>)
       />
     </ScrollView>
   );
-}
-
-/** The latest foods, and a function that reads them again after a change. */
-function useNutritionRecents() {
-  const [recents, setRecents] = useState<FoodNode[]>([]);
-  const reload = useCallback(async () => setRecents(await getNutritionRecents()), []);
-  useEffect(() => void reload(), [reload]);
-  return [recents, reload] as const;
 }
 
 export default withThemeProvider(NutritionPillarTheme)(NutritionPillarScreen);

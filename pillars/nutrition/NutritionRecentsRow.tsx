@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { t } from '@/core/i18n';
 import { getInternationalizedTitleByType } from '@/graphql/coding';
-import { RecentsRow } from '../sections/RecentsRow';
+import { RecentsRow } from '../recents/RecentsRow';
 import { defaultServings } from './nutritionPillar';
 import type { FoodNode } from './nutritionRecents';
 import type { AddFood } from './ServingsGrid';

@@ -14,7 +14,6 @@ import { editNutritionRouteName, nutritionPillarRoute, nutritionPillarRouteName 
 // Compiled here, because a first compilation can take longer than a test waits.
 import './NutritionEditScreen';
 import './NutritionPillarScreen';
-import { nutritionKey } from './nutritionRecents';
 
 const today = startOfDay(new Date());
 const fruits = { system: LOINC_NUTRITION_SYSTEM, code: 'food-1', display: 'Fruits' };
@@ -203,7 +202,7 @@ test('more servings of a food that the catalogue lacks are still of that food', 
 });
 
 test('another food is saved and becomes a recent one, also when the recent foods are unreadable', async () => {
-  await storage.setItem(nutritionKey, '[{');
+  await storage.setItem('nutritionRecents', '[{');
   const { cloud } = await edit([{ id: 'a', value: 1 }]);
   expect(screen.getByTestId('selected-header-title').textContent).toBe('Fruits');
   press('Berries unselected');

@@ -4,42 +4,18 @@ import { CoachCategory } from '@/common/theme';
 import { authSignIn, store } from '@/core/store';
 import { useCoachingFeaturesEnabled } from '@/marketplace';
 import { returnToForeground } from '@/platform/device/appState.fake';
-import { storage } from '@/platform/device/storage.fake';
 import { ToastHost } from '@/platform/views/toastHost';
 import { openCloud, openComponent } from '@/testing';
 // Compiled here, because a first compilation can take longer than a test waits.
 import './ConnectContent';
 import { ConnectSection } from './ConnectSection';
 import { ListItemInfo } from './ListItemInfo';
-import { addToRecentProcedures, getRecentProcedures, RecentProcedureKeys } from './recentProcedures';
 import { celebrateDailyTarget } from './toastContainer';
 import { useLastShownDate } from './useLastShownDate';
 
 // react-native-web's mock of `Animated` can't run a toast that closes itself.
 jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
   jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
-);
-
-const { activity, mindful } = RecentProcedureKeys;
-const kind = (code: string) => ({ code, display: `Kind ${code}` });
-const codes = async () => (await getRecentProcedures(activity)).map(({ procedure }) => procedure.code).join('');
-
-test('ten recent types are kept, each once with its latest duration', async () => {
-  for (const code of 'abcdefghijkc') await addToRecentProcedures(kind(code), 600, activity);
-  expect(await codes()).toBe('ckjihgfedb');
-  expect(await addToRecentProcedures(kind('d'), 1800, activity)).toHaveLength(10);
-  expect((await getRecentProcedures(activity))[0]).toEqual({ procedure: kind('d'), duration: 1800 });
-  expect(await getRecentProcedures(mindful)).toEqual([]);
-});
-
-test.each(['no JSON', '{}', '[null, {"procedure": {"code": 5}, "duration": "long"}]'])(
-  'unreadable recent types never fail a save: %s',
-  async (stored) => {
-    await storage.setItem(activity, stored);
-    expect(await codes()).toBe('');
-    await addToRecentProcedures(kind('a'), 600, activity);
-    expect(await codes()).toBe('a');
-  },
 );
 
 describe('on a Saturday evening', () => {

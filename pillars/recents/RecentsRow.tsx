@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { HorizontalScroller } from '@/common/lists';
 import { H5, ZQSpacing } from '@/common/theme';
-import { SelectablePill } from './SelectablePill';
+import { SelectablePill } from '../sections/SelectablePill';
 
 type Pill = { key: string; title: string; accessibilityLabel?: string; onPress: () => void };
 

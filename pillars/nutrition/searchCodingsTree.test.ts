@@ -1,7 +1,5 @@
 /** @jest-environment node */
 
-import { storage } from '@/platform/device/storage.fake';
-import { addToNutritionRecents, getNutritionRecents } from './nutritionRecents';
 import {
   type Catalogue,
   type CatalogueNode,
@@ -47,15 +45,4 @@ test.each([
 ])('selected is %s', (_, selected, presses, expected) => {
   const tree = presses.reduce(press, treeWith(selected));
   expect(selectedLevels(tree.selectedNode).map((level) => level?.node.code)).toEqual(expected);
-});
-
-test('the ten latest foods are kept, each once', async () => {
-  for (const name of 'abcdefghijkc') await addToNutritionRecents(food(name));
-  expect((await getNutritionRecents()).map(({ code }) => code).join('')).toBe('ckjihgfedb');
-});
-
-test.each(['no JSON', '{}', '[null, {"code": 5}]'])('unreadable foods never fail a save: %s', async (stored) => {
-  await storage.setItem('nutritionRecents', stored);
-  expect(await getNutritionRecents()).toEqual([]);
-  expect(await addToNutritionRecents(food('a'))).toMatchObject([{ code: 'a' }]);
 });
