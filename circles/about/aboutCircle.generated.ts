@@ -58,6 +58,30 @@ fragment CircleMemberPresenter_User on User {
     deleted
   }
 }`, () => []);
+export type ForumSettings_CircleFragment = { __typename: 'Circle'; id: string; forumSettings: { __typename: 'ForumSettings'; userSettings: { __typename: 'UserSettings'; topLevelPost: boolean | null; comment: boolean | null; includeLinks: boolean | null; includeImages: boolean | null } | null; notificationSettings: { __typename: 'NotificationSettings'; ovra: { __typename: 'OvraNotificationSettings'; moodUpdates: boolean | null; joinCircle: boolean | null; weeklyTopOvraPointUsers: boolean | null; fastDuration: { __typename: 'FastDurationRange'; minimum: number | null; maximum: number | null } | null } | null } | null } | null };
+export const ForumSettings_CircleFragmentDoc = document<ForumSettings_CircleFragment, unknown>(`
+fragment ForumSettings_Circle on Circle {
+  id
+  forumSettings {
+    userSettings {
+      topLevelPost
+      comment
+      includeLinks
+      includeImages
+    }
+    notificationSettings {
+      ovra {
+        moodUpdates
+        joinCircle
+        weeklyTopOvraPointUsers
+        fastDuration {
+          minimum
+          maximum
+        }
+      }
+    }
+  }
+}`, () => []);
 export type AboutCircleQuery = { circle: { __typename: 'Circle'; id: string; name: string | null; type: Types.CircleType | null; description: string | null; topicFocus: Array<Types.CircleTopicFocus> | null; preferredLanguage: string | null; geographicalArea: string | null; isMember: boolean | null; image: string | null; owner: CircleMemberPresenter_UserFragment | null; managingGroups: { __typename: 'CircleManagingGroupsConnection'; edges: Array<{ __typename: 'CircleManagingGroupsEdge'; role: Types.CircleManagingGroupsUserRole | null; node: CircleMemberPresenter_UserFragment }> } | null; owningAccount: { __typename: 'Account'; id: string } | null; forumSettings: { __typename: 'ForumSettings'; userSettings: { __typename: 'UserSettings'; topLevelPost: boolean | null; comment: boolean | null; includeLinks: boolean | null; includeImages: boolean | null } | null; notificationSettings: { __typename: 'NotificationSettings'; ovra: { __typename: 'OvraNotificationSettings'; moodUpdates: boolean | null; joinCircle: boolean | null; weeklyTopOvraPointUsers: boolean | null; fastDuration: { __typename: 'FastDurationRange'; minimum: number | null; maximum: number | null } | null } | null } | null } | null; restrictions: Conditions_CircleRestrictionsFragment | null; subscription: { __typename: 'CircleSubscription'; fee: number | null; currency: Types.Currency | null } | null } | null };
 export type AboutCircleQueryVariables = { id: string };
 export const AboutCircleDocument = document<AboutCircleQuery, AboutCircleQueryVariables>(`
@@ -86,25 +110,7 @@ query AboutCircle($id: ID!) {
     owningAccount {
       id
     }
-    forumSettings {
-      userSettings {
-        topLevelPost
-        comment
-        includeLinks
-        includeImages
-      }
-      notificationSettings {
-        ovra {
-          moodUpdates
-          joinCircle
-          weeklyTopOvraPointUsers
-          fastDuration {
-            minimum
-            maximum
-          }
-        }
-      }
-    }
+    ...ForumSettings_Circle
     restrictions {
       ...Conditions_CircleRestrictions
     }
@@ -113,6 +119,6 @@ query AboutCircle($id: ID!) {
       currency
     }
   }
-}`, () => [CircleMemberPresenter_UserFragmentDoc, Conditions_CircleRestrictionsFragmentDoc]);
+}`, () => [CircleMemberPresenter_UserFragmentDoc, ForumSettings_CircleFragmentDoc, Conditions_CircleRestrictionsFragmentDoc]);
 export const useAboutCircleQuery = queryHook(AboutCircleDocument);
 export const useAboutCircleLazyQuery = lazyQueryHook(AboutCircleDocument);

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { CircleOptamisticImage_CircleFragmentDoc } from '@/circles/circleImageUploadOperations.generated';
+import { CircleOptamisticImage_CircleFragmentDoc } from '@/circles/admin/upload/circleImageUploadOperations.generated';
 import { reloadMyCircles } from '@/circles/membership/myCircles';
 import { CirclesDashboardRouteMap } from '@/circles/routeMaps';
 import {

@@ -8,8 +8,8 @@ import { useFeatures } from '@/core/features';
 import { t } from '@/core/i18n';
 import { CircleAdmin } from '../../about/CircleAdmin';
 import { CircleMember, type CircleMemberView } from '../../about/circleAboutPresenter';
-import type { CircleToEditQuery } from '../../editCircleOperations.generated';
 import { CircleMembershipPresenter } from '../../membership/presenters';
+import type { CircleToEditQuery } from '../edit/editCircleOperations.generated';
 import { CircleFormRow } from '../form/CircleFormRow';
 
 type Props = {

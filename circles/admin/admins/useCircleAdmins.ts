@@ -6,12 +6,12 @@ import { reducedFailure } from '@/core/monitoring';
 import { safeCacheUpdate } from '@/graphql/cache';
 import { AppEnum } from '@/graphql/schemaTypes.generated';
 import { showAlert } from '@/platform/views/dialogs';
+import { throwIfRefused } from '../../membership/throwIfRefused';
 import {
   useDeletePendingCircleAdminInvitationMutation,
   useInviteCircleAdminMutation,
   useRemoveCircleAdminMutation,
-} from '../../editCircleOperations.generated';
-import { throwIfRefused } from '../../membership/throwIfRefused';
+} from '../edit/editCircleOperations.generated';
 import { removeCachedAdmin, updateInvitations } from './cachedAdmins';
 
 const roleName = 'admin';

@@ -5,8 +5,8 @@ import { isOutcomeUnknown } from '@/core/errors';
 import { getAuthUserId } from '@/core/store';
 import { safeCacheUpdate } from '@/graphql/cache';
 import type { CircleCreationInput } from '@/graphql/schemaTypes.generated';
-import { CreateCircleMutationDocument } from '../../createCircleOperations.generated';
 import { addCircleToMyCircles, cachedMyCircles, reloadMyCircles } from '../../membership/myCircles';
+import { CreateCircleMutationDocument } from './createCircleOperations.generated';
 
 /** `known` are the user's circles before the attempt. */
 type Attempt = { input: CircleCreationInput; known: ReturnType<typeof cachedMyCircles> };

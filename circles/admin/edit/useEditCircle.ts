@@ -5,11 +5,11 @@ import { t } from '@/core/i18n';
 import { getAuthUserId } from '@/core/store';
 import { safeCacheUpdate } from '@/graphql/cache';
 import { settingsValuesToInput } from '../../about/forumSettingsConversion';
-import { useDeleteCircleMutation, useEditCircleMutation } from '../../editCircleOperations.generated';
 import { removeCircleFromPublicCircles } from '../../lists/removeCircleFromPublicCircles';
 import { reloadMyCircles, removeCircleFromMyCircles } from '../../membership/myCircles';
 import type { CreateOrEditCircleParams } from '../../routes';
 import type { CircleFormState } from '../form/circleFormState';
+import { useDeleteCircleMutation, useEditCircleMutation } from './editCircleOperations.generated';
 
 const confirmDeletion = () =>
   confirmDestructive(

@@ -3,9 +3,9 @@ import { type Bitmap, isBitmap } from '@/platform/media/bitmap';
 import { maximumDescriptionLength } from '../../about/circleAboutOptions';
 import type { ForumSettingValues } from '../../about/forumSettings';
 import { forumSettingsToValues, settingsValuesToInput } from '../../about/forumSettingsConversion';
-import type { CircleToEditQuery } from '../../editCircleOperations.generated';
 import { circleBackgroundImages } from '../../header/circleBackgroundImages';
 import { circleRestrictionsToValues, type RestrictionValues } from '../../membership/restrictions';
+import type { CircleToEditQuery } from '../edit/editCircleOperations.generated';
 
 export type CircleToEdit = NonNullable<CircleToEditQuery['circle']>;
 

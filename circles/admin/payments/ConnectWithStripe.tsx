@@ -10,9 +10,9 @@ import { Analytics, Events } from '@/core/analytics';
 import { errors, presentKWError } from '@/core/errors';
 import { Trans, t } from '@/core/i18n';
 import { generateSupportEmail, SupportEmailType } from '@/core/support';
-import type { ConnectWithStripe_StripeConnectAccountFragment } from '../../paidCircles.generated';
 import { circleConditionsRoute } from '../../routes';
 import { Bold, Link } from './PaymentsText';
+import type { ConnectWithStripe_StripeConnectAccountFragment } from './paidCircles.generated';
 import { useOnboardWithStripe } from './useOnboardWithStripe';
 
 type Account = ConnectWithStripe_StripeConnectAccountFragment;

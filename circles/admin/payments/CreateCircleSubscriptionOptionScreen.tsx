@@ -11,9 +11,9 @@ import { AppColors, H4, Margin, P1, Padding } from '@/common/theme';
 import { Analytics, Events } from '@/core/analytics';
 import { t } from '@/core/i18n';
 import { getAuthUserId } from '@/core/store';
-import { useUsersConnectedAccountsQuery } from '../../paidCircles.generated';
 import type { CreateCircleParams } from '../../routes';
 import { ConnectWithStripe } from './ConnectWithStripe';
+import { useUsersConnectedAccountsQuery } from './paidCircles.generated';
 import { SubscriptionOptionFooter } from './SubscriptionOptionFooter';
 
 /** Asks whether the new circle is free. One with a fee needs an account with the payments provider. */

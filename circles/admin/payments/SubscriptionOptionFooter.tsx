@@ -5,14 +5,14 @@ import { useIntl } from '@/common/social-ui/intl';
 import { AppColors, Caption } from '@/common/theme';
 import { settings } from '@/core/config';
 import { t } from '@/core/i18n';
-import type { CreateCircleSubscriptionOptionFooter_StripeConnectAccountFragment } from '../../paidCircles.generated';
 import { type CreateCircleParams, circleConditionsRoute, createOrEditCircleRoute } from '../../routes';
 import { PageLink } from './PaymentsText';
+import type { ConnectWithStripe_StripeConnectAccountFragment } from './paidCircles.generated';
 
 type Choice = {
   isSubscriptionCircle: boolean;
   loading: boolean;
-  connectAccount?: CreateCircleSubscriptionOptionFooter_StripeConnectAccountFragment;
+  connectAccount?: ConnectWithStripe_StripeConnectAccountFragment;
 };
 
 /** Where "Next" leads. Without an account it leads to the terms, and with an incomplete one nowhere. */

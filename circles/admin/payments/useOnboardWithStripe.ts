@@ -1,7 +1,7 @@
 import { useScreenNavigation } from '@/common/navigation';
 import { errors, presentKWError } from '@/core/errors';
-import { useCreateCircleOwnerOnboardingLinkMutation } from '../../paidCircles.generated';
 import { onboardWithStripeRoute } from '../../routes';
+import { useCreateCircleOwnerOnboardingLinkMutation } from './paidCircles.generated';
 
 /** Requests a link to the payments provider's onboarding pages, which works once, and rejects without one. */
 export function useOnboardingLink() {

@@ -6,9 +6,9 @@ import type { ScreenProps } from '@/common/navigation';
 import { LoadFailure } from '@/common/states';
 import { AppColors } from '@/common/theme';
 import { ovraDataset } from '@/graphql/coding';
-import { useRestrictedListCodesQuery } from '../../requirements.generated';
 import type { RestrictedListParams } from '../../routes';
 import { buildOptions, getCodeAndSystem } from './listOptions';
+import { useRestrictedListCodesQuery } from './requirements.generated';
 
 /** Loads the options of a requirement, and gives way to its editor. */
 export default function RestrictedListLoader({ navigation, route }: ScreenProps<RestrictedListParams>) {

@@ -9,7 +9,7 @@ import {
   codeToPrimaryHealthConcernDictionary,
   codeToRaceDictionary,
 } from '@/graphql/profile';
-import type { RestrictedListCodesQuery } from '../../requirements.generated';
+import type { RestrictedListCodesQuery } from './requirements.generated';
 
 const question = (name: keyof typeof QUESTION_CODES, values: Partial<Record<string, string>>) => ({
   code: QUESTION_CODES[name],

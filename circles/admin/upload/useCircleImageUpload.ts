@@ -6,7 +6,7 @@ import { sendFile } from '@/platform/media/upload';
 import {
   CircleImageUploadUrlMutationDocument,
   CircleOptamisticImage_CircleFragmentDoc,
-} from '../../circleImageUploadOperations.generated';
+} from './circleImageUploadOperations.generated';
 
 /** `upload` tells the user about a failure and never rejects. It goes on after the screen has closed. */
 export function useCircleImageUpload() {
