@@ -12,14 +12,6 @@ import { editActivityRoute } from '../routes';
 
 const images = CommonImages.tiles.pillarGraphics;
 
-export const learnMoreUrl = settings.pillarFaqs.activity;
-
-export const infoBlurb = () =>
-  t('d9551466e5ddec78b608e160e9b7f815', {
-    defaultValue:
-      'Regular exercise lowers the risk of many diseases that come with age, among them heart disease, type 2 diabetes, several cancers and dementia.\n\nWhile you move, your muscles take up sugar from the blood and your heart learns to do the same work with fewer beats. Blood pressure, blood fats and inflammation fall over the following weeks.\n\nStrength matters as much as endurance. Muscle and bone that are used stay with you for longer, and protect you from falls.\n\nAim for at least 30 minutes of structured exercise a day, with a mix of aerobic and strength activities.',
-  });
-
 export const activityPillar: MinutesPillar = {
   pillar: PillarTypes.Activity,
   procedureType: ProcedureType.Activity,
@@ -44,8 +36,12 @@ export const activityPillar: MinutesPillar = {
   recentsTitle: () => t('ce4d01957a35cfce202970cb8817d38f', { defaultValue: 'Add Recent Activities' }),
   learnMore: {
     subHeader: () => t('ecfc2dffe568c10a67dbc6d3724cfde2', { defaultValue: 'Activity' }),
-    text: infoBlurb,
-    url: learnMoreUrl,
+    text: () =>
+      t('d9551466e5ddec78b608e160e9b7f815', {
+        defaultValue:
+          'Regular exercise lowers the risk of many diseases that come with age, among them heart disease, type 2 diabetes, several cancers and dementia.\n\nWhile you move, your muscles take up sugar from the blood and your heart learns to do the same work with fewer beats. Blood pressure, blood fats and inflammation fall over the following weeks.\n\nStrength matters as much as endurance. Muscle and bone that are used stay with you for longer, and protect you from falls.\n\nAim for at least 30 minutes of structured exercise a day, with a mix of aerobic and strength activities.',
+      }),
+    url: settings.pillarFaqs.activity,
   },
   sync: {
     subtitle: () => t('b42f1d3baab607f1dd404326176ab417', { defaultValue: 'Sync Activities' }),

@@ -12,14 +12,6 @@ import { editMindfulRoute } from '../routes';
 
 const images = CommonImages.tiles.pillarGraphics;
 
-export const mindfulnessLearnMoreUrl = settings.pillarFaqs.mindfulness;
-
-export const mindfulnessInfoBlurb = () =>
-  t('fc6e5d32012e49b4ea8fd70f55843504', {
-    defaultValue:
-      'Mindfulness is the practice of noticing what happens in this moment, within you and around you, without judging it. It trains a calm and steady mind.\n\nPeople have practised it for centuries, in many cultures and traditions. Today it is also taught in hospitals, schools and workplaces.\n\nYou pay attention to your breath, your body, your thoughts and your feelings, and return to them whenever your mind wanders. With regular practice many people feel less stress, sleep better and concentrate more easily.',
-  });
-
 export const mindfulPillar: MinutesPillar = {
   pillar: PillarTypes.Mindful,
   procedureType: ProcedureType.Mindful,
@@ -46,8 +38,12 @@ export const mindfulPillar: MinutesPillar = {
   remembersQuickAdds: true,
   learnMore: {
     subHeader: () => t('44be2a3f9cfc36a438b08e20c04edab4', { defaultValue: 'Mindfulness' }),
-    text: mindfulnessInfoBlurb,
-    url: mindfulnessLearnMoreUrl,
+    text: () =>
+      t('fc6e5d32012e49b4ea8fd70f55843504', {
+        defaultValue:
+          'Mindfulness is the practice of noticing what happens in this moment, within you and around you, without judging it. It trains a calm and steady mind.\n\nPeople have practised it for centuries, in many cultures and traditions. Today it is also taught in hospitals, schools and workplaces.\n\nYou pay attention to your breath, your body, your thoughts and your feelings, and return to them whenever your mind wanders. With regular practice many people feel less stress, sleep better and concentrate more easily.',
+      }),
+    url: settings.pillarFaqs.mindfulness,
   },
   connect: {
     testID: 'connectMeditation',

@@ -1,9 +1,7 @@
-import { addWeeks } from 'date-fns/addWeeks';
 import { getPillarWeekEndDate } from '@/core/fasting';
 import { t } from '@/core/i18n';
 import { useProcedureHistory } from '@/health';
-import { PillarWeeklyHistory } from '../history/PillarWeeklyHistory';
-import { PillarSection } from '../sections/PillarSection';
+import { WeeklyMetrics } from '../history/WeeklyMetrics';
 import type { MinutesPillar } from './minutesPillar';
 
 type Props = {
@@ -24,20 +22,14 @@ export function WeekSection({ minutesPillar, week, onChangeWeek, selectedDay, on
     primary: true,
   });
   return (
-    <PillarSection
-      title={t('05a2d7b8b4b575abdd2a1cfb13015624', { defaultValue: 'Weekly Metrics' }).toLocaleUpperCase()}
+    <WeeklyMetrics
       subtitle={t('c8e085807431346889fe9e40b9f7fde4', { defaultValue: 'Total Minutes A Day' })}
-    >
-      <PillarWeeklyHistory
-        pillarType={pillar}
-        result={history}
-        loading={history.loading}
-        targetGoal={target}
-        selectedDate={selectedDay}
-        newIndexSelected={onSelectDay}
-        onPrevPress={() => onChangeWeek(addWeeks(week, -1))}
-        onNextPress={() => onChangeWeek(addWeeks(week, 1))}
-      />
-    </PillarSection>
+      pillarType={pillar}
+      result={history}
+      targetGoal={target}
+      selectedDate={selectedDay}
+      newIndexSelected={onSelectDay}
+      onChangeWeek={onChangeWeek}
+    />
   );
 }

@@ -1,6 +1,6 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { differenceInMinutes } from 'date-fns/differenceInMinutes';
-import type { CoachCategory, PillarTheme } from '@/common/theme';
+import type { PillarTheme } from '@/common/theme';
 import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/fasting';
 import type { PillarTypes, ProcedureType } from '@/graphql/coding';
 import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
@@ -11,26 +11,25 @@ import { calculateTodayMinutes, StartOrEnd } from '../entries/pillarRules';
 import type { DayRules } from '../entries/useEntryChanges';
 import type { RecentProcedureKeys } from '../recents/recentProcedures';
 import type { editActivityRoute, editMindfulRoute } from '../routes';
+import type { PillarInfo } from '../sections/AboutPillar';
 
 /** What tells the pillars apart whose entries last some minutes: activity and mindfulness. */
-export type MinutesPillar = DayRules & {
-  pillar: typeof PillarTypes.Activity | typeof PillarTypes.Mindful;
-  procedureType: ProcedureType;
-  theme: PillarTheme;
-  /** Selects the types of entries. */
-  catalogue: SearchCodingsQueryQueryVariables;
-  /** By the English title of a type. */
-  images: Partial<Record<string, Bitmap>>;
-  quickAddSeconds: number;
-  recentsKey: RecentProcedureKeys;
-  editRoute: typeof editActivityRoute | typeof editMindfulRoute;
-  recentsTitle: () => string;
-  /** Whether a quick add counts as a recent entry. */
-  remembersQuickAdds?: boolean;
-  learnMore: { subHeader: () => string; text: () => string; url: string };
-  sync?: { subtitle: () => string; text: () => string };
-  connect: { subtitle: () => string; category: CoachCategory; sourceScreen: string; testID?: string };
-};
+export type MinutesPillar = DayRules &
+  PillarInfo & {
+    pillar: typeof PillarTypes.Activity | typeof PillarTypes.Mindful;
+    procedureType: ProcedureType;
+    theme: PillarTheme;
+    /** Selects the types of entries. */
+    catalogue: SearchCodingsQueryQueryVariables;
+    /** By the English title of a type. */
+    images: Partial<Record<string, Bitmap>>;
+    quickAddSeconds: number;
+    recentsKey: RecentProcedureKeys;
+    editRoute: typeof editActivityRoute | typeof editMindfulRoute;
+    recentsTitle: () => string;
+    /** Whether a quick add counts as a recent entry. */
+    remembersQuickAdds?: boolean;
+  };
 
 /** The variables of the list that an entry with this end belongs to. */
 export const historyOfWeek = ({ procedureType }: Pick<MinutesPillar, 'procedureType'>, end: Date) =>

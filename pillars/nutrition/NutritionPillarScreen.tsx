@@ -10,11 +10,12 @@ import type { PillarListItem } from '../entries/pillarListItems';
 import { allowedToEditDataEntry, calculateTodayServings } from '../entries/pillarRules';
 import { useRecents } from '../recents/useRecents';
 import { editNutritionRoute, type PillarParams } from '../routes';
+import { AboutPillar } from '../sections/AboutPillar';
 import { DayHeader } from '../sections/DayHeader';
 import { useShownDay } from '../sections/useShownDay';
 import { NutritionDayList } from './NutritionDayList';
-import { NutritionInfoSection } from './NutritionInfoSection';
 import { NutritionRecentsRow } from './NutritionRecentsRow';
+import { NutritionWeekSection } from './NutritionWeekSection';
 import { nutritionPillar } from './nutritionPillar';
 import { type FoodNode, getNutritionRecents } from './nutritionRecents';
 import { useObservationHistory } from './observationHistory';
@@ -56,11 +57,12 @@ function NutritionPillarScreen({ route, navigation }: ScreenProps<PillarParams>)
         <NutritionRecentsRow recents={recents} createObservation={add} disabled={disabled} />
         <NutritionDayList result={result} itemsDate={day} onDelete={remove} onEditItem={edit} disabled={disabled} />
       </View>
-      <NutritionInfoSection
-        itemsDate={day}
+      <AboutPillar info={nutritionPillar} />
+      <NutritionWeekSection
         week={week}
         onChangeWeek={showWeek}
-        newIndexSelected={selectDay}
+        selectedDay={day}
+        onSelectDay={selectDay}
         primary={week.getTime() !== startDate.getTime()}
       />
     </ScrollView>

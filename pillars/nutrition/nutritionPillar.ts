@@ -1,4 +1,5 @@
 import { CommonImages } from '@/common/images';
+import { CoachCategory } from '@/common/theme';
 import { settings } from '@/core/config';
 import { errors } from '@/core/errors';
 import { t } from '@/core/i18n';
@@ -6,11 +7,12 @@ import { NutritionType, ObservationType, PillarTypes, trackingPropertiesForObser
 import type { Bitmap } from '@/platform/media/bitmap';
 import type { DayRules } from '../entries/useEntryChanges';
 import { nutritionMaxServings } from '../limits/pillarLimits';
+import type { PillarInfo } from '../sections/AboutPillar';
 
 /** The servings of one quick add. */
 export const defaultServings = 1;
 
-export const nutritionPillar: DayRules = {
+export const nutritionPillar: DayRules & PillarInfo = {
   pillar: PillarTypes.Nutrition,
   target: 5,
   maximum: nutritionMaxServings,
@@ -19,6 +21,21 @@ export const nutritionPillar: DayRules = {
   creationError: errors.ERROR_CREATING_NUTRITION,
   updateError: errors.ERROR_UPDATING_NUTRITION,
   tracking: trackingPropertiesForObservationType(ObservationType.Nutrition),
+  learnMore: {
+    subHeader: () => t('72eeb712df7c01666569ea3bf58a9bc4', { defaultValue: 'Healthy Plants' }),
+    text: () =>
+      t('d1a03bc92d0a451215580dab1118ccb8', {
+        defaultValue:
+          'A diet lacking in fruit, vegetable and other plant intake is one of the leading causes of early onset disease. Eating at least five servings of certain healthy plants every day helps to protect you against diabetes, heart disease, stroke, cancer, Alzheimer’s and other diseases.\n\nThe foods in this list are a curated choice of fruits, vegetables, nuts, seeds and oils that are worth eating every day. There are other good foods, and you can eat those besides.\n\nIn 2019, a study across nearly 200 countries found that eating too little healthy plant food is responsible for more deaths than any other risk, tobacco included.\n\nSo don’t count the calories of these plants. Just eat more of them.',
+      }),
+    url: settings.pillarFaqs.nutrition,
+  },
+  connect: {
+    testID: 'connectNutrition',
+    subtitle: () => t('f744226482a609da323886d2c68a1b96', { defaultValue: 'Nutrition Coaches' }),
+    category: CoachCategory.Nutrition,
+    sourceScreen: 'Nutrition Pillar',
+  },
 };
 
 const { fruits, vegetables, nuts } = CommonImages.tiles.pillarGraphics;
@@ -31,14 +48,6 @@ export const imgWithName: Partial<Record<string, Bitmap>> = {
 };
 
 export const quickAddPositions = { Fruits: 0, Vegetables: 1, 'Nuts/Seeds/Oils': 2 };
-
-export const learnMoreUrl = settings.pillarFaqs.nutrition;
-
-export const infoBlurb = () =>
-  t('d1a03bc92d0a451215580dab1118ccb8', {
-    defaultValue:
-      'A diet lacking in fruit, vegetable and other plant intake is one of the leading causes of early onset disease. Eating at least five servings of certain healthy plants every day helps to protect you against diabetes, heart disease, stroke, cancer, Alzheimer’s and other diseases.\n\nThe foods in this list are a curated choice of fruits, vegetables, nuts, seeds and oils that are worth eating every day. There are other good foods, and you can eat those besides.\n\nIn 2019, a study across nearly 200 countries found that eating too little healthy plant food is responsible for more deaths than any other risk, tobacco included.\n\nSo don’t count the calories of these plants. Just eat more of them.',
-  });
 
 /** How much one serving is. */
 export function getHelpText(type: NutritionType) {

@@ -1,0 +1,28 @@
+import { addWeeks } from 'date-fns/addWeeks';
+import type { ComponentProps } from 'react';
+import { t } from '@/core/i18n';
+import { PillarSection } from '../sections/PillarSection';
+import { PillarWeeklyHistory } from './PillarWeeklyHistory';
+
+type Graph = ComponentProps<typeof PillarWeeklyHistory>;
+
+type Props = Omit<Graph, 'loading' | 'onPrevPress' | 'onNextPress'> & {
+  subtitle: string;
+  result: Graph['result'] & { loading: boolean };
+  /** Gets the first day of the week. */
+  onChangeWeek: (week: Date) => void;
+};
+
+export const WeeklyMetrics = ({ subtitle, onChangeWeek, ...graph }: Props) => (
+  <PillarSection
+    title={t('05a2d7b8b4b575abdd2a1cfb13015624', { defaultValue: 'Weekly Metrics' }).toLocaleUpperCase()}
+    subtitle={subtitle}
+  >
+    <PillarWeeklyHistory
+      {...graph}
+      loading={graph.result.loading}
+      onPrevPress={() => onChangeWeek(addWeeks(graph.result.startDate, -1))}
+      onNextPress={() => onChangeWeek(addWeeks(graph.result.startDate, 1))}
+    />
+  </PillarSection>
+);

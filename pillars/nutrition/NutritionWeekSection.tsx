@@ -1,0 +1,36 @@
+import { getPillarWeekEndDate } from '@/core/fasting';
+import { t } from '@/core/i18n';
+import { PillarTypes } from '@/graphql/coding';
+import { WeeklyMetrics } from '../history/WeeklyMetrics';
+import { nutritionPillar } from './nutritionPillar';
+import { useObservationHistory } from './observationHistory';
+
+type Props = {
+  /** Its first day. */
+  week: Date;
+  onChangeWeek: (week: Date) => void;
+  selectedDay: Date;
+  onSelectDay: (point: { date: Date }) => void;
+  /** Whether no other view has loaded that week. */
+  primary: boolean;
+};
+
+export function NutritionWeekSection({ week, onChangeWeek, selectedDay, onSelectDay, primary }: Props) {
+  const [history] = useObservationHistory({
+    pillarType: PillarTypes.Nutrition,
+    startDate: week,
+    endDate: getPillarWeekEndDate(week),
+    primary,
+  });
+  return (
+    <WeeklyMetrics
+      subtitle={t('b32c28c9e57ce527195eccfdc8418959', { defaultValue: 'Total Daily Servings' })}
+      pillarType={PillarTypes.Nutrition}
+      result={history}
+      targetGoal={nutritionPillar.target}
+      selectedDate={selectedDay}
+      newIndexSelected={onSelectDay}
+      onChangeWeek={onChangeWeek}
+    />
+  );
+}
