@@ -5,6 +5,9 @@ export async function openDevelopmentBuild(path: string, options?: Parameters<ty
   const app = await openApp({ web: 'dist/kit', ...options });
   // A development build connects to Metro, which doesn't run here, and reloads when that fails.
   await app.page.routeWebSocket(/./, () => {});
+  // The first load, which `openApp` waits for, has already failed to connect.
+  await app.page.goto('about:blank');
+  app.problems.length = 0;
   await app.page.goto(app.cloud.address + path);
   return app;
 }
