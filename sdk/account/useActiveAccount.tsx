@@ -14,7 +14,7 @@ import { useStoredId } from './useStoredId';
 
 type AccountHeaders = { 'Norvale-Account': string };
 
-export type ActiveAccountContextValue = {
+type ActiveAccountContextValue = {
   account?: Account;
   accountHeaders?: AccountHeaders;
   /** The accounts that take part in research, in the server's order. */

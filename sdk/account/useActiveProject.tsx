@@ -12,7 +12,7 @@ import { type SubjectProject, useMe } from './useMe';
 import { useStoredId } from './useStoredId';
 import { type Project, useSubjectProjects } from './useSubjectProjects';
 
-export type ActiveProjectContextValue = {
+type ActiveProjectContextValue = {
   activeProject?: Project;
   /** The user's subject in the active project. */
   activeSubjectId?: string;

@@ -1,7 +1,7 @@
 import { useRead } from '../api/useRead';
 import { useAuth } from '../sign-in/useAuth';
 
-export type User = { id: string; profile?: { givenName?: string; familyName?: string; email?: string } };
+type User = { id: string; profile?: { givenName?: string; familyName?: string; email?: string } };
 
 const parse = (user: User) => user;
 
