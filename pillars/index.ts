@@ -2,12 +2,12 @@ export { getProcedureType, procedureMutationCacheUpdater } from '@/health';
 
 // The rules and rows of a day's entries, and what a day can hold.
 export { PillarItemImage } from './entries/PillarItemImage';
+export { PillarItemList } from './entries/PillarItemList';
 export {
   convertFastHistoryToItems,
   convertFastToItem,
   convertObservationToItem,
   convertProcedureToDisplayItem,
-  PillarItemList,
   type PillarListItem,
 } from './entries/pillarListItems';
 export {

@@ -1,5 +1,5 @@
 import { CommonImages } from '@/common/images';
-import { ActivityPillarTheme, CoachCategory } from '@/common/theme';
+import { CoachCategory } from '@/common/theme';
 import { settings } from '@/core/config';
 import { errors } from '@/core/errors';
 import { t } from '@/core/i18n';
@@ -15,7 +15,6 @@ const images = CommonImages.tiles.pillarGraphics;
 export const activityPillar: MinutesPillar = {
   pillar: PillarTypes.Activity,
   procedureType: ProcedureType.Activity,
-  theme: ActivityPillarTheme,
   catalogue: SEARCH_ACTIVITY_VARS,
   images: {
     Cardio: images.cardio,

@@ -1,5 +1,6 @@
 import { CommonImages } from '@/common/images';
-import { PillarItemList, type PillarListItem } from './pillarListItems';
+import { PillarItemList } from './PillarItemList';
+import type { PillarListItem } from './pillarListItems';
 
 const { cardio } = CommonImages.tiles.pillarGraphics;
 

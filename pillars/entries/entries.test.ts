@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { codingForActivityType, codingForProcedureType, ProcedureType } from '@/graphql/coding';
 import { ProcedureResourceType } from '@/graphql/schemaTypes.generated';
-import { convertFastToItem, convertProcedureToDisplayItem } from './pillarListItems';
+import { convertFastToItem, convertProcedureToDisplayItem, itemsOfDay } from './pillarListItems';
 import {
   addToNearestInterval,
   allowedToEditDataEntry,
@@ -9,7 +9,6 @@ import {
   calculateTodayServings,
   quickAddOrder,
   StartOrEnd,
-  sortProcedures,
 } from './pillarRules';
 
 const procedure = (
@@ -25,11 +24,7 @@ const procedure = (
     __typename: 'CodeableConcept' as const,
     coding: [{ __typename: 'Coding' as const, ...coding, educationContent: null }],
   },
-  performedPeriod: {
-    __typename: 'Period' as const,
-    start: new Date(start).toISOString(),
-    end: new Date(end).toISOString(),
-  },
+  performedPeriod: { __typename: 'Period' as const, start, end },
 });
 
 test('an entry over midnight counts for one day, by its start or its end', () => {
@@ -81,11 +76,14 @@ test('quick adds with a position come first, and none is lost', () => {
   expect(ordered.map(({ title }) => title)).toEqual(['Fruits', 'Vegetables', 'Nuts/Seeds/Oils', 'Beans', 'Starchy']);
 });
 
-test('the latest entry comes first, whatever the offset of its date', () => {
-  const [early, late] = ['2026-05-11T23:30:00+02:00', '2026-05-11T22:00:00Z'].map((start) => ({
-    object: { performedPeriod: { __typename: 'Period' as const, start, end: null } },
-  }));
-  expect(early && late && [early, late].sort((a, b) => sortProcedures(a, b))).toEqual([late, early]);
+test('a day lists the entries that start on it, the latest first, whatever the offsets of their dates', () => {
+  const starts = ['2026-05-11T13:30:00+02:00', '2026-05-11T11:45:00Z', '2026-05-10T23:30'];
+  const listed = itemsOfDay(
+    starts.map((start) => procedure(start, '2026-05-12T00:30')),
+    new Date('2026-05-11T11:40:00Z'),
+    convertProcedureToDisplayItem,
+  );
+  expect(listed.map(({ object }) => object.id)).toEqual([starts[1], starts[0]]);
 });
 
 test.each([

@@ -18,14 +18,8 @@ export const passTimeToEditEntryMessage = t('cf5e4d60bd776ead6f20a1335ac2625b', 
   defaultValue: 'Unable to adjust data past seven days.',
 });
 
-export const procedureEdgeIsEmpty = ({ performedPeriod }: Pick<FullProcedureFragment, 'performedPeriod'>) =>
-  !performedPeriod?.start;
-
 type Serving = Pick<FullObservationFragment, 'valueQuantity'> &
   Partial<Pick<FullObservationFragment, 'effectiveDateTime'>>;
-
-export const observationEdgeIsEmpty = ({ effectiveDateTime }: Pick<Serving, 'effectiveDateTime'>) =>
-  effectiveDateTime === null;
 
 /** The day's minutes, or hours of sleep. */
 export function calculateTodayMinutes(
@@ -36,7 +30,7 @@ export function calculateTodayMinutes(
   const ofDay = (procedures ?? []).filter((procedure) => {
     const { start, end } = procedure.performedPeriod ?? {};
     const date = countedBy === StartOrEnd.End ? end : start;
-    return !procedureEdgeIsEmpty(procedure) && date && isSameDay(new Date(date), day);
+    return start && date && isSameDay(new Date(date), day);
   });
   const total = ofDay.reduce((sum, procedure) => sum + convertProcedureToDisplayItem(procedure).quantity, 0);
   return Math.round(total * 100) / 100;
@@ -45,8 +39,7 @@ export function calculateTodayMinutes(
 /** A serving without a time counts for today. */
 export const calculateTodayServings = (observations: Serving[] | null | undefined, day: Date = new Date()) =>
   (observations ?? [])
-    .filter((observation) => !observationEdgeIsEmpty(observation))
-    .filter(({ effectiveDateTime }) => isSameDay(effectiveDateTime ? new Date(effectiveDateTime) : new Date(), day))
+    .filter(({ effectiveDateTime: time }) => time !== null && isSameDay(time ? new Date(time) : new Date(), day))
     .reduce((sum, { valueQuantity }) => sum + (valueQuantity?.value ?? 0), 0);
 
 /** The items with a position come first, in that order. */
@@ -56,16 +49,6 @@ export function quickAddOrder<Item extends { title: string }>(
 ) {
   const placeOf = ({ title }: Item) => positions[title] ?? Number.MAX_SAFE_INTEGER;
   return [...items].sort((a, b) => placeOf(a) - placeOf(b));
-}
-
-type Timed = { object: Pick<FullProcedureFragment, 'performedPeriod'> };
-
-/** By the start: the latest first, or with `StartOrEnd.End` the earliest. */
-export function sortProcedures(a: Timed, b: Timed, direction: StartOrEnd = StartOrEnd.Start) {
-  const [first, second] = [a, b].map(({ object }) => object.performedPeriod?.start);
-  if (!first || !second) return 0;
-  const difference = Date.parse(second) - Date.parse(first);
-  return direction === StartOrEnd.Start ? difference : -difference;
 }
 
 /** The next multiple of the step in the step's direction, which is negative for a step down. */

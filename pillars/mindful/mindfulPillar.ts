@@ -1,5 +1,5 @@
 import { CommonImages } from '@/common/images';
-import { CoachCategory, MindfulPillarTheme } from '@/common/theme';
+import { CoachCategory } from '@/common/theme';
 import { settings } from '@/core/config';
 import { errors } from '@/core/errors';
 import { t } from '@/core/i18n';
@@ -15,7 +15,6 @@ const images = CommonImages.tiles.pillarGraphics;
 export const mindfulPillar: MinutesPillar = {
   pillar: PillarTypes.Mindful,
   procedureType: ProcedureType.Mindful,
-  theme: MindfulPillarTheme,
   catalogue: SEARCH_MINDFUL_VARS,
   images: {
     Breathing: images.breathing,

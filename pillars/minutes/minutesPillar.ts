@@ -1,6 +1,5 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { differenceInMinutes } from 'date-fns/differenceInMinutes';
-import type { PillarTheme } from '@/common/theme';
 import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/fasting';
 import type { PillarTypes, ProcedureType } from '@/graphql/coding';
 import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
@@ -18,7 +17,6 @@ export type MinutesPillar = DayRules &
   PillarInfo & {
     pillar: typeof PillarTypes.Activity | typeof PillarTypes.Mindful;
     procedureType: ProcedureType;
-    theme: PillarTheme;
     /** Selects the types of entries. */
     catalogue: SearchCodingsQueryQueryVariables;
     /** By the English title of a type. */

@@ -2,20 +2,18 @@ import { memo } from 'react';
 import { t } from '@/core/i18n';
 import { getInternationalizedTitleByType } from '@/graphql/coding';
 import { RecentsRow } from '../recents/RecentsRow';
-import { defaultServings } from './nutritionPillar';
 import type { FoodNode } from './nutritionRecents';
-import type { AddFood } from './ServingsGrid';
 
-type Props = { recents: FoodNode[]; createObservation: AddFood; disabled: boolean };
+type Props = { recents: FoodNode[]; onAdd: (food: FoodNode) => void; disabled: boolean };
 
-export const NutritionRecentsRow = memo(function NutritionRecentsRow({ recents, createObservation, disabled }: Props) {
+export const NutritionRecentsRow = memo(function NutritionRecentsRow({ recents, onAdd, disabled }: Props) {
   const pills = recents.map((food) => {
     const display = getInternationalizedTitleByType(food.display);
     return {
       key: food.code ?? '',
       title: display,
       accessibilityLabel: t('93302007ea89475a0713ca5fd6eafeb4', { defaultValue: 'Add recent {{display}}', display }),
-      onPress: () => createObservation(defaultServings, food),
+      onPress: () => onAdd(food),
     };
   });
   return (

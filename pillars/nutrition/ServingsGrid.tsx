@@ -5,22 +5,19 @@ import { SEARCH_NUTRITION_VARS } from '../catalogues';
 import { quickAddOrder } from '../entries/pillarRules';
 import { QuickAddTiles } from '../sections/QuickAddTiles';
 import { useCatalogue } from '../useCatalogue';
-import { defaultServings, imgWithName, quickAddPositions } from './nutritionPillar';
+import { nutritionPillar } from './nutritionPillar';
 import type { FoodNode } from './nutritionRecents';
 
-export type AddFood = (count: number, food: FoodNode) => void;
+type Props = { onAdd: (food: FoodNode) => void; disabled: boolean };
 
-type Props = { createObservation: AddFood; disabled: boolean };
+const positions = { Fruits: 0, Vegetables: 1, 'Nuts/Seeds/Oils': 2 };
 
 /** A tile for each category of foods, which adds one serving with a press. */
-export const ServingsGrid = memo(function ServingsGrid({ createObservation, disabled }: Props) {
+export const ServingsGrid = memo(function ServingsGrid({ onAdd, disabled }: Props) {
   const foods = useCatalogue(SEARCH_NUTRITION_VARS, 'cache-and-network');
   if (foods.kind === 'loading') return <Spinner testID="gridLoading" style={{ height: 120 }} />;
   if (foods.kind === 'failed') return <LoadFailure isPart onRetry={foods.retry} />;
 
-  const tiles = foods.catalogue.edges.map(({ node }) => ({
-    title: node.display ?? '',
-    onPress: () => createObservation(defaultServings, node),
-  }));
-  return <QuickAddTiles tiles={quickAddOrder(tiles, quickAddPositions)} images={imgWithName} disabled={disabled} />;
+  const tiles = foods.catalogue.edges.map(({ node }) => ({ title: node.display ?? '', onPress: () => onAdd(node) }));
+  return <QuickAddTiles tiles={quickAddOrder(tiles, positions)} images={nutritionPillar.images} disabled={disabled} />;
 });

@@ -12,8 +12,11 @@ import type { PillarInfo } from '../sections/AboutPillar';
 /** The servings of one quick add. */
 export const defaultServings = 1;
 
-export const nutritionPillar: DayRules & PillarInfo = {
+const images = CommonImages.tiles.pillarGraphics;
+
+export const nutritionPillar: DayRules & PillarInfo & { images: Partial<Record<string, Bitmap>> } = {
   pillar: PillarTypes.Nutrition,
+  images: { Fruits: images.fruits, Vegetables: images.vegetables, 'Nuts/Seeds/Oils': images.nuts },
   target: 5,
   maximum: nutritionMaxServings,
   maxWarning: '25 servings',
@@ -37,17 +40,6 @@ export const nutritionPillar: DayRules & PillarInfo = {
     sourceScreen: 'Nutrition Pillar',
   },
 };
-
-const { fruits, vegetables, nuts } = CommonImages.tiles.pillarGraphics;
-
-/** By the English title of a category. */
-export const imgWithName: Partial<Record<string, Bitmap>> = {
-  Fruits: fruits,
-  Vegetables: vegetables,
-  'Nuts/Seeds/Oils': nuts,
-};
-
-export const quickAddPositions = { Fruits: 0, Vegetables: 1, 'Nuts/Seeds/Oils': 2 };
 
 /** How much one serving is. */
 export function getHelpText(type: NutritionType) {

@@ -1,17 +1,13 @@
-import { useMemo } from 'react';
-import { useNumberFormatter } from '@/common/helpers';
-import { DividedList, ListItemBasic, SwipeableRow } from '@/common/lists';
-import { Spinner } from '@/common/loading';
+import { isSameDay } from 'date-fns/isSameDay';
 import { dateFormatters } from '@/core/format';
 import { t } from '@/core/i18n';
-import { codeForProcedureType, getInternationalizedTitleByType, ProcedureType } from '@/graphql/coding';
+import { codeForProcedureType, ProcedureType } from '@/graphql/coding';
 import type {
   BasicFastFragment,
   FullObservationFragment,
   FullProcedureFragment,
 } from '@/graphql/mainApiFragments.generated';
 import type { Bitmap } from '@/platform/media/bitmap';
-import { PillarItemImage } from './PillarItemImage';
 
 export type PillarEntry =
   FullObservationFragment | FullProcedureFragment | Pick<BasicFastFragment, 'id' | 'start' | 'end'>;
@@ -42,10 +38,6 @@ const hoursUnit = (hours: number) =>
     ? t('b55e509c697e4cca0e1d160a7806698f', { defaultValue: 'Hour' })
     : t('6a7e73161603d87b26a8eac49dab0a9c', { defaultValue: 'Hours' });
 
-export const getPointsForCode = (_code?: unknown) => 500;
-
-export const getPointsForFast = (hours: number) => Math.round(100 * Math.max(0, hours));
-
 export function convertObservationToItem(
   observation: FullObservationFragment,
 ): PillarListItem<FullObservationFragment> {
@@ -54,7 +46,7 @@ export function convertObservationToItem(
   return {
     displayName: coding?.display ?? '',
     code: coding?.code ?? '',
-    points: getPointsForCode(coding?.code),
+    points: 500,
     quantity,
     unit:
       quantity === 1
@@ -99,7 +91,7 @@ export function convertFastToItem(fast: Fast): PillarListItem<Fast> {
       fastStartTime,
     }),
     code: 'F&F',
-    points: getPointsForFast(hours),
+    points: Math.round(100 * Math.max(0, hours)),
     quantity: hours,
     unit: hoursUnit(hours),
     object: fast,
@@ -108,86 +100,18 @@ export function convertFastToItem(fast: Fast): PillarListItem<Fast> {
 
 export const convertFastHistoryToItems = (fasts: Fast[]) => fasts.map(convertFastToItem);
 
-type Dated = { object: Pick<FullObservationFragment, 'effectiveDateTime'> };
+type Listed = FullObservationFragment | FullProcedureFragment;
 
-/** The latest first. */
-export const sortObservations = (
-  { object: { effectiveDateTime: a } }: Dated,
-  { object: { effectiveDateTime: b } }: Dated,
-) => (a && b ? Date.parse(b) - Date.parse(a) : 0);
+const startOf = (entry: Listed) =>
+  Date.parse((entry.__typename === 'Procedure' ? entry.performedPeriod?.start : entry.effectiveDateTime) ?? '');
 
-type ListProps<Entry extends PillarEntry> = {
-  data: PillarListItem<Entry>[];
-  onEdit: (item: PillarListItem<Entry>) => void;
-  onDelete: (item: PillarListItem<Entry>) => void;
-  loading?: boolean;
-  disabled?: boolean;
-};
-
-/** Pass it memoised props, because it renders its rows again when one changes. */
-export function PillarItemList<Entry extends PillarEntry>({
-  data,
-  onEdit,
-  onDelete,
-  loading = false,
-  disabled = false,
-}: ListProps<Entry>) {
-  const rows = useMemo(
-    () =>
-      data.map((item, index) => (
-        <PillarItemRow
-          key={item.object.id}
-          item={item}
-          index={index}
-          disabled={disabled}
-          onEdit={() => onEdit(item)}
-          onDelete={() => onDelete(item)}
-        />
-      )),
-    [data, onEdit, onDelete, disabled],
-  );
-  return (
-    <>
-      <DividedList>{rows}</DividedList>
-      {loading && <Spinner testID="item-list-loader" />}
-    </>
-  );
-}
-
-type RowProps = {
-  item: PillarListItem;
-  index: number;
-  disabled: boolean;
-  onEdit: () => void;
-  onDelete: () => void;
-};
-
-function PillarItemRow({ item, index, disabled, onEdit, onDelete }: RowProps) {
-  const formatter = useNumberFormatter();
-  const title = getInternationalizedTitleByType(item.displayName);
-  const isSaving = item.object.id.includes('optimistic');
-  const edit = () => {
-    if (!isSaving) onEdit();
-  };
-  return (
-    <SwipeableRow onEdit={edit} onDelete={onDelete} disabled={disabled}>
-      <ListItemBasic
-        title={title}
-        subTitle={`${formatter.format(item.quantity)} ${item.unit}`}
-        onPress={edit}
-        disabled={disabled}
-        testID={`item-list-item-${index}`}
-        accessibilityLabel={`${title} ${item.quantity} ${item.unit}`}
-        accessibilityHint={t('31c5ca1477782406cf733250bf150ac3', { defaultValue: 'Tap to edit' })}
-        rightElement={
-          <PillarItemImage
-            imageUrl={item.thumbnailUrl}
-            imageId={item.imageId}
-            mediumImage={item.mediumImage}
-            loading={isSaving}
-          />
-        }
-      />
-    </SwipeableRow>
-  );
-}
+/** The latest first. An entry over midnight is listed on the day on which it starts. */
+export const itemsOfDay = <Entry extends Listed>(
+  entries: Entry[],
+  day: Date,
+  toItem: (entry: Entry) => PillarListItem<Entry>,
+) =>
+  entries
+    .filter((entry) => isSameDay(startOf(entry), day))
+    .sort((a, b) => startOf(b) - startOf(a))
+    .map((entry) => toItem(entry));
