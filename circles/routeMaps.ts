@@ -1,14 +1,11 @@
 import { defaultHeaderOptions } from '@/common/headers';
 import { lazyScreen, type RouteMap, type ScreenProps } from '@/common/navigation';
 import { t } from '@/core/i18n';
-import { circleAboutOptions, circleDescriptionOptions } from './about/circleAboutOptions';
-import { circleAdminsOptions, createOrEditOptions } from './admin/create/createOrEditOptions';
+import { circleAboutOptions } from './about/circleAboutOptions';
 import { CircleInputNavigationOptions } from './admin/inputs/CircleInputNavigationOptions';
-import { subscriptionFeeOptions, subscriptionOptionOptions } from './admin/payments/paymentsOptions';
-import { restrictedConditionsOptions, restrictedListOptions } from './admin/requirements/requirementOptions';
+import { cancelHeader } from './cancelHeader';
 import { circleCoachingScreenNavigationOptions } from './coaching/circleCoachingOptions';
 import {
-  type CircleListParams,
   type CircleListType,
   challengesRouteName,
   circleAboutRouteName,
@@ -30,6 +27,7 @@ import {
   RestrictedCircleConditionsAgeRangeRoute,
   RestrictedCircleConditionsRoute,
   RestrictedCircleConditionsWeightRangeRoute,
+  type RestrictedListParams,
   restrictedListRouteNames,
 } from './routes';
 
@@ -53,21 +51,29 @@ export const CircleAboutStackMap = {
 export const CircleDescriptionRouteMap = {
   [circleDescriptionRouteName]: {
     screen: lazyScreen(() => import('./about/CircleDescriptionScreen')),
-    navigationOptions: circleDescriptionOptions,
+    navigationOptions: (screen) => cancelHeader(screen, t('description-title', { defaultValue: 'Description' })),
   },
 } satisfies RouteMap;
 
 export const CircleSubscriptionFeeRouteMap = {
   [circleSubscriptionFeeRouteName]: {
     screen: lazyScreen(() => import('./admin/payments/CircleSubscriptionFeeScreen')),
-    navigationOptions: subscriptionFeeOptions,
+    navigationOptions: (screen) =>
+      cancelHeader(screen, t('subscription-fee-header-title', { defaultValue: 'Subscription Fee' })),
   },
 } satisfies RouteMap;
 
 export const CreateOrEditCircleRouteMap = {
   [createOrEditCircleRouteName]: {
     screen: lazyScreen(() => import('./admin/create/CreateOrEditCircleScreen')),
-    navigationOptions: createOrEditOptions,
+    navigationOptions: (screen) =>
+      cancelHeader(
+        screen,
+        screen.route.params?.circleId
+          ? t('edit-circle', { defaultValue: 'Edit Circle' })
+          : t('create-circle', { defaultValue: 'Create Circle' }),
+        'cancelButton',
+      ),
   },
 } satisfies RouteMap;
 
@@ -88,13 +94,15 @@ export const CircleSettingsRouteMap = {
 
 const restrictedList = () => ({
   screen: lazyScreen(() => import('./admin/requirements/RestrictedListLoader')),
-  navigationOptions: restrictedListOptions,
+  navigationOptions: (screen: ScreenProps<RestrictedListParams>) =>
+    cancelHeader(screen, screen.route.params?.field?.title),
 });
 
 export const RestrictedCircleConditionsRouteMap = {
   [RestrictedCircleConditionsRoute]: {
     screen: lazyScreen(() => import('./admin/requirements/RestrictedCircleConditionsScreen')),
-    navigationOptions: restrictedConditionsOptions,
+    navigationOptions: (screen) =>
+      cancelHeader(screen, t('05cebd0ca66bd96c2b6ab7edee54f722', { defaultValue: 'Create a Circle' }), 'cancelButton'),
   },
   [RestrictedCircleConditionsAgeRangeRoute]: {
     screen: lazyScreen(() => import('./admin/requirements/AgeRangeEditor')),
@@ -116,7 +124,8 @@ export const RestrictedCircleConditionsRouteMap = {
 export const CircleAdminsRouteMap = {
   [circleAdminsRouteName]: {
     screen: lazyScreen(() => import('./admin/admins/CircleAdminsScreen')),
-    navigationOptions: circleAdminsOptions,
+    navigationOptions: (screen) =>
+      cancelHeader(screen, t('invite-circle-admins', { defaultValue: 'Invite Circle Admins' })),
   },
   [circleAdminsSuccessRouteName]: {
     screen: lazyScreen(() => import('./admin/admins/CircleAdminsAddedSuccessScreen')),
@@ -146,7 +155,8 @@ export const CircleConditionsRouteMap = {
 export const CreateCircleSubscriptionOptionRouteMap = {
   [circleSubscriptionOptionRouteName]: {
     screen: lazyScreen(() => import('./admin/payments/CreateCircleSubscriptionOptionScreen')),
-    navigationOptions: subscriptionOptionOptions,
+    navigationOptions: (screen) =>
+      cancelHeader(screen, t('05cebd0ca66bd96c2b6ab7edee54f722', { defaultValue: 'Create a Circle' }), 'cancelButton'),
   },
 } satisfies RouteMap;
 
@@ -160,8 +170,7 @@ const listTitles = (): Record<CircleListType, string> => ({
 export const CirclesListStackMap = {
   [circleListRouteName]: {
     screen: lazyScreen(() => import('./lists/CirclesListScreen')),
-    navigationOptions: ({ route: { params } }: ScreenProps<CircleListParams>) =>
-      header(params?.circleListType && listTitles()[params.circleListType]),
+    navigationOptions: ({ route: { params } }) => header(params?.circleListType && listTitles()[params.circleListType]),
   },
 } satisfies RouteMap;
 

@@ -4,7 +4,7 @@ import type { CirclePurpose } from '@/graphql/schemaTypes.generated';
 import type { AboutCircleQuery } from './about/aboutCircle.generated';
 import type { FastDuration, ForumSettingValues } from './about/forumSettings';
 import type { CircleDetailTabs } from './circleDetailTabs';
-import type { RestrictionAction, RestrictionValues } from './membership/restrictions';
+import type { RestrictionValues } from './membership/restrictions';
 
 export const dashboardRouteName = 'circles/dashboard';
 export const circlesDashboardRoute = () => [dashboardRouteName] as const;
@@ -86,16 +86,12 @@ export const onboardWithStripeRoute = (params: OnboardWithStripeParams) =>
 
 /** What a screen that edits one value gets. Its header shows `actionTitle`, and clears the value while there is one. */
 export type CircleInputParams<Value> = {
-  /** Passed to `onDeletePressed`. */
-  id: string;
   actionTitle: string;
   /** The title of the header's clear button. */
   headerRightTitle?: string;
   currentValue?: Value | null;
   onSavePressed: (value: Value) => void;
-  onDeletePressed?: (id: string) => void;
-  /** Replaces closing the screen. */
-  onCancelPressed?: () => void;
+  onDeletePressed?: () => void;
 };
 
 export const circleSettingsRouteName = 'circles/createOrEdit/circleSettings';
@@ -115,7 +111,7 @@ export type RestrictedCircleConditionsParams = {
   currentValues: RestrictionValues;
   /** Tells the user that requirements can't be changed later. */
   showWarningMessage: boolean;
-  onSave: (action: Extract<RestrictionAction, { key: 'ALL' }>) => void;
+  onSave: (values: RestrictionValues) => void;
 };
 export const restrictedCircleConditionsRoute = (params: RestrictedCircleConditionsParams) =>
   [RestrictedCircleConditionsRoute, params] as const;

@@ -6,7 +6,7 @@ import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { AppColors, Margin, Padding } from '@/common/theme';
 import { useFeatures } from '@/core/features';
 import { t } from '@/core/i18n';
-import { CircleSubscriptionFeeSection } from '../admin/payments/CircleSubscriptionFee';
+import { CircleSubscriptionFeeSection } from '../admin/payments/CircleSubscriptionFeeSection';
 import { JoinRequirementsSection } from '../admin/requirements/JoinRequirementsSection';
 import { CircleSettingsSection } from '../admin/settings/CircleSettingsSection';
 import type { CircleAboutParams, CirclePreviewParams } from '../routes';

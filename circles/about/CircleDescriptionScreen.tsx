@@ -1,15 +1,38 @@
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { HeaderButtons, Item } from '@/common/headers';
+import { useStableCallback } from '@/common/helpers';
 import { CharacterCounter, KeyboardAvoidingScroll } from '@/common/inputs';
-import type { ScreenProps } from '@/common/navigation';
+import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { AppColors, Margin, P1, Padding, textStyles } from '@/common/theme';
 import { t } from '@/core/i18n';
+import { DESCRIPTION_MAX_LENGTH } from '../admin/form/circleFormState';
 import type { CircleDescriptionParams } from '../routes';
-import { maximumDescriptionLength } from './circleAboutOptions';
 
-/** The text lives in the route's parameters, because the header saves it. */
 export default function CircleDescriptionScreen({ navigation, route }: ScreenProps<CircleDescriptionParams>) {
-  const { description = '' } = route.params ?? {};
+  const [description, setDescription] = useState(route.params?.description ?? '');
+  const { length } = description.trim();
+  const canSave = length > 0 && length <= DESCRIPTION_MAX_LENGTH;
+
+  const save = useStableCallback(() => {
+    route.params?.onSave?.(description);
+    closeScreen(navigation, route);
+  });
+  useLayoutEffect(() => {
+    const headerRight = () => (
+      <HeaderButtons>
+        <Item
+          title={t('save-action-button', { defaultValue: 'Save' })}
+          disabled={!canSave}
+          onPress={save}
+          testID="header-save-button"
+        />
+      </HeaderButtons>
+    );
+    navigation.setOptions({ headerRight });
+  }, [navigation, canSave, save]);
+
   return (
     <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.screen}>
       <KeyboardAvoidingScroll testID="circle-description-screen" contentContainerStyle={styles.content}>
@@ -23,7 +46,7 @@ export default function CircleDescriptionScreen({ navigation, route }: ScreenPro
           })}
           placeholderTextColor={AppColors.text.light}
           value={description}
-          onChangeText={(text) => navigation.setParams({ description: text })}
+          onChangeText={setDescription}
           testID="circle-description-input"
           style={styles.input}
         />
@@ -37,7 +60,7 @@ export default function CircleDescriptionScreen({ navigation, route }: ScreenPro
         <View style={styles.line} />
         <CharacterCounter
           stringValue={description}
-          characterLimit={maximumDescriptionLength}
+          characterLimit={DESCRIPTION_MAX_LENGTH}
           isEditing
           countDown={false}
           style={styles.counter}

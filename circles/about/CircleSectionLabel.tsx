@@ -1,5 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
-import { Touchable } from '@/common/buttons';
+import { TouchableOpacityDebounced } from '@/common/buttons';
 import { ControlImages } from '@/common/images';
 import { AppColors, Margin, Subtitle1 } from '@/common/theme';
 import { t } from '@/core/i18n';
@@ -10,22 +10,37 @@ type Props = {
   /** A plain heading, as on the About page. */
   disabled?: boolean;
   required?: boolean;
+  /** In milliseconds. */
+  debounceTime?: number;
   testID?: string;
 };
 
 /** The title of a circle's section. Unless it is disabled, pressing it opens the section's editor. */
-export const CircleSectionLabel = ({ text, onPress, disabled = false, required = false, testID }: Props) =>
+export const CircleSectionLabel = ({
+  text,
+  onPress,
+  disabled = false,
+  required = false,
+  debounceTime = 300,
+  testID,
+}: Props) =>
   disabled ? (
     <Subtitle1 role="heading" aria-level={3} testID={testID}>
       {text}
     </Subtitle1>
   ) : (
-    <Touchable accessibilityRole="button" onPress={onPress} testID={testID} style={styles.button}>
+    <TouchableOpacityDebounced
+      accessibilityRole="button"
+      debounceTime={debounceTime}
+      onPress={onPress}
+      testID={testID}
+      style={styles.button}
+    >
       <Image source={ControlImages.buttons.zq.pencil} tintColor={AppColors.ovraBlue} style={styles.icon} />
       <Subtitle1 style={styles.text}>
         {required ? t('d51d0791cf6a678287c27ac5d52a0385', { defaultValue: '{{label}} (required)', label: text }) : text}
       </Subtitle1>
-    </Touchable>
+    </TouchableOpacityDebounced>
   );
 
 const styles = StyleSheet.create({

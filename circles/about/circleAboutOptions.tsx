@@ -5,17 +5,14 @@ import { chevronPicture } from '@/common/icons';
 import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { t } from '@/core/i18n';
 import { isRightToLeft } from '@/platform/views/layoutDirection';
-import { cancelHeader } from '../admin/cancelHeader';
-import type { CircleAboutParams, CircleDescriptionParams, CirclePreviewParams } from '../routes';
-
-type Screen<Params extends object> = Pick<ScreenProps<Params>, 'navigation' | 'route'>;
+import type { CircleAboutParams, CirclePreviewParams } from '../routes';
 
 const header = { ...defaultHeaderOptions, headerShown: true };
 
 export function circleAboutOptions({
   navigation,
   route,
-}: Screen<CircleAboutParams | CirclePreviewParams>): StackNavigationOptions {
+}: ScreenProps<CircleAboutParams | CirclePreviewParams>): StackNavigationOptions {
   if (!route.params?.circlePreview)
     return { ...header, title: t('8f7f4c1ce7a4f933663d10543562b096', { defaultValue: 'About' }) };
   const back = t('header-back-edit-custom-mood-key', { defaultValue: 'Back' });
@@ -30,29 +27,6 @@ export function circleAboutOptions({
           accessibilityLabel={Platform.OS === 'ios' ? undefined : back}
           onPress={() => closeScreen(navigation, route)}
           testID={`header-back-button-${isRightToLeft() ? 'right' : 'left'}`}
-        />
-      </HeaderButtons>
-    ),
-  };
-}
-
-export const maximumDescriptionLength = 500;
-
-export function circleDescriptionOptions(screen: Screen<CircleDescriptionParams>): StackNavigationOptions {
-  const { description = '', onSave } = screen.route.params ?? {};
-  const { length } = description.trim();
-  return {
-    ...cancelHeader(screen, t('description-title', { defaultValue: 'Description' })),
-    headerRight: () => (
-      <HeaderButtons>
-        <Item
-          title={t('save-action-button', { defaultValue: 'Save' })}
-          disabled={length === 0 || length > maximumDescriptionLength}
-          onPress={() => {
-            onSave?.(description);
-            closeScreen(screen.navigation, screen.route);
-          }}
-          testID="header-save-button"
         />
       </HeaderButtons>
     ),

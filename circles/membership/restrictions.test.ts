@@ -31,7 +31,6 @@ test.each<[string, RestrictionValues, object | null, number]>([
   ['nothing chosen', init, null, 0],
   ['a cleared requirement', reducer({ AgeRange: age }, { key: ConditionKey.AgeRange }), {}, 0],
   ['an empty list', { Race: [] }, { race: { allowed: [] } }, 0],
-  ['all replaced', reducer({ Race: ['asian'] }, { key: 'ALL', value: { AgeRange: age } }), { age }, 1],
   [
     'two ranges and a list',
     { AgeRange: age, WeightRange: weight, BiologicalSex: ['female', 'other'] },

@@ -33,14 +33,15 @@ export type RestrictionValues = {
 
 /** Sets a requirement, or removes it. */
 export type ConditionAction = { [Key in ConditionKey]: { key: Key; value?: RestrictionValues[Key] } }[ConditionKey];
-export type RestrictionAction = { key: 'ALL'; value: RestrictionValues } | ConditionAction;
 
 export type CircleRestrictions = Partial<CircularCircleImage_CircleFragment['restrictions']>;
 
 export const init: RestrictionValues = {};
 
-export const reducer = (state: RestrictionValues, { key, value }: RestrictionAction): RestrictionValues =>
-  key === 'ALL' ? value : { ...state, [key]: value };
+export const reducer = (state: RestrictionValues, { key, value }: ConditionAction): RestrictionValues => ({
+  ...state,
+  [key]: value,
+});
 
 export const useRestrictedConditions = (initial = init) => useReducer(reducer, initial);
 

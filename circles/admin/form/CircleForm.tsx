@@ -9,7 +9,6 @@ import { AppColors, Padding } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { hasNonNullFields } from '../../header/circleFields';
-import { type RestrictionAction, reducer } from '../../membership/restrictions';
 import { type CirclePreview, circlesAboutRoute } from '../../routes';
 import { useCircleImageUpload } from '../upload/useCircleImageUpload';
 import { CircleFormHeader } from './CircleFormHeader';
@@ -59,11 +58,6 @@ export function CircleForm({ actionTitle, currentUser, isPaid = false, handleSav
 
   const change = useCallback(
     (changes: Partial<CircleFormState>) => setState((current) => ({ ...current, ...changes })),
-    [],
-  );
-  const changeRestrictions = useCallback(
-    (action: RestrictionAction) =>
-      setState((current) => ({ ...current, restrictions: reducer(current.restrictions, action) })),
     [],
   );
 
@@ -120,8 +114,8 @@ export function CircleForm({ actionTitle, currentUser, isPaid = false, handleSav
           <CircleFormRestrictionsRow
             restrictions={restrictions}
             isPublic={isPublic}
-            dispatch={changeRestrictions}
             readOnly={Boolean(circle)}
+            onChange={change}
           />
         )}
         <CircleFormSettingsRow forumSettings={state.forumSettings} isNew={!circle} onChange={change} />

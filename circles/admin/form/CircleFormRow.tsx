@@ -1,6 +1,5 @@
-import { type ComponentProps, type ReactNode, useState } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { leadingDebounce, useStableCallback } from '@/common/helpers';
 import { Divider } from '@/common/lists';
 import { Margin, Padding } from '@/common/theme';
 import { CircleSectionLabel } from '../../about/CircleSectionLabel';
@@ -13,18 +12,17 @@ type Props = ComponentProps<typeof CircleSectionLabel> & {
 
 /** A value of the form, below the label that opens its editor. That takes the focus from the name, which trims it. */
 export function CircleFormRow({ dividedList = false, children, onPress, ...label }: Props) {
-  const open = useStableCallback(() => {
+  function open() {
     Keyboard.dismiss();
     onPress?.();
-  });
-  const [openOnce] = useState(() => leadingDebounce(open, 300));
+  }
   // Such a list ends with a divider of its own.
   const hasList = dividedList && Boolean(children);
   return (
     <>
       <View style={[styles.row, hasList && styles.listRow]}>
         <View style={styles.indented}>
-          <CircleSectionLabel {...label} onPress={openOnce} />
+          <CircleSectionLabel {...label} onPress={open} />
         </View>
         {children ? <View style={!dividedList && styles.indented}>{children}</View> : null}
       </View>

@@ -1,20 +1,23 @@
 import { memo, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { useScreenNavigation } from '@/common/navigation';
 import { P1, Padding, SectionSubHeader, ZQSpacing } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { showAlert } from '@/platform/views/dialogs';
 import { CircleDescription } from '../../about/CircleDescription';
 import { CircleFocusList } from '../../about/CircleFocusList';
+import { getPrivacyValues } from '../../about/CirclePrivacyType';
 import { formatCircleFee } from '../../about/circleFee';
-import { useCircleDescriptionRoute } from '../../about/useCircleDescriptionRoute';
-import { useCircleFocusRoute } from '../../about/useCircleFocusRoute';
+import { circleFocusRoute } from '../../about/circleFocusRoute';
 import { hasNonNullFields } from '../../header/circleFields';
-import type { RestrictionAction } from '../../membership/restrictions';
-import { circleSettingsRoute } from '../../routes';
-import { usePushOnce } from '../../usePushOnce';
-import { useCircleSubscriptionFeeRoute } from '../payments/useCircleSubscriptionFeeRoute';
+import { reducer } from '../../membership/restrictions';
+import {
+  circleDescriptionRoute,
+  circleSettingsRoute,
+  circleSubscriptionFeeRoute,
+  restrictedCircleConditionsRoute,
+} from '../../routes';
 import { ConditionsList } from '../requirements/ConditionsList';
-import { useRestrictionsRoute } from '../requirements/useRestrictionsRoute';
 import { CircleSettingsList } from '../settings/CircleSettingsList';
 import { CircleFormRow } from './CircleFormRow';
 import type { CircleFormState } from './circleFormState';
@@ -48,19 +51,12 @@ export const CircleFormPrivacyRow = memo(({ isPublic, restrictions, canChange, o
         <TwoOptionToggle
           value={isPublic}
           onValueChange={change}
-          labels={{
-            on: t('3d067bedfe2f4677470dd6ccf64d05ed', { defaultValue: 'Public' }),
-            off: t('47f9082fc380ca62d531096aa1d110f1', { defaultValue: 'Private' }),
-          }}
-          accessibilityLabel={t('3d067bedfe2f4677470dd6ccf64d05ed', { defaultValue: 'Public' })}
+          labels={{ on: getPrivacyValues(true).value, off: getPrivacyValues(false).value }}
+          accessibilityLabel={getPrivacyValues(true).value}
           testID="circle_privacy_toggle"
         />
       )}
-      <SectionSubHeader style={styles.privacyText}>
-        {isPublic
-          ? t('c243e26879a0522a5aba7a5a712f1f4a', { defaultValue: 'Anyone can view this Circle' })
-          : t('83ead347330c26ffbff3c5c40d690729', { defaultValue: 'Only members can view this Circle' })}
-      </SectionSubHeader>
+      <SectionSubHeader style={styles.privacyText}>{getPrivacyValues(isPublic).description}</SectionSubHeader>
     </View>
   );
 });
@@ -68,16 +64,14 @@ export const CircleFormPrivacyRow = memo(({ isPublic, restrictions, canChange, o
 type FeeProps = Change & Pick<CircleFormState, 'subscriptionFeeCents'> & { readOnly: boolean };
 
 export const CircleFormFeeRow = memo(({ subscriptionFeeCents, readOnly, onChange }: FeeProps) => {
-  const openFee = useCircleSubscriptionFeeRoute({
-    subscriptionFeeCents,
-    onSave: (cents) => onChange({ subscriptionFeeCents: cents }),
-  });
+  const navigation = useScreenNavigation();
+  const save = (cents: number) => onChange({ subscriptionFeeCents: cents });
   return (
     <CircleFormRow
       text={t('8f3cf2fc4ceeebbe3512d5b79c7227d4', { defaultValue: 'Monthly Subscription Fee' })}
       required
       disabled={readOnly}
-      onPress={openFee}
+      onPress={() => navigation.push(...circleSubscriptionFeeRoute({ subscriptionFeeCents, onSave: save }))}
     >
       {subscriptionFeeCents ? <P1>{formatCircleFee(subscriptionFeeCents)}</P1> : null}
     </CircleFormRow>
@@ -85,13 +79,17 @@ export const CircleFormFeeRow = memo(({ subscriptionFeeCents, readOnly, onChange
 });
 
 export const CircleFormFocusRow = memo(({ topicFocus, onChange }: Change & Pick<CircleFormState, 'topicFocus'>) => {
-  const openFocus = useCircleFocusRoute({
+  const navigation = useScreenNavigation();
+  const route = circleFocusRoute({
     value: topicFocus ?? [],
     onSave: (topics) => onChange({ topicFocus: topics }),
     onClear: () => onChange({ topicFocus: null }),
   });
   return (
-    <CircleFormRow text={t('f82bc4271f7361a682588eef26245988', { defaultValue: 'Circle Focus' })} onPress={openFocus}>
+    <CircleFormRow
+      text={t('f82bc4271f7361a682588eef26245988', { defaultValue: 'Circle Focus' })}
+      onPress={() => navigation.push(...route)}
+    >
       {topicFocus?.length ? <CircleFocusList circleFocuses={topicFocus} /> : null}
     </CircleFormRow>
   );
@@ -100,15 +98,13 @@ export const CircleFormFocusRow = memo(({ topicFocus, onChange }: Change & Pick<
 type DescriptionProps = Change & Pick<CircleFormState, 'description'>;
 
 export const CircleFormDescriptionRow = memo(({ description, onChange }: DescriptionProps) => {
-  const openDescription = useCircleDescriptionRoute({
-    description,
-    onSave: (text) => onChange({ description: text.trim() }),
-  });
+  const navigation = useScreenNavigation();
+  const save = (text: string) => onChange({ description: text.trim() });
   return (
     <CircleFormRow
       text={t('describe-your-circle-label', { defaultValue: 'Describe your Circle' })}
       required
-      onPress={openDescription}
+      onPress={() => navigation.push(...circleDescriptionRoute({ description, onSave: save }))}
       testID="circleDescriptionPreview"
     >
       {description ? <CircleDescription description={description} /> : null}
@@ -116,13 +112,18 @@ export const CircleFormDescriptionRow = memo(({ description, onChange }: Descrip
   );
 });
 
-type RestrictionsProps = Pick<CircleFormState, 'restrictions' | 'isPublic'> & {
-  dispatch: (action: RestrictionAction) => void;
-  readOnly: boolean;
-};
+type RestrictionsProps = Change & Pick<CircleFormState, 'restrictions' | 'isPublic'> & { readOnly: boolean };
 
-export const CircleFormRestrictionsRow = memo(({ restrictions, isPublic, dispatch, readOnly }: RestrictionsProps) => {
-  const openRestrictions = useRestrictionsRoute({ restrictions, onChange: dispatch });
+export const CircleFormRestrictionsRow = memo(({ restrictions, isPublic, readOnly, onChange }: RestrictionsProps) => {
+  const navigation = useScreenNavigation();
+  const [hasBeenWarned, setHasBeenWarned] = useState(false);
+  const save = (values: CircleFormState['restrictions']) => onChange({ restrictions: values });
+  function open() {
+    if (!isPublic) return showRestrictionsAlert();
+    const params = { currentValues: restrictions, showWarningMessage: !hasBeenWarned, onSave: save };
+    navigation.push(...restrictedCircleConditionsRoute(params));
+    setHasBeenWarned(true);
+  }
   return (
     <CircleFormRow
       text={
@@ -133,11 +134,16 @@ export const CircleFormRestrictionsRow = memo(({ restrictions, isPublic, dispatc
             })
       }
       disabled={readOnly}
-      onPress={isPublic ? openRestrictions : showRestrictionsAlert}
+      onPress={open}
       dividedList
     >
       {hasNonNullFields(restrictions) && (
-        <ConditionsList conditions={restrictions} dispatch={dispatch} hideUnset readOnly={readOnly} />
+        <ConditionsList
+          conditions={restrictions}
+          dispatch={(action) => save(reducer(restrictions, action))}
+          hideUnset
+          readOnly={readOnly}
+        />
       )}
     </CircleFormRow>
   );
@@ -147,16 +153,17 @@ type SettingsProps = Change & Pick<CircleFormState, 'forumSettings'> & { isNew: 
 
 export const CircleFormSettingsRow = memo(({ forumSettings, isNew, onChange }: SettingsProps) => {
   // The settings of a new circle are the defaults, which are worth showing only once the user has looked at them.
+  const navigation = useScreenNavigation();
   const [isListHidden, setIsListHidden] = useState(isNew);
   const setState = (values: CircleFormState['forumSettings']) => onChange({ forumSettings: values });
-  const openSettings = usePushOnce(circleSettingsRoute({ initState: forumSettings, setState }), 1000);
   return (
     <CircleFormRow
       text={t('circle-settings-header-title', { defaultValue: 'Circle Settings' })}
       onPress={() => {
-        openSettings();
+        navigation.push(...circleSettingsRoute({ initState: forumSettings, setState }));
         setIsListHidden(false);
       }}
+      debounceTime={1000}
       dividedList
     >
       {!isListHidden && <CircleSettingsList forumSettings={forumSettings} setForumSettings={setState} />}

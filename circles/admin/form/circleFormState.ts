@@ -1,6 +1,5 @@
 import type { CircleTopicFocus } from '@/graphql/schemaTypes.generated';
 import { type Bitmap, isBitmap } from '@/platform/media/bitmap';
-import { maximumDescriptionLength } from '../../about/circleAboutOptions';
 import type { ForumSettingValues } from '../../about/forumSettings';
 import { forumSettingsToValues, settingsValuesToInput } from '../../about/forumSettingsConversion';
 import { circleBackgroundImages } from '../../header/circleBackgroundImages';
@@ -23,6 +22,7 @@ export type CircleFormState = {
 };
 
 export const NAME_MAX_LENGTH = 25;
+export const DESCRIPTION_MAX_LENGTH = 500;
 
 /** What the form starts from: the values of `circle`, or those of a new one. */
 export const createFormState = (userId: string, circle?: CircleToEdit): CircleFormState => ({
@@ -56,4 +56,4 @@ export const isUpdated = (state: CircleFormState, circle?: CircleToEdit) =>
 const isFilled = (text: string, maxLength: number) => text.length > 0 && text.length <= maxLength;
 
 export const isComplete = ({ name, description }: CircleFormState) =>
-  isFilled(name, NAME_MAX_LENGTH) && isFilled(description, maximumDescriptionLength);
+  isFilled(name, NAME_MAX_LENGTH) && isFilled(description, DESCRIPTION_MAX_LENGTH);

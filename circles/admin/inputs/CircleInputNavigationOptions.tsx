@@ -1,25 +1,17 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { defaultHeaderOptions, HeaderButtons, Item } from '@/common/headers';
+import { HeaderButtons, Item } from '@/common/headers';
 import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { t } from '@/core/i18n';
+import { cancelHeader } from '../../cancelHeader';
 import type { CircleInputParams } from '../../routes';
 
 /** The header of a screen that edits one value, with a button that clears it. */
-export function CircleInputNavigationOptions({
-  navigation,
-  route,
-}: ScreenProps<Omit<CircleInputParams<unknown>, 'onSavePressed'>>): StackNavigationOptions {
-  const { id = '', actionTitle, headerRightTitle, currentValue, onCancelPressed, onDeletePressed } = route.params ?? {};
-  const close = () => closeScreen(navigation, route);
+export function CircleInputNavigationOptions(
+  screen: ScreenProps<Omit<CircleInputParams<unknown>, 'onSavePressed'>>,
+): StackNavigationOptions {
+  const { actionTitle, headerRightTitle, currentValue, onDeletePressed } = screen.route.params ?? {};
   return {
-    ...defaultHeaderOptions,
-    headerShown: true,
-    title: actionTitle,
-    headerLeft: () => (
-      <HeaderButtons>
-        <Item type="cancel" onPress={onCancelPressed ?? close} testID="header-cancel-button" />
-      </HeaderButtons>
-    ),
+    ...cancelHeader(screen, actionTitle),
     headerRight: () =>
       Boolean(currentValue) &&
       onDeletePressed && (
@@ -27,8 +19,8 @@ export function CircleInputNavigationOptions({
           <Item
             title={headerRightTitle ?? t('clear-header-right-title', { defaultValue: 'Clear' })}
             onPress={() => {
-              onDeletePressed(id);
-              close();
+              onDeletePressed();
+              closeScreen(screen.navigation, screen.route);
             }}
             testID="header-delete-button"
           />

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { Padding } from '@/common/theme';
@@ -8,15 +9,15 @@ import { MoneyInput } from './MoneyInput';
 import { CIRCLE_SUBSCRIPTION_MAXIMUM_FEE_CENTS, CIRCLE_SUBSCRIPTION_MINIMUM_FEE_CENTS } from './subscriptionFeeToInput';
 
 export default function CircleSubscriptionFeeScreen({ navigation, route }: ScreenProps<CircleSubscriptionFeeParams>) {
-  const { subscriptionFeeCents = 0, onSave } = route.params ?? {};
+  const [cents, setCents] = useState(route.params?.subscriptionFeeCents ?? 0);
 
   function save() {
-    onSave?.(subscriptionFeeCents);
+    route.params?.onSave?.(cents);
     closeScreen(navigation, route);
   }
 
   return (
-    <InputModalFormGroup disabled={subscriptionFeeCents < CIRCLE_SUBSCRIPTION_MINIMUM_FEE_CENTS} onSavePress={save}>
+    <InputModalFormGroup disabled={cents < CIRCLE_SUBSCRIPTION_MINIMUM_FEE_CENTS} onSavePress={save}>
       <SupportMessage>
         {t('this-price-can-not-be-adjusted-description', {
           defaultValue:
@@ -26,9 +27,9 @@ export default function CircleSubscriptionFeeScreen({ navigation, route }: Scree
       <View style={styles.fee}>
         <MoneyInput
           label={t('monthly-subscription-fee-title', { defaultValue: 'Monthly subscription fee' })}
-          cents={subscriptionFeeCents}
+          cents={cents}
           maximumCents={CIRCLE_SUBSCRIPTION_MAXIMUM_FEE_CENTS}
-          onChange={(cents) => navigation.setParams({ subscriptionFeeCents: cents })}
+          onChange={setCents}
         />
       </View>
     </InputModalFormGroup>

@@ -1,4 +1,4 @@
-import { Fragment, memo } from 'react';
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FieldBase } from '@/common/fields';
 import { Divider } from '@/common/lists';
@@ -27,13 +27,7 @@ type Props = {
 const ignore = () => {};
 
 /** The requirements for joining a circle. */
-export const ConditionsList = memo(function ConditionsList({
-  conditions,
-  dispatch = ignore,
-  readOnly = false,
-  hideUnset = false,
-  patient,
-}: Props) {
+export function ConditionsList({ conditions, dispatch = ignore, readOnly = false, hideUnset = false, patient }: Props) {
   const navigation = useScreenNavigation();
   const now = new Date();
   return conditionConfigs
@@ -63,6 +57,6 @@ export const ConditionsList = memo(function ConditionsList({
         </Fragment>
       );
     });
-});
+}
 
 const styles = StyleSheet.create({ unmet: { backgroundColor: AppColors.incompleteData } });

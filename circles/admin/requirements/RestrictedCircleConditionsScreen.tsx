@@ -20,7 +20,7 @@ export default function RestrictedCircleConditionsScreen({
   const [conditions, dispatch] = useRestrictedConditions(currentValues);
 
   const save = useStableCallback(() => {
-    onSave?.({ key: 'ALL', value: conditions });
+    onSave?.(conditions);
     closeScreen(navigation, route);
   });
   useLayoutEffect(() => {

@@ -112,9 +112,7 @@ describe('choosing the requirements', () => {
 
     fireEvent.click(screen.getByTestId('saveRestrictedCircleConditions'));
     await returned();
-    expect(onSave.mock.calls).toEqual([
-      [{ key: 'ALL', value: { AgeRange: undefined, DiagnosedConditions: ['asthma'] } }],
-    ]);
+    expect(onSave.mock.calls).toEqual([[{ AgeRange: undefined, DiagnosedConditions: ['asthma'] }]]);
   });
 
   test('a wrong range shows its errors and is not saved', async () => {

@@ -1,4 +1,4 @@
-import { Fragment, memo } from 'react';
+import { Fragment } from 'react';
 import { Divider, ListItemBasic } from '@/common/lists';
 import { pushAction, useScreenNavigation } from '@/common/navigation';
 import { t } from '@/core/i18n';
@@ -14,7 +14,7 @@ type Props = {
 };
 
 /** A circle's settings, one short row for each. */
-export const CircleSettingsList = memo(function CircleSettingsList({ forumSettings, setForumSettings }: Props) {
+export function CircleSettingsList({ forumSettings, setForumSettings }: Props) {
   const navigation = useScreenNavigation();
 
   function editorOf(setting: ForumSetting, save: (values: ForumSettingValues) => void) {
@@ -39,7 +39,7 @@ export const CircleSettingsList = memo(function CircleSettingsList({ forumSettin
       <Divider />
     </Fragment>
   ));
-});
+}
 
 function subtitleOf(setting: ForumSetting, values: ForumSettingValues, isReadOnly: boolean) {
   if (setting.type === 'switch') return undefined;

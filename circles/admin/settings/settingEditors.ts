@@ -14,7 +14,7 @@ export function routeToInputModal(
   values: ForumSettingValues,
   change: ChangeSettings,
 ): RouteTuple {
-  const input = { id: key, actionTitle: title, onDeletePressed: () => change({ [key]: null }) };
+  const input = { actionTitle: title, onDeletePressed: () => change({ [key]: null }) };
   switch (type) {
     case 'select':
       return fieldModalRoute({
