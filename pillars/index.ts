@@ -46,13 +46,21 @@ export {
 } from './history/sleepRanges';
 
 export { activityMaxSeconds, mindfulMaxSeconds, nutritionMaxServings, sleepMaxHours } from './limits/pillarLimits';
-export { TimeSelection } from './limits/TimeSelection';
 export {
   useValidationMethods,
   type ValidationMethods,
   validationInputFunctionalContainer,
   validationMethodsContainer,
 } from './limits/validation';
+
+// Guided meditations. The screens that play them need the provider above them.
+export {
+  GuidedMeditationProvider,
+  useGuidedMeditationContext,
+  withGuidedMeditation,
+} from './meditations/GuidedMeditationProvider';
+
+export { TimeSelection } from './minutes/TimeSelection';
 
 // Servings of healthy plants.
 export {

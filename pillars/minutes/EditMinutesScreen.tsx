@@ -6,16 +6,16 @@ import { LoadFailure } from '@/common/states';
 import { AppColors } from '@/common/theme';
 import type { CodeDisplay } from '@/health';
 import { useSaveButton } from '../entries/editHeader';
+import type { EditMinutesParams } from '../routes';
+import { PillarSection } from '../sections/PillarSection';
+import type { MinutesPillar } from './minutesPillar';
 import {
   fiveMinuteDecrement,
   fiveMinuteIncrement,
   oneHourDecrement,
   oneHourIncrement,
   TimeSelection,
-} from '../limits/TimeSelection';
-import type { EditMinutesParams } from '../routes';
-import { PillarSection } from '../sections/PillarSection';
-import type { MinutesPillar } from './minutesPillar';
+} from './TimeSelection';
 import { useEditMinutes } from './useEditMinutes';
 import { type EntryType, useTypes } from './useTypes';
 

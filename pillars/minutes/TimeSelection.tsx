@@ -1,19 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SmallIconButton, TouchableOpacityDebounced } from '@/common/buttons';
+import { TouchableOpacityDebounced } from '@/common/buttons';
 import { useNumberFormatter } from '@/common/helpers';
-import { CustomIconName, IconSize } from '@/common/icons';
 import { AppColors, B2, H1, useCurrentTheme, ZQSpacing } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { isRightToLeft } from '@/platform/views/layoutDirection';
+import { Stepper } from '../sections/Stepper';
 
 // In seconds.
 export const oneHourIncrement = 60 * 60;
 export const oneHourDecrement = -oneHourIncrement;
 export const fiveMinuteIncrement = 5 * 60;
 export const fiveMinuteDecrement = -fiveMinuteIncrement;
-export const fifteenMinuteIncrement = 15 * 60;
-export const fifteenMinuteDecrement = -fifteenMinuteIncrement;
 
 type Props = {
   seconds: number;
@@ -34,7 +32,6 @@ export function TimeSelection({ seconds, ...changes }: Props) {
     selected === 'hours'
       ? [changes.onHoursIncrement, changes.onHoursDecrement]
       : [changes.onMinutesIncrement, changes.onMinutesDecrement];
-  const button = { size: IconSize.medium, color: primaryColor, shouldDebounce: false, style: styles.button };
 
   const part = (name: Part, value: number, label: string, accessibilityLabel: string) => (
     <TouchableOpacityDebounced
@@ -58,14 +55,18 @@ export function TimeSelection({ seconds, ...changes }: Props) {
   );
 
   return (
-    <View style={styles.row}>
-      <SmallIconButton
-        {...button}
-        iconName={CustomIconName.remove_circle_outline}
-        accessibilityLabel={t('49368ad6191da232e49204218f190af0', { defaultValue: 'subtract time' })}
-        testID="time-selection-subtract"
-        onPress={subtract}
-      />
+    <Stepper
+      subtract={{
+        accessibilityLabel: t('49368ad6191da232e49204218f190af0', { defaultValue: 'subtract time' }),
+        testID: 'time-selection-subtract',
+        onPress: subtract,
+      }}
+      add={{
+        accessibilityLabel: t('35955ab24a1736d7b672d7b43dc4e4b8', { defaultValue: 'add time' }),
+        testID: 'time-selection-add',
+        onPress: add,
+      }}
+    >
       {/* The hours are on the left in every language. */}
       <View style={{ flexDirection: isRightToLeft() ? 'row-reverse' : 'row' }}>
         {part(
@@ -82,20 +83,11 @@ export function TimeSelection({ seconds, ...changes }: Props) {
           t('f3488b189dde4b7a8499b2d80bdeecc2', { defaultValue: 'change to minutes' }),
         )}
       </View>
-      <SmallIconButton
-        {...button}
-        iconName={CustomIconName.add_circle_outline}
-        accessibilityLabel={t('35955ab24a1736d7b672d7b43dc4e4b8', { defaultValue: 'add time' })}
-        testID="time-selection-add"
-        onPress={add}
-      />
-    </View>
+    </Stepper>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  button: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   part: { alignItems: 'center', minWidth: 96 },
   below: { height: 20, alignItems: 'center', justifyContent: 'center' },
   highlight: { width: 56, height: 4, borderRadius: 2 },
