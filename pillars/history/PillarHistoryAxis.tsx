@@ -1,10 +1,9 @@
 import { addDays } from 'date-fns/addDays';
 import { startOfWeek } from 'date-fns/startOfWeek';
 import { StyleSheet, Text, View } from 'react-native';
-import { AppColors } from '@/common/theme';
+import { AppColors, fontWeights } from '@/common/theme';
 import { dateFormatters } from '@/core/format';
 import { PillarTypes } from '@/graphql/coding';
-import { pillarHistoryChartTheme as theme } from './pillarHistoryChartTheme';
 
 const sunday = startOfWeek(new Date(), { weekStartsOn: 0 });
 const daysOfWeek = (format: (date: Date) => string) =>
@@ -14,14 +13,18 @@ const daysOfWeek = (format: (date: Date) => string) =>
 export const axisDaysOfWeekNarrow = daysOfWeek(dateFormatters.narrowWeekday);
 export const axisDaysOfWeekShort = daysOfWeek(dateFormatters.shortWeekday);
 
-const { inset, xDomain } = theme.fasting;
-const [first, last] = xDomain;
+export const axisHeight = 20;
+export const axisLabel = { ...fontWeights.semibold, fontSize: 9, lineHeight: axisHeight, color: AppColors.text.dark };
+
+// The days of a graph of fasts stand on positions of their own: Monday at 1, Sunday at 7.
+const fastingInset = 40;
+const [first, last] = [0.85, 7.25];
 const fastingPosition = (index: number) => `${((index + 1 - first) / (last - first)) * 100}%` as const;
 
 /** The weekdays below a graph of a week. */
 export const PillarHistoryAxis = ({ pillarType }: { pillarType: PillarTypes }) =>
   pillarType === PillarTypes.Fasting ? (
-    <View style={[styles.axis, { paddingStart: inset }]}>
+    <View style={[styles.axis, { paddingStart: fastingInset }]}>
       <View style={styles.days}>
         {axisDaysOfWeekShort.map((day, index) => (
           <Text key={index} style={[styles.label, styles.placed, { start: fastingPosition(index) }]}>
@@ -45,9 +48,9 @@ export const PillarHistoryAxis = ({ pillarType }: { pillarType: PillarTypes }) =
 const labelWidth = 40;
 
 const styles = StyleSheet.create({
-  axis: { height: theme.axis.height, backgroundColor: AppColors.white },
+  axis: { height: axisHeight, backgroundColor: AppColors.white },
   days: { flex: 1, flexDirection: 'row' },
-  label: { ...theme.axis.label, textAlign: 'center' },
+  label: { ...axisLabel, textAlign: 'center' },
   column: { flex: 1 },
   placed: { position: 'absolute', width: labelWidth, marginStart: -labelWidth / 2 },
 });

@@ -7,8 +7,7 @@ import { Spinner } from '@/common/loading';
 import { AppColors } from '@/common/theme';
 import { PillarTypes } from '@/graphql/coding';
 import { EmptyHistoryGraph } from './EmptyHistoryGraph';
-import { PillarHistoryAxis } from './PillarHistoryAxis';
-import { pillarHistoryChartTheme as theme } from './pillarHistoryChartTheme';
+import { axisHeight, axisLabel, PillarHistoryAxis } from './PillarHistoryAxis';
 import type { HistoryPoint } from './pillarHistoryGraphData';
 import { fillForDataPoint, getFormatFunction } from './pillarHistoryLook';
 
@@ -79,9 +78,9 @@ export const LoadingHistoryGraph = () => (
 
 const styles = StyleSheet.create({
   // The padding is room for the value above a full bar.
-  columns: { flex: 1, flexDirection: 'row', paddingTop: theme.axis.height },
+  columns: { flex: 1, flexDirection: 'row', paddingTop: axisHeight },
   column: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
-  value: { ...theme.axis.label, pointerEvents: 'none' },
+  value: { ...axisLabel, pointerEvents: 'none' },
   bar: { pointerEvents: 'none' },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: AppColors.white },
 });

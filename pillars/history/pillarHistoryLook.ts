@@ -21,10 +21,10 @@ export const fillForDataPoint = ({ date }: HistoryPoint, pillar: PillarTypes, se
 
 const label = (number: number) => (number === 0 ? '' : numberFormatters.formatFraction(number));
 
-export const formatValue = ({ value }: HistoryPoint) => label(Math.round(value));
-export const formatDecimalValue = ({ value }: HistoryPoint) => label(Math.round(value * 10) / 10);
+const formatValue = ({ value }: HistoryPoint) => label(Math.round(value));
+const formatDecimalValue = ({ value }: HistoryPoint) => label(Math.round(value * 10) / 10);
 /** Minutes as hours. */
-export const formatSleepValue = ({ value, date }: HistoryPoint) => formatDecimalValue({ date, value: value / 60 });
+const formatSleepValue = ({ value, date }: HistoryPoint) => formatDecimalValue({ date, value: value / 60 });
 
 /** Writes a bar's value. A day without entries has an empty label. */
 export function getFormatFunction(pillar: PillarTypes) {
