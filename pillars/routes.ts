@@ -20,13 +20,11 @@ export const mindfulPillarRoute = (params: PillarParams = {}) => [mindfulPillarR
 export const activityPillarRouteName = 'pillars/ActivityPillar';
 export const activityPillarRoute = (params: PillarParams = {}) => [activityPillarRouteName, params] as const;
 
-export type EditEntryParams<Entry extends PillarEntry> = {
+type EditEntryParams<Entry extends PillarEntry> = {
   selectedItem: PillarListItem<Entry>;
   /** Called after the entry was saved, and after the user has cancelled. */
   onFinishCallback?: () => void;
-
-  // The screen sets these for its header.
-  cancel?: () => void;
+  /** The screen sets it for its header. */
   save?: () => void;
 };
 

@@ -9,7 +9,7 @@ type ValidationResult = { getValidationTitle: () => string; getValidationDesc: (
 // Each check returns null when it passes.
 
 /** `maxWarning` words the maximum, such as "8 hours". */
-export const notGreaterThan = (value: number, maximum: number, maxWarning: string): ValidationResult | null =>
+const notGreaterThan = (value: number, maximum: number, maxWarning: string): ValidationResult | null =>
   value > maximum
     ? {
         getValidationTitle: () => t('e7fcc49cbc1cf2cb10acf34587fb855c', { defaultValue: 'Too Many Units' }),
@@ -22,7 +22,7 @@ export const notGreaterThan = (value: number, maximum: number, maxWarning: strin
       }
     : null;
 
-export const notGreaterThanSleep = (value: number, maximum: number): ValidationResult | null =>
+const notGreaterThanSleep = (value: number, maximum: number): ValidationResult | null =>
   value > maximum
     ? {
         getValidationTitle: () => t('5e69a5eab53d3572ee09c9340ebf6e71', { defaultValue: 'Too Many Entries' }),
@@ -44,13 +44,13 @@ const fastRunning: ValidationResult = {
   getValidationDesc: () => t('bbf4f250cf12be045553889012976565', { defaultValue: 'You already have a fast ongoing.' }),
 };
 
-export function hasCurrentRunningFast(fast?: { end?: string | null } | null): ValidationResult | null {
+function hasCurrentRunningFast(fast?: { end?: string | null } | null): ValidationResult | null {
   if (!fast) return null;
   if (!fast.end) return fastRunning;
   return isToday(new Date(fast.end)) ? fastSavedToday : null;
 }
 
-export const hasFastToday = (count: number): ValidationResult | null => (count === 0 ? null : fastSavedToday);
+const hasFastToday = (count: number): ValidationResult | null => (count === 0 ? null : fastSavedToday);
 
 const showResult = (title: string, description: string, onPress?: () => void) =>
   showAlert(title, description, [

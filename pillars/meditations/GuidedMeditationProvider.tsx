@@ -7,14 +7,14 @@ import { onPlayerEvent } from '@/platform/media/playback';
 
 type QueueEndedListener = (position: number) => void;
 
-export type GuidedMeditation = {
+type GuidedMeditation = {
   isTrackPlayerSetup: boolean;
   setupGuidedMeditationsPlayer: () => void;
   /** The listener gets the seconds that were played. It stays when its screen closes; a second call removes it. */
   addPlaybackQueueEndedListener: (listener: QueueEndedListener) => void;
 };
 
-export const GuidedMeditationContext = createContext<GuidedMeditation | undefined>(undefined);
+const GuidedMeditationContext = createContext<GuidedMeditation | undefined>(undefined);
 
 export const presentPlaybackError = () =>
   presentKWError(

@@ -32,7 +32,7 @@ function optimisticAnswer(value: number, effectiveDate: Date, { system, code, di
 }
 
 /** Rejects if the entry could not be saved. Without a coding, the servings are of no particular food. */
-export type CreateNutritionObservation = (
+type CreateNutritionObservation = (
   value: number,
   effectiveDate: Date,
   coding?: CodingIn,

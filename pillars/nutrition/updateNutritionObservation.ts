@@ -16,7 +16,7 @@ type Entry = {
 };
 
 /** Unlike a new entry, a changed one has a single coding. */
-export function getMutationUpdateObservationVariables({ coding, ...entry }: Entry) {
+function getMutationUpdateObservationVariables({ coding, ...entry }: Entry) {
   const { observation } = getMutationCreateObservationVariables({ observationType, ...entry });
   return { observation: { ...observation, code: { coding: [coding ?? codingForObservationType(observationType)] } } };
 }

@@ -7,12 +7,12 @@ import type { GetProceduresQueryQueryVariables } from '@/graphql/mainApiDocument
 import { GetProceduresQuery } from '@/graphql/sharedQueries';
 import type { DeleteResource } from '@/health';
 import { deleteEntry } from '../entries/deleteEntry';
-import { DeleteProcedureMutationDocument, type DeleteProcedureMutationMutation } from '../procedures.generated';
+import { DeleteProcedureMutationDocument, type DeleteProcedureMutationMutation } from './procedures.generated';
 
 type HistoryVariables = GetProceduresQueryQueryVariables & { id: string };
 
 /** The `update` of a mutation that deletes the procedure. */
-export const removeProcedureFromHistoryCache = ({ id, ...variables }: HistoryVariables) =>
+const removeProcedureFromHistoryCache = ({ id, ...variables }: HistoryVariables) =>
   safeCacheUpdate((cache: ApolloCache, { data }: { data?: DeleteProcedureMutationMutation | null }) => {
     // The server answers a refused deletion with false.
     if (!data?.deleteProcedure) return;

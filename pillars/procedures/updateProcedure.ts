@@ -11,9 +11,9 @@ import {
   type ProcedureEntry,
   procedureMutationCacheUpdater,
 } from '@/health';
-import { UpdateProcedureMutationDocument } from '../procedures.generated';
+import { UpdateProcedureMutationDocument } from './procedures.generated';
 
-export const getMutationUpdateProcedureVariables = ({ id, ...entry }: ProcedureEntry & { id: string }) => ({
+const getMutationUpdateProcedureVariables = ({ id, ...entry }: ProcedureEntry & { id: string }) => ({
   procedure: { ...getMutationCreateProcedureVariables(entry).procedure, id },
 });
 

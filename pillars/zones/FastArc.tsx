@@ -6,9 +6,9 @@ import { barSizePercentage, fastArcEndAngle, fastArcStartAngle } from '@/core/fa
 // The rings are drawn into the caller's <Svg>, so that both can share one with other drawings.
 
 /** The inner radius of a ring. */
-export const getDonutSize = (size: number) => Math.round(size * (0.5 - barSizePercentage));
+const getDonutSize = (size: number) => Math.round(size * (0.5 - barSizePercentage));
 /** The corner radius of a ring's ends, which is limited by the ring's thickness. */
-export const getEndcapRadius = (size: number) => Math.round(getDonutSize(size) * 0.3);
+const getEndcapRadius = (size: number) => Math.round(getDonutSize(size) * 0.3);
 
 type SegmentProps = { size: number; from: number; to: number; color: string; testID?: string };
 
