@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Margin } from '@/common/theme';
+import { H5, Margin, P1 } from '@/common/theme';
 import { t } from '@/core/i18n';
+import { AvatarWithFast } from '../members/CircleMember';
 import { CircleAboutSection } from './CircleAboutSection';
-import { CircleAdmin } from './CircleAdmin';
 import type { CircleMemberView } from './circleAboutPresenter';
 
 type Props = { data: { managingUsers: CircleMemberView[]; hideSection: boolean } };
@@ -18,4 +18,19 @@ export const AdminSection = ({ data: { managingUsers, hideSection } }: Props) =>
     </CircleAboutSection>
   );
 
-const styles = StyleSheet.create({ admins: { gap: Margin.medium } });
+/** An admin's row. */
+export const CircleAdmin = ({ user: { userId = '', profile, fast } }: { user: CircleMemberView }) => (
+  <View style={styles.row}>
+    <AvatarWithFast user={{ userId, profile }} fast={fast ?? undefined} size={44} ringSize={52} />
+    <View style={styles.texts}>
+      <H5>{profile?.displayName}</H5>
+      <P1>{t('circle-admin-label', { defaultValue: 'Circle Administrator' })}</P1>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  admins: { gap: Margin.medium },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Margin.medium },
+  texts: { flexShrink: 1 },
+});

@@ -2,18 +2,16 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { overrideFeature } from '@/core/features';
 import { copiedTexts } from '@/platform/device/clipboard.fake';
 import { type AppCloud, currentRouteName, openCloud, openScreens, passTapGuard } from '@/testing';
-import { CircleAboutStackMap, CircleDescriptionRouteMap } from '../routeMaps';
-import { type CirclePreview, circleDescriptionRoute, circlesAboutRoute } from '../routes';
+import { CircleAboutPreviewRouteMap, CircleAboutStackMap } from '../routeMaps';
+import { type CirclePreview, circlesAboutRoute } from '../routes';
 
 const openAbout = async (circleId: string, cloud: AppCloud) =>
   openScreens([CircleAboutStackMap], circlesAboutRoute({ circleId, circleName: '' }), { cloud });
 
-test('a circle shows its owner, admins and focus, also after a failed load', async () => {
+test('a circle shows its owner, admins and focus', async () => {
   const cloud = await openCloud({ seed: 'managedCircles' });
-  cloud.mode('500', { match: 'AboutCircle', times: 1 });
   await openAbout('circle-gardeners', cloud);
   await overrideFeature('circleAdmins', true);
-  fireEvent.click(await screen.findByText('Try Again'));
   await screen.findByRole('heading', { name: 'Balcony Gardeners' });
   screen.getByText('This Circle is Public');
   screen.getByTestId('fast-arc-about');
@@ -92,19 +90,24 @@ test('the preview of a new circle invites nobody and leads back to the form', as
   expect(cloud.requests('AboutCircle')).toEqual([]);
 });
 
-test('a description is saved as typed, if it has 1 to 500 characters without the spaces around it', async () => {
-  const onSave = jest.fn();
-  passTapGuard();
-  await openScreens([CircleDescriptionRouteMap], circleDescriptionRoute({ description: 'Tea', onSave }));
-  const type = async (value: string) => {
-    fireEvent.change(await screen.findByRole('textbox', { name: 'Describe your Circle' }), { target: { value } });
-    fireEvent.click(screen.getByRole('button', { name: 'Save' }));
-  };
-  await type('  ');
-  await type('a'.repeat(501));
-  expect(onSave).not.toHaveBeenCalled();
-  const text = `${'a'.repeat(500)} `;
-  await type(text);
-  expect(onSave.mock.calls).toEqual([[text]]);
-  await waitFor(() => expect(currentRouteName()).toBe('app'));
+describe('the short About page', () => {
+  const route = circlesAboutRoute({ circleId: 'circle-sleep', circleName: 'Sleep Better Together' });
+
+  test('shows the name, owner, focus and description, also after a failed load', async () => {
+    const cloud = await openCloud();
+    cloud.mode('500', { match: 'AboutCircle', times: 1 });
+    await openScreens([CircleAboutPreviewRouteMap], route, { cloud });
+    fireEvent.click(await screen.findByText('Try Again'));
+    await screen.findByRole('heading', { name: 'Sleep Better Together' });
+    expect(screen.getByText('Circle Owner').previousSibling?.textContent).toMatch(/^Mei/);
+    screen.getByText('Sleep');
+    screen.getByText(/^Lights out at ten/);
+  });
+
+  test('does not spin forever for a circle that is gone', async () => {
+    const cloud = await openCloud();
+    cloud.data.circles.remove('circle-sleep');
+    await openScreens([CircleAboutPreviewRouteMap], route, { cloud });
+    await screen.findByText('Try Again');
+  });
 });

@@ -1,7 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
-import { Margin } from '@/common/theme';
+import { AppColors, B1, Margin, Padding } from '@/common/theme';
+import { Toast, type ToastProps, toastHost } from '@/common/toast';
 import { Analytics, Events } from '@/core/analytics';
 import { APIConfig } from '@/core/config';
 import { useFeatures } from '@/core/features';
@@ -9,28 +10,17 @@ import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { copyCircleInvite, getCircleInviteUrl } from '../invitations/copyCircleInvite';
 import type { circleAboutPresenter } from './circleAboutPresenter';
-import { showLinkCopiedToast } from './LinkCopiedToast';
 
 type InvitationData = NonNullable<ReturnType<typeof circleAboutPresenter>['invitationSectionData']>;
 
 export function CircleInviteLinkButton({ invitationSectionData }: { invitationSectionData: InvitationData }) {
   const client = useApolloClient();
   const { circleInvitationsV2 } = useFeatures('circleInvitationsV2');
-  const { circleId, circleName, isPublic, isOrgCircle, currentUserIsCircleAdmin, owningAccountId } =
-    invitationSectionData;
   // The federal environments have no link service.
   if (APIConfig.isFederal) return null;
 
   async function copyLink() {
-    const circle = { id: circleId, name: circleName, isPublic };
-    const isForAccount = isOrgCircle && !isPublic && currentUserIsCircleAdmin;
-    const invited = {
-      client,
-      circle,
-      circleInvitationsV2,
-      owningAccountId: isForAccount ? owningAccountId : undefined,
-    };
-    await copyCircleInvite(await getCircleInviteUrl(invited));
+    await copyCircleInvite(await getCircleInviteUrl({ client, circleInvitationsV2, ...invitationSectionData }));
     void Analytics.track(Events.circle.inviteLinkCopied);
     showLinkCopiedToast();
   }
@@ -47,4 +37,28 @@ export function CircleInviteLinkButton({ invitationSectionData }: { invitationSe
   );
 }
 
-const styles = StyleSheet.create({ button: { width: '85%', marginTop: Margin.medium } });
+const LinkCopiedToast = (props: ToastProps) => (
+  <Toast swipeThreshold={30} {...props}>
+    <View style={styles.toast}>
+      <B1 onDark>
+        {t('f894a8f80a2718e1f6d9d486c808b226', { defaultValue: 'This link has been copied' }).toLocaleUpperCase()}
+      </B1>
+    </View>
+  </Toast>
+);
+
+const showLinkCopiedToast = () =>
+  void toastHost.add(<LinkCopiedToast />, {
+    toastOptions: {
+      autoClose: true,
+      delayBeforeShowing: 100,
+      moveInDuration: 300,
+      delayBeforeClose: 2000,
+      moveOutDuration: 300,
+    },
+  });
+
+const styles = StyleSheet.create({
+  button: { width: '85%', marginTop: Margin.medium },
+  toast: { padding: Padding.standard, borderRadius: 12, backgroundColor: AppColors.neutral },
+});

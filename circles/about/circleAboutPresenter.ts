@@ -47,12 +47,8 @@ export function circleAboutPresenter({ rawCircleData: circle, isPreview, circleI
     adminSectionData: { managingUsers, hideSection: !circleAdmins || managingUsers.length === 0 },
     invitationSectionData: canInvite
       ? {
-          circleId: circle.id,
-          circleName,
-          isOrgCircle: Boolean(circle.owningAccount),
-          isPublic,
-          owningAccountId: circle.owningAccount?.id,
-          currentUserIsCircleAdmin: isAdmin,
+          circle: { id: circle.id, name: circleName, isPublic },
+          owningAccountId: isPublic ? undefined : circle.owningAccount?.id,
         }
       : undefined,
     restrictionsData: hasNonNullFields(circle.restrictions)

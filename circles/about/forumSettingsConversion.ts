@@ -7,13 +7,13 @@ import { deviceLanguageOption } from './languageOptions';
 type Circle = NonNullable<AboutCircleQuery['circle']>;
 type SecondsRange = { minimum: number | null; maximum: number | null };
 
-export function formatFastDuration(hours: FastDuration | null | undefined): SecondsRange | null {
+function formatFastDuration(hours: FastDuration | null | undefined): SecondsRange | null {
   if (!hours) return null;
   const [min, max] = hours;
   return { minimum: min * secondsInHour, maximum: max ? max * secondsInHour : null };
 }
 
-export function fromFastDurationRangeValue(range: SecondsRange | null | undefined): FastDuration | null {
+function fromFastDurationRangeValue(range: SecondsRange | null | undefined): FastDuration | null {
   if (!range) return null;
   const min = (range.minimum ?? 0) / secondsInHour;
   return range.maximum ? [min, range.maximum / secondsInHour] : [min];

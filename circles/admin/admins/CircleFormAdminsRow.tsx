@@ -6,7 +6,7 @@ import { confirmDestructive } from '@/common/helpers';
 import { AppColors, H5, Margin, P1 } from '@/common/theme';
 import { useFeatures } from '@/core/features';
 import { t } from '@/core/i18n';
-import { CircleAdmin } from '../../about/CircleAdmin';
+import { CircleAdmin } from '../../about/AdminSection';
 import { CircleMember, type CircleMemberView } from '../../about/circleAboutPresenter';
 import { CircleMembershipPresenter } from '../../membership/presenters';
 import type { CircleToEditQuery } from '../edit/editCircleOperations.generated';

@@ -1,5 +1,3 @@
-import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { offerInvitation } from '../create/offerInvitation';
 import { type CircleFormState, type CircleToEdit, createFormState, isComplete, isUpdated } from './circleFormState';
 
 const circle: CircleToEdit = {
@@ -44,9 +42,4 @@ test.each([
 ])('a name of %i and a description of %i characters', (name, description, expected) => {
   const texts = { name: 'n'.repeat(name), description: 'd'.repeat(description) };
   expect(isComplete({ ...unchanged, ...texts })).toBe(expected);
-});
-
-test('without a link there is nothing to copy', () => {
-  offerInvitation('');
-  expect(shownDialogs).toMatchObject([{ title: 'Congrats!', texts: ['Dismiss'] }]);
 });

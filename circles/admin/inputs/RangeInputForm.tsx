@@ -5,6 +5,7 @@ import type { ValidatedTextInputHandle } from '@/common/inputs';
 import { Divider } from '@/common/lists';
 import { closeScreen, useScreenNavigation } from '@/common/navigation';
 import { Margin, Padding } from '@/common/theme';
+import { t } from '@/core/i18n';
 import { EditTextInput } from './EditTextInput';
 import { InputModalFormGroup, SupportMessage } from './InputModalFormGroup';
 import { type Bound, parseBound, type Range, type RangeRules, rangeErrors } from './range';
@@ -12,7 +13,8 @@ import { type Bound, parseBound, type Range, type RangeRules, rangeErrors } from
 type Props = {
   /** The explanation above the inputs. */
   message?: string;
-  labels: Record<Bound, string>;
+  /** "minimum" and "maximum" by default. */
+  labels?: Record<Bound, string>;
   unit: string;
   /** The range that the form starts with. */
   initial?: Range | null;
@@ -21,8 +23,13 @@ type Props = {
   subheader?: ReactNode;
 };
 
+const boundLabels = () => ({
+  min: t('e383234c8c5c6cf7eb44a3208e26d50f', { defaultValue: 'minimum' }),
+  max: t('65b0e2883c997f2bea5dd11c923b94cf', { defaultValue: 'maximum' }),
+});
+
 /** Fills a screen, and closes it after a save. An error shows once its input was left or "Save" was pressed. */
-export function RangeInputForm({ message, labels, unit, initial, rules, onSave, subheader }: Props) {
+export function RangeInputForm({ message, labels = boundLabels(), unit, initial, rules, onSave, subheader }: Props) {
   const navigation = useScreenNavigation();
   const route = useRoute();
   // The texts are kept too: "62." is a number already, but more digits may follow.

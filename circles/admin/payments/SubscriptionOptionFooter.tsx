@@ -16,7 +16,7 @@ type Choice = {
 };
 
 /** Where "Next" leads. Without an account it leads to the terms, and with an incomplete one nowhere. */
-export function subscriptionOptionFooterPresenter({ isSubscriptionCircle, loading, connectAccount }: Choice) {
+function subscriptionOptionFooterPresenter({ isSubscriptionCircle, loading, connectAccount }: Choice) {
   if (!isSubscriptionCircle) return { canContinue: true, leadsToForm: true };
   if (!connectAccount) return { canContinue: true, leadsToForm: false };
   const isComplete = connectAccount.status === 'COMPLETE';

@@ -2,7 +2,6 @@ import type { ScreenProps } from '@/common/navigation';
 import { t } from '@/core/i18n';
 import type { AgeRangeParams } from '../../routes';
 import { RangeInputForm } from '../inputs/RangeInputForm';
-import { boundLabels } from './boundLabels';
 
 const rules = () => ({
   lowest: 16,
@@ -20,7 +19,6 @@ export default function AgeRangeEditor({ route }: ScreenProps<AgeRangeParams>) {
   return (
     <RangeInputForm
       message={question}
-      labels={boundLabels()}
       unit={t('75aeb98e5241592ad6a6c2c4c78a16ef', { defaultValue: 'years' })}
       initial={currentValue}
       rules={rules()}

@@ -1,11 +1,8 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { fieldModalRoute } from '@/common/fields';
-import { Spinner } from '@/common/loading';
 import type { ScreenProps } from '@/common/navigation';
-import { LoadFailure } from '@/common/states';
-import { AppColors } from '@/common/theme';
 import { ovraDataset } from '@/graphql/coding';
+import { LoadingOrFailed } from '../../LoadingOrFailed';
 import type { RestrictedListParams } from '../../routes';
 import { buildOptions, getCodeAndSystem } from './listOptions';
 import { useRestrictedListCodesQuery } from './requirements.generated';
@@ -25,15 +22,5 @@ export default function RestrictedListLoader({ navigation, route }: ScreenProps<
       navigation.replace(...fieldModalRoute({ field: { ...field, options: buildOptions(codings, field.id) } }));
   }, [navigation, field, codings]);
 
-  // A further failure comes back as the query's state.
-  const retry = () => void refetch().catch(() => undefined);
-  return (
-    <View style={styles.screen}>
-      {loading || codings ? <Spinner testID="loader" /> : <LoadFailure isPart onRetry={retry} />}
-    </View>
-  );
+  return <LoadingOrFailed loading={loading || Boolean(codings)} refetch={refetch} spinnerTestID="loader" />;
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'center', backgroundColor: AppColors.white },
-});

@@ -6,7 +6,6 @@ import { PreferenceType, useMeasurementPreference } from '@/core/preferences';
 import type { WeightUnit } from '@/graphql/schemaTypes.generated';
 import type { WeightRangeParams } from '../../routes';
 import { RangeInputForm } from '../inputs/RangeInputForm';
-import { boundLabels } from './boundLabels';
 import { MeasurementSystemToggle } from './MeasurementSystemToggle';
 
 const weights: Record<MeasurementSystem, { unit: WeightUnit; lowest: number }> = {
@@ -40,7 +39,6 @@ export default function WeightRangeEditor({ route }: ScreenProps<WeightRangePara
     <RangeInputForm
       key={chosen}
       message={question}
-      labels={boundLabels()}
       unit={unit}
       initial={chosen ? undefined : currentValue}
       rules={rules(lowest)}

@@ -16,11 +16,13 @@ import {
 } from '@/graphql/profile';
 import type { ConditionAction, ConditionKey, RestrictionValues } from '../../membership/restrictions';
 import {
+  type CircleInputParams,
   RestrictedCircleConditionsAgeRangeRoute,
   RestrictedCircleConditionsWeightRangeRoute,
   type RestrictedListParams,
   restrictedListRouteNames,
 } from '../../routes';
+import type { Range } from '../inputs/range';
 
 type Dispatch = (action: ConditionAction) => void;
 
@@ -30,7 +32,7 @@ type ConditionConfig = {
   getConfig(conditions: RestrictionValues, dispatch: Dispatch): { field: FieldSummary; route: RouteTuple };
 };
 
-export const conditionTitleDictionary: Record<ConditionKey, string> = {
+const conditionTitleDictionary: Record<ConditionKey, string> = {
   AgeRange: t('9d8d2d5ab12b515182a505f54db7f538', { defaultValue: 'Age' }),
   WeightRange: t('weight-title-text', { defaultValue: 'Weight' }),
   BiologicalSex: t('4d681db9c842b0235a7acb365460e192', { defaultValue: 'Biological Sex' }),
@@ -46,9 +48,7 @@ export const conditionTitleDictionary: Record<ConditionKey, string> = {
 /** An editor only returns values of its own requirement's type, which the compiler can't see. */
 const actionFor = (key: ConditionKey, value?: object) => ({ key, value }) as ConditionAction;
 
-type Bounds = { min?: number | null; max?: number | null };
-
-function bounds(range: Bounds | undefined) {
+function bounds(range: Range | undefined) {
   const text = (value: number | null | undefined) => (value == null ? undefined : numberFormatters.format(value));
   return { min: text(range?.min), max: text(range?.max) };
 }
@@ -69,48 +69,50 @@ function weightText(range: RestrictionValues['WeightRange']) {
   return max && t('698b9f52e54988e6cf744c52ea782b5e', { defaultValue: 'under {{max}} {{unit}}', max, unit });
 }
 
-/** The parameters that the editors of both ranges share. */
-const rangeInput = <Range extends object>(key: ConditionKey, currentValue: Range | undefined, dispatch: Dispatch) => ({
-  id: key,
-  actionTitle: conditionTitleDictionary[key],
-  currentValue,
-  onSavePressed: (range: Range) => dispatch(actionFor(key, range)),
-  onDeletePressed: () => dispatch(actionFor(key)),
+type Ranges = Required<Pick<RestrictionValues, 'AgeRange' | 'WeightRange'>>;
+
+const rangeConfig = <Key extends keyof Ranges>(
+  key: Key,
+  textOf: (range: Ranges[Key] | undefined) => string | undefined,
+  routeOf: (input: CircleInputParams<Ranges[Key]>) => RouteTuple,
+): ConditionConfig => ({
+  key,
+  getConfig(conditions: Partial<Ranges>, dispatch) {
+    const title = conditionTitleDictionary[key];
+    const value = conditions[key];
+    return {
+      field: { title, value, displayValue: textOf(value) },
+      route: routeOf({
+        actionTitle: title,
+        currentValue: value,
+        onSavePressed: (range) => dispatch(actionFor(key, range)),
+        onDeletePressed: () => dispatch(actionFor(key)),
+      }),
+    };
+  },
 });
 
-const ageRange: ConditionConfig = {
-  key: 'AgeRange',
-  getConfig: ({ AgeRange: value }, dispatch) => ({
-    field: { title: conditionTitleDictionary.AgeRange, value, displayValue: ageText(value) },
-    route: [
-      RestrictedCircleConditionsAgeRangeRoute,
-      {
-        ...rangeInput('AgeRange', value, dispatch),
-        question: t('39f76c3fc01948ffb240fd9ad16ca540', {
-          defaultValue:
-            'Only users within this age range will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
-        }),
-      },
-    ],
-  }),
-};
+const ageRange = rangeConfig('AgeRange', ageText, (input) => [
+  RestrictedCircleConditionsAgeRangeRoute,
+  {
+    ...input,
+    question: t('39f76c3fc01948ffb240fd9ad16ca540', {
+      defaultValue:
+        'Only users within this age range will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
+    }),
+  },
+]);
 
-const weightRange: ConditionConfig = {
-  key: 'WeightRange',
-  getConfig: ({ WeightRange: value }, dispatch) => ({
-    field: { title: conditionTitleDictionary.WeightRange, value, displayValue: weightText(value) },
-    route: [
-      RestrictedCircleConditionsWeightRangeRoute,
-      {
-        ...rangeInput('WeightRange', value, dispatch),
-        question: t('aa8e17f87b48de2323365c4f61c23a68', {
-          defaultValue:
-            'Only users within this weight range will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
-        }),
-      },
-    ],
-  }),
-};
+const weightRange = rangeConfig('WeightRange', weightText, (input) => [
+  RestrictedCircleConditionsWeightRangeRoute,
+  {
+    ...input,
+    question: t('aa8e17f87b48de2323365c4f61c23a68', {
+      defaultValue:
+        'Only users within this weight range will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
+    }),
+  },
+]);
 
 type ListCondition = {
   key: Exclude<ConditionKey, 'AgeRange' | 'WeightRange'>;

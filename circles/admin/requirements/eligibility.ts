@@ -3,10 +3,9 @@ import { parseISO } from 'date-fns/parseISO';
 import { lbToKg } from '@/core/units';
 import { getMostRecentValueForPatient, type ProfilePatient } from '@/graphql/profile';
 import type { ConditionKey, RestrictionValues } from '../../membership/restrictions';
+import type { Range } from '../inputs/range';
 
-type Bounds = { min?: number | null; max?: number | null };
-
-const isWithin = (value: number | undefined, { min, max }: Bounds) =>
+const isWithin = (value: number | undefined, { min, max }: Range) =>
   value ? value >= (min ?? 0) && value <= (max ?? Infinity) : false;
 
 const kilograms = (value: number | null | undefined, unit: string | null | undefined) =>

@@ -1,10 +1,13 @@
+import Check from 'lucide-react-native/icons/check';
+import X from 'lucide-react-native/icons/x';
 import { Fragment } from 'react';
+import { View } from 'react-native';
 import { Divider, ListItemBasic } from '@/common/lists';
 import { pushAction, useScreenNavigation } from '@/common/navigation';
+import { AppColors } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { type ForumSetting, type ForumSettingValues, filterCircleSettings, settings } from '../../about/forumSettings';
 import { circleSettingsRoute } from '../../routes';
-import { SettingMark } from './SettingMark';
 import { type ChangeSettings, routeToInputModal, settingText } from './settingEditors';
 
 type Props = {
@@ -47,3 +50,20 @@ function subtitleOf(setting: ForumSetting, values: ForumSettingValues, isReadOnl
   if (text || setting.type === 'range') return text;
   return isReadOnly ? t('6fcdc090caeade09d0efd6253932b6f5', { defaultValue: 'Unspecified' }) : setting.subtitle;
 }
+
+type MarkProps = { setting: string; isOn: boolean };
+
+/** Whether a setting is on. */
+const SettingMark = ({ setting, isOn }: MarkProps) => (
+  <View
+    role="img"
+    accessibilityLabel={
+      isOn
+        ? t('a510cc09fc0709343c07ae5aadeca862', { defaultValue: '{{setting}} enabled', setting })
+        : t('c2c46626d40dbc21fe05cb91868614ab', { defaultValue: '{{setting}} disabled', setting })
+    }
+    testID={`${setting}-${isOn ? 'checked' : 'exed'}`}
+  >
+    {isOn ? <Check size={20} color={AppColors.ovraBlue} /> : <X size={20} color={AppColors.text.light} />}
+  </View>
+);

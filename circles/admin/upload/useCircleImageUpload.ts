@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { errors, presentKWError } from '@/core/errors';
 import { ImageType } from '@/graphql/schemaTypes.generated';
 import { sendFile } from '@/platform/media/upload';
@@ -13,34 +13,31 @@ export function useCircleImageUpload() {
   const client = useApolloClient();
   const [isUploading, setIsUploading] = useState(false);
 
-  const upload = useCallback(
-    async (circleId: string, photo: string) => {
-      setIsUploading(true);
-      try {
-        const { data } = await client.mutate({
-          mutation: CircleImageUploadUrlMutationDocument,
-          variables: { circleId, imageType: ImageType.JPEG },
-        });
-        const url = data?.circle?.circleImageUploadUrl;
-        if (!url) throw new Error('The server returned no upload URL');
-        const { status } = await sendFile({ url, method: 'PUT', source: photo, body: { contentType: 'image/jpeg' } });
-        if (status < 200 || status > 299) throw new Error(`The upload URL responded with status ${status}`);
-        // Shows the photo from the device until the server returns its own URL.
-        client.cache.updateFragment(
-          {
-            id: client.cache.identify({ __typename: 'Circle', id: circleId }),
-            fragment: CircleOptamisticImage_CircleFragmentDoc,
-          },
-          (circle) => circle && { ...circle, image: photo },
-        );
-      } catch (failure) {
-        void presentKWError(errors.ERROR_UPLOADING_CIRCLE_IMAGE(failure));
-      } finally {
-        setIsUploading(false);
-      }
-    },
-    [client],
-  );
+  async function upload(circleId: string, photo: string) {
+    setIsUploading(true);
+    try {
+      const { data } = await client.mutate({
+        mutation: CircleImageUploadUrlMutationDocument,
+        variables: { circleId, imageType: ImageType.JPEG },
+      });
+      const url = data?.circle?.circleImageUploadUrl;
+      if (!url) throw new Error('The server returned no upload URL');
+      const { status } = await sendFile({ url, method: 'PUT', source: photo, body: { contentType: 'image/jpeg' } });
+      if (status < 200 || status > 299) throw new Error(`The upload URL responded with status ${status}`);
+      // Shows the photo from the device until the server returns its own URL.
+      client.cache.updateFragment(
+        {
+          id: client.cache.identify({ __typename: 'Circle', id: circleId }),
+          fragment: CircleOptamisticImage_CircleFragmentDoc,
+        },
+        (circle) => circle && { ...circle, image: photo },
+      );
+    } catch (failure) {
+      void presentKWError(errors.ERROR_UPLOADING_CIRCLE_IMAGE(failure));
+    } finally {
+      setIsUploading(false);
+    }
+  }
 
   return { upload, isUploading };
 }
