@@ -1,5 +1,11 @@
 export { getProcedureType, procedureMutationCacheUpdater } from '@/health';
 
+// A message that a user sees once a day, such as that the daily target is reached.
+export { celebrateDailyTarget } from './daily-target/celebrateDailyTarget';
+export { DailyTargetToast } from './daily-target/DailyTargetToast';
+export { toastContainer } from './daily-target/toastContainer';
+export { formatKey, useLastShownDate } from './daily-target/useLastShownDate';
+
 // The rules and rows of a day's entries, and what a day can hold.
 export { PillarItemImage } from './entries/PillarItemImage';
 export { PillarItemList } from './entries/PillarItemList';
@@ -85,7 +91,6 @@ export {
 } from './recents/recentProcedures';
 // What the pillar screens are built from.
 export { ConnectSection } from './sections/ConnectSection';
-export { DailyTargetToast } from './sections/DailyTargetToast';
 export { HorizontalTileList } from './sections/HorizontalTileList';
 export { LearnMoreSection } from './sections/LearnMoreSection';
 export { ListItemInfo } from './sections/ListItemInfo';
@@ -94,8 +99,6 @@ export { SelectablePill } from './sections/SelectablePill';
 export { SelectedOntologyHeader } from './sections/SelectedOntologyHeader';
 export { SyncSection } from './sections/SyncSection';
 export { TileGraphic } from './sections/TileGraphic';
-export { celebrateDailyTarget, toastContainer } from './sections/toastContainer';
-export { formatKey, useLastShownDate } from './sections/useLastShownDate';
 
 // The stages of a fast, and the rings that show its progress.
 export { BackgroundFastArc, FastArc } from './zones/FastArc';

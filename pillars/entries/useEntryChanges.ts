@@ -5,8 +5,8 @@ import { type KWError, presentKWError } from '@/core/errors';
 import { localISOString } from '@/core/format';
 import type { PillarTypes } from '@/graphql/coding';
 import { incrementOvraPoints } from '@/health';
+import { celebrateDailyTarget } from '../daily-target/celebrateDailyTarget';
 import { useValidationMethods } from '../limits/validation';
-import { celebrateDailyTarget } from '../sections/toastContainer';
 
 /** What a pillar's day should hold, and what it can. Amounts are in the pillar's own unit: minutes or servings. */
 export type DayRules = {

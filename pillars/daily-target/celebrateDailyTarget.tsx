@@ -1,12 +1,10 @@
-import type { ComponentType } from 'react';
 import { toastHost } from '@/common/toast';
 import { getDayISOString } from '@/core/format';
 import { errorClient } from '@/core/monitoring';
-import { asWrapperOf } from '@/core/shared';
 import { setItemAsyncStorage } from '@/core/storage';
 import { storage } from '@/platform/device/storage';
 import { DailyTargetToast } from './DailyTargetToast';
-import { formatKey, useLastShownDate } from './useLastShownDate';
+import { formatKey } from './useLastShownDate';
 
 /** Two entries can reach the target while the record is being read. */
 const underWay = new Set<string>();
@@ -23,11 +21,3 @@ export async function celebrateDailyTarget(key: string) {
   }
   underWay.delete(storageKey);
 }
-
-const useToastProps = (key: string) => ({ addToast: toastHost.add, ...useLastShownDate(key) });
-
-/** Gives a screen the toasts, and a record of whether its own has been shown today. */
-export const toastContainer =
-  (key: string) =>
-  <Props extends Partial<ReturnType<typeof useToastProps>>>(Component: ComponentType<Props>) =>
-    asWrapperOf(Component, 'ToastContainer', (props: Props) => <Component {...useToastProps(key)} {...props} />);
