@@ -28,7 +28,6 @@ export const circleFocusRoute = ({ value, onSave, onClear }: Params) =>
         defaultValue:
           '3 topics is the maximum allowed for your Circle focus. You’ll have to remove items you’ve already selected before you can add more.',
       }),
-      lastUpdatedTime: null,
       options: circleFocusOptions,
       value,
       onSave,

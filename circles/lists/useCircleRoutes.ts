@@ -1,4 +1,6 @@
-import { useScreenNavigation } from '@/common/navigation';
+import { useState } from 'react';
+import { leadingDebounce, useStableCallback } from '@/common/helpers';
+import { pushAction, type RouteTuple, useScreenNavigation } from '@/common/navigation';
 import { APIConfig } from '@/core/config';
 import { useFeatures } from '@/core/features';
 import { getOnCircleCreated } from '../getOnCircleCreated';
@@ -10,7 +12,14 @@ import {
   circlesListRoute,
   createOrEditCircleRouteName,
 } from '../routes';
-import { usePushOnce } from '../usePushOnce';
+
+/** Returns a stable function that pushes the latest route once for several quick taps. */
+function usePushOnce(route: RouteTuple, wait = 300) {
+  const navigation = useScreenNavigation();
+  const push = useStableCallback(() => navigation.dispatch(pushAction(...route)));
+  const [pushOnce] = useState(() => leadingDebounce(push, wait));
+  return pushOnce;
+}
 
 const useListRoute = (params: CircleListParams) => usePushOnce(circlesListRoute({ referrer: 'next-gen', ...params }));
 

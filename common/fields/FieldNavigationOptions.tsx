@@ -6,8 +6,7 @@ import type { FieldSelectParams } from './routes';
 
 /** The header of a field's editor. */
 export function FieldNavigationOptions({ navigation, route }: ScreenProps<FieldSelectParams>): StackNavigationOptions {
-  const { field, headerRightTitle, deleteButtonDisabled, onCancelPressed, onDeletePressed, isSaving } =
-    route.params ?? {};
+  const { field, headerRightTitle, onDeletePressed, isSaving } = route.params ?? {};
   return {
     ...defaultHeaderOptions,
     title: field?.isGoal ? t('goal-header-action-button', { defaultValue: 'Goal' }) : field?.title,
@@ -16,7 +15,7 @@ export function FieldNavigationOptions({ navigation, route }: ScreenProps<FieldS
         <Item
           type="cancel"
           disabled={isSaving}
-          onPress={onCancelPressed ?? (() => closeScreen(navigation, route))}
+          onPress={() => closeScreen(navigation, route)}
           testID="header-cancel-button"
         />
       </HeaderButtons>
@@ -27,7 +26,7 @@ export function FieldNavigationOptions({ navigation, route }: ScreenProps<FieldS
         <HeaderButtons>
           <Item
             title={headerRightTitle ?? t('delete-destructive-action-button', { defaultValue: 'Delete' })}
-            disabled={deleteButtonDisabled || isSaving}
+            disabled={isSaving}
             onPress={onDeletePressed}
             testID="header-delete-button"
           />

@@ -110,7 +110,7 @@ export type MeasurementSystem = 'imperial' | 'metric';
 type Limits = { lower: number; upper: number };
 
 /** Beyond the soft limits a value is unlikely, and beyond the hard ones it is impossible. */
-export type SoftHardBounds = { unit: string; hard: Limits; soft: Limits };
+type SoftHardBounds = { unit: string; hard: Limits; soft: Limits };
 
 /** A measured value. All limits are in the unit in which the value is stored. */
 export type MeasurementField = FieldDetails & {

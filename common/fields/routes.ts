@@ -14,7 +14,7 @@ export const FieldModalRoute = {
   pef: 'FieldPeakExpiratoryFlow',
 } as const;
 
-export const routeForFieldType = {
+const routeForFieldType = {
   [FieldType.date]: FieldModalRoute.Date,
   [FieldType.select]: FieldModalRoute.Select,
   [FieldType.measurement]: FieldModalRoute.Measurement,
@@ -31,9 +31,6 @@ export type FieldSelectParams = {
   field: SelectField;
   /** The title of the header's delete button. */
   headerRightTitle?: string;
-  deleteButtonDisabled?: boolean;
-  /** Replaces closing the screen. */
-  onCancelPressed?: () => void;
   // Set by the screen itself, for its header.
   onDeletePressed?: () => void;
   isSaving?: boolean;

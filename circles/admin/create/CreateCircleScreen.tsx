@@ -1,6 +1,8 @@
 import type { ScreenProps } from '@/common/navigation';
 import { t } from '@/core/i18n';
-import type { UserQueryQuery } from '@/graphql/mainApiDocuments.generated';
+import { getAuthUserId } from '@/core/store';
+import { type UserQueryQuery, useUserQueryQuery } from '@/graphql/mainApiDocuments.generated';
+import { LoadingOrFailed } from '../../LoadingOrFailed';
 import { checkUserImageAndDescription } from '../../membership/checkUserImageAndDescription';
 import { type CreateOrEditCircleParams, prepublishedCircleAdminsRoute } from '../../routes';
 import { useSocialRouter } from '../../socialRouter';
@@ -9,9 +11,17 @@ import { CircleForm } from '../form/CircleForm';
 import type { CircleFormState } from '../form/circleFormState';
 import { useCreateCircle } from './useCreateCircle';
 
-type Props = ScreenProps<CreateOrEditCircleParams> & { currentUser: NonNullable<UserQueryQuery['user']> };
+type Screen = ScreenProps<CreateOrEditCircleParams>;
 
-export function CreateCircleScreen({ currentUser, ...screen }: Props) {
+export function CreateCircleLoader(screen: Screen) {
+  const { data, ...query } = useUserQueryQuery({
+    variables: { userId: getAuthUserId() },
+    notifyOnNetworkStatusChange: true,
+  });
+  return data?.user ? <CreateCircleScreen {...screen} currentUser={data.user} /> : <LoadingOrFailed {...query} />;
+}
+
+function CreateCircleScreen({ currentUser, ...screen }: Screen & { currentUser: NonNullable<UserQueryQuery['user']> }) {
   const router = useSocialRouter();
   const { create, isCreating } = useCreateCircle(screen);
 
@@ -28,7 +38,7 @@ export function CreateCircleScreen({ currentUser, ...screen }: Props) {
   return (
     <CircleForm
       actionTitle={t('publish-circle', { defaultValue: 'Publish Circle' })}
-      currentUser={currentUser}
+      creator={currentUser}
       isPaid={Boolean(screen.route.params?.stripeConnectAccountId)}
       handleSave={save}
       isSaving={isCreating}

@@ -1,21 +1,9 @@
 import type { ScreenProps } from '@/common/navigation';
-import { getAuthUserId } from '@/core/store';
-import { useUserQueryQuery } from '@/graphql/mainApiDocuments.generated';
-import { LoadingOrFailed } from '../../LoadingOrFailed';
 import type { CreateOrEditCircleParams } from '../../routes';
 import { EditCircleLoader } from '../edit/EditCircleScreen';
-import { CreateCircleScreen } from './CreateCircleScreen';
+import { CreateCircleLoader } from './CreateCircleScreen';
 
-export default function CreateOrEditCircleScreen(props: ScreenProps<CreateOrEditCircleParams>) {
-  const { circleId } = props.route.params ?? {};
-  const { data, ...query } = useUserQueryQuery({
-    variables: { userId: getAuthUserId() },
-    notifyOnNetworkStatusChange: true,
-  });
-  if (!data?.user) return <LoadingOrFailed {...query} />;
-  return circleId ? (
-    <EditCircleLoader {...props} circleId={circleId} currentUser={data.user} />
-  ) : (
-    <CreateCircleScreen {...props} currentUser={data.user} />
-  );
+export default function CreateOrEditCircleScreen(screen: ScreenProps<CreateOrEditCircleParams>) {
+  const { circleId } = screen.route.params ?? {};
+  return circleId ? <EditCircleLoader {...screen} circleId={circleId} /> : <CreateCircleLoader {...screen} />;
 }

@@ -9,7 +9,7 @@ import { AppColors, H5, Margin, Padding } from '@/common/theme';
 import { errors, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { hasNonNullFields } from '../../header/circleFields';
-import { type CirclePreview, type CreateOrEditCircleParams, circleAdminsRoute } from '../../routes';
+import { type CreateOrEditCircleParams, circleAdminsRoute } from '../../routes';
 import { CircleFormAdminsRow } from '../admins/CircleFormAdminsRow';
 import { useCircleAdmins } from '../admins/useCircleAdmins';
 import { CircleForm } from '../form/CircleForm';
@@ -17,10 +17,7 @@ import type { CircleToEdit } from '../form/circleFormState';
 import { type CircleToEditQuery, useCircleToEditQuery } from './editCircleOperations.generated';
 import { useEditCircle } from './useEditCircle';
 
-type Props = ScreenProps<CreateOrEditCircleParams> & {
-  circleId: string;
-  currentUser: NonNullable<CirclePreview['owner']>;
-};
+type Props = ScreenProps<CreateOrEditCircleParams> & { circleId: string };
 
 export function EditCircleLoader(props: Props) {
   const { data, loading, error, refetch } = useCircleToEditQuery({
@@ -55,7 +52,6 @@ function EditCircleErrorView({ circleId, error, onRetry }: { circleId: string; e
 
 function EditCircleScreen({
   circleId,
-  currentUser,
   data,
   circle,
   ...screen
@@ -76,7 +72,6 @@ function EditCircleScreen({
   return (
     <CircleForm
       actionTitle={t('98f2a6e35ec9fd1c5724e2ed805ad562', { defaultValue: 'Update Circle' })}
-      currentUser={currentUser}
       circleToEdit={circle}
       handleSave={save}
       isSaving={isBusy}

@@ -33,9 +33,10 @@ import { circlePreview } from './circlePreview';
 type Props = {
   /** The title of the save button. */
   actionTitle: string;
-  currentUser: NonNullable<CirclePreview['owner']>;
   /** Without it, the form creates a circle. */
   circleToEdit?: CircleToEdit;
+  /** The owner in the preview of a new circle. */
+  creator?: CirclePreview['owner'];
   /** The circle that is created charges a monthly fee. */
   isPaid?: boolean;
   /** Resolves with the circle's id, or with nothing if it wasn't saved. */
@@ -46,11 +47,11 @@ type Props = {
 };
 
 /** Creates or edits a circle. Only a photo is sent by the form itself, once the circle has been saved. */
-export function CircleForm({ actionTitle, currentUser, isPaid = false, handleSave, children, ...props }: Props) {
+export function CircleForm({ actionTitle, creator, isPaid = false, handleSave, children, ...props }: Props) {
   const navigation = useScreenNavigation();
   // The cached circle can change meanwhile, for example when an admin is removed.
   const [circle] = useState(props.circleToEdit);
-  const [state, setState] = useState(() => createFormState(currentUser.userId, circle));
+  const [state, setState] = useState(() => createFormState(circle));
   const [isNameFocused, setIsNameFocused] = useState(false);
   // The screen stays open if another one was in front when the server answered.
   const [isSaved, setIsSaved] = useState(false);
@@ -70,9 +71,9 @@ export function CircleForm({ actionTitle, currentUser, isPaid = false, handleSav
     if (photo) await upload(id, photo);
   }
 
-  function preview() {
+  function preview(owner: CirclePreview['owner']) {
     Keyboard.dismiss();
-    navigation.push(...circlesAboutRoute({ circlePreview: circlePreview(state, currentUser) }));
+    navigation.push(...circlesAboutRoute({ circlePreview: circlePreview(state, owner) }));
   }
 
   const isBusy = props.isSaving || isUploading;
@@ -120,7 +121,7 @@ export function CircleForm({ actionTitle, currentUser, isPaid = false, handleSav
         )}
         <CircleFormSettingsRow forumSettings={state.forumSettings} isNew={!circle} onChange={change} />
         {children}
-        {!circle && (
+        {creator && (
           <View style={styles.preview}>
             <ZQButton
               type={ZQButtonType.outlined}
@@ -128,7 +129,7 @@ export function CircleForm({ actionTitle, currentUser, isPaid = false, handleSav
               title={t('31fde7b05ac8952dacf4af8a704074ec', { defaultValue: 'Preview' })}
               accessibilityLabel={t('96ca56ffb1fc29f2c31bed6ecc414fe2', { defaultValue: 'Preview Circle' })}
               disabled={isBusy}
-              onPress={preview}
+              onPress={() => preview(creator)}
             />
           </View>
         )}

@@ -19,7 +19,7 @@ const circle: CircleToEdit = {
   owningAccount: null,
   circleStats: null,
 };
-const unchanged = createFormState('demo', circle);
+const unchanged = createFormState(circle);
 
 test.each<[string, Partial<CircleFormState>, Partial<CircleToEdit>, boolean]>([
   ['nothing, after an upload that the server has yet to return', {}, {}, false],

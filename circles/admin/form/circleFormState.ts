@@ -1,3 +1,4 @@
+import { getAuthUserId } from '@/core/store';
 import type { CircleTopicFocus } from '@/graphql/schemaTypes.generated';
 import { type Bitmap, isBitmap } from '@/platform/media/bitmap';
 import type { ForumSettingValues } from '../../about/forumSettings';
@@ -25,11 +26,11 @@ export const NAME_MAX_LENGTH = 25;
 export const DESCRIPTION_MAX_LENGTH = 500;
 
 /** What the form starts from: the values of `circle`, or those of a new one. */
-export const createFormState = (userId: string, circle?: CircleToEdit): CircleFormState => ({
+export const createFormState = (circle?: CircleToEdit): CircleFormState => ({
   name: circle?.name ?? '',
   isPublic: circle?.type !== 'private',
   description: circle?.description ?? '',
-  image: circle?.image ? { uri: circle.image } : circleBackgroundImages(userId),
+  image: circle?.image ? { uri: circle.image } : circleBackgroundImages(getAuthUserId()),
   topicFocus: circle ? circle.topicFocus : [],
   subscriptionFeeCents: circle?.subscription?.fee ?? 0,
   restrictions: circleRestrictionsToValues(circle?.restrictions ?? undefined),

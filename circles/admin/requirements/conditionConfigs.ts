@@ -132,7 +132,6 @@ const listConfig = ({ key, id, labels, question }: ListCondition): ConditionConf
       id,
       title: conditionTitleDictionary[key],
       question: question(),
-      lastUpdatedTime: null,
       value,
       displayValue: value?.flatMap((one) => labels[one] ?? []).join(', '),
       onSave: (chosen) => dispatch(actionFor(key, chosen)),
