@@ -9,13 +9,13 @@ import { forumSettingsToValues } from './forumSettingsConversion';
 export type AboutCircle = NonNullable<AboutCircleQuery['circle']>;
 
 /** A circle's owner or admin. */
-export const CircleMember = (user?: CircleMemberPresenter_UserFragment | null) => ({
+export const circleMemberView = (user?: CircleMemberPresenter_UserFragment | null) => ({
   userId: user?.userId,
   profile: user?.profile,
   fast: user?.fast,
   preferredName: user?.profile?.displayName || t('a-user', { defaultValue: 'A User' }),
 });
-export type CircleMemberView = ReturnType<typeof CircleMember>;
+export type CircleMemberView = ReturnType<typeof circleMemberView>;
 
 type Input = {
   rawCircleData: AboutCircle;
@@ -31,8 +31,8 @@ export function circleAboutPresenter({ rawCircleData: circle, isPreview, circleI
   const type = circle.type ?? 'private';
   const isPublic = type === 'public';
   const circleName = circle.name ?? '';
-  const owner = CircleMember(circle.owner);
-  const managingUsers = getAdminsExcludingOwner().map(({ node }) => CircleMember(node));
+  const owner = circleMemberView(circle.owner);
+  const managingUsers = getAdminsExcludingOwner().map(({ node }) => circleMemberView(node));
   const canInvite = !isPreview && (isPublic ? isMember : isAdmin) && (!circle.subscription || circleInvitationsV2);
 
   return {

@@ -7,7 +7,7 @@ import { AppColors, H5, Margin, P1 } from '@/common/theme';
 import { useFeatures } from '@/core/features';
 import { t } from '@/core/i18n';
 import { CircleAdmin } from '../../about/AdminSection';
-import { CircleMember, type CircleMemberView } from '../../about/circleAboutPresenter';
+import { type CircleMemberView, circleMemberView } from '../../about/circleAboutPresenter';
 import { CircleMembershipPresenter } from '../../membership/presenters';
 import type { CircleToEditQuery } from '../edit/editCircleOperations.generated';
 import { CircleFormRow } from '../form/CircleFormRow';
@@ -56,7 +56,7 @@ export function CircleFormAdminsRow({ onPress, data, isBusy, removeAdmin, delete
       {admins.length + invitations.length > 0 && (
         <View style={styles.list}>
           {admins.map(({ node }) => {
-            const member = CircleMember(node);
+            const member = circleMemberView(node);
             return (
               <Removable
                 key={node.userId}
