@@ -162,16 +162,20 @@ export {
   type CreateProcedure,
   getMutationCreateProcedureVariables,
   optimisticProcedure,
-  type ProcedureEntry,
   useCreateProcedure,
   useCreateTodayProcedure,
   withCreateProcedure,
 } from './procedures/createProcedure';
-export { findStored, isSameProcedure } from './procedures/findStored';
-export { appendProcedureToProcedureCache, procedureMutationCacheUpdater } from './procedures/procedureCacheUpdate';
+export { isSameProcedure } from './procedures/findStored';
+export {
+  type AddProcedure,
+  appendProcedureToProcedureCache,
+  procedureMutationCacheUpdater,
+} from './procedures/procedureCacheUpdate';
 export { ProcedureHistory, useProcedureHistory } from './procedures/procedureHistory';
 export { getProcedureHistoryVariables, getProcedureType, type ProcedurePillar } from './procedures/procedureTypes';
 export { readProcedureCache } from './procedures/readProcedureCache';
+export { saveProcedure } from './procedures/saveProcedure';
 
 // Queries as components, which pass the result to their children.
 export { createQueryComponent } from './queries/createQueryComponent';

@@ -6,7 +6,7 @@ export { DailyTargetToast } from './daily-target/DailyTargetToast';
 export { toastContainer } from './daily-target/toastContainer';
 export { formatKey, useLastShownDate } from './daily-target/useLastShownDate';
 
-// The rules and rows of a day's entries, and what a day can hold.
+// The rules and rows of a day's entries.
 export { PillarItemImage } from './entries/PillarItemImage';
 export { PillarItemList } from './entries/PillarItemList';
 export {
@@ -51,6 +51,7 @@ export {
   sleepYDomain,
 } from './history/sleepRanges';
 
+// What a day can hold.
 export { activityMaxSeconds, mindfulMaxSeconds, nutritionMaxServings, sleepMaxHours } from './limits/pillarLimits';
 export {
   useValidationMethods,
@@ -65,9 +66,8 @@ export {
   useGuidedMeditationContext,
   withGuidedMeditation,
 } from './meditations/GuidedMeditationProvider';
-
+// What the pillar screens are built from.
 export { TimeSelection } from './minutes/TimeSelection';
-
 // Servings of healthy plants.
 export {
   useCreateNutritionObservation,
@@ -80,7 +80,7 @@ export { addToNutritionRecents, getNutritionRecents } from './nutrition/nutritio
 export { getObservationHistoryVariables, readObservationsRange } from './nutrition/nutritionWeek';
 export { ObservationHistory, useObservationHistory } from './nutrition/observationHistory';
 export { mutationUpdateObservation } from './nutrition/updateNutritionObservation';
-
+// Entries of activity, mindfulness and sleep.
 export { deleteProcedureEntry, mutationDeleteProcedure } from './procedures/deleteProcedure';
 export { mutationUpdateProcedure } from './procedures/updateProcedure';
 export {
@@ -89,7 +89,6 @@ export {
   type RecentProcedure,
   RecentProcedureKeys,
 } from './recents/recentProcedures';
-// What the pillar screens are built from.
 export { ConnectSection } from './sections/ConnectSection';
 export { HorizontalTileList } from './sections/HorizontalTileList';
 export { LearnMoreSection } from './sections/LearnMoreSection';

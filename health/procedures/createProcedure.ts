@@ -1,7 +1,7 @@
+import { useApolloClient } from '@apollo/client/react';
 import { subHours } from 'date-fns/subHours';
 import { subMinutes } from 'date-fns/subMinutes';
 import { type ComponentType, useCallback } from 'react';
-import { isOutcomeUnknown } from '@/core/errors';
 import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/fasting';
 import { localISOString } from '@/core/format';
 import { injectProps } from '@/core/shared';
@@ -16,18 +16,16 @@ import {
 import type { GetProceduresQueryQueryVariables } from '@/graphql/mainApiDocuments.generated';
 import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
 import { ProcedureResourceType } from '@/graphql/schemaTypes.generated';
-import { accepted } from '../accepted';
 import { datasetTag } from '../measurements/measurementInput';
 import { useAddResourceToMutationCache } from '../pending/mutationCacheHooks';
-import { findStored } from './findStored';
-import { procedureMutationCacheUpdater } from './procedureCacheUpdate';
-import { useCreateProcedureMutationMutation } from './procedures.generated';
+import { CreateProcedureMutationDocument } from './procedures.generated';
 import { getProcedureHistoryVariables, type ProcedurePillar, procedureTypes } from './procedureTypes';
+import { saveProcedure } from './saveProcedure';
 
 /** The kind of activity or mindfulness that the user chose. */
 export type CodeDisplay = { code: string; display: string };
 
-export type ProcedureEntry = { start: Date; end: Date; procedureType: ProcedureType; codeDisplay?: CodeDisplay };
+type ProcedureEntry = { start: Date; end: Date; procedureType: ProcedureType; codeDisplay?: CodeDisplay };
 
 const periodOf = ({ start, end }: ProcedureEntry) => ({ start: localISOString(start), end: localISOString(end) });
 
@@ -71,27 +69,22 @@ export type CreateProcedure = (
 ) => Promise<FullProcedureFragment | undefined>;
 
 export function useCreateProcedure(pillar: ProcedurePillar, optimistic = true): CreateProcedure {
+  const client = useApolloClient();
   const addToLocalCache = useAddResourceToMutationCache(pillar);
-  const [mutate, { client }] = useCreateProcedureMutationMutation();
   return useCallback(
-    async (start, end, variables, codeDisplay) => {
+    (start, end, listVariables, codeDisplay) => {
       const entry = { start, end, procedureType: procedureTypes[pillar], codeDisplay };
-      const input = getMutationCreateProcedureVariables(entry);
-      const update = procedureMutationCacheUpdater({ variables, procedureIn: input.procedure, addToLocalCache });
-      const optimisticResponse = optimistic
-        ? { createProcedure: optimisticProcedure(`optimistic_procedure_id${Date.now()}`, entry) }
-        : undefined;
-      try {
-        const { data } = await accepted(mutate({ variables: input, update, optimisticResponse }));
-        return data?.createProcedure ?? undefined;
-      } catch (failure) {
-        const createProcedure = isOutcomeUnknown(failure) && (await findStored(client, variables, input.procedure));
-        if (!createProcedure) throw failure;
-        update(client.cache, { data: { createProcedure } });
-        return createProcedure;
-      }
+      return saveProcedure(client, {
+        mutation: CreateProcedureMutationDocument,
+        ...getMutationCreateProcedureVariables(entry),
+        listVariables,
+        addToLocalCache,
+        optimisticResponse: optimistic
+          ? { createProcedure: optimisticProcedure(`optimistic_procedure_id${Date.now()}`, entry) }
+          : undefined,
+      });
     },
-    [pillar, optimistic, addToLocalCache, mutate, client],
+    [pillar, optimistic, addToLocalCache, client],
   );
 }
 

@@ -30,6 +30,8 @@ export function appendProcedureToProcedureCache(
   cache.writeQuery({ query: GetProceduresQuery, variables, data });
 }
 
+export type AddProcedure = (resource: ProcedureIn, pending?: FullProcedureFragment) => void;
+
 type Answer = {
   data?: { createProcedure?: FullProcedureFragment | null; updateProcedure?: FullProcedureFragment | null } | null;
 };
@@ -43,7 +45,7 @@ export const procedureMutationCacheUpdater = ({
   /** Of the list to which the procedure belongs. */
   variables: GetProceduresQueryQueryVariables;
   procedureIn: ProcedureIn;
-  addToLocalCache: (resource: ProcedureIn, pending?: FullProcedureFragment) => void;
+  addToLocalCache: AddProcedure;
 }) =>
   safeCacheUpdate((cache: ApolloCache, { data }: Answer) => {
     const procedure = data?.createProcedure ?? data?.updateProcedure;

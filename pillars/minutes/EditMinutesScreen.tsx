@@ -48,8 +48,8 @@ function Editor({ selectedItem, minutesPillar, TypeSelection, navigation, route 
     return coding?.code ? { code: coding.code, display: coding.display ?? '' } : undefined;
   });
   const [original] = useState({ code, display: displayName });
-  const { seconds, addSeconds, ...edit } = useEditMinutes(minutesPillar, procedure, type);
-  useSaveButton({ navigation, route }, { isEmpty: seconds === 0, ...edit });
+  const { seconds, addSeconds, update, remove } = useEditMinutes(minutesPillar, procedure, type);
+  useSaveButton({ navigation, route }, { isEmpty: seconds === 0, update, remove });
   // The pillar's own screen has loaded them.
   const types = useTypes(minutesPillar.catalogue, 'cache-first');
 

@@ -37,8 +37,6 @@ export function useObservationHistory(options: Options) {
   return [result, !result.loading && !result.retry] as const;
 }
 
-export type ObservationHistoryResult = ReturnType<typeof useObservationHistory>[0];
-
 type ObservationHistoryProps = Options & {
   children: (...history: ReturnType<typeof useObservationHistory>) => ReactNode;
 };

@@ -15,21 +15,18 @@ type Entry = {
   coding?: CodingIn;
 };
 
-/** Unlike a new entry, a changed one has a single coding. */
-function getMutationUpdateObservationVariables({ coding, ...entry }: Entry) {
-  const { observation } = getMutationCreateObservationVariables({ observationType, ...entry });
-  return { observation: { ...observation, code: { coding: [coding ?? codingForObservationType(observationType)] } } };
-}
-
 /** Rejects if the change could not be saved. */
-export const mutationUpdateObservation = (
-  entry: Entry,
+export function mutationUpdateObservation(
+  { coding = codingForObservationType(observationType), ...entry }: Entry,
   client: ApolloClient,
   addToLocalCache: AddResource<typeof PillarTypes.Nutrition>,
-) =>
-  saveObservation(client, {
+) {
+  const { observation } = getMutationCreateObservationVariables({ observationType, ...entry });
+  return saveObservation(client, {
     mutation: UpdateObservationMutationDocument,
-    ...getMutationUpdateObservationVariables(entry),
+    // Unlike a new entry, a changed one has a single coding.
+    observation: { ...observation, code: { coding: [coding] } },
     listVariables: nutritionWeekOf(entry.effectiveDate),
     addToLocalCache,
   });
+}
