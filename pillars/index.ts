@@ -66,8 +66,9 @@ export {
   useGuidedMeditationContext,
   withGuidedMeditation,
 } from './meditations/GuidedMeditationProvider';
-// What the pillar screens are built from.
+
 export { TimeSelection } from './minutes/TimeSelection';
+
 // Servings of healthy plants.
 export {
   useCreateNutritionObservation,
@@ -80,6 +81,7 @@ export { addToNutritionRecents, getNutritionRecents } from './nutrition/nutritio
 export { getObservationHistoryVariables, readObservationsRange } from './nutrition/nutritionWeek';
 export { ObservationHistory, useObservationHistory } from './nutrition/observationHistory';
 export { mutationUpdateObservation } from './nutrition/updateNutritionObservation';
+
 // Entries of activity, mindfulness and sleep.
 export { deleteProcedureEntry, mutationDeleteProcedure } from './procedures/deleteProcedure';
 export { mutationUpdateProcedure } from './procedures/updateProcedure';
@@ -89,6 +91,8 @@ export {
   type RecentProcedure,
   RecentProcedureKeys,
 } from './recents/recentProcedures';
+
+// What the pillar screens are built from.
 export { ConnectSection } from './sections/ConnectSection';
 export { HorizontalTileList } from './sections/HorizontalTileList';
 export { LearnMoreSection } from './sections/LearnMoreSection';
