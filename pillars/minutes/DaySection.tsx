@@ -43,7 +43,7 @@ export function DaySection({ minutesPillar, day, onChangeDay, shownWeek, firstTi
   const disabled = !allowedToEditDataEntry(day);
 
   async function quickAdd(type: CodeDisplay) {
-    entries.add(quickAddSeconds, type, day);
+    void entries.add(quickAddSeconds, type, day);
     if (!remembersQuickAdds) return;
     await addToRecentProcedures(type, quickAddSeconds, recentsKey);
     await reloadRecents();

@@ -6,7 +6,7 @@ import { subSeconds } from 'date-fns/subSeconds';
 import { localISOString } from '@/core/format';
 import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
 import { type CodeDisplay, isSameProcedure, useCreateProcedure, useDeleteResourceInMutationCache } from '@/health';
-import { useEntries } from '../entries/useEntries';
+import { useAddAndDelete } from '../entries/useAddAndDelete';
 import { useEntryChanges } from '../entries/useEntryChanges';
 import { deleteProcedureEntry } from '../procedures/deleteProcedure';
 import { historyOfWeek, listedMinutes, type MinutesPillar, minutesOf } from './minutesPillar';
@@ -49,4 +49,4 @@ export function useDeleteMinutes(minutesPillar: MinutesPillar) {
 }
 
 export const useMinutesEntries = (minutesPillar: MinutesPillar) =>
-  useEntries(useAddMinutes(minutesPillar), useDeleteMinutes(minutesPillar), isSameProcedure);
+  useAddAndDelete(useAddMinutes(minutesPillar), useDeleteMinutes(minutesPillar), isSameProcedure);

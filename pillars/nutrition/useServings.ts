@@ -4,7 +4,7 @@ import { getStartOfDate } from '@/core/format';
 import { codingInputFromLeaf, PillarTypes } from '@/graphql/coding';
 import type { FullObservationFragment } from '@/graphql/mainApiFragments.generated';
 import { useDeleteResourceInMutationCache } from '@/health';
-import { useEntries } from '../entries/useEntries';
+import { useAddAndDelete } from '../entries/useAddAndDelete';
 import { useEntryChanges } from '../entries/useEntryChanges';
 import { useCreateNutritionObservation } from './createNutritionObservation';
 import { deleteNutritionEntry } from './deleteNutritionEntry';
@@ -37,4 +37,4 @@ export function useDeleteServings() {
   };
 }
 
-export const useServings = () => useEntries(useAddServings(), useDeleteServings(), hasSameContent);
+export const useServings = () => useAddAndDelete(useAddServings(), useDeleteServings(), hasSameContent);
