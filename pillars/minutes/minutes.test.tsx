@@ -11,7 +11,15 @@ import { codingForActivityType } from '@/graphql/coding';
 import { GetOvraPointsForUserQuery } from '@/graphql/sharedQueries';
 import { reportPlayerEvent } from '@/platform/media/playback';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { type AppCloud, currentRouteName, navigation, openCloud, openScreens, passTapGuard } from '@/testing';
+import {
+  type AppCloud,
+  currentRouteName,
+  navigation,
+  openCloud,
+  openScreens,
+  passTapGuard,
+  stopClock,
+} from '@/testing';
 import { GuidedMeditationProvider } from '../meditations/GuidedMeditationProvider';
 import {
   ActivityPillarRouteMap,
@@ -21,30 +29,9 @@ import {
 } from '../routeMaps';
 import { activityPillarRoute, activityPillarRouteName, editActivityRouteName, mindfulPillarRoute } from '../routes';
 
+/** Entries that end now must not start yesterday. */
 const noon = setHours(startOfDay(new Date()), 12);
 const yesterday = subDays(noon, 1);
-
-/** Stops the clock at noon, so that an entry which ends now never starts yesterday. */
-const stopClock = () =>
-  jest.useFakeTimers({
-    now: noon,
-    doNotFake: [
-      'hrtime',
-      'nextTick',
-      'performance',
-      'queueMicrotask',
-      'requestAnimationFrame',
-      'cancelAnimationFrame',
-      'requestIdleCallback',
-      'cancelIdleCallback',
-      'setImmediate',
-      'clearImmediate',
-      'setInterval',
-      'clearInterval',
-      'setTimeout',
-      'clearTimeout',
-    ],
-  });
 
 const procedures = (cloud: AppCloud) => cloud.data.procedures.where({ accountId: CONSUMER_ACCOUNT_ID });
 const periodOf = ({ performedPeriod }: { performedPeriod?: { start?: string | null; end?: string | null } | null }) =>
@@ -100,7 +87,7 @@ async function answerAlert(title: string) {
 
 test('one tap adds half an hour to the list, the graph and the points, and the daily target is celebrated once', async () => {
   const cloud = await openWith(20, noon);
-  stopClock();
+  stopClock(noon);
   const { points } = await openActivity(cloud, noon);
   await expectMinutes(20);
   const before = points();
@@ -324,7 +311,7 @@ test('paging the graph leaves the day alone, and a day can be changed for a week
 
 test('a meditation that ends after its screen has closed is an entry of today, as long as it played', async () => {
   const cloud = await openWith(0);
-  stopClock();
+  stopClock(noon);
   const route = mindfulPillarRoute({ referenceDate: subDays(noon, 9) });
   await openScreens(routeMaps, route, { cloud, wrapper: GuidedMeditationProvider });
   await within(await screen.findByTestId('MindfulPillarScrollContainer')).findByLabelText('Quick Add Breathing');

@@ -2,7 +2,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { Calendar } from '@/cloud/rows';
 import { lakesideCoaches } from '@/cloud/seeds/experts';
-import { openCloud, openComponent, passTapGuard } from '@/testing';
+import { openCloud, openComponent, passTapGuard, stopClock } from '@/testing';
 import { Connect } from '../../widget/Connect';
 import { ConversationType } from '../../widget/state';
 import * as RadioIcon from './RadioIcon';
@@ -12,7 +12,7 @@ const slotsQuery = 'GetAvailableConversationSlotsByExpert';
 
 /** Opens the step for an expert with 40 times a day, on the night in which the clocks go back. */
 async function openPicker({ calendar }: { calendar?: Partial<Calendar> } = {}) {
-  jest.useFakeTimers({ now: new Date('2026-11-01T00:15-04:00'), doNotFake });
+  stopClock(new Date('2026-11-01T00:15-04:00'));
   const cloud = await openCloud();
   const ida = cloud.data.experts.get('expert-ida');
   if (ida) cloud.data.experts.put({ ...ida, calendar: { ...ida.calendar, ...calendar } });
@@ -31,10 +31,6 @@ async function openPicker({ calendar }: { calendar?: Partial<Calendar> } = {}) {
   await screen.findByTestId('paginator');
   return cloud;
 }
-const doNotFake = [
-  ...(['nextTick', 'setImmediate', 'clearImmediate', 'queueMicrotask', 'setTimeout', 'clearTimeout'] as const),
-  ...(['setInterval', 'clearInterval', 'requestAnimationFrame', 'cancelAnimationFrame', 'performance'] as const),
-];
 
 const times = () => screen.queryAllByTestId('time-slot-title').map(({ textContent }) => textContent);
 const day = () => screen.getByTestId('paginator-label').textContent;
