@@ -32,16 +32,17 @@ export function GuidedMeditationProvider({ children }: PropsWithChildren) {
 
   useEffect(() => {
     const stopListening = onPlayerEvent((event) => {
-      // Otherwise media keys could start the track again, and no row would show it.
-      if (event.type !== 'stopped') resetPlayer();
-      if (event.type === 'ended') queueEnded.current?.(event.position);
-      if (event.type === 'failed') void presentPlaybackError();
       if (event.type === 'stopped') {
         destroyPlayer();
         // Whoever sets the player up again also adds a listener again.
         queueEnded.current = undefined;
         setIsTrackPlayerSetup(false);
+        return;
       }
+      // Otherwise media keys could start the track again, and no row would show it.
+      resetPlayer();
+      if (event.type === 'ended') queueEnded.current?.(event.position);
+      else void presentPlaybackError();
     });
     return () => {
       stopListening();

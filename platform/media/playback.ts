@@ -11,7 +11,7 @@ export type Playback = {
   position: number;
 };
 
-export type PlayerEvent =
+type PlayerEvent =
   /** The track has played to its end, after `position` seconds. */
   | { type: 'ended'; position: number }
   | { type: 'failed' }
