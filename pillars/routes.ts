@@ -45,7 +45,7 @@ export const editNutritionRoute = (
   onFinishCallback?: () => void,
 ) => [editNutritionRouteName, { selectedItem, onFinishCallback }] as const;
 
-/** The settings for connected devices. */
+/** The settings for connected devices in apps that register them under this name. This app's are in `wearables/`. */
 export const wearablesRouteName = 'profile/settings/wearables';
 export const wearablesRoute = () => [wearablesRouteName, {}] as const;
 
