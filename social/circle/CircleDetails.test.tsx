@@ -273,4 +273,10 @@ describe('membership', () => {
     await screen.findByLabelText('Edit Circle Link');
     expect(screen.queryByLabelText('Leave Circle')).toBeNull();
   });
+
+  test('the header shows the name that the circle has now', async () => {
+    await open(await openCloud(), 'circle-early', { circleName: 'Its Old Name' });
+    await screen.findByLabelText('Edit Circle Link');
+    expect(screen.queryByText('Its Old Name')).toBeNull();
+  });
 });

@@ -16,6 +16,12 @@ export default function CircleDetailsHostScreen({ navigation, route }: ScreenPro
   const { data } = useCircleDetailsScreenQuery({ variables: { id: circleId } });
   const { canLeave, canEdit } = CirclePermissionsPresenter({ circle: data?.circle });
 
+  // The route keeps the name under which the circle was opened, but an admin can change it from here.
+  const name = data?.circle?.name;
+  useLayoutEffect(() => {
+    if (name) navigation.setOptions({ title: name });
+  }, [navigation, name]);
+
   const [leave, { loading: isLeaving }] = useLeaveCircle(circleId, getAuthUserId());
   const onLeaveCirclePress = useStableCallback(async () => {
     if (!(await confirmLeaving())) return;

@@ -67,10 +67,11 @@ fragment RouteToUser_User on User {
     familyName
   }
 }`, () => []);
-export type CircleDetailsScreen_CircleFragment = { __typename: 'Circle'; id: string; isMember: boolean | null; owner: { __typename: 'User'; userId: string } | null; managingGroups: { __typename: 'CircleManagingGroupsConnection'; edges: Array<{ __typename: 'CircleManagingGroupsEdge'; role: Types.CircleManagingGroupsUserRole | null; node: { __typename: 'User'; userId: string } }> } | null };
+export type CircleDetailsScreen_CircleFragment = { __typename: 'Circle'; id: string; name: string | null; isMember: boolean | null; owner: { __typename: 'User'; userId: string } | null; managingGroups: { __typename: 'CircleManagingGroupsConnection'; edges: Array<{ __typename: 'CircleManagingGroupsEdge'; role: Types.CircleManagingGroupsUserRole | null; node: { __typename: 'User'; userId: string } }> } | null };
 export const CircleDetailsScreen_CircleFragmentDoc = document<CircleDetailsScreen_CircleFragment, unknown>(`
 fragment CircleDetailsScreen_Circle on Circle {
   id
+  name
   isMember
   owner {
     userId
