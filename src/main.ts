@@ -17,8 +17,7 @@ if (__DEV__ && globalThis.location?.pathname.startsWith('/kit'))
   void import('./dev/startKit').then(({ startKit }) => startKit());
 else if (__DEV__ && globalThis.location?.pathname.startsWith('/screens'))
   void import('./dev/startScreens').then(({ startScreens }) => startScreens());
-else if (__DEV__ && globalThis.location?.pathname.startsWith('/sdk'))
-  void import('./dev/startStarterApp').then(({ startStarterApp }) => startStarterApp());
+else if (__DEV__ && globalThis.location?.pathname.startsWith('/sdk')) void import('@/sdk/example/main');
 else registerRoot('quorid', AppRoot);
 LogBox.ignoreLogs([
   'GraphQL Error: ProfileUserQuery',

@@ -34,6 +34,6 @@ test.each([
   ['social/a.generated.ts', "import { A } from '../circles/challenges.generated';"],
   ['platform/device/a.ts', "import { Alert } from 'react-native'; import 'expo-haptics';"],
   ['core/a.ts', "import type { Locale } from 'date-fns';"],
-  ['src/dev/A.tsx', "import { a } from '@/sdk';"],
+  ['src/main.ts', "void import('@/sdk/example/main');"],
   ['core/a.test.ts', "import { a } from '@/auth/session/session';"],
 ])('%s is allowed: %s', (file, source) => expect(importProblems(file, source)).toEqual([]));

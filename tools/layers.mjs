@@ -30,8 +30,8 @@ export const layers = [
   },
   { folder: 'marketplace', isFeature: true },
   { folder: 'pillars', isFeature: true, entries: ['catalogues'] },
-  // The starter kit imports no feature, and only the development pages import it.
-  { folder: 'sdk', standsAlone: true, openedBy: 'src/dev/' },
+  // The starter kit imports no feature, and this app only opens its example, in development.
+  { folder: 'sdk', standsAlone: true, openedBy: 'src/main.ts' },
   { folder: 'src' },
 ];
 

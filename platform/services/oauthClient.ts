@@ -6,7 +6,10 @@ import { openSignInPage } from './signInPage';
 export type OAuthConfig = {
   endpoints: { authorizationEndpoint: string; tokenEndpoint: string; revocationEndpoint: string };
   clientId: string;
-  /** Where the server sends the user after signing in. In a browser this is a page of the app's own origin. */
+  /**
+   * Where the server sends the user after signing in: on a phone a URL with the app's own `scheme` (`app.json`), in a
+   * browser a page of the app's own origin.
+   */
   redirectUri: string;
   scopes?: string[];
   usePKCE?: boolean;
