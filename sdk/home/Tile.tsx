@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Dimensions, type GestureResponderEvent, View } from 'react-native';
+import { Dimensions, type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { Text } from 'react-native-paper';
 import { Touchable } from '@/platform/views/touchable';
 import { spacing } from '../ui/spacing';
@@ -56,7 +56,7 @@ export function Tile({ id, title, onPress, mode = 'halfLength', children, styles
       onPress={onPress}
       style={[widths[mode], styles.tileColor, styles.tileSize, styles.tileSpacing]}
     >
-      <View testID={tID(`tile-view-${id}`)}>
+      <View testID={tID(`tile-view-${id}`)} style={layout.title}>
         <Text numberOfLines={2} style={{ textAlign: 'center', ...styles.label }}>
           {title}
         </Text>
@@ -65,3 +65,6 @@ export function Tile({ id, title, onPress, mode = 'halfLength', children, styles
     </Touchable>
   );
 }
+
+// In a browser, a long word would otherwise be wider than the tile.
+const layout = StyleSheet.create({ title: { maxWidth: '100%' } });
