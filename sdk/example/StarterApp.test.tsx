@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { mayaId } from '@/cloud/seeds/people';
 import { lakeside } from '@/cloud/seeds/projects';
 import { shownPages } from '@/platform/views/webPage.fake';
@@ -20,6 +20,20 @@ test('the user signs in, opens a tile and signs out, and the next sign-in starts
   await press('button', 'Login');
   await screen.findByRole('button', { name: 'Clinic Visits' });
   expect(screen.queryByRole('button', { name: 'Logout' })).toBeNull();
+});
+
+test("changing the account closes the open page of the former one's project", async () => {
+  await openKit({ session: {}, seed: 'twoProjects' });
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  render(<StarterApp />);
+  await press('button', 'Clinic Visits');
+  await screen.findByRole('heading', { name: 'Clinic Visits' });
+  await press('tab', 'Settings');
+  await press('button', 'Lakeside Health Research');
+  await press('button', 'Harbor Sleep Lab');
+  await press('tab', 'Home');
+  await waitFor(() => expect(screen.queryByRole('heading', { name: 'Settings' })).toBeNull());
+  expect(screen.queryByRole('heading', { name: 'Clinic Visits' })).toBeNull();
 });
 
 test('a tile opens nothing but web pages', async () => {
