@@ -34,7 +34,8 @@ export function FoodChoice({ tree, original, onSelect }: Props) {
   }
 
   const title = getInternationalizedTitleByType(isGeneric ? original.displayName : titleOf(category));
-  const selected = isGeneric && !kind ? original.displayName : titleOf(tree.selectedNode);
+  // Without a choice the entry keeps its food, which the catalogue can lack.
+  const selected = (!(isGeneric && !kind) && titleOf(tree.selectedNode)) || original.displayName;
   return (
     <>
       <PillarSection

@@ -26,16 +26,12 @@ function Editor({ selectedItem, navigation, route }: Props & Pick<EditNutritionP
   const { servings, add, subtract, update, remove } = useEditServings(observation);
   const foods = useFoodTree(selectedItem.code);
 
-  /** An untouched choice stays as it is stored, also where the catalogue lacks it. */
-  function chosenCoding() {
-    const stored = observation.code?.coding?.[0];
-    const coding = foods.kind === 'ready' && foods.isChanged ? foods.tree.selectedNode?.node : stored;
-    return coding && codingInputFromLeaf(coding);
-  }
-
   async function updateWithFood() {
     const food = foods.kind === 'ready' ? foods.tree.selectedNode : undefined;
-    const isChanged = await update(chosenCoding());
+    const stored = observation.code?.coding?.[0];
+    // Without another choice the entry keeps its food, which the catalogue can lack.
+    const coding = food && food.node.code !== stored?.code ? food.node : stored;
+    const isChanged = await update(coding && codingInputFromLeaf(coding));
     // The pillar's screen offers the categories anyway.
     if (isChanged && food?.parent) await addToNutritionRecents(food.node);
     return isChanged;

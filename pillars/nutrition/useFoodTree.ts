@@ -12,17 +12,13 @@ import {
 /** The foods with the user's choice, which starts with the given one. A newer catalogue doesn't replace them. */
 export function useFoodTree(
   selectedCode: string,
-): Loadable<{ tree: SearchCodingsTree; select: (node: SearchCodingNode) => void; isChanged: boolean }> {
+): Loadable<{ tree: SearchCodingsTree; select: (node: SearchCodingNode) => void }> {
   // The pillar's own screen has loaded it.
   const foods = useCatalogue(SEARCH_NUTRITION_VARS, 'cache-first');
   const [tree, setTree] = useState<SearchCodingsTree>();
-  const [isChanged, setIsChanged] = useState(false);
   if (!tree && foods.kind === 'ready') setTree(createSearchCodingsTree(foods.catalogue, selectedCode));
 
-  function select(node: SearchCodingNode) {
-    setIsChanged(true);
-    setTree((shown) => shown && selectNode(shown, node));
-  }
-  if (tree) return { kind: 'ready', tree, select, isChanged };
+  const select = (node: SearchCodingNode) => setTree((shown) => shown && selectNode(shown, node));
+  if (tree) return { kind: 'ready', tree, select };
   return foods.kind === 'failed' ? foods : { kind: 'loading' };
 }
