@@ -1,6 +1,5 @@
 // For all health records.
 export { accepted } from './accepted';
-
 // Fasts: starting and changing them, and the cached lists and statistics that show them.
 export { MutationCreateFast, useCreateFast } from './fasts/createFast';
 export { createFastUpdate } from './fasts/createFastUpdate';
@@ -38,7 +37,6 @@ export {
   updateUserFastsHistory,
   userFastsQuery,
 } from './fasts/userFastsCache';
-
 // Fields of the health profile. Several have functions of the same names, such as `onSave`.
 export * as gender from './fields/gender';
 export {
@@ -57,6 +55,7 @@ export {
 } from './fields/profileQuestions';
 export * as race from './fields/race';
 export * as weight from './fields/weight';
+export { findStored } from './findStored';
 
 // Graphs of measurements.
 export {
@@ -166,7 +165,6 @@ export {
   useCreateTodayProcedure,
   withCreateProcedure,
 } from './procedures/createProcedure';
-export { isSameProcedure } from './procedures/findStored';
 export {
   type AddProcedure,
   appendProcedureToProcedureCache,
@@ -175,7 +173,7 @@ export {
 export { ProcedureHistory, useProcedureHistory } from './procedures/procedureHistory';
 export { getProcedureHistoryVariables, getProcedureType, type ProcedurePillar } from './procedures/procedureTypes';
 export { readProcedureCache } from './procedures/readProcedureCache';
-export { saveProcedure } from './procedures/saveProcedure';
+export { isSameProcedure, saveProcedure } from './procedures/saveProcedure';
 
 // Queries as components, which pass the result to their children.
 export { createQueryComponent } from './queries/createQueryComponent';

@@ -1,11 +1,12 @@
 import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
-import { isOutcomeUnknown } from '@/core/errors';
 import type { GetProceduresQueryQueryVariables } from '@/graphql/mainApiDocuments.generated';
 import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
 import type { ProcedureIn } from '@/graphql/schemaTypes.generated';
+import { GetProceduresQuery } from '@/graphql/sharedQueries';
 import { accepted } from '../accepted';
-import { findStored } from './findStored';
+import { findStored } from '../findStored';
 import { type AddProcedure, procedureMutationCacheUpdater } from './procedureCacheUpdate';
+import { readProcedureCache } from './readProcedureCache';
 
 type Answer = { createProcedure?: FullProcedureFragment | null; updateProcedure?: FullProcedureFragment | null };
 
@@ -39,8 +40,18 @@ export async function saveProcedure(
       const { data } = await accepted(request);
       return data?.createProcedure ?? data?.updateProcedure ?? undefined;
     } catch (failure) {
-      const stored = isOutcomeUnknown(failure) && (await findStored(client, listVariables, procedure));
-      if (!stored) throw failure;
+      const stored = await findStored(failure, {
+        cached: readProcedureCache(listVariables, client)?.map(({ node }) => node),
+        async reload() {
+          const { data } = await client.query({
+            query: GetProceduresQuery,
+            variables: listVariables,
+            fetchPolicy: 'network-only',
+          });
+          return data?.patient?.proceduresConnection?.edges.map(({ node }) => node);
+        },
+        matches: (entry, isNew) => (isNew || entry.id === procedure.id) && isSameProcedure(entry, procedure),
+      });
       update(client.cache, { data: { createProcedure: stored } });
       return stored;
     }
@@ -49,3 +60,11 @@ export async function saveProcedure(
   addStored();
   return saved;
 }
+
+type Content = Pick<ProcedureIn, 'code' | 'performedPeriod'>;
+
+/** The kind of an entry, and when it began and ended. */
+const contentOf = ({ code, performedPeriod }: Content) =>
+  [code?.coding?.at(-1)?.code, Date.parse(performedPeriod?.start ?? ''), Date.parse(performedPeriod?.end ?? '')].join();
+
+export const isSameProcedure = (one: Content, other: Content) => contentOf(one) === contentOf(other);

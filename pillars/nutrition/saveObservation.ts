@@ -1,11 +1,10 @@
 import type { ApolloCache, ApolloClient, TypedDocumentNode } from '@apollo/client';
-import { isOutcomeUnknown } from '@/core/errors';
 import { safeCacheUpdate } from '@/graphql/cache';
 import type { PillarTypes } from '@/graphql/coding';
 import type { FullObservationFragment } from '@/graphql/mainApiFragments.generated';
 import type { ObservationIn } from '@/graphql/schemaTypes.generated';
 import { GetObservationsRangeQuery } from '@/graphql/sharedQueries';
-import { type AddResource, accepted } from '@/health';
+import { type AddResource, accepted, findStored } from '@/health';
 import {
   appendObservationToNutritionCache,
   type ListVariables,
@@ -46,8 +45,19 @@ export async function saveObservation(
     const request = client.mutate({ mutation, variables: { observation }, update, optimisticResponse });
     return entryIn((await accepted(request)).data);
   } catch (failure) {
-    const stored = isOutcomeUnknown(failure) && (await findStored(client, listVariables, observation));
-    if (!stored) throw failure;
+    const stored = await findStored(failure, {
+      cached: observationsIn(readObservationsRange(listVariables, client)),
+      async reload() {
+        const { data } = await client.query({
+          query: GetObservationsRangeQuery,
+          variables: listVariables,
+          fetchPolicy: 'network-only',
+        });
+        return observationsIn(data);
+      },
+      matches: (entry, isNew) =>
+        (observation.id ? entry.id === observation.id : isNew) && hasSameContent(entry, observation),
+    });
     update(client.cache, { data: { createObservation: stored } });
     return stored;
   }
@@ -59,17 +69,3 @@ const contentOf = ({ code, effectiveDateTime, valueQuantity }: ObservationIn | F
 
 export const hasSameContent = (one: ObservationIn | FullObservationFragment, other: typeof one) =>
   contentOf(one) === contentOf(other);
-
-/**
- * Looks for an entry that could not be saved. The server can have stored it although the response was lost, and a user
- * who tries again would count it twice.
- */
-async function findStored(client: ApolloClient, variables: ListVariables, observation: ObservationIn) {
-  // Entries of an earlier day all have the same time, so an equal one can have been there before.
-  const known = new Set(observationsIn(readObservationsRange(variables, client)).map(({ id }) => id));
-  const isSame = ({ id }: FullObservationFragment) => (observation.id ? id === observation.id : !known.has(id));
-  const query = { query: GetObservationsRangeQuery, variables, fetchPolicy: 'network-only' } as const;
-  // If the check fails too, the first failure is the one to show.
-  const { data } = await client.query(query).catch(() => ({ data: undefined }));
-  return observationsIn(data).find((stored) => isSame(stored) && hasSameContent(stored, observation));
-}
