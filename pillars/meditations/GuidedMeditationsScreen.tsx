@@ -9,6 +9,10 @@ import { TrackList } from './TrackList';
 
 export default function GuidedMeditationsScreen() {
   const [index, setIndex] = useState(0);
+  const showLabels = [
+    t('233cb240033cf8c0694a265cc860972a', { defaultValue: 'Show English audios' }),
+    t('d7cd103dd6a1ec52ef54119eac296103', { defaultValue: 'Show Spanish audios' }),
+  ];
   return (
     <ScrollView style={styles.screen}>
       <MeditationIntroduction />
@@ -18,10 +22,7 @@ export default function GuidedMeditationsScreen() {
             t('78463a384a5aa4fad5fa73e2f506ecfc', { defaultValue: 'English' }),
             t('cb5480c32e71778852b08ae1e8712775', { defaultValue: 'Spanish' }),
           ]}
-          accessibilityLabels={[
-            t('233cb240033cf8c0694a265cc860972a', { defaultValue: 'Show English audios' }),
-            t('d7cd103dd6a1ec52ef54119eac296103', { defaultValue: 'Show Spanish audios' }),
-          ]}
+          segmentProps={(segment) => ({ accessibilityLabel: showLabels[segment] })}
           selectedIndex={index}
           onChange={setIndex}
           color={AppColors.pillar.mindful}

@@ -3,8 +3,6 @@ import { Touchable } from './touchable';
 
 type Props = {
   labels: readonly string[];
-  /** What a screen reader says instead of the labels. */
-  accessibilityLabels?: readonly string[];
   /** No segment is highlighted if the index is out of range. */
   selectedIndex: number;
   onChange: (index: number) => void;
@@ -15,16 +13,7 @@ type Props = {
   segmentProps?: (index: number) => { accessibilityLabel?: string; testID?: string };
 };
 
-export function SegmentedControl({
-  labels,
-  accessibilityLabels = labels,
-  selectedIndex,
-  onChange,
-  color,
-  style,
-  testID,
-  segmentProps,
-}: Props) {
+export function SegmentedControl({ labels, selectedIndex, onChange, color, style, testID, segmentProps }: Props) {
   return (
     <View role="tablist" testID={testID} style={[styles.control, { borderColor: color }, style]}>
       {labels.map((label, index) => {
@@ -34,7 +23,7 @@ export function SegmentedControl({
             key={label}
             role="tab"
             aria-selected={isSelected}
-            accessibilityLabel={accessibilityLabels[index]}
+            accessibilityLabel={label}
             onPress={() => onChange(index)}
             {...segmentProps?.(index)}
             style={[

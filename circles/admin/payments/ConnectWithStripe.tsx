@@ -124,7 +124,7 @@ function RestrictedAccount({ isLoading }: Pick<Props, 'isLoading'>) {
   return (
     <View style={styles.section}>
       <Block
-        icon={<CircleAlert color={AppColors.lesMills.intensity.high} />}
+        icon={<CircleAlert color={restrictedRed} />}
         message={
           <P1>
             {t('there-is-an-issue-with-your-stripe-account', {
@@ -148,6 +148,8 @@ function RestrictedAccount({ isLoading }: Pick<Props, 'isLoading'>) {
     </View>
   );
 }
+
+const restrictedRed = '#EB5757';
 
 const Block = ({ icon, message, children }: { icon?: ReactNode; message?: ReactNode; children?: ReactNode }) => (
   <View style={styles.block}>
