@@ -1,14 +1,14 @@
 // The English texts live in the code, in the `t()` calls. Without a command this tool runs the first two:
 //   keys <paths>      writes the key of each new text, `t('#', …)`,
 //   extract           writes the English tables from the calls,
-//   extract --check   only compares, and reports errors in each language's table,
-//   missing <lang>    lists what is still to be translated,
-//   unused <lang>     lists the translations that no code uses.
+//   extract --check   only compares, and reports what is wrong or missing in each language,
+//   missing <lang>    lists what is still to be translated.
+// Texts that read the same in a language as in English stand in its sameAsEnglish.json instead of its tables.
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { posix } from 'node:path';
-import { isDeepStrictEqual } from 'node:util';
-import { argumentsOf, compiledMessages } from './i18nMessages.mjs';
+import { missingTexts, pluralForm, tableProblems } from './i18nChecks.mjs';
+import { compiledMessages } from './i18nMessages.mjs';
 import { textsOf } from './i18nTexts.mjs';
 import { layers } from './layers.mjs';
 
@@ -84,57 +84,33 @@ function englishTables() {
   return tables;
 }
 
-const pluralForm = /_(zero|one|two|few|many|other)$/;
-const marksOf = (text) => (text.match(/\{\{[^}]*\}\}|<\/?\w+>/g) ?? []).map((mark) => mark.replace(/\s/g, '')).sort();
+/** The tables of one language by namespace. The social screens' messages are one more table. */
+const tablesOf = (language) => ({
+  ...readJson(`translations/${language}/texts.json`),
+  messages: readJson(`translations/${language}/messages.json`),
+});
 
-/** The English text for a key of another language, which may have plural forms that English lacks. */
-function englishOf(key, texts = {}) {
-  const base = key.replace(pluralForm, '');
-  return texts[key] ?? texts[base] ?? texts[`${base}_other`];
-}
-
-function checkLanguage(file, english) {
-  for (const [namespace, table] of Object.entries(readJson(file))) {
-    for (const [key, text] of Object.entries(table)) {
-      const reference = englishOf(key, english[namespace]);
-      // A translation may be added before the screen that uses it, and a plural form may spell out its number.
-      if (reference === undefined || pluralForm.test(key)) continue;
-      if (!isDeepStrictEqual(marksOf(text), marksOf(reference)))
-        problems.push(`${file}: ${key} has other placeholders or tags than "${reference}"`);
-    }
-  }
-}
-
-const tablesOf = (language) => readJson(`translations/${language}/texts.json`);
-
-function list(tables, isWanted) {
-  const wanted = mapTables(tables, (texts, namespace) => texts.filter(([key]) => isWanted(key, namespace)));
-  console.log(JSON.stringify(wanted, null, 2));
+/** Each table of a language beside the English one. */
+function compared(language, english) {
+  const texts = tablesOf(language);
+  const sameAsEnglish = readJson(`translations/${language}/sameAsEnglish.json`);
+  return Object.entries(english).map(([namespace, table]) => ({
+    language,
+    namespace,
+    english: table,
+    texts: texts[namespace] ?? {},
+    sameAsEnglish,
+  }));
 }
 
 function listMissing(language) {
-  const translated = tablesOf(language);
-  list(tablesOf('en'), (key, namespace) => !Object.hasOwn(translated[namespace] ?? {}, key));
+  const missing = compared(language, tablesOf('en')).map((table) => [table.namespace, missingTexts(table)]);
+  console.log(JSON.stringify(Object.fromEntries(missing), null, 2));
 }
 
-function listUnused(language) {
-  const english = tablesOf('en');
-  list(tablesOf(language), (key, namespace) => englishOf(key, english[namespace]) === undefined);
-}
-
-function checkMessages(language, messages, english) {
-  const place = `translations/${language}/messages.json`;
-  for (const [id, text] of Object.entries(messages)) {
-    if (english[id] === undefined) problems.push(`${place}: there is no English ${id}`);
-    else if (!isDeepStrictEqual(argumentsOf(text), argumentsOf(english[id])))
-      problems.push(`${place}: ${id} has other arguments than "${english[id]}"`);
-  }
-}
-
+const sorted = (table) => Object.fromEntries(Object.entries(table).sort(([a], [b]) => (a < b ? -1 : 1)));
 const mapTables = (tables, change) =>
-  Object.fromEntries(
-    Object.entries(tables).map(([name, table]) => [name, Object.fromEntries(change(Object.entries(table), name))]),
-  );
+  Object.fromEntries(Object.entries(tables).map(([namespace, table]) => [namespace, change(table)]));
 
 function extract(check) {
   const write = (file, text) => {
@@ -142,20 +118,30 @@ function extract(check) {
     else if (!existsSync(file) || readFileSync(file, 'utf8') !== text)
       problems.push(`${file} is out of date: run "npm run texts"`);
   };
-  const ascending = ([a], [b]) => (a < b ? -1 : 1);
-  const english = mapTables(Object.fromEntries(Object.entries(englishTables()).sort(ascending)), (texts) =>
-    texts.sort(ascending),
+  const writeTables = (language, name, tables) =>
+    write(`translations/${language}/${name}.json`, `${JSON.stringify(tables, null, 2)}\n`);
+
+  const { messages: shownMessages, ...texts } = mapTables(sorted(englishTables()), sorted);
+  const { messages } = tablesOf('en');
+  for (const [id, text] of Object.entries(shownMessages))
+    if (messages[id] !== text) problems.push(`translations/en/messages.json: a call writes ${id} as "${text}"`);
+  writeTables('en', 'texts', texts);
+  const isPlural = ([key]) => pluralForm.test(key);
+  writeTables(
+    'en',
+    'plurals',
+    mapTables(texts, (table) => Object.fromEntries(Object.entries(table).filter(isPlural))),
   );
-  const plurals = mapTables(english, (texts) => texts.filter(([key]) => pluralForm.test(key)));
-  write('translations/en/texts.json', `${JSON.stringify(english, null, 2)}\n`);
-  write('translations/en/plurals.json', `${JSON.stringify(plurals, null, 2)}\n`);
-  const englishMessages = readJson('translations/en/messages.json');
+
   for (const language of ['en', ...languages]) {
-    const messages = readJson(`translations/${language}/messages.json`);
-    checkMessages(language, messages, englishMessages);
-    write(`translations/${language}/compiledMessages.generated.ts`, compiledMessages(messages));
+    const { messages: own, ...tables } = tablesOf(language);
+    writeTables(language, 'messages', sorted(own));
+    write(`translations/${language}/compiledMessages.generated.ts`, compiledMessages(sorted(own)));
+    if (language === 'en') continue;
+    writeTables(language, 'texts', mapTables(sorted(tables), sorted));
+    for (const table of compared(language, { ...texts, messages }))
+      problems.push(...tableProblems(table).map((problem) => `${language}, ${table.namespace}: ${problem}`));
   }
-  for (const language of languages) checkLanguage(`translations/${language}/texts.json`, english);
 }
 
 if (command === undefined) {
@@ -164,8 +150,7 @@ if (command === undefined) {
 } else if (command === 'keys' && rest.length > 0) writeKeys(rest);
 else if (command === 'extract') extract(rest.includes('--check'));
 else if (command === 'missing' && languages.includes(rest[0])) listMissing(rest[0]);
-else if (command === 'unused' && languages.includes(rest[0])) listUnused(rest[0]);
-else problems.push('node tools/i18n.mjs [keys <paths> | extract [--check] | missing <language> | unused <language>]');
+else problems.push('node tools/i18n.mjs [keys <paths> | extract [--check] | missing <language>]');
 
 for (const problem of new Set(problems)) console.error(problem);
 process.exitCode = problems.length > 0 ? 1 : 0;

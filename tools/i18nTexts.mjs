@@ -26,12 +26,20 @@ const isCall = (node) =>
   node.type === 'CallExpression' && (node.callee.name === 't' || node.callee.property?.name === 't');
 const isTrans = (node) => node.type === 'JSXOpeningElement' && node.name.name === 'Trans';
 
+/** `{ id: '47FYwb', defaultMessage: 'Cancel' }`, a message of the social screens. */
+function messageAt(node) {
+  if (node.type !== 'ObjectExpression') return undefined;
+  const property = (name) => node.properties.find((each) => each.key?.name === name)?.value;
+  const [keyNode, defaultValue] = [property('id'), property('defaultMessage')];
+  return defaultValue && { keyNode, options: { defaultValue }, namespace: 'messages' };
+}
+
 function textAt(node) {
   if (isTrans(node)) {
     const attributes = Object.fromEntries(node.attributes.map((each) => [each.name?.name, each.value]));
     return { keyNode: attributes.i18nKey, options: { ...attributes, defaultValue: attributes.defaults } };
   }
-  if (!isCall(node)) return undefined;
+  if (!isCall(node)) return messageAt(node);
   const properties = node.arguments[1]?.properties ?? [];
   const options = properties.map((each) => [each.key?.name ?? each.key?.value, each.value]);
   return { keyNode: node.arguments[0], options: Object.fromEntries(options) };
@@ -53,7 +61,8 @@ export function textsOf(file, source) {
         .filter(([, english]) => english !== undefined);
       texts.push({
         key: literal(keyNode),
-        namespace: literal(options.ns) ?? namespaceConstants[options.ns?.name] ?? defaultNamespace(file),
+        namespace:
+          text.namespace ?? literal(options.ns) ?? namespaceConstants[options.ns?.name] ?? defaultNamespace(file),
         forms: Object.fromEntries(forms),
         start: keyNode.start,
         end: keyNode.end,

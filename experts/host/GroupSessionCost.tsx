@@ -27,7 +27,8 @@ function Cost({ pricing, seriesParts, style, testID }: Props) {
       <Text testID={testIds.price} style={styles.price}>
         {seriesParts?.length
           ? t('2f9527a2b247a2083dc992acf79b140e', {
-              defaultValue: '{{price}} for all {{count}} sessions',
+              defaultValue_one: '{{price}} for all {{count}} sessions',
+              defaultValue_other: '{{price}} for all {{count}} sessions',
               price,
               count: seriesParts.length,
             })

@@ -20,7 +20,7 @@ export default function EducationalVideoScreen({ route }: ScreenProps<Educationa
         <EmbeddedPlayer
           url={url}
           html={playerHtml(url)}
-          title={t('videoPlayerId', { defaultValue: 'Video player' })}
+          title={t('videoPlayerId', { ns: 'ovraapps-social', defaultValue: 'Video player' })}
           onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
         />
       ) : (

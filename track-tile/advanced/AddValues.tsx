@@ -56,8 +56,7 @@ export function AddValues({ ontology, disabled, icons, onError, ...dayOfTracker 
     if (!kind?.display) return [];
     if (tracker.resourceType === 'Observation') return [{ kind, amount, title: kind.display }];
     const again = convertToPreferredUnit(value, tracker);
-    const title = t('17e9afc20ed9958587332513b8a127f5', {
-      ns: 'translation',
+    const title = t('recent-item-text', {
       defaultValue: '{{codeDisplay}} {{unit}}',
       codeDisplay: kind.display,
       unit: unitDisplay({ tracker, unit, value: again }),
@@ -70,7 +69,7 @@ export function AddValues({ ontology, disabled, icons, onError, ...dayOfTracker 
       {pills.length > 0 && (
         <>
           <Text variant="semibold" style={styles.addRecentTitle}>
-            {t('0d1144b1de8537c612f6cca768d57d7b', { defaultValue: 'Add Recent' })}
+            {t('add-recent', { defaultValue: 'Add Recent' })}
           </Text>
           <HorizontalScroller contentContainerStyle={styles.addRecent}>
             {pills.map((pill) => (

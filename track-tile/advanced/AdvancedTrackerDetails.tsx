@@ -78,7 +78,7 @@ function AdvancedTrackerDetailsView({
         )}
         {disabled && (
           <Text style={styles.advancedNotice}>
-            {t('5b1407d9ebfd852f0f880014d89f021e', { defaultValue: 'Unable to adjust data this far in the past.' })}
+            {t('edits-not-allowed', { defaultValue: 'Unable to adjust data this far in the past.' })}
           </Text>
         )}
       </View>
@@ -101,7 +101,7 @@ function AdvancedTrackerDetailsView({
       </View>
       <View style={styles.advancedSection}>
         <Text variant="semibold" style={styles.advancedOverline}>
-          {t('a9f57df747d33f25b632d1a89db7e02f', { defaultValue: 'The science of' })}
+          {t('science-of-prefix', { defaultValue: 'The science of' })}
         </Text>
         <Text variant="bold" style={styles.advancedHeading}>
           {tracker.name}
@@ -111,10 +111,10 @@ function AdvancedTrackerDetailsView({
       {children}
       <View style={styles.advancedSection}>
         <Text variant="semibold" style={styles.advancedOverline}>
-          {t('05a2d7b8b4b575abdd2a1cfb13015624', { defaultValue: 'Weekly Metrics' })}
+          {t('weekly-metrics-prefix', { defaultValue: 'Weekly Metrics' })}
         </Text>
         <Text variant="bold" style={styles.advancedHeading}>
-          {t('b9659f2310ea7725eb6eb37ecd72855b', {
+          {t('total-daily-units', {
             defaultValue: 'Total Daily {{unit}}',
             unit: unitDisplay({ tracker, unit, value: target, skipInterpolation: true }),
           })}

@@ -81,8 +81,7 @@ function AdvancedTrackerEditorView({ tracker, trackerValue, valuesContext }: Edi
           {ontology.kind === 'failed' && <LoadFailure isPart onRetry={ontology.retry} />}
           {view.categories.length > 0 && (
             <CodingCategoryPicker
-              categoryHeader={t('49e16001613a782b242deb00eac6abf5', {
-                ns: 'translation',
+              categoryHeader={t('editor-selection-header', {
                 defaultValue: 'Select {{code}}',
                 code: view.baseCode.display,
               })}
@@ -95,8 +94,8 @@ function AdvancedTrackerEditorView({ tracker, trackerValue, valuesContext }: Edi
           {view.subCategories.length > 0 && (
             <Text style={styles.editorSelected}>
               <Trans
-                ns="translation"
-                i18nKey="d784d31a8b70a281f4e4d0a3afb19f00"
+                ns="track-tile-ui"
+                i18nKey="editor-selected-category-header"
                 defaults="Selected: <bold>{{categoryName}}</bold>"
                 values={{ categoryName: (subCategory ?? category ?? view.baseCode).display }}
                 components={{ bold: <Text variant="bold" /> }}

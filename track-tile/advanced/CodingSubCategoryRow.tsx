@@ -41,7 +41,7 @@ export function CodingSubCategoryRow({ code, color, selected, onPress }: Props) 
           {url ? (
             <Touchable accessibilityRole="link" style={styles.subCategoryLink} onPress={() => openURLExternal(url)}>
               <Text variant="semibold" style={{ color }}>
-                {t('f5395c9793af8a11b406ca7c1ac70da9', { ns: 'translation', defaultValue: 'Learn More' })}
+                {t('learn-more', { defaultValue: 'Learn More' })}
               </Text>
               <Chevron color={color} size={16} />
             </Touchable>

@@ -23,8 +23,7 @@ function QuickAddItem({ code, image, color, disabled, onPress }: ItemProps) {
   return (
     <Touchable
       accessibilityRole="button"
-      accessibilityLabel={t('c409a072f8f33a273163260beba4b82d', {
-        ns: 'translation',
+      accessibilityLabel={t('quick-add-tracker-value', {
         defaultValue: 'Add {{type}}',
         type: name,
       })}
@@ -36,7 +35,7 @@ function QuickAddItem({ code, image, color, disabled, onPress }: ItemProps) {
         {image && <Image source={image} style={styles.quickAddPicture} resizeMode="cover" />}
       </View>
       <Text variant="semibold" style={styles.quickAddTitle} numberOfLines={1} aria-hidden>
-        {t('d23f2d0b977bad20ab96d2aba6d44432', { ns: 'translation', defaultValue: '+ {{title}}', title: name })}
+        {t('quick-add-label', { defaultValue: '+ {{title}}', title: name })}
       </Text>
     </Touchable>
   );

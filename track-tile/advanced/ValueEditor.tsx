@@ -100,11 +100,11 @@ function ValueDisplay({ value, resourceType, observationUnit, editUnitType, onSe
   const flexDirection = isRightToLeft() ? 'row-reverse' : 'row';
   return (
     <View style={{ flexDirection }} accessibilityRole="radiogroup" accessibilityLiveRegion="polite">
-      {part('hours', Math.floor(value / hour), t('c760237f74bcc7e3f90ad956086edb66', { defaultValue: 'hrs' }))}
+      {part('hours', Math.floor(value / hour), t('time-value-hours', { defaultValue: 'hrs' }))}
       <Text variant="bold" style={styles.valueNumber} aria-hidden>
-        {t('853ae90f0351324bd73ea615e6487517', { defaultValue: ':' })}
+        {t('time-value-separator', { defaultValue: ':' })}
       </Text>
-      {part('minutes', Math.floor(value / 60) % 60, t('d8bd79cc131920d5de426f914d17405a', { defaultValue: 'min' }))}
+      {part('minutes', Math.floor(value / 60) % 60, t('time-value-minutes', { defaultValue: 'min' }))}
     </View>
   );
 }

@@ -20,7 +20,7 @@ export function TrackerHistoryChartPaginator({ range, onChangeRange, color = col
   const font = useFontOverrides().semibold;
   return (
     <PagingHeader
-      title={t('3c96b7bc8ba2a007fd5913aaa0d87ad6', {
+      title={t('date-range', {
         defaultValue: '{{start}} - {{end}}',
         start: dateFormatters.shortMonthNumericDayWithYear(range.start),
         end: dateFormatters.shortMonthNumericDayWithYear(range.end),

@@ -26,17 +26,17 @@ export function DatePicker({ tracker, dateRange, unit, target, color, onChange }
     <PagingHeader
       title={
         today
-          ? t('657b5742fef5418cb998e4aefc3c7b8d', {
+          ? t('todays-units', {
               defaultValue: "Today's {{unit}}",
               unit: unitDisplay({ tracker, unit, value: target, skipInterpolation: true }),
             })
           : dateFormatters.longWeekdayAndDay(dateRange.start)
       }
       prevEnabled
-      prevButtonLabel={t('ca1265f0004ee4ba6b083ae2b8f41a1c', { defaultValue: 'Go to previous day' })}
+      prevButtonLabel={t('go-to-previous-day', { defaultValue: 'Go to previous day' })}
       onPrevPress={() => onChange((range) => moveDays(range, -1))}
       nextEnabled={!today}
-      nextButtonLabel={t('ca5f0bedc73fbf0ca5176dd04114062e', { defaultValue: 'Go to next day' })}
+      nextButtonLabel={t('go-to-next-day', { defaultValue: 'Go to next day' })}
       onNextPress={() => onChange((range) => moveDays(range, 1))}
       color={color}
       style={styles.datePicker}

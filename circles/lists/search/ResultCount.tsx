@@ -15,8 +15,8 @@ export function ResultCount({ count, loading }: { count?: number; loading: boole
       ) : (
         <Text style={styles.text}>
           {t('fc9987d45cabcb48b39fd4a54d20803f', {
-            defaultValue: '{{resultCount}} results',
             defaultValue_one: '{{resultCount}} result',
+            defaultValue_other: '{{resultCount}} results',
             count,
             resultCount: count,
           })}

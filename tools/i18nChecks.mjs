@@ -1,0 +1,113 @@
+import { isDeepStrictEqual } from 'node:util';
+import { argumentsOf } from './i18nMessages.mjs';
+
+/** A placeholder or a tag. */
+const mark = /\{\{?[^{}]*\}?\}|<\/?\w+>/g;
+const marksOf = (text) => (text.match(/\{\{[^}]*\}\}|<\/?\w+>/g) ?? []).map((each) => each.replace(/\s/g, '')).sort();
+
+export const pluralForm = /_(zero|one|two|few|many|other)$/;
+const baseOf = (key) => key.replace(pluralForm, '');
+
+/** The expert widget speaks English and Spanish, and its Spanish has the plural forms of English. */
+const formsOf = (language, namespace) =>
+  namespace === 'tk-widget' ? ['one', 'other'] : new Intl.PluralRules(language).resolvedOptions().pluralCategories;
+
+/** "{{min}} - {{max}}" may stay as it is, and so may English ranks ("1st"), which suit no other language. */
+const needsTranslation = (key, text) => /\p{L}/u.test(text.replace(mark, '')) && !key.includes('_ordinal_');
+
+/** The texts that a table of another language lacks, in English. */
+export function missingTexts({ language, namespace, english, texts, sameAsEnglish }) {
+  if (namespace === 'tk-widget' && language !== 'es') return {};
+  const needed = Object.entries(english)
+    .filter(([key, text]) => needsTranslation(key, text) && !sameAsEnglish.includes(text))
+    .flatMap(([key, text]) => {
+      const base = baseOf(key);
+      if (key === base) return [[key, text]];
+      const keys = formsOf(language, namespace).map((form) => `${base}_${form}`);
+      return key === `${base}_other` ? keys.map((each) => [each, english[each] ?? text]) : [];
+    });
+  return Object.fromEntries(needed.filter(([key]) => !Object.hasOwn(texts, key)));
+}
+
+const occurrences = (text, character) => text.split(character).length;
+const isNotOpened = (text) =>
+  occurrences(text, '¿') < occurrences(text, '?') || occurrences(text, '¡') < occurrences(text, '!');
+
+/**
+ * What must not occur in a language's texts. A rule may hold `only` in some tables (the social screens' messages count
+ * as one), or `except` for some keys.
+ */
+const style = {
+  ar: [
+    { found: /[?;]/, problem: 'use Arabic punctuation' },
+    { found: /[\u200b-\u200f\u061c\u202a-\u202e\u2066-\u2069\ufeff\u00a0]/, problem: 'it has an invisible character' },
+    { found: /[\d٠-٩]%/, problem: 'write "٪"' },
+    {
+      found: /(?<!=)\d/,
+      problem: 'write Arabic-Indic digits',
+      except: ['eula', 'privacy-policy', 'passwordless-passcode-timeout-instructions'],
+    },
+  ],
+  de: [
+    { found: /"/, problem: 'write „ and “' },
+    { found: /(?<!\p{L})(du|dich|dir|dein(e[mnrs]?)?)(?!\p{L})/iu, problem: 'address the user as "Sie"' },
+    { found: /…|\s\.\.\./, problem: 'write "..." without a blank before it', except: ['emoji.input.search'] },
+  ],
+  es: [
+    { found: /(?<!\p{L})usted(es)?(?!\p{L})/iu, problem: 'address the user as "tú"' },
+    {
+      found: { test: isNotOpened },
+      problem: 'open the question or exclamation',
+      except: ['noGroupSessions', 'spotsAvailable_one', 'spotsAvailable_other'],
+    },
+  ],
+  fr: [
+    { found: /(?<!\p{L})(tu|toi|ton|tes)(?!\p{L})/iu, problem: 'address the user as "vous"' },
+    {
+      found: /[^\u00a0?!](?!:\/\/|(?<=\d):\d)[:?!]/,
+      problem: 'put a no-break space before the punctuation',
+      only: ['translation'],
+    },
+    { found: /'/, problem: 'write ’', only: ['translation', 'messages'] },
+  ],
+  pt: [
+    { found: /[\u00a0¿¡…]/, problem: 'write no "¿", "¡", "…" or no-break space' },
+    { found: /\s[!?:]/, problem: 'there is a blank before the punctuation' },
+  ],
+  tr: [
+    { found: /[\u00a0…]/, problem: 'write no "…" or no-break space' },
+    { found: /\}['’\p{L}]/u, problem: 'a placeholder has an ending' },
+  ],
+};
+
+const edgesOf = (text) => [text.match(/^\s*/)[0], text.match(/\s*$/)[0], occurrences(text, '\n')];
+
+function problemsOf({ language, namespace }, key, text, reference) {
+  // Zero, one or two of something may be written in words.
+  const isInWords = /_(zero|one|two)$/.test(key) && !/\{\{\w*count/i.test(text);
+  const marks = marksOf(reference).filter((each) => !(isInWords && /^\{\{\w*count/i.test(each)));
+  const sameArguments = namespace !== 'messages' || isDeepStrictEqual(argumentsOf(text), argumentsOf(reference));
+  const slips = style[language].filter(
+    ({ found, only, except }) =>
+      found.test(text) && (only ?? [namespace]).includes(namespace) && !except?.includes(key),
+  );
+  return [
+    ...(text.trim() === '' ? ['it is empty'] : []),
+    ...(isDeepStrictEqual(marksOf(text), marks) && sameArguments ? [] : ['other placeholders or tags']),
+    ...(isDeepStrictEqual(edgesOf(text), edgesOf(reference)) ? [] : ['other line breaks, or blanks at its ends']),
+    ...slips.map(({ problem }) => problem),
+  ].map((problem) => `${key}: ${problem} ("${reference}")`);
+}
+
+/** Compares the texts of one table with the English ones. */
+export function tableProblems(table) {
+  const { language, namespace, english, texts } = table;
+  const forms = formsOf(language, namespace);
+  const found = Object.entries(texts).flatMap(([key, text]) => {
+    const isForm = forms.some((form) => key.endsWith(`_${form}`));
+    const reference = english[key] ?? (isForm ? english[`${baseOf(key)}_other`] : undefined);
+    return reference === undefined ? [`${key}: no code uses it`] : problemsOf(table, key, text, reference);
+  });
+  const missing = Object.keys(missingTexts(table)).length;
+  return missing === 0 ? found : [...found, `${missing} texts are missing ("node tools/i18n.mjs missing ${language}")`];
+}
