@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { Feature, overrideFeature } from '@/core/features';
+import { isLanguageRightToLeft } from '@/core/i18n';
 import { LayoutDirection } from '@/platform/views/layoutDirection';
 import { ToastHost } from '@/platform/views/toastHost';
 import { FailedScreens } from './navigation/FailedScreens';
@@ -20,7 +21,7 @@ export function AppRoot({ children = <RootNavigator /> }: { children?: ReactNode
     for (const [feature, value] of overrides) void overrideFeature(feature, value);
   }, []);
   return (
-    <LayoutDirection>
+    <LayoutDirection direction={isLanguageRightToLeft() ? 'rtl' : 'ltr'}>
       <RootProviders>
         <FailedScreens>{children}</FailedScreens>
         <ToastHost />

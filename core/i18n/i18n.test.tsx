@@ -34,12 +34,13 @@ async function start(...tags: string[]) {
 }
 
 test.each([
-  [['fr-CA', 'en-US'], 'fr'],
-  [['ja-JP', 'de-DE'], 'de'],
-  [['pt-BR'], 'pt'],
-  [['ja-JP'], 'en'],
-])('a device set to %j gets %s', async (tags, language) => {
-  expect((await start(...tags)).i18nInstance.language).toBe(language);
+  [['fr-CA', 'en-US'], 'fr', false],
+  [['ja-JP', 'ar-EG'], 'ar', true],
+  [['pt-BR'], 'pt', false],
+  [['he-IL'], 'en', false],
+])('a device set to %j gets %s, from right to left: %s', async (tags, language, isRTL) => {
+  const { i18nInstance, isLanguageRightToLeft } = await start(...tags);
+  expect([i18nInstance.language, isLanguageRightToLeft()]).toEqual([language, isRTL]);
 });
 
 test("the track tiles' ICU formatter uses its language's table and falls back to the source message", async () => {

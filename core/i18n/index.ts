@@ -1,6 +1,6 @@
 export { Trans } from 'react-i18next';
 export { type Language, type Namespace, SupportedLocales } from '@/translations/tables';
 export { i18nInstance, t } from './i18nInstance';
-export { getBestAvailableLanguage } from './language';
+export { getBestAvailableLanguage, isLanguageRightToLeft } from './language';
 export { NamespaceLoader, namespaces } from './NamespaceLoader';
 export { formatTrackTileMessage, setupTrackTileTranslations } from './trackTileMessages';

@@ -21,7 +21,7 @@ export function setDeviceLocale(changed: Partial<typeof initial> = initial) {
 export const getLocales = (): DeviceLocale[] =>
   settings.tags.map((languageTag) => {
     const { language, region } = new Locale(languageTag).maximize();
-    return { languageTag, languageCode: language, countryCode: region ?? '', isRTL: language === 'ar' };
+    return { languageTag, languageCode: language, countryCode: region ?? '', isRTL: ['ar', 'he'].includes(language) };
   });
 
 export const getCountry = () => getLocales()[0]?.countryCode ?? '';

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { createSheet } from 'react-native-web/dist/exports/StyleSheet/dom';
-import { getLocales } from '@/platform/device/locale';
 
 // As on native, right-align Latin text in RTL rows. Group 1.5 lets explicit `textAlign` styles override this.
 createSheet().insert(':where([dir=rtl]) [dir=auto]{text-align:right}', 1.5);
@@ -12,14 +11,10 @@ export type Direction = 'ltr' | 'rtl';
 
 export const isRightToLeft = () => document.documentElement.dir === 'rtl';
 
-type Props = {
-  /** Defaults to the direction of the system language. */
-  direction?: Direction;
-  children: ReactNode;
-};
+type Props = { direction: Direction; children: ReactNode };
 
 /** Sets the layout direction of its children. */
-export function LayoutDirection({ direction = getLocales()[0]?.isRTL ? 'rtl' : 'ltr', children }: Props) {
+export function LayoutDirection({ direction, children }: Props) {
   // Set during render rather than in an effect, because the children read it while they render.
   document.documentElement.dir = direction;
   // react-native-web takes the direction of its styles from `dir`, which React Native's types lack.

@@ -33,7 +33,7 @@ const brand = { styles: { Tile: { tileColor: { borderRadius: 12 } } } };
 
 /** A research app that is built from the starter kit, with everything that the kit leaves to its host. */
 export const StarterApp = () => (
-  <LayoutDirection>
+  <LayoutDirection direction="ltr">
     <SafeAreaProvider>
       <ThemeProvider>
         <BrandConfigProvider config={brand}>

@@ -3,7 +3,6 @@ import { type ReactNode, useEffect } from 'react';
 import { adaptNavigationTheme } from 'react-native-paper';
 import { connectBackButton } from '@/platform/device/backButton';
 import { hideCoveredScreens } from '@/platform/views/coveredScreens';
-import { isRightToLeft } from '@/platform/views/layoutDirection';
 import { useTheme } from '@/sdk';
 
 hideCoveredScreens();
@@ -30,7 +29,6 @@ export function StarterNavigation({ children }: { children: ReactNode }) {
       ref={navigation}
       // `LightTheme` has fonts too, but its type lacks them.
       theme={{ ...DefaultTheme, ...LightTheme, colors }}
-      direction={isRightToLeft() ? 'rtl' : 'ltr'}
       linking={noLinking}
       documentTitle={{ enabled: false }}
     >

@@ -16,7 +16,7 @@ test.each([
   ['de', 'xEMmxi', { position: 1 }, '1.'],
   ['fr', 'T4KXb2', { memberCount: 0 }, '0 membre'],
   ['ar', 'commentCountId', { replyCount: 2 }, /تعليقات$/],
-  ['ar', 'post.challengeEvent.raffleSubtitle', { name: 'Steps', winners: 2 }, /^Steps winners were selected/],
+  ['de', 'kAEQyV', {}, 'OK'],
   ['en', 'CL+uXm', { userName: 'Ann', circleName: 'Walkers' }, "Ann's post in Walkers"],
 ] as const)('%s message %s with %j reads %s', async (language, id, values, text) => {
   await loadLanguage(language);
