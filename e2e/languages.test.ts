@@ -2,14 +2,15 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openInTest } from './app.ts';
 
-for (const [languages, landing, lang] of [
-  [['pt-BR'], 'Entrar', 'pt'],
-  [['ja'], 'Sign In', 'en'],
+for (const [languages, landing, lang, direction] of [
+  [['ja', 'ar-EG'], 'تسجيل الدخول', 'ar', 'rtl'],
+  [['he'], 'Sign In', 'en', 'ltr'],
 ] as const)
   test(`a device set to ${languages} shows "${landing}"`, async (context) => {
     const { page } = await openInTest(context, { languages: [...languages] });
     await page.getByRole('link', { name: landing, exact: true }).waitFor();
-    assert.equal(await page.locator('html').getAttribute('lang'), lang);
+    const root = page.locator('html');
+    assert.deepEqual([await root.getAttribute('lang'), await root.getAttribute('dir')], [lang, direction]);
   });
 
 test('texts, numbers and dates follow the first supported language, and units follow the country', async (context) => {

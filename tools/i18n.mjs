@@ -133,12 +133,15 @@ function extract(check) {
     mapTables(texts, (table) => Object.fromEntries(Object.entries(table).filter(isPlural))),
   );
 
+  const englishTexts = new Set(Object.values({ ...texts, messages }).flatMap(Object.values));
   for (const language of ['en', ...languages]) {
     const { messages: own, ...tables } = tablesOf(language);
     writeTables(language, 'messages', sorted(own));
     write(`translations/${language}/compiledMessages.generated.ts`, compiledMessages(sorted(own)));
     if (language === 'en') continue;
     writeTables(language, 'texts', mapTables(sorted(tables), sorted));
+    for (const text of readJson(`translations/${language}/sameAsEnglish.json`))
+      if (!englishTexts.has(text)) problems.push(`translations/${language}/sameAsEnglish.json: no text is "${text}"`);
     for (const table of compared(language, { ...texts, messages }))
       problems.push(...tableProblems(table).map((problem) => `${language}, ${table.namespace}: ${problem}`));
   }

@@ -2,6 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { tableProblems } from './i18nChecks.mjs';
 
 test('new texts get keys, and existing keys are kept', () => {
   const file = join(mkdtempSync(join(tmpdir(), 'texts-')), 'Screen.tsx');
@@ -21,4 +22,33 @@ test('new texts get keys, and existing keys are kept', () => {
       'eec0db9b620fde1552496f28e0fc44f4',
     ),
   );
+});
+
+const english = {
+  greeting: 'Hello <bold>{{name}}</bold>\n',
+  seats_one: '{{count}} seat of {{ total }}',
+  seats_other: '{{count}} seats of {{ total }}',
+  place_ordinal_other: '{{count}}th',
+  range: '{{min}} - {{max}}',
+  plan: 'OMAD',
+};
+const german = {
+  greeting: 'Hallo <bold>{{name}}</bold>\n',
+  seats_one: 'Ein Platz von {{total}}',
+  seats_other: '{{count}} Plätze von {{total}}',
+};
+
+test.each([
+  [{}, []],
+  [{ greeting: undefined }, ['1 texts are missing']],
+  [{ seats_one: undefined }, ['1 texts are missing']],
+  [{ greeting: 'Hallo <bold>{{name}}\n' }, ['other placeholders or tags']],
+  [{ seats_other: 'Plätze von {{total}}' }, ['other placeholders or tags']],
+  [{ greeting: 'Hallo <bold>{{name}}</bold>' }, ['other line breaks']],
+  [{ greeting: 'Hallo <bold>{{name}}</bold>, wie geht es dir?\n' }, ['address the user as "Sie"']],
+  [{ seats_few: '{{count}} Plätze von {{total}}' }, ['no code uses it']],
+])('German texts with %j: %j', (changes, problems) => {
+  const texts = JSON.parse(JSON.stringify({ ...german, ...changes }));
+  const table = { language: 'de', namespace: 'translation', english, texts, sameAsEnglish: ['OMAD'] };
+  expect(tableProblems(table)).toEqual(problems.map((problem) => expect.stringContaining(problem)));
 });
