@@ -9,6 +9,7 @@ export const messages: CompiledMessages = {
   "/DfISw": [{"type":0,"value":"Cancelar edición"}],
   "/fl1Vu": [{"type":0,"value":"Cerrar la ventana de la sesión grupal"}],
   "1APmHc": [{"type":0,"value":"No cumples los requisitos para unirte a este círculo de suscripción"}],
+  "20M1CQ": [{"type":0,"value":"Participantes del desafío"}],
   "2ZMljM": [{"type":0,"value":"Redactar mensaje"}],
   "3/onCd": [{"type":0,"value":"Respuestas"}],
   "34qwsS": [{"type":0,"value":"Buscar mensajes nuevos"}],
