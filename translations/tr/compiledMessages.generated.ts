@@ -9,6 +9,7 @@ export const messages: CompiledMessages = {
   "/DfISw": [{"type":0,"value":"Düzenlemeyi iptal et"}],
   "/fl1Vu": [{"type":0,"value":"Grup Seansı Penceresini Kapat"}],
   "1APmHc": [{"type":0,"value":"Bu abonelik Çevresine katılma koşullarını karşılamıyorsunuz"}],
+  "20M1CQ": [{"type":0,"value":"Meydan Okuma Katılımcıları"}],
   "2ZMljM": [{"type":0,"value":"Mesaj yaz"}],
   "3/onCd": [{"type":0,"value":"Yanıtlar"}],
   "34qwsS": [{"type":0,"value":"Yeni mesajları denetle"}],
