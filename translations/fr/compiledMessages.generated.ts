@@ -9,6 +9,7 @@ export const messages: CompiledMessages = {
   "/DfISw": [{"type":0,"value":"Annuler la modification"}],
   "/fl1Vu": [{"type":0,"value":"Fermer la fenêtre de la séance de groupe"}],
   "1APmHc": [{"type":0,"value":"Vous ne remplissez pas les conditions pour rejoindre ce cercle par abonnement"}],
+  "20M1CQ": [{"type":0,"value":"Participants au défi"}],
   "2ZMljM": [{"type":0,"value":"Rédiger un message"}],
   "3/onCd": [{"type":0,"value":"Réponses"}],
   "34qwsS": [{"type":0,"value":"Rechercher de nouveaux messages"}],
