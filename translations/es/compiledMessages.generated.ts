@@ -45,7 +45,7 @@ export const messages: CompiledMessages = {
   "DDhw0b": [{"type":8,"value":"strong","children":[{"type":0,"value":"Nota:"}]},{"type":0,"value":" Al publicar este anuncio se enviará una notificación a todos los miembros de tu círculo."}],
   "DGRSGr": [{"type":0,"value":"Buscando mensajes nuevos"}],
   "DHj6no": [{"type":0,"value":"Consulta los requisitos en la sección de información"}],
-  "DUcguC": [{"type":0,"value":"Elegir de la biblioteca"}],
+  "DUcguC": [{"type":0,"value":"Elegir de la galería"}],
   "E5reSU": [{"type":0,"value":"Recibir asesoramiento"}],
   "EZYwZH": [{"type":0,"value":"¡Te damos la bienvenida al círculo!"}],
   "EjH+J3": [{"type":0,"value":"Inténtalo de nuevo más tarde."}],
