@@ -45,7 +45,19 @@ const style = {
     {
       found: /(?<!=)\d/,
       problem: 'write Arabic-Indic digits',
-      except: ['eula', 'privacy-policy', 'passwordless-passcode-timeout-instructions'],
+      except: [
+        'eula',
+        'privacy-policy',
+        'passwordless-passcode-timeout-instructions',
+        'stripe-is-in-the-process-of-verifying-your-account-this-could-take-up-to-24-hours',
+        // Citations of studies.
+        '8208c5ebf8d7579b90bb0059427d31d5',
+        'a9c32959bfa07e25efe14bd79b31de84',
+        'c709541c1bb59a0358de4b33dbbff3bc',
+        'c976c1f876682d0552e1f0424ac7a570',
+        'c9ef9e1063112dfbd11dfd0d38775cc5',
+        'db526c69e4361a6252795180669a14f0',
+      ],
     },
   ],
   de: [
