@@ -13,7 +13,8 @@ import { textsOf } from './i18nTexts.mjs';
 import { layers } from './layers.mjs';
 
 const readJson = (file) => JSON.parse(readFileSync(file, 'utf8'));
-const { computedKeys, keysWithSeveralTexts } = readJson('tools/i18nExceptions.json');
+/** These files compute keys, so their texts reach no table from here. */
+const computedKeys = ['core/errors/errors.ts', 'core/i18n/i18nInstance.ts', 'track-tile/texts/unitDisplay.ts'];
 const languages = ['ar', 'de', 'es', 'fr', 'pt', 'tr'];
 const [command, ...rest] = process.argv.slice(2);
 const problems = [];
@@ -74,10 +75,9 @@ function englishTables() {
       const table = tables[namespace];
       for (const [form, text] of Object.entries(forms)) {
         const entry = key + form;
-        const chosen = keysWithSeveralTexts[entry] ?? text;
-        if ((table[entry] ?? chosen) !== chosen)
+        if ((table[entry] ?? text) !== text)
           problems.push(`${place}: ${entry} is "${table[entry]}" elsewhere: give this text a key of its own`);
-        table[entry] = chosen;
+        table[entry] = text;
       }
     }
   }

@@ -135,7 +135,7 @@ function Won(props: ChallengeEventProps) {
             <Congratulations />
           ) : (
             <Title testID="challengeEvent.endedTitle">
-              {t('post.challengeEvent.ended', { defaultValue: 'This challenge has ended' })}
+              {t('post.challengeEvent.competitionEnded', { defaultValue: 'This challenge has ended' })}
             </Title>
           )}
           <Subtitle style={styles.text}>
