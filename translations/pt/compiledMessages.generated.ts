@@ -9,6 +9,7 @@ export const messages: CompiledMessages = {
   "/DfISw": [{"type":0,"value":"Cancelar edição"}],
   "/fl1Vu": [{"type":0,"value":"Fechar a janela da sessão em grupo"}],
   "1APmHc": [{"type":0,"value":"Você não atende aos requisitos para entrar neste Círculo por assinatura"}],
+  "20M1CQ": [{"type":0,"value":"Participantes do desafio"}],
   "2ZMljM": [{"type":0,"value":"Escrever mensagem"}],
   "3/onCd": [{"type":0,"value":"Respostas"}],
   "34qwsS": [{"type":0,"value":"Verificar novas mensagens"}],
