@@ -9,6 +9,7 @@ export const messages: CompiledMessages = {
   "/KUAer": [{"type":1,"value":"characters"},{"type":0,"value":" von "},{"type":1,"value":"maxCharacters"}],
   "/fl1Vu": [{"type":0,"value":"Fenster der Gruppensitzung schließen"}],
   "1APmHc": [{"type":0,"value":"Sie erfüllen die Voraussetzungen für diese Abonnement-Gruppe nicht"}],
+  "20M1CQ": [{"type":0,"value":"Challenge-Teilnehmer"}],
   "2ZMljM": [{"type":0,"value":"Nachricht verfassen"}],
   "3/onCd": [{"type":0,"value":"Antworten"}],
   "34qwsS": [{"type":0,"value":"Nach neuen Nachrichten suchen"}],
