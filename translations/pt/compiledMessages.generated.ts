@@ -33,7 +33,7 @@ export const messages: CompiledMessages = {
   "9HU8vw": [{"type":0,"value":"Responder"}],
   "9Qbd0d": [{"type":0,"value":"Avatar genérico"}],
   "9WRlF4": [{"type":0,"value":"Enviar"}],
-  "AM/kKw": [{"type":0,"value":"Ao tocar no botão ”Avançar” abaixo, você concorda com nossos "},{"type":8,"value":"terms","children":[{"type":0,"value":"Termos de Serviço"}]},{"type":0,"value":" e nossa "},{"type":8,"value":"privacy","children":[{"type":0,"value":"Declaração de Privacidade"}]}],
+  "AM/kKw": [{"type":0,"value":"Ao tocar no botão “Avançar” abaixo, você concorda com nossos "},{"type":8,"value":"terms","children":[{"type":0,"value":"Termos de Serviço"}]},{"type":0,"value":" e nossa "},{"type":8,"value":"privacy","children":[{"type":0,"value":"Declaração de Privacidade"}]}],
   "AetNAD": [{"type":0,"value":"Explorar"}],
   "AxygZ4": [{"type":0,"value":"Remover a sessão anexada"}],
   "BP287b": [{"type":0,"value":"Algo deu errado ao carregar esta publicação."}],
