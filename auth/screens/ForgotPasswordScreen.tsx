@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { BigActionButton, ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
 import type { ScreenProps } from '@/common/navigation';
 import { H3, Margin, P1, textStyles } from '@/common/theme';
-import { t } from '@/core/i18n';
+import { t, upperCase } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { useAuthorizer } from '@/core/shared';
 import { SupportType } from '@/core/support';
@@ -78,7 +78,7 @@ export default function ForgotPasswordScreen({ navigation }: ScreenProps) {
         onPress={openReset}
       />
       <BigActionButton
-        title={t('945fa4828f8e84819abb26d2dcf8921d', { defaultValue: 'Reset My Password' }).toLocaleUpperCase()}
+        title={upperCase(t('945fa4828f8e84819abb26d2dcf8921d', { defaultValue: 'Reset My Password' }))}
         accessibilityLabel="reset"
         testID="reset"
         style={styles.mainButton}

@@ -6,7 +6,7 @@ import { Toast, type ToastProps, toastHost } from '@/common/toast';
 import { Analytics, Events } from '@/core/analytics';
 import { APIConfig } from '@/core/config';
 import { useFeatures } from '@/core/features';
-import { t } from '@/core/i18n';
+import { t, upperCase } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { copyCircleInvite, getCircleInviteUrl } from '../invitations/copyCircleInvite';
 import type { circleAboutPresenter } from './circleAboutPresenter';
@@ -40,9 +40,7 @@ export function CircleInviteLinkButton({ invitationSectionData }: { invitationSe
 const LinkCopiedToast = (props: ToastProps) => (
   <Toast swipeThreshold={30} {...props}>
     <View style={styles.toast}>
-      <B1 onDark>
-        {t('f894a8f80a2718e1f6d9d486c808b226', { defaultValue: 'This link has been copied' }).toLocaleUpperCase()}
-      </B1>
+      <B1 onDark>{upperCase(t('f894a8f80a2718e1f6d9d486c808b226', { defaultValue: 'This link has been copied' }))}</B1>
     </View>
   </Toast>
 );

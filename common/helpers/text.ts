@@ -1,3 +1,4 @@
+import { upperCase } from '@/core/i18n';
 /** Rounds to at most `digits` decimals, without trailing zeros. */
 export function toDecimal(value: number | string, digits = 1) {
   const number = Number.parseFloat(String(value));
@@ -10,7 +11,7 @@ export const sanityCheckLength = (text: string, max: number) => text.slice(0, ma
 export const getInitials = (name?: string | null, count = 2) =>
   (name ?? '')
     .split(' ', count)
-    .map(([initial = '']) => initial.toLocaleUpperCase())
+    .map(([initial = '']) => upperCase(initial))
     .join('');
 
 /**

@@ -43,6 +43,15 @@ test.each([
   expect([i18nInstance.language, isLanguageRightToLeft()]).toEqual([language, isRTL]);
 });
 
+test.each([
+  ['en', 'Distinct POST', 'distinct post', 'DISTINCT POST'],
+  ['de', 'Beitrag', 'Beitrag', 'BEITRAG'],
+  ['tr', 'İlk Istakoz ile', 'ilk ıstakoz ile', 'İLK ISTAKOZ İLE'],
+])('case follows the language %s', async (language, text, lower, upper) => {
+  const { lowerCase, upperCase } = await start(language);
+  expect([lowerCase(text), upperCase(text)]).toEqual([lower, upper]);
+});
+
 test("the track tiles' ICU formatter uses its language's table and falls back to the source message", async () => {
   const { formatTrackTileMessage, setupTrackTileTranslations } = await start('pt-BR');
   setupTrackTileTranslations('pt-BR');

@@ -2,5 +2,6 @@ export { Trans } from 'react-i18next';
 export { type Language, type Namespace, SupportedLocales } from '@/translations/tables';
 export { i18nInstance, t } from './i18nInstance';
 export { getBestAvailableLanguage, isLanguageRightToLeft } from './language';
+export { lowerCase, upperCase } from './letterCase';
 export { NamespaceLoader, namespaces } from './NamespaceLoader';
 export { formatTrackTileMessage, setupTrackTileTranslations } from './trackTileMessages';

@@ -1,6 +1,7 @@
 import { Platform, StyleSheet, Text } from 'react-native';
 import { Touchable, type TouchableProps } from '@/common/buttons';
 import { AppColors, textStyles } from '@/common/theme';
+import { upperCase } from '@/core/i18n';
 
 const isIos = Platform.OS === 'ios';
 
@@ -15,7 +16,7 @@ interface Props extends Pick<TouchableProps, 'accessibilityLabel' | 'testID' | '
 /** A text button that looks like those of the platform's own dialogs. */
 export const DialogButton = ({ label, style, ...props }: Props) => (
   <Touchable {...props} accessibilityRole="button" style={[styles.button, style]}>
-    <Text style={styles.label}>{isIos ? label : label.toLocaleUpperCase()}</Text>
+    <Text style={styles.label}>{isIos ? label : upperCase(label)}</Text>
   </Touchable>
 );
 

@@ -3,11 +3,12 @@ import { startOfWeek } from 'date-fns/startOfWeek';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppColors, fontWeights } from '@/common/theme';
 import { dateFormatters } from '@/core/format';
+import { upperCase } from '@/core/i18n';
 import { PillarTypes } from '@/graphql/coding';
 
 const sunday = startOfWeek(new Date(), { weekStartsOn: 0 });
 const daysOfWeek = (format: (date: Date) => string) =>
-  [1, 2, 3, 4, 5, 6, 7].map((day) => format(addDays(sunday, day)).toLocaleUpperCase());
+  [1, 2, 3, 4, 5, 6, 7].map((day) => upperCase(format(addDays(sunday, day))));
 
 // Monday first.
 export const axisDaysOfWeekNarrow = daysOfWeek(dateFormatters.narrowWeekday);

@@ -1,6 +1,6 @@
 import { addWeeks } from 'date-fns/addWeeks';
 import type { ComponentProps } from 'react';
-import { t } from '@/core/i18n';
+import { t, upperCase } from '@/core/i18n';
 import { PillarSection } from '../sections/PillarSection';
 import { PillarWeeklyHistory } from './PillarWeeklyHistory';
 
@@ -15,7 +15,7 @@ type Props = Omit<Graph, 'loading' | 'onPrevPress' | 'onNextPress'> & {
 
 export const WeeklyMetrics = ({ subtitle, onChangeWeek, ...graph }: Props) => (
   <PillarSection
-    title={t('05a2d7b8b4b575abdd2a1cfb13015624', { defaultValue: 'Weekly Metrics' }).toLocaleUpperCase()}
+    title={upperCase(t('05a2d7b8b4b575abdd2a1cfb13015624', { defaultValue: 'Weekly Metrics' }))}
     subtitle={subtitle}
   >
     <PillarWeeklyHistory

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TouchableOpacityDebounced } from '@/common/buttons';
 import { useNumberFormatter } from '@/common/helpers';
 import { AppColors, B2, H1, useCurrentTheme, ZQSpacing } from '@/common/theme';
-import { t } from '@/core/i18n';
+import { t, upperCase } from '@/core/i18n';
 import { isRightToLeft } from '@/platform/views/layoutDirection';
 import { Stepper } from '../sections/Stepper';
 
@@ -48,7 +48,7 @@ export function TimeSelection({ seconds, ...changes }: Props) {
         {selected === name ? (
           <View style={[styles.highlight, { backgroundColor: primaryColor }]} />
         ) : (
-          <B2 style={styles.label}>{label.toLocaleUpperCase()}</B2>
+          <B2 style={styles.label}>{upperCase(label)}</B2>
         )}
       </View>
     </TouchableOpacityDebounced>

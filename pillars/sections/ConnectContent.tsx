@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { CoachCategory } from '@/common/theme';
-import { t } from '@/core/i18n';
+import { t, upperCase } from '@/core/i18n';
 import { ConnectWrapper } from '@/experts';
 import { PillarSection, type PillarSectionProps } from './PillarSection';
 
@@ -15,7 +15,7 @@ export default function ConnectContent({ category, sourceScreen, ...section }: C
   if (isHidden) return null;
   return (
     <PillarSection
-      title={t('cbbc817adbfa9182bccca381da3e4434', { defaultValue: 'Connect With' }).toLocaleUpperCase()}
+      title={upperCase(t('cbbc817adbfa9182bccca381da3e4434', { defaultValue: 'Connect With' }))}
       {...section}
     >
       <ConnectWrapper

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ReadMoreText } from '@/common/text';
-import { t } from '@/core/i18n';
+import { t, upperCase } from '@/core/i18n';
 import { DisclosureButton } from './DisclosureButton';
 import { PillarSection } from './PillarSection';
 
@@ -18,7 +18,7 @@ type Props = {
 export function LearnMoreSection({ infoText, numberOfLines, learnMoreAction, subHeader, title, style }: Props) {
   const learnMore = t('learn-more-button', { defaultValue: 'Learn More' });
   return (
-    <PillarSection title={(title ?? learnMore).toLocaleUpperCase()} subtitle={subHeader} style={style}>
+    <PillarSection title={upperCase(title ?? learnMore)} subtitle={subHeader} style={style}>
       <ReadMoreText text={infoText} numberOfLines={numberOfLines} />
       {learnMoreAction && <DisclosureButton title={learnMore} onPress={learnMoreAction} />}
     </PillarSection>

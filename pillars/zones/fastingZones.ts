@@ -15,7 +15,7 @@ import {
   peakGHStartSeconds,
 } from '@/core/fasting';
 import { dateFormatters } from '@/core/format';
-import { t } from '@/core/i18n';
+import { t, upperCase } from '@/core/i18n';
 
 /** What the body does at a stage of a fast. */
 export enum FastingZone {
@@ -147,24 +147,24 @@ export function targetFastingUser(hours: string) {
   switch (hours) {
     case '12':
       return {
-        title: t('2ddabc33a6100ceb5311697534035d8d', { defaultValue: 'Beginner' }).toLocaleUpperCase(),
+        title: upperCase(t('2ddabc33a6100ceb5311697534035d8d', { defaultValue: 'Beginner' })),
         color: beginner,
       };
     case '14':
     case '48':
       return {
-        title: t('b57ed7a0b4f939d0c048882570336e3a', { defaultValue: 'Intermediate' }).toLocaleUpperCase(),
+        title: upperCase(t('b57ed7a0b4f939d0c048882570336e3a', { defaultValue: 'Intermediate' })),
         color: intermediate,
       };
     case '16':
     case '18':
       return {
-        title: t('faff9d6f7db4a8efff698a00985ae7da', { defaultValue: 'High Intermediate' }).toLocaleUpperCase(),
+        title: upperCase(t('faff9d6f7db4a8efff698a00985ae7da', { defaultValue: 'High Intermediate' })),
         color: highIntermediate,
       };
     default:
       return {
-        title: t('0b84df4e0b66e9d55b22eefb55ca928f', { defaultValue: 'Expert' }).toLocaleUpperCase(),
+        title: upperCase(t('0b84df4e0b66e9d55b22eefb55ca928f', { defaultValue: 'Expert' })),
         color: expert,
       };
   }
@@ -176,7 +176,5 @@ export function fastTypeLabel(type: string) {
     OMAD: t('2ab7afea8f946a6b1cfa997cc7f369b7', { defaultValue: 'One Meal a Day' }),
     AD: t('6a4e69e9a4e3fabee7630235e29f72c6', { defaultValue: 'Alternate Day' }),
   };
-  return (
-    labels[type] ?? t('68536567f0778c0dddddf2853a4f6d16', { defaultValue: '{{type}} Hour Fast', type })
-  ).toLocaleUpperCase();
+  return upperCase(labels[type] ?? t('68536567f0778c0dddddf2853a4f6d16', { defaultValue: '{{type}} Hour Fast', type }));
 }

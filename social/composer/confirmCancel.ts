@@ -1,4 +1,4 @@
-import { t } from '@/core/i18n';
+import { lowerCase, t } from '@/core/i18n';
 import type { Priority } from '@/graphql/schemaTypes.generated';
 import { showAlert } from '@/platform/views/dialogs';
 import type { CreatePostParams } from '../routes';
@@ -11,7 +11,7 @@ export const postPriorityLabel = (priority?: Priority) =>
 /** Closes the create-post screen, after a confirmation if that would discard changes. */
 export function confirmCancel({ isDirty, post, priority }: Partial<CreatePostParams> = {}, close: () => void) {
   if (!isDirty) return close();
-  const postPriority = postPriorityLabel(priority).toLocaleLowerCase();
+  const postPriority = lowerCase(postPriorityLabel(priority));
   const [title, message] = post
     ? [
         t('bc2c0fb3e9ec64590f366ed1c277ad88', { defaultValue: 'Cancel editing {{postPriority}}?', postPriority }),

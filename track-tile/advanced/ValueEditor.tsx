@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { tID } from '@/common/brand';
 import { Touchable } from '@/common/buttons';
+import { upperCase } from '@/core/i18n';
 import { isRightToLeft } from '@/platform/views/layoutDirection';
 import type { TrackerResourceType } from '../model/types';
 import { t } from '../texts/i18n';
@@ -79,7 +80,7 @@ function ValueDisplay({ value, resourceType, observationUnit, editUnitType, onSe
         <Text variant="bold" style={styles.valueNumber}>
           {value}
         </Text>
-        <Text style={styles.valueUnit}>{observationUnit.toLocaleUpperCase()}</Text>
+        <Text style={styles.valueUnit}>{upperCase(observationUnit)}</Text>
       </View>
     );
   }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { tID } from '@/common/brand';
 import { Spinner } from '@/common/loading';
 import { LoadFailure } from '@/common/states';
+import { upperCase } from '@/core/i18n';
 import { isToday } from '../model/days';
 import type { DateInterval } from '../model/types';
 import { dateFormatters, numberFormatters } from '../texts/formatters';
@@ -142,7 +143,7 @@ function ChartDay({ day, index, value, share, unit, color, variant, hasError }: 
         )}
       </View>
       <Text style={styles.chartDayLabel} testID={tID(`history-chart-x-axis-label-${index}`)}>
-        {weekday.toLocaleUpperCase()}
+        {upperCase(weekday)}
       </Text>
     </View>
   );

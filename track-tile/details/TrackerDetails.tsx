@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { tID } from '@/common/brand';
 import { Spinner } from '@/common/loading';
 import { LoadFailure } from '@/common/states';
+import { lowerCase } from '@/core/i18n';
 import { TrackerHistoryChart } from '../chart/TrackerHistoryChart';
 import { dayInterval, toDateKey } from '../model/days';
 import { metricKey, type TrackerRecord, type TrackerValuesContext } from '../model/types';
@@ -66,7 +67,7 @@ function TrackerDetailsView({ tracker, valuesContext, canEditUnit = false, icons
         {canEditUnit && tracker.units.length > 1 ? (
           <UnitPicker value={unit.unit} units={tracker.units} onChange={chooseUnit} />
         ) : (
-          <Text style={styles.targetUnit}>{unit.display.toLocaleLowerCase()}</Text>
+          <Text style={styles.targetUnit}>{lowerCase(unit.display)}</Text>
         )}
       </TargetRow>
       <TrackerHistoryChart

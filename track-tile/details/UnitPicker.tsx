@@ -1,5 +1,6 @@
 import { tID } from '@/common/brand';
 import { Touchable } from '@/common/buttons';
+import { lowerCase } from '@/core/i18n';
 import { nativeDialogs } from '@/platform/views/dialogs';
 import type { TrackerUnitType } from '../model/types';
 import { t } from '../texts/i18n';
@@ -28,11 +29,11 @@ export function UnitPicker({
     'unitPickerSelectedColorAndroid',
     'unitPickerUnselectedColorAndroid',
   ]);
-  const current = units.find(({ unit }) => unit === value)?.display.toLowerCase();
+  const current = lowerCase(units.find(({ unit }) => unit === value)?.display ?? '');
   async function choose() {
     const items = units.map(({ unit, display }) => ({
       unit,
-      label: display.toLowerCase(),
+      label: lowerCase(display),
       checked: unit === value,
       color: String(
         (unit === value ? flat.unitPickerSelectedColorAndroid : flat.unitPickerUnselectedColorAndroid).color,

@@ -1,3 +1,4 @@
+import { lowerCase } from '@/core/i18n';
 import type { TrackerRecord } from '../model/types';
 import { getPreferredUnitType } from '../model/units';
 import { numberFormatters } from './formatters';
@@ -11,6 +12,6 @@ export function describeAmount(tracker: TrackerRecord, value: number) {
     name: tracker.name,
     value: numberFormatters.numberFormat(value),
     target: numberFormatters.numberFormat(tracker.target ?? unit.target ?? 0),
-    unit: unit.display.toLowerCase(),
+    unit: lowerCase(unit.display),
   });
 }

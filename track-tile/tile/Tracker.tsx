@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { tID } from '@/common/brand';
+import { lowerCase } from '@/core/i18n';
 import { metricKey, type TrackerRecord } from '../model/types';
 import { getPreferredUnitType } from '../model/units';
 import { numberFormatters } from '../texts/formatters';
@@ -27,7 +28,7 @@ export function Tracker({ value, icons, ...tracker }: Props) {
   const key = metricKey(tracker);
   const installed = tracker.metricId !== undefined;
   const iconHeight = installed ? flat.trackerIconInstalledHeight : flat.trackerIconInstalledUninstalledHeight;
-  const unit = getPreferredUnitType(tracker).display.toLowerCase();
+  const unit = lowerCase(getPreferredUnitType(tracker).display);
   const amount = numberFormatters.numberFormat(value);
   return (
     <View style={styles.tracker}>

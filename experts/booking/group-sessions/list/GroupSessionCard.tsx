@@ -1,4 +1,5 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { upperCase } from '@/core/i18n';
 import type { GroupSession } from '../../../widget/state';
 import { useTranslation } from '../../../widget/text';
 import { Button, makeStyles } from '../../../widget/theme';
@@ -68,7 +69,7 @@ export const GroupSessionCard = Object.assign(
   { testIds },
 );
 
-const Tag = ({ label }: { label: string }) => <Text style={useStyles().tag}>{label.toLocaleUpperCase()}</Text>;
+const Tag = ({ label }: { label: string }) => <Text style={useStyles().tag}>{upperCase(label)}</Text>;
 
 const useStyles = makeStyles(({ palette, shape, spacing, typography }) => {
   const borderRadius = 3 * shape.borderRadius.large;
