@@ -78,7 +78,7 @@ const style = {
     {
       found: /[^\u00a0?!](?!:\/\/|(?<=\d):\d)[:?!]/,
       problem: 'put a no-break space before the punctuation',
-      only: ['translation'],
+      only: ['translation', 'messages'],
     },
     { found: /'/, problem: 'write ’', only: ['translation', 'messages'] },
   ],
