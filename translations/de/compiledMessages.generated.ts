@@ -117,7 +117,7 @@ export const messages: CompiledMessages = {
   "gd0A6W": [{"type":0,"value":"Angehängtes Dokument entfernen"}],
   "hZCm1l": [{"type":1,"value":"startDate"},{"type":0,"value":" bis "},{"type":1,"value":"endDate"}],
   "hyjPrv": [{"type":0,"value":"Um Beiträge und Kommentare zu schreiben oder zu reagieren, müssen Sie beitreten."}],
-  "iLPdm3": [{"type":1,"value":"replyCount"},{"type":0,"value":" "},{"type":6,"value":"replyCount","options":{"one":{"value":[{"type":0,"value":"früheren Kommentar"}]},"other":{"value":[{"type":0,"value":"frühere Kommentare"}]}},"offset":0,"pluralType":"cardinal"},{"type":0,"value":" lesen..."}],
+  "iLPdm3": [{"type":6,"value":"replyCount","options":{"one":{"value":[{"type":7},{"type":0,"value":" früheren Kommentar"}]},"other":{"value":[{"type":7},{"type":0,"value":" frühere Kommentare"}]}},"offset":0,"pluralType":"cardinal"},{"type":0,"value":" lesen..."}],
   "idlmGR": [{"type":0,"value":"Beim Senden der Nachricht ist ein Problem aufgetreten: "},{"type":1,"value":"errorMessage"}],
   "j3Z+XL": [{"type":0,"value":"Beim Laden dieser Seite ist etwas schiefgelaufen."}],
   "jMj4V3": [{"type":0,"value":"Nachricht bearbeiten"}],
@@ -159,6 +159,6 @@ export const messages: CompiledMessages = {
   "wxtD4G": [{"type":0,"value":"Sie können keine Nachricht an jemanden senden, den Sie blockiert haben."}],
   "x8vbNj": [{"type":0,"value":"Fehler beim Senden der Nachricht"}],
   "xEMmxi": [{"type":6,"value":"position","options":{"other":{"value":[{"type":7},{"type":0,"value":"."}]}},"offset":0,"pluralType":"ordinal"}],
-  "z1O5Bk": [{"type":1,"value":"replyCount"},{"type":0,"value":" "},{"type":6,"value":"replyCount","options":{"one":{"value":[{"type":0,"value":"frühere Antwort"}]},"other":{"value":[{"type":0,"value":"frühere Antworten"}]}},"offset":0,"pluralType":"cardinal"},{"type":0,"value":" lesen..."}],
+  "z1O5Bk": [{"type":6,"value":"replyCount","options":{"one":{"value":[{"type":7},{"type":0,"value":" frühere Antwort"}]},"other":{"value":[{"type":7},{"type":0,"value":" frühere Antworten"}]}},"offset":0,"pluralType":"cardinal"},{"type":0,"value":" lesen..."}],
   "zPtlup": [{"type":0,"value":"Um an einer öffentlichen Gruppe teilzunehmen, brauchen Sie ein Profilbild und eine Beschreibung. So können Sie anderen Benutzern zeigen, wer Sie sind!"}],
 };
