@@ -1,7 +1,8 @@
-import i18nInstance, { type LanguageDetectorModule } from 'i18next';
+import i18nInstance, { type FormatterModule, type LanguageDetectorModule } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { loadLocalePolyfills } from '@/platform/device/localeFacilities';
 import { type Namespace, namespaceNames } from '@/translations/tables';
+import { remember } from '../format/onFirstUse';
 import { getBestAvailableLanguage } from './language';
 import { NamespaceLoader, namespaces } from './NamespaceLoader';
 import { setupTrackTileTranslations } from './trackTileMessages';
@@ -13,12 +14,33 @@ const languageDetector: LanguageDetectorModule = {
   cacheUserLanguage() {},
 };
 
+const plainNumbers = remember((language: string) => new Intl.NumberFormat(language));
+
+/**
+ * Formats each value by its type. i18next's own formatter would leave the number of a plain `{{count}}` without the
+ * language's digits and separators.
+ */
+const formatter: FormatterModule = {
+  type: 'formatter',
+  init() {},
+  add() {},
+  addCached() {},
+  format(value, _format, language = 'en', options) {
+    const fields = options?.formatParams?.[options.interpolationkey];
+    if (typeof value === 'number')
+      return (fields ? new Intl.NumberFormat(language, fields) : plainNumbers(language)).format(value);
+    if (value instanceof Date) return new Intl.DateTimeFormat(language, fields).format(value);
+    return Array.isArray(value) ? new Intl.ListFormat(language, fields).format(value) : value;
+  },
+};
+
 export function configure() {
   loadLocalePolyfills();
   setupTrackTileTranslations(getBestAvailableLanguage());
   i18nInstance
     .use(NamespaceLoader)
     .use(languageDetector)
+    .use(formatter)
     .use(initReactI18next)
     .init({
       backend: { namespaces },
@@ -31,7 +53,7 @@ export function configure() {
       returnEmptyString: false,
       // Some keys are English sentences that contain a colon.
       nsSeparator: false,
-      interpolation: { escapeValue: false },
+      interpolation: { escapeValue: false, alwaysFormat: true },
     });
 }
 

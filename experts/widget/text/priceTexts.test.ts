@@ -1,6 +1,6 @@
 import { widgetTextsIn } from '@/testing/widgetTexts';
 import type { Expert } from '../state';
-import { metadataToCostString } from './priceTexts';
+import { getBlockSizeCostString, metadataToCostString } from './priceTexts';
 
 test.each([
   ['en-US', 150, undefined, '$1.50 per minute'],
@@ -16,6 +16,11 @@ test.each([
   const expertiseSource: Pick<Expert, 'pricing'> = { pricing: { costPerMinute } };
   const { t, formatPrice } = await widgetTextsIn(tag);
   expect(metadataToCostString({ expertiseSource, blockSize, t, formatPrice })).toBe(text);
+});
+
+test('an English text has English numbers, also in an Arabic app', async () => {
+  const { t, formatPrice } = await widgetTextsIn('ar');
+  expect(getBlockSizeCostString({ blockSize: 30, blockCost: 0, t, formatPrice })).toBe('A 30 minute session for FREE!');
 });
 
 test.each([

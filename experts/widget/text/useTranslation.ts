@@ -26,7 +26,8 @@ export function useTranslation(options?: UseTranslationOptions<undefined>) {
     const [code] = i18n.language.split('-');
     const language = supportedLanguages.find((supported) => supported === code) ?? 'en';
     const locale = dateLocaleOf(language);
-    const t: WidgetT = (key, values) => translate(key, values ?? {});
+    // Numbers and plural forms are those of the texts, which are English where the widget lacks the app's language.
+    const t: WidgetT = (key, values) => translate(key, { lng: language, ...values });
     return {
       t,
       ready,
