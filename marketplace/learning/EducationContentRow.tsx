@@ -9,16 +9,16 @@ import type { EducationItem } from './useEducationContent';
 
 type Props = CellProps<EducationItem> & { type: EducationContentType };
 
+const labelOf = (type: EducationContentType, index: number, title: string) =>
+  type === 'article'
+    ? t('50f29194fe8693d1cefc031f812cc452', { defaultValue: 'Article {{index}}: {{title}}', index, title })
+    : t('3c9a5f4bb443d03e97dbdb8213e5dcaa', { defaultValue: 'Video {{index}}: {{title}}', index, title });
+
 export const EducationContentRow = ({ type, item, position, onPress }: Props) => (
   <TouchableOpacityDebounced
     testID={`educationContentList.element.${item.id}`}
     accessibilityRole="button"
-    accessibilityLabel={t('b4503d8e4ca75f29135e5c9b7cce3da6', {
-      defaultValue: '{{type}} {{index}}: {{title}}',
-      type: type === 'article' ? 'Article' : 'Video',
-      index: position,
-      title: item.title ?? '',
-    })}
+    accessibilityLabel={labelOf(type, position, item.title ?? '')}
     onPress={() => onPress(item)}
     style={styles.row}
   >
