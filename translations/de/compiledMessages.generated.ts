@@ -135,7 +135,7 @@ export const messages: CompiledMessages = {
   "oZohYq": [{"type":0,"value":"Beitrag in "},{"type":8,"value":"strong","children":[{"type":1,"value":"circleName"}]}],
   "p4NRvq": [{"type":0,"value":"Sitzung beendet"}],
   "pPdrFA": [{"type":0,"value":"Schreiben Sie den ersten Beitrag!"}],
-  "post.challengeEvent.raffleSubtitle": [{"type":0,"value":"Bei "},{"type":1,"value":"name"},{"type":0,"value":" "},{"type":6,"value":"winners","options":{"one":{"value":[{"type":0,"value":"wurde eine Person"}]},"other":{"value":[{"type":0,"value":"wurden "},{"type":7},{"type":0,"value":" Personen"}]}},"offset":0,"pluralType":"cardinal"},{"type":0,"value":" zufällig ausgewählt"}],
+  "post.challengeEvent.raffleSubtitle": [{"type":0,"value":"Bei „"},{"type":1,"value":"name"},{"type":0,"value":"“ "},{"type":6,"value":"winners","options":{"one":{"value":[{"type":0,"value":"wurde eine Person"}]},"other":{"value":[{"type":0,"value":"wurden "},{"type":7},{"type":0,"value":" Personen"}]}},"offset":0,"pluralType":"cardinal"},{"type":0,"value":" zufällig ausgewählt"}],
   "qL/b//": [{"type":0,"value":"Durchsuchen Sie jetzt die Gruppen und finden Sie eine, die zu Ihren Interessen passt!"}],
   "rbrahO": [{"type":0,"value":"Schließen"}],
   "replyCountId": [{"type":6,"value":"replyCount","options":{"=0":{"value":[{"type":0,"value":"Antworten"}]},"one":{"value":[{"type":7},{"type":0,"value":" Antwort"}]},"other":{"value":[{"type":7},{"type":0,"value":" Antworten"}]}},"offset":0,"pluralType":"cardinal"}],
