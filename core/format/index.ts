@@ -1,6 +1,7 @@
 export { loadLocalePolyfills } from '@/platform/device/localeFacilities';
 export { buildDateFormatter, dateFormatter, dateFormatters } from './dateFormatter';
 export { getDayISOString, getStartOfDate, localISOString } from './isoDate';
+export { listText } from './listText';
 export {
   buildNumberFormatter,
   maximumBodyFatPercentDecimals,

@@ -1,7 +1,7 @@
 import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
 import { convertValueToArrayValue, type FieldContext, FieldType, OvraDataFields } from '@/common/fields';
 import { SelectType } from '@/common/lists';
-import { localISOString } from '@/core/format';
+import { listText, localISOString } from '@/core/format';
 import { codingForObservationType } from '@/graphql/coding';
 import type {
   CodingsFragment,
@@ -78,9 +78,7 @@ const profileQuestion =
       selectedFrom(codingsOf(stored, name).flatMap(({ code }) => code ?? []));
 
     const getDisplayValue = (stored: Stored<Answer>) =>
-      codingsOf(stored, name)
-        .flatMap(({ display }) => display ?? [])
-        .join(', ') || undefined;
+      listText(codingsOf(stored, name).flatMap(({ display }) => display ?? [])) || undefined;
 
     const onSave =
       (stored: Stored<Answer>, { fieldOptions, patientId }: FieldContext, client: ApolloClient) =>

@@ -1,7 +1,7 @@
 import { type FieldSummary, FieldType, fieldModalRoute, OvraDataFields } from '@/common/fields';
 import { SelectType } from '@/common/lists';
 import type { RouteTuple } from '@/common/navigation';
-import { numberFormatters } from '@/core/format';
+import { listText, numberFormatters } from '@/core/format';
 import { t } from '@/core/i18n';
 import {
   diagnosedConditionsDictionary,
@@ -133,7 +133,7 @@ const listConfig = ({ key, id, labels, question }: ListCondition): ConditionConf
       title: conditionTitleDictionary[key],
       question: question(),
       value,
-      displayValue: value?.flatMap((one) => labels[one] ?? []).join(', '),
+      displayValue: value && listText(value.flatMap((one) => labels[one] ?? [])),
       onSave: (chosen) => dispatch(actionFor(key, chosen)),
       onClear: () => dispatch(actionFor(key)),
     };

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 import { ContentLoading } from '@/common/loading';
 import { useIntl } from '@/common/social-ui/intl';
 import { AppColors, fontSizes, Margin, textStyles } from '@/common/theme';
+import { listText } from '@/core/format';
 import { circleFocusTitles } from '../../about/circleFocusItems';
 import { languageOptions } from '../../about/languageOptions';
 import type {
@@ -41,8 +42,8 @@ export function Membership({ circle, children }: { circle: Membership_CircleFrag
 }
 
 export function LanguageAndFocus({ circle }: { circle: LanguageAndFocus_CircleFragment }) {
-  const language = languageOptions.find(({ value }) => value === circle.preferredLanguage)?.label;
-  const text = [language, ...circleFocusTitles(circle.topicFocus)].filter(Boolean).join(', ');
+  const language = languageOptions.filter(({ value }) => value === circle.preferredLanguage);
+  const text = listText([...language.map(({ label }) => label), ...circleFocusTitles(circle.topicFocus)]);
   return text ? <Text style={rowText.small}>{text}</Text> : null;
 }
 
