@@ -27,9 +27,11 @@ export function createFormatting(language: Language) {
   const numbers = byOptions((options?: Intl.NumberFormatOptions) => new Intl.NumberFormat(language, options));
   const dates = byOptions((options?: Intl.DateTimeFormatOptions) => new Intl.DateTimeFormat(language, options));
   const plurals = byOptions((options?: Intl.PluralRulesOptions) => new Intl.PluralRules(language, options));
-  const relativeTimes = byOptions(
-    (options?: Intl.RelativeTimeFormatOptions) => new Intl.RelativeTimeFormat(language, options),
-  );
+  const relativeTimes = byOptions((options?: Intl.RelativeTimeFormatOptions) => {
+    // The narrow style is clear in English alone: German has "vor 5 m", French "-5 min".
+    const isUnclear = options?.style === 'narrow' && language !== 'en';
+    return new Intl.RelativeTimeFormat(language, isUnclear ? { ...options, style: 'short' } : options);
+  });
 
   function formatNode(node: MessageNode, values: RichValues, count: number): ReactNode {
     if (node.type === 0) return node.value;

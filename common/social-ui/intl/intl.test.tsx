@@ -23,6 +23,15 @@ test.each([
   expect(createFormatting(language).formatMessage({ id }, values)).toMatch(text);
 });
 
+test.each([
+  ['en', '5m ago'],
+  ['de', 'vor 5 Min.'],
+  ['fr', 'il y a 5 min'],
+] as const)('a narrow time in %s reads "%s"', (language, text) => {
+  const time = createFormatting(language).formatRelativeTime(-5, 'minute', { style: 'narrow' });
+  expect(time.replaceAll(/\s/g, ' ')).toBe(text);
+});
+
 test('tags become elements', () => {
   const strong = (text: React.ReactNode) => <b>{text}</b>;
   const message = intl.formatMessage({ id: 'CL+uXm' }, { userName: 'Ann', circleName: 'Walkers', strong });
