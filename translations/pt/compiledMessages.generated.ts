@@ -59,7 +59,7 @@ export const messages: CompiledMessages = {
   "JtUUYQ": [{"type":0,"value":"Selecione uma sessão do Tovrik."}],
   "LJC/in": [{"type":0,"value":"Este Círculo não permite que os membros publiquem"}],
   "NL3cne": [{"type":0,"value":"Erro ao editar a mensagem"}],
-  "NZrnuI": [{"type":0,"value":"Conversar em particular"}],
+  "NZrnuI": [{"type":0,"value":"Conversa individual"}],
   "NhK8fg": [{"type":0,"value":"Agora você é membro de "},{"type":1,"value":"circleName"}],
   "O4B2rT": [{"type":0,"value":"Explorar Círculos recomendados"}],
   "O62ndc": [{"type":0,"value":"Ir para o perfil de "},{"type":1,"value":"userName"}],
