@@ -60,6 +60,14 @@ test('numbers and their units follow the language', () => {
   expect(plain(numberFormatter(['de-CH']).formatLitersPerMin(1.25))).toBe('1.3 l/min');
 });
 
+test.each([
+  ['ar-AE', '١٢', '٢٠٢٦'],
+  ['ar-EG-u-nu-latn', '12', '2026'],
+])('on a device set to %s, numbers read %s and years %s', (tag, number, year) => {
+  expect(numberFormatter([tag]).format(12)).toBe(number);
+  expect(dateFormatter([tag], false, 'UTC').numericYear(afternoon)).toBe(year);
+});
+
 test("times follow the device's 12/24-hour setting and time zone", () => {
   const formats = (is12HourClock: boolean, zone: string) => dateFormatter(['en-US'], is12HourClock, zone);
   expect(plain(formats(true, 'UTC').shortTime(afternoon))).toBe('1:05 PM');

@@ -71,5 +71,5 @@ test('translations are loaded before the first module needs one', async () => {
   expect(german.t('no-such-text', { defaultValue: 'In English' })).toBe('In English');
   expect(german.t('years', { ns: 'plurals', count: 1 })).toBe('1 Jahr');
   const arabic = await start('ar');
-  expect(arabic.t('years', { ns: 'plurals', count: 3 })).toMatch(/years$/);
+  expect(arabic.t('years', { ns: 'plurals', count: 3 })).toBe('٣ years');
 });

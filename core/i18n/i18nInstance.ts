@@ -3,7 +3,7 @@ import { initReactI18next } from 'react-i18next';
 import { loadLocalePolyfills } from '@/platform/device/localeFacilities';
 import { type Namespace, namespaceNames } from '@/translations/tables';
 import { remember } from '../format/onFirstUse';
-import { getBestAvailableLanguage } from './language';
+import { formattingTag, getBestAvailableLanguage } from './language';
 import { NamespaceLoader, namespaces } from './NamespaceLoader';
 import { setupTrackTileTranslations } from './trackTileMessages';
 
@@ -27,10 +27,11 @@ const formatter: FormatterModule = {
   addCached() {},
   format(value, _format, language = 'en', options) {
     const fields = options?.formatParams?.[options.interpolationkey];
+    const tag = formattingTag(language);
     if (typeof value === 'number')
-      return (fields ? new Intl.NumberFormat(language, fields) : plainNumbers(language)).format(value);
-    if (value instanceof Date) return new Intl.DateTimeFormat(language, fields).format(value);
-    return Array.isArray(value) ? new Intl.ListFormat(language, fields).format(value) : value;
+      return (fields ? new Intl.NumberFormat(tag, fields) : plainNumbers(tag)).format(value);
+    if (value instanceof Date) return new Intl.DateTimeFormat(tag, fields).format(value);
+    return Array.isArray(value) ? new Intl.ListFormat(tag, fields).format(value) : value;
   },
 };
 

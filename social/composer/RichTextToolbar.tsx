@@ -36,6 +36,7 @@ export function RichTextToolbar(props: RichTextToolbarProps) {
   const { characters, maxCharacters, showImagePickerButton = true, showFilePickerButton = true } = props;
   const { documentAttachment } = useFeatures(Feature.documentAttachment);
   const errorToast = useFilePickerErrorToast();
+  const { formatNumber } = useIntl();
   const picker = {
     disabled: props.mediaPickerDisabled,
     iconColor: props.mediaPickerIconColor,
@@ -61,7 +62,7 @@ export function RichTextToolbar(props: RichTextToolbarProps) {
       </View>
       {props.showMaxCharacters && maxCharacters > 0 && (
         <Text testID="max-character-count" style={[styles.counter, characters > maxCharacters && styles.overLimit]}>
-          {`${characters}/${maxCharacters}`}
+          {[characters, maxCharacters].map((count) => formatNumber(count, { useGrouping: false })).join('/')}
         </Text>
       )}
       <SubmitButton disabled={props.submitButtonDisabled} title={props.submitButtonTitle} onPress={props.onSubmit} />

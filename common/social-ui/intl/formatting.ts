@@ -1,4 +1,5 @@
 import { createElement, Fragment, type ReactNode } from 'react';
+import { formattingTag } from '@/core/i18n/language';
 import { type Language, type MessageId, type MessageNode, messagesOf } from '@/translations/tables';
 
 export type Message = {
@@ -24,13 +25,14 @@ function byOptions<Options extends object, Formatter>(make: (options?: Options) 
 /** The messages, numbers and times of one language. */
 export function createFormatting(language: Language) {
   const messages = messagesOf(language);
-  const numbers = byOptions((options?: Intl.NumberFormatOptions) => new Intl.NumberFormat(language, options));
-  const dates = byOptions((options?: Intl.DateTimeFormatOptions) => new Intl.DateTimeFormat(language, options));
+  const tag = formattingTag(language);
+  const numbers = byOptions((options?: Intl.NumberFormatOptions) => new Intl.NumberFormat(tag, options));
+  const dates = byOptions((options?: Intl.DateTimeFormatOptions) => new Intl.DateTimeFormat(tag, options));
   const plurals = byOptions((options?: Intl.PluralRulesOptions) => new Intl.PluralRules(language, options));
   const relativeTimes = byOptions((options?: Intl.RelativeTimeFormatOptions) => {
     // The narrow style is clear in English alone: German has "vor 5 m", French "-5 min".
     const isUnclear = options?.style === 'narrow' && language !== 'en';
-    return new Intl.RelativeTimeFormat(language, isUnclear ? { ...options, style: 'short' } : options);
+    return new Intl.RelativeTimeFormat(tag, isUnclear ? { ...options, style: 'short' } : options);
   });
 
   function formatNode(node: MessageNode, values: RichValues, count: number): ReactNode {
@@ -41,7 +43,10 @@ export function createFormatting(language: Language) {
       const children = formatNodes(node.children, values, count);
       return typeof value === 'function' ? value(children) : children;
     }
-    if (node.type === 1) return typeof value === 'function' ? '' : String(value ?? '');
+    if (node.type === 1) {
+      if (typeof value === 'number') return numbers().format(value);
+      return typeof value === 'function' ? '' : String(value ?? '');
+    }
     const number = Number(value) - node.offset;
     const option = node.options[`=${value}`] ?? node.options[plurals({ type: node.pluralType }).select(number)];
     return formatNodes((option ?? node.options.other)?.value ?? [], values, number);
