@@ -72,4 +72,6 @@ test('translations are loaded before the first module needs one', async () => {
   expect(german.t('years', { ns: 'plurals', count: 1 })).toBe('1 Jahr');
   const arabic = await start('ar');
   expect(arabic.t('years', { ns: 'plurals', count: 3 })).toBe('٣ years');
+  const reward = (text: string) => arabic.t('Reward: {{reward}}', { reward: text });
+  expect([reward('a cup'), reward('$15')]).toEqual(['المكافأة: a cup', 'المكافأة: \u2068$15\u2069']);
 });

@@ -3,6 +3,7 @@ import { initReactI18next } from 'react-i18next';
 import { loadLocalePolyfills } from '@/platform/device/localeFacilities';
 import { type Namespace, namespaceNames } from '@/translations/tables';
 import { remember } from '../format/onFirstUse';
+import { insertedText } from './insertedText';
 import { formattingTag, getBestAvailableLanguage } from './language';
 import { NamespaceLoader, namespaces } from './NamespaceLoader';
 import { setupTrackTileTranslations } from './trackTileMessages';
@@ -31,7 +32,8 @@ const formatter: FormatterModule = {
     if (typeof value === 'number')
       return (fields ? new Intl.NumberFormat(tag, fields) : plainNumbers(tag)).format(value);
     if (value instanceof Date) return new Intl.DateTimeFormat(tag, fields).format(value);
-    return Array.isArray(value) ? new Intl.ListFormat(tag, fields).format(value) : value;
+    if (Array.isArray(value)) return new Intl.ListFormat(tag, fields).format(value);
+    return typeof value === 'string' ? insertedText(value, language) : value;
   },
 };
 

@@ -3,6 +3,7 @@ import type { MeasurementSystem } from '@/common/fields';
 import type { ScreenProps } from '@/common/navigation';
 import { t } from '@/core/i18n';
 import { PreferenceType, useMeasurementPreference } from '@/core/preferences';
+import { formatUnit } from '@/core/units';
 import type { WeightUnit } from '@/graphql/schemaTypes.generated';
 import type { WeightRangeParams } from '../../routes';
 import { RangeInputForm } from '../inputs/RangeInputForm';
@@ -39,7 +40,7 @@ export default function WeightRangeEditor({ route }: ScreenProps<WeightRangePara
     <RangeInputForm
       key={chosen}
       message={question}
-      unit={unit}
+      unit={formatUnit(unit)}
       initial={chosen ? undefined : currentValue}
       rules={rules(lowest)}
       onSave={(range) => onSavePressed?.({ ...range, unit })}

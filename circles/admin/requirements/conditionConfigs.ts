@@ -3,6 +3,7 @@ import { SelectType } from '@/common/lists';
 import type { RouteTuple } from '@/common/navigation';
 import { listText, numberFormatters } from '@/core/format';
 import { t } from '@/core/i18n';
+import { formatUnit } from '@/core/units';
 import {
   diagnosedConditionsDictionary,
   dietaryPatternDictionary,
@@ -62,7 +63,7 @@ function ageText(range: RestrictionValues['AgeRange']) {
 
 function weightText(range: RestrictionValues['WeightRange']) {
   const { min, max } = bounds(range);
-  const unit = range?.unit;
+  const unit = formatUnit(range?.unit);
   if (min && max)
     return t('16a2ecf1f5553f0ec2dad33777cc3f76', { defaultValue: '{{min}} - {{max}} {{unit}}', min, max, unit });
   if (min) return t('cb22adc705f71f6ae699007ee87081b4', { defaultValue: 'over {{min}} {{unit}}', min, unit });

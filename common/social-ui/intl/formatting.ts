@@ -1,4 +1,5 @@
 import { createElement, Fragment, type ReactNode } from 'react';
+import { insertedText } from '@/core/i18n/insertedText';
 import { formattingTag } from '@/core/i18n/language';
 import { type Language, type MessageId, type MessageNode, messagesOf } from '@/translations/tables';
 
@@ -45,7 +46,7 @@ export function createFormatting(language: Language) {
     }
     if (node.type === 1) {
       if (typeof value === 'number') return numbers().format(value);
-      return typeof value === 'function' ? '' : String(value ?? '');
+      return typeof value === 'string' ? insertedText(value, language) : '';
     }
     const number = Number(value) - node.offset;
     const option = node.options[`=${value}`] ?? node.options[plurals({ type: node.pluralType }).select(number)];

@@ -15,7 +15,7 @@ test.each([
   ['en', 'commentCountId', { replyCount: 1234 }, '1,234 comments'],
   ['de', 'xEMmxi', { position: 1 }, '1.'],
   ['fr', 'T4KXb2', { memberCount: 0 }, '0 membre'],
-  ['ar', 'commentCountId', { replyCount: 2 }, /تعليقات$/],
+  ['ar', 'commentCountId', { replyCount: 2 }, 'التعليقات: ٢'],
   ['de', 'kAEQyV', {}, 'OK'],
   ['en', 'CL+uXm', { userName: 'Ann', circleName: 'Walkers' }, "Ann's post in Walkers"],
 ] as const)('%s message %s with %j reads %s', async (language, id, values, text) => {
