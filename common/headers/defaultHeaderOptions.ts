@@ -2,11 +2,13 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { Platform } from 'react-native';
 import { AppColors, shadow } from '@/common/theme';
 import { t } from '@/core/i18n';
+import { roomForHeaderButton } from '../navigation/roomForHeaderButton';
 
 /** React Navigation's default border colour. */
 const borderColor = 'rgb(216, 216, 216)';
 
 export const defaultHeaderOptions: StackNavigationOptions = {
+  ...roomForHeaderButton,
   headerBackAccessibilityLabel: t('4f2f5e1d6e2a13469ad431474a68ab82', { defaultValue: 'Go Back' }),
   headerBackButtonDisplayMode: 'minimal',
   headerStyle: {

@@ -2,11 +2,13 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { BrandColors } from '@/common/brand/BrandColors';
 import type { Brand } from '@/common/brand/brandTypes';
 import { t } from '@/core/i18n';
+import { roomForHeaderButton } from './roomForHeaderButton';
 
 /** The default header options of every stack. The brand's options override them. */
 export const defaultNavOptions =
   (title?: string, brand?: Brand): (() => StackNavigationOptions) =>
   () => ({
+    ...roomForHeaderButton,
     title,
     headerTransparent: true,
     headerBackAccessibilityLabel: t('4f2f5e1d6e2a13469ad431474a68ab82', { defaultValue: 'Go Back' }),
