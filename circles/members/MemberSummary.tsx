@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { toDecimal } from '@/common/helpers';
+import { toDecimal, useNumberFormatter } from '@/common/helpers';
 import { isCustomMood, moodV2Display } from '@/common/people';
 import { AppColors, B1, B3, fontSizes, Margin } from '@/common/theme';
 import { t } from '@/core/i18n';
@@ -61,6 +61,8 @@ export function MemberMoodBadge({ mood }: { mood: MoodV2Fragment }) {
 const secondsPerHour = 3600;
 
 export function MemberFastInfo({ fast: { start, goalDuration } }: { fast: NonNullable<LeaderboardMember['fast']> }) {
+  const { format } = useNumberFormatter();
+  const hoursText = (hours: number) => format(Number(toDecimal(hours)));
   const goalHours = (goalDuration ?? 0) / secondsPerHour;
   const fastingHours = start ? (Date.now() - Date.parse(start)) / 1000 / secondsPerHour : 0;
   return (
@@ -68,11 +70,11 @@ export function MemberFastInfo({ fast: { start, goalDuration } }: { fast: NonNul
       <B3 style={styles.detail}>
         {t('b26463218d8437269241c05aaa76eddd', {
           defaultValue: '{{fastingHours}} of {{goalHours}}hr fast',
-          fastingHours: toDecimal(fastingHours),
-          goalHours: toDecimal(goalHours),
+          fastingHours: hoursText(fastingHours),
+          goalHours: hoursText(goalHours),
         })}
       </B3>
-      {fastingHours > goalHours && <B3 style={styles.overtime}>{`+${toDecimal(fastingHours - goalHours)}`}</B3>}
+      {fastingHours > goalHours && <B3 style={styles.overtime}>{`+${hoursText(fastingHours - goalHours)}`}</B3>}
     </View>
   );
 }
