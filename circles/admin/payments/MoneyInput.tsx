@@ -1,5 +1,6 @@
 import { useReducer } from 'react';
-import { convertToISONumber } from '@/core/format';
+import { buildNumberFormatter, convertToISONumber } from '@/core/format';
+import { initialLocaleState } from '@/core/store/initialLocaleState';
 import { EditTextInput } from '../inputs/EditTextInput';
 
 type Props = {
@@ -9,9 +10,13 @@ type Props = {
   onChange: (cents: number) => void;
 };
 
+const dollars = buildNumberFormatter({ minimumFractionDigits: 2, maximumFractionDigits: 2, useGrouping: false })(
+  initialLocaleState.preferredLocales,
+);
+
 /** Takes digits from the right: typing 1, 9, 9 enters 1.99. A digit that would exceed the maximum is ignored. */
 export function MoneyInput({ label, cents, maximumCents, onChange }: Props) {
-  const text = (cents / 100).toFixed(2);
+  const text = dollars.format(cents / 100);
   // A caret elsewhere would insert the next digit among the others.
   const [, moveCaretToEnd] = useReducer((count: number) => count + 1, 0);
   return (

@@ -3,6 +3,7 @@ import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'reac
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { Touchable } from '@/common/buttons';
 import { isRightToLeft } from '@/platform/views/layoutDirection';
+import { useTranslation } from '../text';
 import { createIds } from './createIds';
 
 type Styles<ViewPart extends string, TextPart extends string> = Partial<
@@ -113,25 +114,30 @@ type RatingsProps = {
   style?: Styles<'starContainer', 'text' | 'ratingCount'>;
 };
 
+const oneDecimal = { minimumFractionDigits: 1, maximumFractionDigits: 1 };
+
 /** Five stars, the average, and the number of reviews if it is given. */
 export const Ratings = Object.assign(
-  ({ averageRating, numberOfRatings, getReviewText, style }: RatingsProps) => (
-    <View style={{ flexDirection: 'row', alignItems: 'center' }}>
-      <FiveStarRating value={averageRating} styles={{ starSvg: [{ width: 20 }, style?.starContainer] }} />
-      <Text style={[{ fontSize: 20, marginStart: 4 }, style?.text]}>
-        <Text testID={ratingsTestIDs.value}>{averageRating.toFixed(1)}</Text>
-        {numberOfRatings !== undefined && (
-          <>
-            {' ('}
-            <Text style={[{ textDecorationLine: 'underline' }, style?.ratingCount]}>
-              {getReviewText(Math.round(numberOfRatings))}
-            </Text>
-            )
-          </>
-        )}
-      </Text>
-    </View>
-  ),
+  ({ averageRating, numberOfRatings, getReviewText, style }: RatingsProps) => {
+    const { language } = useTranslation();
+    return (
+      <View style={{ flexDirection: 'row', alignItems: 'center' }}>
+        <FiveStarRating value={averageRating} styles={{ starSvg: [{ width: 20 }, style?.starContainer] }} />
+        <Text style={[{ fontSize: 20, marginStart: 4 }, style?.text]}>
+          <Text testID={ratingsTestIDs.value}>{averageRating.toLocaleString(language, oneDecimal)}</Text>
+          {numberOfRatings !== undefined && (
+            <>
+              {' ('}
+              <Text style={[{ textDecorationLine: 'underline' }, style?.ratingCount]}>
+                {getReviewText(Math.round(numberOfRatings))}
+              </Text>
+              )
+            </>
+          )}
+        </Text>
+      </View>
+    );
+  },
   { testIDs: ratingsTestIDs },
 );
 
