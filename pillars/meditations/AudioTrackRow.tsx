@@ -9,7 +9,7 @@ import { AudioPlayButton } from './AudioPlayButton';
 import { AudioProgressBar } from './AudioProgressBar';
 import { presentPlaybackError } from './GuidedMeditationProvider';
 import type { PlaylistTrack } from './playlists';
-import { formatDurationTimeToSeconds } from './trackDuration';
+import { formatDurationTimeToSeconds, formatSecondsToDurationTime } from './trackDuration';
 import { usePlayback } from './usePlayback';
 
 async function playOrPause(track: PlaylistTrack) {
@@ -27,16 +27,17 @@ async function playOrPause(track: PlaylistTrack) {
 }
 
 export function AudioTrackRow({ track }: { track: PlaylistTrack }) {
-  const { id, title, duration } = track;
+  const { id, title } = track;
+  const duration = formatDurationTimeToSeconds(track.duration);
   const state = usePlayback((playback) => (playback.track?.id === id ? playback.state : 'none'));
   return (
     <View testID={`audio-${id}`} style={styles.row}>
       <View style={styles.texts}>
         <B1>{title}</B1>
         {state === 'none' ? (
-          <Caption style={styles.duration}>{duration}</Caption>
+          <Caption style={styles.duration}>{formatSecondsToDurationTime(duration)}</Caption>
         ) : (
-          <AudioProgressBar id={id} duration={formatDurationTimeToSeconds(duration)} />
+          <AudioProgressBar id={id} duration={duration} />
         )}
       </View>
       <AudioPlayButton

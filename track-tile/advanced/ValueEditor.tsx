@@ -7,6 +7,7 @@ import { Touchable } from '@/common/buttons';
 import { upperCase } from '@/core/i18n';
 import { isRightToLeft } from '@/platform/views/layoutDirection';
 import type { TrackerResourceType } from '../model/types';
+import { numberFormatters } from '../texts/formatters';
 import { t } from '../texts/i18n';
 import { colors } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
@@ -78,7 +79,7 @@ function ValueDisplay({ value, resourceType, observationUnit, editUnitType, onSe
     return (
       <View style={styles.valuePart} accessible accessibilityLiveRegion="polite">
         <Text variant="bold" style={styles.valueNumber}>
-          {value}
+          {numberFormatters.numberFormat(value)}
         </Text>
         <Text style={styles.valueUnit}>{upperCase(observationUnit)}</Text>
       </View>
@@ -92,7 +93,7 @@ function ValueDisplay({ value, resourceType, observationUnit, editUnitType, onSe
       onPress={() => onSelectUnitType(name)}
     >
       <Text variant="bold" style={styles.valueNumber}>
-        {String(amount).padStart(2, '0')}
+        {numberFormatters.twoDigits(amount)}
       </Text>
       <Text style={[styles.valueUnit, editUnitType === name && styles.valueUnitSelected]}>{label}</Text>
     </Touchable>

@@ -9,6 +9,7 @@ import { dayEditorOf } from '../sync/dayEditor';
 import { useTrackTileService } from '../sync/serviceContext';
 import { useSaveState } from '../sync/useSaveState';
 import { describeAmount } from '../texts/describeAmount';
+import { numberFormatters } from '../texts/formatters';
 import { t } from '../texts/i18n';
 import { unitDisplay } from '../texts/unitDisplay';
 import { useFlattenedStyles, useStyleOverrides } from '../ui/styleOverrides';
@@ -86,7 +87,7 @@ export function Pillar({
         />
       </Touchable>
       <Text variant="bold" style={[styles.pillarValue, color]} testID={tID(`pillar-value-${key}`)}>
-        {loading ? '–' : value}
+        {loading ? '–' : numberFormatters.numberFormat(value)}
       </Text>
       <Text variant="bold" style={[styles.pillarUnit, color]} numberOfLines={1}>
         {unit.display}

@@ -3,6 +3,9 @@ import { coerceToNonnegativeValue, convertToISONumber } from './numbers';
 
 export const numberFormatters = {
   numberFormat: (val: number) => t('intlNumber', { defaultValue: '{{val, number}}', val }),
+  /** As on a digital clock: "05". */
+  twoDigits: (val: number) =>
+    t('intlNumber', { defaultValue: '{{val, number}}', val, formatParams: { val: { minimumIntegerDigits: 2 } } }),
 };
 
 const dateFormatter = (options: Intl.DateTimeFormatOptions) => (val: Date) =>
