@@ -45,7 +45,7 @@ export const messages: CompiledMessages = {
   "DDhw0b": [{"type":8,"value":"strong","children":[{"type":0,"value":"Hinweis:"}]},{"type":0,"value":" Wenn Sie diese Ankündigung veröffentlichen, erhalten alle Mitglieder Ihrer Gruppe eine Benachrichtigung."}],
   "DGRSGr": [{"type":0,"value":"Es wird nach neuen Nachrichten gesucht"}],
   "DHj6no": [{"type":0,"value":"Die Voraussetzungen finden Sie im Abschnitt „Info“"}],
-  "DUcguC": [{"type":0,"value":"Aus Mediathek wählen"}],
+  "DUcguC": [{"type":0,"value":"Aus Galerie wählen"}],
   "E5reSU": [{"type":0,"value":"Coaching erhalten"}],
   "EZYwZH": [{"type":0,"value":"Willkommen in der Gruppe!"}],
   "EjH+J3": [{"type":0,"value":"Bitte versuchen Sie es später erneut."}],
