@@ -59,8 +59,8 @@ export function LinkButtonBase({ title, textStyle, ...props }: LinkButtonProps) 
 
 const styles = StyleSheet.create({
   primary: { width: '100%', borderRadius: 4, paddingVertical: 11, paddingHorizontal: 12, alignItems: 'center' },
-  frame: { height: 47, borderRadius: 6, padding: 3 },
-  inner: { flex: 1, borderRadius: 4, backgroundColor: '#F2F2F6', alignItems: 'center', justifyContent: 'center' },
+  frame: { minHeight: 47, borderRadius: 6, padding: 3 },
+  inner: { flexGrow: 1, borderRadius: 4, backgroundColor: '#F2F2F6', alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 22, fontWeight: '500', textAlign: 'center', color: BrandColors.text.veryLight },
   secondaryTitle: { fontSize: 22, textAlign: 'center', color: BrandColors.text.disabled },
   disabled: { color: BrandColors.text.disabled },

@@ -37,10 +37,11 @@ export function BigActionButtonBase({ title, loading = false, disabled, style, .
 export const BigActionButton = DebouncedTouchable(BigActionButtonBase);
 
 export const bigButton: ViewStyle = {
-  height: 44,
+  minHeight: 44,
   borderRadius: 5,
   marginVertical: 10,
   paddingHorizontal: 5,
+  paddingVertical: 2,
   alignItems: 'center',
   justifyContent: 'center',
 };

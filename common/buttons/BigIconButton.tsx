@@ -81,7 +81,7 @@ export const BigIconButton = DebouncedTouchable(BigIconButtonBase);
 const styles = StyleSheet.create({
   disabled: { opacity: 0.3 },
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
-  icon: { width: 16, height: 16, margin: 14 },
+  icon: { width: 16, height: 16, marginHorizontal: 14 },
   // Matches the width of an image icon with its margins.
   drawing: { width: 44, alignItems: 'center' },
   // Balances the icon to keep the title centred, and shrinks when a long title needs the space.

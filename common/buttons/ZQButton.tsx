@@ -123,7 +123,8 @@ export function ZQButton({
       style={[
         styles.box,
         {
-          height,
+          minHeight: height,
+          paddingVertical: size === ZQButtonSize.lg ? 4 : 0,
           backgroundColor: isDark ? accent : isContained ? AppColors.white : 'transparent',
           borderColor: type === ZQButtonType.outlined ? (borderColor ?? accessibleColor) : 'transparent',
           opacity: props.disabled ? 0.38 : 1,
