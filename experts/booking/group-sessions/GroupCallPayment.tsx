@@ -151,8 +151,7 @@ function useLayoutOptions(session: GroupSession): LayoutOptions {
       noShowFee ??
       (discount ? (
         <>
-          {t('regularAbbreviated', { defaultValue: 'Reg:' })}
-          <Text style={styles.struck}>{regularPrice}</Text>
+          {t('regularAbbreviated', { defaultValue: 'Reg:' })} <Text style={styles.struck}>{regularPrice}</Text>
           {`\n${flatRate}`}
         </>
       ) : (
