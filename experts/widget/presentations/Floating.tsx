@@ -101,6 +101,7 @@ export function FlyoutWithLauncher(props: PresentationProps) {
             testID={testIds.connect}
             size="small"
             fullWidth
+            multiLine
             title={getWidgetButtonText({ ...props, t })}
             onPress={connect}
           />

@@ -47,6 +47,7 @@ export const MobileBar = Object.assign(
           <Button
             testID={testIds.button}
             size="small"
+            multiLine
             disabled={props.loadingInitialData}
             title={getWidgetButtonText({ ...props, t })}
             onPress={pressActionOf(props)}
