@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { groupSessionColors } from '@/common/group-sessions';
 import { Margin, textStyles } from '@/common/theme';
-import { t } from '@/core/i18n';
+import { insertedText, t } from '@/core/i18n';
 import { formatPrice } from './formatPrice';
 
 /** Amounts are in cents. */
@@ -39,7 +39,7 @@ function Cost({ pricing, seriesParts, style, testID }: Props) {
           <Text style={styles.regular}>
             {t('61f63b050f8f28a6d23c0d940e93bfdf', { defaultValue: 'Reg: ' })}
             <Text testID={testIds.originalPrice} style={styles.struck}>
-              {formatPrice(totalCost)}
+              {insertedText(formatPrice(totalCost))}
             </Text>
           </Text>
           <Text testID={testIds.discountDetailsLabel} style={styles.details}>

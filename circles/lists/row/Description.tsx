@@ -24,7 +24,9 @@ export function Description({ circle, passage }: Props) {
         <Text style={textStyles.bold}>
           {/* The paragraph runs in the direction of the description, although the fee comes first. */}
           {description && directionMarkOf(description)}
-          {formatMessage({ id: '8ocNiS', defaultMessage: '{fee}/month' }, { fee: bidiIsolate(formatCircleFee(fee)) })}
+          {bidiIsolate(
+            formatMessage({ id: '8ocNiS', defaultMessage: '{fee}/month' }, { fee: bidiIsolate(formatCircleFee(fee)) }),
+          )}
         </Text>
       ) : null}
       {fee && description ? ' - ' : null}
