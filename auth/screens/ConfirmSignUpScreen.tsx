@@ -5,6 +5,7 @@ import { ValidatedTextInput } from '@/common/inputs';
 import type { ScreenProps } from '@/common/navigation';
 import { H3, H5, Margin, P1 } from '@/common/theme';
 import { Events } from '@/core/analytics';
+import { convertToISONumber } from '@/core/format';
 import { t } from '@/core/i18n';
 import { SupportEmailType } from '@/core/support';
 import { FormScrollView } from '../forms/FormScrollView';
@@ -55,7 +56,7 @@ export default function ConfirmSignUpScreen({ navigation, route }: ScreenProps<C
         label={codeText}
         testID="confirmation-code-input"
         value={code}
-        onChangeText={setCode}
+        onChangeText={(text) => setCode(convertToISONumber(text))}
         keyboardType="numeric"
         textContentType="oneTimeCode"
         autoComplete="one-time-code"

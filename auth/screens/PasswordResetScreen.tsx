@@ -4,6 +4,7 @@ import { ValidatedTextInput, type ValidatedTextInputHandle } from '@/common/inpu
 import type { ScreenProps } from '@/common/navigation';
 import { H3, P1 } from '@/common/theme';
 import { KWError, presentKWError } from '@/core/errors';
+import { convertToISONumber } from '@/core/format';
 import { t } from '@/core/i18n';
 import { useAuthorizer } from '@/core/shared';
 import { SupportType } from '@/core/support';
@@ -79,7 +80,7 @@ function PasswordReset({ navigation, route }: ScreenProps<PasswordResetParams>) 
         label={codeText}
         testID="passwordReset.code"
         value={code}
-        onChangeText={setCode}
+        onChangeText={(text) => setCode(convertToISONumber(text))}
         validate={validateResetCode}
         keyboardType="numeric"
         textContentType="oneTimeCode"

@@ -5,6 +5,7 @@ import { BigActionButton } from '@/common/buttons';
 import type { ScreenProps } from '@/common/navigation';
 import { AppColors, H3, P1 } from '@/common/theme';
 import { Events } from '@/core/analytics';
+import { convertToISONumber } from '@/core/format';
 import { t } from '@/core/i18n';
 import { SupportEmailType } from '@/core/support';
 import { CredentialTextInput } from '../forms/CredentialTextInput';
@@ -57,7 +58,7 @@ export default function PasswordlessLoginScreen({ navigation, route }: ScreenPro
         <CredentialTextInput
           label={passcodeText}
           value={challengeCode ?? passcode}
-          onChangeText={setPasscode}
+          onChangeText={(text) => setPasscode(convertToISONumber(text))}
           editable={!challengeCode}
           autoFocus={!challengeCode}
           returnKeyType="next"
