@@ -1,4 +1,5 @@
 import { upperCase } from '@/core/i18n';
+
 /** Rounds to at most `digits` decimals, without trailing zeros. */
 export function toDecimal(value: number | string, digits = 1) {
   const number = Number.parseFloat(String(value));

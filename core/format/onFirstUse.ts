@@ -8,6 +8,17 @@ export function remember<Key, Value>(make: (key: Key) => Value) {
   };
 }
 
+/** Memoizes `make` by the options' JSON, because callers write their options inline. */
+export function byOptions<Options extends object, Formatter>(make: (options?: Options) => Formatter) {
+  const made = new Map<string, Formatter>();
+  return (options?: Options) => {
+    const key = JSON.stringify(options ?? {});
+    const formatter = made.get(key) ?? make(options);
+    made.set(key, formatter);
+    return formatter;
+  };
+}
+
 /**
  * Builds a table of format functions that each create their formatter on the first call. Intl formatters are slow to
  * create, and a screen uses only a few.

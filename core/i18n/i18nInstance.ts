@@ -2,9 +2,9 @@ import i18nInstance, { type FormatterModule, type LanguageDetectorModule } from 
 import { initReactI18next } from 'react-i18next';
 import { loadLocalePolyfills } from '@/platform/device/localeFacilities';
 import { type Namespace, namespaceNames } from '@/translations/tables';
-import { remember } from '../format/onFirstUse';
+import { formattersOf } from './formattersOf';
 import { insertedText } from './insertedText';
-import { formattingTag, getBestAvailableLanguage } from './language';
+import { getBestAvailableLanguage } from './language';
 import { NamespaceLoader, namespaces } from './NamespaceLoader';
 import { setupTrackTileTranslations } from './trackTileMessages';
 
@@ -14,8 +14,6 @@ const languageDetector: LanguageDetectorModule = {
   init() {},
   cacheUserLanguage() {},
 };
-
-const plainNumbers = remember((language: string) => new Intl.NumberFormat(language));
 
 /**
  * Formats each value by its type. i18next's own formatter would leave the number of a plain `{{count}}` without the
@@ -28,11 +26,10 @@ const formatter: FormatterModule = {
   addCached() {},
   format(value, _format, language = 'en', options) {
     const fields = options?.formatParams?.[options.interpolationkey];
-    const tag = formattingTag(language);
-    if (typeof value === 'number')
-      return (fields ? new Intl.NumberFormat(tag, fields) : plainNumbers(tag)).format(value);
-    if (value instanceof Date) return new Intl.DateTimeFormat(tag, fields).format(value);
-    if (Array.isArray(value)) return new Intl.ListFormat(tag, fields).format(value);
+    const { numbers, dates, lists } = formattersOf(language);
+    if (typeof value === 'number') return numbers(fields).format(value);
+    if (value instanceof Date) return dates(fields).format(value);
+    if (Array.isArray(value)) return lists(fields).format(value);
     return typeof value === 'string' ? insertedText(value, language) : value;
   },
 };

@@ -1,4 +1,6 @@
 import { createElement, Fragment, type ReactNode } from 'react';
+import { byOptions } from '@/core/format/onFirstUse';
+import { formattersOf } from '@/core/i18n/formattersOf';
 import { insertedText } from '@/core/i18n/insertedText';
 import { formattingTag } from '@/core/i18n/language';
 import { type Language, type MessageId, type MessageNode, messagesOf } from '@/translations/tables';
@@ -12,28 +14,15 @@ type TextValues = Record<string, string | number | null | undefined>;
 /** A tag's value is a function, which receives what is between, for example, `<strong>` and `</strong>`. */
 type RichValues = Record<string, TextValues[string] | ((children: ReactNode) => ReactNode)>;
 
-/** `Intl` formatters are slow to create and callers pass inline options, so they are cached by the options' JSON. */
-function byOptions<Options extends object, Formatter>(make: (options?: Options) => Formatter) {
-  const made = new Map<string, Formatter>();
-  return (options?: Options) => {
-    const key = JSON.stringify(options ?? {});
-    const formatter = made.get(key) ?? make(options);
-    made.set(key, formatter);
-    return formatter;
-  };
-}
-
 /** The messages, numbers and times of one language. */
 export function createFormatting(language: Language) {
   const messages = messagesOf(language);
-  const tag = formattingTag(language);
-  const numbers = byOptions((options?: Intl.NumberFormatOptions) => new Intl.NumberFormat(tag, options));
-  const dates = byOptions((options?: Intl.DateTimeFormatOptions) => new Intl.DateTimeFormat(tag, options));
+  const { numbers, dates } = formattersOf(language);
   const plurals = byOptions((options?: Intl.PluralRulesOptions) => new Intl.PluralRules(language, options));
   const relativeTimes = byOptions((options?: Intl.RelativeTimeFormatOptions) => {
     // The narrow style is clear in English alone: German has "vor 5 m", French "-5 min".
     const isUnclear = options?.style === 'narrow' && language !== 'en';
-    return new Intl.RelativeTimeFormat(tag, isUnclear ? { ...options, style: 'short' } : options);
+    return new Intl.RelativeTimeFormat(formattingTag(language), isUnclear ? { ...options, style: 'short' } : options);
   });
 
   function formatNode(node: MessageNode, values: RichValues, count: number): ReactNode {

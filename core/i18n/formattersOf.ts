@@ -1,0 +1,12 @@
+import { byOptions, remember } from '../format/onFirstUse';
+import { formattingTag } from './language';
+
+/** How a language writes numbers, dates and lists within its texts. */
+export const formattersOf = remember((language: string) => {
+  const tag = formattingTag(language);
+  return {
+    numbers: byOptions((options?: Intl.NumberFormatOptions) => new Intl.NumberFormat(tag, options)),
+    dates: byOptions((options?: Intl.DateTimeFormatOptions) => new Intl.DateTimeFormat(tag, options)),
+    lists: byOptions((options?: Intl.ListFormatOptions) => new Intl.ListFormat(tag, options)),
+  };
+});
