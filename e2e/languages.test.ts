@@ -21,7 +21,7 @@ test('texts, numbers and dates follow the first supported language, and units fo
   await page.keyboard.press('Enter');
   await page.getByRole('button', { name: /^Steps: 4.200/ }).click();
   await page.getByRole('textbox', { name: 'Tracker-Wert, 4.200' }).waitFor();
-  await page.getByText(/^\d+\. \S+ 20\d\d - \d+\. \S+ 20\d\d$/).waitFor();
+  await page.getByText(/^\d+\. \S+ 20\d\d – \d+\. \S+ 20\d\d$/).waitFor();
   await page.getByRole('img', { name: /: 4\.200 / }).waitFor();
   const [settings] = cloud.requests('UpdateClientCache');
   assert.match(
