@@ -1,11 +1,19 @@
 import { findBestLanguageTag } from '@/platform/device/locale';
 import { SupportedLocales } from '@/translations/tables';
 
-const best = findBestLanguageTag(SupportedLocales);
-const language = SupportedLocales.find((supported) => supported === best?.languageTag) ?? 'en';
+/** The first of the device's languages that the app speaks, or else English. */
+export function chooseLanguage() {
+  const best = findBestLanguageTag(SupportedLocales);
+  const language = SupportedLocales.find((supported) => supported === best?.languageTag) ?? 'en';
+  return { language, isRTL: best?.isRTL ?? false };
+}
+
+const { language, isRTL } = chooseLanguage();
 
 /** Chosen once at start-up: a change of the device language takes effect at the next start. */
 export const getBestAvailableLanguage = () => language;
+
+export const isLanguageRightToLeft = () => isRTL;
 
 /**
  * The tag to format numbers and dates with. The Arabic texts have Arabic-Indic digits, but whether a platform uses them
@@ -13,5 +21,3 @@ export const getBestAvailableLanguage = () => language;
  */
 export const formattingTag = (languageTag: string) =>
   /^ar\b(?!.*-u-)/i.test(languageTag) ? `${languageTag}-u-nu-arab` : languageTag;
-
-export const isLanguageRightToLeft = () => best?.isRTL ?? false;

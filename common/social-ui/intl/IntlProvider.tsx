@@ -1,17 +1,12 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
-import { findBestLanguageTag, onLocaleChange } from '@/platform/device/locale';
+import { chooseLanguage } from '@/core/i18n/language';
+import { onLocaleChange } from '@/platform/device/locale';
 import { loadLocalePolyfills } from '@/platform/device/localeFacilities';
 import { forceRightToLeft } from '@/platform/views/forceRightToLeft';
-import { loadLanguage, SupportedLocales } from '@/translations/tables';
+import { loadLanguage } from '@/translations/tables';
 import { createFormatting, type Formatting } from './formatting';
 
-function chooseIntlLanguage() {
-  const best = findBestLanguageTag(SupportedLocales);
-  const language = SupportedLocales.find((supported) => supported === best?.languageTag) ?? 'en';
-  return { language, isRTL: best?.isRTL ?? false };
-}
-
-let current = createFormatting(chooseIntlLanguage().language);
+let current = createFormatting(chooseLanguage().language);
 
 /** For code outside components. Always uses the current language. */
 export const intl: Omit<Formatting, 'language'> = {
@@ -39,10 +34,10 @@ export function IntlProvider({ children }: PropsWithChildren) {
 
   useEffect(() => {
     const follow = async () => {
-      const { language, isRTL } = chooseIntlLanguage();
+      const { language, isRTL } = chooseLanguage();
       await loadLanguage(language);
       // The language may have changed again while the translations were being fetched on web.
-      if (language !== chooseIntlLanguage().language) return;
+      if (language !== chooseLanguage().language) return;
       // On native, the `Intl` polyfills have locale data only for the languages used so far.
       loadLocalePolyfills();
       current = createFormatting(language);

@@ -20,7 +20,7 @@ test.each([
   ['en', 'CL+uXm', { userName: 'Ann', circleName: 'Walkers' }, "Ann's post in Walkers"],
 ] as const)('%s message %s with %j reads %s', async (language, id, values, text) => {
   await loadLanguage(language);
-  expect(createFormatting(language).formatMessage({ id }, values)).toMatch(text);
+  expect(createFormatting(language).formatMessage({ id }, values)).toBe(text);
 });
 
 test.each([

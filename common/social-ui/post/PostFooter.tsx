@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/common/buttons/Touchable';
 import { colors, fontSize, spacing } from '@/common/theme/socialTokens';
+import { upperCase } from '@/core/i18n';
 import type { AuthSource } from '../attachments/attachmentTypes';
 import { useIntl } from '../intl';
 import { t } from '../texts';
@@ -81,7 +82,7 @@ function ReplyButton({ isOriginalPost, replyCount, onPress }: ReplyButtonProps) 
       onPress={onPress}
       style={[styles.pill, styles.reply]}
     >
-      <Text style={styles.count}>{count.toLocaleUpperCase(language)}</Text>
+      <Text style={styles.count}>{upperCase(count, language)}</Text>
     </Touchable>
   );
 }

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { lowerCase } from '@/core/i18n';
 import type { WizardState } from '../../widget/dialog';
 import type { GroupSession } from '../../widget/state';
 import { useTranslation } from '../../widget/text';
@@ -123,7 +124,7 @@ function useLayoutOptions(session: GroupSession): LayoutOptions {
         title: t('cardAuthorization', { defaultValue: 'Card Authorization' }),
         message: t('chargedImmediately', {
           defaultValue: 'Your card will be charged immediately for the cost of the {{sessionType}}.',
-          sessionType: kind.toLocaleLowerCase(language),
+          sessionType: lowerCase(kind, language),
         }),
       };
     }

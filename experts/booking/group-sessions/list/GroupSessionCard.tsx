@@ -69,7 +69,9 @@ export const GroupSessionCard = Object.assign(
   { testIds },
 );
 
-const Tag = ({ label }: { label: string }) => <Text style={useStyles().tag}>{upperCase(label)}</Text>;
+const Tag = ({ label }: { label: string }) => (
+  <Text style={useStyles().tag}>{upperCase(label, useTranslation().language)}</Text>
+);
 
 const useStyles = makeStyles(({ palette, shape, spacing, typography }) => {
   const borderRadius = 3 * shape.borderRadius.large;
