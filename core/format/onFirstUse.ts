@@ -10,13 +10,8 @@ export function remember<Key, Value>(make: (key: Key) => Value) {
 
 /** Memoizes `make` by the options' JSON, because callers write their options inline. */
 export function byOptions<Options extends object, Formatter>(make: (options?: Options) => Formatter) {
-  const made = new Map<string, Formatter>();
-  return (options?: Options) => {
-    const key = JSON.stringify(options ?? {});
-    const formatter = made.get(key) ?? make(options);
-    made.set(key, formatter);
-    return formatter;
-  };
+  const formatter = remember((json: string) => make(JSON.parse(json)));
+  return (options: Partial<Options> = {}) => formatter(JSON.stringify(options));
 }
 
 /**

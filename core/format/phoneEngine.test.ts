@@ -7,10 +7,15 @@ test('with the native Intl polyfills, numbers follow the device language, also a
     Reflect.deleteProperty(Intl, lacking);
   setDeviceLocale({ tags: ['de-AT'] });
   const { numberFormatter, numberFormatters, numberFormatUnit } = await import('.');
+  const { formattersOf } = await import('../i18n/formattersOf');
   expect(numberFormatters.formatLitersPerMin(1234.5)).toBe('1.234,5 l/min');
   expect(numberFormatUnit('kilograms')).toBe('kg');
 
   setDeviceLocale({ tags: ['tr-TR'] });
   expect(numberFormatter(['tr-TR']).formatHours(2)).toBe('2 saat');
   expect(new Intl.RelativeTimeFormat('tr').format(-2, 'day')).toBe('2 gün önce');
+
+  setDeviceLocale({ tags: ['ar-AE'] });
+  for (const tag of ['ar', 'ar-AE']) expect(formattersOf(tag).numbers().format(1.5)).toBe('١٫٥');
+  expect(formattersOf('ar').lists().format(['1', '2'])).toBe('1 و2');
 });

@@ -5,7 +5,10 @@ import { formattingTag } from './language';
 export const formattersOf = remember((language: string) => {
   const tag = formattingTag(language);
   return {
-    numbers: byOptions((options?: Intl.NumberFormatOptions) => new Intl.NumberFormat(tag, options)),
+    // The default matcher throws for a regional tag on native: see `loadLocalePolyfills`.
+    numbers: byOptions(
+      (options?: Intl.NumberFormatOptions) => new Intl.NumberFormat(tag, { localeMatcher: 'lookup', ...options }),
+    ),
     dates: byOptions((options?: Intl.DateTimeFormatOptions) => new Intl.DateTimeFormat(tag, options)),
     lists: byOptions((options?: Intl.ListFormatOptions) => new Intl.ListFormat(tag, options)),
   };

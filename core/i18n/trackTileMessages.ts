@@ -1,4 +1,4 @@
-import { formattingTag } from './language';
+import { formattersOf } from './formattersOf';
 import { namespaces } from './NamespaceLoader';
 
 const namedFormats: Record<string, Intl.DateTimeFormatOptions> = {
@@ -22,13 +22,12 @@ export function formatTrackTileMessage(
   source: string,
   values: Record<string, string | number | Date> = {},
 ) {
-  const tag = formattingTag(locale);
+  const { numbers, dates } = formattersOf(locale);
   const table = namespaces['track-tile-ui']?.(locale.replace(/-.*/, ''))?.();
   return (table?.[id] || source).replace(placeholder, (whole, name: string, type?: string, format = '') => {
     const value = values[name] ?? whole;
     if (typeof value === 'string') return value;
-    if (typeof value === 'number' && type !== 'date' && type !== 'time') return value.toLocaleString(tag);
-    const options = namedFormats[format] ?? (type === 'time' ? { timeStyle: 'medium' } : {});
-    return new Intl.DateTimeFormat(tag, options).format(value);
+    if (typeof value === 'number' && type !== 'date' && type !== 'time') return numbers().format(value);
+    return dates(namedFormats[format] ?? (type === 'time' ? { timeStyle: 'medium' } : {})).format(value);
   });
 }
