@@ -1,7 +1,8 @@
-// The English texts live in the code, in the `t()` calls. Without a command this tool runs the first two:
+// The English texts live in the code, in the calls of `t` and `formatMessage`. Without a command this tool runs the
+// first two:
 //   keys <paths>      writes the key of each new text, `t('#', …)`,
-//   extract           writes the English tables from the calls,
-//   extract --check   only compares, and reports what is wrong or missing in each language,
+//   extract           writes the English tables from the calls, and reports what is wrong or missing in each language,
+//   extract --check   only reports, also what "extract" would write,
 //   missing <lang>    lists what is still to be translated.
 // Texts that read the same in a language as in English stand in its sameAsEnglish.json instead of its tables.
 import { createHash } from 'node:crypto';
@@ -120,30 +121,29 @@ function extract(check) {
   };
   const writeTables = (language, name, tables) =>
     write(`translations/${language}/${name}.json`, `${JSON.stringify(tables, null, 2)}\n`);
+  const writeMessages = (language, messages) => {
+    writeTables(language, 'messages', messages);
+    write(`translations/${language}/compiledMessages.generated.ts`, compiledMessages(messages));
+  };
 
-  const { messages: shownMessages, ...texts } = mapTables(sorted(englishTables()), sorted);
-  const { messages } = tablesOf('en');
-  for (const [id, text] of Object.entries(shownMessages))
-    if (messages[id] !== text) problems.push(`translations/en/messages.json: a call writes ${id} as "${text}"`);
+  const english = mapTables(sorted(englishTables()), sorted);
+  const { messages, ...texts } = english;
+  const pluralsOf = (table) => Object.fromEntries(Object.entries(table).filter(([key]) => pluralForm.test(key)));
   writeTables('en', 'texts', texts);
-  const isPlural = ([key]) => pluralForm.test(key);
-  writeTables(
-    'en',
-    'plurals',
-    mapTables(texts, (table) => Object.fromEntries(Object.entries(table).filter(isPlural))),
-  );
+  writeTables('en', 'plurals', mapTables(texts, pluralsOf));
+  writeMessages('en', messages);
 
-  const englishTexts = new Set(Object.values({ ...texts, messages }).flatMap(Object.values));
-  for (const language of ['en', ...languages]) {
-    const { messages: own, ...tables } = tablesOf(language);
-    writeTables(language, 'messages', sorted(own));
-    write(`translations/${language}/compiledMessages.generated.ts`, compiledMessages(sorted(own)));
-    if (language === 'en') continue;
-    writeTables(language, 'texts', mapTables(sorted(tables), sorted));
+  const englishTexts = new Set(Object.values(english).flatMap(Object.values));
+  for (const language of languages) {
+    const { messages: ownMessages, ...ownTexts } = mapTables(sorted(tablesOf(language)), sorted);
+    writeTables(language, 'texts', ownTexts);
+    writeMessages(language, ownMessages);
     for (const text of readJson(`translations/${language}/sameAsEnglish.json`))
       if (!englishTexts.has(text)) problems.push(`translations/${language}/sameAsEnglish.json: no text is "${text}"`);
-    for (const table of compared(language, { ...texts, messages }))
-      problems.push(...tableProblems(table).map((problem) => `${language}, ${table.namespace}: ${problem}`));
+    for (const table of compared(language, english)) {
+      const file = `translations/${language}/${table.namespace === 'messages' ? 'messages' : 'texts'}.json`;
+      problems.push(...tableProblems(table).map((problem) => `${file}: ${problem}`));
+    }
   }
 }
 

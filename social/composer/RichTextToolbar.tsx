@@ -36,7 +36,8 @@ export function RichTextToolbar(props: RichTextToolbarProps) {
   const { characters, maxCharacters, showImagePickerButton = true, showFilePickerButton = true } = props;
   const { documentAttachment } = useFeatures(Feature.documentAttachment);
   const errorToast = useFilePickerErrorToast();
-  const { formatNumber } = useIntl();
+  const { formatMessage, formatNumber } = useIntl();
+  const lengthText = (length: number) => formatNumber(length, { useGrouping: false });
   const picker = {
     disabled: props.mediaPickerDisabled,
     iconColor: props.mediaPickerIconColor,
@@ -62,7 +63,10 @@ export function RichTextToolbar(props: RichTextToolbarProps) {
       </View>
       {props.showMaxCharacters && maxCharacters > 0 && (
         <Text testID="max-character-count" style={[styles.counter, characters > maxCharacters && styles.overLimit]}>
-          {[characters, maxCharacters].map((count) => formatNumber(count, { useGrouping: false })).join('/')}
+          {formatMessage(
+            { id: '/KUAer', defaultMessage: '{characters}/{maxCharacters}' },
+            { characters: lengthText(characters), maxCharacters: lengthText(maxCharacters) },
+          )}
         </Text>
       )}
       <SubmitButton disabled={props.submitButtonDisabled} title={props.submitButtonTitle} onPress={props.onSubmit} />

@@ -32,7 +32,11 @@ export function SubscriptionOptionFooter({ onCircleCreated, ...choice }: Choice 
       support={
         <Caption style={styles.agreement}>
           {formatMessage(
-            { id: 'AM/kKw' },
+            {
+              id: 'AM/kKw',
+              defaultMessage:
+                'By clicking the ”Next” button below, you agree to our <terms>Terms of Service</terms> and <privacy>Privacy Statement</privacy>',
+            },
             {
               terms: (text) => <PageLink url={settings.urls.termsOfUse}>{text}</PageLink>,
               privacy: (text) => <PageLink url={settings.urls.privacy}>{text}</PageLink>,

@@ -157,7 +157,13 @@ function RaffleWinners(props: ChallengeEventProps) {
         {t('post.challengeEvent.raffleWinnersTitle', { defaultValue: 'Congratulations 🎲' })}
       </Title>
       <Subtitle style={styles.text}>
-        {formatMessage({ id: 'post.challengeEvent.raffleSubtitle' }, { name, winners: participants.length })}
+        {formatMessage(
+          {
+            id: 'post.challengeEvent.raffleSubtitle',
+            defaultMessage: '{name} {winners, plural, one {winner was} other {winners were}} selected at random',
+          },
+          { name, winners: participants.length },
+        )}
       </Subtitle>
       <Winners {...props} />
     </Content>

@@ -7,7 +7,7 @@ import { type Language, type MessageId, type MessageNode, messagesOf } from '@/t
 
 export type Message = {
   id: MessageId;
-  /** The English text, only for readers of the code: the message itself comes from the catalogue. */
+  /** The English text. `npm run texts` writes it into the catalogue, where the message is read from. */
   defaultMessage?: string;
 };
 type TextValues = Record<string, string | number | null | undefined>;

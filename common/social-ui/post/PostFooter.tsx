@@ -69,7 +69,15 @@ type ReplyButtonProps = {
 
 function ReplyButton({ isOriginalPost, replyCount, onPress }: ReplyButtonProps) {
   const { formatMessage, language } = useIntl();
-  const count = formatMessage({ id: isOriginalPost ? 'commentCountId' : 'replyCountId' }, { replyCount });
+  const count = formatMessage(
+    isOriginalPost
+      ? {
+          id: 'commentCountId',
+          defaultMessage: '{replyCount, plural, =0 {comment} one {# comment} other {# comments}}',
+        }
+      : { id: 'replyCountId', defaultMessage: '{replyCount, plural, =0 {reply} one {# reply} other {# replies}}' },
+    { replyCount },
+  );
   return (
     <Touchable
       accessibilityRole="button"

@@ -23,7 +23,11 @@ export const explainWeeklyWinners = (router: SocialRouter) =>
       id: 'whatIsThis.weeklyCircleWinners.topic',
       defaultMessage: 'Weekly OVRA Points winners',
     }),
-    explanation: intl.formatMessage({ id: 'whatIsThis.weeklyCircleWinners.explainer' }),
+    explanation: intl.formatMessage({
+      id: 'whatIsThis.weeklyCircleWinners.explainer',
+      defaultMessage:
+        'Users in our free Solvane app earn points every day for doing healthy habits such as eating healthy plants, being active, practicing mindfulness, getting enough sleep and intermittent fasting. Every week we tally up the total points and announce a winner for each Circle. The same Circles are shared across both apps, however Tarvel users only gain points from fasting.',
+    }),
     learnMore: learnMore(router),
   });
 
