@@ -6,13 +6,14 @@ import { tableProblems } from './i18nChecks.mjs';
 
 test('new texts get keys, and existing keys are kept', () => {
   const file = join(mkdtempSync(join(tmpdir(), 'texts-')), 'Screen.tsx');
-  const screen = (elapsed: string, spots: string, badges: string, tap: string) => `
+  const screen = (elapsed: string, spots: string, badges: string, tap: string, fee: string) => `
     const title = t('${elapsed}', { defaultValue: 'Elapsed' });
     const spots = i18nInstance.t('${spots}', { defaultValue: '{{ openSpots }} spot left!', openSpots });
     const badges = t("${badges}", { count, defaultValue_one: 'One badge', defaultValue_other: '{{count}} badges' });
     const hint = <Trans i18nKey="${tap}" defaults="<here>Tap</here>" components={{ here: <Text /> }} />;
+    const fee = formatMessage({ id: '${fee}', defaultMessage: '{fee}/month' }, { fee });
     const kept = t('learn-more', { defaultValue: 'Elapsed' });`;
-  writeFileSync(file, screen('#', '#', '#', '#'));
+  writeFileSync(file, screen('#', '#', '#', '#', '#'));
   execFileSync(process.execPath, ['tools/i18n.mjs', 'keys', file]);
   expect(readFileSync(file, 'utf8')).toBe(
     screen(
@@ -20,6 +21,7 @@ test('new texts get keys, and existing keys are kept', () => {
       '07d09a528b8199840954ada0c680da49',
       '35fc59287ee8303a0ebad91b5943bc56',
       'eec0db9b620fde1552496f28e0fc44f4',
+      'aea0f79f8bcec7e3be2c1922747555a5',
     ),
   );
 });
@@ -40,11 +42,11 @@ const german = {
 
 test.each([
   [{}, []],
-  [{ greeting: undefined }, ['1 texts are missing']],
-  [{ seats_one: undefined }, ['1 texts are missing']],
-  [{ greeting: 'Hallo <bold>{{name}}\n' }, ['other placeholders or tags']],
-  [{ seats_other: 'Plätze von {{total}}' }, ['other placeholders or tags']],
-  [{ greeting: 'Hallo <bold>{{name}}</bold>' }, ['other line breaks']],
+  [{ greeting: undefined }, ['it lacks 1 of the texts']],
+  [{ seats_one: undefined }, ['it lacks 1 of the texts']],
+  [{ greeting: 'Hallo <bold>{{name}}\n' }, ['its placeholders or tags differ']],
+  [{ seats_other: 'Plätze von {{total}}' }, ['its placeholders or tags differ']],
+  [{ greeting: 'Hallo <bold>{{name}}</bold>' }, ['its line breaks']],
   [{ greeting: 'Hallo <bold>{{name}}</bold>, wie geht es dir?\n' }, ['address the user as "Sie"']],
   [{ seats_few: '{{count}} Plätze von {{total}}' }, ['no code uses it']],
 ])('German texts with %j: %j', (changes, problems) => {

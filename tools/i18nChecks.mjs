@@ -1,8 +1,7 @@
 import { isDeepStrictEqual } from 'node:util';
 import { argumentsOf } from './i18nMessages.mjs';
 
-/** A placeholder or a tag. */
-const mark = /\{\{?[^{}]*\}?\}|<\/?\w+>/g;
+/** The placeholders and tags of a text. */
 const marksOf = (text) => (text.match(/\{\{[^}]*\}\}|<\/?\w+>/g) ?? []).map((each) => each.replace(/\s/g, '')).sort();
 
 export const pluralForm = /_(zero|one|two|few|many|other)$/;
@@ -13,7 +12,8 @@ const formsOf = (language, namespace) =>
   namespace === 'tk-widget' ? ['one', 'other'] : new Intl.PluralRules(language).resolvedOptions().pluralCategories;
 
 /** "{{min}} - {{max}}" may stay as it is, and so may English ranks ("1st"), which suit no other language. */
-const needsTranslation = (key, text) => /\p{L}/u.test(text.replace(mark, '')) && !key.includes('_ordinal_');
+const needsTranslation = (key, text) =>
+  /\p{L}/u.test(text.replace(/\{[^{}]*\}|<\/?\w+>/g, '')) && !key.includes('_ordinal_');
 
 /** The texts that a table of another language lacks, in English. */
 export function missingTexts({ language, namespace, english, texts, sameAsEnglish }) {
@@ -39,8 +39,8 @@ const isNotOpened = (text) =>
  */
 const style = {
   ar: [
-    { found: /[?;]/, problem: 'use Arabic punctuation' },
-    { found: /[\u200b-\u200f\u061c\u202a-\u202e\u2066-\u2069\ufeff\u00a0]/, problem: 'it has an invisible character' },
+    { found: /[?;]/, problem: 'write "؟" and "؛"' },
+    { found: /[\u200b-\u200f\u061c\u202a-\u202e\u2066-\u2069\ufeff\u00a0]/, problem: 'remove the invisible character' },
     { found: /[\d٠-٩]%/, problem: 'write "٪"' },
     {
       found: /(?<!=)\d/,
@@ -84,11 +84,11 @@ const style = {
   ],
   pt: [
     { found: /[\u00a0¿¡…]/, problem: 'write no "¿", "¡", "…" or no-break space' },
-    { found: /\s[!?:]/, problem: 'there is a blank before the punctuation' },
+    { found: /\s[!?:]/, problem: 'write no blank before the punctuation' },
   ],
   tr: [
     { found: /[\u00a0…]/, problem: 'write no "…" or no-break space' },
-    { found: /\}['’\p{L}]/u, problem: 'a placeholder has an ending' },
+    { found: /\}['’\p{L}]/u, problem: 'write no ending after a placeholder' },
   ],
 };
 
@@ -105,10 +105,14 @@ function problemsOf({ language, namespace }, key, text, reference) {
   );
   return [
     ...(text.trim() === '' ? ['it is empty'] : []),
-    ...(isDeepStrictEqual(marksOf(text), marks) && sameArguments ? [] : ['other placeholders or tags']),
-    ...(isDeepStrictEqual(edgesOf(text), edgesOf(reference)) ? [] : ['other line breaks, or blanks at its ends']),
+    ...(isDeepStrictEqual(marksOf(text), marks) && sameArguments
+      ? []
+      : ['its placeholders or tags differ from the English']),
+    ...(isDeepStrictEqual(edgesOf(text), edgesOf(reference))
+      ? []
+      : ['its line breaks, or the blanks at its ends, differ from the English']),
     ...slips.map(({ problem }) => problem),
-  ].map((problem) => `${key}: ${problem} ("${reference}")`);
+  ].map((problem) => `${key} ("${reference.slice(0, 60)}"): ${problem}`);
 }
 
 /** Compares the texts of one table with the English ones. */
@@ -121,5 +125,7 @@ export function tableProblems(table) {
     return reference === undefined ? [`${key}: no code uses it`] : problemsOf(table, key, text, reference);
   });
   const missing = Object.keys(missingTexts(table)).length;
-  return missing === 0 ? found : [...found, `${missing} texts are missing ("node tools/i18n.mjs missing ${language}")`];
+  return missing === 0
+    ? found
+    : [...found, `it lacks ${missing} of the texts that "node tools/i18n.mjs missing ${language}" lists`];
 }
