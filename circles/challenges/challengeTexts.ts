@@ -1,29 +1,27 @@
-import { bidiIsolate } from '@/common/helpers';
 import { t } from '@/core/i18n';
 import { getBadgeEmoji } from '../members/memberRules';
 import { type ChallengeListItem, countCompletions, isSolo } from './challengeListItem';
 
-const datesOf = (item: ChallengeListItem) => ({
-  startDate: bidiIsolate(item.startDate),
-  endDate: bidiIsolate(item.endDate),
-});
-
-export const upcomingDates = (item: ChallengeListItem) =>
+export const upcomingDates = ({ startDate, endDate }: ChallengeListItem) =>
   t('challenge-item-start-dates', {
     defaultValue: 'This challenge will start on {{startDate}} and will end on {{endDate}}',
-    ...datesOf(item),
+    startDate,
+    endDate,
   });
 
 export function challengeDatesText(item: ChallengeListItem) {
+  const { startDate, endDate } = item;
   if (item.isCompleted)
     return t('completed-challenge-dates', {
       defaultValue: 'This challenge started on {{startDate}} and ended on {{endDate}}',
-      ...datesOf(item),
+      startDate,
+      endDate,
     });
   if (!item.hasStarted) return upcomingDates(item);
   return t('active-challenge-item-dates', {
     defaultValue: 'This challenge started on {{startDate}} and will end on {{endDate}}',
-    ...datesOf(item),
+    startDate,
+    endDate,
   });
 }
 

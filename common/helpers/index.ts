@@ -9,7 +9,7 @@ export { type Loadable, loadingFlags } from './loadable';
 export { StyleSheet } from './StyleSheet';
 export * from './screen';
 export { statesUS, statesUSReverse } from './statesUS';
-export { bidiIsolate, directionMarkOf, getInitials, sanityCheckLength, toDecimal } from './text';
+export { getInitials, sanityCheckLength, toDecimal } from './text';
 export { useLatestRequest } from './useLatestRequest';
 export { useLoaded } from './useLoaded';
 export { useStableCallback } from './useStableCallback';

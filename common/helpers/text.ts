@@ -14,12 +14,3 @@ export const getInitials = (name?: string | null, count = 2) =>
     .split(' ', count)
     .map(([initial = '']) => upperCase(initial))
     .join('');
-
-/**
- * Keeps a value in its own writing direction within a sentence. Arabic dates and amounts contain direction marks, which
- * would otherwise reorder an English sentence around them.
- */
-export const bidiIsolate = (text: string) => `\u2068${text}\u2069`;
-
-/** The invisible character that, at the start of a paragraph, gives it the writing direction of `text`. */
-export const directionMarkOf = (text: string) => (/^[^a-z]*[\u05d0-\u06ff]/i.test(text) ? '\u200f' : '\u200e');

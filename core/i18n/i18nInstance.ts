@@ -2,8 +2,8 @@ import i18nInstance, { type FormatterModule, type LanguageDetectorModule } from 
 import { initReactI18next } from 'react-i18next';
 import { loadLocalePolyfills } from '@/platform/device/localeFacilities';
 import { type Namespace, namespaceNames } from '@/translations/tables';
+import { insertedText } from './bidi';
 import { formattersOf } from './formattersOf';
-import { insertedText } from './insertedText';
 import { getBestAvailableLanguage } from './language';
 import { NamespaceLoader, namespaces } from './NamespaceLoader';
 import { setupTrackTileTranslations } from './trackTileMessages';

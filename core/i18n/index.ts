@@ -1,7 +1,7 @@
 export { Trans } from 'react-i18next';
 export { type Language, type Namespace, SupportedLocales } from '@/translations/tables';
+export { bidiIsolate, directionMarkOf, insertedText } from './bidi';
 export { i18nInstance, t } from './i18nInstance';
-export { insertedText } from './insertedText';
 export { getBestAvailableLanguage, isLanguageRightToLeft } from './language';
 export { lowerCase, upperCase } from './letterCase';
 export { NamespaceLoader, namespaces } from './NamespaceLoader';

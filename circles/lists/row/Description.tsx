@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
-import { bidiIsolate, directionMarkOf } from '@/common/helpers';
 import { useIntl } from '@/common/social-ui/intl';
 import { AppColors, textStyles } from '@/common/theme';
+import { bidiIsolate, directionMarkOf } from '@/core/i18n';
 import { formatCircleFee } from '../../about/circleFee';
 import type { Description_CircleFragment } from '../circleLists.generated';
 import { rowText } from './circleTexts';
@@ -24,9 +24,7 @@ export function Description({ circle, passage }: Props) {
         <Text style={textStyles.bold}>
           {/* The paragraph runs in the direction of the description, although the fee comes first. */}
           {description && directionMarkOf(description)}
-          {bidiIsolate(
-            formatMessage({ id: '8ocNiS', defaultMessage: '{fee}/month' }, { fee: bidiIsolate(formatCircleFee(fee)) }),
-          )}
+          {bidiIsolate(formatMessage({ id: '8ocNiS', defaultMessage: '{fee}/month' }, { fee: formatCircleFee(fee) }))}
         </Text>
       ) : null}
       {fee && description ? ' - ' : null}
