@@ -6,13 +6,20 @@ import { LoadingImage } from '@/common/loading';
 import { B2, H6, Margin } from '@/common/theme';
 import { settings } from '@/core/config';
 import { t } from '@/core/i18n';
+import type { EducationContentType } from '@/graphql/schemaTypes.generated';
 import type { LesMillsVideoFragment } from '../partnerVideos.generated';
 import type { EducationItem } from './useEducationContent';
 
 /** `position` counts from 1. */
 export type CellProps<Item> = { item: Item; position: number; onPress: (item: Item) => void };
 
-export const LearningArticleCell = memo(({ item, position: index, onPress }: CellProps<EducationItem>) => {
+/** Read out by screen readers. */
+export const educationLabel = (type: EducationContentType, index: number, title: string) =>
+  type === 'article'
+    ? t('50f29194fe8693d1cefc031f812cc452', { defaultValue: 'Article {{index}}: {{title}}', index, title })
+    : t('3c9a5f4bb443d03e97dbdb8213e5dcaa', { defaultValue: 'Video {{index}}: {{title}}', index, title });
+
+export const LearningArticleCell = memo(({ item, position, onPress }: CellProps<EducationItem>) => {
   const title = item.title ?? '';
   return (
     <Cell
@@ -20,13 +27,13 @@ export const LearningArticleCell = memo(({ item, position: index, onPress }: Cel
       id={item.id}
       title={title}
       picture={item.thumbnail}
-      label={t('50f29194fe8693d1cefc031f812cc452', { defaultValue: 'Article {{index}}: {{title}}', index, title })}
+      label={educationLabel('article', position, title)}
       onPress={() => onPress(item)}
     />
   );
 });
 
-export const LearningVideoCell = memo(({ item, position: index, onPress }: CellProps<EducationItem>) => {
+export const LearningVideoCell = memo(({ item, position, onPress }: CellProps<EducationItem>) => {
   const title = videoTitle(item);
   return (
     <Cell
@@ -34,7 +41,7 @@ export const LearningVideoCell = memo(({ item, position: index, onPress }: CellP
       id={item.id}
       title={title}
       picture={item.thumbnail}
-      label={t('3c9a5f4bb443d03e97dbdb8213e5dcaa', { defaultValue: 'Video {{index}}: {{title}}', index, title })}
+      label={educationLabel('video', position, title)}
       onPress={() => onPress(item)}
     />
   );
