@@ -1,6 +1,7 @@
 import { t } from '@/core/i18n';
 import { getBadgeEmoji } from '../members/memberRules';
 import { type ChallengeListItem, countCompletions, isSolo } from './challengeListItem';
+import { englishOrdinal } from './rewards';
 
 export const upcomingDates = ({ startDate, endDate }: ChallengeListItem) =>
   t('challenge-item-start-dates', {
@@ -26,7 +27,7 @@ export function challengeDatesText(item: ChallengeListItem) {
 }
 
 function rankText(count: number, isCompleted: boolean) {
-  const values = { count, ordinal: true, emojiBadge: getBadgeEmoji(count) ?? '' };
+  const values = { ...englishOrdinal(count), emojiBadge: getBadgeEmoji(count) ?? '' };
   return isCompleted
     ? t('challenge-final-place', {
         defaultValue_ordinal_one: 'You finished in {{count}}st place {{emojiBadge}}',

@@ -5,6 +5,9 @@ import { t } from '@/core/i18n';
 export const buildRewardString = (cents: number | null) =>
   buildNumberFormatter({ style: 'currency', currency: 'USD' })(['en-US']).format((cents ?? 0) / 100);
 
+/** "1st" is English in every language, so its digit must be too: an Arabic user would read "١st". */
+export const englishOrdinal = (count: number) => ({ count, ordinal: true, lng: 'en' });
+
 const maximumLines = 5;
 
 /** One line for each rewarded place. With `asText`, a single reward has no label, so that it fits into a sentence. */
@@ -19,8 +22,7 @@ export function useRewardText(rewards: readonly string[], asText = false) {
       defaultValue_ordinal_two: '{{count}}nd - {{reward}}',
       defaultValue_ordinal_few: '{{count}}rd - {{reward}}',
       defaultValue_ordinal_other: '{{count}}th - {{reward}}',
-      count: index + 1,
-      ordinal: true,
+      ...englishOrdinal(index + 1),
       reward,
     }),
   );
