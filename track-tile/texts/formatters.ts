@@ -22,6 +22,12 @@ export const dateFormatters = {
   longWeekdayAndDay: dateFormatter({ weekday: 'long', month: 'long', day: 'numeric' }),
 };
 
+/** Amounts are whole, so any sign before three digits groups them. Mexico writes "4,700", and Spain "4.700". */
+const groupedNumber = /^[1-9]\d{0,2}([.,]\d{3})+$/;
+
 /** Parses a whole number typed in the user's language. Returns the fallback if it isn't a number. */
-export const readAmount = (text: string, fallback: number) =>
-  coerceToNonnegativeValue(convertToISONumber(text, trackTileI18n.language), fallback);
+export function readAmount(typed: string, fallback: number) {
+  const text = typed.trim();
+  const plain = groupedNumber.test(text) ? text.replace(/[.,]/g, '') : convertToISONumber(text, trackTileI18n.language);
+  return coerceToNonnegativeValue(plain, fallback);
+}

@@ -1,3 +1,4 @@
+import { readAmount } from './formatters';
 import { coerceToNonnegativeValue, convertToISONumber } from './numbers';
 
 test.each([
@@ -18,4 +19,8 @@ test.each([
   ['eight', 7],
 ])('"%s" is taken as %d', (text, amount) => {
   expect(coerceToNonnegativeValue(text, 7)).toBe(amount);
+});
+
+test.each(['4700', '4,700', ' 4.700'])('a whole amount may be grouped as in another country: "%s"', (text) => {
+  expect(readAmount(text, 7)).toBe(4700);
 });
