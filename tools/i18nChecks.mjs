@@ -103,8 +103,11 @@ function problemsOf({ language, namespace }, key, text, reference) {
     ({ found, only, except }) =>
       found.test(text) && (only ?? [namespace]).includes(namespace) && !except?.includes(key),
   );
+  // In Turkish, a noun is in the singular after every number.
+  const lacksSingular = namespace === 'messages' && language !== 'tr' && /, plural,(?!.*\bone \{)/.test(text);
   return [
     ...(text.trim() === '' ? ['it is empty'] : []),
+    ...(lacksSingular ? ['it has no form for one'] : []),
     ...(isDeepStrictEqual(marksOf(text), marks) && sameArguments
       ? []
       : ['its placeholders or tags differ from the English']),

@@ -64,6 +64,17 @@ test("the track tiles' ICU formatter uses its language's table and falls back to
   expect(formatTrackTileMessage('none', '{at, date, dddd} {at, time, h:mm}', values)).toBe('segunda-feira 13:05');
 });
 
+test("without the language's file, the app starts in English from left to right", async () => {
+  jest.doMock('@/translations/languageFiles', () => ({
+    languageFiles: { ar: () => Promise.reject(new Error('404')) },
+  }));
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { i18nInstance, isLanguageRightToLeft, t: english } = await start('ar');
+  jest.dontMock('@/translations/languageFiles');
+  expect([i18nInstance.language, isLanguageRightToLeft()]).toEqual(['en', false]);
+  expect(english('x', { defaultValue: '{{count}} of', count: 5 })).toBe('5 of');
+});
+
 test('translations are loaded before the first module needs one', async () => {
   const german = await start('de-CH');
   const title = { defaultValue: 'Congratulations 🎉', ns: 'ovraapps-social' } as const;

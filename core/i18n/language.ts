@@ -1,19 +1,27 @@
 import { findBestLanguageTag } from '@/platform/device/locale';
 import { SupportedLocales } from '@/translations/tables';
 
+let areTextsMissing = false;
+
 /** The first of the device's languages that the app speaks, or else English. */
 export function chooseLanguage() {
-  const best = findBestLanguageTag(SupportedLocales);
+  const best = areTextsMissing ? undefined : findBestLanguageTag(SupportedLocales);
   const language = SupportedLocales.find((supported) => supported === best?.languageTag) ?? 'en';
   return { language, isRTL: best?.isRTL ?? false };
 }
 
-const { language, isRTL } = chooseLanguage();
+let chosen = chooseLanguage();
+
+/** For a browser that couldn't fetch the translations: the layout, and the numbers within texts, are English then too. */
+export function startInEnglish() {
+  areTextsMissing = true;
+  chosen = chooseLanguage();
+}
 
 /** Chosen once at start-up: a change of the device language takes effect at the next start. */
-export const getBestAvailableLanguage = () => language;
+export const getBestAvailableLanguage = () => chosen.language;
 
-export const isLanguageRightToLeft = () => isRTL;
+export const isLanguageRightToLeft = () => chosen.isRTL;
 
 /**
  * The tag to format numbers and dates with. The Arabic texts have Arabic-Indic digits, but whether a platform uses them

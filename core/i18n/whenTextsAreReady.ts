@@ -1,6 +1,6 @@
 import { declareLanguage } from '@/platform/device/localeFacilities';
 import { loadLanguage } from '@/translations/tables';
-import { getBestAvailableLanguage } from './language';
+import { getBestAvailableLanguage, startInEnglish } from './language';
 
 /**
  * Runs `start` once the user's translations are loaded, because many modules call `t` while they load. That is
@@ -12,6 +12,9 @@ export function whenTextsAreReady(start: () => void) {
   if (!loading) return start();
   loading
     .then(() => declareLanguage(language))
-    .catch((failure: unknown) => console.warn('No texts in the language of the device:', String(failure)))
+    .catch((failure: unknown) => {
+      console.warn('No texts in the language of the device:', String(failure));
+      startInEnglish();
+    })
     .then(start);
 }
