@@ -71,7 +71,9 @@ test("without the language's file, the app starts in English from left to right"
   jest.spyOn(console, 'warn').mockImplementation();
   const { i18nInstance, isLanguageRightToLeft, t: english } = await start('ar');
   jest.dontMock('@/translations/languageFiles');
+  const { numberFormatters } = await import('@/core/format');
   expect([i18nInstance.language, isLanguageRightToLeft()]).toEqual(['en', false]);
+  expect(numberFormatters.format(12)).toBe('12');
   expect(english('x', { defaultValue: '{{count}} of', count: 5 })).toBe('5 of');
 });
 

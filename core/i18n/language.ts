@@ -1,20 +1,23 @@
 import { findBestLanguageTag } from '@/platform/device/locale';
-import { SupportedLocales } from '@/translations/tables';
+import { type Language, SupportedLocales } from '@/translations/tables';
 
-let areTextsMissing = false;
+let available: readonly Language[] = SupportedLocales;
+
+/** The languages that texts, numbers and dates can be in. */
+export const availableLanguages = () => available;
 
 /** The first of the device's languages that the app speaks, or else English. */
 export function chooseLanguage() {
-  const best = areTextsMissing ? undefined : findBestLanguageTag(SupportedLocales);
-  const language = SupportedLocales.find((supported) => supported === best?.languageTag) ?? 'en';
+  const best = findBestLanguageTag(available);
+  const language = available.find((supported) => supported === best?.languageTag) ?? 'en';
   return { language, isRTL: best?.isRTL ?? false };
 }
 
 let chosen = chooseLanguage();
 
-/** For a browser that couldn't fetch the translations: the layout, and the numbers within texts, are English then too. */
+/** For a browser that couldn't fetch the translations. The layout, numbers and dates are English then too. */
 export function startInEnglish() {
-  areTextsMissing = true;
+  available = ['en'];
   chosen = chooseLanguage();
 }
 
