@@ -1,7 +1,9 @@
 import { isOutcomeUnknown } from '@/core/errors/isOutcomeUnknown';
+import { SessionEndedError } from '@/core/errors/SessionEndedError';
 import { reset, setNetworkConnected, store } from '@/core/store';
 import { ConnectionError } from '@/platform/device/connectionError';
 import type { CrashReport } from '@/platform/services/crashReporter';
+import { keepAlive } from '@/platform/services/keepAlive';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { type AppCloud, openCloud } from '@/testing/openCloud';
 import { restApiClient } from '.';
@@ -106,6 +108,21 @@ test('a timeout fails like a lost connection, and is not retried', async () => {
   const request = restApiClient.client.post('/device-endpoints', { provider: 'GCM' }, { timeout: 100 });
   await expect(request).rejects.toThrow(ConnectionError);
   expect(reports()).toHaveLength(1);
+});
+
+test.each([
+  ['stored', '/device-endpoints'],
+  ['refused', '/nowhere'],
+])('a keepalive write that is %s after its user has left tells the next user nothing', async (_, path) => {
+  cloud.openSession();
+  cloud.mode('slow', { delay: 200 });
+  const request = restApiClient.client.post(path, { provider: 'GCM' }, keepAlive);
+  const outcome = expect(request).rejects.toThrow(SessionEndedError);
+  while (cloud.requests().length === 0) await settled();
+  cloud.closeSession();
+  cloud.openSession('jonas');
+  await outcome;
+  expect(reports()).toEqual([]);
 });
 
 test('a cancelled request is not reported as a failure', async () => {

@@ -12,10 +12,14 @@ export const { apiBaseURL, apiGraphQLURL } = APIConfig;
 
 const prepare = authorizeRequest(getAuthToken);
 
-/** Drops responses for a signed-out user, so that they reach no screen and a 401 can't close the next user's gate. */
-function sendForOwner(config: InternalAxiosRequestConfig) {
-  const send = () => axios.getAdapter(axios.defaults.adapter)(config);
-  return config.owner ? whileSignedIn(send, config.owner) : send();
+/**
+ * Drops responses for a signed-out user, so that they reach no screen and a 401 can't close the next user's gate. This
+ * wraps the adapter that the request has chosen: as the client's own adapter, a request could replace it.
+ */
+function guardResponse(config: InternalAxiosRequestConfig) {
+  const { adapter, owner } = config;
+  if (owner) config.adapter = (sent) => whileSignedIn(() => axios.getAdapter(adapter, sent)(sent), owner);
+  return config;
 }
 
 /** If the refresh fails, the waiting request fails too, instead of being retried and starting another refresh. */
@@ -25,13 +29,12 @@ function waitForNewToken(refusedAuthorization?: string) {
 }
 
 const client = axios.create({
-  adapter: sendForOwner,
   baseURL: apiBaseURL,
   headers: { 'Content-Type': 'application/json' },
   validateStatus: (status) => status < 400,
   ...timeLimit,
 });
-client.interceptors.request.use(prepare);
+client.interceptors.request.use(async (config) => guardResponse(await prepare(config)));
 client.interceptors.response.use(undefined, handleResponseError(waitForNewToken));
 client.interceptors.response.use(undefined, resendRequest(client));
 

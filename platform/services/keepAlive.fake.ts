@@ -1,1 +1,1 @@
-export const keepAlive = {};
+export { keepAlive } from './keepAlive.web';
