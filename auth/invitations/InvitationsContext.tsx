@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo } from 'react';
 import { useAuth, useUserProfile } from '@/common/contexts';
 import { useScreenNavigation } from '@/common/navigation';
 import { t } from '@/core/i18n';
@@ -24,20 +24,23 @@ export const InvitationsContext = createContext<InvitationsValue>({
 
 export const useInvitations = () => useContext(InvitationsContext);
 
-/** Navigates the invited user to enrollment. Any other user is signed out, so that the invitee can sign in. */
+/**
+ * Navigates the invited user to enrollment. Any other user who is signed in when the link is opened is signed out, so
+ * that the invitee can sign in.
+ */
 export function InvitationsContextProvider({ children }: { children: ReactNode }) {
-  const { pendingInvitation, clearPendingInvite } = usePendingInvitation();
+  const { pendingInvitation, othersMayStay, letOthersStay, clearPendingInvite } = usePendingInvitation();
   const { data: profile } = useUserProfile();
   const { loading, logOut, coreBaseUri } = useAuth();
   const navigation = useScreenNavigation();
   const { currentAppState } = useCurrentAppState();
-  /** The invitation that has already triggered a sign-out. */
-  const [handled, setHandled] = useState<typeof pendingInvitation>();
 
-  const email = profile?.user?.profile?.email;
-  const isComparable = Boolean(email && pendingInvitation?.email);
-  const sameUserInviteDetected = isComparable && email === pendingInvitation?.email;
-  const newUserInviteDetected = isComparable && email !== pendingInvitation?.email && pendingInvitation !== handled;
+  // The server ignores the case of addresses, too.
+  const email = profile?.user?.profile?.email?.toLowerCase();
+  const invitedEmail = pendingInvitation?.email.toLowerCase();
+  const isComparable = Boolean(email && invitedEmail);
+  const sameUserInviteDetected = isComparable && email === invitedEmail;
+  const newUserInviteDetected = isComparable && email !== invitedEmail && !othersMayStay;
 
   useEffect(() => {
     if (pendingInvitation && sameUserInviteDetected) navigation.navigate(...enrollmentRoute({ pendingInvitation }));
@@ -45,13 +48,13 @@ export function InvitationsContextProvider({ children }: { children: ReactNode }
 
   useEffect(() => {
     if (!newUserInviteDetected || currentAppState !== 'active') return;
-    setHandled(pendingInvitation);
+    letOthersStay();
     showAlert(
       t('3ccf999b91a3450bea86e3b025e0ceeb', { defaultValue: 'New user invite detected' }),
       t('d639efb71f1494ea7e6a01457713147e', { defaultValue: 'Signing out.' }),
     );
     logOut().catch(errorClient.notify);
-  }, [newUserInviteDetected, currentAppState, pendingInvitation, logOut]);
+  }, [newUserInviteDetected, currentAppState, letOthersStay, logOut]);
 
   const acceptInvitation = useCallback(
     async (invitationId: string) => {

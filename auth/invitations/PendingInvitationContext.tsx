@@ -1,5 +1,6 @@
 import axios from 'axios';
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import { useAuth } from '@/common/contexts';
 import { useLatestRequest } from '@/common/helpers/useLatestRequest';
 import { APIConfig, settings } from '@/core/config';
 import { KWError, presentKWError } from '@/core/errors';
@@ -24,6 +25,12 @@ export type PendingInvitationValue = {
   evc?: string;
   pendingInvitation?: PendingInvitation;
   validatingEVC: boolean;
+  /**
+   * Whether a user other than the invited one may stay signed in. True once the link has signed somebody out, and for
+   * whoever signs in after it was opened: they chose to.
+   */
+  othersMayStay: boolean;
+  letOthersStay: () => void;
   clearPendingInvite: () => void;
   evcSignup: (
     invitation: PendingInvitation,
@@ -35,18 +42,22 @@ export type PendingInvitationValue = {
 
 export const PendingInvitationContext = createContext<PendingInvitationValue>({
   validatingEVC: false,
+  othersMayStay: false,
+  letOthersStay() {},
   clearPendingInvite() {},
   evcSignup: () => Promise.reject(new Error('Using a pending invitation outside of the provider')),
 });
 
 export const usePendingInvitation = () => useContext(PendingInvitationContext);
 
-type Pending = { evc: string; invitation?: PendingInvitation };
+type Pending = { evc: string; invitation?: PendingInvitation; othersMayStay?: boolean };
 
 export function PendingInvitationContextProvider({ children }: { children: ReactNode }) {
   const authorizer = useAuthorizer();
+  const { loading, isLoggedIn } = useAuth();
   const [pending, setPending] = useState<Pending>();
   const startRequest = useLatestRequest();
+  if (pending && !pending.othersMayStay && !loading && !isLoggedIn) setPending({ ...pending, othersMayStay: true });
 
   useEffect(
     () =>
@@ -55,7 +66,7 @@ export function PendingInvitationContextProvider({ children }: { children: React
         setPending({ evc });
         try {
           const invitation = await validate(inviteId, evc);
-          if (isLatest()) setPending({ evc, invitation });
+          if (isLatest()) setPending((current) => ({ ...current, evc, invitation }));
         } catch (failure) {
           if (!isLatest()) return;
           setPending(undefined);
@@ -70,6 +81,8 @@ export function PendingInvitationContextProvider({ children }: { children: React
       evc: pending?.evc,
       pendingInvitation: pending?.evc ? pending.invitation : undefined,
       validatingEVC: Boolean(pending && !pending.invitation),
+      othersMayStay: Boolean(pending?.othersMayStay),
+      letOthersStay: () => setPending((current) => current && { ...current, othersMayStay: true }),
       clearPendingInvite() {
         // A validation that is still running must not bring the invitation back.
         startRequest();

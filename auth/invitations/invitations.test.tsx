@@ -32,7 +32,13 @@ function Pending() {
   );
 }
 
-const open = () => openComponent(<Pending />, { cloud, routeMaps: [EnrollmentRouteMap] });
+const open = () => openComponent(<Pending />, { cloud, routeMaps: [EnrollmentRouteMap], whileLoading: true });
+/** Waits until the signed-in user has been compared with the invited one. */
+async function profileToLoad() {
+  cloud.clear();
+  await waitFor(() => expect(cloud.requests('ProfileUserQuery').at(-1)?.status).toBe(200));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+}
 const signOuts = () => sentEvents.filter((event) => event.status === 'SIGNED_OUT');
 
 test('a link that launched the app is stored until there is a receiver', async () => {
@@ -70,7 +76,9 @@ test('a late response is not paired with the code of a later link', async () => 
   expect(shownDialogs).toEqual([]);
 });
 
-test('the invited user is taken to enrollment', async () => {
+test('the invited user is taken to enrollment, however the invitation writes her e-mail address', async () => {
+  const row = cloud.data.invitations.get(invitation.id);
+  if (row) cloud.data.invitations.put({ ...row, email: row.email.toUpperCase() });
   cloud.openSession();
   await open();
   act(() => follow(invitation.code));
@@ -89,4 +97,24 @@ test('another user is signed out once the app is in the foreground', async () =>
   await waitFor(() => expect(signOuts()).toHaveLength(1));
   expect(shownDialogs.map(({ title }) => title)).toEqual(['New user invite detected']);
   await screen.findByText(`${invitation.code} for ${invitation.email}`);
+});
+
+test('whoever signs in after an invitation was opened stays, and the invited user still gets to it', async () => {
+  await open();
+  act(() => follow(invitation.code));
+  await screen.findByText(`${invitation.code} for ${invitation.email}`);
+  act(() => void cloud.openSession('jonas'));
+  await profileToLoad();
+  expect(signOuts()).toEqual([]);
+
+  act(() => follow(invitation.code));
+  await waitFor(() => expect(signOuts()).toHaveLength(1));
+  act(() => void cloud.openSession('jonas'));
+  await profileToLoad();
+  expect(signOuts()).toHaveLength(1);
+
+  act(cloud.closeSession);
+  act(() => void cloud.openSession());
+  await waitFor(() => expect(currentRouteName()).toBe(enrollmentRouteName));
+  expect(signOuts()).toHaveLength(1);
 });
