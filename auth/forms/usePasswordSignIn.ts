@@ -9,6 +9,7 @@ import { showAlert } from '@/platform/views/dialogs';
 import { confirmSignUpRoute } from '../routes';
 import { hasSession } from '../session/session';
 import type { SignInFormAction, SignInFormState } from './signInFormState';
+import { useCancelSignInOnLeave } from './useCancelSignInOnLeave';
 
 export type SignInCallbacks = {
   beforeSignIn?: () => unknown;
@@ -21,6 +22,7 @@ type Form = Pick<SignInFormState, 'username' | 'password' | 'loading'> &
 export function usePasswordSignIn({ username, password, loading, dispatch, source, beforeSignIn, afterSignIn }: Form) {
   const authorizer = useAuthorizer();
   const navigation = useScreenNavigation();
+  useCancelSignInOnLeave(loading);
 
   async function signIn() {
     dispatch({ type: 'signInStarted' });

@@ -7,6 +7,8 @@ import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
 import { AuthState } from '@/core/store';
 import { storage } from '@/platform/device/storage';
+import { authManager } from '@/platform/services/authentication';
+import { useCancelSignInOnLeave } from '../forms/useCancelSignInOnLeave';
 import { type PasswordlessLoginParams, passwordlessLoginRouteName, routeForSessionStatus } from '../routes';
 import { hasSession } from '../session/session';
 import { signInWithSessionCredentials } from '../session/signIn';
@@ -23,6 +25,7 @@ type Banner = { title: string; text: string };
 export function usePasscodeSignIn({ username, challengeCode }: PasswordlessLoginParams, giveUp: () => void) {
   const [isVerifying, setIsVerifying] = useState(false);
   const [banner, setBanner] = useState<Banner>();
+  useCancelSignInOnLeave(isVerifying);
 
   /** Reads the user name and session of the last passcode e-mail. */
   const readRequest = useCallback(async () => {
@@ -37,7 +40,9 @@ export function usePasscodeSignIn({ username, challengeCode }: PasswordlessLogin
         const { username, session } = await readRequest();
         if (!username || !code) return;
         void Analytics.track(Events.auth.signIn, source);
-        const tokens = await restApiClient.verifyChallengeCode({ username, session, code });
+        const tokens = await authManager.attemptSignIn(() =>
+          restApiClient.verifyChallengeCode({ username, session, code }),
+        );
         const status = await signInWithSessionCredentials(tokens);
         if (status.state !== AuthState.SignedIn) throw new Error('Unable to log in');
         void Analytics.track(Events.auth.signInCompleted, source);

@@ -6,6 +6,7 @@ import { useAuthorizer } from '@/core/shared';
 import { generateSupportEmail, SupportEmailType } from '@/core/support';
 import { getPreferredLocales } from '@/core/units';
 import { showAlert } from '@/platform/views/dialogs';
+import { useCancelSignInOnLeave } from '../forms/useCancelSignInOnLeave';
 import type { ConfirmSignUpParams } from '../routes';
 import { useOnboardingContext } from './OnboardingContext';
 
@@ -22,6 +23,7 @@ export function useSignUpConfirmation({
   const [isBusy, setIsBusy] = useState(false);
   const isRunning = useRef(false);
   const wasCodeInvalid = useRef(false);
+  useCancelSignInOnLeave(isBusy);
 
   const confirm = useCallback(
     async (code: string) => {

@@ -7,14 +7,16 @@ import { ActivityIndicatorView } from '@/common/loading';
 import type { ScreenProps } from '@/common/navigation';
 import { Margin } from '@/common/theme';
 import { Analytics, Events } from '@/core/analytics';
-import { errorWithInfo, presentKWError } from '@/core/errors';
+import { errorWithInfo, isAccountTaken, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { validatePassword } from '@/core/validation';
 import { uuidV4 } from '@/platform/device/crypto';
+import { authManager } from '@/platform/services/authentication';
 import { PasswordInput } from '../forms/PasswordInput';
+import { useCancelSignInOnLeave } from '../forms/useCancelSignInOnLeave';
 import { usePendingInvitation } from '../invitations/PendingInvitationContext';
 import type { InviteCodeSignUpParams } from '../routes';
-import { signInWithIdentityProvider } from '../session/signIn';
+import { signInDespite, signInWithIdentityProvider } from '../session/signIn';
 
 /**
  * The invitee chooses only a password: the e-mail address comes from the invitation, and the user name is generated.
@@ -25,6 +27,7 @@ export default function InviteCodeSignUpScreen({ route }: ScreenProps<InviteCode
   const { styles: brand } = useAppConfig().brand;
   const [password, setPassword] = useState('');
   const [isBusy, setIsBusy] = useState(false);
+  useCancelSignInOnLeave(isBusy);
 
   async function signUp() {
     if (isBusy || !password || validatePassword(password) || !invitation || !evc) return;
@@ -32,18 +35,16 @@ export default function InviteCodeSignUpScreen({ route }: ScreenProps<InviteCode
     try {
       void Analytics.track(Events.auth.signUp, { Source: 'Email' });
       const username = uuidV4().replaceAll('-', '').slice(0, 7);
-      const { userConfirmed, accessToken, refreshToken, idToken } = await evcSignup(
-        invitation,
-        evc,
-        username,
-        password,
+      const { userConfirmed, accessToken, refreshToken, idToken } = await authManager.attemptSignIn(() =>
+        evcSignup(invitation, evc, username, password),
       );
       void Analytics.track(Events.auth.signUpCompleted, { Source: 'Email', evcSuccess: userConfirmed });
       if (userConfirmed)
         await signInWithIdentityProvider(undefined, { accessToken, refreshToken, identityToken: idToken });
       else void presentKWError(unconfirmedError());
     } catch (failure) {
-      await presentKWError(failure);
+      if (isAccountTaken(failure)) await signInDespite(failure, invitation.email, password).catch(presentKWError);
+      else await presentKWError(failure);
     } finally {
       setIsBusy(false);
     }

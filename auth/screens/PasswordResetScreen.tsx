@@ -3,17 +3,20 @@ import { BigActionButton } from '@/common/buttons';
 import { ValidatedTextInput, type ValidatedTextInputHandle } from '@/common/inputs';
 import type { ScreenProps } from '@/common/navigation';
 import { H3, P1 } from '@/common/theme';
-import { KWError, presentKWError } from '@/core/errors';
+import { isCodeInvalid, KWError, presentKWError } from '@/core/errors';
 import { convertToISONumber } from '@/core/format';
 import { t } from '@/core/i18n';
 import { useAuthorizer } from '@/core/shared';
 import { SupportType } from '@/core/support';
 import { validatePassword, validateResetCode, validateUsernameOrEmail } from '@/core/validation';
+import { authManager } from '@/platform/services/authentication';
 import { CredentialTextInput } from '../forms/CredentialTextInput';
 import { FormScrollView } from '../forms/FormScrollView';
 import { PasswordInput } from '../forms/PasswordInput';
+import { useCancelSignInOnLeave } from '../forms/useCancelSignInOnLeave';
 import { navigateTo } from '../onboarding/navigationRef';
 import { type PasswordResetParams, routeForSessionStatus } from '../routes';
+import { signInDespite } from '../session/signIn';
 import { useSupportInHeader } from '../support/SupportHeaderLink';
 
 /** The e-mail's link often reopens this same screen, so the key remounts the form with the link's code. */
@@ -24,9 +27,11 @@ export default function PasswordResetScreen(props: ScreenProps<PasswordResetPara
 const ways = { email: () => t('0c83f57c786a0b4a39efab23731c7ebc', { defaultValue: 'email' }) };
 
 function PasswordReset({ navigation, route }: ScreenProps<PasswordResetParams>) {
-  const { username: knownUsername = '', type = 'email', code: codeOfLink } = route.params ?? {};
+  const { username: typedUsername = '', type = 'email', code: codeOfLink } = route.params ?? {};
+  // The previous screen passes on whatever was typed. An invalid name needs its field, or it could not be corrected.
+  const knownUsername = validateUsernameOrEmail(typedUsername.trim()) ? '' : typedUsername.trim();
   const authorizer = useAuthorizer();
-  const [username, setUsername] = useState(knownUsername);
+  const [username, setUsername] = useState(typedUsername.trim());
   const [code, setCode] = useState(codeOfLink ?? '');
   const [password, setPassword] = useState('');
   const [isBusy, setIsBusy] = useState(false);
@@ -35,13 +40,23 @@ function PasswordReset({ navigation, route }: ScreenProps<PasswordResetParams>) 
     Boolean(code && password) && !validateUsernameOrEmail(username) && !validatePassword(password) && !isBusy;
 
   useSupportInHeader(navigation, SupportType.passwordReset, username);
+  useCancelSignInOnLeave(isBusy);
+
+  async function resetAndSignIn() {
+    try {
+      await authManager.attemptSignIn(() => authorizer.confirmPasswordReset(username, code, password));
+    } catch (failure) {
+      if (isCodeInvalid(failure)) return signInDespite(failure, username, password);
+      throw failure;
+    }
+    return authorizer.signIn(username, password);
+  }
 
   async function changePassword() {
     if (!isReady) return;
     setIsBusy(true);
     try {
-      await authorizer.confirmPasswordReset(username, code, password);
-      navigateTo(routeForSessionStatus(await authorizer.signIn(username, password)));
+      navigateTo(routeForSessionStatus(await resetAndSignIn()));
     } catch (failure) {
       await presentKWError(new KWError(failure));
     } finally {

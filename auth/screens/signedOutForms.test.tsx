@@ -5,7 +5,7 @@ import { store } from '@/core/store';
 import { receiveAddress } from '@/platform/device/links.fake';
 import { AuthenticationError, authManager } from '@/platform/services/authentication';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { type AppCloud, openCloud, openScreens } from '@/testing';
+import { type AppCloud, openCloud, openScreens, passTapGuard } from '@/testing';
 import { ConfirmSignUpRouteMap, InviteCodeSignUpRouteMap } from '../routeMaps';
 import {
   confirmSignUpRoute,
@@ -25,6 +25,8 @@ const open = (route: RouteTuple) => openScreens([ConfirmSignUpRouteMap, InviteCo
 
 const field = (label: string) => screen.getByLabelText<HTMLInputElement>(label);
 const type = (label: string, value: string) => fireEvent.change(field(label), { target: { value } });
+
+const newestCode = () => cloud.data.codes.all().at(-1)?.code ?? '';
 
 async function submit(label: string, value: string) {
   type(label, value);
@@ -64,8 +66,7 @@ test('the confirmation screen sends the e-mail silently, and its link signs in',
     confirmSignUpRoute({ username, password: cloud.password, resendAutomatically: true, fromScreen: 'Login' }),
   );
   await screen.findByText(/^r.*@e/);
-  const code = cloud.data.codes.all().at(-1)?.code;
-  await act(async () => receiveAddress(`https://app.test/?confirm-signup&username=${username}&code=${code}`));
+  await act(async () => receiveAddress(`https://app.test/?confirm-signup&username=${username}&code=${newestCode()}`));
   await waitFor(() => expect(store.getState().appState.authStatus.state).toBe('SignedIn'));
   expect(cloud.requests('/idp/sign-in')).toMatchObject([{ body: { username }, status: 200 }]);
   expect(shownDialogs).toEqual([]);
@@ -96,4 +97,57 @@ test('an unconfirmed sign-up shows an error, and the next attempt uses another u
   expect(names.join()).toMatch(/^[0-9a-f]{7},[0-9a-f]{7}$/);
   expect(names[0]).not.toBe(names[1]);
   expect(shownDialogs.at(-1)?.title).toBe('Error Confirming User Signup');
+});
+
+test('a confirmation link that is opened twice succeeds twice', async () => {
+  await open(loginRoute());
+  await authManager.resendConfirmation('robin');
+  const code = newestCode();
+  for (const expected of [1, 2]) {
+    await act(async () => receiveAddress(`https://app.test/?confirm-signup&username=robin&code=${code}`));
+    await waitFor(() => expect(shownDialogs).toHaveLength(expected));
+  }
+  expect(shownDialogs.map(({ title }) => title)).toEqual(['You can now login!', 'You can now login!']);
+});
+
+describe('after a lost response the same input signs in, because it has been stored', () => {
+  const newPassword = 'Another1!word';
+  const forms: Record<string, { request: string; label: string; button: string; route: () => Promise<RouteTuple> }> = {
+    'a new password': {
+      request: 'confirm-password-reset',
+      label: 'New Password',
+      button: 'Change Password',
+      async route() {
+        await authManager.forgotPassword('jonas');
+        return passwordResetRoute({ username: 'jonas ', type: 'email', code: newestCode() });
+      },
+    },
+    'a sign-up by invitation': {
+      request: 'api/signup',
+      label: 'Password',
+      button: 'Set Password',
+      async route() {
+        const invitation = { id: 'one', email: 'ida@example.org', code: 'CODE', accountId: 'lab', projectId: 'sleep' };
+        cloud.data.invitations.put({ ...invitation, accepted: false, expiresAt: '2999-01-01' });
+        return inviteCodeSignUpRoute({
+          invitation: { ...invitation, account: 'lab', accountName: 'Lab' },
+          evc: 'CODE',
+        });
+      },
+    },
+  };
+
+  test.each(Object.entries(forms))('%s', async (_, { request, label, button, route }) => {
+    await open(await route());
+    cloud.mode('lost', { match: request, times: 1 });
+    type(label, newPassword);
+    const press = async () => fireEvent.click(await screen.findByText(button));
+    await press();
+    await waitFor(() => expect(shownDialogs).toHaveLength(1));
+    act(() => shownDialogs[0]?.press('OK'));
+    passTapGuard();
+    await press();
+    await waitFor(() => expect(store.getState().appState.authStatus.state).toBe('SignedIn'));
+    expect(shownDialogs).toHaveLength(1);
+  });
 });

@@ -36,7 +36,9 @@ export class Authorizer implements AuthorizerInterface {
 
 /** Confirms a new account and stores its tokens. The app picks up the new session at the next refresh or sign-in. */
 async function confirmSignUp(username: string, code: string) {
-  const { accessToken, refreshToken, identityToken } = await restApiClient.confirmSignUp({ username, code });
+  const { accessToken, refreshToken, identityToken } = await authManager.attemptSignIn(() =>
+    restApiClient.confirmSignUp({ username, code }),
+  );
   if (accessToken && refreshToken && identityToken)
     await authManager.signInWithTokenServiceCredentials(username, accessToken, refreshToken, identityToken);
 }

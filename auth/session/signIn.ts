@@ -1,4 +1,9 @@
-import { facebookPermissionsError, KWError, signInWithApplePermissionsError } from '@/core/errors';
+import {
+  facebookPermissionsError,
+  isInvalidCredentials,
+  KWError,
+  signInWithApplePermissionsError,
+} from '@/core/errors';
 import { ExtensionManager } from '@/core/extensions';
 import { syncFeatures } from '@/core/features';
 import { t } from '@/core/i18n';
@@ -61,6 +66,18 @@ export async function signIn(username: string, password: string) {
   const status = await authManager.signIn(username, password);
   if (status.state === AuthState.SignedIn) await completeSignIn();
   return status;
+}
+
+/**
+ * After a lost response, a repeated request is refused although the first one succeeded: its code is used up, or the
+ * account exists. So before showing the refusal, find out whether what the user has just typed already signs in.
+ */
+export async function signInDespite(refusal: unknown, username: string, password: string) {
+  try {
+    return await signIn(username, password);
+  } catch (failure) {
+    throw isInvalidCredentials(failure) ? refusal : failure;
+  }
 }
 
 /** Starts a session with tokens from another service. */

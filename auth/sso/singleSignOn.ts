@@ -117,10 +117,11 @@ async function findSamlLoginPage(clientId: string, accountName: string, challeng
 }
 
 export async function ssoAuth(accountName: string) {
-  const identity = await validateCustomAuthIdentity(accountName.toLowerCase());
-  if (!identity) return null;
-  const tokens = identity.type === 'OIDC' ? await exchangeIdentity(identity) : identity.credentials;
-  return signInWithIdentityProvider(IdentityProvider.ThirdPartySSO, tokens);
+  const tokens = await authManager.attemptSignIn(async () => {
+    const identity = await validateCustomAuthIdentity(accountName.toLowerCase());
+    return identity?.type === 'OIDC' ? exchangeIdentity(identity) : identity?.credentials;
+  });
+  return tokens ? signInWithIdentityProvider(IdentityProvider.ThirdPartySSO, tokens) : null;
 }
 
 type OidcIdentity = Extract<CustomIdentity, { type: 'OIDC' }>;

@@ -72,7 +72,10 @@ export const isUserUnconfirmed = hasCode('UserNotConfirmedException');
 export const isInvalidCredentials = hasCode('NotAuthorizedException', 'UserNotFoundException');
 export const isCodeInvalid = hasCode('CodeMismatchException');
 
+export const isAccountTaken = hasCode('AliasExistsException');
+
+/** The identity provider has no code of its own for this. */
 export function accountIsAlreadyConfirmedError(failure: unknown) {
-  const native = fieldOf(failure, 'userInfo');
-  return String(fieldOf(native || failure, 'message')).includes('Current status is CONFIRMED');
+  const details = fieldOf(fieldOf(failure, 'response'), 'data') || fieldOf(failure, 'userInfo') || failure;
+  return String(fieldOf(details, 'message')).includes('Current status is CONFIRMED');
 }

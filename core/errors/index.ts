@@ -6,6 +6,7 @@ export {
   accountIsAlreadyConfirmedError,
   cognitoCodeForError,
   cognitoExceptions,
+  isAccountTaken,
   isCodeInvalid,
   isInvalidCredentials,
   isUserUnconfirmed,

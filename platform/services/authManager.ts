@@ -1,6 +1,7 @@
 import axios, { isAxiosError } from 'axios';
 import { toBase64, tokenClaims } from '@/platform/device/crypto';
 import { nativeConfiguration } from '@/platform/device/nativeConfiguration';
+import { SessionEndedError } from './sessionEndedError';
 
 export type AuthStatus = { state: 'Unknown' | 'SignedOut' | 'SignedIn' | 'ExpiredSession'; userId?: string };
 
@@ -48,6 +49,8 @@ export type AuthManager = ReturnType<typeof createAuthManager>;
 export function createAuthManager(vault: Vault, client: AuthClient) {
   let session = readSession(vault);
   let refresh: { of: StoredSession; answer: Promise<SessionRecord> } | undefined;
+  /** Counts what whoever uses the device has decided: to sign in, to cancel that, or to sign out. */
+  let decisions = 0;
 
   function keep(next: StoredSession | undefined) {
     session = next;
@@ -84,6 +87,25 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
   /** Signing out must work offline, and the token isn't saved for a retry, so a failure is ignored. */
   const revoke = (token: string) => postForm('/hosted/oauth2/revoke', { token }).catch(() => undefined);
 
+  /**
+   * Every way into a session requests its tokens in here. Only the latest decision counts: after another sign-in, a
+   * cancellation or a sign-out, a late response is dropped and its tokens are revoked. Otherwise it would open one
+   * person's account for whoever uses the device by then.
+   */
+  async function attemptSignIn<Response>(request: () => Promise<Response>): Promise<Response> {
+    decisions += 1;
+    const decision = decisions;
+    try {
+      const response = await request();
+      if (decision === decisions) return response;
+      const { refreshToken } = Object(response);
+      if (isText(refreshToken)) void revoke(refreshToken);
+    } catch (failure) {
+      if (decision === decisions) throw failure;
+    }
+    throw new SessionEndedError();
+  }
+
   async function refreshed(old: StoredSession): Promise<SessionRecord> {
     try {
       const { data } = await postForm('/v1/oauth/token', {
@@ -107,10 +129,18 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
 
   return {
     async signIn(username: string, password: string): Promise<AuthStatus> {
-      const tokens = await post('sign-in', { username, password, clientId: client.clientId });
+      const tokens = await attemptSignIn(() => post('sign-in', { username, password, clientId: client.clientId }));
       return { state: 'SignedIn', userId: start(tokens.accessToken, tokens.idToken, tokens.refreshToken).userId };
     },
 
+    attemptSignIn,
+
+    /** Call this when the user leaves the form from which a sign-in has been started. */
+    cancelSignIn() {
+      decisions += 1;
+    },
+
+    /** Starts a session with tokens that were requested within `attemptSignIn`. */
     async signInWithTokenServiceCredentials(
       _userId: string,
       accessToken: string,
@@ -134,6 +164,7 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
       session ? { state: 'SignedIn', userId: session.userId } : { state: 'SignedOut' },
 
     async signOut(): Promise<AuthStatus> {
+      decisions += 1;
       if (session) void revoke(session.refreshToken);
       keep(undefined);
       return { state: 'SignedOut' };

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { startCloud, type TestCloud } from '@/cloud/testing';
 
 let cloud: TestCloud;
@@ -96,4 +97,33 @@ test('tokens that arrive after signing out are dropped', async () => {
   await authManager.signOut();
   expect(await asked).toEqual({ isSignedIn: false });
   expect(await authManager.authStatus()).toEqual({ state: 'SignedOut' });
+});
+
+describe('a sign-in whose response comes late', () => {
+  const later: Record<string, (manager: ReturnType<typeof loadPage>) => unknown> = {
+    'another person has signed in': (manager) => manager.signIn('jonas', cloud.password),
+    'another person has signed in and out again': (manager) =>
+      manager.signIn('jonas', cloud.password).then(manager.signOut),
+    'the user has left the form': (manager) => manager.cancelSignIn(),
+  };
+
+  test.each(Object.entries(later))('is dropped when %s, and its tokens are revoked', async (_, decide) => {
+    const authManager = loadPage();
+    cloud.mode('late', { match: 'idp/sign-in', times: 1, delay: 300 });
+    const outcome = authManager.signIn('tomas', cloud.password).catch((failure) => failure);
+    const sessions = () => cloud.data.sessions.where({ userId: cloud.data.people.where({ username: 'tomas' })[0]?.id });
+    await waitFor(() => expect(sessions()).toHaveLength(1));
+    await decide(authManager);
+    const status = await authManager.authStatus();
+    expect(await outcome).toMatchObject({ name: 'SessionEndedError' });
+    expect(await authManager.authStatus()).toEqual(status);
+    await waitFor(() => expect(sessions()).toEqual([]));
+  });
+
+  test('does not show its refusal to the next person', async () => {
+    const authManager = loadPage();
+    const outcome = authManager.signIn(cloud.username, 'wrong-secret').catch((failure) => failure);
+    authManager.cancelSignIn();
+    expect(await outcome).toMatchObject({ name: 'SessionEndedError' });
+  });
 });
