@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
+import { useActiveAccount } from '@/common/contexts';
 import { useAppTrackTileService } from '@/src/trackers/TrackTileServiceProvider';
 import { type AppCloud, openCloud, openComponent } from '@/testing';
 import { TrackerDetailsProvider } from './details/TrackerDetails';
@@ -10,11 +11,12 @@ import { TrackTileProvider } from './tile/TrackTile';
 const failures = jest.fn();
 let cloud: AppCloud;
 beforeEach(async () => {
-  cloud = await openCloud();
+  cloud = await openCloud({ seed: 'twoProjects' });
 });
 
 /** A home screen with the tile, which opens a tracker on top. */
 function Home() {
+  const { setActiveAccountId } = useActiveAccount();
   const trackTileService = useAppTrackTileService('tracker');
   const [open, setOpen] = useState<TrackerRecord>();
   return (
@@ -31,6 +33,11 @@ function Home() {
       <button type="button" onClick={() => setOpen(undefined)}>
         Back
       </button>
+      {['lakeside', 'harbor'].map((id) => (
+        <button key={id} type="button" onClick={() => void setActiveAccountId(id)}>
+          {id}
+        </button>
+      ))}
     </>
   );
 }
@@ -99,4 +106,41 @@ test('a tile that fails to load offers a retry', async () => {
   await show();
   fireEvent.click(await screen.findByText('Try Again'));
   await screen.findByLabelText(/^Water: 3 of 8/);
+});
+
+describe('while an amount of one project is still being saved', () => {
+  const switchTo = (project: string) => fireEvent.click(screen.getByText(project));
+  const saving = () => cloud.requests('UpdateProcedure');
+
+  beforeEach(async () => {
+    for (const install of cloud.data.installs.all())
+      cloud.data.installs.put({ ...install, id: `harbor-${install.id}`, accountId: 'harbor' });
+    await show();
+    fireEvent.click(await screen.findByLabelText(/^Reading: 10 of/));
+    await screen.findByDisplayValue('10');
+    cloud.clear();
+    cloud.mode('slow', { match: 'UpdateProcedure', times: 1, delay: 3000 });
+    add();
+    fireEvent.click(screen.getByText('Back'));
+    await waitFor(() => expect(saving()).toHaveLength(1));
+    switchTo('harbor');
+  });
+
+  test('the same tracker of another project keeps its own amount', async () => {
+    fireEvent.click(await screen.findByLabelText(/^Reading: 0 of/));
+    await waitFor(() => expect(saving()).toMatchObject([{ status: 200 }]));
+    add();
+    await screen.findByText('Saved');
+    screen.getByLabelText(/^Reading: 1 of/);
+  });
+
+  test('it is still there when the user returns to the project, and can be changed further', async () => {
+    await screen.findByLabelText(/^Reading: 0 of/);
+    switchTo('lakeside');
+    fireEvent.click(await screen.findByLabelText(/^Reading: 1. of/));
+    await screen.findByDisplayValue('11');
+    add();
+    await screen.findByText('Saved');
+    screen.getByLabelText(/^Reading: 12 of/);
+  });
 });

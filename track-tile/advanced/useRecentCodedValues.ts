@@ -4,7 +4,8 @@ import { getAuthUserId } from '@/core/store';
 import { storage } from '@/platform/device/storage';
 import { extractKind, isCodeEqual } from '../model/fhirResources';
 import type { Coding } from '../model/types';
-import { notifier, type TrackerValuesChange } from '../sync/events';
+import type { TrackerValuesChange } from '../sync/events';
+import { useTrackTileService } from '../sync/serviceContext';
 
 type RecentValue = {
   /** In the stored unit. */
@@ -47,6 +48,7 @@ function addRecent(recent: RecentValue[], changes: TrackerValuesChange[], userId
 
 /** The kinds that the user most recently recorded for a metric, for adding them again. */
 export function useRecentCodedValues(metricId: string) {
+  const { notifier } = useTrackTileService();
   const [recent, setRecent] = useState<RecentValue[]>([]);
   useEffect(() => {
     const key = `@norvale/track-tile/recent-values/${metricId}`;
@@ -62,6 +64,6 @@ export function useRecentCodedValues(metricId: string) {
       show(next);
       await setItemAsyncStorage(key, JSON.stringify(next));
     });
-  }, [metricId]);
+  }, [notifier, metricId]);
   return recent;
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { isCodeEqual } from '../model/fhirResources';
 import type { Coding, TrackerRecord, TrackerValueRecord, TrackerValuesContext } from '../model/types';
 import { dayEditorOf } from '../sync/dayEditor';
-import { notifier } from '../sync/events';
+import { editorNotifier } from '../sync/events';
 import { useTrackTileService } from '../sync/serviceContext';
 
 export type EditedValue = {
@@ -28,7 +28,7 @@ export function useSaveOnRequest(
   });
   useEffect(
     () =>
-      notifier.addListener('saveEditTrackerValue', (onSuccess, onFailure) => {
+      editorNotifier.addListener('saveEditTrackerValue', (onSuccess, onFailure) => {
         save().then(onSuccess, onFailure);
       }),
     [],

@@ -3,7 +3,6 @@ import { isInBackground, onBackground } from '@/platform/device/appState';
 import { withInstall } from '../model/catalogue';
 import { metricKey, type TrackerRecord } from '../model/types';
 import { getPreferredUnitType } from '../model/units';
-import { notifier } from '../sync/events';
 import { useTrackTileService } from '../sync/serviceContext';
 
 type Settings = { unit: string; target: number };
@@ -24,7 +23,7 @@ export function useSyncTrackerSettingsEffect(tracker: TrackerRecord, initial: Se
     sent.current = settings;
     try {
       const install = await service.upsertTracker(metricKey(tracker), settings);
-      notifier.emit('trackerChanged', withInstall(tracker, install));
+      service.notifier.emit('trackerChanged', withInstall(tracker, install));
     } catch (failure) {
       sent.current = {};
       onError?.(failure);

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import type { TrackerRecord } from '../model/types';
-import { notifier } from '../sync/events';
 import { useTrackTileService } from '../sync/serviceContext';
 import { movedTrackers } from './trackerPlaces';
 
 /** Saves the order of the active trackers, and resolves to whether it succeeded. */
 export function useSyncTrackerOrder() {
-  const { upsertTrackers, fetchTrackers } = useTrackTileService();
+  const { upsertTrackers, fetchTrackers, notifier } = useTrackTileService();
   const [loading, setLoading] = useState(false);
   const [hasError, setHasError] = useState<boolean>();
 

@@ -16,7 +16,7 @@ import { extractKind, toFhirResource } from '../model/fhirResources';
 import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model/types';
 import { inStoredUnit } from '../model/units';
 import { createDelayedSaver, type SaveState } from './delayedSaver';
-import { notifier, type TrackerValuesChange } from './events';
+import type { TrackerValuesChange } from './events';
 import { createQueue } from './queue';
 import type { TrackTileService } from './trackTileService';
 
@@ -51,7 +51,7 @@ function createDayWriter({ service, tracker, valuesContext, day }: DayOfTracker)
     const before = lastRead;
     service.forgetTrackerValues(valuesContext, day);
     const values = await read();
-    notifier.emit('valuesChanged', [
+    service.notifier.emit('valuesChanged', [
       ...before.map((value) => ({ ...changeOf(value), drop: true })),
       ...values.map((value) => ({ ...changeOf(value), saveToRecent: false })),
     ]);
@@ -98,7 +98,7 @@ function createDayWriter({ service, tracker, valuesContext, day }: DayOfTracker)
     if (isInBackground()) await Promise.all(writes.map(attempt));
     else for (const write of writes) if (failures.length === 0) await attempt(write);
 
-    if (changes.length > 0) notifier.emit('valuesChanged', changes);
+    if (changes.length > 0) service.notifier.emit('valuesChanged', changes);
     if (failures.some(isOutcomeUnknown)) {
       isUnread = true;
       if (await isStoredAfterAll(plan)) {

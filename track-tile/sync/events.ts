@@ -11,44 +11,45 @@ export type TrackerValuesChange = {
   saveToRecent?: boolean;
 };
 
-type TrackTileEvents = {
+/** Events of one service. */
+type ServiceEvents = {
   trackerChanged: TrackerRecord[];
   /** The tracker as it was while installed. */
   trackerRemoved: [TrackerRecord];
-  /** Emitted by a host's save button. The editor calls back with the saved value, or with nothing after a deletion. */
-  saveEditTrackerValue: [onSuccess: (saved?: TrackerValueRecord) => void, onFailure: (error: unknown) => void];
   valuesChanged: [TrackerValuesChange[]];
 };
 
-type Listener<Event extends keyof TrackTileEvents> = (...details: TrackTileEvents[Event]) => void;
+type EditorEvents = {
+  /** Emitted by a host's save button. The editor calls back with the saved value, or with nothing after a deletion. */
+  saveEditTrackerValue: [onSuccess: (saved?: TrackerValueRecord) => void, onFailure: (error: unknown) => void];
+};
 
-class TrackTileEmitter {
-  private readonly listeners: { [Event in keyof TrackTileEvents]: Set<Listener<Event>> } = {
-    trackerChanged: new Set(),
-    trackerRemoved: new Set(),
-    saveEditTrackerValue: new Set(),
-    valuesChanged: new Set(),
-  };
+type Listener<Details extends unknown[]> = (...details: Details) => void;
+
+export class TrackTileEmitter<Events extends Record<keyof Events, unknown[]> = ServiceEvents> {
+  private readonly listeners: { [Event in keyof Events]?: Set<Listener<Events[Event]>> } = {};
 
   /** Returns a function that removes the listener. */
-  addListener<Event extends keyof TrackTileEvents>(event: Event, listener: Listener<Event>) {
-    this.listeners[event].add(listener);
+  addListener<Event extends keyof Events>(event: Event, listener: Listener<Events[Event]>) {
+    const listeners = this.listeners[event] ?? new Set();
+    this.listeners[event] = listeners.add(listener);
     return () => this.removeListener(event, listener);
   }
 
-  removeListener<Event extends keyof TrackTileEvents>(event: Event, listener: Listener<Event>) {
-    this.listeners[event].delete(listener);
+  removeListener<Event extends keyof Events>(event: Event, listener: Listener<Events[Event]>) {
+    this.listeners[event]?.delete(listener);
   }
 
-  emit<Event extends keyof TrackTileEvents>(event: Event, ...details: TrackTileEvents[Event]) {
-    for (const listener of [...this.listeners[event]]) listener(...details);
+  emit<Event extends keyof Events>(event: Event, ...details: Events[Event]) {
+    for (const listener of [...(this.listeners[event] ?? [])]) listener(...details);
   }
 }
 
-/** Emit here after saving a tracker or a value, so that every view that shows it updates without refetching. */
-export const notifier = new TrackTileEmitter();
+export const editorNotifier = new TrackTileEmitter<EditorEvents>();
 
-export const notifyTrackerRemoved = (tracker: TrackerRecord) => notifier.emit('trackerRemoved', tracker);
+export const notifySaveEditTrackerValue = (...callbacks: EditorEvents['saveEditTrackerValue']) =>
+  editorNotifier.emit('saveEditTrackerValue', ...callbacks);
 
-export const notifySaveEditTrackerValue = (...callbacks: TrackTileEvents['saveEditTrackerValue']) =>
-  notifier.emit('saveEditTrackerValue', ...callbacks);
+/** Tells the views of the service from which the tracker was uninstalled. */
+export const notifyTrackerRemoved = (tracker: TrackerRecord, { notifier }: { notifier: TrackTileEmitter }) =>
+  notifier.emit('trackerRemoved', tracker);

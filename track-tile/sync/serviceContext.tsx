@@ -2,25 +2,26 @@ import type { AxiosInstance } from 'axios';
 import { createContext, useContext, useMemo } from 'react';
 import { createTrackTileService, type TrackTileService, type TrackTileServiceSettings } from './trackTileService';
 
-/** Creates a new service whenever the settings change, so that one account's cache never shows in another. */
+/**
+ * One service for each account, datastore and patient, so that one's values never show in another. A service is kept
+ * when the user switches to another project: it may still be saving when the user returns.
+ */
+function createServices(client: AxiosInstance) {
+  const services = new Map<string, TrackTileService>();
+  return (settings: TrackTileServiceSettings) => {
+    const key = JSON.stringify(settings);
+    const service = services.get(key) ?? createTrackTileService(client, settings);
+    services.set(key, service);
+    return service;
+  };
+}
+
 export function useAxiosTrackTileService({
   axiosInstance,
-  patientId,
-  datastoreSettings,
-  accountSettings,
+  ...settings
 }: TrackTileServiceSettings & { axiosInstance: AxiosInstance }): TrackTileService {
-  const { account, project, includePublicTrackers } = accountSettings ?? {};
-  const { account: storeAccount, project: dataset } = datastoreSettings;
-  return useMemo(
-    () =>
-      createTrackTileService(axiosInstance, {
-        accountSettings:
-          account === undefined || project === undefined ? undefined : { account, project, includePublicTrackers },
-        datastoreSettings: { account: storeAccount, project: dataset },
-        patientId,
-      }),
-    [axiosInstance, account, project, includePublicTrackers, storeAccount, dataset, patientId],
-  );
+  const serviceOf = useMemo(() => createServices(axiosInstance), [axiosInstance]);
+  return serviceOf(settings);
 }
 
 export const TrackTileServiceContext = createContext<TrackTileService | undefined>(undefined);

@@ -10,7 +10,7 @@ import { metricKey, type TrackerRecord } from '../model/types';
 import { convertToStoreUnit, dayTotal, inStoredUnit } from '../model/units';
 import { valuesContext } from '../testing/trackers';
 import { type DayOfTracker, dayEditorOf } from './dayEditor';
-import { notifier, type TrackerValuesChange } from './events';
+import type { TrackerValuesChange } from './events';
 import { createTrackTileService, type TrackTileService } from './trackTileService';
 
 const datastoreSettings = { account: 'norvaleovra', project: 'dataset-of-everybody' };
@@ -93,7 +93,7 @@ describe('a day with values of 3 and 4', () => {
     await add(service, tracker, 3, tuesday);
     await add(service, tracker, 4, tuesday);
     const announced: TrackerValuesChange[] = [];
-    const stop = notifier.addListener('valuesChanged', (changes) => announced.push(...changes));
+    const stop = service.notifier.addListener('valuesChanged', (changes) => announced.push(...changes));
     await totalOf(tracker, tuesday, service);
     cloud.clear();
 
@@ -112,7 +112,7 @@ test('a save that fails halfway still emits the deletions before the failure', a
   await add(service, tracker, 3, tuesday);
   await add(service, tracker, 4, tuesday);
   const announced = jest.fn();
-  const stop = notifier.addListener('valuesChanged', announced);
+  const stop = service.notifier.addListener('valuesChanged', announced);
   cloud.mode('500', { match: 'UpdateObservation' });
   await expect(saveDayAmount({ service, tracker, valuesContext, day: tuesday }, 2)).rejects.toThrow();
   stop();

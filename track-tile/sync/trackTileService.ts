@@ -39,6 +39,7 @@ import {
   MUTATE_PROCEDURE_RESOURCE,
   QUERY_ONTOLOGY,
 } from './documents';
+import { TrackTileEmitter } from './events';
 import { createQueue } from './queue';
 import { requestCatalogue } from './requestCatalogue';
 
@@ -58,6 +59,11 @@ export type TrackTileServiceSettings = {
 };
 
 export interface TrackTileService extends TrackTileServiceSettings {
+  /**
+   * Emit here after saving a tracker or a value, so that every view that shows it updates without refetching. The same
+   * tracker can exist in several projects, so views of other services must not get the event.
+   */
+  notifier: TrackTileEmitter;
   fetchTrackers: () => Promise<TrackerRecord[]>;
   /** Without `order` the tracker keeps its position, and a new one goes to the end. */
   upsertTracker: (
@@ -89,7 +95,7 @@ const installPath = (metricId: string) => `/track-tiles/metrics/installs/${encod
 
 /**
  * Reads and writes trackers and their values for one account, datastore and patient, and caches what it reads. It emits
- * no events: the caller that saves something must emit on `notifier`.
+ * no events: the caller that saves something must emit on its `notifier`.
  */
 export function createTrackTileService(
   client: AxiosInstance,
@@ -197,6 +203,7 @@ export function createTrackTileService(
     accountSettings,
     datastoreSettings,
     patientId,
+    notifier: new TrackTileEmitter(),
 
     async fetchTrackers() {
       if (trackers) return trackers;

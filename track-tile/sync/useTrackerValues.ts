@@ -3,7 +3,7 @@ import { loadingFlags, useLoaded, useToday } from '@/common/helpers';
 import { withoutValue } from '../model/dayChanges';
 import { dateKeysOf, dayInterval, toDateKey } from '../model/days';
 import type { DateInterval, TrackerDayValues, TrackerValuesContext } from '../model/types';
-import { notifier, type TrackerValuesChange } from './events';
+import type { TrackerValuesChange } from './events';
 import { useTrackTileService } from './serviceContext';
 
 /** Applies a saved or deleted value to the days. */
@@ -20,7 +20,7 @@ function applyValuesChange(
 
 /** Returns one entry for each day of the interval, which defaults to today. */
 export function useTrackerValues({ system, codeBelow }: TrackerValuesContext, interval?: DateInterval) {
-  const { fetchTrackerValues } = useTrackTileService();
+  const { fetchTrackerValues, notifier } = useTrackTileService();
   const today = useToday();
   const { start, end } = interval ?? dayInterval(today);
   const [from, to] = [start.getTime(), end.getTime()];
@@ -40,7 +40,7 @@ export function useTrackerValues({ system, codeBelow }: TrackerValuesContext, in
         );
         if (ours.length > 0) change((days) => ours.reduce(applyValuesChange, days));
       }),
-    [change, system, codeBelow],
+    [notifier, change, system, codeBelow],
   );
 
   const trackerValues = useMemo(

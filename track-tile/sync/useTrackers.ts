@@ -2,11 +2,10 @@ import { useEffect, useMemo } from 'react';
 import { loadingFlags, useLoaded } from '@/common/helpers';
 import { isPillar, replaceTrackers, sortTrackers, withoutInstall } from '../model/catalogue';
 import { isInstalledMetric, metricKey } from '../model/types';
-import { notifier } from './events';
 import { useTrackTileService } from './serviceContext';
 
 export function useTrackers() {
-  const { fetchTrackers } = useTrackTileService();
+  const { fetchTrackers, notifier } = useTrackTileService();
   const { change, ...request } = useLoaded(fetchTrackers);
   const value = request.kind === 'ready' ? request.value : undefined;
 
@@ -15,7 +14,7 @@ export function useTrackers() {
       notifier.addListener('trackerChanged', (...trackers) =>
         change((held) => replaceTrackers(held, trackers.filter(isInstalledMetric))),
       ),
-    [change],
+    [notifier, change],
   );
   useEffect(
     () =>
@@ -24,7 +23,7 @@ export function useTrackers() {
           held.map((tracker) => (metricKey(tracker) === removed.metricId ? withoutInstall(tracker) : tracker)),
         ),
       ),
-    [change],
+    [notifier, change],
   );
 
   const sorted = useMemo(() => sortTrackers(value ?? []), [value]);
