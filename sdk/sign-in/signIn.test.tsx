@@ -107,6 +107,19 @@ describe('sign-in', () => {
   });
 });
 
+test('a sign-in that completes late does not replace whoever has signed in since', async () => {
+  const { start, cloud } = await openKit();
+  const { kit } = await start();
+  cloud.mode('late', { match: tokenRequest, delay: 500, times: 1 });
+  const late = kit().login({});
+  await waitFor(() => expect(cloud.requests(tokenRequest)).toHaveLength(1));
+  signInAs(cloud, 'jonas');
+  await kit().login({});
+  await late;
+  expect((await kit().httpClient.get('/v1/user')).data.id).toBe(jonasId);
+  expect(cloud.data.sessions.where({ userId: mayaId })).toEqual([]);
+});
+
 describe('the access token', () => {
   test.each([
     ['no date', undefined, false],

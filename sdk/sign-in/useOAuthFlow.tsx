@@ -43,11 +43,14 @@ export function OAuthContextProvider({ authConfig, children }: PropsWithChildren
   }, [authConfig, initialize]);
 
   const refreshToken = authResult?.refreshToken;
-  const signIns = useRef(0);
+  /** Counts the sign-ins that have started. */
+  const started = useRef(0);
+  /** The one whose session this is. A sign-out takes a number too, so that no earlier sign-in undoes it. */
+  const current = useRef(0);
   const value = useMemo(() => {
     /** A slow sign-out, or a second sign-in page that is closed late, must not sign out whoever has signed in since. */
     async function signOut(signIn: number) {
-      if (signIn === signIns.current) await clearAuthResult();
+      if (signIn === current.current) await clearAuthResult();
     }
 
     /** Nobody stays signed in after a failure, and the callback learns its reason whatever else fails. */
@@ -60,10 +63,17 @@ export function OAuthContextProvider({ authConfig, children }: PropsWithChildren
       authConfig,
 
       async login({ onSuccess, onFail }: LoginParams) {
-        let signIn = signIns.current;
+        const ticket = ++started.current;
+        let signIn = current.current;
         try {
           const record = await oauthClient.authorize(authConfig);
-          signIn = ++signIns.current;
+          if (ticket < current.current) {
+            // Somebody else has signed in or out meanwhile, and must not end up in this account.
+            await oauthClient.revoke(authConfig, record.refreshToken ?? record.accessToken);
+            return;
+          }
+          signIn = ticket;
+          current.current = ticket;
           // A former user's account, project and screens go with their record.
           await clearAuthResult();
           await storeAuthResult(record);
@@ -74,7 +84,8 @@ export function OAuthContextProvider({ authConfig, children }: PropsWithChildren
       },
 
       async logout({ onSuccess, onFail }: LogoutParams) {
-        const signIn = signIns.current;
+        const signIn = ++started.current;
+        current.current = signIn;
         try {
           if (refreshToken) await oauthClient.revoke(authConfig, refreshToken);
           await signOut(signIn);
