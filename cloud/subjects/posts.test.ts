@@ -1,5 +1,5 @@
 import axios from 'axios';
-import type { AttachmentInput, FileType } from '@/graphql/schemaTypes.generated';
+import type { AttachmentInput, FileType, NewPost } from '@/graphql/schemaTypes.generated';
 import { mayaId } from '../seeds/people';
 import { runGraphql, startCloud, type TestCloud } from '../testing';
 
@@ -21,7 +21,7 @@ const uploadUrl = (fileType: FileType) =>
     input: { ...place, fileType },
   });
 
-const createPost = (post: { message?: string; attachmentsV2?: AttachmentInput[] }, user?: string) =>
+const createPost = (post: Partial<NewPost>, user?: string) =>
   run(
     `mutation ($post: NewPost!) { createPost(input: {post: $post}) { post { ${shown} } } }`,
     { post: { ...place, ...post } },
@@ -71,6 +71,25 @@ test('a harmful link and a banned user are refused', async () => {
   const maya = cloud.data.people.get(mayaId);
   if (maya) cloud.data.people.put({ ...maya, banned: true });
   expect(await createPost({ message: 'Hello' })).toBe('User Banned');
+});
+
+test('a text may be as long as the composer lets it be', async () => {
+  const { post } = await createPost({ message: `**I fasted for 16 hours**\n${'a'.repeat(1200)}` });
+  expect(await createPost({ message: 'a'.repeat(1201) })).toBe('This text is too long');
+  const comment = { parentId: post.id, parentType: 'POST' };
+  expect(await createPost({ ...comment, message: 'a'.repeat(651) })).toBe('This text is too long');
+  const reply = (await createPost({ ...comment, message: 'a'.repeat(650) })).post;
+
+  const edit = (id: string, newMessage: string) =>
+    run('mutation ($input: UpdatePostMessageInput!) { updatePostMessage(input: $input) { post { id } } }', {
+      input: { id, newMessage },
+    });
+  expect(await edit(reply.id, 'a'.repeat(651))).toBe('This text is too long');
+  expect(await edit(post.id, 'a'.repeat(1200))).toEqual({ post: { id: post.id } });
+
+  const input = { userIds: [mayaId, 'priya'], post: { message: 'a'.repeat(651) } };
+  const send = 'mutation ($input: CreatePrivatePostInput!) { createPrivatePost(input: $input) { post { id } } }';
+  expect(await run(send, { input })).toBe('This text is too long');
 });
 
 test('the author can delete a system post, but not edit it', async () => {

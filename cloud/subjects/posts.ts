@@ -7,6 +7,7 @@ import type {
   PostFilter,
   PrivatePostFileUploadUrlInput,
 } from '@/graphql/schemaTypes.generated';
+import { maxCommentLength, maxPostLength } from '@/social/composer/postText';
 import type { Context, Resolvers } from '../graphql';
 import { type PageArguments, pageByPlace, pageByTime } from '../paging';
 import type { Post } from '../rows';
@@ -73,8 +74,18 @@ function openConversation(context: Context, userIds: string[]): string {
 /** Stands in for a safe-browsing service. */
 const harmfulLink = /\bmalware\.example\b/i;
 
-function checkMessage({ cloud, person }: Context, circleId: string | undefined, message: string) {
+/** The composer may fill in the first line of a post, which doesn't count towards the limit. */
+const filledInLine = /^\*\*.{1,200}\*\*\n/;
+
+function checkMessage(
+  { cloud, person }: Context,
+  { parentId, circleId }: Pick<Post, 'parentId' | 'circleId'>,
+  message: string,
+) {
   if (person.banned) throw new GraphQLError('User Banned');
+  const isTopLevel = parentId === circleId;
+  const counted = isTopLevel ? message.replace(filledInLine, '') : message;
+  if (counted.length > (isTopLevel ? maxPostLength : maxCommentLength)) throw new GraphQLError('This text is too long');
   const circle = cloud.store.circles.get(circleId);
   const { includeLinks = true } = circle?.forumSettings?.userSettings ?? {};
   const mayLink = !circle || includeLinks || membership(cloud, circle.id, person.id)?.isAdmin;
@@ -83,7 +94,7 @@ function checkMessage({ cloud, person }: Context, circleId: string | undefined, 
 
 function storePost(context: Context, place: Pick<Post, 'parentId' | 'circleId' | 'priority'>, post: NewPrivatePost) {
   const message = post.message ?? '';
-  checkMessage(context, place.circleId, message);
+  checkMessage(context, place, message);
   return context.cloud.store.posts.put({
     ...place,
     ...attach(context, post.attachmentsV2 ?? []),
@@ -176,7 +187,7 @@ export const resolvers: Resolvers = {
       const post = ownPost(context, input.id);
       if (post.deletedAt) throw new GraphQLError('There is no such post');
       if (post.systemGenerated) throw new GraphQLError('This post cannot be edited');
-      checkMessage(context, post.circleId, input.newMessage);
+      checkMessage(context, post, input.newMessage);
       const changes = { message: input.newMessage, lastModifiedAt: new Date().toISOString() };
       return { post: context.cloud.store.posts.put({ ...post, ...changes }) };
     },

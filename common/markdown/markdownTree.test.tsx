@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Markdown } from '.';
+import { MarkdownView } from './MarkdownView';
 import { markdownTree } from './markdownTree';
 
 const kinds = (text: string, isRestricted: boolean) => markdownTree(text, isRestricted).map(({ kind }) => kind);
@@ -21,6 +22,15 @@ test.each([
   ['a small table', 'a|b\n-|-\n1|2', 'table'],
   ['a table of 45,000 cells', `${'a|'.repeat(150)}\n${'-|'.repeat(150)}${'\na'.repeat(300)}`, 'paragraph'],
 ])('in a post, %s stays cheap to render', (_, text, kind) => expect(kinds(text, true)).toEqual([kind]));
+
+test.each([
+  ['emphasis nested 1500 deep', `${'*'.repeat(3000)}x${'*'.repeat(3000)}`],
+  ['3000 pieces of code', '`a`b'.repeat(1500)],
+  ['a text of 10,000 characters', `*a*${'b'.repeat(10_000)}`],
+])('%s is shown as it was written', (_, text) => {
+  const { container } = render(<MarkdownView restricted>{text}</MarkdownView>);
+  expect(container.textContent).toBe(text);
+});
 
 test('the text of a nested list is rendered once', async () => {
   const text = jest.fn(() => 'deep');

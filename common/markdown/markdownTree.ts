@@ -10,15 +10,31 @@ function makeParser() {
 const whole = makeParser();
 const notForUsers = ['image', 'heading', 'blockquote', 'code', 'fence', 'hr', 'html_block', 'lheading', 'reference'];
 const restricted = makeParser().disable(notForUsers);
-const flat = makeParser().disable([...notForUsers, 'list', 'table']);
+
+/** Several times what a composer allows. Some texts of 10,000 characters take a phone seconds to parse. */
+const maxParsedLength = 4000;
 
 /**
- * A short text can describe a table of 40,000 cells or lists nested 50 deep, which would freeze the app of everybody
- * who sees it. Such a text is shown as plain paragraphs.
+ * A short text can describe a table of 40,000 cells, or lists and emphasis nested so deeply that rendering them exhausts
+ * the stack. Returns undefined for such a text, which would freeze or crash the app of everybody who sees it.
  */
-function parseUserText(text: string) {
+function parseUserText(text: string): Token[] | undefined {
+  if (text.length > maxParsedLength) return undefined;
   const tokens = restricted.parse(text, {});
-  return tokens.length > 2000 || tokens.some(({ level }) => level > 16) ? flat.parse(text, {}) : tokens;
+  const all = tokens.flatMap((token) => [token, ...(token.children ?? [])]);
+  return all.length > 2000 || all.some(({ level }) => level > 16) ? undefined : tokens;
+}
+
+function plainText(content: string): MarkdownNode[] {
+  const node = (kind: string, children: MarkdownNode[] = []) => ({
+    key: kind,
+    kind,
+    tag: '',
+    content,
+    attributes: {},
+    children,
+  });
+  return [node('paragraph', [node('textgroup', [node('text')])])];
 }
 
 function kindOf({ type, hidden }: Token) {
@@ -49,8 +65,10 @@ function nodesOf(tokens: readonly Token[], prefix: string): MarkdownNode[] {
   return levels[0] ?? [];
 }
 
-export const markdownTree = (text: string, isRestricted = false) =>
-  nodesOf(isRestricted ? parseUserText(text) : whole.parse(text, {}), '');
+export function markdownTree(text: string, isRestricted = false): MarkdownNode[] {
+  const tokens = isRestricted ? parseUserText(text) : whole.parse(text, {});
+  return tokens ? nodesOf(tokens, '') : plainText(text);
+}
 
 /** What linkify doesn't find: any other scheme, "www." with an unlisted top-level domain, and a Markdown link. */
 const otherLinks = /[a-z]:\/\/\S|\bwww\.\w|\]\(\s*[^\s)]+[.:][^\s)]/i;

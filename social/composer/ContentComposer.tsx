@@ -3,12 +3,11 @@ import { ScrollView, StyleSheet, type TextInput, type TextInputProps, View } fro
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, spacing } from '@/common/theme/socialTokens';
 import { type PickedAttachment, SUBTYPES } from '../attachments/pickedAttachment';
+import { maxCommentLength } from './postText';
 import { RichTextInput } from './RichTextInput';
 import { RichTextToolbar, type RichTextToolbarProps } from './RichTextToolbar';
 import { useComposerFocus } from './useComposerFocus';
 import { useDraft } from './useDraft';
-
-const maxCharacters = 650;
 
 export type ComposedContent = { message: string; attachment?: PickedAttachment };
 
@@ -88,7 +87,7 @@ export function ContentComposer({
 
   const isEditing = messageToEdit !== '';
   const hasToolbar = focus.hasKeyboard || focus.hasOverlay || attachment !== undefined;
-  const canSubmit = message === '' ? attachment !== undefined : message.length <= maxCharacters;
+  const canSubmit = message === '' ? attachment !== undefined : message.length <= maxCommentLength;
 
   return (
     <ScrollView
@@ -125,7 +124,8 @@ export function ContentComposer({
       </View>
       {hasToolbar && (
         <RichTextToolbar
-          {...{ imageDimensions, submitButtonTitle, showMaxCharacters, mediaType, maxCharacters }}
+          {...{ imageDimensions, submitButtonTitle, showMaxCharacters, mediaType }}
+          maxCharacters={maxCommentLength}
           {...{ mediaPickerDisabled, mediaPickerIconColor, onMediaPickerButtonPress }}
           characters={message.length}
           showFilePickerButton={false}

@@ -1,4 +1,6 @@
 export const maxPostLength = 1200;
+/** Also for replies and private messages. */
+export const maxCommentLength = 650;
 
 export const fullMessage = (typed: string, prepopulatedMessage?: string) =>
   prepopulatedMessage ? `**${prepopulatedMessage}**\n${typed}` : typed;
