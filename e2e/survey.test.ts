@@ -35,3 +35,32 @@ test('a survey opens from its notification, and closes when it has been answered
   assert.deepEqual(left, ['session'], 'the token of the page stays behind');
   assert.deepEqual(problems, []);
 });
+
+test('who has declined the agreement gets no survey until accepting it in the Today list', async (context) => {
+  const { page, cloud } = await openInTest(context, { seed: 'surveyWithConsent' });
+  // The survey opens over the Today list.
+  const applet = page.getByTestId('applet-webview').last().contentFrame();
+  const openSurvey = async () => {
+    await page.getByTestId('notificationstab-button').click();
+    await page.getByText('Weekly Check-in').click();
+  };
+  await signIn(page, cloud);
+  await openSurvey();
+  await page.getByTestId('header-decline-button').click();
+  await page.getByRole('button', { name: 'Decline Agreement' }).click();
+  await page.getByTestId('applet-webview').waitFor({ state: 'detached' });
+
+  await openSurvey();
+  await page.getByText('Agreement Declined').waitFor();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByTestId('applet-webview').waitFor({ state: 'detached' });
+
+  await page.getByTestId('hometab-button').click();
+  await page.getByTestId('today-tile-wrapper').click();
+  await applet.getByText('Consent, declined').click();
+  await page.getByRole('radio', { name: /I agree/ }).click();
+  await page.getByRole('button', { name: 'I Agree' }).click();
+  await applet.getByText('Consent, declined').waitFor({ state: 'detached' });
+  await applet.getByText('Weekly Check-in').click();
+  await applet.getByLabel('Good').check();
+});

@@ -1,6 +1,7 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 import { restApiClient } from '@/core/rest';
 import { detectDataReplicationAccounts, fetchRequiredConsents, NORVALE_FHIR_SOURCE_SYSTEM } from './consentApi';
+import { hasDeclinedConsent } from './consentForm';
 
 const form = { id: 'form', title: 'Study', version: '1' };
 const answer = <Data>(data: Data) => ({ data }) as AxiosResponse<Data>;
@@ -38,6 +39,19 @@ test('a failed request is not treated as "nothing due"', async () => {
   directives.mockResolvedValue(answer({ items: [] }));
   defaultForm.mockRejectedValue(refusal(500));
   await expect(fetchRequiredConsents('study', 'lab')).rejects.toThrow('refused');
+});
+
+test.each([
+  ['declined', ['study rejected'], true],
+  ['declined, but another one accepted', ['study rejected', 'data active'], true],
+  ['declined, then proposed again and accepted', ['study rejected', 'study active'], false],
+  ['accepted, but its new version declined', ['study active', 'study rejected'], true],
+])('an agreement is %s', (_, answers, hasDeclined) => {
+  const directives = answers.map((answer, index) => {
+    const [id = '', status = ''] = answer.split(' ');
+    return { id: String(index), status, form: { id } };
+  });
+  expect(hasDeclinedConsent(directives)).toBe(hasDeclined);
 });
 
 test('the first source that is permitted and has a code is copied into the account', () => {

@@ -22,7 +22,15 @@ export async function fetchConsentDirectives(projectId: string, account: string)
 }
 
 export async function fetchRequiredConsents(projectId: string, account: string): Promise<RequiredConsent[]> {
-  const directives = await fetchConsentDirectives(projectId, account);
+  return requiredConsentsAmong(await fetchConsentDirectives(projectId, account), projectId, account);
+}
+
+/** For a caller that has loaded the project's directives already. */
+export async function requiredConsentsAmong(
+  directives: ConsentDirective[],
+  projectId: string,
+  account: string,
+): Promise<RequiredConsent[]> {
   if (directives.length === 0) {
     const form = await fetchDefaultForm(projectId, account);
     return form ? [{ form, projectId }] : [];

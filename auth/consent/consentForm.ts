@@ -40,3 +40,14 @@ export type ConsentFormEntry = {
 
 /** An agreement and the project that the server records it under. */
 export type ConsentProject = { projectId: string; form: ConsentForm };
+
+type Directive = { id: string; status: string; form?: { id?: string | null } };
+
+/**
+ * Whether the user has declined one of a project's agreements. The list is in the order of creation. A project can
+ * propose an agreement again, so only the latest directive for each counts.
+ */
+export function hasDeclinedConsent(directives: readonly Directive[]) {
+  const latest = new Map(directives.map(({ id, status, form }) => [form?.id ?? id, status]));
+  return [...latest.values()].includes('rejected');
+}

@@ -28,6 +28,7 @@ async function ask(path, method, body) {
     body: body && JSON.stringify(body),
     headers: { Authorization: 'Bearer ' + await token(), 'Norvale-Account': query.get('accountId') ?? '', 'Content-Type': 'application/json' },
   });
+  if (answer.status === 403) throw new Error((await answer.json()).message);
   if (!answer.ok) throw new Error('The server could not be reached. Please try again.');
   return answer.json();
 }`;

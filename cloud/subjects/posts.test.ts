@@ -76,7 +76,7 @@ test('a harmful link and a banned user are refused', async () => {
 test('a text may be as long as the composer lets it be', async () => {
   const { post } = await createPost({ message: `**I fasted for 16 hours**\n${'a'.repeat(1200)}` });
   expect(await createPost({ message: 'a'.repeat(1201) })).toBe('This text is too long');
-  const comment = { parentId: post.id, parentType: 'POST' };
+  const comment: Partial<NewPost> = { parentId: post.id, parentType: 'POST' };
   expect(await createPost({ ...comment, message: 'a'.repeat(651) })).toBe('This text is too long');
   const reply = (await createPost({ ...comment, message: 'a'.repeat(650) })).post;
 

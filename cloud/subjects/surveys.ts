@@ -1,3 +1,4 @@
+import { hasDeclinedConsent } from '@/auth/consent/consentForm';
 import { Refusal, type Route, type SignedInCall, signedIn } from '../routes';
 import type { SurveyResponse } from '../rows';
 
@@ -5,7 +6,14 @@ const mayRead = ({ cloud, person, accountId, params }: SignedInCall, { patientId
   projectId === params.projectId &&
   cloud.store.patients.where({ id: patientId, userId: person.id, accountId }).length > 0;
 
+/** Declining one of a project's agreements ends the access to its surveys, until the user accepts it after all. */
+function checkConsent({ cloud, person, accountId, params: { projectId } }: SignedInCall) {
+  if (hasDeclinedConsent(cloud.store.directives.where({ userId: person.id, accountId, projectId })))
+    throw new Refusal(403, 'ConsentDeclined', 'You have declined an agreement of this project.');
+}
+
 function responseOf(call: SignedInCall): SurveyResponse {
+  checkConsent(call);
   const response = call.cloud.store.surveyResponses.get(call.params.responseId);
   if (!response || !mayRead(call, response)) throw new Refusal(404, 'NotFound', 'There is no such survey');
   return response;
@@ -42,6 +50,7 @@ export const routes: Route[] = [
   }),
 
   signedIn('GET /v1/survey/projects/:projectId/surveys/:surveyId', (call) => {
+    checkConsent(call);
     const { surveys, surveyResponses } = call.cloud.store;
     const survey = surveys.get(call.params.surveyId);
     const isAssigned = surveyResponses.where({ surveyId: survey?.id }).some((response) => mayRead(call, response));

@@ -25,7 +25,8 @@ export function useAppletMessages(onConsent: () => void) {
           {
             form: directive.form,
             dataReplicationAccounts: detectDataReplicationAccounts({ destinationAccountId: account, directive }),
-            onAccept: () => (directive.status === 'proposed' ? record(true) : undefined),
+            // Users can change their mind about an agreement that they have declined.
+            onAccept: () => (['proposed', 'rejected'].includes(directive.status) ? record(true) : undefined),
             onDecline: () => record(false),
           },
         ],

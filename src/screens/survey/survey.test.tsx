@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { RequireConsentRouteMap } from '@/auth/routeMaps';
+import type { Directive } from '@/cloud/rows';
 import { surveyRouteName } from '@/marketplace/routes';
 import { pressBackButton } from '@/platform/device/backButton.fake';
 import { photoPermissions } from '@/platform/media/photoPermissions.fake';
@@ -17,10 +18,10 @@ beforeEach(async () => {
 
 const directive = () => cloud.data.directives.where({ accountId: 'lakeside' })[0];
 
-async function openSurvey({ hasAgreed = true } = {}) {
+async function openSurvey({ status = 'active' }: { status?: Directive['status'] } = {}) {
   const study = directive();
   if (!study) throw new Error('There is no study to agree to');
-  cloud.data.directives.put({ ...study, status: hasAgreed ? 'active' : 'proposed' });
+  cloud.data.directives.put({ ...study, status });
   const params = {
     questionnaire: 'response-weekly',
     surveyName: 'Weekly Check-in',
@@ -39,15 +40,22 @@ const findPage = () =>
   });
 
 test('a survey waits for a consent, and closes when that is declined', async () => {
-  await openSurvey({ hasAgreed: false });
+  await openSurvey({ status: 'proposed' });
   fireEvent.click(await screen.findByTestId('header-decline-button'));
   await act(async () => shownDialogs.at(-1)?.press('Decline Agreement'));
   await waitFor(() => expect(currentRouteName()).toBe('app'));
   expect(directive()?.status).toBe('rejected');
 });
 
+test('who has declined the consent gets no survey, but an explanation', async () => {
+  await openSurvey({ status: 'rejected' });
+  await waitFor(() => expect(currentRouteName()).toBe('app'));
+  expect(shownDialogs.map(({ title }) => title)).toEqual(['Agreement Declined']);
+  expect(onDidCompleteSurvey).not.toHaveBeenCalled();
+});
+
 test('dismissing the consent closes the survey', async () => {
-  await openSurvey({ hasAgreed: false });
+  await openSurvey({ status: 'proposed' });
   await screen.findByTestId('header-decline-button');
   await act(async () => void pressBackButton());
   expect(currentRouteName()).toBe('app');

@@ -2,13 +2,16 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import {
   ConsentResult,
   detectDataReplicationAccounts,
-  fetchRequiredConsents,
+  fetchConsentDirectives,
+  hasDeclinedConsent,
   recordConsentDirective,
+  requiredConsentsAmong,
   useRequireConsent,
 } from '@/auth';
 import { useLatestRequest } from '@/common/helpers';
 import { presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
+import { showAlert } from '@/platform/views/dialogs';
 
 /** Asks for the consents that the project still needs. True once the user may answer the survey. */
 export function useSurveyConsent(projectId: string, account: string, closeSurvey: () => void) {
@@ -18,8 +21,14 @@ export function useSurveyConsent(projectId: string, account: string, closeSurvey
   const project = `${account}/${projectId}`;
 
   const ask = useEffectEvent(async (isLatest: () => boolean) => {
-    const consents = await fetchRequiredConsents(projectId, account);
+    const directives = await fetchConsentDirectives(projectId, account);
+    const hasDeclined = hasDeclinedConsent(directives);
+    const consents = hasDeclined ? [] : await requiredConsentsAmong(directives, projectId, account);
     if (!isLatest()) return;
+    if (hasDeclined) {
+      explainDecline();
+      return closeSurvey();
+    }
     if (consents.length === 0) return setClearedFor(project);
     const result = await requireConsent(
       consents.map((consent) => ({
@@ -51,3 +60,12 @@ export function useSurveyConsent(projectId: string, account: string, closeSurvey
 
   return clearedFor === project;
 }
+
+const explainDecline = () =>
+  showAlert(
+    t('2bc836b29dd95d89a04d06d32d0301ab', { defaultValue: 'Agreement Declined' }),
+    t('dcad5950740274c192a2962dac2feec3', {
+      defaultValue:
+        "You declined one of this project's agreements, so you can't take its surveys. If you change your mind, you can still accept it under “Today”.",
+    }),
+  );
