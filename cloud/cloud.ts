@@ -32,6 +32,6 @@ export type Rule = {
   match?: string | RegExp;
   /** How many requests the rule applies to. Unlimited by default. */
   times?: number;
-  /** Milliseconds, for "slow" and "late". */
-  delay?: number;
+  /** In milliseconds, or until a promise resolves. "slow" and "late" have a default; a failure may be delayed too. */
+  delay?: number | Promise<unknown>;
 };

@@ -77,8 +77,9 @@ async function answer(shared: Cloud, options: ServerOptions, request: IncomingMe
   };
   options.onRequest(noted);
 
-  const { mode, delay } = takeRule(cloud.control.rules, namesOf(noted)) ?? {};
-  if (mode === 'slow') await wait(delay);
+  const rule = takeRule(cloud.control.rules, namesOf(noted));
+  const { mode, delay = mode === 'slow' || mode === 'late' ? 1500 : undefined } = rule ?? {};
+  if (mode !== 'late') await wait(delay);
   if (mode === 'offline') return response.destroy();
   const reply = await handle(route, call, mode, person);
   // Save before responding, so that a successful response means that the write is on disk.
@@ -170,7 +171,8 @@ function takeRule(rules: Rule[], names: string[]): Rule | undefined {
 }
 
 // The timer is unref'd, so that a pending delay doesn't keep the process alive after the server has closed.
-const wait = (delay = 1500) => setTimeout(delay, undefined, { ref: false });
+const wait = (delay: number | Promise<unknown> | undefined) =>
+  typeof delay === 'number' ? setTimeout(delay, undefined, { ref: false }) : delay;
 
 /**
  * Sends a malformed response, which every client treats as a lost connection. Just closing the socket wouldn't work:

@@ -1,4 +1,6 @@
+import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import { startCloud, type TestCloud } from '../cloud/testing.ts';
 import { openContext } from './browser.ts';
@@ -43,6 +45,8 @@ export async function openApp({
     page,
     /** Uncaught exceptions and console errors. */
     problems,
+    /** Opens the link of the newest message that has one. */
+    followLink: () => page.goto(`${cloud.address}/?${cloud.data.messages.all().findLast(({ link }) => link)?.link}`),
     async close() {
       await context.close();
       await cloud.close();
@@ -62,6 +66,13 @@ export async function signIn(page: Page, { username, password }: Pick<TestCloud,
   await page.getByLabel(/username/i).fill(username);
   await page.getByLabel('Password', { exact: true }).fill(password);
   await page.getByRole('button', { name: 'Sign In' }).click();
+}
+
+/** Waits until the server's data or requests are as expected. */
+export async function eventually<Value>(read: () => Value, expected: Value) {
+  for (let tries = 0; tries < 150 && JSON.stringify(read()) !== JSON.stringify(expected); tries++)
+    await setTimeout(100);
+  assert.deepEqual(read(), expected);
 }
 
 /**

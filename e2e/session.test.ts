@@ -1,32 +1,9 @@
 import assert from 'node:assert/strict';
-import { describe, type TestContext, test } from 'node:test';
+import { describe, test } from 'node:test';
 import type { Route } from 'playwright-core';
-import { openInTest, signIn } from './app.ts';
+import { signIn } from './app.ts';
+import { type App, open } from './session.ts';
 
-async function open(context: TestContext, options?: Parameters<typeof openInTest>[1]) {
-  const app = await openInTest(context, options);
-  const { page, cloud } = app;
-  const button = (name: string | RegExp) => page.getByRole('button', { name });
-  return {
-    ...app,
-    button,
-    landing: page.getByText('Invitation required for app access'),
-    water: (amount: number) => button(new RegExp(`^Water: ${amount} of`)),
-    plus: button('Increment tracker value'),
-    goBack: () => page.getByRole('button', { name: 'Go Back' }).click(),
-    returnToForeground: () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))),
-    async logOut() {
-      await page.getByRole('tab', { name: /^Settings/ }).click();
-      await button('Log Out').click();
-    },
-    async signInJonas() {
-      await signIn(page, { username: 'jonas', password: cloud.password });
-      await button(/^Water\s*Track It!/).waitFor();
-    },
-  };
-}
-
-type App = Awaited<ReturnType<typeof open>>;
 type Ending = { end(app: App): Promise<unknown>; signInNext?(app: App): Promise<unknown> };
 
 const endings: Record<string, Ending> = {
@@ -47,8 +24,8 @@ const endings: Record<string, Ending> = {
     },
   },
   "a stranger's invitation": {
-    async end({ cloud, page, button }) {
-      await page.goto(`${cloud.address}/?${cloud.data.messages.all().findLast(({ link }) => link)?.link}`);
+    async end({ followLink, button }) {
+      await followLink();
       await button('OK').click();
     },
     async signInNext({ page, button }) {

@@ -10,8 +10,6 @@ async function open(context: TestContext, options?: Parameters<typeof openInTest
   return {
     ...app,
     home: page.getByRole('tab', { name: /^Home/ }),
-    /** Opens the link of the newest message that has one. */
-    followLink: () => page.goto(`${cloud.address}/?${cloud.data.messages.all().findLast(({ link }) => link)?.link}`),
     newestCode: () => cloud.data.codes.all().at(-1)?.code ?? '',
   };
 }

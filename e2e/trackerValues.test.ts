@@ -1,14 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, type TestContext, test } from 'node:test';
-import { setTimeout } from 'node:timers/promises';
 import { addDays, differenceInMinutes, isSameDay, startOfDay, subSeconds } from 'date-fns';
-import { openInTest, signIn } from './app.ts';
-
-async function eventually<Value>(read: () => Value, expected: Value) {
-  for (let tries = 0; tries < 150 && JSON.stringify(read()) !== JSON.stringify(expected); tries++)
-    await setTimeout(100);
-  assert.deepEqual(read(), expected);
-}
+import { eventually, openInTest, signIn } from './app.ts';
 
 /** The demo user's home screen. Today holds 3 glasses of water and 20 minutes of activity. */
 async function openHome(context: TestContext) {

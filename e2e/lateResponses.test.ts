@@ -1,0 +1,135 @@
+import assert from 'node:assert/strict';
+import { describe, test } from 'node:test';
+import type { SeedName } from '../cloud/seeds/index.ts';
+import { eventually, signIn } from './app.ts';
+import { type App, open } from './session.ts';
+
+type LateResponse = {
+  seed?: SeedName;
+  request: string;
+  failure?: '500';
+  /** Sends the request, and leaves the screen that waits for its response. */
+  start(app: App): Promise<unknown>;
+};
+
+async function startSignIn({ page, cloud, received, goBack }: App) {
+  await signIn(page, cloud);
+  await received('POST /idp/sign-in');
+  await goBack();
+}
+
+async function startSignUp({ page, received, goBack, followLink }: App) {
+  await followLink();
+  await page.getByRole('link', { name: 'Create Password' }).click();
+  await page.getByLabel('Password', { exact: true }).fill('Secret1!word');
+  await page.keyboard.press('Enter');
+  await received('POST /signup');
+  await goBack();
+}
+
+async function saveAndLogOut(app: App) {
+  await signIn(app.page, app.cloud);
+  await app.water(3).click();
+  await app.plus.click();
+  await app.received('UpdateObservation');
+  await app.goBack();
+  await app.logOut();
+}
+
+async function openWaterAsJonas(app: App) {
+  await app.signInJonas();
+  await app.button(/^Water/).click();
+}
+
+const lateResponses: Record<string, LateResponse & { next?(app: App): Promise<unknown> }> = {
+  'a sign-in': { request: 'POST /idp/sign-in', start: startSignIn },
+  'a confirmation by link': {
+    seed: 'unconfirmedAccount',
+    request: 'POST /auth/v1/api/confirm',
+    async start({ cloud, received, followLink }) {
+      const body = new URLSearchParams({ username: 'robin' });
+      await fetch(`${cloud.address}/idp/resend-confirmation`, { method: 'POST', body });
+      await followLink();
+      await received('POST /auth/v1/api/confirm');
+    },
+  },
+  'a saved value': { request: 'UpdateObservation', start: saveAndLogOut },
+  'a failed save': { request: 'UpdateObservation', failure: '500', start: saveAndLogOut },
+  'a value saved in another project': {
+    seed: 'twoProjects',
+    request: 'UpdateProcedure',
+    async start({ page, cloud, button, plus, received, goBack }) {
+      await signIn(page, cloud);
+      await button(/^Reading: 10 of/).click();
+      await plus.click();
+      await received('UpdateProcedure');
+      await goBack();
+    },
+    async next({ page, button }) {
+      await page.getByRole('tab', { name: /^Settings/ }).click();
+      await button(/^Lakeside/).click();
+      await page.getByText(/^Harbor/).click();
+      await page.getByRole('tab', { name: /^Home/ }).click();
+      await button(/^Reading\s*Track It!/).click();
+    },
+  },
+};
+
+/** Leaves the request under way. The returned function lets its response arrive. */
+async function startLate(app: App, { request, failure, start }: LateResponse) {
+  let respond = () => {};
+  const delay = new Promise<void>((resolve) => {
+    respond = resolve;
+  });
+  app.cloud.mode(failure ?? 'late', { match: request, times: 1, delay });
+  await start(app);
+  return async () => {
+    respond();
+    await app.page.waitForTimeout(1000);
+  };
+}
+
+describe('a late response changes nothing for whoever uses the app by then', { concurrency: 4 }, () => {
+  for (const [name, { next = openWaterAsJonas, ...late }] of Object.entries(lateResponses))
+    test(name, async (context) => {
+      const app = await open(context, { seed: late.seed });
+      const { page, cloud, button, plus } = app;
+      const respond = await startLate(app, late);
+      await next(app);
+      await plus.waitFor();
+      cloud.clear();
+      await respond();
+
+      const amount = page.getByLabel(/^Tracker value/).evaluateAll((fields) => fields.map((field) => field.ariaLabel));
+      assert.deepEqual(
+        [...(await amount), ...(await page.getByRole('alertdialog').allInnerTexts())],
+        ['Tracker value, 0'],
+      );
+      await plus.click();
+      await page.getByText('Saved', { exact: true }).waitFor();
+      await page.reload();
+      await button(/^(Water|Reading): 1 of/).waitFor();
+      const users = cloud.requests().flatMap(({ headers, userId }) => (headers.authorization ? [userId] : []));
+      await eventually(() => cloud.data.sessions.all().map(({ userId }) => userId), [...new Set(users)]);
+    });
+
+  const abandoned: Record<string, LateResponse> = {
+    'a sign-in, after the next user has logged out': {
+      request: 'POST /idp/sign-in',
+      async start(app) {
+        await startSignIn(app);
+        await app.signInJonas();
+        await app.logOut();
+      },
+    },
+    'a sign-up by invitation': { request: 'POST /signup/auth/v1/api/signup', start: startSignUp },
+  };
+  for (const [name, late] of Object.entries(abandoned))
+    test(`${name}, opens no account by itself`, async (context) => {
+      const app = await open(context);
+      const respond = await startLate(app, late);
+      await respond();
+      assert.equal(await app.landing.or(app.page.getByText('Almost there...')).count(), 1);
+      await eventually(() => app.cloud.data.sessions.all(), []);
+    });
+});
