@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { useActiveAccount } from '@/common/contexts';
+import { callsTo } from '@/platform/services/serviceCalls';
 import { useAppTrackTileService } from '@/src/trackers/TrackTileServiceProvider';
 import { type AppCloud, openCloud, openComponent } from '@/testing';
 import { TrackerDetailsProvider } from './details/TrackerDetails';
@@ -106,6 +107,18 @@ test('a tile that fails to load offers a retry', async () => {
   await show();
   fireEvent.click(await screen.findByText('Try Again'));
   await screen.findByLabelText(/^Water: 3 of 8/);
+});
+
+test('a damaged tracker is left out and reported, and the others show', async () => {
+  const steps = cloud.data.trackers.all().find(({ name }) => name === 'Steps');
+  if (!steps) throw new Error('There is no tracker for steps');
+  cloud.data.trackers.put(Object.assign(steps, { units: null }));
+  await show();
+  await screen.findByLabelText(/^Water: 3 of 8/);
+  expect(screen.queryByText('Steps')).toBeNull();
+  expect(callsTo('crashReporter', 'notify')).toMatchObject([
+    [{ failure: { message: 'The catalogue has a damaged tracker: units' } }],
+  ]);
 });
 
 describe('while an amount of one project is still being saved', () => {

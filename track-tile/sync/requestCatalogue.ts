@@ -1,19 +1,35 @@
 import type { AxiosInstance, AxiosRequestConfig } from 'axios';
+import { errorClient } from '@/core/errors';
 import type { RequestOwner } from '@/core/rest/requestOwner';
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { TrackerRecord } from '../model/types';
+import { readTracker } from './readTracker';
 
-const inFlight = new Map<string, { owner: RequestOwner; response: Promise<{ data: TrackerRecord[] }> }>();
+const inFlight = new Map<string, { owner: RequestOwner; trackers: Promise<TrackerRecord[]> }>();
 resetBeforeTest(() => inFlight.clear());
+
+/** Leaves out damaged trackers, so that one doesn't take the others from the user. */
+function readCatalogue(data: unknown): TrackerRecord[] {
+  if (!Array.isArray(data)) throw new Error('The catalogue is not a list of trackers');
+  return data.flatMap((entry) => {
+    try {
+      return [readTracker(entry)];
+    } catch (damage) {
+      errorClient.notify(damage);
+      return [];
+    }
+  });
+}
 
 /** The pillar and tracker services load the same catalogue at the same time, so they share one request. */
 export async function requestCatalogue(client: AxiosInstance, config: AxiosRequestConfig & { owner: RequestOwner }) {
   const { owner, headers, params } = config;
   const key = JSON.stringify([headers, params]);
   const running = inFlight.get(key);
-  const response =
-    running?.owner === owner ? running.response : client.get<TrackerRecord[]>('/track-tiles/trackers', config);
-  inFlight.set(key, { owner, response });
-  const { data } = await response.finally(() => inFlight.get(key)?.response === response && inFlight.delete(key));
-  return data;
+  const trackers =
+    running?.owner === owner
+      ? running.trackers
+      : client.get<unknown>('/track-tiles/trackers', config).then(({ data }) => readCatalogue(data));
+  inFlight.set(key, { owner, trackers });
+  return trackers.finally(() => inFlight.get(key)?.trackers === trackers && inFlight.delete(key));
 }
