@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { errors, presentKWError } from '@/core/errors';
+import { whileSignedIn } from '@/core/rest';
 import { ImageType } from '@/graphql/schemaTypes.generated';
 import { sendFile } from '@/platform/media/upload';
 import {
@@ -22,7 +23,10 @@ export function useCircleImageUpload() {
       });
       const url = data?.circle?.circleImageUploadUrl;
       if (!url) throw new Error('The server returned no upload URL');
-      const { status } = await sendFile({ url, method: 'PUT', source: photo, body: { contentType: 'image/jpeg' } });
+      // The photo can still be on its way when another user signs in, who must not see it or its failure.
+      const { status } = await whileSignedIn(() =>
+        sendFile({ url, method: 'PUT', source: photo, body: { contentType: 'image/jpeg' } }),
+      );
       if (status < 200 || status > 299) throw new Error(`The upload URL responded with status ${status}`);
       // Shows the photo from the device until the server returns its own URL.
       client.cache.updateFragment(
