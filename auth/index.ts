@@ -15,6 +15,5 @@ export * from './session/signIn';
 export * from './session/tokenClaims';
 export { checkForExpiredIdentities } from './sso/expiredIdentities';
 export { ChatbotWebView } from './support/ChatbotWebView';
-export type { ChatbotSource } from './support/chatbotPage';
 export { buildSource } from './support/chatbotSource';
 export { useSupportRequest } from './support/useSupportRequest';

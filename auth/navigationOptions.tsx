@@ -41,8 +41,6 @@ export const confirmSignUpNavigationOptions: Options = ({ navigation }) => ({
   headerLeft: cancelItem(navigation, 'cancel-button'),
 });
 
-export const passwordlessLoginNavigationOptions: Options = loginNavigationOptions;
-
 /** The screen adds its own header buttons. Swiping back is disabled while a decision is required. */
 export const requireConsentNavigationOptions = ({ route }: { route: { name: string; params?: object } }) => {
   const { onCompleted }: Partial<RequireConsentParams> = route.params ?? {};

@@ -4,7 +4,6 @@ import {
   confirmSignUpNavigationOptions,
   forgotPasswordNavigationOptions,
   loginNavigationOptions,
-  passwordlessLoginNavigationOptions,
   passwordResetNavigationOptions,
   requireConsentNavigationOptions,
 } from './navigationOptions';
@@ -52,7 +51,7 @@ export const ForgotPasswordRouteMap = {
 export const PasswordlessLoginRouteMap = {
   [passwordlessLoginRouteName]: {
     screen: lazyScreen(() => import('./screens/PasswordlessLoginScreen')),
-    navigationOptions: passwordlessLoginNavigationOptions,
+    navigationOptions: loginNavigationOptions,
   },
 } satisfies RouteMap;
 

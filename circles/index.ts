@@ -1,4 +1,4 @@
-export { CircleTabList, type CircleTabProps, useTabScrolling } from './CircleTabList';
+export { CircleTabList, type CircleTabProps } from './CircleTabList';
 export { ChallengeParticipants } from './challenges/ChallengeParticipants';
 export { ChallengesScreen } from './challenges/ChallengesScreen';
 export {
@@ -58,5 +58,5 @@ export {
 export * from './routes';
 export * from './socialRouter';
 export { shouldIncludeOvraPoints, socialVariables } from './socialVariables';
-export { type CircleCurrentUser, useCircleCurrentUser } from './useCircleCurrentUser';
+export { useCircleCurrentUser } from './useCircleCurrentUser';
 export { usePushCircle } from './usePushCircle';

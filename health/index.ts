@@ -5,7 +5,6 @@ export { MutationCreateFast, useCreateFast } from './fasts/createFast';
 export { createFastUpdate } from './fasts/createFastUpdate';
 export { OPTIMISTIC_FAST_ID, updateCacheForFastingStatusChange } from './fasts/fastingStatusCache';
 export {
-  type FastTimes,
   getFastingDuration,
   getFastsStats,
   getMaximumDurationCompleted,
@@ -16,7 +15,6 @@ export { CurentAndLastFastSinceDateDocument, FastingPillarFastsQueryDocument } f
 export { handleOngoingFastError, isOngoingFastError } from './fasts/ongoingFastRecovery';
 export {
   addFastToUserPillarHistoryCache,
-  fastingPillarHistoryQuery,
   isFastingDuringWeek,
   removeFastAndUpdateUserPillarHistoryCache,
 } from './fasts/pillarHistoryCache';
@@ -32,10 +30,8 @@ export {
 } from './fasts/todaysFasts';
 export { MutationUpdateFast, updateCacheForUpdatedFast } from './fasts/updateFast';
 export {
-  type FastWindowType,
   removeFastAndUpdateUserFastsCache,
   updateUserFastsHistory,
-  userFastsQuery,
 } from './fasts/userFastsCache';
 // Fields of the health profile. Several have functions of the same names, such as `onSave`.
 export * as gender from './fields/gender';
@@ -75,13 +71,11 @@ export {
 } from './graphs/graphPoints';
 export {
   DateRangeOptions,
-  type GraphSettings,
-  type GraphType,
   getGraphSettings,
   getMeasurementTarget,
   preferenceMap,
 } from './graphs/graphSettings';
-export { ProgressLineGraph, type ProgressLineGraphProps } from './graphs/ProgressLineGraph';
+export { ProgressLineGraph } from './graphs/ProgressLineGraph';
 export {
   BloodGlucoseProgressGraph,
   BodyFatPercentProgressGraph,
@@ -92,28 +86,23 @@ export {
   withProgressLineGraph,
 } from './graphs/progressGraphs';
 export { useFastingPillarFasts } from './graphs/useFastingPillarFasts';
-export { type LineGraphData, withObservationDateHistogram } from './graphs/withObservationDateHistogram';
+export { withObservationDateHistogram } from './graphs/withObservationDateHistogram';
 
 // Measurements and their goals: saving and deleting them, in the user's units.
-export { addGoalToCache, lastGoalQuery, mutationCreateGoal } from './measurements/goals';
+export { addGoalToCache, mutationCreateGoal } from './measurements/goals';
 export {
-  type GoalProps,
-  type LastGoal,
   useLastGoalByType,
   withLastObservationGoal,
   withLastObservationGoalType,
 } from './measurements/lastGoal';
 export {
-  type CustomObservationVariables,
   convertGlucoseToMetricIfNecessary,
   convertKetonesToMetricIfNecessary,
   convertToMetricIfNecessary,
   DATASET_TAG_SYSTEM,
-  datasetTag,
   getMutationCreateGoalVariables,
   getMutationCreateObservationVariables,
   kgValue,
-  storedValue,
 } from './measurements/measurementInput';
 export {
   CreateObservationMutationDocument,
@@ -123,9 +112,6 @@ export {
 export { createImageUploadUrl, mutationDeleteObservation } from './measurements/mutations';
 export {
   addObservationToCache,
-  type CachedObservation,
-  observationsByDate,
-  observationsByType,
   removeObservationFromCache,
 } from './measurements/observationCache';
 export {
@@ -158,7 +144,6 @@ export { decrementSleepOvraPoints, incrementOvraPoints } from './points/pointsCa
 // Procedures: the entries of activity, mindfulness and sleep.
 export {
   type CodeDisplay,
-  type CreateProcedure,
   getMutationCreateProcedureVariables,
   optimisticProcedure,
   useCreateProcedure,
@@ -171,7 +156,7 @@ export {
   procedureMutationCacheUpdater,
 } from './procedures/procedureCacheUpdate';
 export { ProcedureHistory, useProcedureHistory } from './procedures/procedureHistory';
-export { getProcedureHistoryVariables, getProcedureType, type ProcedurePillar } from './procedures/procedureTypes';
+export { getProcedureHistoryVariables, getProcedureType } from './procedures/procedureTypes';
 export { readProcedureCache } from './procedures/readProcedureCache';
 export { isSameProcedure, saveProcedure } from './procedures/saveProcedure';
 

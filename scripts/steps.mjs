@@ -24,6 +24,11 @@ export const checks = [
   { title: 'Texts', command: ['tools/i18n.mjs', 'extract', '--check'] },
   { title: 'Imports', command: ['tools/checkImports.mjs'] },
   {
+    title: 'Unused code',
+    command: ['node_modules/knip/bin/knip.js'],
+    hint: () => 'Remove what nothing uses. If other apps call it, add its file to the list in knip.jsonc.\n',
+  },
+  {
     title: 'Types',
     command: ['node_modules/typescript/bin/tsc'],
     // The compiler compares a mistyped route with an unrelated one, which misleads.

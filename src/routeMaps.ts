@@ -12,8 +12,6 @@ import { SettingsScreen } from './screens/settings/SettingsScreen';
 import { surveyNavigationOptions } from './screens/survey/surveyOptions';
 import { whatIsThisNavigationOptions } from './social/whatIsThisOptions';
 
-export { TrackerRouteMap } from './trackers/routeMap';
-
 export const HomeRouteMap = {
   Home: { screen: HomeScreen },
   Profile: { screen: ProfileScreen },

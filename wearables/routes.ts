@@ -1,11 +1,11 @@
-export const wearablesRouteName = 'Wearables';
+export const syncDataRouteName = 'Wearables';
 export type WearablesParams = {
   /** Shows only the integrations of this kind. */
   ehrType?: string;
 };
-export const wearablesRoute = (params: WearablesParams = {}) => [wearablesRouteName, params] as const;
+export const syncDataRoute = (params: WearablesParams = {}) => [syncDataRouteName, params] as const;
 
-type WearablesRoutes = { [wearablesRouteName]: WearablesParams };
+type WearablesRoutes = { [syncDataRouteName]: WearablesParams };
 
 declare global {
   namespace ReactNavigation {

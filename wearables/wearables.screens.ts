@@ -1,7 +1,7 @@
 import type { ScreenSamples } from '@/common/navigation';
 import { WearablesRouteMap } from './routeMaps';
-import { wearablesRoute } from './routes';
+import { syncDataRoute } from './routes';
 
 export default {
-  'Sync data': { routeMaps: [WearablesRouteMap], route: wearablesRoute() },
+  'Sync data': { routeMaps: [WearablesRouteMap], route: syncDataRoute() },
 } satisfies ScreenSamples;

@@ -2,7 +2,7 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/common/buttons';
 import { isCompactScreen } from '@/common/helpers';
 import { useProfileRoute } from '@/common/navigation';
-import { FastArc, UserAvatar } from '@/common/people';
+import { AvatarFastRing, UserAvatar } from '@/common/people';
 import { App, currentApp } from '@/core/config';
 import { getAuthUserId } from '@/core/store';
 import type { LeaderboardMember } from '../leaderboards/leaderboardQuery';
@@ -20,7 +20,7 @@ export const AvatarWithFast = ({
 }: AvatarProps & { fast?: Fast; ringSize: number; ringTestID?: string }) => (
   <View style={[styles.center, { width: ringSize, height: ringSize }]}>
     <View style={StyleSheet.absoluteFill}>
-      <FastArc
+      <AvatarFastRing
         fast={fast}
         size={ringSize}
         testID={ringTestID ?? (fast ? `fast-arc-${fast.id}` : `fast-arc-empty-${avatar.user.userId}`)}

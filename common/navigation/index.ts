@@ -2,7 +2,7 @@ export { jumpToAction, popToAction, pushAction, uncheckedPushAction } from './ac
 export { BackButton } from './BackButton';
 export { closeScreen } from './closeScreen';
 export { lazyPart, lazyScreen } from './lazy';
-export { type ProfileParams, profileRoute, profileRouteName, profileTabAction, useProfileRoute } from './profileRoute';
+export { profileRoute, profileRouteName, profileTabAction, useProfileRoute } from './profileRoute';
 export type { NavigatorParams, NoParams, RouteName, Routes, RouteTuple } from './routeTypes';
 export { type ScreenNavigation, type ScreenProps, useScreenNavigation } from './screenProps';
 export type { ScreenSamples, StackSetup } from './screenSamples';

@@ -1,4 +1,4 @@
-export { FastArc } from './FastArc';
+export { AvatarFastRing } from './AvatarFastRing';
 export { isCustomMood, moodV2Display } from './moodV2Display';
 export { getRangeForOvraPoints, OvraPointsRenderer, useOvraPointsHistory, useTodayOvraPoints } from './ovraPoints';
 export * from './parseOvraPoints';

@@ -23,7 +23,6 @@ export { LoadingAttachment } from './attachments/LoadingAttachment';
 export { LoadingDocument } from './attachments/LoadingDocument';
 export { LoadingImage } from './attachments/LoadingImage';
 export { PostAttachments } from './attachments/PostAttachments';
-export type { Avatar_UserFragment } from './avatar.generated';
 export { ChallengeEvent } from './contents/ChallengeEvent';
 export { ChallengeParticipant } from './contents/ChallengeParticipant';
 export { PlainText } from './contents/PlainText';

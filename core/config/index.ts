@@ -1,4 +1,4 @@
-export { APIConfig, type EnvironmentName, getConfig, nativeAPIConfig } from './apiConfig';
+export { APIConfig, getConfig, nativeAPIConfig } from './apiConfig';
 export { App, AppConfig, AppConfigWithQD, bundleId, currentApp, isCurrentAppZQ } from './appIdentity';
 export { codeSystems } from './codeSystems';
 export { experimentIds, expertAccounts, expertServicePhone, weightLossDirectoryId } from './expertService';

@@ -1,3 +1,3 @@
 export { errorClient } from './errorClient';
 export { initializeInstabug, PerformanceMonitoring } from './performanceMonitoring';
-export { type ReducedFailure, reducedFailure } from './reducedFailure';
+export { reducedFailure } from './reducedFailure';

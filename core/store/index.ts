@@ -1,14 +1,11 @@
 export * from './appStateSelectors';
 export * as appStateSelectors from './appStateSelectors';
 export {
-  type AppState,
   AuthState,
-  type AuthStatus,
   authExpiredSession,
   authSignIn,
   authSignOut,
   localeStateChange,
-  type NetworkState,
   networkStateChange,
   reset,
   setAuthStatus,
@@ -20,8 +17,6 @@ export { initialLocaleState, type LocaleState, readLocaleState } from './initial
 export {
   buildStore,
   getAuthUserId,
-  type InjectedSlices,
-  type RootState,
   rootReducer,
   type Store,
   setAuthUserId,

@@ -1,5 +1,4 @@
 export { ConsentType } from '../booking/consentType';
-export type { AnalyticsRecord } from './analytics';
 export {
   useApi,
   useConversationSlots,
@@ -13,6 +12,5 @@ export { Connect, type ConnectProps } from './Connect';
 export { EnvironmentProvider, type Target } from './client';
 export { Avatar } from './display';
 export { Basic } from './presentations';
-export type { InitializationEvent } from './StatefulConnect';
 export { ConversationType } from './state';
 export { WidgetVariant } from './variants';

@@ -3,4 +3,4 @@ export { ApolloClientSubject, apolloClientObservable$, getApollo, setApolloClien
 export { GraphQlEndpoint } from './context';
 export { createClient, createClient as default } from './createClient';
 export { batchKey, LoggerLink, queryURLLink } from './links';
-export { type OperationFailure, onApolloError, operationDetails, sanitizeGraphQLError } from './reports';
+export { onApolloError, operationDetails, sanitizeGraphQLError } from './reports';

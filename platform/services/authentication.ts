@@ -1,7 +1,7 @@
 import * as SecureStore from 'expo-secure-store';
 import { createAuthManager, type Vault } from './authManager';
 
-export { AuthenticationError, type AuthManager, type AuthStatus, type SessionRecord } from './authManager';
+export { AuthenticationError, type AuthManager } from './authManager';
 
 const key = 'session';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { FastArc } from '@/common/people';
+import { AvatarFastRing } from '@/common/people';
 import type { SocialAvatarProps } from '@/common/social-ui';
 import { AppSocialAvatar } from './AppSocialAvatar';
 
@@ -11,7 +11,7 @@ export function SocialFastArcAvatar(props: SocialAvatarProps) {
     <View>
       {user && (
         <View testID={`fast-arc-${user.userId}`} style={isLarge ? styles.largeArc : styles.smallArc}>
-          <FastArc fast={user.fast} size={size + (isLarge ? 8 : 5)} />
+          <AvatarFastRing fast={user.fast} size={size + (isLarge ? 8 : 5)} />
         </View>
       )}
       <AppSocialAvatar {...props} />

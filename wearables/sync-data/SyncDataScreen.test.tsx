@@ -7,7 +7,7 @@ import { openedAddresses } from '@/platform/device/links.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { type AppCloud, currentRouteName, navigation, openApp, openCloud, openScreens } from '@/testing';
 import { WearablesRouteMap } from '../routeMaps';
-import { wearablesRoute } from '../routes';
+import { syncDataRoute } from '../routes';
 import { WearablesSyncConfig } from '../WearablesSyncConfig';
 
 beforeEach(() => {
@@ -15,7 +15,7 @@ beforeEach(() => {
 });
 
 const open = (cloud: AppCloud, ehrType?: string) =>
-  openScreens([WearablesRouteMap], wearablesRoute({ ehrType }), { cloud });
+  openScreens([WearablesRouteMap], syncDataRoute({ ehrType }), { cloud });
 
 /** Waits until the control is there and enabled, which it isn't while the list loads. */
 const ready = (label: string) =>
@@ -161,7 +161,7 @@ test('a backfill can be tried again, and is no longer offered once its records e
 
   act(() => navigation.goBack());
   await waitFor(() => expect(screen.queryByText('Authorize')).toBeNull());
-  act(() => navigation.navigate(...wearablesRoute()));
+  act(() => navigation.navigate(...syncDataRoute()));
   await ready('Add historical data for Google Fit');
   expect(screen.queryByTestId('backfill-desc-garmin-of-maya')).toBeNull();
 });

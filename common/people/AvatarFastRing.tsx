@@ -6,7 +6,7 @@ type Fast = { start: string | null; end?: string | null; goalDuration: number | 
 const stroke = 2;
 
 /** A ring that fills as the fast nears its goal. It is empty without a running fast. */
-export function FastArc({ fast, size, testID }: { fast?: Fast; size: number; testID?: string }) {
+export function AvatarFastRing({ fast, size, testID }: { fast?: Fast; size: number; testID?: string }) {
   const radius = (size - stroke) / 2;
   const length = 2 * Math.PI * radius;
   const circle = { cx: size / 2, cy: size / 2, r: radius, fill: 'none', strokeWidth: stroke };
