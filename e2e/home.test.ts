@@ -135,3 +135,17 @@ test('a project can restyle its screens, and the styles follow the window width'
   await page.waitForFunction(() => document.querySelector('[data-testid=default-logo]')?.clientWidth === 70);
   assert.deepEqual(await size(), [70, 68]);
 });
+
+test('the prompt to set up a device scrolls in a window that holds as little as a phone with large text', async (context) => {
+  const { page, cloud } = await openInTest(context, { seed: 'wearableMissing', width: 320, height: 320 });
+  await signIn(page, cloud);
+  const skip = page.getByRole('link', { name: 'Skip for now' });
+  await skip.waitFor();
+  await page.mouse.move(160, 160);
+  await page.mouse.wheel(0, 1000);
+  await page.waitForTimeout(300);
+  // Clicking the element itself would also scroll a container that the user can't scroll.
+  const { x = 0, y = 0 } = (await skip.boundingBox()) ?? {};
+  await page.mouse.click(x + 20, y + 20);
+  await page.getByTestId('home-screen').waitFor({ timeout: 5000 });
+});

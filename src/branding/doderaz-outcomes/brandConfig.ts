@@ -72,7 +72,7 @@ export const doderazOutcomes: BrandConfig = {
         settingsTitleText: { color: text.dark, fontSize: 28, fontWeight: '500' },
       },
       NoProjectsScreen: {
-        wrapper: { flex: 1, padding: 28, justifyContent: 'center' },
+        wrapper: { flexGrow: 1, padding: 28, justifyContent: 'center' },
         heading: { marginBottom: 56 },
         content: { gap: 12 },
       },

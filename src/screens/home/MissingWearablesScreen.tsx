@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BrandColors, PrimaryButton, ScreenPadding, SecondaryButton, ThemedView } from '@/common/brand';
 import { useAppConfig } from '@/common/contexts';
 import { t } from '@/core/i18n';
@@ -16,56 +16,58 @@ export function MissingWearablesScreen() {
   const setUp = t('2bb0c984d0a5dc14249ee76534275f03', { defaultValue: 'Take me there' });
   const skip = t('131e3875e777f6c9a8e510f96a4d20d2', { defaultValue: 'Skip for now' });
   return (
-    <ThemedView style={styles.screen}>
-      <View>
-        <Text role="heading" style={[styles.header, brand.header]}>
-          {t('83218ac34c1834c26781fe4bde918ee4', { defaultValue: 'Welcome' })}
-        </Text>
-        <Text style={[styles.subHeader, brand.subHeader]}>
-          {t('962ee35609586bba08028158bca6f6c5', { defaultValue: 'to {{appName}}', appName })}
-        </Text>
-      </View>
-      <View>
-        <Text role="heading" style={[styles.header, brand.header]}>
-          {t('7a7234da6d5c677eccb1805e436b1367', { defaultValue: 'Device Required..' })}
-        </Text>
-        <Text style={[styles.content, brand.content]}>
-          {t('3a32938de6eb63da1c377ee7b916ed0a', { defaultValue: "Let's set up data syncing for:" })}
-        </Text>
-        <Text style={[styles.deviceName, brand.deviceName]}>{requiredName}</Text>
-        <View style={styles.buttons}>
-          <PrimaryButton
-            title={setUp}
-            accessibilityLabel={setUp}
-            style={confirmStyle}
-            gradientProps={confirmGradient && { colors: [confirmGradient.start, confirmGradient.end] }}
-            onPress={() =>
-              navigate('app', {
-                screen: 'SettingsTab',
-                params: { screen: 'Wearables', initial: false, params: { ehrType: requiredType } },
-              })
-            }
-          />
-          <SecondaryButton
-            title={skip}
-            accessibilityLabel={skip}
-            style={skipStyle}
-            textStyle={styles.skip}
-            gradientProps={skipGradient && { colors: [skipGradient.start, skipGradient.end] }}
-            onPress={clearMissingWearable}
-          />
+    <ThemedView>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View>
+          <Text role="heading" style={[styles.header, brand.header]}>
+            {t('83218ac34c1834c26781fe4bde918ee4', { defaultValue: 'Welcome' })}
+          </Text>
+          <Text style={[styles.subHeader, brand.subHeader]}>
+            {t('962ee35609586bba08028158bca6f6c5', { defaultValue: 'to {{appName}}', appName })}
+          </Text>
         </View>
-      </View>
+        <View>
+          <Text role="heading" style={[styles.header, brand.header]}>
+            {t('7a7234da6d5c677eccb1805e436b1367', { defaultValue: 'Device Required..' })}
+          </Text>
+          <Text style={[styles.text, brand.content]}>
+            {t('3a32938de6eb63da1c377ee7b916ed0a', { defaultValue: "Let's set up data syncing for:" })}
+          </Text>
+          <Text style={[styles.deviceName, brand.deviceName]}>{requiredName}</Text>
+          <View style={styles.buttons}>
+            <PrimaryButton
+              title={setUp}
+              accessibilityLabel={setUp}
+              style={confirmStyle}
+              gradientProps={confirmGradient && { colors: [confirmGradient.start, confirmGradient.end] }}
+              onPress={() =>
+                navigate('app', {
+                  screen: 'SettingsTab',
+                  params: { screen: 'Wearables', initial: false, params: { ehrType: requiredType } },
+                })
+              }
+            />
+            <SecondaryButton
+              title={skip}
+              accessibilityLabel={skip}
+              style={skipStyle}
+              textStyle={styles.skip}
+              gradientProps={skipGradient && { colors: [skipGradient.start, skipGradient.end] }}
+              onPress={clearMissingWearable}
+            />
+          </View>
+        </View>
+      </ScrollView>
     </ThemedView>
   );
 }
 
 const color = BrandColors.white;
 const styles = StyleSheet.create({
-  screen: { justifyContent: 'space-between', padding: ScreenPadding.standard },
+  content: { flexGrow: 1, justifyContent: 'space-between', padding: ScreenPadding.standard },
   header: { color, fontSize: 34, fontWeight: '600' },
   subHeader: { color, fontSize: 18, lineHeight: 26 },
-  content: { color, fontSize: 18, lineHeight: 26, marginTop: 12 },
+  text: { color, fontSize: 18, lineHeight: 26, marginTop: 12 },
   deviceName: { color, fontSize: 24, fontWeight: '500', marginTop: 4 },
   buttons: { gap: 16, marginTop: 28 },
   // The default colour would make the button look disabled.

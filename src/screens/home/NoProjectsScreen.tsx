@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { BrandHeader, BrandScreen, BrandText } from '@/common/brand';
 import { useActiveAccount, useAppConfig } from '@/common/contexts';
 import { LoadFailure } from '@/common/states';
@@ -9,42 +9,46 @@ import { t } from '@/core/i18n';
  * the error instead.
  */
 export function NoProjectsScreen() {
-  const { appName, styles } = useAppConfig().brand;
+  const { appName, styles: brand } = useAppConfig().brand;
   const { error, refetch } = useActiveAccount();
   return (
     <BrandScreen>
-      <BrandHeader />
-      <View style={styles.NoProjectsScreen?.wrapper}>
-        <View style={styles.NoProjectsScreen?.heading}>
-          <BrandText variant="heading" role="heading">
-            {t('83218ac34c1834c26781fe4bde918ee4', { defaultValue: 'Welcome' })}
-          </BrandText>
-          <BrandText variant="subHeading2">
-            {t('962ee35609586bba08028158bca6f6c5', { defaultValue: 'to {{appName}}', appName })}
-          </BrandText>
+      <ScrollView contentContainerStyle={styles.content}>
+        <BrandHeader />
+        <View style={brand.NoProjectsScreen?.wrapper}>
+          <View style={brand.NoProjectsScreen?.heading}>
+            <BrandText variant="heading" role="heading">
+              {t('83218ac34c1834c26781fe4bde918ee4', { defaultValue: 'Welcome' })}
+            </BrandText>
+            <BrandText variant="subHeading2">
+              {t('962ee35609586bba08028158bca6f6c5', { defaultValue: 'to {{appName}}', appName })}
+            </BrandText>
+          </View>
+          <View style={brand.NoProjectsScreen?.content}>
+            {error ? (
+              <LoadFailure error={error} onRetry={refetch} />
+            ) : (
+              <>
+                <BrandText variant="subHeading1">
+                  {t('61cc9e1fd495dd3ca816e8495a4d188c', { defaultValue: 'One more thing..' })}
+                </BrandText>
+                <BrandText variant="subHeading2">
+                  {t('a74ed56c6900591cf16448314d4b1dce', {
+                    defaultValue: 'Looks like you need to complete the invitation.',
+                  })}
+                </BrandText>
+                <BrandText variant="subHeading2">
+                  {t('d94261ac6426f65e8b434745e18e8dbd', {
+                    defaultValue: 'Please check your email for the invitation and follow the link provided.',
+                  })}
+                </BrandText>
+              </>
+            )}
+          </View>
         </View>
-        <View style={styles.NoProjectsScreen?.content}>
-          {error ? (
-            <LoadFailure error={error} onRetry={refetch} />
-          ) : (
-            <>
-              <BrandText variant="subHeading1">
-                {t('61cc9e1fd495dd3ca816e8495a4d188c', { defaultValue: 'One more thing..' })}
-              </BrandText>
-              <BrandText variant="subHeading2">
-                {t('a74ed56c6900591cf16448314d4b1dce', {
-                  defaultValue: 'Looks like you need to complete the invitation.',
-                })}
-              </BrandText>
-              <BrandText variant="subHeading2">
-                {t('d94261ac6426f65e8b434745e18e8dbd', {
-                  defaultValue: 'Please check your email for the invitation and follow the link provided.',
-                })}
-              </BrandText>
-            </>
-          )}
-        </View>
-      </View>
+      </ScrollView>
     </BrandScreen>
   );
 }
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });
