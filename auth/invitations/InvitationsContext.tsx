@@ -1,6 +1,7 @@
-import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo } from 'react';
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useEffectEvent, useMemo } from 'react';
 import { useAuth, useUserProfile } from '@/common/contexts';
 import { useScreenNavigation } from '@/common/navigation';
+import { presentCustomKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { errorClient, reducedFailure } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
@@ -30,7 +31,7 @@ export const useInvitations = () => useContext(InvitationsContext);
  */
 export function InvitationsContextProvider({ children }: { children: ReactNode }) {
   const { pendingInvitation, othersMayStay, letOthersStay, clearPendingInvite } = usePendingInvitation();
-  const { data: profile } = useUserProfile();
+  const { data: profile, error: profileError, refetch: refetchProfile } = useUserProfile();
   const { loading, logOut, coreBaseUri } = useAuth();
   const navigation = useScreenNavigation();
   const { currentAppState } = useCurrentAppState();
@@ -45,6 +46,14 @@ export function InvitationsContextProvider({ children }: { children: ReactNode }
   useEffect(() => {
     if (pendingInvitation && sameUserInviteDetected) navigation.navigate(...enrollmentRoute({ pendingInvitation }));
   }, [navigation, pendingInvitation, sameUserInviteDetected]);
+
+  const invitationError = pendingInvitation && !email && profileError;
+  const presentInvitationError = useEffectEvent((error: unknown) =>
+    presentCustomKWError(error, t('d876a9fe1aecb3ffc05a5639ebe22000', { defaultValue: 'Try Again' }), refetchProfile),
+  );
+  useEffect(() => {
+    if (invitationError) void presentInvitationError(invitationError);
+  }, [invitationError]);
 
   useEffect(() => {
     if (!newUserInviteDetected || currentAppState !== 'active') return;
@@ -64,7 +73,7 @@ export function InvitationsContextProvider({ children }: { children: ReactNode }
           `${coreBaseUri}/v1/invitations/${encodeURIComponent(invitationId)}`,
           { status: 'ACCEPTED' },
         );
-        clearPendingInvite();
+        clearPendingInvite(invitationId);
         return data;
       } catch (failure) {
         console.warn('Error accepting invitation', reducedFailure(failure));

@@ -1,7 +1,7 @@
 import axios from 'axios';
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import { useAuth } from '@/common/contexts';
-import { useLatestRequest } from '@/common/helpers/useLatestRequest';
+import { useLatestRequest, useStableCallback } from '@/common/helpers';
 import { APIConfig, settings } from '@/core/config';
 import { KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
@@ -31,7 +31,8 @@ export type PendingInvitationValue = {
    */
   othersMayStay: boolean;
   letOthersStay: () => void;
-  clearPendingInvite: () => void;
+  /** With an id, it clears only that invitation, and keeps one that was opened later. */
+  clearPendingInvite: (invitationId?: string) => void;
   evcSignup: (
     invitation: PendingInvitation,
     evc: string,
@@ -50,7 +51,7 @@ export const PendingInvitationContext = createContext<PendingInvitationValue>({
 
 export const usePendingInvitation = () => useContext(PendingInvitationContext);
 
-type Pending = { evc: string; invitation?: PendingInvitation; othersMayStay?: boolean };
+type Pending = { id: string; evc: string; invitation?: PendingInvitation; othersMayStay?: boolean };
 
 export function PendingInvitationContextProvider({ children }: { children: ReactNode }) {
   const authorizer = useAuthorizer();
@@ -63,10 +64,10 @@ export function PendingInvitationContextProvider({ children }: { children: React
     () =>
       receiveInvitations(async (inviteId, evc) => {
         const isLatest = startRequest();
-        setPending({ evc });
+        setPending({ id: inviteId, evc });
         try {
           const invitation = await validate(inviteId, evc);
-          if (isLatest()) setPending((current) => ({ ...current, evc, invitation }));
+          if (isLatest()) setPending((current) => current && { ...current, invitation });
         } catch (failure) {
           if (!isLatest()) return;
           setPending(undefined);
@@ -76,6 +77,13 @@ export function PendingInvitationContextProvider({ children }: { children: React
     [startRequest],
   );
 
+  const clearPendingInvite = useStableCallback((invitationId?: string) => {
+    if (invitationId && invitationId !== pending?.id) return;
+    // A validation that is still running must not bring the invitation back.
+    startRequest();
+    setPending(undefined);
+  });
+
   const value = useMemo<PendingInvitationValue>(
     () => ({
       evc: pending?.evc,
@@ -83,11 +91,7 @@ export function PendingInvitationContextProvider({ children }: { children: React
       validatingEVC: Boolean(pending && !pending.invitation),
       othersMayStay: Boolean(pending?.othersMayStay),
       letOthersStay: () => setPending((current) => current && { ...current, othersMayStay: true }),
-      clearPendingInvite() {
-        // A validation that is still running must not bring the invitation back.
-        startRequest();
-        setPending(undefined);
-      },
+      clearPendingInvite,
       async evcSignup(invitation, evc, username, password) {
         try {
           const { clientId } = await authorizer.getAuthClientConfig();
@@ -111,7 +115,7 @@ export function PendingInvitationContextProvider({ children }: { children: React
         }
       },
     }),
-    [authorizer, startRequest, pending],
+    [authorizer, clearPendingInvite, pending],
   );
   return <PendingInvitationContext value={value}>{children}</PendingInvitationContext>;
 }

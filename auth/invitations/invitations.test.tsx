@@ -1,5 +1,6 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
+import type { Invitation } from '@/cloud/rows';
 import { goToBackground, returnToForeground } from '@/platform/device/appState.fake';
 import { sentEvents } from '@/platform/device/extensionBridge.fake';
 import { storage } from '@/platform/device/storage.fake';
@@ -12,7 +13,7 @@ import { usePendingInvitation } from './PendingInvitationContext';
 
 let cloud: AppCloud;
 /** An invitation for the demo user. */
-let invitation: { id: string; email: string; code: string };
+let invitation: Invitation;
 
 beforeEach(async () => {
   cloud = await openCloud({ seed: 'invitedMember', as: null });
@@ -84,6 +85,32 @@ test('the invited user is taken to enrollment, however the invitation writes her
   act(() => follow(invitation.code));
   await waitFor(() => expect(currentRouteName()).toBe(enrollmentRouteName));
   expect(signOuts()).toEqual([]);
+});
+
+test('an invited user whose profile fails to load can try again', async () => {
+  cloud.openSession();
+  cloud.mode('500', { match: 'ProfileUserQuery', times: 2 });
+  await open();
+  act(() => follow(invitation.code));
+  const offers = () => shownDialogs.filter(({ texts }) => texts.includes('Try Again'));
+  for (const count of [1, 2]) {
+    await waitFor(() => expect(offers()).toHaveLength(count));
+    act(() => offers().at(-1)?.press('Try Again'));
+  }
+  await waitFor(() => expect(currentRouteName()).toBe(enrollmentRouteName));
+});
+
+test('accepting an invitation keeps the one that was opened meanwhile', async () => {
+  const later = cloud.data.invitations.put({ ...invitation, id: 'later', code: 'LATER' });
+  cloud.openSession();
+  await open();
+  act(() => follow(invitation.code));
+  fireEvent.click(await screen.findByRole('link', { name: 'Get Started' }));
+  act(() => follow(later.code, later.id));
+  await waitFor(() => expect(cloud.requests('PATCH /v1/invitations').at(0)?.status).toBe(200));
+  await screen.findByText(`${later.code} for ${invitation.email}`);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  screen.getByText(`${later.code} for ${invitation.email}`);
 });
 
 test('another user is signed out once the app is in the foreground', async () => {

@@ -1,13 +1,18 @@
 import { type ReactNode, useMemo } from 'react';
-import { UserProfileContext } from '@/common/contexts';
+import { UserProfileContext, useRetryAfterFailure } from '@/common/contexts';
 import { useProfileUserQueryQuery } from '@/common/contexts/profileUser.generated';
 
 export function UserProfileContextProvider({ userId, children }: { userId: string; children?: ReactNode }) {
-  const { loading, error, data, refetch } = useProfileUserQueryQuery({ variables: { userId } });
+  const { loading, error, data, refetch } = useProfileUserQueryQuery({
+    variables: { userId },
+    // Otherwise a second failure like the first would go unnoticed.
+    notifyOnNetworkStatusChange: true,
+  });
   const profile = useMemo(
     // A failed refetch shows up in `error`.
     () => ({ loading, error, data, refetch: () => void refetch().catch(() => undefined) }),
     [loading, error, data, refetch],
   );
+  useRetryAfterFailure(profile.error, profile.refetch);
   return <UserProfileContext value={profile}>{children}</UserProfileContext>;
 }
