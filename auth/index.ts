@@ -5,6 +5,7 @@ export { PreSignUpConsentProvider, usePreSignUpConsent } from './consent/preSign
 export { useAppConsent } from './consent/useAppConsent';
 export { useRequireConsent } from './consent/useRequireConsent';
 export { InvitationsContextProvider, useInvitations } from './invitations/InvitationsContext';
+export type { PendingInvitation } from './invitations/invitation';
 export { beginObservingInvites } from './invitations/invitationLinks';
 export { PendingInvitationContextProvider, usePendingInvitation } from './invitations/PendingInvitationContext';
 export * from './onboarding/navigationRef';

@@ -40,12 +40,15 @@ export type ActiveAccountRecord = {
   data?: ActiveAccountData;
   refetch: () => void;
   setActiveAccountId: (id: string) => Promise<void>;
+  /** Reloads the accounts and activates the one that the user has just joined. */
+  joinAccount: (id: string) => void;
 };
 
 export const ActiveAccountContext = createContext<ActiveAccountRecord>({
   loading: true,
   refetch: () => undefined,
   setActiveAccountId: () => Promise.resolve(),
+  joinAccount: () => undefined,
 });
 
 export const useActiveAccount = () => useContext(ActiveAccountContext);

@@ -28,8 +28,10 @@ export function ActiveAccountContextProvider({ children }: { children: ReactNode
   const { hasConnection } = useHasConnection();
   const client = useApolloClient();
   const [state, setState] = useState<Load>({ loading: true });
+  /** The account that the user has joined since the last successful load. */
+  const [joined, setJoined] = useState<{ id: string }>();
 
-  const read = useEffectEvent(() =>
+  const read = useEffectEvent((joinedId?: string) =>
     loadResearchAccounts({
       accounts: async () => {
         const answer = await restApiClient.client.get<{ accounts: Account[] } | undefined>(
@@ -46,26 +48,43 @@ export function ActiveAccountContextProvider({ children }: { children: ReactNode
       selectedId: () => storage.getItem(selectedAccountIdKey),
       // Full storage must not lock the user out of the app.
       select: (id) => storage.setItem(selectedAccountIdKey, id).catch(errorClient.notify),
+      joinedId,
     }),
   );
 
   const due = state.loading && !authLoading && hasConnection;
   const startRequest = useLatestRequest();
   useEffect(() => {
-    const isLatest = startRequest();
     if (!due) return;
-    read().then(
-      (data) => setState({ loading: false, data }),
-      (failure) => {
-        // The load was interrupted by a sign-out or a lost connection. Reconnecting starts a new one.
+    const isLatest = startRequest();
+    let isInterrupted = false;
+    read(joined?.id).then(
+      (data) => {
+        // An earlier load doesn't know the account that the user has joined meanwhile.
         if (!isLatest()) return;
+        setJoined(undefined);
+        setState({ loading: false, data });
+      },
+      (failure) => {
+        if (isInterrupted) return;
         setState({ loading: false, error: failure });
         showLoadFailure(failure);
       },
     );
-  }, [due, startRequest]);
+    // By a sign-out or a lost connection. Reconnecting starts a new load.
+    return () => {
+      isInterrupted = true;
+    };
+  }, [due, joined, startRequest]);
 
   const refetch = useCallback(() => setState({ loading: true }), []);
+  const joinAccount = useCallback(
+    (id: string) => {
+      setJoined({ id });
+      refetch();
+    },
+    [refetch],
+  );
   useRetryAfterFailure(state.error, refetch);
 
   const record = useMemo(() => {
@@ -82,8 +101,8 @@ export function ActiveAccountContextProvider({ children }: { children: ReactNode
         console.warn('The active account could not be changed', reducedFailure(failure));
       }
     };
-    return { ...state, refetch, setActiveAccountId };
-  }, [state, refetch]);
+    return { ...state, refetch, setActiveAccountId, joinAccount };
+  }, [state, refetch, joinAccount]);
   return <ActiveAccountContext value={record}>{children}</ActiveAccountContext>;
 }
 

@@ -7,6 +7,8 @@ type AccountSources = {
   mappedAccounts: () => Promise<BasicAccountFragment[]>;
   selectedId: () => Promise<string | null>;
   select: (id: string) => Promise<void>;
+  /** The account that the user has just joined, which takes precedence over the selected one. */
+  joinedId?: string;
 };
 
 const mappingsOf = (accounts: BasicAccountFragment[], id: string) =>
@@ -45,7 +47,8 @@ export async function loadResearchAccounts(sources: AccountSources): Promise<Act
   );
   const candidates = accountsWithQD.filter(({ id }) => qdPatientMappings[id]);
   const selectedId = await sources.selectedId();
-  const chosen = candidates.find(({ id }) => id === selectedId) ?? candidates[0];
+  const candidate = (wanted?: string | null) => candidates.find(({ id }) => id === wanted);
+  const chosen = candidate(sources.joinedId) ?? candidate(selectedId) ?? candidates[0];
   const active = chosen && activeAccountFields(chosen.id, { accountsWithQD, qdPatientMappings });
   if (!ovraPatientMapping || !active) {
     console.warn(`The user is no patient ${ovraPatientMapping ? 'in a research account' : 'of the consumer account'}`);

@@ -1,29 +1,46 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { type EnrollmentParams, useInvitations } from '@/auth';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type EnrollmentParams, type PendingInvitation, useInvitations } from '@/auth';
 import { BrandColors, LinkButtonBase, PrimaryButton, ScreenPadding, ThemedView, tID } from '@/common/brand';
-import { useActiveAccount, useAppConfig } from '@/common/contexts';
+import { useActiveAccount, useAppConfig, useHasConnection } from '@/common/contexts';
 import { ActivityIndicatorView } from '@/common/loading';
-import type { ScreenProps } from '@/common/navigation';
+import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { Analytics, Events } from '@/core/analytics';
+import { isOutcomeUnknown } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { onboardingGuideRoute, useRefetchAppData } from '@/marketplace';
 
 type Progress = 'invited' | 'accepting' | 'accepted' | 'done';
 
-/** Welcomes the invited user to the research project. */
-export default function EnrollmentScreen({ navigation, route }: ScreenProps<EnrollmentParams>) {
+export default function EnrollmentScreen(props: ScreenProps<EnrollmentParams>) {
+  const { navigation, route } = props;
   const invitation = route.params?.pendingInvitation;
+  useEffect(() => {
+    if (!invitation) closeScreen(navigation, route);
+  }, [invitation, navigation, route]);
+  // A link that is opened while this screen is focused replaces the invitation, and must not inherit its progress.
+  return invitation ? <Enrollment key={invitation.id} {...props} invitation={invitation} /> : null;
+}
+
+/** Welcomes the invited user to the research project. */
+function Enrollment({
+  navigation,
+  route,
+  invitation,
+}: ScreenProps<EnrollmentParams> & { invitation: PendingInvitation }) {
   const { acceptInvitation } = useInvitations();
-  const { loading, data, error, refetch } = useActiveAccount();
+  const { hasConnection } = useHasConnection();
+  const { loading, data, error, refetch, joinAccount } = useActiveAccount();
   const { refetchAppData } = useRefetchAppData();
   const { enrollmentScreen, landingScreenPrimaryButton, landingScreenPrimaryButtonText } = useAppConfig().brand.styles;
   const [progress, setProgress] = useState<Progress>('invited');
 
+  const isAccepting = progress === 'accepting';
   useEffect(() => {
-    if (!invitation) navigation.goBack();
-  }, [invitation, navigation]);
+    // Leaving wouldn't stop the acceptance.
+    if (isAccepting) return navigation.addListener('beforeRemove', (event) => event.preventDefault());
+  }, [isAccepting, navigation]);
 
   const isReady = progress === 'accepted' && !loading && Boolean(data);
   useEffect(() => {
@@ -33,8 +50,6 @@ export default function EnrollmentScreen({ navigation, route }: ScreenProps<Enro
     // Replace this screen specifically: a pending consent screen may be above or below it in the stack.
     navigation.replace(...onboardingGuideRoute());
   }, [isReady, navigation, refetchAppData]);
-
-  if (!invitation) return null;
 
   // The invitation is already accepted, so a retry only refetches the account.
   const accountFailed = progress === 'accepted' && Boolean(error);
@@ -47,59 +62,64 @@ export default function EnrollmentScreen({ navigation, route }: ScreenProps<Enro
         'Organization ID': invitation.account,
         'Organization Name': invitation.accountName,
       });
-      refetch();
+      joinAccount(invitation.account);
       setProgress('accepted');
-    } catch {
+    } catch (failure) {
+      // The server may have stored the acceptance all the same, and the user may cancel now.
+      if (hasConnection && isOutcomeUnknown(failure)) joinAccount(invitation.account);
       // The request's error is already reported, so just show the button again.
       setProgress('invited');
     }
   };
 
   return (
-    <ThemedView testID={tID('enrollment-screen-container')} style={styles.screen}>
-      <LinkButtonBase
-        title={t('ea4788705e6873b424c65e91c2846b19', { defaultValue: 'Cancel' })}
-        testID={tID('enrollment-cancel-button')}
-        style={styles.cancel}
-        textStyle={[styles.cancelText, enrollmentScreen?.cancelText]}
-        onPress={() => navigation.goBack()}
-      />
-      <View style={styles.welcome}>
-        <Text role="heading" style={[styles.heading, enrollmentScreen?.heading]}>
-          {invitation.accountName}
-        </Text>
-        <Text style={[styles.text, enrollmentScreen?.text]}>
-          {t('56aa8d578fbe1df9d0e62080feb7ae81', {
-            defaultValue: 'Welcome to the app! We invite you to explore the various tiles on the home screen.',
-          })}
-        </Text>
-      </View>
-      <View style={styles.action}>
-        {progress === 'invited' || accountFailed ? (
-          <PrimaryButton
-            title={t('e0c4332e8c13be976552a059f106354f', { defaultValue: 'Get Started' })}
-            testID={tID('enrollment-accept-button')}
-            style={landingScreenPrimaryButton}
-            textStyle={landingScreenPrimaryButtonText}
-            onPress={accountFailed ? refetch : enroll}
-          />
-        ) : (
-          <ActivityIndicatorView
-            message={t('330b0bb2f0adeb19d0883c21fce53bbd', { defaultValue: 'Enrolling in project' })}
-          />
-        )}
-      </View>
+    <ThemedView testID={tID('enrollment-screen-container')}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <LinkButtonBase
+          title={t('ea4788705e6873b424c65e91c2846b19', { defaultValue: 'Cancel' })}
+          testID={tID('enrollment-cancel-button')}
+          style={styles.cancel}
+          textStyle={[styles.cancelText, enrollmentScreen?.cancelText]}
+          disabled={progress !== 'invited'}
+          onPress={() => closeScreen(navigation, route)}
+        />
+        <View style={styles.welcome}>
+          <Text role="heading" style={[styles.heading, enrollmentScreen?.heading]}>
+            {invitation.accountName}
+          </Text>
+          <Text style={[styles.text, enrollmentScreen?.text]}>
+            {t('56aa8d578fbe1df9d0e62080feb7ae81', {
+              defaultValue: 'Welcome to the app! We invite you to explore the various tiles on the home screen.',
+            })}
+          </Text>
+        </View>
+        <View style={styles.action}>
+          {progress === 'invited' || accountFailed ? (
+            <PrimaryButton
+              title={t('e0c4332e8c13be976552a059f106354f', { defaultValue: 'Get Started' })}
+              testID={tID('enrollment-accept-button')}
+              style={landingScreenPrimaryButton}
+              textStyle={landingScreenPrimaryButtonText}
+              onPress={accountFailed ? refetch : enroll}
+            />
+          ) : (
+            <ActivityIndicatorView
+              message={t('330b0bb2f0adeb19d0883c21fce53bbd', { defaultValue: 'Enrolling in project' })}
+            />
+          )}
+        </View>
+      </ScrollView>
     </ThemedView>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { paddingHorizontal: ScreenPadding.standard },
+  content: { flexGrow: 1, paddingHorizontal: ScreenPadding.standard },
   cancel: { alignSelf: 'flex-start', paddingVertical: 10 },
   cancelText: { fontSize: 16, color: BrandColors.palette.lapis },
-  welcome: { flex: 1, justifyContent: 'center', gap: 16 },
-  // A fixed height, so that the layout doesn't jump when the button is replaced.
-  action: { height: 128, justifyContent: 'center' },
+  welcome: { flexGrow: 1, justifyContent: 'center', gap: 16 },
+  // A minimum height, so that the layout doesn't jump when the button is replaced.
+  action: { minHeight: 128, justifyContent: 'center' },
   heading: { fontSize: 28, fontWeight: '600', textAlign: 'center', color: BrandColors.text.dark },
   text: { fontSize: 18, lineHeight: 26, textAlign: 'center', color: BrandColors.text.main },
 });
