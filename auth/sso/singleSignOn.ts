@@ -3,12 +3,12 @@ import { APIConfig, App, currentApp } from '@/core/config';
 import { KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { type CustomAuthClient, type IdentityLink, restApiClient, type SignInTokens } from '@/core/rest';
+import { sha256, toBase64, uuidV4 } from '@/platform/device/crypto';
 import { linkParameters } from '@/platform/device/linkParameters';
 import { openAuthSession } from '@/platform/device/links';
 import { authManager } from '@/platform/services/authentication';
 import { showAlert } from '@/platform/views/dialogs';
 import { authenticateWithProvider, IdentityProvider, signInWithIdentityProvider } from '../session/signIn';
-import { createPkcePair } from './pkce';
 
 const schemes = { [App.Tarvel]: 'kw-ovra', [App.Solvane]: 'kw-zq', [App.Quorid]: 'kw-qd' };
 const redirectURI = `${schemes[currentApp()]}://signin`;
@@ -149,3 +149,13 @@ export async function attemptToLinkIdentity(accountId: string) {
     return false;
   }
 }
+
+/** Creates a PKCE verifier and its challenge, so that only this app can exchange the authorization code. */
+function createPkcePair() {
+  const bytes = [uuidV4(), uuidV4()].join('').replaceAll('-', '').match(/../g) ?? [];
+  const verifier = toBase64Url(Uint8Array.from(bytes, (byte) => Number.parseInt(byte, 16)));
+  return { verifier, challenge: toBase64Url(sha256(verifier)) };
+}
+
+const toBase64Url = (bytes: Uint8Array) =>
+  toBase64(bytes).replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '');

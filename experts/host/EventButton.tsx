@@ -13,8 +13,8 @@ import { TOVRIK_CONSOLE_URL } from '@/core/config';
 import { openURL } from '@/core/links';
 import { onNativeDriver } from '@/platform/views/animation';
 import { Modal } from '@/platform/views/modal';
+import { useGroupSessions } from '../widget/api';
 import { BORDER_RADIUS, DialogButton } from './DialogButton';
-import { useExpertGroupSessions } from './useExpertGroupSessions';
 
 const testIds = {
   emptyText: 'event-button-sessions-empty',
@@ -170,3 +170,15 @@ const styles = StyleSheet.create({
   row: { padding: spacing._4, minHeight: 48, justifyContent: 'center' },
   date: { fontWeight: fontWeight.bold },
 });
+
+type Options = { expertId: string; account: string; enabled: boolean };
+
+/** An expert's sessions from now on. One that starts while the caller is mounted stays in the list. */
+function useExpertGroupSessions({ expertId, account, enabled }: Options) {
+  const [startDate] = useState(() => new Date().toISOString());
+  return useGroupSessions(
+    ['expert-group-sessions', expertId, account],
+    { account, includeSeries: true, startDate, first: 100, expert: expertId },
+    { enabled },
+  );
+}

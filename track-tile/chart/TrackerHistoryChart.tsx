@@ -1,12 +1,16 @@
+import { addDays } from 'date-fns/addDays';
+import { endOfDay } from 'date-fns/endOfDay';
+import { endOfWeek } from 'date-fns/endOfWeek';
+import { startOfDay } from 'date-fns/startOfDay';
+import { startOfWeek } from 'date-fns/startOfWeek';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { moveDays } from '../model/days';
-import type { TrackerRecord, TrackerValuesContext } from '../model/types';
+import type { DateInterval, TrackerRecord, TrackerValuesContext } from '../model/types';
 import { dayTotal } from '../model/units';
 import { useTrackerValues } from '../sync/useTrackerValues';
 import { Chart } from './Chart';
 import type { ChartVariant } from './ChartBar';
-import { type DateRangeType, rangeAround } from './chartRange';
 import { TrackerHistoryChartPaginator } from './TrackerHistoryChartPaginator';
 
 type Props = {
@@ -55,4 +59,12 @@ export function TrackerHistoryChart({
       {stepperPosition === 'bottom' && stepper}
     </View>
   );
+}
+
+type DateRangeType = 'past7Days' | 'calendarWeek';
+
+/** Seven whole days. */
+function rangeAround(today: Date, type: DateRangeType): DateInterval {
+  if (type === 'past7Days') return { start: startOfDay(addDays(today, -6)), end: endOfDay(today) };
+  return { start: startOfWeek(today, { weekStartsOn: 1 }), end: endOfWeek(today, { weekStartsOn: 1 }) };
 }

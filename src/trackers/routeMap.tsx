@@ -1,4 +1,4 @@
-import type { RouteMap } from '@/common/navigation';
+import { createStackBuilder, type RouteMap, stackScreens } from '@/common/navigation';
 import {
   AdvancedTrackerDetailsScreen,
   AdvancedTrackerEditorScreen,
@@ -12,3 +12,7 @@ export const TrackerRouteMap = {
   advancedTrackerDetails: { screen: AdvancedTrackerDetailsScreen },
   advancedTrackerEditor: { screen: AdvancedTrackerEditorScreen },
 } satisfies RouteMap;
+
+export const createTrackerStackGroup = createStackBuilder((Stack) => (
+  <Stack.Group>{stackScreens(TrackerRouteMap)}</Stack.Group>
+));
