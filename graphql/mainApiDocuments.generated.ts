@@ -2,7 +2,7 @@
 import { document } from './document';
 import { queryHook, lazyQueryHook } from './hooks';
 import { type ObservationsFragment, ObservationsFragmentDoc } from './healthProfileDocuments.generated';
-import { type ProfileUserProfileFragment, ProfileUserFragmentDoc, type BasicFastFragment, BasicFastFragmentDoc, type BasicAccountFragment, BasicAccountFragmentDoc, type FullObservationFragment, FullObservationFragmentDoc, type FullProcedureFragment, FullProcedureFragmentDoc } from './mainApiFragments.generated';
+import { type ProfileUserFragment, ProfileUserFragmentDoc, type BasicFastFragment, BasicFastFragmentDoc, type BasicAccountFragment, BasicAccountFragmentDoc, type FullObservationFragment, FullObservationFragmentDoc, type FullProcedureFragment, FullProcedureFragmentDoc } from './mainApiFragments.generated';
 import type * as Types from './schemaTypes.generated';
 export type CurrentFastQueryQuery = { currentFast: BasicFastFragment | null };
 export type CurrentFastQueryQueryVariables = Record<string, never>;
@@ -14,7 +14,17 @@ query CurrentFastQuery {
 }`, () => [BasicFastFragmentDoc]);
 export const useCurrentFastQueryQuery = queryHook(CurrentFastQueryDocument);
 export const useCurrentFastQueryLazyQuery = lazyQueryHook(CurrentFastQueryDocument);
-export type UserFastsQueryQuery = { fastHistory: Array<{ __typename: 'FastWindow'; start: string | null; end: string | null; totalKetosisTime: number | null; totalFastingTime: number | null; maximumDurationCompleted: number | null; fasts: Array<BasicFastFragment> | null }> | null };
+export type UserFastsQueryQuery = {
+  fastHistory: Array<{
+    __typename: 'FastWindow';
+    start: string | null;
+    end: string | null;
+    totalKetosisTime: number | null;
+    totalFastingTime: number | null;
+    maximumDurationCompleted: number | null;
+    fasts: Array<BasicFastFragment> | null;
+  }> | null;
+};
 export type UserFastsQueryQueryVariables = { user: string; windowSize: number; from: string; until: string };
 export const UserFastsQueryDocument = document<UserFastsQueryQuery, UserFastsQueryQueryVariables>(`
 query UserFastsQuery($user: String!, $windowSize: Float!, $from: Date!, $until: Date!) {
@@ -31,7 +41,7 @@ query UserFastsQuery($user: String!, $windowSize: Float!, $from: Date!, $until: 
 }`, () => [BasicFastFragmentDoc]);
 export const useUserFastsQueryQuery = queryHook(UserFastsQueryDocument);
 export const useUserFastsQueryLazyQuery = lazyQueryHook(UserFastsQueryDocument);
-export type UserQueryQuery = { user: { __typename: 'User'; userId: string; userCreateDate: string | null; profile: ProfileUserProfileFragment | null; isBlocked: boolean | null; isBlocking: boolean | null; patient: { __typename: 'Patient'; id: string; address: Array<{ __typename: 'Address'; country: string | null; state: string | null; city: string | null }> | null; privacyPreferences: { __typename: 'PatientPrivacyPreferences'; DEMOGRAPHIC: Types.PrivacyPreferenceSetting | null } | null } | null; fast: BasicFastFragment | null } | null };
+export type UserQueryQuery = { user: ProfileUserFragment & { __typename: 'User'; fast: BasicFastFragment | null } | null };
 export type UserQueryQueryVariables = { userId: string };
 export const UserQueryDocument = document<UserQueryQuery, UserQueryQueryVariables>(`
 query UserQuery($userId: ID!) {
@@ -54,7 +64,9 @@ query GetAccountsQuery {
 }`, () => [BasicAccountFragmentDoc]);
 export const useGetAccountsQueryQuery = queryHook(GetAccountsQueryDocument);
 export const useGetAccountsQueryLazyQuery = lazyQueryHook(GetAccountsQueryDocument);
-export type GetAccountProductsQuery = { accounts: Array<{ __typename: 'Account'; id: string; name: string | null; products: Array<Types.Products> | null }> | null };
+export type GetAccountProductsQuery = {
+  accounts: Array<{ __typename: 'Account'; id: string; name: string | null; products: Array<Types.Products> | null }> | null;
+};
 export type GetAccountProductsQueryVariables = Record<string, never>;
 export const GetAccountProductsDocument = document<GetAccountProductsQuery, GetAccountProductsQueryVariables>(`
 query GetAccountProducts {
@@ -74,7 +86,9 @@ query GetPatientIdQuery($dataset: String!) {
 }`, () => []);
 export const useGetPatientIdQueryQuery = queryHook(GetPatientIdQueryDocument);
 export const useGetPatientIdQueryLazyQuery = lazyQueryHook(GetPatientIdQueryDocument);
-export type GetObservationConnectionsByTypeQueryQuery = { patient: { __typename: 'Patient'; id: string; observationsConnection: ObservationsFragment | null } | null };
+export type GetObservationConnectionsByTypeQueryQuery = {
+  patient: { __typename: 'Patient'; id: string; observationsConnection: ObservationsFragment | null } | null;
+};
 export type GetObservationConnectionsByTypeQueryQueryVariables = { type: string; after?: string | null };
 export const GetObservationConnectionsByTypeQueryDocument = document<GetObservationConnectionsByTypeQueryQuery, GetObservationConnectionsByTypeQueryQueryVariables>(`
 query GetObservationConnectionsByTypeQuery($type: String!, $after: String) {
@@ -87,7 +101,9 @@ query GetObservationConnectionsByTypeQuery($type: String!, $after: String) {
 }`, () => [ObservationsFragmentDoc]);
 export const useGetObservationConnectionsByTypeQueryQuery = queryHook(GetObservationConnectionsByTypeQueryDocument);
 export const useGetObservationConnectionsByTypeQueryLazyQuery = lazyQueryHook(GetObservationConnectionsByTypeQueryDocument);
-export type GetSortedByDateObservationConnectionsByTypeQueryQuery = { patient: { __typename: 'Patient'; id: string; observationsConnection: ObservationsFragment | null } | null };
+export type GetSortedByDateObservationConnectionsByTypeQueryQuery = {
+  patient: { __typename: 'Patient'; id: string; observationsConnection: ObservationsFragment | null } | null;
+};
 export type GetSortedByDateObservationConnectionsByTypeQueryQueryVariables = { type: string; date: string; after?: string | null };
 export const GetSortedByDateObservationConnectionsByTypeQueryDocument = document<GetSortedByDateObservationConnectionsByTypeQueryQuery, GetSortedByDateObservationConnectionsByTypeQueryQueryVariables>(`
 query GetSortedByDateObservationConnectionsByTypeQuery($type: String!, $date: String!, $after: String) {
@@ -100,8 +116,23 @@ query GetSortedByDateObservationConnectionsByTypeQuery($type: String!, $date: St
 }`, () => [ObservationsFragmentDoc]);
 export const useGetSortedByDateObservationConnectionsByTypeQueryQuery = queryHook(GetSortedByDateObservationConnectionsByTypeQueryDocument);
 export const useGetSortedByDateObservationConnectionsByTypeQueryLazyQuery = lazyQueryHook(GetSortedByDateObservationConnectionsByTypeQueryDocument);
-export type GetObservationsRangeQueryQuery = { patient: { __typename: 'Patient'; id: string; observationsConnection: { __typename: 'ObservationsConnection'; edges: Array<{ __typename: 'ObservationEdge'; node: FullObservationFragment }>; pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean } } | null } | null };
-export type GetObservationsRangeQueryQueryVariables = { dates?: Array<string> | null; sort?: string | null; codeBelow?: string | null; after?: string | null };
+export type GetObservationsRangeQueryQuery = {
+  patient: {
+    __typename: 'Patient';
+    id: string;
+    observationsConnection: {
+      __typename: 'ObservationsConnection';
+      edges: Array<{ __typename: 'ObservationEdge'; node: FullObservationFragment }>;
+      pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean };
+    } | null;
+  } | null;
+};
+export type GetObservationsRangeQueryQueryVariables = {
+  dates?: Array<string> | null;
+  sort?: string | null;
+  codeBelow?: string | null;
+  after?: string | null;
+};
 export const GetObservationsRangeQueryDocument = document<GetObservationsRangeQueryQuery, GetObservationsRangeQueryQueryVariables>(`
 query GetObservationsRangeQuery($dates: [String!], $sort: String, $codeBelow: String, $after: String) {
   patient {
@@ -127,8 +158,23 @@ query GetObservationsRangeQuery($dates: [String!], $sort: String, $codeBelow: St
 }`, () => [FullObservationFragmentDoc]);
 export const useGetObservationsRangeQueryQuery = queryHook(GetObservationsRangeQueryDocument);
 export const useGetObservationsRangeQueryLazyQuery = lazyQueryHook(GetObservationsRangeQueryDocument);
-export type GetProceduresQueryQuery = { patient: { __typename: 'Patient'; id: string; proceduresConnection: { __typename: 'ProceduresConnection'; edges: Array<{ __typename: 'ProcedureEdge'; node: FullProcedureFragment }>; pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean } } | null } | null };
-export type GetProceduresQueryQueryVariables = { dates?: Array<string> | null; codeBelow?: string | null; sort?: string | null; after?: string | null };
+export type GetProceduresQueryQuery = {
+  patient: {
+    __typename: 'Patient';
+    id: string;
+    proceduresConnection: {
+      __typename: 'ProceduresConnection';
+      edges: Array<{ __typename: 'ProcedureEdge'; node: FullProcedureFragment }>;
+      pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean };
+    } | null;
+  } | null;
+};
+export type GetProceduresQueryQueryVariables = {
+  dates?: Array<string> | null;
+  codeBelow?: string | null;
+  sort?: string | null;
+  after?: string | null;
+};
 export const GetProceduresQueryDocument = document<GetProceduresQueryQuery, GetProceduresQueryQueryVariables>(`
 query GetProceduresQuery($dates: [String!], $codeBelow: String, $sort: String, $after: String) {
   patient {
@@ -153,8 +199,33 @@ query GetProceduresQuery($dates: [String!], $codeBelow: String, $sort: String, $
 }`, () => [FullProcedureFragmentDoc]);
 export const useGetProceduresQueryQuery = queryHook(GetProceduresQueryDocument);
 export const useGetProceduresQueryLazyQuery = lazyQueryHook(GetProceduresQueryDocument);
-export type GetOvraPointsForUserQueryQuery = { ovrapointsForUser: { __typename: 'OvraPointsInfoConnection'; edges: Array<{ __typename: 'OvraPointsInfoEdge'; node: { __typename: 'OvraPointsInfo'; code: string | null; values: Array<{ __typename: 'OvraPointsValue'; value: number | null; target: number | null; unit: string | null; system: string | null; code: string | null }> | null } }>; pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean } } | null };
-export type GetOvraPointsForUserQueryQueryVariables = { userId: string; date: string; includeResources?: Types.OvraAggregatesFHIRResources | null; excludeResources?: Types.ExcludeFHIRResources | null };
+export type GetOvraPointsForUserQueryQuery = {
+  ovrapointsForUser: {
+    __typename: 'OvraPointsInfoConnection';
+    edges: Array<{
+      __typename: 'OvraPointsInfoEdge';
+      node: {
+        __typename: 'OvraPointsInfo';
+        code: string | null;
+        values: Array<{
+          __typename: 'OvraPointsValue';
+          value: number | null;
+          target: number | null;
+          unit: string | null;
+          system: string | null;
+          code: string | null;
+        }> | null;
+      };
+    }>;
+    pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean };
+  } | null;
+};
+export type GetOvraPointsForUserQueryQueryVariables = {
+  userId: string;
+  date: string;
+  includeResources?: Types.OvraAggregatesFHIRResources | null;
+  excludeResources?: Types.ExcludeFHIRResources | null;
+};
 export const GetOvraPointsForUserQueryDocument = document<GetOvraPointsForUserQueryQuery, GetOvraPointsForUserQueryQueryVariables>(`
 query GetOvraPointsForUserQuery($userId: String!, $date: String!, $includeResources: OvraAggregatesFHIRResources, $excludeResources: ExcludeFHIRResources) {
   ovrapointsForUser(
@@ -183,7 +254,9 @@ query GetOvraPointsForUserQuery($userId: String!, $date: String!, $includeResour
 }`, () => []);
 export const useGetOvraPointsForUserQueryQuery = queryHook(GetOvraPointsForUserQueryDocument);
 export const useGetOvraPointsForUserQueryLazyQuery = lazyQueryHook(GetOvraPointsForUserQueryDocument);
-export type GetRollingAverageOvraPointsForUserQueryQuery = { rollingAverageOvrapointsForUser: { __typename: 'RollingAverageResponse'; average: number | null } | null };
+export type GetRollingAverageOvraPointsForUserQueryQuery = {
+  rollingAverageOvrapointsForUser: { __typename: 'RollingAverageResponse'; average: number | null } | null;
+};
 export type GetRollingAverageOvraPointsForUserQueryQueryVariables = { userId: string; date: string };
 export const GetRollingAverageOvraPointsForUserQueryDocument = document<GetRollingAverageOvraPointsForUserQueryQuery, GetRollingAverageOvraPointsForUserQueryQueryVariables>(`
 query GetRollingAverageOvraPointsForUserQuery($userId: String!, $date: String!) {
@@ -193,7 +266,16 @@ query GetRollingAverageOvraPointsForUserQuery($userId: String!, $date: String!) 
 }`, () => []);
 export const useGetRollingAverageOvraPointsForUserQueryQuery = queryHook(GetRollingAverageOvraPointsForUserQueryDocument);
 export const useGetRollingAverageOvraPointsForUserQueryLazyQuery = lazyQueryHook(GetRollingAverageOvraPointsForUserQueryDocument);
-export type EducationContentQueryQuery = { recentEducationContent: Array<{ __typename: 'EducationContent'; id: string; title: string | null; url: string | null; thumbnail: string | null; type: Types.EducationContentType | null }> | null };
+export type EducationContentQueryQuery = {
+  recentEducationContent: Array<{
+    __typename: 'EducationContent';
+    id: string;
+    title: string | null;
+    url: string | null;
+    thumbnail: string | null;
+    type: Types.EducationContentType | null;
+  }> | null;
+};
 export type EducationContentQueryQueryVariables = { type?: Types.EducationContentFilterTypes | null; useLanguageHeader?: boolean | null };
 export const EducationContentQueryDocument = document<EducationContentQueryQuery, EducationContentQueryQueryVariables>(`
 query EducationContentQuery($type: EducationContentFilterTypes, $useLanguageHeader: Boolean) {
@@ -215,7 +297,19 @@ query GetIncompleteActivitiesCount {
 }`, () => []);
 export const useGetIncompleteActivitiesCountQuery = queryHook(GetIncompleteActivitiesCountDocument);
 export const useGetIncompleteActivitiesCountLazyQuery = lazyQueryHook(GetIncompleteActivitiesCountDocument);
-export type GetProgramEnrollmentsQuery = { getProgramEnrollments: Array<{ __typename: 'UserProgramEnrollment'; account: string | null; patientId: string | null; programSlug: string | null; project: string | null; status: Types.ProgramEnrollmentStatus | null; userId: string | null; creationDate: string | null; enrollmentScheduledTime: string | null }> | null };
+export type GetProgramEnrollmentsQuery = {
+  getProgramEnrollments: Array<{
+    __typename: 'UserProgramEnrollment';
+    account: string | null;
+    patientId: string | null;
+    programSlug: string | null;
+    project: string | null;
+    status: Types.ProgramEnrollmentStatus | null;
+    userId: string | null;
+    creationDate: string | null;
+    enrollmentScheduledTime: string | null;
+  }> | null;
+};
 export type GetProgramEnrollmentsQueryVariables = Record<string, never>;
 export const GetProgramEnrollmentsDocument = document<GetProgramEnrollmentsQuery, GetProgramEnrollmentsQueryVariables>(`
 query GetProgramEnrollments {

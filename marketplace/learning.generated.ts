@@ -2,7 +2,9 @@
 import { document } from '../graphql/document';
 import { queryHook, lazyQueryHook } from '../graphql/hooks';
 import type * as Types from '../graphql/schemaTypes.generated';
-export type AccountFeaturesQuery = { accounts: Array<{ __typename: 'Account'; id: string; features: Array<Types.Features> | null }> | null };
+export type AccountFeaturesQuery = {
+  accounts: Array<{ __typename: 'Account'; id: string; features: Array<Types.Features> | null }> | null;
+};
 export type AccountFeaturesQueryVariables = Record<string, never>;
 export const AccountFeaturesDocument = document<AccountFeaturesQuery, AccountFeaturesQueryVariables>(`
 query AccountFeatures {
@@ -13,8 +15,31 @@ query AccountFeatures {
 }`, () => []);
 export const useAccountFeaturesQuery = queryHook(AccountFeaturesDocument);
 export const useAccountFeaturesLazyQuery = lazyQueryHook(AccountFeaturesDocument);
-export type RecentEducationContentQuery = { paginatedRecentEducationContent: { __typename: 'EducationContentConnection'; edges: Array<{ __typename: 'EducationContentEdge'; node: { __typename: 'EducationContent'; id: string; title: string | null; url: string | null; thumbnail: string | null; type: Types.EducationContentType | null; publishedDate: string | null; status: Types.EducationContentStatus | null } }>; pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean } } | null };
-export type RecentEducationContentQueryVariables = { first?: number | null; after?: string | null; type?: Types.EducationContentFilterTypes | null; useLanguageHeader?: boolean | null };
+export type RecentEducationContentQuery = {
+  paginatedRecentEducationContent: {
+    __typename: 'EducationContentConnection';
+    edges: Array<{
+      __typename: 'EducationContentEdge';
+      node: {
+        __typename: 'EducationContent';
+        id: string;
+        title: string | null;
+        url: string | null;
+        thumbnail: string | null;
+        type: Types.EducationContentType | null;
+        publishedDate: string | null;
+        status: Types.EducationContentStatus | null;
+      };
+    }>;
+    pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean };
+  } | null;
+};
+export type RecentEducationContentQueryVariables = {
+  first?: number | null;
+  after?: string | null;
+  type?: Types.EducationContentFilterTypes | null;
+  useLanguageHeader?: boolean | null;
+};
 export const RecentEducationContentDocument = document<RecentEducationContentQuery, RecentEducationContentQueryVariables>(`
 query RecentEducationContent($first: Int, $after: String, $type: EducationContentFilterTypes, $useLanguageHeader: Boolean) {
   paginatedRecentEducationContent(

@@ -2,7 +2,34 @@
 import { document } from '../graphql/document';
 import { queryHook, lazyQueryHook, mutationHook } from '../graphql/hooks';
 import type * as Types from './marketplaceSchemaTypes.generated';
-export type MarketplaceModuleFragment = { __typename: 'MarketplaceModule'; id: string; category: Types.ModuleCategory | null; authorV2: string | null; title: string | null; description: string | null; iconV2: { __typename: 'Image'; url: string | null } | null; version: string | null; previewImagesV2: { __typename: 'PreviewImages'; images: Array<{ __typename: 'Image'; url: string | null }> | null } | null; entitlements: Array<string> | null; websiteUrl: string | null; previewVideoUrls: Array<string> | null; prices: Array<{ __typename: 'Price'; id: string | null; amount: number | null; interval: Types.PaymentInterval | null }> | null; source: { __typename: 'AppTile'; id: string | null; name: string | null; description: string | null; url: string | null } | { __typename: 'ProgramEnrollment'; idReq: string; slug: string | null } | null; products: Array<Types.ModuleProduct> | null };
+export type MarketplaceModuleFragment = {
+  __typename: 'MarketplaceModule';
+  id: string;
+  category: Types.ModuleCategory | null;
+  authorV2: string | null;
+  title: string | null;
+  description: string | null;
+  iconV2: { __typename: 'Image'; url: string | null } | null;
+  version: string | null;
+  previewImagesV2: { __typename: 'PreviewImages'; images: Array<{ __typename: 'Image'; url: string | null }> | null } | null;
+  entitlements: Array<string> | null;
+  websiteUrl: string | null;
+  previewVideoUrls: Array<string> | null;
+  prices: Array<{
+    __typename: 'Price';
+    id: string | null;
+    amount: number | null;
+    interval: Types.PaymentInterval | null;
+  }> | null;
+  source: {
+    __typename: 'AppTile';
+    id: string | null;
+    name: string | null;
+    description: string | null;
+    url: string | null;
+  } | { __typename: 'ProgramEnrollment'; idReq: string; slug: string | null } | null;
+  products: Array<Types.ModuleProduct> | null;
+};
 export const MarketplaceModuleFragmentDoc = document<MarketplaceModuleFragment, unknown>(`
 fragment MarketplaceModule on MarketplaceModule {
   id
@@ -41,7 +68,13 @@ fragment MarketplaceModule on MarketplaceModule {
   }
   products
 }`, () => []);
-export type GetModulesQuery = { modules: { __typename: 'ModulesConnection'; edges: Array<{ __typename: 'ModuleEdge'; node: MarketplaceModuleFragment }>; pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean } } | null };
+export type GetModulesQuery = {
+  modules: {
+    __typename: 'ModulesConnection';
+    edges: Array<{ __typename: 'ModuleEdge'; node: MarketplaceModuleFragment }>;
+    pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean };
+  } | null;
+};
 export type GetModulesQueryVariables = { input: Types.ModulesInput; first?: number | null; after?: string | null };
 export const GetModulesDocument = document<GetModulesQuery, GetModulesQueryVariables>(`
 query GetModules($input: ModulesInput!, $first: Int, $after: String) {
@@ -69,7 +102,9 @@ query GetModule($moduleId: ID!) {
 }`, () => [MarketplaceModuleFragmentDoc]);
 export const useGetModuleQuery = queryHook(GetModuleDocument);
 export const useGetModuleLazyQuery = lazyQueryHook(GetModuleDocument);
-export type InstallProgramEnrollmentModuleMutation = { installProgramEnrollmentModule: { __typename: 'InstalledModule'; moduleId: string | null; version: string | null } | null };
+export type InstallProgramEnrollmentModuleMutation = {
+  installProgramEnrollmentModule: { __typename: 'InstalledModule'; moduleId: string | null; version: string | null } | null;
+};
 export type InstallProgramEnrollmentModuleMutationVariables = { input: Types.InstallProgramEnrollmentModuleInput };
 export const InstallProgramEnrollmentModuleDocument = document<InstallProgramEnrollmentModuleMutation, InstallProgramEnrollmentModuleMutationVariables>(`
 mutation InstallProgramEnrollmentModule($input: InstallProgramEnrollmentModuleInput!) {
@@ -79,7 +114,14 @@ mutation InstallProgramEnrollmentModule($input: InstallProgramEnrollmentModuleIn
   }
 }`, () => []);
 export const useInstallProgramEnrollmentModuleMutation = mutationHook(InstallProgramEnrollmentModuleDocument);
-export type InstallPublicAppTileModuleMutation = { installPublicAppTileModule: { __typename: 'InstalledAppTile'; moduleId: string | null; version: string | null; appTileId: string | null } | null };
+export type InstallPublicAppTileModuleMutation = {
+  installPublicAppTileModule: {
+    __typename: 'InstalledAppTile';
+    moduleId: string | null;
+    version: string | null;
+    appTileId: string | null;
+  } | null;
+};
 export type InstallPublicAppTileModuleMutationVariables = { input: Types.InstallPublicAppTileModuleInput };
 export const InstallPublicAppTileModuleDocument = document<InstallPublicAppTileModuleMutation, InstallPublicAppTileModuleMutationVariables>(`
 mutation InstallPublicAppTileModule($input: InstallPublicAppTileModuleInput!) {

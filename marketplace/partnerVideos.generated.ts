@@ -2,7 +2,23 @@
 import { document } from '../graphql/document';
 import { queryHook, lazyQueryHook } from '../graphql/hooks';
 import type * as Types from '../graphql/schemaTypes.generated';
-export type LesMillsVideoFragment = { __typename: 'ActiveVideo'; id: string; title: string | null; description: string | null; duration: number | null; manifests: { __typename: 'VideoManifests'; mpdUrl: string | null; m3u8Url: string | null } | null; thumbnails: Array<{ __typename: 'VideoThumbnail'; xsmall: string | null; small: string | null; medium: string | null; large: string | null; orig: string | null }> | null; tags: { __typename: 'VideoTags'; intensity: Array<string> | null; category: Array<string> | null } | null };
+export type LesMillsVideoFragment = {
+  __typename: 'ActiveVideo';
+  id: string;
+  title: string | null;
+  description: string | null;
+  duration: number | null;
+  manifests: { __typename: 'VideoManifests'; mpdUrl: string | null; m3u8Url: string | null } | null;
+  thumbnails: Array<{
+    __typename: 'VideoThumbnail';
+    xsmall: string | null;
+    small: string | null;
+    medium: string | null;
+    large: string | null;
+    orig: string | null;
+  }> | null;
+  tags: { __typename: 'VideoTags'; intensity: Array<string> | null; category: Array<string> | null } | null;
+};
 export const LesMillsVideoFragmentDoc = document<LesMillsVideoFragment, unknown>(`
 fragment LesMillsVideo on ActiveVideo {
   id
@@ -25,7 +41,33 @@ fragment LesMillsVideo on ActiveVideo {
     category
   }
 }`, () => []);
-export type ListVideosQuery = { listVideos: { __typename: 'VideosConnection'; totalResults: number | null; edges: Array<{ __typename: 'VideoEdge'; node: { __typename: 'ActiveVideo'; id: string; title: string | null; description: string | null; duration: number | null; manifests: { __typename: 'VideoManifests'; mpdUrl: string | null; m3u8Url: string | null } | null; thumbnails: Array<{ __typename: 'VideoThumbnail'; xsmall: string | null; small: string | null; medium: string | null; large: string | null; orig: string | null }> | null; tags: { __typename: 'VideoTags'; intensity: Array<string> | null; category: Array<string> | null } | null } }>; pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean } } | null };
+export type ListVideosQuery = {
+  listVideos: {
+    __typename: 'VideosConnection';
+    totalResults: number | null;
+    edges: Array<{
+      __typename: 'VideoEdge';
+      node: {
+        __typename: 'ActiveVideo';
+        id: string;
+        title: string | null;
+        description: string | null;
+        duration: number | null;
+        manifests: { __typename: 'VideoManifests'; mpdUrl: string | null; m3u8Url: string | null } | null;
+        thumbnails: Array<{
+          __typename: 'VideoThumbnail';
+          xsmall: string | null;
+          small: string | null;
+          medium: string | null;
+          large: string | null;
+          orig: string | null;
+        }> | null;
+        tags: { __typename: 'VideoTags'; intensity: Array<string> | null; category: Array<string> | null } | null;
+      };
+    }>;
+    pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean };
+  } | null;
+};
 export type ListVideosQueryVariables = { searchFilter?: Types.VideoSearchFilter | null; first?: number | null; after?: string | null };
 export const ListVideosDocument = document<ListVideosQuery, ListVideosQueryVariables>(`
 query ListVideos($searchFilter: VideoSearchFilter, $first: Int, $after: String) {
@@ -45,7 +87,15 @@ query ListVideos($searchFilter: VideoSearchFilter, $first: Int, $after: String) 
 }`, () => [LesMillsVideoFragmentDoc]);
 export const useListVideosQuery = queryHook(ListVideosDocument);
 export const useListVideosLazyQuery = lazyQueryHook(ListVideosDocument);
-export type GetAccountsQuery = { accounts: Array<{ __typename: 'Account'; id: string; name: string | null; status: Types.AccountStatus | null; products: Array<Types.Products> | null }> | null };
+export type GetAccountsQuery = {
+  accounts: Array<{
+    __typename: 'Account';
+    id: string;
+    name: string | null;
+    status: Types.AccountStatus | null;
+    products: Array<Types.Products> | null;
+  }> | null;
+};
 export type GetAccountsQueryVariables = Record<string, never>;
 export const GetAccountsDocument = document<GetAccountsQuery, GetAccountsQueryVariables>(`
 query GetAccounts {

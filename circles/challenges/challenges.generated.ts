@@ -3,7 +3,17 @@ import { document } from '../../graphql/document';
 import { queryHook, lazyQueryHook } from '../../graphql/hooks';
 import { type MoodV2Fragment, MoodV2FragmentDoc } from '../../graphql/mainApiFragments.generated';
 import type * as Types from '../../graphql/schemaTypes.generated';
-export type BaseChallengeFragment = { __typename: 'CompletionChallenge' | 'CompetitionChallenge' | 'TeamCompletionChallenge' | 'TeamCompetitionChallenge'; id: string; sourceCircleId: string | null; circleId: string | null; name: string | null; mode: Types.ChallengeMode | null; startDate: string | null; endDate: string | null; description: string | null };
+export type BaseChallengeFragment = {
+  __typename: 'CompletionChallenge' | 'CompetitionChallenge' | 'TeamCompletionChallenge' | 'TeamCompetitionChallenge';
+  id: string;
+  sourceCircleId: string | null;
+  circleId: string | null;
+  name: string | null;
+  mode: Types.ChallengeMode | null;
+  startDate: string | null;
+  endDate: string | null;
+  description: string | null;
+};
 export const BaseChallengeFragmentDoc = document<BaseChallengeFragment, unknown>(`
 fragment BaseChallenge on BaseChallenge {
   id
@@ -15,7 +25,12 @@ fragment BaseChallenge on BaseChallenge {
   endDate
   description
 }`, () => []);
-export type FullCompletionActivityConfigFragment = { __typename: 'CompletionActivityConfig'; metric: Types.Metric | null; threshold: number | null; thresholdCount: number | null };
+export type FullCompletionActivityConfigFragment = {
+  __typename: 'CompletionActivityConfig';
+  metric: Types.Metric | null;
+  threshold: number | null;
+  thresholdCount: number | null;
+};
 export const FullCompletionActivityConfigFragmentDoc = document<FullCompletionActivityConfigFragment, unknown>(`
 fragment FullCompletionActivityConfig on CompletionActivityConfig {
   metric
@@ -44,21 +59,54 @@ fragment FullPageInfo on PageInfo {
   endCursor
   hasNextPage
 }`, () => []);
-export type BaseParticipantFragment = { __typename: 'CompletionChallengeParticipant' | 'CompetitionChallengeParticipant'; userId: string; challengeId: string; status: Types.ParticipantStatus | null };
+export type BaseParticipantFragment = {
+  __typename: 'CompletionChallengeParticipant' | 'CompetitionChallengeParticipant';
+  userId: string;
+  challengeId: string;
+  status: Types.ParticipantStatus | null;
+};
 export const BaseParticipantFragmentDoc = document<BaseParticipantFragment, unknown>(`
 fragment BaseParticipant on BaseParticipant {
   userId
   challengeId
   status
 }`, () => []);
-export type FullCompletionFragment = { __typename: 'Completion'; value: number | null; effectiveDate: string | null; completesThreshold: boolean | null };
+export type FullCompletionFragment = {
+  __typename: 'Completion';
+  value: number | null;
+  effectiveDate: string | null;
+  completesThreshold: boolean | null;
+};
 export const FullCompletionFragmentDoc = document<FullCompletionFragment, unknown>(`
 fragment FullCompletion on Completion {
   value
   effectiveDate
   completesThreshold
 }`, () => []);
-export type ChallengeUserFragment = { __typename: 'User'; userId: string; isCurrentUser: boolean; isBlocked: boolean | null; isBlocking: boolean | null; fast: { __typename: 'Fast'; id: string; start: string | null; goalDuration: number | null; end: string | null; isStale: boolean | null; deleted: boolean | null } | null; profile: { __typename: 'UserProfile'; displayName: string | null; picture: string | null } | null; moodV2: MoodV2Fragment | null; patient: { __typename: 'Patient'; id: string; privacyPreferences: { __typename: 'PatientPrivacyPreferences'; DEMOGRAPHIC: Types.PrivacyPreferenceSetting | null } | null; address: Array<{ __typename: 'Address'; country: string | null; state: string | null; city: string | null }> | null } | null };
+export type ChallengeUserFragment = {
+  __typename: 'User';
+  userId: string;
+  isCurrentUser: boolean;
+  isBlocked: boolean | null;
+  isBlocking: boolean | null;
+  fast: {
+    __typename: 'Fast';
+    id: string;
+    start: string | null;
+    goalDuration: number | null;
+    end: string | null;
+    isStale: boolean | null;
+    deleted: boolean | null;
+  } | null;
+  profile: { __typename: 'UserProfile'; displayName: string | null; picture: string | null } | null;
+  moodV2: MoodV2Fragment | null;
+  patient: {
+    __typename: 'Patient';
+    id: string;
+    privacyPreferences: { __typename: 'PatientPrivacyPreferences'; DEMOGRAPHIC: Types.PrivacyPreferenceSetting | null } | null;
+    address: Array<{ __typename: 'Address'; country: string | null; state: string | null; city: string | null }> | null;
+  } | null;
+};
 export const ChallengeUserFragmentDoc = document<ChallengeUserFragment, unknown>(`
 fragment ChallengeUser on User {
   userId
@@ -92,7 +140,15 @@ fragment ChallengeUser on User {
     }
   }
 }`, () => [MoodV2FragmentDoc]);
-export type FullCompletionChallengeParticipantFragment = { __typename: 'CompletionChallengeParticipant'; userId: string; challengeId: string; status: Types.ParticipantStatus | null; completions: Array<FullCompletionFragment> | null; completed: boolean | null; user: ChallengeUserFragment | null };
+export type FullCompletionChallengeParticipantFragment = {
+  __typename: 'CompletionChallengeParticipant';
+  userId: string;
+  challengeId: string;
+  status: Types.ParticipantStatus | null;
+  completions: Array<FullCompletionFragment> | null;
+  completed: boolean | null;
+  user: ChallengeUserFragment | null;
+};
 export const FullCompletionChallengeParticipantFragmentDoc = document<FullCompletionChallengeParticipantFragment, unknown>(`
 fragment FullCompletionChallengeParticipant on CompletionChallengeParticipant {
   ...BaseParticipant
@@ -104,7 +160,15 @@ fragment FullCompletionChallengeParticipant on CompletionChallengeParticipant {
     ...ChallengeUser
   }
 }`, () => [BaseParticipantFragmentDoc, FullCompletionFragmentDoc, ChallengeUserFragmentDoc]);
-export type FullCompetitionChallengeParticipantFragment = { __typename: 'CompetitionChallengeParticipant'; userId: string; challengeId: string; status: Types.ParticipantStatus | null; total: number | null; rank: number | null; user: ChallengeUserFragment | null };
+export type FullCompetitionChallengeParticipantFragment = {
+  __typename: 'CompetitionChallengeParticipant';
+  userId: string;
+  challengeId: string;
+  status: Types.ParticipantStatus | null;
+  total: number | null;
+  rank: number | null;
+  user: ChallengeUserFragment | null;
+};
 export const FullCompetitionChallengeParticipantFragmentDoc = document<FullCompetitionChallengeParticipantFragment, unknown>(`
 fragment FullCompetitionChallengeParticipant on CompetitionChallengeParticipant {
   ...BaseParticipant
@@ -114,7 +178,38 @@ fragment FullCompetitionChallengeParticipant on CompetitionChallengeParticipant 
     ...ChallengeUser
   }
 }`, () => [BaseParticipantFragmentDoc, ChallengeUserFragmentDoc]);
-export type BaseCompletionChallengeFragment = { __typename: 'CompletionChallenge'; id: string; sourceCircleId: string | null; circleId: string | null; name: string | null; mode: Types.ChallengeMode | null; startDate: string | null; endDate: string | null; description: string | null; activityConfig: FullCompletionActivityConfigFragment | null; raffleWinners: number | null; completionRewardConfig: FullRewardConfigFragment | null; myStatus: FullCompletionChallengeParticipantFragment | null; sourceCircle: { __typename: 'Circle'; id: string; name: string | null; owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null; isMember: boolean | null; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null } | null; participantCount: number | null; circle: { __typename: 'Circle'; id: string; name: string | null; owner: { __typename: 'User'; userId: string } | null; purpose: Types.CirclePurpose | null; isMember: boolean | null } | null };
+export type BaseCompletionChallengeFragment = {
+  __typename: 'CompletionChallenge';
+  id: string;
+  sourceCircleId: string | null;
+  circleId: string | null;
+  name: string | null;
+  mode: Types.ChallengeMode | null;
+  startDate: string | null;
+  endDate: string | null;
+  description: string | null;
+  activityConfig: FullCompletionActivityConfigFragment | null;
+  raffleWinners: number | null;
+  completionRewardConfig: FullRewardConfigFragment | null;
+  myStatus: FullCompletionChallengeParticipantFragment | null;
+  sourceCircle: {
+    __typename: 'Circle';
+    id: string;
+    name: string | null;
+    owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null;
+    isMember: boolean | null;
+    circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null;
+  } | null;
+  participantCount: number | null;
+  circle: {
+    __typename: 'Circle';
+    id: string;
+    name: string | null;
+    owner: { __typename: 'User'; userId: string } | null;
+    purpose: Types.CirclePurpose | null;
+    isMember: boolean | null;
+  } | null;
+};
 export const BaseCompletionChallengeFragmentDoc = document<BaseCompletionChallengeFragment, unknown>(`
 fragment BaseCompletionChallenge on CompletionChallenge {
   ...BaseChallenge
@@ -152,7 +247,37 @@ fragment BaseCompletionChallenge on CompletionChallenge {
     isMember
   }
 }`, () => [BaseChallengeFragmentDoc, FullCompletionActivityConfigFragmentDoc, FullRewardConfigFragmentDoc, FullCompletionChallengeParticipantFragmentDoc]);
-export type BaseCompetitionChallengeFragment = { __typename: 'CompetitionChallenge'; id: string; sourceCircleId: string | null; circleId: string | null; name: string | null; mode: Types.ChallengeMode | null; startDate: string | null; endDate: string | null; description: string | null; activityConfig: FullCompetitionActivityConfigFragment | null; competitionRewardConfig: Array<FullRewardConfigFragment> | null; myStatus: FullCompetitionChallengeParticipantFragment | null; sourceCircle: { __typename: 'Circle'; id: string; name: string | null; owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null; isMember: boolean | null; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null } | null; circle: { __typename: 'Circle'; id: string; name: string | null; owner: { __typename: 'User'; userId: string } | null; purpose: Types.CirclePurpose | null; isMember: boolean | null } | null; participantCount: number | null };
+export type BaseCompetitionChallengeFragment = {
+  __typename: 'CompetitionChallenge';
+  id: string;
+  sourceCircleId: string | null;
+  circleId: string | null;
+  name: string | null;
+  mode: Types.ChallengeMode | null;
+  startDate: string | null;
+  endDate: string | null;
+  description: string | null;
+  activityConfig: FullCompetitionActivityConfigFragment | null;
+  competitionRewardConfig: Array<FullRewardConfigFragment> | null;
+  myStatus: FullCompetitionChallengeParticipantFragment | null;
+  sourceCircle: {
+    __typename: 'Circle';
+    id: string;
+    name: string | null;
+    owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null;
+    isMember: boolean | null;
+    circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null;
+  } | null;
+  circle: {
+    __typename: 'Circle';
+    id: string;
+    name: string | null;
+    owner: { __typename: 'User'; userId: string } | null;
+    purpose: Types.CirclePurpose | null;
+    isMember: boolean | null;
+  } | null;
+  participantCount: number | null;
+};
 export const BaseCompetitionChallengeFragmentDoc = document<BaseCompetitionChallengeFragment, unknown>(`
 fragment BaseCompetitionChallenge on CompetitionChallenge {
   ...BaseChallenge
@@ -189,7 +314,38 @@ fragment BaseCompetitionChallenge on CompetitionChallenge {
   }
   participantCount
 }`, () => [BaseChallengeFragmentDoc, FullCompetitionActivityConfigFragmentDoc, FullRewardConfigFragmentDoc, FullCompetitionChallengeParticipantFragmentDoc]);
-export type BaseTeamCompletionChallengeFragment = { __typename: 'TeamCompletionChallenge'; id: string; sourceCircleId: string | null; circleId: string | null; name: string | null; mode: Types.ChallengeMode | null; startDate: string | null; endDate: string | null; description: string | null; activityConfig: FullCompletionActivityConfigFragment | null; completionRewardConfig: FullRewardConfigFragment | null; raffleWinners: number | null; teamRequirements: FullTeamRequirementsFragment | null; sourceCircle: { __typename: 'Circle'; id: string; name: string | null; owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null; isMember: boolean | null; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null } | null; circle: { __typename: 'Circle'; id: string; name: string | null; owner: { __typename: 'User'; userId: string } | null; purpose: Types.CirclePurpose | null; isMember: boolean | null } | null; participantCount: number | null };
+export type BaseTeamCompletionChallengeFragment = {
+  __typename: 'TeamCompletionChallenge';
+  id: string;
+  sourceCircleId: string | null;
+  circleId: string | null;
+  name: string | null;
+  mode: Types.ChallengeMode | null;
+  startDate: string | null;
+  endDate: string | null;
+  description: string | null;
+  activityConfig: FullCompletionActivityConfigFragment | null;
+  completionRewardConfig: FullRewardConfigFragment | null;
+  raffleWinners: number | null;
+  teamRequirements: FullTeamRequirementsFragment | null;
+  sourceCircle: {
+    __typename: 'Circle';
+    id: string;
+    name: string | null;
+    owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null;
+    isMember: boolean | null;
+    circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null;
+  } | null;
+  circle: {
+    __typename: 'Circle';
+    id: string;
+    name: string | null;
+    owner: { __typename: 'User'; userId: string } | null;
+    purpose: Types.CirclePurpose | null;
+    isMember: boolean | null;
+  } | null;
+  participantCount: number | null;
+};
 export const BaseTeamCompletionChallengeFragmentDoc = document<BaseTeamCompletionChallengeFragment, unknown>(`
 fragment BaseTeamCompletionChallenge on TeamCompletionChallenge {
   ...BaseChallenge
@@ -227,7 +383,37 @@ fragment BaseTeamCompletionChallenge on TeamCompletionChallenge {
   }
   participantCount
 }`, () => [BaseChallengeFragmentDoc, FullCompletionActivityConfigFragmentDoc, FullRewardConfigFragmentDoc, FullTeamRequirementsFragmentDoc]);
-export type BaseTeamCompetitionChallengeFragment = { __typename: 'TeamCompetitionChallenge'; id: string; sourceCircleId: string | null; circleId: string | null; name: string | null; mode: Types.ChallengeMode | null; startDate: string | null; endDate: string | null; description: string | null; activityConfig: FullCompetitionActivityConfigFragment | null; competitionRewardConfig: Array<FullRewardConfigFragment> | null; teamRequirements: FullTeamRequirementsFragment | null; participantCount: number | null; sourceCircle: { __typename: 'Circle'; id: string; name: string | null; owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null; isMember: boolean | null; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null } | null; circle: { __typename: 'Circle'; id: string; name: string | null; owner: { __typename: 'User'; userId: string } | null; purpose: Types.CirclePurpose | null; isMember: boolean | null } | null };
+export type BaseTeamCompetitionChallengeFragment = {
+  __typename: 'TeamCompetitionChallenge';
+  id: string;
+  sourceCircleId: string | null;
+  circleId: string | null;
+  name: string | null;
+  mode: Types.ChallengeMode | null;
+  startDate: string | null;
+  endDate: string | null;
+  description: string | null;
+  activityConfig: FullCompetitionActivityConfigFragment | null;
+  competitionRewardConfig: Array<FullRewardConfigFragment> | null;
+  teamRequirements: FullTeamRequirementsFragment | null;
+  participantCount: number | null;
+  sourceCircle: {
+    __typename: 'Circle';
+    id: string;
+    name: string | null;
+    owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null;
+    isMember: boolean | null;
+    circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null;
+  } | null;
+  circle: {
+    __typename: 'Circle';
+    id: string;
+    name: string | null;
+    owner: { __typename: 'User'; userId: string } | null;
+    purpose: Types.CirclePurpose | null;
+    isMember: boolean | null;
+  } | null;
+};
 export const BaseTeamCompetitionChallengeFragmentDoc = document<BaseTeamCompetitionChallengeFragment, unknown>(`
 fragment BaseTeamCompetitionChallenge on TeamCompetitionChallenge {
   ...BaseChallenge
@@ -264,7 +450,13 @@ fragment BaseTeamCompetitionChallenge on TeamCompetitionChallenge {
     isMember
   }
 }`, () => [BaseChallengeFragmentDoc, FullCompetitionActivityConfigFragmentDoc, FullRewardConfigFragmentDoc, FullTeamRequirementsFragmentDoc]);
-export type BaseTeamFragment = { __typename: 'CompletionChallengeTeam' | 'CompetitionChallengeTeam'; id: string; challengeId: string | null; status: Types.TeamStatus | null; lastUpdated: string | null };
+export type BaseTeamFragment = {
+  __typename: 'CompletionChallengeTeam' | 'CompetitionChallengeTeam';
+  id: string;
+  challengeId: string | null;
+  status: Types.TeamStatus | null;
+  lastUpdated: string | null;
+};
 export const BaseTeamFragmentDoc = document<BaseTeamFragment, unknown>(`
 fragment BaseTeam on BaseTeam {
   id
@@ -272,17 +464,38 @@ fragment BaseTeam on BaseTeam {
   status
   lastUpdated
 }`, () => []);
-export type BaseCompletionChallengeTeamFragment = { __typename: 'CompletionChallengeTeam'; id: string; challengeId: string | null; status: Types.TeamStatus | null; lastUpdated: string | null };
+export type BaseCompletionChallengeTeamFragment = {
+  __typename: 'CompletionChallengeTeam';
+  id: string;
+  challengeId: string | null;
+  status: Types.TeamStatus | null;
+  lastUpdated: string | null;
+};
 export const BaseCompletionChallengeTeamFragmentDoc = document<BaseCompletionChallengeTeamFragment, unknown>(`
 fragment BaseCompletionChallengeTeam on CompletionChallengeTeam {
   ...BaseTeam
 }`, () => [BaseTeamFragmentDoc]);
-export type BaseCompetitionChallengeTeamFragment = { __typename: 'CompetitionChallengeTeam'; id: string; challengeId: string | null; status: Types.TeamStatus | null; lastUpdated: string | null };
+export type BaseCompetitionChallengeTeamFragment = {
+  __typename: 'CompetitionChallengeTeam';
+  id: string;
+  challengeId: string | null;
+  status: Types.TeamStatus | null;
+  lastUpdated: string | null;
+};
 export const BaseCompetitionChallengeTeamFragmentDoc = document<BaseCompetitionChallengeTeamFragment, unknown>(`
 fragment BaseCompetitionChallengeTeam on CompetitionChallengeTeam {
   ...BaseTeam
 }`, () => [BaseTeamFragmentDoc]);
-export type PartialCompletionChallengeTeamFragment = { __typename: 'CompletionChallengeTeam'; id: string; challengeId: string | null; status: Types.TeamStatus | null; lastUpdated: string | null; participants: { __typename: 'CompletionChallengeParticipantConnection'; edges: Array<{ __typename: 'CompletionChallengeParticipantEdge'; node: FullCompletionChallengeParticipantFragment }> } | null };
+export type PartialCompletionChallengeTeamFragment = BaseCompletionChallengeTeamFragment & {
+  __typename: 'CompletionChallengeTeam';
+  participants: {
+    __typename: 'CompletionChallengeParticipantConnection';
+    edges: Array<{
+      __typename: 'CompletionChallengeParticipantEdge';
+      node: FullCompletionChallengeParticipantFragment;
+    }>;
+  } | null;
+};
 export const PartialCompletionChallengeTeamFragmentDoc = document<PartialCompletionChallengeTeamFragment, unknown>(`
 fragment PartialCompletionChallengeTeam on CompletionChallengeTeam {
   ...BaseCompletionChallengeTeam
@@ -294,7 +507,16 @@ fragment PartialCompletionChallengeTeam on CompletionChallengeTeam {
     }
   }
 }`, () => [BaseCompletionChallengeTeamFragmentDoc, FullCompletionChallengeParticipantFragmentDoc]);
-export type PartialCompetitionChallengeTeamFragment = { __typename: 'CompetitionChallengeTeam'; id: string; challengeId: string | null; status: Types.TeamStatus | null; lastUpdated: string | null; participants: { __typename: 'CompetitionChallengeParticipantConnection'; edges: Array<{ __typename: 'CompetitionChallengeParticipantEdge'; node: FullCompetitionChallengeParticipantFragment }> } | null };
+export type PartialCompetitionChallengeTeamFragment = BaseCompetitionChallengeTeamFragment & {
+  __typename: 'CompetitionChallengeTeam';
+  participants: {
+    __typename: 'CompetitionChallengeParticipantConnection';
+    edges: Array<{
+      __typename: 'CompetitionChallengeParticipantEdge';
+      node: FullCompetitionChallengeParticipantFragment;
+    }>;
+  } | null;
+};
 export const PartialCompetitionChallengeTeamFragmentDoc = document<PartialCompetitionChallengeTeamFragment, unknown>(`
 fragment PartialCompetitionChallengeTeam on CompetitionChallengeTeam {
   ...BaseCompetitionChallengeTeam
@@ -306,7 +528,16 @@ fragment PartialCompetitionChallengeTeam on CompetitionChallengeTeam {
     }
   }
 }`, () => [BaseCompetitionChallengeTeamFragmentDoc, FullCompetitionChallengeParticipantFragmentDoc]);
-export type PartialCompletionChallengeFragment = { __typename: 'CompletionChallenge'; id: string; sourceCircleId: string | null; circleId: string | null; name: string | null; mode: Types.ChallengeMode | null; startDate: string | null; endDate: string | null; description: string | null; activityConfig: FullCompletionActivityConfigFragment | null; raffleWinners: number | null; completionRewardConfig: FullRewardConfigFragment | null; myStatus: FullCompletionChallengeParticipantFragment | null; sourceCircle: { __typename: 'Circle'; id: string; name: string | null; owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null; isMember: boolean | null; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null } | null; participantCount: number | null; circle: { __typename: 'Circle'; id: string; name: string | null; owner: { __typename: 'User'; userId: string } | null; purpose: Types.CirclePurpose | null; isMember: boolean | null } | null; participants: { __typename: 'CompletionChallengeParticipantConnection'; edges: Array<{ __typename: 'CompletionChallengeParticipantEdge'; node: FullCompletionChallengeParticipantFragment }> } | null };
+export type PartialCompletionChallengeFragment = BaseCompletionChallengeFragment & {
+  __typename: 'CompletionChallenge';
+  participants: {
+    __typename: 'CompletionChallengeParticipantConnection';
+    edges: Array<{
+      __typename: 'CompletionChallengeParticipantEdge';
+      node: FullCompletionChallengeParticipantFragment;
+    }>;
+  } | null;
+};
 export const PartialCompletionChallengeFragmentDoc = document<PartialCompletionChallengeFragment, unknown>(`
 fragment PartialCompletionChallenge on CompletionChallenge {
   ...BaseCompletionChallenge
@@ -318,7 +549,16 @@ fragment PartialCompletionChallenge on CompletionChallenge {
     }
   }
 }`, () => [BaseCompletionChallengeFragmentDoc, FullCompletionChallengeParticipantFragmentDoc]);
-export type PartialCompetitionChallengeFragment = { __typename: 'CompetitionChallenge'; id: string; sourceCircleId: string | null; circleId: string | null; name: string | null; mode: Types.ChallengeMode | null; startDate: string | null; endDate: string | null; description: string | null; activityConfig: FullCompetitionActivityConfigFragment | null; competitionRewardConfig: Array<FullRewardConfigFragment> | null; myStatus: FullCompetitionChallengeParticipantFragment | null; sourceCircle: { __typename: 'Circle'; id: string; name: string | null; owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null; isMember: boolean | null; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null } | null; circle: { __typename: 'Circle'; id: string; name: string | null; owner: { __typename: 'User'; userId: string } | null; purpose: Types.CirclePurpose | null; isMember: boolean | null } | null; participantCount: number | null; participants: { __typename: 'CompetitionChallengeParticipantConnection'; edges: Array<{ __typename: 'CompetitionChallengeParticipantEdge'; node: FullCompetitionChallengeParticipantFragment }> } | null };
+export type PartialCompetitionChallengeFragment = BaseCompetitionChallengeFragment & {
+  __typename: 'CompetitionChallenge';
+  participants: {
+    __typename: 'CompetitionChallengeParticipantConnection';
+    edges: Array<{
+      __typename: 'CompetitionChallengeParticipantEdge';
+      node: FullCompetitionChallengeParticipantFragment;
+    }>;
+  } | null;
+};
 export const PartialCompetitionChallengeFragmentDoc = document<PartialCompetitionChallengeFragment, unknown>(`
 fragment PartialCompetitionChallenge on CompetitionChallenge {
   ...BaseCompetitionChallenge
@@ -330,7 +570,13 @@ fragment PartialCompetitionChallenge on CompetitionChallenge {
     }
   }
 }`, () => [BaseCompetitionChallengeFragmentDoc, FullCompetitionChallengeParticipantFragmentDoc]);
-export type PartialTeamCompletionChallengeFragment = { __typename: 'TeamCompletionChallenge'; id: string; sourceCircleId: string | null; circleId: string | null; name: string | null; mode: Types.ChallengeMode | null; startDate: string | null; endDate: string | null; description: string | null; activityConfig: FullCompletionActivityConfigFragment | null; completionRewardConfig: FullRewardConfigFragment | null; raffleWinners: number | null; teamRequirements: FullTeamRequirementsFragment | null; sourceCircle: { __typename: 'Circle'; id: string; name: string | null; owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null; isMember: boolean | null; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null } | null; circle: { __typename: 'Circle'; id: string; name: string | null; owner: { __typename: 'User'; userId: string } | null; purpose: Types.CirclePurpose | null; isMember: boolean | null } | null; participantCount: number | null; teams: { __typename: 'CompletionChallengeTeamConnection'; edges: Array<{ __typename: 'CompletionChallengeTeamEdge'; node: PartialCompletionChallengeTeamFragment }> } | null };
+export type PartialTeamCompletionChallengeFragment = BaseTeamCompletionChallengeFragment & {
+  __typename: 'TeamCompletionChallenge';
+  teams: {
+    __typename: 'CompletionChallengeTeamConnection';
+    edges: Array<{ __typename: 'CompletionChallengeTeamEdge'; node: PartialCompletionChallengeTeamFragment }>;
+  } | null;
+};
 export const PartialTeamCompletionChallengeFragmentDoc = document<PartialTeamCompletionChallengeFragment, unknown>(`
 fragment PartialTeamCompletionChallenge on TeamCompletionChallenge {
   ...BaseTeamCompletionChallenge
@@ -342,7 +588,13 @@ fragment PartialTeamCompletionChallenge on TeamCompletionChallenge {
     }
   }
 }`, () => [BaseTeamCompletionChallengeFragmentDoc, PartialCompletionChallengeTeamFragmentDoc]);
-export type PartialTeamCompetitionChallengeFragment = { __typename: 'TeamCompetitionChallenge'; id: string; sourceCircleId: string | null; circleId: string | null; name: string | null; mode: Types.ChallengeMode | null; startDate: string | null; endDate: string | null; description: string | null; activityConfig: FullCompetitionActivityConfigFragment | null; competitionRewardConfig: Array<FullRewardConfigFragment> | null; teamRequirements: FullTeamRequirementsFragment | null; participantCount: number | null; sourceCircle: { __typename: 'Circle'; id: string; name: string | null; owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null; isMember: boolean | null; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null } | null; circle: { __typename: 'Circle'; id: string; name: string | null; owner: { __typename: 'User'; userId: string } | null; purpose: Types.CirclePurpose | null; isMember: boolean | null } | null; teams: { __typename: 'CompetitionChallengeTeamConnection'; edges: Array<{ __typename: 'CompetitionChallengeTeamEdge'; node: PartialCompetitionChallengeTeamFragment }> } | null };
+export type PartialTeamCompetitionChallengeFragment = BaseTeamCompetitionChallengeFragment & {
+  __typename: 'TeamCompetitionChallenge';
+  teams: {
+    __typename: 'CompetitionChallengeTeamConnection';
+    edges: Array<{ __typename: 'CompetitionChallengeTeamEdge'; node: PartialCompetitionChallengeTeamFragment }>;
+  } | null;
+};
 export const PartialTeamCompetitionChallengeFragmentDoc = document<PartialTeamCompetitionChallengeFragment, unknown>(`
 fragment PartialTeamCompetitionChallenge on TeamCompetitionChallenge {
   ...BaseTeamCompetitionChallenge
@@ -354,7 +606,151 @@ fragment PartialTeamCompetitionChallenge on TeamCompetitionChallenge {
     }
   }
 }`, () => [BaseTeamCompetitionChallengeFragmentDoc, PartialCompetitionChallengeTeamFragmentDoc]);
-export type BaseChallengeNodeFragment = { __typename: 'CompletionChallenge'; id: string; sourceCircleId: string | null; circleId: string | null; name: string | null; mode: Types.ChallengeMode | null; startDate: string | null; endDate: string | null; description: string | null; activityConfig: FullCompletionActivityConfigFragment | null; raffleWinners: number | null; completionRewardConfig: FullRewardConfigFragment | null; myStatus: FullCompletionChallengeParticipantFragment | null; sourceCircle: { __typename: 'Circle'; id: string; name: string | null; owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null; isMember: boolean | null; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null } | null; participantCount: number | null; circle: { __typename: 'Circle'; id: string; name: string | null; owner: { __typename: 'User'; userId: string } | null; purpose: Types.CirclePurpose | null; isMember: boolean | null } | null; participants: { __typename: 'CompletionChallengeParticipantConnection'; edges: Array<{ __typename: 'CompletionChallengeParticipantEdge'; node: FullCompletionChallengeParticipantFragment }> } | null } | { __typename: 'CompetitionChallenge'; id: string; sourceCircleId: string | null; circleId: string | null; name: string | null; mode: Types.ChallengeMode | null; startDate: string | null; endDate: string | null; description: string | null; activityConfig: FullCompetitionActivityConfigFragment | null; competitionRewardConfig: Array<FullRewardConfigFragment> | null; myStatus: FullCompetitionChallengeParticipantFragment | null; sourceCircle: { __typename: 'Circle'; id: string; name: string | null; owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null; isMember: boolean | null; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null } | null; circle: { __typename: 'Circle'; id: string; name: string | null; owner: { __typename: 'User'; userId: string } | null; purpose: Types.CirclePurpose | null; isMember: boolean | null } | null; participantCount: number | null; participants: { __typename: 'CompetitionChallengeParticipantConnection'; edges: Array<{ __typename: 'CompetitionChallengeParticipantEdge'; node: FullCompetitionChallengeParticipantFragment }> } | null } | { __typename: 'TeamCompletionChallenge'; id: string; sourceCircleId: string | null; circleId: string | null; name: string | null; mode: Types.ChallengeMode | null; startDate: string | null; endDate: string | null; description: string | null; activityConfig: FullCompletionActivityConfigFragment | null; completionRewardConfig: FullRewardConfigFragment | null; raffleWinners: number | null; teamRequirements: FullTeamRequirementsFragment | null; sourceCircle: { __typename: 'Circle'; id: string; name: string | null; owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null; isMember: boolean | null; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null } | null; circle: { __typename: 'Circle'; id: string; name: string | null; owner: { __typename: 'User'; userId: string } | null; purpose: Types.CirclePurpose | null; isMember: boolean | null } | null; participantCount: number | null; teams: { __typename: 'CompletionChallengeTeamConnection'; edges: Array<{ __typename: 'CompletionChallengeTeamEdge'; node: PartialCompletionChallengeTeamFragment }> } | null } | { __typename: 'TeamCompetitionChallenge'; id: string; sourceCircleId: string | null; circleId: string | null; name: string | null; mode: Types.ChallengeMode | null; startDate: string | null; endDate: string | null; description: string | null; activityConfig: FullCompetitionActivityConfigFragment | null; competitionRewardConfig: Array<FullRewardConfigFragment> | null; teamRequirements: FullTeamRequirementsFragment | null; participantCount: number | null; sourceCircle: { __typename: 'Circle'; id: string; name: string | null; owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null; isMember: boolean | null; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null } | null; circle: { __typename: 'Circle'; id: string; name: string | null; owner: { __typename: 'User'; userId: string } | null; purpose: Types.CirclePurpose | null; isMember: boolean | null } | null; teams: { __typename: 'CompetitionChallengeTeamConnection'; edges: Array<{ __typename: 'CompetitionChallengeTeamEdge'; node: PartialCompetitionChallengeTeamFragment }> } | null };
+export type BaseChallengeNodeFragment = {
+  __typename: 'CompletionChallenge';
+  id: string;
+  sourceCircleId: string | null;
+  circleId: string | null;
+  name: string | null;
+  mode: Types.ChallengeMode | null;
+  startDate: string | null;
+  endDate: string | null;
+  description: string | null;
+  activityConfig: FullCompletionActivityConfigFragment | null;
+  raffleWinners: number | null;
+  completionRewardConfig: FullRewardConfigFragment | null;
+  myStatus: FullCompletionChallengeParticipantFragment | null;
+  sourceCircle: {
+    __typename: 'Circle';
+    id: string;
+    name: string | null;
+    owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null;
+    isMember: boolean | null;
+    circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null;
+  } | null;
+  participantCount: number | null;
+  circle: {
+    __typename: 'Circle';
+    id: string;
+    name: string | null;
+    owner: { __typename: 'User'; userId: string } | null;
+    purpose: Types.CirclePurpose | null;
+    isMember: boolean | null;
+  } | null;
+  participants: {
+    __typename: 'CompletionChallengeParticipantConnection';
+    edges: Array<{
+      __typename: 'CompletionChallengeParticipantEdge';
+      node: FullCompletionChallengeParticipantFragment;
+    }>;
+  } | null;
+} | {
+  __typename: 'CompetitionChallenge';
+  id: string;
+  sourceCircleId: string | null;
+  circleId: string | null;
+  name: string | null;
+  mode: Types.ChallengeMode | null;
+  startDate: string | null;
+  endDate: string | null;
+  description: string | null;
+  activityConfig: FullCompetitionActivityConfigFragment | null;
+  competitionRewardConfig: Array<FullRewardConfigFragment> | null;
+  myStatus: FullCompetitionChallengeParticipantFragment | null;
+  sourceCircle: {
+    __typename: 'Circle';
+    id: string;
+    name: string | null;
+    owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null;
+    isMember: boolean | null;
+    circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null;
+  } | null;
+  circle: {
+    __typename: 'Circle';
+    id: string;
+    name: string | null;
+    owner: { __typename: 'User'; userId: string } | null;
+    purpose: Types.CirclePurpose | null;
+    isMember: boolean | null;
+  } | null;
+  participantCount: number | null;
+  participants: {
+    __typename: 'CompetitionChallengeParticipantConnection';
+    edges: Array<{
+      __typename: 'CompetitionChallengeParticipantEdge';
+      node: FullCompetitionChallengeParticipantFragment;
+    }>;
+  } | null;
+} | {
+  __typename: 'TeamCompletionChallenge';
+  id: string;
+  sourceCircleId: string | null;
+  circleId: string | null;
+  name: string | null;
+  mode: Types.ChallengeMode | null;
+  startDate: string | null;
+  endDate: string | null;
+  description: string | null;
+  activityConfig: FullCompletionActivityConfigFragment | null;
+  completionRewardConfig: FullRewardConfigFragment | null;
+  raffleWinners: number | null;
+  teamRequirements: FullTeamRequirementsFragment | null;
+  sourceCircle: {
+    __typename: 'Circle';
+    id: string;
+    name: string | null;
+    owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null;
+    isMember: boolean | null;
+    circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null;
+  } | null;
+  circle: {
+    __typename: 'Circle';
+    id: string;
+    name: string | null;
+    owner: { __typename: 'User'; userId: string } | null;
+    purpose: Types.CirclePurpose | null;
+    isMember: boolean | null;
+  } | null;
+  participantCount: number | null;
+  teams: {
+    __typename: 'CompletionChallengeTeamConnection';
+    edges: Array<{ __typename: 'CompletionChallengeTeamEdge'; node: PartialCompletionChallengeTeamFragment }>;
+  } | null;
+} | {
+  __typename: 'TeamCompetitionChallenge';
+  id: string;
+  sourceCircleId: string | null;
+  circleId: string | null;
+  name: string | null;
+  mode: Types.ChallengeMode | null;
+  startDate: string | null;
+  endDate: string | null;
+  description: string | null;
+  activityConfig: FullCompetitionActivityConfigFragment | null;
+  competitionRewardConfig: Array<FullRewardConfigFragment> | null;
+  teamRequirements: FullTeamRequirementsFragment | null;
+  participantCount: number | null;
+  sourceCircle: {
+    __typename: 'Circle';
+    id: string;
+    name: string | null;
+    owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null;
+    isMember: boolean | null;
+    circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null;
+  } | null;
+  circle: {
+    __typename: 'Circle';
+    id: string;
+    name: string | null;
+    owner: { __typename: 'User'; userId: string } | null;
+    purpose: Types.CirclePurpose | null;
+    isMember: boolean | null;
+  } | null;
+  teams: {
+    __typename: 'CompetitionChallengeTeamConnection';
+    edges: Array<{ __typename: 'CompetitionChallengeTeamEdge'; node: PartialCompetitionChallengeTeamFragment }>;
+  } | null;
+};
 export const BaseChallengeNodeFragmentDoc = document<BaseChallengeNodeFragment, unknown>(`
 fragment BaseChallengeNode on Challenge {
   ...PartialCompletionChallenge
@@ -362,14 +758,194 @@ fragment BaseChallengeNode on Challenge {
   ...PartialTeamCompletionChallenge
   ...PartialTeamCompetitionChallenge
 }`, () => [PartialCompletionChallengeFragmentDoc, PartialCompetitionChallengeFragmentDoc, PartialTeamCompletionChallengeFragmentDoc, PartialTeamCompetitionChallengeFragmentDoc]);
-export type FullCompetitionChallengeFragment = { __typename: 'CompletionChallenge' | 'TeamCompletionChallenge' | 'TeamCompetitionChallenge' } | { __typename: 'CompetitionChallenge'; id: string; sourceCircleId: string | null; circleId: string | null; name: string | null; mode: Types.ChallengeMode | null; startDate: string | null; endDate: string | null; description: string | null; activityConfig: FullCompetitionActivityConfigFragment | null; competitionRewardConfig: Array<FullRewardConfigFragment> | null; myStatus: FullCompetitionChallengeParticipantFragment | null; sourceCircle: { __typename: 'Circle'; id: string; name: string | null; owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null; isMember: boolean | null; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null } | null; circle: { __typename: 'Circle'; id: string; name: string | null; owner: { __typename: 'User'; userId: string } | null; purpose: Types.CirclePurpose | null; isMember: boolean | null } | null; participantCount: number | null };
+export type FullCompetitionChallengeFragment = { __typename: 'CompletionChallenge' | 'TeamCompletionChallenge' | 'TeamCompetitionChallenge' } | {
+  __typename: 'CompetitionChallenge';
+  id: string;
+  sourceCircleId: string | null;
+  circleId: string | null;
+  name: string | null;
+  mode: Types.ChallengeMode | null;
+  startDate: string | null;
+  endDate: string | null;
+  description: string | null;
+  activityConfig: FullCompetitionActivityConfigFragment | null;
+  competitionRewardConfig: Array<FullRewardConfigFragment> | null;
+  myStatus: FullCompetitionChallengeParticipantFragment | null;
+  sourceCircle: {
+    __typename: 'Circle';
+    id: string;
+    name: string | null;
+    owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null;
+    isMember: boolean | null;
+    circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null;
+  } | null;
+  circle: {
+    __typename: 'Circle';
+    id: string;
+    name: string | null;
+    owner: { __typename: 'User'; userId: string } | null;
+    purpose: Types.CirclePurpose | null;
+    isMember: boolean | null;
+  } | null;
+  participantCount: number | null;
+};
 export const FullCompetitionChallengeFragmentDoc = document<FullCompetitionChallengeFragment, unknown>(`
 fragment FullCompetitionChallenge on Challenge {
   ... on CompetitionChallenge {
     ...BaseCompetitionChallenge
   }
 }`, () => [BaseCompetitionChallengeFragmentDoc]);
-export type GetChallengeQuery = { getChallenge: { __typename: 'CompletionChallenge'; id: string; sourceCircleId: string | null; circleId: string | null; name: string | null; mode: Types.ChallengeMode | null; startDate: string | null; endDate: string | null; description: string | null; activityConfig: FullCompletionActivityConfigFragment | null; raffleWinners: number | null; completionRewardConfig: FullRewardConfigFragment | null; myStatus: FullCompletionChallengeParticipantFragment | null; sourceCircle: { __typename: 'Circle'; id: string; name: string | null; owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null; isMember: boolean | null; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null } | null; participantCount: number | null; circle: { __typename: 'Circle'; id: string; name: string | null; owner: { __typename: 'User'; userId: string } | null; purpose: Types.CirclePurpose | null; isMember: boolean | null } | null; participants: { __typename: 'CompletionChallengeParticipantConnection'; edges: Array<{ __typename: 'CompletionChallengeParticipantEdge'; node: FullCompletionChallengeParticipantFragment }>; pageInfo: FullPageInfoFragment } | null } | { __typename: 'CompetitionChallenge'; id: string; sourceCircleId: string | null; circleId: string | null; name: string | null; mode: Types.ChallengeMode | null; startDate: string | null; endDate: string | null; description: string | null; activityConfig: FullCompetitionActivityConfigFragment | null; competitionRewardConfig: Array<FullRewardConfigFragment> | null; myStatus: FullCompetitionChallengeParticipantFragment | null; sourceCircle: { __typename: 'Circle'; id: string; name: string | null; owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null; isMember: boolean | null; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null } | null; circle: { __typename: 'Circle'; id: string; name: string | null; owner: { __typename: 'User'; userId: string } | null; purpose: Types.CirclePurpose | null; isMember: boolean | null } | null; participantCount: number | null; participants: { __typename: 'CompetitionChallengeParticipantConnection'; edges: Array<{ __typename: 'CompetitionChallengeParticipantEdge'; node: FullCompetitionChallengeParticipantFragment }>; pageInfo: FullPageInfoFragment } | null } | { __typename: 'TeamCompletionChallenge'; id: string; sourceCircleId: string | null; circleId: string | null; name: string | null; mode: Types.ChallengeMode | null; startDate: string | null; endDate: string | null; description: string | null; activityConfig: FullCompletionActivityConfigFragment | null; completionRewardConfig: FullRewardConfigFragment | null; raffleWinners: number | null; teamRequirements: FullTeamRequirementsFragment | null; sourceCircle: { __typename: 'Circle'; id: string; name: string | null; owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null; isMember: boolean | null; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null } | null; circle: { __typename: 'Circle'; id: string; name: string | null; owner: { __typename: 'User'; userId: string } | null; purpose: Types.CirclePurpose | null; isMember: boolean | null } | null; participantCount: number | null; teams: { __typename: 'CompletionChallengeTeamConnection'; edges: Array<{ __typename: 'CompletionChallengeTeamEdge'; node: PartialCompletionChallengeTeamFragment }>; pageInfo: FullPageInfoFragment } | null } | { __typename: 'TeamCompetitionChallenge'; id: string; sourceCircleId: string | null; circleId: string | null; name: string | null; mode: Types.ChallengeMode | null; startDate: string | null; endDate: string | null; description: string | null; activityConfig: FullCompetitionActivityConfigFragment | null; competitionRewardConfig: Array<FullRewardConfigFragment> | null; teamRequirements: FullTeamRequirementsFragment | null; participantCount: number | null; sourceCircle: { __typename: 'Circle'; id: string; name: string | null; owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null; isMember: boolean | null; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null } | null; circle: { __typename: 'Circle'; id: string; name: string | null; owner: { __typename: 'User'; userId: string } | null; purpose: Types.CirclePurpose | null; isMember: boolean | null } | null; teams: { __typename: 'CompetitionChallengeTeamConnection'; edges: Array<{ __typename: 'CompetitionChallengeTeamEdge'; node: PartialCompetitionChallengeTeamFragment }>; pageInfo: FullPageInfoFragment } | null } | null };
+export type GetChallengeQuery = {
+  getChallenge: {
+    __typename: 'CompletionChallenge';
+    id: string;
+    sourceCircleId: string | null;
+    circleId: string | null;
+    name: string | null;
+    mode: Types.ChallengeMode | null;
+    startDate: string | null;
+    endDate: string | null;
+    description: string | null;
+    activityConfig: FullCompletionActivityConfigFragment | null;
+    raffleWinners: number | null;
+    completionRewardConfig: FullRewardConfigFragment | null;
+    myStatus: FullCompletionChallengeParticipantFragment | null;
+    sourceCircle: {
+      __typename: 'Circle';
+      id: string;
+      name: string | null;
+      owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null;
+      isMember: boolean | null;
+      circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null;
+    } | null;
+    participantCount: number | null;
+    circle: {
+      __typename: 'Circle';
+      id: string;
+      name: string | null;
+      owner: { __typename: 'User'; userId: string } | null;
+      purpose: Types.CirclePurpose | null;
+      isMember: boolean | null;
+    } | null;
+    participants: {
+      __typename: 'CompletionChallengeParticipantConnection';
+      edges: Array<{
+        __typename: 'CompletionChallengeParticipantEdge';
+        node: FullCompletionChallengeParticipantFragment;
+      }>;
+      pageInfo: FullPageInfoFragment;
+    } | null;
+  } | {
+    __typename: 'CompetitionChallenge';
+    id: string;
+    sourceCircleId: string | null;
+    circleId: string | null;
+    name: string | null;
+    mode: Types.ChallengeMode | null;
+    startDate: string | null;
+    endDate: string | null;
+    description: string | null;
+    activityConfig: FullCompetitionActivityConfigFragment | null;
+    competitionRewardConfig: Array<FullRewardConfigFragment> | null;
+    myStatus: FullCompetitionChallengeParticipantFragment | null;
+    sourceCircle: {
+      __typename: 'Circle';
+      id: string;
+      name: string | null;
+      owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null;
+      isMember: boolean | null;
+      circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null;
+    } | null;
+    circle: {
+      __typename: 'Circle';
+      id: string;
+      name: string | null;
+      owner: { __typename: 'User'; userId: string } | null;
+      purpose: Types.CirclePurpose | null;
+      isMember: boolean | null;
+    } | null;
+    participantCount: number | null;
+    participants: {
+      __typename: 'CompetitionChallengeParticipantConnection';
+      edges: Array<{
+        __typename: 'CompetitionChallengeParticipantEdge';
+        node: FullCompetitionChallengeParticipantFragment;
+      }>;
+      pageInfo: FullPageInfoFragment;
+    } | null;
+  } | {
+    __typename: 'TeamCompletionChallenge';
+    id: string;
+    sourceCircleId: string | null;
+    circleId: string | null;
+    name: string | null;
+    mode: Types.ChallengeMode | null;
+    startDate: string | null;
+    endDate: string | null;
+    description: string | null;
+    activityConfig: FullCompletionActivityConfigFragment | null;
+    completionRewardConfig: FullRewardConfigFragment | null;
+    raffleWinners: number | null;
+    teamRequirements: FullTeamRequirementsFragment | null;
+    sourceCircle: {
+      __typename: 'Circle';
+      id: string;
+      name: string | null;
+      owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null;
+      isMember: boolean | null;
+      circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null;
+    } | null;
+    circle: {
+      __typename: 'Circle';
+      id: string;
+      name: string | null;
+      owner: { __typename: 'User'; userId: string } | null;
+      purpose: Types.CirclePurpose | null;
+      isMember: boolean | null;
+    } | null;
+    participantCount: number | null;
+    teams: {
+      __typename: 'CompletionChallengeTeamConnection';
+      edges: Array<{ __typename: 'CompletionChallengeTeamEdge'; node: PartialCompletionChallengeTeamFragment }>;
+      pageInfo: FullPageInfoFragment;
+    } | null;
+  } | {
+    __typename: 'TeamCompetitionChallenge';
+    id: string;
+    sourceCircleId: string | null;
+    circleId: string | null;
+    name: string | null;
+    mode: Types.ChallengeMode | null;
+    startDate: string | null;
+    endDate: string | null;
+    description: string | null;
+    activityConfig: FullCompetitionActivityConfigFragment | null;
+    competitionRewardConfig: Array<FullRewardConfigFragment> | null;
+    teamRequirements: FullTeamRequirementsFragment | null;
+    participantCount: number | null;
+    sourceCircle: {
+      __typename: 'Circle';
+      id: string;
+      name: string | null;
+      owningAccount: { __typename: 'Account'; id: string; name: string | null; logo: string | null } | null;
+      isMember: boolean | null;
+      circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null;
+    } | null;
+    circle: {
+      __typename: 'Circle';
+      id: string;
+      name: string | null;
+      owner: { __typename: 'User'; userId: string } | null;
+      purpose: Types.CirclePurpose | null;
+      isMember: boolean | null;
+    } | null;
+    teams: {
+      __typename: 'CompetitionChallengeTeamConnection';
+      edges: Array<{ __typename: 'CompetitionChallengeTeamEdge'; node: PartialCompetitionChallengeTeamFragment }>;
+      pageInfo: FullPageInfoFragment;
+    } | null;
+  } | null;
+};
 export type GetChallengeQueryVariables = { id: string; pageOptions?: Types.PageOptions | null };
 export const GetChallengeDocument = document<GetChallengeQuery, GetChallengeQueryVariables>(`
 query GetChallenge($id: ID!, $pageOptions: PageOptions) {
@@ -430,7 +1006,13 @@ query GetChallenge($id: ID!, $pageOptions: PageOptions) {
 }`, () => [BaseCompletionChallengeFragmentDoc, FullCompletionChallengeParticipantFragmentDoc, FullPageInfoFragmentDoc, BaseCompetitionChallengeFragmentDoc, FullCompetitionChallengeParticipantFragmentDoc, BaseTeamCompletionChallengeFragmentDoc, PartialCompletionChallengeTeamFragmentDoc, BaseTeamCompetitionChallengeFragmentDoc, PartialCompetitionChallengeTeamFragmentDoc]);
 export const useGetChallengeQuery = queryHook(GetChallengeDocument);
 export const useGetChallengeLazyQuery = lazyQueryHook(GetChallengeDocument);
-export type GetChallengesQuery = { getChallenges: { __typename: 'ChallengeConnection'; edges: Array<{ __typename: 'ChallengeEdge'; node: BaseChallengeNodeFragment }>; pageInfo: FullPageInfoFragment } | null };
+export type GetChallengesQuery = {
+  getChallenges: {
+    __typename: 'ChallengeConnection';
+    edges: Array<{ __typename: 'ChallengeEdge'; node: BaseChallengeNodeFragment }>;
+    pageInfo: FullPageInfoFragment;
+  } | null;
+};
 export type GetChallengesQueryVariables = { pageOptions?: Types.PageOptions | null };
 export const GetChallengesDocument = document<GetChallengesQuery, GetChallengesQueryVariables>(`
 query GetChallenges($pageOptions: PageOptions) {
@@ -447,7 +1029,13 @@ query GetChallenges($pageOptions: PageOptions) {
 }`, () => [BaseChallengeNodeFragmentDoc, FullPageInfoFragmentDoc]);
 export const useGetChallengesQuery = queryHook(GetChallengesDocument);
 export const useGetChallengesLazyQuery = lazyQueryHook(GetChallengesDocument);
-export type GetChallengesBySourceCircleQuery = { getChallenges: { __typename: 'ChallengeConnection'; edges: Array<{ __typename: 'ChallengeEdge'; node: BaseChallengeNodeFragment }>; pageInfo: FullPageInfoFragment } | null };
+export type GetChallengesBySourceCircleQuery = {
+  getChallenges: {
+    __typename: 'ChallengeConnection';
+    edges: Array<{ __typename: 'ChallengeEdge'; node: BaseChallengeNodeFragment }>;
+    pageInfo: FullPageInfoFragment;
+  } | null;
+};
 export type GetChallengesBySourceCircleQueryVariables = { sourceCircleId: string; pageOptions?: Types.PageOptions | null };
 export const GetChallengesBySourceCircleDocument = document<GetChallengesBySourceCircleQuery, GetChallengesBySourceCircleQueryVariables>(`
 query GetChallengesBySourceCircle($sourceCircleId: ID!, $pageOptions: PageOptions) {
@@ -467,7 +1055,21 @@ query GetChallengesBySourceCircle($sourceCircleId: ID!, $pageOptions: PageOption
 }`, () => [BaseChallengeNodeFragmentDoc, FullPageInfoFragmentDoc]);
 export const useGetChallengesBySourceCircleQuery = queryHook(GetChallengesBySourceCircleDocument);
 export const useGetChallengesBySourceCircleLazyQuery = lazyQueryHook(GetChallengesBySourceCircleDocument);
-export type GetChallengeInvitationsQuery = { userInvitations: { __typename: 'UserInvitationsConnection'; edges: Array<{ __typename: 'UserInvitationsEdge'; node: { __typename: 'UserInvitation'; id: string; purpose: string | null; groupId: string | null; challenge: BaseChallengeNodeFragment | null } }> } | null };
+export type GetChallengeInvitationsQuery = {
+  userInvitations: {
+    __typename: 'UserInvitationsConnection';
+    edges: Array<{
+      __typename: 'UserInvitationsEdge';
+      node: {
+        __typename: 'UserInvitation';
+        id: string;
+        purpose: string | null;
+        groupId: string | null;
+        challenge: BaseChallengeNodeFragment | null;
+      };
+    }>;
+  } | null;
+};
 export type GetChallengeInvitationsQueryVariables = Record<string, never>;
 export const GetChallengeInvitationsDocument = document<GetChallengeInvitationsQuery, GetChallengeInvitationsQueryVariables>(`
 query GetChallengeInvitations {

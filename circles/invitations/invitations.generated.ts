@@ -4,7 +4,10 @@ import { queryHook, lazyQueryHook, mutationHook } from '../../graphql/hooks';
 import { type BasicCircleFragment, BasicCircleFragmentDoc } from '../leaderboards/leaderboards.generated';
 import { BasicAccountFragmentDoc } from '../../graphql/mainApiFragments.generated';
 import type * as Types from '../../graphql/schemaTypes.generated';
-export type CircleInvite_CircleInviteResultFragment = { __typename: 'CircleInviteResult'; circle: { __typename: 'Circle'; id: string; name: string | null; type: Types.CircleType | null } | null };
+export type CircleInvite_CircleInviteResultFragment = {
+  __typename: 'CircleInviteResult';
+  circle: { __typename: 'Circle'; id: string; name: string | null; type: Types.CircleType | null } | null;
+};
 export const CircleInvite_CircleInviteResultFragmentDoc = document<CircleInvite_CircleInviteResultFragment, unknown>(`
 fragment CircleInvite_CircleInviteResult on CircleInviteResult {
   circle {
@@ -13,7 +16,10 @@ fragment CircleInvite_CircleInviteResult on CircleInviteResult {
     type
   }
 }`, () => []);
-export type AdminCircleInvite_AdminInviteResultFragment = { __typename: 'AdminInviteResult'; circle: { __typename: 'Circle'; id: string; name: string | null; type: Types.CircleType | null } | null };
+export type AdminCircleInvite_AdminInviteResultFragment = {
+  __typename: 'AdminInviteResult';
+  circle: { __typename: 'Circle'; id: string; name: string | null; type: Types.CircleType | null } | null;
+};
 export const AdminCircleInvite_AdminInviteResultFragmentDoc = document<AdminCircleInvite_AdminInviteResultFragment, unknown>(`
 fragment AdminCircleInvite_AdminInviteResult on AdminInviteResult {
   circle {
@@ -22,7 +28,26 @@ fragment AdminCircleInvite_AdminInviteResult on AdminInviteResult {
     type
   }
 }`, () => []);
-export type OrgDetailsFragment = { __typename: 'Account'; id: string; name: string | null; owner: string | null; logo: string | null; description: string | null; features: Array<Types.Features> | null; patientMappings: Array<{ __typename: 'PatientMapping'; sourceAccountId: string | null }> | null; products: Array<Types.Products> | null; primaryCircle: { __typename: 'Circle'; id: string; name: string | null } | null; accountSettings: { __typename: 'AccountSettings'; subsidies: Array<{ __typename: 'Subsidy'; title: string | null; status: { __typename: 'SubsidyStatus'; maxSpend: number | null; totalSpent: number | null } | null }> | null } | null };
+export type OrgDetailsFragment = {
+  __typename: 'Account';
+  id: string;
+  name: string | null;
+  owner: string | null;
+  logo: string | null;
+  description: string | null;
+  features: Array<Types.Features> | null;
+  patientMappings: Array<{ __typename: 'PatientMapping'; sourceAccountId: string | null }> | null;
+  products: Array<Types.Products> | null;
+  primaryCircle: { __typename: 'Circle'; id: string; name: string | null } | null;
+  accountSettings: {
+    __typename: 'AccountSettings';
+    subsidies: Array<{
+      __typename: 'Subsidy';
+      title: string | null;
+      status: { __typename: 'SubsidyStatus'; maxSpend: number | null; totalSpent: number | null } | null;
+    }> | null;
+  } | null;
+};
 export const OrgDetailsFragmentDoc = document<OrgDetailsFragment, unknown>(`
 fragment OrgDetails on Account {
   id
@@ -54,7 +79,34 @@ export const OrgTileAccountFragmentDoc = document<OrgTileAccountFragment, unknow
 fragment OrgTileAccount on Account {
   ...OrgDetails
 }`, () => [OrgDetailsFragmentDoc]);
-export type OrgInvite_OrgInviteResultFragment = { __typename: 'OrgInviteResult'; account: { __typename: 'Account'; id: string; name: string | null; owner: string | null; logo: string | null; description: string | null; patientMappings: Array<{ __typename: 'PatientMapping'; patientId: string | null; datasetId: string | null; sourceAccountId: string | null }> | null; features: Array<Types.Features> | null; products: Array<Types.Products> | null; primaryCircle: { __typename: 'Circle'; id: string; name: string | null } | null; accountSettings: { __typename: 'AccountSettings'; subsidies: Array<{ __typename: 'Subsidy'; title: string | null; status: { __typename: 'SubsidyStatus'; maxSpend: number | null; totalSpent: number | null } | null }> | null } | null } | null };
+export type OrgInvite_OrgInviteResultFragment = {
+  __typename: 'OrgInviteResult';
+  account: {
+    __typename: 'Account';
+    id: string;
+    name: string | null;
+    owner: string | null;
+    logo: string | null;
+    description: string | null;
+    patientMappings: Array<{
+      __typename: 'PatientMapping';
+      patientId: string | null;
+      datasetId: string | null;
+      sourceAccountId: string | null;
+    }> | null;
+    features: Array<Types.Features> | null;
+    products: Array<Types.Products> | null;
+    primaryCircle: { __typename: 'Circle'; id: string; name: string | null } | null;
+    accountSettings: {
+      __typename: 'AccountSettings';
+      subsidies: Array<{
+        __typename: 'Subsidy';
+        title: string | null;
+        status: { __typename: 'SubsidyStatus'; maxSpend: number | null; totalSpent: number | null } | null;
+      }> | null;
+    } | null;
+  } | null;
+};
 export const OrgInvite_OrgInviteResultFragmentDoc = document<OrgInvite_OrgInviteResultFragment, unknown>(`
 fragment OrgInvite_OrgInviteResult on OrgInviteResult {
   account {
@@ -64,7 +116,13 @@ fragment OrgInvite_OrgInviteResult on OrgInviteResult {
     ...OrgTileAccount
   }
 }`, () => [BasicAccountFragmentDoc, OrgTileAccountFragmentDoc]);
-export type AccountAuthInvite_InviteRequiresAccountCustomAuthenticationFragment = { __typename: 'InviteRequiresAccountCustomAuthentication'; accountId: string | null; message: string | null; accountName: string | null; allowLinkedIdentities: boolean | null };
+export type AccountAuthInvite_InviteRequiresAccountCustomAuthenticationFragment = {
+  __typename: 'InviteRequiresAccountCustomAuthentication';
+  accountId: string | null;
+  message: string | null;
+  accountName: string | null;
+  allowLinkedIdentities: boolean | null;
+};
 export const AccountAuthInvite_InviteRequiresAccountCustomAuthenticationFragmentDoc = document<AccountAuthInvite_InviteRequiresAccountCustomAuthenticationFragment, unknown>(`
 fragment AccountAuthInvite_InviteRequiresAccountCustomAuthentication on InviteRequiresAccountCustomAuthentication {
   accountId
@@ -82,7 +140,45 @@ export const AlreadyAccepted_InvitationAlreadyAcceptedFragmentDoc = document<Alr
 fragment AlreadyAccepted_InvitationAlreadyAccepted on InvitationAlreadyAccepted {
   message
 }`, () => []);
-export type AcceptInvitationMutation = { acceptInvitation: { __typename: 'CircleInviteResult' | 'AdminInviteResult'; circle: { __typename: 'Circle'; id: string; name: string | null; type: Types.CircleType | null } | null } | { __typename: 'OrgInviteResult'; account: { __typename: 'Account'; id: string; name: string | null; owner: string | null; logo: string | null; description: string | null; patientMappings: Array<{ __typename: 'PatientMapping'; patientId: string | null; datasetId: string | null; sourceAccountId: string | null }> | null; features: Array<Types.Features> | null; products: Array<Types.Products> | null; primaryCircle: { __typename: 'Circle'; id: string; name: string | null } | null; accountSettings: { __typename: 'AccountSettings'; subsidies: Array<{ __typename: 'Subsidy'; title: string | null; status: { __typename: 'SubsidyStatus'; maxSpend: number | null; totalSpent: number | null } | null }> | null } | null } | null } | { __typename: 'InviteRequiresAccountCustomAuthentication'; accountId: string | null; message: string | null; accountName: string | null; allowLinkedIdentities: boolean | null } | { __typename: 'InviteDoesNotExist' | 'InvitationAlreadyAccepted'; message: string | null } | null };
+export type AcceptInvitationMutation = {
+  acceptInvitation: {
+    __typename: 'CircleInviteResult' | 'AdminInviteResult';
+    circle: { __typename: 'Circle'; id: string; name: string | null; type: Types.CircleType | null } | null;
+  } | {
+    __typename: 'OrgInviteResult';
+    account: {
+      __typename: 'Account';
+      id: string;
+      name: string | null;
+      owner: string | null;
+      logo: string | null;
+      description: string | null;
+      patientMappings: Array<{
+        __typename: 'PatientMapping';
+        patientId: string | null;
+        datasetId: string | null;
+        sourceAccountId: string | null;
+      }> | null;
+      features: Array<Types.Features> | null;
+      products: Array<Types.Products> | null;
+      primaryCircle: { __typename: 'Circle'; id: string; name: string | null } | null;
+      accountSettings: {
+        __typename: 'AccountSettings';
+        subsidies: Array<{
+          __typename: 'Subsidy';
+          title: string | null;
+          status: { __typename: 'SubsidyStatus'; maxSpend: number | null; totalSpent: number | null } | null;
+        }> | null;
+      } | null;
+    } | null;
+  } | {
+    __typename: 'InviteRequiresAccountCustomAuthentication';
+    accountId: string | null;
+    message: string | null;
+    accountName: string | null;
+    allowLinkedIdentities: boolean | null;
+  } | { __typename: 'InviteDoesNotExist' | 'InvitationAlreadyAccepted'; message: string | null } | null;
+};
 export type AcceptInvitationMutationVariables = { id: string; localTimezone?: string | null };
 export const AcceptInvitationDocument = document<AcceptInvitationMutation, AcceptInvitationMutationVariables>(`
 mutation AcceptInvitation($id: ID!, $localTimezone: String) {
@@ -97,7 +193,9 @@ mutation AcceptInvitation($id: ID!, $localTimezone: String) {
   }
 }`, () => [CircleInvite_CircleInviteResultFragmentDoc, AdminCircleInvite_AdminInviteResultFragmentDoc, OrgInvite_OrgInviteResultFragmentDoc, AccountAuthInvite_InviteRequiresAccountCustomAuthenticationFragmentDoc, MissingInvite_InviteDoesNotExistFragmentDoc, AlreadyAccepted_InvitationAlreadyAcceptedFragmentDoc]);
 export const useAcceptInvitationMutation = mutationHook(AcceptInvitationDocument);
-export type RejectInvitationMutation = { rejectInvitation: { __typename: 'RejectResult'; result: boolean | null } | { __typename: 'InviteDoesNotExist'; message: string | null } | null };
+export type RejectInvitationMutation = {
+  rejectInvitation: { __typename: 'RejectResult'; result: boolean | null } | { __typename: 'InviteDoesNotExist'; message: string | null } | null;
+};
 export type RejectInvitationMutationVariables = { id: string; localTimezone?: string | null };
 export const RejectInvitationDocument = document<RejectInvitationMutation, RejectInvitationMutationVariables>(`
 mutation RejectInvitation($id: ID!, $localTimezone: String) {

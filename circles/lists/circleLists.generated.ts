@@ -8,7 +8,11 @@ fragment Name_Circle on Circle {
   id
   name
 }`, () => []);
-export type Membership_CircleFragment = { __typename: 'Circle'; id: string; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null };
+export type Membership_CircleFragment = {
+  __typename: 'Circle';
+  id: string;
+  circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null;
+};
 export const Membership_CircleFragmentDoc = document<Membership_CircleFragment, unknown>(`
 fragment Membership_Circle on Circle {
   id
@@ -16,7 +20,37 @@ fragment Membership_Circle on Circle {
     memberCount
   }
 }`, () => []);
-export type CircularCircleImage_CircleFragment = { __typename: 'Circle'; id: string; image: string | null; owner: { __typename: 'User'; userId: string } | null; owningAccount: { __typename: 'Account'; id: string } | null; subscription: { __typename: 'CircleSubscription'; fee: number | null; currency: Types.Currency | null } | null; restrictions: { __typename: 'CircleRestrictions'; biologicalSex: { __typename: 'BiologicalSexRestriction'; allowed: Array<Types.BiologicalSex> | null } | null; age: { __typename: 'AgeRestriction'; min: number | null; max: number | null } | null; race: { __typename: 'RaceRestriction'; allowed: Array<Types.Race> | null } | null; weight: { __typename: 'WeightRestriction'; min: number | null; max: number | null; unit: Types.WeightUnit | null } | null; exercisePattern: { __typename: 'ExercisePatternRestriction'; allowed: Array<Types.ExercisePattern> | null } | null; dietaryPattern: { __typename: 'DietaryPatternRestriction'; allowed: Array<Types.DietaryPattern> | null } | null; occupation: { __typename: 'OccupationRestriction'; allowed: Array<Types.Occupation> | null } | null; education: { __typename: 'EducationRestriction'; allowed: Array<Types.Education> | null } | null; familyConditions: { __typename: 'FamilyConditionsRestriction'; allowed: Array<Types.FamilyConditions> | null } | null; diagnosedConditions: { __typename: 'DiagnosedConditionsRestriction'; allowed: Array<Types.DiagnosedConditions> | null } | null; primaryHealthConcerns: { __typename: 'PrimaryHealthConcernsRestriction'; allowed: Array<Types.PrimaryHealthConcerns> | null } | null } | null; purpose: Types.CirclePurpose | null };
+export type CircularCircleImage_CircleFragment = {
+  __typename: 'Circle';
+  id: string;
+  image: string | null;
+  owner: { __typename: 'User'; userId: string } | null;
+  owningAccount: { __typename: 'Account'; id: string } | null;
+  subscription: { __typename: 'CircleSubscription'; fee: number | null; currency: Types.Currency | null } | null;
+  restrictions: {
+    __typename: 'CircleRestrictions';
+    biologicalSex: { __typename: 'BiologicalSexRestriction'; allowed: Array<Types.BiologicalSex> | null } | null;
+    age: { __typename: 'AgeRestriction'; min: number | null; max: number | null } | null;
+    race: { __typename: 'RaceRestriction'; allowed: Array<Types.Race> | null } | null;
+    weight: {
+      __typename: 'WeightRestriction';
+      min: number | null;
+      max: number | null;
+      unit: Types.WeightUnit | null;
+    } | null;
+    exercisePattern: { __typename: 'ExercisePatternRestriction'; allowed: Array<Types.ExercisePattern> | null } | null;
+    dietaryPattern: { __typename: 'DietaryPatternRestriction'; allowed: Array<Types.DietaryPattern> | null } | null;
+    occupation: { __typename: 'OccupationRestriction'; allowed: Array<Types.Occupation> | null } | null;
+    education: { __typename: 'EducationRestriction'; allowed: Array<Types.Education> | null } | null;
+    familyConditions: { __typename: 'FamilyConditionsRestriction'; allowed: Array<Types.FamilyConditions> | null } | null;
+    diagnosedConditions: { __typename: 'DiagnosedConditionsRestriction'; allowed: Array<Types.DiagnosedConditions> | null } | null;
+    primaryHealthConcerns: {
+      __typename: 'PrimaryHealthConcernsRestriction';
+      allowed: Array<Types.PrimaryHealthConcerns> | null;
+    } | null;
+  } | null;
+  purpose: Types.CirclePurpose | null;
+};
 export const CircularCircleImage_CircleFragmentDoc = document<CircularCircleImage_CircleFragment, unknown>(`
 fragment CircularCircleImage_Circle on Circle {
   id
@@ -71,7 +105,33 @@ fragment CircularCircleImage_Circle on Circle {
   }
   purpose
 }`, () => []);
-export type NavigableCircle_CircleFragment = { __typename: 'Circle'; id: string; name: string | null; restrictions: { __typename: 'CircleRestrictions'; biologicalSex: { __typename: 'BiologicalSexRestriction'; allowed: Array<Types.BiologicalSex> | null } | null; age: { __typename: 'AgeRestriction'; min: number | null; max: number | null } | null; race: { __typename: 'RaceRestriction'; allowed: Array<Types.Race> | null } | null; weight: { __typename: 'WeightRestriction'; min: number | null; max: number | null; unit: Types.WeightUnit | null } | null; exercisePattern: { __typename: 'ExercisePatternRestriction'; allowed: Array<Types.ExercisePattern> | null } | null; dietaryPattern: { __typename: 'DietaryPatternRestriction'; allowed: Array<Types.DietaryPattern> | null } | null; occupation: { __typename: 'OccupationRestriction'; allowed: Array<Types.Occupation> | null } | null; education: { __typename: 'EducationRestriction'; allowed: Array<Types.Education> | null } | null; familyConditions: { __typename: 'FamilyConditionsRestriction'; allowed: Array<Types.FamilyConditions> | null } | null; diagnosedConditions: { __typename: 'DiagnosedConditionsRestriction'; allowed: Array<Types.DiagnosedConditions> | null } | null; primaryHealthConcerns: { __typename: 'PrimaryHealthConcernsRestriction'; allowed: Array<Types.PrimaryHealthConcerns> | null } | null } | null };
+export type NavigableCircle_CircleFragment = {
+  __typename: 'Circle';
+  id: string;
+  name: string | null;
+  restrictions: {
+    __typename: 'CircleRestrictions';
+    biologicalSex: { __typename: 'BiologicalSexRestriction'; allowed: Array<Types.BiologicalSex> | null } | null;
+    age: { __typename: 'AgeRestriction'; min: number | null; max: number | null } | null;
+    race: { __typename: 'RaceRestriction'; allowed: Array<Types.Race> | null } | null;
+    weight: {
+      __typename: 'WeightRestriction';
+      min: number | null;
+      max: number | null;
+      unit: Types.WeightUnit | null;
+    } | null;
+    exercisePattern: { __typename: 'ExercisePatternRestriction'; allowed: Array<Types.ExercisePattern> | null } | null;
+    dietaryPattern: { __typename: 'DietaryPatternRestriction'; allowed: Array<Types.DietaryPattern> | null } | null;
+    occupation: { __typename: 'OccupationRestriction'; allowed: Array<Types.Occupation> | null } | null;
+    education: { __typename: 'EducationRestriction'; allowed: Array<Types.Education> | null } | null;
+    familyConditions: { __typename: 'FamilyConditionsRestriction'; allowed: Array<Types.FamilyConditions> | null } | null;
+    diagnosedConditions: { __typename: 'DiagnosedConditionsRestriction'; allowed: Array<Types.DiagnosedConditions> | null } | null;
+    primaryHealthConcerns: {
+      __typename: 'PrimaryHealthConcernsRestriction';
+      allowed: Array<Types.PrimaryHealthConcerns> | null;
+    } | null;
+  } | null;
+};
 export const NavigableCircle_CircleFragmentDoc = document<NavigableCircle_CircleFragment, unknown>(`
 fragment NavigableCircle_Circle on Circle {
   id
@@ -115,7 +175,22 @@ fragment NavigableCircle_Circle on Circle {
     }
   }
 }`, () => []);
-export type Owner_CircleFragment = { __typename: 'Circle'; id: string; owningAccount: { __typename: 'Account'; id: string; name: string | null } | null; owner: { __typename: 'User'; userId: string; profile: { __typename: 'UserProfile'; givenName: string | null; familyName: string | null; displayName: string | null } | null } | null; displayOwnership: string };
+export type Owner_CircleFragment = {
+  __typename: 'Circle';
+  id: string;
+  owningAccount: { __typename: 'Account'; id: string; name: string | null } | null;
+  owner: {
+    __typename: 'User';
+    userId: string;
+    profile: {
+      __typename: 'UserProfile';
+      givenName: string | null;
+      familyName: string | null;
+      displayName: string | null;
+    } | null;
+  } | null;
+  displayOwnership: string;
+};
 export const Owner_CircleFragmentDoc = document<Owner_CircleFragment, unknown>(`
 fragment Owner_Circle on Circle {
   id
@@ -133,14 +208,24 @@ fragment Owner_Circle on Circle {
   }
   displayOwnership @client
 }`, () => []);
-export type LanguageAndFocus_CircleFragment = { __typename: 'Circle'; id: string; preferredLanguage: string | null; topicFocus: Array<Types.CircleTopicFocus> | null };
+export type LanguageAndFocus_CircleFragment = {
+  __typename: 'Circle';
+  id: string;
+  preferredLanguage: string | null;
+  topicFocus: Array<Types.CircleTopicFocus> | null;
+};
 export const LanguageAndFocus_CircleFragmentDoc = document<LanguageAndFocus_CircleFragment, unknown>(`
 fragment LanguageAndFocus_Circle on Circle {
   id
   preferredLanguage
   topicFocus
 }`, () => []);
-export type Description_CircleFragment = { __typename: 'Circle'; id: string; description: string | null; subscription: { __typename: 'CircleSubscription'; fee: number | null; currency: Types.Currency | null } | null };
+export type Description_CircleFragment = {
+  __typename: 'Circle';
+  id: string;
+  description: string | null;
+  subscription: { __typename: 'CircleSubscription'; fee: number | null; currency: Types.Currency | null } | null;
+};
 export const Description_CircleFragmentDoc = document<Description_CircleFragment, unknown>(`
 fragment Description_Circle on Circle {
   id
@@ -160,7 +245,51 @@ export const CircleVerticalListItem_CircleResultsEdgeFragmentDoc = document<Circ
 fragment CircleVerticalListItem_CircleResultsEdge on CircleResultsEdge {
   ...Description_CircleResultsEdge
 }`, () => [Description_CircleResultsEdgeFragmentDoc]);
-export type CircleVerticalListItem_CircleFragment = { __typename: 'Circle'; id: string; isMember: boolean | null; type: Types.CircleType | null; name: string | null; restrictions: { __typename: 'CircleRestrictions'; biologicalSex: { __typename: 'BiologicalSexRestriction'; allowed: Array<Types.BiologicalSex> | null } | null; age: { __typename: 'AgeRestriction'; min: number | null; max: number | null } | null; race: { __typename: 'RaceRestriction'; allowed: Array<Types.Race> | null } | null; weight: { __typename: 'WeightRestriction'; min: number | null; max: number | null; unit: Types.WeightUnit | null } | null; exercisePattern: { __typename: 'ExercisePatternRestriction'; allowed: Array<Types.ExercisePattern> | null } | null; dietaryPattern: { __typename: 'DietaryPatternRestriction'; allowed: Array<Types.DietaryPattern> | null } | null; occupation: { __typename: 'OccupationRestriction'; allowed: Array<Types.Occupation> | null } | null; education: { __typename: 'EducationRestriction'; allowed: Array<Types.Education> | null } | null; familyConditions: { __typename: 'FamilyConditionsRestriction'; allowed: Array<Types.FamilyConditions> | null } | null; diagnosedConditions: { __typename: 'DiagnosedConditionsRestriction'; allowed: Array<Types.DiagnosedConditions> | null } | null; primaryHealthConcerns: { __typename: 'PrimaryHealthConcernsRestriction'; allowed: Array<Types.PrimaryHealthConcerns> | null } | null } | null; image: string | null; owner: { __typename: 'User'; userId: string; profile: { __typename: 'UserProfile'; givenName: string | null; familyName: string | null; displayName: string | null } | null } | null; owningAccount: { __typename: 'Account'; id: string; name: string | null } | null; subscription: { __typename: 'CircleSubscription'; fee: number | null; currency: Types.Currency | null } | null; purpose: Types.CirclePurpose | null; displayOwnership: string; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null; preferredLanguage: string | null; topicFocus: Array<Types.CircleTopicFocus> | null; description: string | null };
+export type CircleVerticalListItem_CircleFragment = Name_CircleFragment & Membership_CircleFragment & LanguageAndFocus_CircleFragment & {
+  __typename: 'Circle';
+  id: string;
+  isMember: boolean | null;
+  type: Types.CircleType | null;
+  name: string | null;
+  restrictions: {
+    __typename: 'CircleRestrictions';
+    biologicalSex: { __typename: 'BiologicalSexRestriction'; allowed: Array<Types.BiologicalSex> | null } | null;
+    age: { __typename: 'AgeRestriction'; min: number | null; max: number | null } | null;
+    race: { __typename: 'RaceRestriction'; allowed: Array<Types.Race> | null } | null;
+    weight: {
+      __typename: 'WeightRestriction';
+      min: number | null;
+      max: number | null;
+      unit: Types.WeightUnit | null;
+    } | null;
+    exercisePattern: { __typename: 'ExercisePatternRestriction'; allowed: Array<Types.ExercisePattern> | null } | null;
+    dietaryPattern: { __typename: 'DietaryPatternRestriction'; allowed: Array<Types.DietaryPattern> | null } | null;
+    occupation: { __typename: 'OccupationRestriction'; allowed: Array<Types.Occupation> | null } | null;
+    education: { __typename: 'EducationRestriction'; allowed: Array<Types.Education> | null } | null;
+    familyConditions: { __typename: 'FamilyConditionsRestriction'; allowed: Array<Types.FamilyConditions> | null } | null;
+    diagnosedConditions: { __typename: 'DiagnosedConditionsRestriction'; allowed: Array<Types.DiagnosedConditions> | null } | null;
+    primaryHealthConcerns: {
+      __typename: 'PrimaryHealthConcernsRestriction';
+      allowed: Array<Types.PrimaryHealthConcerns> | null;
+    } | null;
+  } | null;
+  image: string | null;
+  owner: {
+    __typename: 'User';
+    userId: string;
+    profile: {
+      __typename: 'UserProfile';
+      givenName: string | null;
+      familyName: string | null;
+      displayName: string | null;
+    } | null;
+  } | null;
+  owningAccount: { __typename: 'Account'; id: string; name: string | null } | null;
+  subscription: { __typename: 'CircleSubscription'; fee: number | null; currency: Types.Currency | null } | null;
+  purpose: Types.CirclePurpose | null;
+  displayOwnership: string;
+  description: string | null;
+};
 export const CircleVerticalListItem_CircleFragmentDoc = document<CircleVerticalListItem_CircleFragment, unknown>(`
 fragment CircleVerticalListItem_Circle on Circle {
   id
@@ -174,7 +303,13 @@ fragment CircleVerticalListItem_Circle on Circle {
   ...LanguageAndFocus_Circle
   ...Description_Circle
 }`, () => [NavigableCircle_CircleFragmentDoc, CircularCircleImage_CircleFragmentDoc, Name_CircleFragmentDoc, Owner_CircleFragmentDoc, Membership_CircleFragmentDoc, LanguageAndFocus_CircleFragmentDoc, Description_CircleFragmentDoc]);
-export type CirclesListDetails_UserCirclesConnectionFragment = { __typename: 'UserCirclesConnection'; edges: Array<{ __typename: 'UserCirclesEdge'; node: { __typename: 'Circle'; id: string; isMember: boolean | null; type: Types.CircleType | null; name: string | null; restrictions: { __typename: 'CircleRestrictions'; biologicalSex: { __typename: 'BiologicalSexRestriction'; allowed: Array<Types.BiologicalSex> | null } | null; age: { __typename: 'AgeRestriction'; min: number | null; max: number | null } | null; race: { __typename: 'RaceRestriction'; allowed: Array<Types.Race> | null } | null; weight: { __typename: 'WeightRestriction'; min: number | null; max: number | null; unit: Types.WeightUnit | null } | null; exercisePattern: { __typename: 'ExercisePatternRestriction'; allowed: Array<Types.ExercisePattern> | null } | null; dietaryPattern: { __typename: 'DietaryPatternRestriction'; allowed: Array<Types.DietaryPattern> | null } | null; occupation: { __typename: 'OccupationRestriction'; allowed: Array<Types.Occupation> | null } | null; education: { __typename: 'EducationRestriction'; allowed: Array<Types.Education> | null } | null; familyConditions: { __typename: 'FamilyConditionsRestriction'; allowed: Array<Types.FamilyConditions> | null } | null; diagnosedConditions: { __typename: 'DiagnosedConditionsRestriction'; allowed: Array<Types.DiagnosedConditions> | null } | null; primaryHealthConcerns: { __typename: 'PrimaryHealthConcernsRestriction'; allowed: Array<Types.PrimaryHealthConcerns> | null } | null } | null; image: string | null; owner: { __typename: 'User'; userId: string; profile: { __typename: 'UserProfile'; givenName: string | null; familyName: string | null; displayName: string | null } | null } | null; owningAccount: { __typename: 'Account'; id: string; name: string | null } | null; subscription: { __typename: 'CircleSubscription'; fee: number | null; currency: Types.Currency | null } | null; purpose: Types.CirclePurpose | null; displayOwnership: string; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null; preferredLanguage: string | null; topicFocus: Array<Types.CircleTopicFocus> | null; description: string | null } }> };
+export type CirclesListDetails_UserCirclesConnectionFragment = {
+  __typename: 'UserCirclesConnection';
+  edges: Array<{
+    __typename: 'UserCirclesEdge';
+    node: CircleVerticalListItem_CircleFragment & { __typename: 'Circle'; id: string };
+  }>;
+};
 export const CirclesListDetails_UserCirclesConnectionFragmentDoc = document<CirclesListDetails_UserCirclesConnectionFragment, unknown>(`
 fragment CirclesListDetails_UserCirclesConnection on UserCirclesConnection {
   edges {
@@ -184,7 +319,13 @@ fragment CirclesListDetails_UserCirclesConnection on UserCirclesConnection {
     }
   }
 }`, () => [CircleVerticalListItem_CircleFragmentDoc]);
-export type CirclesListDetails_PublicCirclesConnectionFragment = { __typename: 'PublicCirclesConnection'; edges: Array<{ __typename: 'PublicCirclesEdge'; node: { __typename: 'Circle'; id: string; isMember: boolean | null; type: Types.CircleType | null; name: string | null; restrictions: { __typename: 'CircleRestrictions'; biologicalSex: { __typename: 'BiologicalSexRestriction'; allowed: Array<Types.BiologicalSex> | null } | null; age: { __typename: 'AgeRestriction'; min: number | null; max: number | null } | null; race: { __typename: 'RaceRestriction'; allowed: Array<Types.Race> | null } | null; weight: { __typename: 'WeightRestriction'; min: number | null; max: number | null; unit: Types.WeightUnit | null } | null; exercisePattern: { __typename: 'ExercisePatternRestriction'; allowed: Array<Types.ExercisePattern> | null } | null; dietaryPattern: { __typename: 'DietaryPatternRestriction'; allowed: Array<Types.DietaryPattern> | null } | null; occupation: { __typename: 'OccupationRestriction'; allowed: Array<Types.Occupation> | null } | null; education: { __typename: 'EducationRestriction'; allowed: Array<Types.Education> | null } | null; familyConditions: { __typename: 'FamilyConditionsRestriction'; allowed: Array<Types.FamilyConditions> | null } | null; diagnosedConditions: { __typename: 'DiagnosedConditionsRestriction'; allowed: Array<Types.DiagnosedConditions> | null } | null; primaryHealthConcerns: { __typename: 'PrimaryHealthConcernsRestriction'; allowed: Array<Types.PrimaryHealthConcerns> | null } | null } | null; image: string | null; owner: { __typename: 'User'; userId: string; profile: { __typename: 'UserProfile'; givenName: string | null; familyName: string | null; displayName: string | null } | null } | null; owningAccount: { __typename: 'Account'; id: string; name: string | null } | null; subscription: { __typename: 'CircleSubscription'; fee: number | null; currency: Types.Currency | null } | null; purpose: Types.CirclePurpose | null; displayOwnership: string; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null; preferredLanguage: string | null; topicFocus: Array<Types.CircleTopicFocus> | null; description: string | null } }> };
+export type CirclesListDetails_PublicCirclesConnectionFragment = {
+  __typename: 'PublicCirclesConnection';
+  edges: Array<{
+    __typename: 'PublicCirclesEdge';
+    node: CircleVerticalListItem_CircleFragment & { __typename: 'Circle'; id: string };
+  }>;
+};
 export const CirclesListDetails_PublicCirclesConnectionFragmentDoc = document<CirclesListDetails_PublicCirclesConnectionFragment, unknown>(`
 fragment CirclesListDetails_PublicCirclesConnection on PublicCirclesConnection {
   edges {
@@ -194,7 +335,13 @@ fragment CirclesListDetails_PublicCirclesConnection on PublicCirclesConnection {
     }
   }
 }`, () => [CircleVerticalListItem_CircleFragmentDoc]);
-export type CirclesListDetails_CircleResultsConnectionFragment = { __typename: 'CircleResultsConnection'; edges: Array<{ __typename: 'CircleResultsEdge'; matchingDescriptionFragments: Array<string> | null; node: { __typename: 'Circle'; id: string; isMember: boolean | null; type: Types.CircleType | null; name: string | null; restrictions: { __typename: 'CircleRestrictions'; biologicalSex: { __typename: 'BiologicalSexRestriction'; allowed: Array<Types.BiologicalSex> | null } | null; age: { __typename: 'AgeRestriction'; min: number | null; max: number | null } | null; race: { __typename: 'RaceRestriction'; allowed: Array<Types.Race> | null } | null; weight: { __typename: 'WeightRestriction'; min: number | null; max: number | null; unit: Types.WeightUnit | null } | null; exercisePattern: { __typename: 'ExercisePatternRestriction'; allowed: Array<Types.ExercisePattern> | null } | null; dietaryPattern: { __typename: 'DietaryPatternRestriction'; allowed: Array<Types.DietaryPattern> | null } | null; occupation: { __typename: 'OccupationRestriction'; allowed: Array<Types.Occupation> | null } | null; education: { __typename: 'EducationRestriction'; allowed: Array<Types.Education> | null } | null; familyConditions: { __typename: 'FamilyConditionsRestriction'; allowed: Array<Types.FamilyConditions> | null } | null; diagnosedConditions: { __typename: 'DiagnosedConditionsRestriction'; allowed: Array<Types.DiagnosedConditions> | null } | null; primaryHealthConcerns: { __typename: 'PrimaryHealthConcernsRestriction'; allowed: Array<Types.PrimaryHealthConcerns> | null } | null } | null; image: string | null; owner: { __typename: 'User'; userId: string; profile: { __typename: 'UserProfile'; givenName: string | null; familyName: string | null; displayName: string | null } | null } | null; owningAccount: { __typename: 'Account'; id: string; name: string | null } | null; subscription: { __typename: 'CircleSubscription'; fee: number | null; currency: Types.Currency | null } | null; purpose: Types.CirclePurpose | null; displayOwnership: string; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null; preferredLanguage: string | null; topicFocus: Array<Types.CircleTopicFocus> | null; description: string | null } | null }> };
+export type CirclesListDetails_CircleResultsConnectionFragment = {
+  __typename: 'CircleResultsConnection';
+  edges: Array<CircleVerticalListItem_CircleResultsEdgeFragment & {
+    __typename: 'CircleResultsEdge';
+    node: CircleVerticalListItem_CircleFragment & { __typename: 'Circle'; id: string } | null;
+  }>;
+};
 export const CirclesListDetails_CircleResultsConnectionFragmentDoc = document<CirclesListDetails_CircleResultsConnectionFragment, unknown>(`
 fragment CirclesListDetails_CircleResultsConnection on CircleResultsConnection {
   edges {
@@ -205,7 +352,13 @@ fragment CirclesListDetails_CircleResultsConnection on CircleResultsConnection {
     }
   }
 }`, () => [CircleVerticalListItem_CircleResultsEdgeFragmentDoc, CircleVerticalListItem_CircleFragmentDoc]);
-export type UserCirclesQuery = { user: { __typename: 'User'; userId: string; circlesConnection: CirclesListDetails_UserCirclesConnectionFragment | null } | null };
+export type UserCirclesQuery = {
+  user: {
+    __typename: 'User';
+    userId: string;
+    circlesConnection: CirclesListDetails_UserCirclesConnectionFragment | null;
+  } | null;
+};
 export type UserCirclesQueryVariables = { userId: string };
 export const UserCirclesDocument = document<UserCirclesQuery, UserCirclesQueryVariables>(`
 query UserCircles($userId: ID!) {
@@ -218,7 +371,12 @@ query UserCircles($userId: ID!) {
 }`, () => [CirclesListDetails_UserCirclesConnectionFragmentDoc]);
 export const useUserCirclesQuery = queryHook(UserCirclesDocument);
 export const useUserCirclesLazyQuery = lazyQueryHook(UserCirclesDocument);
-export type ListPublicCirclesQuery = { publicCircles: { __typename: 'PublicCirclesConnection'; pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean }; edges: Array<{ __typename: 'PublicCirclesEdge'; node: { __typename: 'Circle'; id: string; isMember: boolean | null; type: Types.CircleType | null; name: string | null; restrictions: { __typename: 'CircleRestrictions'; biologicalSex: { __typename: 'BiologicalSexRestriction'; allowed: Array<Types.BiologicalSex> | null } | null; age: { __typename: 'AgeRestriction'; min: number | null; max: number | null } | null; race: { __typename: 'RaceRestriction'; allowed: Array<Types.Race> | null } | null; weight: { __typename: 'WeightRestriction'; min: number | null; max: number | null; unit: Types.WeightUnit | null } | null; exercisePattern: { __typename: 'ExercisePatternRestriction'; allowed: Array<Types.ExercisePattern> | null } | null; dietaryPattern: { __typename: 'DietaryPatternRestriction'; allowed: Array<Types.DietaryPattern> | null } | null; occupation: { __typename: 'OccupationRestriction'; allowed: Array<Types.Occupation> | null } | null; education: { __typename: 'EducationRestriction'; allowed: Array<Types.Education> | null } | null; familyConditions: { __typename: 'FamilyConditionsRestriction'; allowed: Array<Types.FamilyConditions> | null } | null; diagnosedConditions: { __typename: 'DiagnosedConditionsRestriction'; allowed: Array<Types.DiagnosedConditions> | null } | null; primaryHealthConcerns: { __typename: 'PrimaryHealthConcernsRestriction'; allowed: Array<Types.PrimaryHealthConcerns> | null } | null } | null; image: string | null; owner: { __typename: 'User'; userId: string; profile: { __typename: 'UserProfile'; givenName: string | null; familyName: string | null; displayName: string | null } | null } | null; owningAccount: { __typename: 'Account'; id: string; name: string | null } | null; subscription: { __typename: 'CircleSubscription'; fee: number | null; currency: Types.Currency | null } | null; purpose: Types.CirclePurpose | null; displayOwnership: string; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null; preferredLanguage: string | null; topicFocus: Array<Types.CircleTopicFocus> | null; description: string | null } }> } | null };
+export type ListPublicCirclesQuery = {
+  publicCircles: CirclesListDetails_PublicCirclesConnectionFragment & {
+    __typename: 'PublicCirclesConnection';
+    pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean };
+  } | null;
+};
 export type ListPublicCirclesQueryVariables = { first?: number | null; after?: string | null };
 export const ListPublicCirclesDocument = document<ListPublicCirclesQuery, ListPublicCirclesQueryVariables>(`
 query ListPublicCircles($first: Int, $after: String) {
@@ -232,7 +390,12 @@ query ListPublicCircles($first: Int, $after: String) {
 }`, () => [CirclesListDetails_PublicCirclesConnectionFragmentDoc]);
 export const useListPublicCirclesQuery = queryHook(ListPublicCirclesDocument);
 export const useListPublicCirclesLazyQuery = lazyQueryHook(ListPublicCirclesDocument);
-export type SearchCirclesQuery = { searchPublicCircles: { __typename: 'CircleResultsConnection'; pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean }; edges: Array<{ __typename: 'CircleResultsEdge'; matchingDescriptionFragments: Array<string> | null; node: { __typename: 'Circle'; id: string; isMember: boolean | null; type: Types.CircleType | null; name: string | null; restrictions: { __typename: 'CircleRestrictions'; biologicalSex: { __typename: 'BiologicalSexRestriction'; allowed: Array<Types.BiologicalSex> | null } | null; age: { __typename: 'AgeRestriction'; min: number | null; max: number | null } | null; race: { __typename: 'RaceRestriction'; allowed: Array<Types.Race> | null } | null; weight: { __typename: 'WeightRestriction'; min: number | null; max: number | null; unit: Types.WeightUnit | null } | null; exercisePattern: { __typename: 'ExercisePatternRestriction'; allowed: Array<Types.ExercisePattern> | null } | null; dietaryPattern: { __typename: 'DietaryPatternRestriction'; allowed: Array<Types.DietaryPattern> | null } | null; occupation: { __typename: 'OccupationRestriction'; allowed: Array<Types.Occupation> | null } | null; education: { __typename: 'EducationRestriction'; allowed: Array<Types.Education> | null } | null; familyConditions: { __typename: 'FamilyConditionsRestriction'; allowed: Array<Types.FamilyConditions> | null } | null; diagnosedConditions: { __typename: 'DiagnosedConditionsRestriction'; allowed: Array<Types.DiagnosedConditions> | null } | null; primaryHealthConcerns: { __typename: 'PrimaryHealthConcernsRestriction'; allowed: Array<Types.PrimaryHealthConcerns> | null } | null } | null; image: string | null; owner: { __typename: 'User'; userId: string; profile: { __typename: 'UserProfile'; givenName: string | null; familyName: string | null; displayName: string | null } | null } | null; owningAccount: { __typename: 'Account'; id: string; name: string | null } | null; subscription: { __typename: 'CircleSubscription'; fee: number | null; currency: Types.Currency | null } | null; purpose: Types.CirclePurpose | null; displayOwnership: string; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null; preferredLanguage: string | null; topicFocus: Array<Types.CircleTopicFocus> | null; description: string | null } | null }> } | null };
+export type SearchCirclesQuery = {
+  searchPublicCircles: CirclesListDetails_CircleResultsConnectionFragment & {
+    __typename: 'CircleResultsConnection';
+    pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean };
+  } | null;
+};
 export type SearchCirclesQueryVariables = { terms: string; after?: string | null; first?: number | null };
 export const SearchCirclesDocument = document<SearchCirclesQuery, SearchCirclesQueryVariables>(`
 query SearchCircles($terms: String!, $after: String, $first: Int) {
@@ -246,7 +409,13 @@ query SearchCircles($terms: String!, $after: String, $first: Int) {
 }`, () => [CirclesListDetails_CircleResultsConnectionFragmentDoc]);
 export const useSearchCirclesQuery = queryHook(SearchCirclesDocument);
 export const useSearchCirclesLazyQuery = lazyQueryHook(SearchCirclesDocument);
-export type SearchCirclesNewQuery = { searchCircles: { __typename: 'CircleResultsConnection'; estimatedTotal: number | null; pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean }; edges: Array<{ __typename: 'CircleResultsEdge'; matchingDescriptionFragments: Array<string> | null; node: { __typename: 'Circle'; id: string; isMember: boolean | null; type: Types.CircleType | null; name: string | null; restrictions: { __typename: 'CircleRestrictions'; biologicalSex: { __typename: 'BiologicalSexRestriction'; allowed: Array<Types.BiologicalSex> | null } | null; age: { __typename: 'AgeRestriction'; min: number | null; max: number | null } | null; race: { __typename: 'RaceRestriction'; allowed: Array<Types.Race> | null } | null; weight: { __typename: 'WeightRestriction'; min: number | null; max: number | null; unit: Types.WeightUnit | null } | null; exercisePattern: { __typename: 'ExercisePatternRestriction'; allowed: Array<Types.ExercisePattern> | null } | null; dietaryPattern: { __typename: 'DietaryPatternRestriction'; allowed: Array<Types.DietaryPattern> | null } | null; occupation: { __typename: 'OccupationRestriction'; allowed: Array<Types.Occupation> | null } | null; education: { __typename: 'EducationRestriction'; allowed: Array<Types.Education> | null } | null; familyConditions: { __typename: 'FamilyConditionsRestriction'; allowed: Array<Types.FamilyConditions> | null } | null; diagnosedConditions: { __typename: 'DiagnosedConditionsRestriction'; allowed: Array<Types.DiagnosedConditions> | null } | null; primaryHealthConcerns: { __typename: 'PrimaryHealthConcernsRestriction'; allowed: Array<Types.PrimaryHealthConcerns> | null } | null } | null; image: string | null; owner: { __typename: 'User'; userId: string; profile: { __typename: 'UserProfile'; givenName: string | null; familyName: string | null; displayName: string | null } | null } | null; owningAccount: { __typename: 'Account'; id: string; name: string | null } | null; subscription: { __typename: 'CircleSubscription'; fee: number | null; currency: Types.Currency | null } | null; purpose: Types.CirclePurpose | null; displayOwnership: string; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null; preferredLanguage: string | null; topicFocus: Array<Types.CircleTopicFocus> | null; description: string | null } | null }> } | null };
+export type SearchCirclesNewQuery = {
+  searchCircles: CirclesListDetails_CircleResultsConnectionFragment & {
+    __typename: 'CircleResultsConnection';
+    estimatedTotal: number | null;
+    pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean };
+  } | null;
+};
 export type SearchCirclesNewQueryVariables = { terms: string; after?: string | null; first?: number | null };
 export const SearchCirclesNewDocument = document<SearchCirclesNewQuery, SearchCirclesNewQueryVariables>(`
 query SearchCirclesNew($terms: String!, $after: String, $first: Int) {
@@ -261,7 +430,12 @@ query SearchCirclesNew($terms: String!, $after: String, $first: Int) {
 }`, () => [CirclesListDetails_CircleResultsConnectionFragmentDoc]);
 export const useSearchCirclesNewQuery = queryHook(SearchCirclesNewDocument);
 export const useSearchCirclesNewLazyQuery = lazyQueryHook(SearchCirclesNewDocument);
-export type ListCircleRecommendationsQuery = { circleRecommendations: { __typename: 'CircleResultsConnection'; pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean }; edges: Array<{ __typename: 'CircleResultsEdge'; matchingDescriptionFragments: Array<string> | null; node: { __typename: 'Circle'; id: string; isMember: boolean | null; type: Types.CircleType | null; name: string | null; restrictions: { __typename: 'CircleRestrictions'; biologicalSex: { __typename: 'BiologicalSexRestriction'; allowed: Array<Types.BiologicalSex> | null } | null; age: { __typename: 'AgeRestriction'; min: number | null; max: number | null } | null; race: { __typename: 'RaceRestriction'; allowed: Array<Types.Race> | null } | null; weight: { __typename: 'WeightRestriction'; min: number | null; max: number | null; unit: Types.WeightUnit | null } | null; exercisePattern: { __typename: 'ExercisePatternRestriction'; allowed: Array<Types.ExercisePattern> | null } | null; dietaryPattern: { __typename: 'DietaryPatternRestriction'; allowed: Array<Types.DietaryPattern> | null } | null; occupation: { __typename: 'OccupationRestriction'; allowed: Array<Types.Occupation> | null } | null; education: { __typename: 'EducationRestriction'; allowed: Array<Types.Education> | null } | null; familyConditions: { __typename: 'FamilyConditionsRestriction'; allowed: Array<Types.FamilyConditions> | null } | null; diagnosedConditions: { __typename: 'DiagnosedConditionsRestriction'; allowed: Array<Types.DiagnosedConditions> | null } | null; primaryHealthConcerns: { __typename: 'PrimaryHealthConcernsRestriction'; allowed: Array<Types.PrimaryHealthConcerns> | null } | null } | null; image: string | null; owner: { __typename: 'User'; userId: string; profile: { __typename: 'UserProfile'; givenName: string | null; familyName: string | null; displayName: string | null } | null } | null; owningAccount: { __typename: 'Account'; id: string; name: string | null } | null; subscription: { __typename: 'CircleSubscription'; fee: number | null; currency: Types.Currency | null } | null; purpose: Types.CirclePurpose | null; displayOwnership: string; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null; preferredLanguage: string | null; topicFocus: Array<Types.CircleTopicFocus> | null; description: string | null } | null }> } | null };
+export type ListCircleRecommendationsQuery = {
+  circleRecommendations: CirclesListDetails_CircleResultsConnectionFragment & {
+    __typename: 'CircleResultsConnection';
+    pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean };
+  } | null;
+};
 export type ListCircleRecommendationsQueryVariables = { info?: Types.RecommendationInfo | null; first?: number | null; after?: string | null };
 export const ListCircleRecommendationsDocument = document<ListCircleRecommendationsQuery, ListCircleRecommendationsQueryVariables>(`
 query ListCircleRecommendations($info: RecommendationInfo, $first: Int, $after: String) {

@@ -8,7 +8,17 @@ mutation RemoveUserFromCircle($circleId: ID!, $userId: String!) {
   removeFromCircle(id: $circleId, userId: $userId)
 }`, () => []);
 export const useRemoveUserFromCircleMutation = mutationHook(RemoveUserFromCircleDocument);
-export type UpdatePublicCircles_CircleFragment = { __typename: 'Circle'; id: string; isMember: boolean | null; circleStats: { __typename: 'CircleStats'; memberCount: number | null; activelyFastingCount?: number | null; activeUserCount?: number | null } | null };
+export type UpdatePublicCircles_CircleFragment = {
+  __typename: 'Circle';
+  id: string;
+  isMember: boolean | null;
+  circleStats: {
+    __typename: 'CircleStats';
+    memberCount: number | null;
+    activelyFastingCount?: number | null;
+    activeUserCount?: number | null;
+  } | null;
+};
 export const UpdatePublicCircles_CircleFragmentDoc = document<UpdatePublicCircles_CircleFragment, unknown>(`
 fragment UpdatePublicCircles_Circle on Circle {
   id
@@ -19,7 +29,12 @@ fragment UpdatePublicCircles_Circle on Circle {
     activeUserCount(date: $date) @skip(if: $isOvra)
   }
 }`, () => []);
-export type UpdatePublicCircles_Circle_NoDateVarFragment = { __typename: 'Circle'; id: string; isMember: boolean | null; circleStats: { __typename: 'CircleStats'; memberCount: number | null; activeUserCount: number | null } | null };
+export type UpdatePublicCircles_Circle_NoDateVarFragment = {
+  __typename: 'Circle';
+  id: string;
+  isMember: boolean | null;
+  circleStats: { __typename: 'CircleStats'; memberCount: number | null; activeUserCount: number | null } | null;
+};
 export const UpdatePublicCircles_Circle_NoDateVarFragmentDoc = document<UpdatePublicCircles_Circle_NoDateVarFragment, unknown>(`
 fragment UpdatePublicCircles_Circle_NoDateVar on Circle {
   id
@@ -35,7 +50,16 @@ fragment NamedCircle on Circle {
   id
   name
 }`, () => []);
-export type MyCirclesQueryQuery = { user: { __typename: 'User'; userId: string; circlesConnection: { __typename: 'UserCirclesConnection'; edges: Array<{ __typename: 'UserCirclesEdge'; node: NamedCircleFragment }> } | null } | null };
+export type MyCirclesQueryQuery = {
+  user: {
+    __typename: 'User';
+    userId: string;
+    circlesConnection: {
+      __typename: 'UserCirclesConnection';
+      edges: Array<{ __typename: 'UserCirclesEdge'; node: NamedCircleFragment }>;
+    } | null;
+  } | null;
+};
 export type MyCirclesQueryQueryVariables = { userId: string };
 export const MyCirclesQueryDocument = document<MyCirclesQueryQuery, MyCirclesQueryQueryVariables>(`
 query MyCirclesQuery($userId: ID!) {
@@ -66,7 +90,10 @@ mutation JoinPublicCircle($circleId: ID!) {
   joinPublicCircle(circleId: $circleId)
 }`, () => []);
 export const useJoinPublicCircleMutation = mutationHook(JoinPublicCircleDocument);
-export type MaybeJoinPublicCircleUserFragment = { __typename: 'User'; profile: { __typename: 'UserProfile'; picture: string | null; userSummary: string | null } | null };
+export type MaybeJoinPublicCircleUserFragment = {
+  __typename: 'User';
+  profile: { __typename: 'UserProfile'; picture: string | null; userSummary: string | null } | null;
+};
 export const MaybeJoinPublicCircleUserFragmentDoc = document<MaybeJoinPublicCircleUserFragment, unknown>(`
 fragment MaybeJoinPublicCircleUser on User {
   profile {
@@ -74,7 +101,11 @@ fragment MaybeJoinPublicCircleUser on User {
     userSummary
   }
 }`, () => []);
-export type AddUserToCircleCircleFragment = { __typename: 'Circle'; isMember: boolean | null; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null };
+export type AddUserToCircleCircleFragment = {
+  __typename: 'Circle';
+  isMember: boolean | null;
+  circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null;
+};
 export const AddUserToCircleCircleFragmentDoc = document<AddUserToCircleCircleFragment, unknown>(`
 fragment AddUserToCircleCircle on Circle {
   isMember
@@ -82,7 +113,11 @@ fragment AddUserToCircleCircle on Circle {
     memberCount
   }
 }`, () => []);
-export type ChangeCircleUserMembershipCircleFragment = { __typename: 'Circle'; isMember: boolean | null; circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null };
+export type ChangeCircleUserMembershipCircleFragment = {
+  __typename: 'Circle';
+  isMember: boolean | null;
+  circleStats: { __typename: 'CircleStats'; memberCount: number | null } | null;
+};
 export const ChangeCircleUserMembershipCircleFragmentDoc = document<ChangeCircleUserMembershipCircleFragment, unknown>(`
 fragment ChangeCircleUserMembershipCircle on Circle {
   isMember

@@ -98,7 +98,19 @@ mutation UpdatePatientGenderMutation($patient: PatientIn!) {
   }
 }`, () => []);
 export const useUpdatePatientGenderMutationMutation = mutationHook(UpdatePatientGenderMutationDocument);
-export type UpdateExtensionMutationMutation = { updatePatient: { __typename: 'Patient'; extension: Array<{ __typename: 'Extension'; url: string | null; valueCodeableConcept: { __typename: 'CodeableConcept'; coding: Array<{ __typename: 'Coding'; system: string | null; code: string | null; display: string | null }> | null } | null }> | null } | null };
+export type UpdateExtensionMutationMutation = {
+  updatePatient: {
+    __typename: 'Patient';
+    extension: Array<{
+      __typename: 'Extension';
+      url: string | null;
+      valueCodeableConcept: {
+        __typename: 'CodeableConcept';
+        coding: Array<{ __typename: 'Coding'; system: string | null; code: string | null; display: string | null }> | null;
+      } | null;
+    }> | null;
+  } | null;
+};
 export type UpdateExtensionMutationMutationVariables = { patientId: string; extension?: Array<Types.ExtensionIn> | null };
 export const UpdateExtensionMutationDocument = document<UpdateExtensionMutationMutation, UpdateExtensionMutationMutationVariables>(`
 mutation UpdateExtensionMutation($patientId: String!, $extension: [ExtensionIn!]) {

@@ -2,7 +2,16 @@
 import { document } from '../../graphql/document';
 import { queryHook, lazyQueryHook } from '../../graphql/hooks';
 import type * as Types from '../../graphql/schemaTypes.generated';
-export type ObservationDateHistogramQueryQuery = { observationDateHistogram: { __typename: 'ObservationDateHistogram'; aggregations: Array<{ __typename: 'DateGraphData'; values: Array<{ __typename: 'MeasurementData'; value: number | null; unit: string | null }>; aggregationDate: string }> } | null };
+export type ObservationDateHistogramQueryQuery = {
+  observationDateHistogram: {
+    __typename: 'ObservationDateHistogram';
+    aggregations: Array<{
+      __typename: 'DateGraphData';
+      values: Array<{ __typename: 'MeasurementData'; value: number | null; unit: string | null }>;
+      aggregationDate: string;
+    }>;
+  } | null;
+};
 export type ObservationDateHistogramQueryQueryVariables = { coding: string; timeZone: string; interval?: Types.CalendarInterval | null };
 export const ObservationDateHistogramQueryDocument = document<ObservationDateHistogramQueryQuery, ObservationDateHistogramQueryQueryVariables>(`
 query ObservationDateHistogramQuery($coding: String!, $timeZone: String!, $interval: CalendarInterval) {

@@ -37,7 +37,9 @@ mutation DeleteObservationMutation($id: String!) {
   deleteObservation(id: $id)
 }`, () => []);
 export const useDeleteObservationMutationMutation = mutationHook(DeleteObservationMutationDocument);
-export type CreateImageUploadUrlMutationMutation = { imageUploadUrl: { __typename: 'ImageUploadUrl'; uploadUrl: string | null; permanentUrl: string | null } | null };
+export type CreateImageUploadUrlMutationMutation = {
+  imageUploadUrl: { __typename: 'ImageUploadUrl'; uploadUrl: string | null; permanentUrl: string | null } | null;
+};
 export type CreateImageUploadUrlMutationMutationVariables = { imageType: Types.ImageType };
 export const CreateImageUploadUrlMutationDocument = document<CreateImageUploadUrlMutationMutation, CreateImageUploadUrlMutationMutationVariables>(`
 mutation CreateImageUploadUrlMutation($imageType: ImageType!) {
@@ -56,7 +58,10 @@ mutation CreateGoalMutation($goal: GoalIn!) {
   }
 }`, () => [BasicGoalFragmentDoc]);
 export const useCreateGoalMutationMutation = mutationHook(CreateGoalMutationDocument);
-export type GetLastGoalByTypeQueryGoalsConnectionFragment = { __typename: 'GoalsConnection'; edges: Array<{ __typename: 'GoalEdge'; node: BasicGoalFragment }> };
+export type GetLastGoalByTypeQueryGoalsConnectionFragment = {
+  __typename: 'GoalsConnection';
+  edges: Array<{ __typename: 'GoalEdge'; node: BasicGoalFragment }>;
+};
 export const GetLastGoalByTypeQueryGoalsConnectionFragmentDoc = document<GetLastGoalByTypeQueryGoalsConnectionFragment, unknown>(`
 fragment GetLastGoalByTypeQueryGoalsConnection on GoalsConnection {
   edges {
@@ -65,7 +70,13 @@ fragment GetLastGoalByTypeQueryGoalsConnection on GoalsConnection {
     }
   }
 }`, () => [BasicGoalFragmentDoc]);
-export type GetLastGoalByTypeQueryQuery = { patient: { __typename: 'Patient'; id: string; goalsConnection: GetLastGoalByTypeQueryGoalsConnectionFragment | null } | null };
+export type GetLastGoalByTypeQueryQuery = {
+  patient: {
+    __typename: 'Patient';
+    id: string;
+    goalsConnection: GetLastGoalByTypeQueryGoalsConnectionFragment | null;
+  } | null;
+};
 export type GetLastGoalByTypeQueryQueryVariables = { measure?: string | null; startDate?: Array<string> | null };
 export const GetLastGoalByTypeQueryDocument = document<GetLastGoalByTypeQueryQuery, GetLastGoalByTypeQueryQueryVariables>(`
 query GetLastGoalByTypeQuery($measure: String, $startDate: [String!]) {

@@ -3,7 +3,20 @@ import { document } from '../../graphql/document';
 import { queryHook, lazyQueryHook, mutationHook } from '../../graphql/hooks';
 import { type ProfileUserProfileFragment, ProfileUserFragmentDoc, PatientResidenceFragmentDoc, type BasicFastFragment, BasicFastFragmentDoc } from '../../graphql/mainApiFragments.generated';
 import type * as Types from '../../graphql/schemaTypes.generated';
-export type EditProfileUserFragment = { __typename: 'User'; userId: string; profile: { __typename: 'UserProfile'; displayName: string | null; givenName: string | null; familyName: string | null; userSummary: string | null; picture: string | null; email: string | null; identities: Array<{ __typename: 'UserIdentity'; providerName: string | null }> | null } | null };
+export type EditProfileUserFragment = {
+  __typename: 'User';
+  userId: string;
+  profile: {
+    __typename: 'UserProfile';
+    displayName: string | null;
+    givenName: string | null;
+    familyName: string | null;
+    userSummary: string | null;
+    picture: string | null;
+    email: string | null;
+    identities: Array<{ __typename: 'UserIdentity'; providerName: string | null }> | null;
+  } | null;
+};
 export const EditProfileUserFragmentDoc = document<EditProfileUserFragment, unknown>(`
 fragment EditProfileUser on User {
   userId
@@ -19,7 +32,11 @@ fragment EditProfileUser on User {
     }
   }
 }`, () => []);
-export type ProfilePicFragment = { __typename: 'User'; userId: string; profile: { __typename: 'UserProfile'; picture: string | null } | null };
+export type ProfilePicFragment = {
+  __typename: 'User';
+  userId: string;
+  profile: { __typename: 'UserProfile'; picture: string | null } | null;
+};
 export const ProfilePicFragmentDoc = document<ProfilePicFragment, unknown>(`
 fragment ProfilePic on User {
   userId
@@ -37,7 +54,19 @@ query EditProfileScreenUserQuery($userId: ID!) {
 }`, () => [EditProfileUserFragmentDoc]);
 export const useEditProfileScreenUserQueryQuery = queryHook(EditProfileScreenUserQueryDocument);
 export const useEditProfileScreenUserQueryLazyQuery = lazyQueryHook(EditProfileScreenUserQueryDocument);
-export type EditProfileUserCirclesQuery = { user: { __typename: 'User'; userId: string; circlesConnection: { __typename: 'UserCirclesConnection'; edges: Array<{ __typename: 'UserCirclesEdge'; node: { __typename: 'Circle'; id: string; type: Types.CircleType | null } }> } | null } | null };
+export type EditProfileUserCirclesQuery = {
+  user: {
+    __typename: 'User';
+    userId: string;
+    circlesConnection: {
+      __typename: 'UserCirclesConnection';
+      edges: Array<{
+        __typename: 'UserCirclesEdge';
+        node: { __typename: 'Circle'; id: string; type: Types.CircleType | null };
+      }>;
+    } | null;
+  } | null;
+};
 export type EditProfileUserCirclesQueryVariables = { userId: string };
 export const EditProfileUserCirclesDocument = document<EditProfileUserCirclesQuery, EditProfileUserCirclesQueryVariables>(`
 query EditProfileUserCircles($userId: ID!) {
@@ -55,7 +84,18 @@ query EditProfileUserCircles($userId: ID!) {
 }`, () => []);
 export const useEditProfileUserCirclesQuery = queryHook(EditProfileUserCirclesDocument);
 export const useEditProfileUserCirclesLazyQuery = lazyQueryHook(EditProfileUserCirclesDocument);
-export type UpdateUserProfileMutationMutation = { updateUser: { __typename: 'User'; userId: string; profile: { __typename: 'UserProfile'; familyName: string | null; givenName: string | null; userSummary: string | null } | null } | null };
+export type UpdateUserProfileMutationMutation = {
+  updateUser: {
+    __typename: 'User';
+    userId: string;
+    profile: {
+      __typename: 'UserProfile';
+      familyName: string | null;
+      givenName: string | null;
+      userSummary: string | null;
+    } | null;
+  } | null;
+};
 export type UpdateUserProfileMutationMutationVariables = { userIn: Types.UserIn; userId: string };
 export const UpdateUserProfileMutationDocument = document<UpdateUserProfileMutationMutation, UpdateUserProfileMutationMutationVariables>(`
 mutation UpdateUserProfileMutation($userIn: UserIn!, $userId: ID!) {
@@ -69,7 +109,9 @@ mutation UpdateUserProfileMutation($userIn: UserIn!, $userId: ID!) {
   }
 }`, () => []);
 export const useUpdateUserProfileMutationMutation = mutationHook(UpdateUserProfileMutationDocument);
-export type RequestEmailChangeMutation = { requestEmailChange: { __typename: 'RequestEmailChangeSuccess'; success: boolean | null } | { __typename: 'EmailAlreadySetError' | 'UserTypeNotAllowedError' } | null };
+export type RequestEmailChangeMutation = {
+  requestEmailChange: { __typename: 'RequestEmailChangeSuccess'; success: boolean | null } | { __typename: 'EmailAlreadySetError' | 'UserTypeNotAllowedError' } | null;
+};
 export type RequestEmailChangeMutationVariables = { email: string };
 export const RequestEmailChangeDocument = document<RequestEmailChangeMutation, RequestEmailChangeMutationVariables>(`
 mutation RequestEmailChange($email: String!) {
@@ -91,7 +133,23 @@ mutation ConfirmEmailChange($token: String!) {
   }
 }`, () => []);
 export const useConfirmEmailChangeMutation = mutationHook(ConfirmEmailChangeDocument);
-export type ProfileUserQueryQuery = { user: { __typename: 'User'; userId: string; userCreateDate: string | null; profile: ProfileUserProfileFragment | null; isBlocked: boolean | null; isBlocking: boolean | null; patient: { __typename: 'Patient'; id: string; address: Array<{ __typename: 'Address'; country: string | null; state: string | null; city: string | null }> | null; privacyPreferences: { __typename: 'PatientPrivacyPreferences'; DEMOGRAPHIC: Types.PrivacyPreferenceSetting | null } | null } | null; fast: BasicFastFragment | null } | null };
+export type ProfileUserQueryQuery = {
+  user: {
+    __typename: 'User';
+    userId: string;
+    userCreateDate: string | null;
+    profile: ProfileUserProfileFragment | null;
+    isBlocked: boolean | null;
+    isBlocking: boolean | null;
+    patient: {
+      __typename: 'Patient';
+      id: string;
+      address: Array<{ __typename: 'Address'; country: string | null; state: string | null; city: string | null }> | null;
+      privacyPreferences: { __typename: 'PatientPrivacyPreferences'; DEMOGRAPHIC: Types.PrivacyPreferenceSetting | null } | null;
+    } | null;
+    fast: BasicFastFragment | null;
+  } | null;
+};
 export type ProfileUserQueryQueryVariables = { userId: string };
 export const ProfileUserQueryDocument = document<ProfileUserQueryQuery, ProfileUserQueryQueryVariables>(`
 query ProfileUserQuery($userId: ID!) {

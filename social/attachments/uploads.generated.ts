@@ -2,7 +2,18 @@
 import { document } from '../../graphql/document';
 import { mutationHook } from '../../graphql/hooks';
 import type * as Types from '../../graphql/schemaTypes.generated';
-export type FileUploadUrlMutation = { fileUploadUrl: { __typename: 'FileUploadUrlPayload'; id: string | null; fileLocation: { __typename: 'FileLocation'; permanentUrl: string | null; thumbnailUrl: string | null; uploadUrl: string | null } | null } | null };
+export type FileUploadUrlMutation = {
+  fileUploadUrl: {
+    __typename: 'FileUploadUrlPayload';
+    id: string | null;
+    fileLocation: {
+      __typename: 'FileLocation';
+      permanentUrl: string | null;
+      thumbnailUrl: string | null;
+      uploadUrl: string | null;
+    } | null;
+  } | null;
+};
 export type FileUploadUrlMutationVariables = { input: Types.FileUploadUrlInput };
 export const FileUploadUrlDocument = document<FileUploadUrlMutation, FileUploadUrlMutationVariables>(`
 mutation FileUploadUrl($input: FileUploadUrlInput!) {
@@ -16,7 +27,18 @@ mutation FileUploadUrl($input: FileUploadUrlInput!) {
   }
 }`, () => []);
 export const useFileUploadUrlMutation = mutationHook(FileUploadUrlDocument);
-export type PrivatePostFileUploadUrlInputMutation = { privatePostFileUploadUrl: { __typename: 'FileUploadUrlPayload'; id: string | null; fileLocation: { __typename: 'FileLocation'; permanentUrl: string | null; thumbnailUrl: string | null; uploadUrl: string | null } | null } | null };
+export type PrivatePostFileUploadUrlInputMutation = {
+  privatePostFileUploadUrl: {
+    __typename: 'FileUploadUrlPayload';
+    id: string | null;
+    fileLocation: {
+      __typename: 'FileLocation';
+      permanentUrl: string | null;
+      thumbnailUrl: string | null;
+      uploadUrl: string | null;
+    } | null;
+  } | null;
+};
 export type PrivatePostFileUploadUrlInputMutationVariables = { input: Types.PrivatePostFileUploadUrlInput };
 export const PrivatePostFileUploadUrlInputDocument = document<PrivatePostFileUploadUrlInputMutation, PrivatePostFileUploadUrlInputMutationVariables>(`
 mutation PrivatePostFileUploadUrlInput($input: PrivatePostFileUploadUrlInput!) {

@@ -2,7 +2,46 @@
 import { document } from '../../graphql/document';
 import { queryHook, lazyQueryHook } from '../../graphql/hooks';
 import type * as Types from '../../graphql/schemaTypes.generated';
-export type PostDetailsHeaderPostQuery = { post: { __typename: 'ActivePost'; id: string; author: { __typename: 'User'; userId: string; patient: { __typename: 'Patient'; id: string; address: Array<{ __typename: 'Address'; country: string | null; state: string | null; city: string | null }> | null } | null; isBlocked: boolean | null; isBlocking: boolean | null; profile: { __typename: 'UserProfile'; picture: string | null; name: string | null; givenName: string | null; familyName: string | null; displayName: string | null } | null } | null; circle: { __typename: 'Circle'; id: string; name: string | null; image: string | null; owner: { __typename: 'User'; userId: string } | null; managingGroups: { __typename: 'CircleManagingGroupsConnection'; edges: Array<{ __typename: 'CircleManagingGroupsEdge'; role: Types.CircleManagingGroupsUserRole | null; node: { __typename: 'User'; userId: string } }> } | null } | null } | { __typename: 'DeletedPost'; id: string } | null };
+export type PostDetailsHeaderPostQuery = {
+  post: {
+    __typename: 'ActivePost';
+    id: string;
+    author: {
+      __typename: 'User';
+      userId: string;
+      patient: {
+        __typename: 'Patient';
+        id: string;
+        address: Array<{ __typename: 'Address'; country: string | null; state: string | null; city: string | null }> | null;
+      } | null;
+      isBlocked: boolean | null;
+      isBlocking: boolean | null;
+      profile: {
+        __typename: 'UserProfile';
+        picture: string | null;
+        name: string | null;
+        givenName: string | null;
+        familyName: string | null;
+        displayName: string | null;
+      } | null;
+    } | null;
+    circle: {
+      __typename: 'Circle';
+      id: string;
+      name: string | null;
+      image: string | null;
+      owner: { __typename: 'User'; userId: string } | null;
+      managingGroups: {
+        __typename: 'CircleManagingGroupsConnection';
+        edges: Array<{
+          __typename: 'CircleManagingGroupsEdge';
+          role: Types.CircleManagingGroupsUserRole | null;
+          node: { __typename: 'User'; userId: string };
+        }>;
+      } | null;
+    } | null;
+  } | { __typename: 'DeletedPost'; id: string } | null;
+};
 export type PostDetailsHeaderPostQueryVariables = { id: string };
 export const PostDetailsHeaderPostDocument = document<PostDetailsHeaderPostQuery, PostDetailsHeaderPostQueryVariables>(`
 query PostDetailsHeaderPost($id: ID!) {

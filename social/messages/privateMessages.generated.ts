@@ -4,7 +4,17 @@ import { queryHook, lazyQueryHook, mutationHook } from '../../graphql/hooks';
 import { PostActions_ActivePostFragmentDoc } from '../posts.generated';
 import { UseToggleReaction_PostFragmentDoc } from '../reactions/reactions.generated';
 import type * as Types from '../../graphql/schemaTypes.generated';
-export type MessagePostAuthor_UserFragment = { __typename: 'User'; userId: string; isBlocked: boolean | null; profile: { __typename: 'UserProfile'; picture: string | null; displayName: string | null; givenName: string | null } | null };
+export type MessagePostAuthor_UserFragment = {
+  __typename: 'User';
+  userId: string;
+  isBlocked: boolean | null;
+  profile: {
+    __typename: 'UserProfile';
+    picture: string | null;
+    displayName: string | null;
+    givenName: string | null;
+  } | null;
+};
 export const MessagePostAuthor_UserFragmentDoc = document<MessagePostAuthor_UserFragment, unknown>(`
 fragment MessagePostAuthor_User on User {
   userId
@@ -15,7 +25,53 @@ fragment MessagePostAuthor_User on User {
     givenName
   }
 }`, () => []);
-export type Message_PostFragment = { __typename: 'ActivePost'; parentId: string | null; id: string; createdAt: string | null; replyCount: number | null; message: string | null; attachments: Array<string> | null; attachmentsV2: { __typename: 'AttachmentConnection'; edges: Array<{ __typename: 'AttachmentEdge'; node: { __typename: 'Attachment'; account: string | null; authorId: string | null; externalId: string | null; id: string; parentId: string | null; parentType: Types.ParentType | null; rootParentId: string | null; subType: string | null; thumbnails: Array<string> | null; type: Types.AttachmentType | null; url: string | null; fileName: string | null } }> } | null; author: { __typename: 'User'; userId: string; isBlocked: boolean | null; profile: { __typename: 'UserProfile'; picture: string | null; displayName: string | null; givenName: string | null } | null } | null; reactionTotals: Array<{ __typename: 'ReactionTotal'; type: string; url: string | null; count: number | null; userHasReacted: boolean | null }> | null; lastModifiedAt: string | null; systemGenerated: boolean | null; priority: Types.Priority | null } | { __typename: 'DeletedPost'; parentId: string | null; id: string; createdAt: string | null; replyCount: number | null };
+export type Message_PostFragment = {
+  __typename: 'ActivePost';
+  parentId: string | null;
+  id: string;
+  createdAt: string | null;
+  replyCount: number | null;
+  message: string | null;
+  attachments: Array<string> | null;
+  attachmentsV2: {
+    __typename: 'AttachmentConnection';
+    edges: Array<{
+      __typename: 'AttachmentEdge';
+      node: {
+        __typename: 'Attachment';
+        account: string | null;
+        authorId: string | null;
+        externalId: string | null;
+        id: string;
+        parentId: string | null;
+        parentType: Types.ParentType | null;
+        rootParentId: string | null;
+        subType: string | null;
+        thumbnails: Array<string> | null;
+        type: Types.AttachmentType | null;
+        url: string | null;
+        fileName: string | null;
+      };
+    }>;
+  } | null;
+  author: MessagePostAuthor_UserFragment & { __typename: 'User'; userId: string } | null;
+  reactionTotals: Array<{
+    __typename: 'ReactionTotal';
+    type: string;
+    url: string | null;
+    count: number | null;
+    userHasReacted: boolean | null;
+  }> | null;
+  lastModifiedAt: string | null;
+  systemGenerated: boolean | null;
+  priority: Types.Priority | null;
+} | {
+  __typename: 'DeletedPost';
+  parentId: string | null;
+  id: string;
+  createdAt: string | null;
+  replyCount: number | null;
+};
 export const Message_PostFragmentDoc = document<Message_PostFragment, unknown>(`
 fragment Message_Post on Post {
   parentId
@@ -66,8 +122,19 @@ query UserSharedUI($userId: ID!) {
 }`, () => [MessagePostAuthor_UserFragmentDoc]);
 export const useUserSharedUiQuery = queryHook(UserSharedUiDocument);
 export const useUserSharedUiLazyQuery = lazyQueryHook(UserSharedUiDocument);
-export type PrivatePostsSharedUiQuery = { privatePosts: { __typename: 'PostConnection'; edges: Array<{ __typename: 'PostEdge'; node: Message_PostFragment }>; pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean } } | null };
-export type PrivatePostsSharedUiQueryVariables = { userIds: Array<string>; after?: string | null; filter: Types.PrivatePostFilter; first?: number | null };
+export type PrivatePostsSharedUiQuery = {
+  privatePosts: {
+    __typename: 'PostConnection';
+    edges: Array<{ __typename: 'PostEdge'; node: Message_PostFragment }>;
+    pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean };
+  } | null;
+};
+export type PrivatePostsSharedUiQueryVariables = {
+  userIds: Array<string>;
+  after?: string | null;
+  filter: Types.PrivatePostFilter;
+  first?: number | null;
+};
 export const PrivatePostsSharedUiDocument = document<PrivatePostsSharedUiQuery, PrivatePostsSharedUiQueryVariables>(`
 query PrivatePostsSharedUI($userIds: [ID!]!, $after: String, $filter: PrivatePostFilter!, $first: Int) {
   privatePosts(userIds: $userIds, first: $first, after: $after, filter: $filter) {
@@ -84,7 +151,52 @@ query PrivatePostsSharedUI($userIds: [ID!]!, $after: String, $filter: PrivatePos
 }`, () => [Message_PostFragmentDoc]);
 export const usePrivatePostsSharedUiQuery = queryHook(PrivatePostsSharedUiDocument);
 export const usePrivatePostsSharedUiLazyQuery = lazyQueryHook(PrivatePostsSharedUiDocument);
-export type CreatePrivatePostSharedUiMutation = { createPrivatePost: { __typename: 'CreatePostPayload'; post: { __typename: 'ActivePost'; parentId: string | null; id: string; createdAt: string | null; replyCount: number | null; message: string | null; attachments: Array<string> | null; attachmentsV2: { __typename: 'AttachmentConnection'; edges: Array<{ __typename: 'AttachmentEdge'; node: { __typename: 'Attachment'; account: string | null; authorId: string | null; externalId: string | null; id: string; parentId: string | null; parentType: Types.ParentType | null; rootParentId: string | null; subType: string | null; thumbnails: Array<string> | null; type: Types.AttachmentType | null; url: string | null; fileName: string | null } }> } | null; author: { __typename: 'User'; userId: string; isBlocked: boolean | null; profile: { __typename: 'UserProfile'; picture: string | null; displayName: string | null; givenName: string | null } | null } | null; reactionTotals: Array<{ __typename: 'ReactionTotal'; type: string; url: string | null; count: number | null; userHasReacted: boolean | null }> | null; lastModifiedAt: string | null; systemGenerated: boolean | null; priority: Types.Priority | null } | null } | null };
+export type CreatePrivatePostSharedUiMutation = {
+  createPrivatePost: {
+    __typename: 'CreatePostPayload';
+    post: {
+      __typename: 'ActivePost';
+      parentId: string | null;
+      id: string;
+      createdAt: string | null;
+      replyCount: number | null;
+      message: string | null;
+      attachments: Array<string> | null;
+      attachmentsV2: {
+        __typename: 'AttachmentConnection';
+        edges: Array<{
+          __typename: 'AttachmentEdge';
+          node: {
+            __typename: 'Attachment';
+            account: string | null;
+            authorId: string | null;
+            externalId: string | null;
+            id: string;
+            parentId: string | null;
+            parentType: Types.ParentType | null;
+            rootParentId: string | null;
+            subType: string | null;
+            thumbnails: Array<string> | null;
+            type: Types.AttachmentType | null;
+            url: string | null;
+            fileName: string | null;
+          };
+        }>;
+      } | null;
+      author: MessagePostAuthor_UserFragment & { __typename: 'User'; userId: string } | null;
+      reactionTotals: Array<{
+        __typename: 'ReactionTotal';
+        type: string;
+        url: string | null;
+        count: number | null;
+        userHasReacted: boolean | null;
+      }> | null;
+      lastModifiedAt: string | null;
+      systemGenerated: boolean | null;
+      priority: Types.Priority | null;
+    } | null;
+  } | null;
+};
 export type CreatePrivatePostSharedUiMutationVariables = { input: Types.CreatePrivatePostInput };
 export const CreatePrivatePostSharedUiDocument = document<CreatePrivatePostSharedUiMutation, CreatePrivatePostSharedUiMutationVariables>(`
 mutation CreatePrivatePostSharedUI($input: CreatePrivatePostInput!) {
@@ -95,7 +207,12 @@ mutation CreatePrivatePostSharedUI($input: CreatePrivatePostInput!) {
   }
 }`, () => [Message_PostFragmentDoc]);
 export const useCreatePrivatePostSharedUiMutation = mutationHook(CreatePrivatePostSharedUiDocument);
-export type EditPrivatePostSharedUiMutation = { updatePostMessage: { __typename: 'UpdatePostPayload'; post: { __typename: 'ActivePost'; id: string; message: string | null; lastModifiedAt: string | null } | null } | null };
+export type EditPrivatePostSharedUiMutation = {
+  updatePostMessage: {
+    __typename: 'UpdatePostPayload';
+    post: { __typename: 'ActivePost'; id: string; message: string | null; lastModifiedAt: string | null } | null;
+  } | null;
+};
 export type EditPrivatePostSharedUiMutationVariables = { input: Types.UpdatePostMessageInput };
 export const EditPrivatePostSharedUiDocument = document<EditPrivatePostSharedUiMutation, EditPrivatePostSharedUiMutationVariables>(`
 mutation EditPrivatePostSharedUI($input: UpdatePostMessageInput!) {
@@ -108,7 +225,12 @@ mutation EditPrivatePostSharedUI($input: UpdatePostMessageInput!) {
   }
 }`, () => []);
 export const useEditPrivatePostSharedUiMutation = mutationHook(EditPrivatePostSharedUiDocument);
-export type DeletePrivatePostSharedUiMutation = { deletePost: { __typename: 'DeletePostPayload'; post: { __typename: 'DeletedPost'; id: string; deletedAt: string | null } | null } | null };
+export type DeletePrivatePostSharedUiMutation = {
+  deletePost: {
+    __typename: 'DeletePostPayload';
+    post: { __typename: 'DeletedPost'; id: string; deletedAt: string | null } | null;
+  } | null;
+};
 export type DeletePrivatePostSharedUiMutationVariables = { input: Types.DeletePostInput };
 export const DeletePrivatePostSharedUiDocument = document<DeletePrivatePostSharedUiMutation, DeletePrivatePostSharedUiMutationVariables>(`
 mutation DeletePrivatePostSharedUI($input: DeletePostInput!) {
@@ -136,7 +258,13 @@ query IsFeatureDisabledForUser($user: ID!, $feature: OvraAppsFeature!) {
 }`, () => []);
 export const useIsFeatureDisabledForUserQuery = queryHook(IsFeatureDisabledForUserDocument);
 export const useIsFeatureDisabledForUserLazyQuery = lazyQueryHook(IsFeatureDisabledForUserDocument);
-export type SetFeatureStatusForUserMutation = { setFeatureStatusForUser: { __typename: 'UserFeatureStatus'; feature: Types.OvraAppsFeature | null; status: Types.FeatureStatus | null } | null };
+export type SetFeatureStatusForUserMutation = {
+  setFeatureStatusForUser: {
+    __typename: 'UserFeatureStatus';
+    feature: Types.OvraAppsFeature | null;
+    status: Types.FeatureStatus | null;
+  } | null;
+};
 export type SetFeatureStatusForUserMutationVariables = { user: string; feature: Types.OvraAppsFeature; status: Types.FeatureStatus };
 export const SetFeatureStatusForUserDocument = document<SetFeatureStatusForUserMutation, SetFeatureStatusForUserMutationVariables>(`
 mutation SetFeatureStatusForUser($user: ID!, $feature: OvraAppsFeature!, $status: FeatureStatus!) {

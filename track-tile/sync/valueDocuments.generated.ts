@@ -2,7 +2,54 @@
 import { document } from '../../graphql/document';
 import { queryHook, lazyQueryHook, mutationHook } from '../../graphql/hooks';
 import type * as Types from '../../graphql/schemaTypes.generated';
-export type GetObservationsQuery = { patient: { __typename: 'Patient'; observationsConnection: { __typename: 'ObservationsConnection'; edges: Array<{ __typename: 'ObservationEdge'; node: { __typename: 'Observation'; id: string; effectiveDateTime: string | null; code: { __typename: 'CodeableConcept'; coding: Array<{ __typename: 'Coding'; system: string | null; code: string | null; id: string | null; display: string | null }> | null } | null; valueQuantity: { __typename: 'Quantity'; value: number | null } | null } }> } | null; proceduresConnection: { __typename: 'ProceduresConnection'; edges: Array<{ __typename: 'ProcedureEdge'; node: { __typename: 'Procedure'; id: string; code: { __typename: 'CodeableConcept'; coding: Array<{ __typename: 'Coding'; system: string | null; code: string | null; id: string | null; display: string | null }> | null } | null; performedPeriod: { __typename: 'Period'; start: string | null; end: string | null } | null } }> } | null } | null };
+export type GetObservationsQuery = {
+  patient: {
+    __typename: 'Patient';
+    observationsConnection: {
+      __typename: 'ObservationsConnection';
+      edges: Array<{
+        __typename: 'ObservationEdge';
+        node: {
+          __typename: 'Observation';
+          id: string;
+          effectiveDateTime: string | null;
+          code: {
+            __typename: 'CodeableConcept';
+            coding: Array<{
+              __typename: 'Coding';
+              system: string | null;
+              code: string | null;
+              id: string | null;
+              display: string | null;
+            }> | null;
+          } | null;
+          valueQuantity: { __typename: 'Quantity'; value: number | null } | null;
+        };
+      }>;
+    } | null;
+    proceduresConnection: {
+      __typename: 'ProceduresConnection';
+      edges: Array<{
+        __typename: 'ProcedureEdge';
+        node: {
+          __typename: 'Procedure';
+          id: string;
+          code: {
+            __typename: 'CodeableConcept';
+            coding: Array<{
+              __typename: 'Coding';
+              system: string | null;
+              code: string | null;
+              id: string | null;
+              display: string | null;
+            }> | null;
+          } | null;
+          performedPeriod: { __typename: 'Period'; start: string | null; end: string | null } | null;
+        };
+      }>;
+    } | null;
+  } | null;
+};
 export type GetObservationsQueryVariables = { dates?: Array<string> | null; codeBelow: string; patientId?: string | null };
 export const GetObservationsDocument = document<GetObservationsQuery, GetObservationsQueryVariables>(`
 query GetObservations($dates: [String!], $codeBelow: String!, $patientId: String) {
@@ -49,7 +96,14 @@ query GetObservations($dates: [String!], $codeBelow: String!, $patientId: String
 }`, () => []);
 export const useGetObservationsQuery = queryHook(GetObservationsDocument);
 export const useGetObservationsLazyQuery = lazyQueryHook(GetObservationsDocument);
-export type CreateObservationMutation = { resource: { __typename: 'Observation'; id: string; effectiveDateTime: string | null; valueQuantity: { __typename: 'Quantity'; value: number | null } | null } | null };
+export type CreateObservationMutation = {
+  resource: {
+    __typename: 'Observation';
+    id: string;
+    effectiveDateTime: string | null;
+    valueQuantity: { __typename: 'Quantity'; value: number | null } | null;
+  } | null;
+};
 export type CreateObservationMutationVariables = { resource: Types.ObservationIn };
 export const CreateObservationDocument = document<CreateObservationMutation, CreateObservationMutationVariables>(`
 mutation CreateObservation($resource: ObservationIn!) {
@@ -62,7 +116,14 @@ mutation CreateObservation($resource: ObservationIn!) {
   }
 }`, () => []);
 export const useCreateObservationMutation = mutationHook(CreateObservationDocument);
-export type UpdateObservationMutation = { resource: { __typename: 'Observation'; id: string; effectiveDateTime: string | null; valueQuantity: { __typename: 'Quantity'; value: number | null } | null } | null };
+export type UpdateObservationMutation = {
+  resource: {
+    __typename: 'Observation';
+    id: string;
+    effectiveDateTime: string | null;
+    valueQuantity: { __typename: 'Quantity'; value: number | null } | null;
+  } | null;
+};
 export type UpdateObservationMutationVariables = { resource: Types.ObservationIn };
 export const UpdateObservationDocument = document<UpdateObservationMutation, UpdateObservationMutationVariables>(`
 mutation UpdateObservation($resource: ObservationIn!) {
@@ -75,7 +136,13 @@ mutation UpdateObservation($resource: ObservationIn!) {
   }
 }`, () => []);
 export const useUpdateObservationMutation = mutationHook(UpdateObservationDocument);
-export type CreateProcedureMutation = { resource: { __typename: 'Procedure'; id: string; performedPeriod: { __typename: 'Period'; start: string | null; end: string | null } | null } | null };
+export type CreateProcedureMutation = {
+  resource: {
+    __typename: 'Procedure';
+    id: string;
+    performedPeriod: { __typename: 'Period'; start: string | null; end: string | null } | null;
+  } | null;
+};
 export type CreateProcedureMutationVariables = { resource: Types.ProcedureIn };
 export const CreateProcedureDocument = document<CreateProcedureMutation, CreateProcedureMutationVariables>(`
 mutation CreateProcedure($resource: ProcedureIn!) {
@@ -88,7 +155,13 @@ mutation CreateProcedure($resource: ProcedureIn!) {
   }
 }`, () => []);
 export const useCreateProcedureMutation = mutationHook(CreateProcedureDocument);
-export type UpdateProcedureMutation = { resource: { __typename: 'Procedure'; id: string; performedPeriod: { __typename: 'Period'; start: string | null; end: string | null } | null } | null };
+export type UpdateProcedureMutation = {
+  resource: {
+    __typename: 'Procedure';
+    id: string;
+    performedPeriod: { __typename: 'Period'; start: string | null; end: string | null } | null;
+  } | null;
+};
 export type UpdateProcedureMutationVariables = { resource: Types.ProcedureIn };
 export const UpdateProcedureDocument = document<UpdateProcedureMutation, UpdateProcedureMutationVariables>(`
 mutation UpdateProcedure($resource: ProcedureIn!) {
@@ -115,7 +188,84 @@ mutation deleteProcedure($id: String!) {
   success: deleteProcedure(id: $id)
 }`, () => []);
 export const useDeleteProcedureMutation = mutationHook(DeleteProcedureDocument);
-export type FetchOntologyQuery = { searchCodings: { __typename: 'RelationshipEntriesConnection'; edges: Array<{ __typename: 'RelationshipEntryEdge'; node: { __typename: 'RelationshipEntry'; id: string | null; code: string | null; system: string | null; display: string | null; educationContent: { __typename: 'EducationContent'; description: string | null; thumbnail: string | null; url: string | null } | null; relationshipConnection: { __typename: 'RelationshipEntriesConnection'; edges: Array<{ __typename: 'RelationshipEntryEdge'; node: { __typename: 'RelationshipEntry'; id: string | null; code: string | null; system: string | null; display: string | null; educationContent: { __typename: 'EducationContent'; description: string | null; thumbnail: string | null; url: string | null } | null; relationshipConnection: { __typename: 'RelationshipEntriesConnection'; edges: Array<{ __typename: 'RelationshipEntryEdge'; node: { __typename: 'RelationshipEntry'; id: string | null; code: string | null; system: string | null; display: string | null; educationContent: { __typename: 'EducationContent'; description: string | null; thumbnail: string | null; url: string | null } | null; relationshipConnection: { __typename: 'RelationshipEntriesConnection'; edges: Array<{ __typename: 'RelationshipEntryEdge'; node: { __typename: 'RelationshipEntry'; id: string | null; code: string | null; system: string | null; display: string | null; educationContent: { __typename: 'EducationContent'; description: string | null; thumbnail: string | null; url: string | null } | null } }> } | null } }> } | null } }> } | null } }> } | null };
+export type FetchOntologyQuery = {
+  searchCodings: {
+    __typename: 'RelationshipEntriesConnection';
+    edges: Array<{
+      __typename: 'RelationshipEntryEdge';
+      node: {
+        __typename: 'RelationshipEntry';
+        id: string | null;
+        code: string | null;
+        system: string | null;
+        display: string | null;
+        educationContent: {
+          __typename: 'EducationContent';
+          description: string | null;
+          thumbnail: string | null;
+          url: string | null;
+        } | null;
+        relationshipConnection: {
+          __typename: 'RelationshipEntriesConnection';
+          edges: Array<{
+            __typename: 'RelationshipEntryEdge';
+            node: {
+              __typename: 'RelationshipEntry';
+              id: string | null;
+              code: string | null;
+              system: string | null;
+              display: string | null;
+              educationContent: {
+                __typename: 'EducationContent';
+                description: string | null;
+                thumbnail: string | null;
+                url: string | null;
+              } | null;
+              relationshipConnection: {
+                __typename: 'RelationshipEntriesConnection';
+                edges: Array<{
+                  __typename: 'RelationshipEntryEdge';
+                  node: {
+                    __typename: 'RelationshipEntry';
+                    id: string | null;
+                    code: string | null;
+                    system: string | null;
+                    display: string | null;
+                    educationContent: {
+                      __typename: 'EducationContent';
+                      description: string | null;
+                      thumbnail: string | null;
+                      url: string | null;
+                    } | null;
+                    relationshipConnection: {
+                      __typename: 'RelationshipEntriesConnection';
+                      edges: Array<{
+                        __typename: 'RelationshipEntryEdge';
+                        node: {
+                          __typename: 'RelationshipEntry';
+                          id: string | null;
+                          code: string | null;
+                          system: string | null;
+                          display: string | null;
+                          educationContent: {
+                            __typename: 'EducationContent';
+                            description: string | null;
+                            thumbnail: string | null;
+                            url: string | null;
+                          } | null;
+                        };
+                      }>;
+                    } | null;
+                  };
+                }>;
+              } | null;
+            };
+          }>;
+        } | null;
+      };
+    }>;
+  } | null;
+};
 export type FetchOntologyQueryVariables = { project: string; code: string };
 export const FetchOntologyDocument = document<FetchOntologyQuery, FetchOntologyQueryVariables>(`
 query fetchOntology($project: String!, $code: String!) {

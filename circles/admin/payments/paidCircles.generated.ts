@@ -2,14 +2,24 @@
 import { document } from '../../../graphql/document';
 import { queryHook, lazyQueryHook, mutationHook } from '../../../graphql/hooks';
 import type * as Types from '../../../graphql/schemaTypes.generated';
-export type ConnectWithStripe_StripeConnectAccountFragment = { __typename: 'StripeConnectAccount'; id: string; status: Types.StripeConnectAccountStatusEnum | null; lastFour: string | null };
+export type ConnectWithStripe_StripeConnectAccountFragment = {
+  __typename: 'StripeConnectAccount';
+  id: string;
+  status: Types.StripeConnectAccountStatusEnum | null;
+  lastFour: string | null;
+};
 export const ConnectWithStripe_StripeConnectAccountFragmentDoc = document<ConnectWithStripe_StripeConnectAccountFragment, unknown>(`
 fragment ConnectWithStripe_StripeConnectAccount on StripeConnectAccount {
   id
   status
   lastFour
 }`, () => []);
-export type UsersConnectedAccountsQuery = { getStripeConnectAccounts: { __typename: 'StripeConnectAccountsConnection'; edges: Array<{ __typename: 'StripeConnectAccountsEdge'; node: ConnectWithStripe_StripeConnectAccountFragment }> } | null };
+export type UsersConnectedAccountsQuery = {
+  getStripeConnectAccounts: {
+    __typename: 'StripeConnectAccountsConnection';
+    edges: Array<{ __typename: 'StripeConnectAccountsEdge'; node: ConnectWithStripe_StripeConnectAccountFragment }>;
+  } | null;
+};
 export type UsersConnectedAccountsQueryVariables = { userId: string };
 export const UsersConnectedAccountsDocument = document<UsersConnectedAccountsQuery, UsersConnectedAccountsQueryVariables>(`
 query UsersConnectedAccounts($userId: ID!) {
@@ -23,7 +33,9 @@ query UsersConnectedAccounts($userId: ID!) {
 }`, () => [ConnectWithStripe_StripeConnectAccountFragmentDoc]);
 export const useUsersConnectedAccountsQuery = queryHook(UsersConnectedAccountsDocument);
 export const useUsersConnectedAccountsLazyQuery = lazyQueryHook(UsersConnectedAccountsDocument);
-export type CreateCircleOwnerOnboardingLinkMutation = { createCircleOwnerOnboardingLink: { __typename: 'CircleOwnerOnboardingLink'; url: string | null } | null };
+export type CreateCircleOwnerOnboardingLinkMutation = {
+  createCircleOwnerOnboardingLink: { __typename: 'CircleOwnerOnboardingLink'; url: string | null } | null;
+};
 export type CreateCircleOwnerOnboardingLinkMutationVariables = Record<string, never>;
 export const CreateCircleOwnerOnboardingLinkDocument = document<CreateCircleOwnerOnboardingLinkMutation, CreateCircleOwnerOnboardingLinkMutationVariables>(`
 mutation CreateCircleOwnerOnboardingLink {
