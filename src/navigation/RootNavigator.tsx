@@ -50,12 +50,24 @@ export function RootNavigator() {
         <Waiting />
       </Backdrop>
     );
-  if (!isLoggedIn) return <SignedOutStack />;
   return (
     <Backdrop>
-      <SignedInApp />
+      <AfterLastStack key={String(isLoggedIn)}>{isLoggedIn ? <SignedInApp /> : <SignedOutStack />}</AfterLastStack>
     </Backdrop>
   );
+}
+
+/**
+ * A stack that replaces another at once takes over its open screens, as far as it has them too: the last user's consent
+ * would stay open, with no way out. The navigation container forgets them a tick after their stack has gone.
+ */
+function AfterLastStack({ children }: { children: ReactNode }) {
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsDue(true));
+    return () => clearTimeout(timer);
+  }, []);
+  return isDue && children;
 }
 
 /** The screens' background colour, for when no screen is mounted yet. */
