@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 import { useCallback, useEffect, useState } from 'react';
 import { Analytics, Events } from '@/core/analytics';
-import { KWError, presentKWError } from '@/core/errors';
+import { isSessionEnded, KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
@@ -49,6 +49,7 @@ export function usePasscodeSignIn({ username, challengeCode }: PasswordlessLogin
         navigateTo(routeForSessionStatus(status));
       } catch (failure) {
         if (hasSession()) return presentKWError(new KWError(failure));
+        if (isSessionEnded(failure)) return;
         void Analytics.track(Events.auth.invalidPasscodeForPasswordless);
         setBanner({
           title: t('invalid-passcode-heading', { defaultValue: 'Invalid Passcode' }),

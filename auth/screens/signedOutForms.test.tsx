@@ -99,7 +99,7 @@ test('an unconfirmed sign-up shows an error, and the next attempt uses another u
   expect(shownDialogs.at(-1)?.title).toBe('Error Confirming User Signup');
 });
 
-test('a confirmation link that is opened twice succeeds twice', async () => {
+test('a confirmation link that is opened twice succeeds twice, and leaves the sign-in to the user', async () => {
   await open(loginRoute());
   await authManager.resendConfirmation('robin');
   const code = newestCode();
@@ -108,6 +108,8 @@ test('a confirmation link that is opened twice succeeds twice', async () => {
     await waitFor(() => expect(shownDialogs).toHaveLength(expected));
   }
   expect(shownDialogs.map(({ title }) => title)).toEqual(['You can now login!', 'You can now login!']);
+  expect(await authManager.authStatus()).toEqual({ state: 'SignedOut' });
+  await waitFor(() => expect(cloud.data.sessions.where({ userId: 'robin' })).toEqual([]));
 });
 
 describe('after a lost response the same input signs in, because it has been stored', () => {

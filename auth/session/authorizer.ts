@@ -34,13 +34,13 @@ export class Authorizer implements AuthorizerInterface {
   bypassesSignIn = () => false;
 }
 
-/** Confirms a new account and stores its tokens. The app picks up the new session at the next refresh or sign-in. */
+/**
+ * Confirms a new account. The user still has to sign in, so the response's tokens are revoked: a session that the app
+ * doesn't show yet would open the account by itself later, for whoever uses the device by then.
+ */
 async function confirmSignUp(username: string, code: string) {
-  const { accessToken, refreshToken, identityToken } = await authManager.attemptSignIn(() =>
-    restApiClient.confirmSignUp({ username, code }),
-  );
-  if (accessToken && refreshToken && identityToken)
-    await authManager.signInWithTokenServiceCredentials(username, accessToken, refreshToken, identityToken);
+  const { refreshToken } = await authManager.attemptSignIn(() => restApiClient.confirmSignUp({ username, code }));
+  if (refreshToken) void authManager.revoke(refreshToken);
 }
 
 async function signUp(firstName: string, lastName: string, username: string, email: string, password: string) {

@@ -135,6 +135,9 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
 
     attemptSignIn,
 
+    /** Ends a session on the server that this device doesn't keep. */
+    revoke,
+
     /** Call this when the user leaves the form from which a sign-in has been started. */
     cancelSignIn() {
       decisions += 1;
