@@ -1,5 +1,6 @@
 import { firstValueFrom } from 'rxjs';
 import { restApiClient } from '@/core/rest';
+import { authSignIn, authSignOut, store } from '@/core/store';
 import { device } from '@/platform/device/device.fake';
 import { storage } from '@/platform/device/storage.fake';
 import { receivePushNotification, receivePushToken, setPushPermission } from '@/platform/services/push.fake';
@@ -27,6 +28,16 @@ test('each token is uploaded, also after an upload that failed', async () => {
     [{ ...registration, deviceToken: 'one' }],
     [{ ...registration, deviceToken: 'two' }],
   ]);
+});
+
+test("whoever signs in next takes over the device, so that the last user's notifications stop", () => {
+  updatePushToken.mockClear();
+  store.dispatch(authSignIn({ userId: 'maya' }));
+  receivePushToken('one');
+  expect(updatePushToken).toHaveBeenCalledTimes(1);
+  store.dispatch(authSignOut());
+  store.dispatch(authSignIn({ userId: 'jonas' }));
+  expect(updatePushToken.mock.calls.map(([{ deviceToken }]) => deviceToken)).toEqual(['one', 'one']);
 });
 
 test('a federal environment delivers no notifications but still reports the permission', async () => {

@@ -1,7 +1,8 @@
-import { defer, filter, map, NEVER, ReplaySubject } from 'rxjs';
+import { defer, filter, map, merge, NEVER, ReplaySubject, skip, withLatestFrom } from 'rxjs';
 import { APIConfig, AppConfigWithQD } from '@/core/config';
 import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
+import { userIdObservable$ } from '@/core/store';
 import { device } from '@/platform/device/device';
 import { type LocalNotification, type PushNotification, push } from '@/platform/services/push';
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
@@ -40,8 +41,14 @@ export function createPushNotificationService(isFederal: boolean) {
       onNotification: service._receivePushNotification,
     });
     register().catch(report);
+    // An upload waits for the first user to sign in. Each later one takes over the device, or the last user's
+    // notifications would go on appearing on it.
+    const nextUsersToken$ = userIdObservable$.pipe(
+      skip(1),
+      withLatestFrom(pushToken$, (_, token) => token),
+    );
     // The REST client reports a failed upload, and the token is uploaded again at the next start.
-    pushToken$.subscribe((token) => void registerPushToken(token).catch(() => {}));
+    merge(pushToken$, nextUsersToken$).subscribe((token) => void registerPushToken(token).catch(() => {}));
   }
   return service;
 }
