@@ -57,6 +57,7 @@ export const toastHost = {
     return id;
   },
   remove,
+  clear: () => show([]),
 };
 
 /** Renders the toasts; mounted once at the root. Screen readers announce them without interrupting. */

@@ -11,6 +11,7 @@ import {
 } from '@/core/store';
 import { onLocaleChange } from '@/platform/device/locale';
 import { clearPageData } from '@/platform/views/pageData';
+import { toastHost } from '@/platform/views/toastHost';
 import { subscribeClientValueCache } from './clientSettingsWatcher';
 import { subscribeNetworkState } from './networkWatcher';
 
@@ -24,6 +25,7 @@ export function subscribeStore(store: Store) {
   subscribeClientValueCache();
   subscribeExpiredIdentityCheck();
   subscribePageDataCleanup();
+  subscribeToastCleanup();
 }
 
 function subscribeLocaleChanges(store: Store) {
@@ -41,4 +43,9 @@ function subscribeExpiredIdentityCheck() {
 /** Also runs at start: a reload leaves behind the token of a page that was open. */
 function subscribePageDataCleanup() {
   sessionEndedObservable$.pipe(startWith(undefined)).subscribe(clearPageData);
+}
+
+/** A toast can name a person or a post, and an upload's stays for minutes, over the sign-in button. */
+function subscribeToastCleanup() {
+  sessionEndedObservable$.subscribe(toastHost.clear);
 }

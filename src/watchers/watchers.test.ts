@@ -1,10 +1,13 @@
 import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/client';
+import { act, render } from '@testing-library/react';
+import { createElement } from 'react';
 import { savePreference } from '@/core/preferences';
-import { authSignIn, authSignOut, store } from '@/core/store';
+import { authExpiredSession, authSignIn, authSignOut, store } from '@/core/store';
 import { setApolloClient } from '@/graphql/client';
 import { getTimeZone, setDeviceLocale } from '@/platform/device/locale.fake';
 import { setNetwork } from '@/platform/device/network.fake';
 import { callsTo } from '@/platform/services/serviceCalls';
+import { ToastHost, toastHost } from '@/platform/views/toastHost';
 import { subscribeStore } from '.';
 
 jest.mock('@/auth', () => ({ checkForExpiredIdentities: jest.fn() }));
@@ -67,6 +70,15 @@ test('client settings go to the server one after the other, whenever they or the
   store.dispatch(authSignIn({ userId: 'ben' }));
   await settled();
   expect(uploads[3]?.variables).toMatchObject({ userId: 'ben', cache: { timezone: 'Europe/Berlin' } });
+});
+
+test('toasts go with the session of the user who saw them', () => {
+  const { container } = render(createElement(ToastHost));
+  store.dispatch(authSignIn({ userId: 'ada' }));
+  act(() => void toastHost.add(createElement(() => 'Ben replied to you')));
+  expect(container.textContent).toBe('Ben replied to you');
+  act(() => void store.dispatch(authExpiredSession({ userId: 'ada' })));
+  expect(container.textContent).toBe('');
 });
 
 test.each([
