@@ -1,26 +1,39 @@
 import { errorClient } from '@/core/monitoring';
-import { listOf, type Reader } from '@/core/shared/readers';
+import { asRecord, listOf, type Reader } from '@/core/shared/readers';
 import { setItemAsyncStorage } from '@/core/storage';
+import { getAuthUserId } from '@/core/store';
 import { storage } from '@/platform/device/storage';
 
 const limit = 10;
 
-/** The latest choices on this device, newest first and each once. Unreadable ones are lost, since they only save taps. */
+/**
+ * The user's latest choices, newest first and each once. They are stored per device, so each has its user's id.
+ * Unreadable ones are lost, since they only save taps.
+ */
 export function recentList<Item>(key: string, readItem: Reader<Item>, codeOf: (item: Item) => string | null) {
   const readItems = listOf(readItem);
-  async function get(): Promise<Item[]> {
+
+  async function read(userId: string) {
+    const isOwn = (entry: unknown) => (asRecord(entry)?.userId ?? '') === userId;
     try {
-      return readItems(JSON.parse((await storage.getItem(key)) ?? '[]')) ?? [];
+      const stored: unknown = JSON.parse((await storage.getItem(key)) ?? '[]');
+      const entries = Array.isArray(stored) ? stored : [];
+      return { own: readItems(entries.filter(isOwn)) ?? [], others: entries.filter((entry) => !isOwn(entry)) };
     } catch (failure) {
       errorClient.notify(failure);
-      return [];
+      return { own: [], others: [] };
     }
   }
-  async function add(item: Item) {
-    const others = (await get()).filter((other) => codeOf(other) !== codeOf(item));
-    const items = [item, ...others].slice(0, limit);
-    await setItemAsyncStorage(key, JSON.stringify(items));
-    return items;
-  }
-  return { get, add };
+
+  return {
+    get: async (): Promise<Item[]> => (await read(getAuthUserId())).own,
+    async add(item: Item) {
+      const userId = getAuthUserId();
+      const { own, others } = await read(userId);
+      const items = [item, ...own.filter((other) => codeOf(other) !== codeOf(item))].slice(0, limit);
+      const entries = [...items.map((own) => ({ ...own, userId })), ...others];
+      await setItemAsyncStorage(key, JSON.stringify(entries.slice(0, limit)));
+      return items;
+    },
+  };
 }

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 
+import { authSignIn, store } from '@/core/store';
 import { storage } from '@/platform/device/storage.fake';
 import { addToNutritionRecents, getNutritionRecents } from '../nutrition/nutritionRecents';
 import { addToRecentProcedures, getRecentProcedures, RecentProcedureKeys } from './recentProcedures';
@@ -30,6 +31,16 @@ describe.each([
   test('the ten latest are kept, each once', async () => {
     for (const code of 'abcdefghijkc') await add(code);
     expect(await codes()).toBe('ckjihgfedb');
+  });
+
+  test('the next user of the device sees only their own', async () => {
+    store.dispatch(authSignIn({ userId: 'maya' }));
+    await add('a');
+    store.dispatch(authSignIn({ userId: 'jonas' }));
+    expect(await codes()).toBe('');
+    await add('b');
+    store.dispatch(authSignIn({ userId: 'maya' }));
+    expect(await codes()).toBe('a');
   });
 
   test.each(['no JSON', '{}', '[null, {"code": 5}, {"procedure": {"code": 5}, "duration": "long"}]'])(
