@@ -37,7 +37,7 @@ config.cacheStores = [new SelectiveStore({ root: join(__dirname, 'node_modules/.
 const leftOutOnWeb = [
   // It would bundle all of react-native-web (`import * as`). The stack navigator does without it on phones too.
   { inPackage: '@react-navigation', name: '../InteractionManager' },
-  // They would bundle the virtualized lists. tools/importRules.mjs refuses their use and names the alternative.
+  // They would bundle the virtualized lists. tools/importRules.ts refuses their use and names the alternative.
   { inPackage: 'react-native-web', name: './components/AnimatedFlatList' },
   { inPackage: 'react-native-web', name: './components/AnimatedSectionList' },
 ];

@@ -20,9 +20,9 @@ export async function runStep({ title, command, isLive = false, canWait = false,
 }
 
 export const checks = [
-  { title: 'Generated code', command: ['tools/codegen.mjs', '--check'] },
-  { title: 'Texts', command: ['tools/i18n.mjs', 'extract', '--check'] },
-  { title: 'Imports', command: ['tools/checkImports.mjs'] },
+  { title: 'Generated code', command: ['--import', 'tsx', 'tools/codegen.ts', '--check'] },
+  { title: 'Texts', command: ['--import', 'tsx', 'tools/i18n.ts', 'extract', '--check'] },
+  { title: 'Imports', command: ['--import', 'tsx', 'tools/checkImports.ts'] },
   {
     title: 'Unused code',
     command: ['node_modules/knip/bin/knip.js'],

@@ -1,7 +1,7 @@
 // npm test: everything that must hold before a change lands. Ends with how many checks and tests passed and failed.
 // npm test -- <path>…: only the tests whose paths contain one of these, such as `track-tile` or `e2e/home`.
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
-import { projectFiles } from '../tools/projectFiles.mjs';
+import { projectFiles } from '../tools/projectFiles.ts';
 import { checks, runStep } from './steps.mjs';
 
 const wanted = process.argv.slice(2).map((path) => path.replaceAll('\\', '/').replace(/^\.\//, ''));

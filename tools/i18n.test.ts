@@ -2,7 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { tableProblems } from './i18nChecks.mjs';
+import { tableProblems } from './i18nChecks';
 
 test('new texts get keys, and existing keys are kept', () => {
   const file = join(mkdtempSync(join(tmpdir(), 'texts-')), 'Screen.tsx');
@@ -14,7 +14,7 @@ test('new texts get keys, and existing keys are kept', () => {
     const fee = formatMessage({ id: '${fee}', defaultMessage: '{fee}/month' }, { fee });
     const kept = t('learn-more', { defaultValue: 'Elapsed' });`;
   writeFileSync(file, screen('#', '#', '#', '#', '#'));
-  execFileSync(process.execPath, ['tools/i18n.mjs', 'keys', file]);
+  execFileSync(process.execPath, ['--import', 'tsx', 'tools/i18n.ts', 'keys', file]);
   expect(readFileSync(file, 'utf8')).toBe(
     screen(
       '0149ff06f6ee6467cd142dabe619d0fc',
@@ -51,6 +51,6 @@ test.each([
   [{ seats_few: '{{count}} Plätze von {{total}}' }, ['no code uses it']],
 ])('German texts with %j: %j', (changes, problems) => {
   const texts = JSON.parse(JSON.stringify({ ...german, ...changes }));
-  const table = { language: 'de', namespace: 'translation', english, texts, sameAsEnglish: ['OMAD'] };
-  expect(tableProblems(table)).toEqual(problems.map((problem) => expect.stringContaining(problem)));
+  const found = tableProblems({ language: 'de', namespace: 'translation', english, texts, sameAsEnglish: ['OMAD'] });
+  expect(found).toEqual(problems.map((problem) => expect.stringContaining(problem)));
 });

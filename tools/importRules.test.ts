@@ -1,4 +1,4 @@
-import { importProblems } from './importRules.mjs';
+import { importProblems } from './importRules';
 
 test.each([
   ['social/A.tsx', "import { a } from '@/auth/session/session';", 'private to auth/'],
@@ -22,7 +22,7 @@ test.each([
   ['core/a.ts', "import Alert from 'react-native/Libraries/Alert/Alert';", 'internal to React Native'],
   ['social/A.tsx', "import React from 'react'; React.lazy(load);", 'import the names'],
   ['core/a.ts', 'const load = () => import(/* why */ `@/src/AppRoot`);', 'src/ is a higher layer'],
-  ['reminders/a.ts', '', 'Add it to tools/layers.mjs'],
+  ['reminders/a.ts', '', 'Add it to tools/layers.ts'],
 ])('%s is refused: %s', (file, source, message) =>
   expect(importProblems(file, source)).toEqual([expect.stringContaining(message)]),
 );

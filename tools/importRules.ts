@@ -1,40 +1,61 @@
 import { posix } from 'node:path';
 import { parse } from '@babel/parser';
-import { importedBySubpath, layers, nativePackages, navigationExports, platformExports, tooling } from './layers.mjs';
-import { variantsModule } from './platformVariants.mjs';
+import {
+  type ImportOrExportDeclaration,
+  isIdentifier,
+  isImportOrExportDeclaration,
+  type Node,
+  traverseFast,
+} from '@babel/types';
+import { importedBySubpath, layers, nativePackages, navigationExports, platformExports, tooling } from './layers';
+import { literal } from './literal';
+import { variantsModule } from './platformVariants';
 
-const layerOf = (path) => layers.find(({ folder }) => folder === path.split('/')[0]);
-const isTooling = (path) => tooling.includes(path.split('/')[0]);
-const isTestCode = (path) => /\.(test|fake)(\.tsx?)?$|\/testing(\/|$)/.test(path);
-const isWebVariant = (path) => /\.web(\.tsx?)?$/.test(path);
-const isGenerated = (path) => /\.generated(\.ts)?$/.test(path);
-const lineAt = (source, index) => source.slice(0, index).split('\n').length;
+const folderOf = (path: string) => path.replace(/\/.*/, '');
+const layerOf = (path: string) => layers.find(({ folder }) => folder === folderOf(path));
+const isTooling = (path: string) => tooling.includes(folderOf(path));
+const isTestCode = (path: string) => /\.(test|fake)(\.tsx?)?$|\/testing(\/|$)/.test(path);
+const isWebVariant = (path: string) => /\.web(\.tsx?)?$/.test(path);
+const isGenerated = (path: string) => /\.generated(\.ts)?$/.test(path);
 
-/** Every import, re-export, `import()`, `require()` and `import('…').Type` of a module. */
-function importsOf(file, source) {
-  const plugins = [['typescript', { dts: file.endsWith('.d.ts') }], ...(/\.m?ts$/.test(file) ? [] : ['jsx'])];
-  const { program, comments } = parse(source, { sourceType: 'module', plugins });
-  const declarations = program.body
-    .filter((node) => node.source)
-    .map(({ source, specifiers, importKind, exportKind, loc }) => {
-      const values = specifiers?.filter((specifier) => (specifier.importKind ?? specifier.exportKind) !== 'type');
-      const nameOf = ({ type, imported, local }) => (/Namespace|Default/.test(type) ? '*' : (imported ?? local).name);
-      const names = (importKind ?? exportKind) === 'type' ? [] : (values?.map(nameOf) ?? ['*']);
-      return { specifier: source.value, names, line: loc.start.line };
-    });
-  const code = comments.reduce(
-    (text, { start, end }) => text.slice(0, start) + text.slice(start, end).replace(/./g, ' ') + text.slice(end),
-    source,
-  );
-  const calls = [...code.matchAll(/\b(?:import|require)\(\s*['"`]([^'"`]+)/g)].map(({ 1: specifier, index }) => ({
-    specifier,
-    names: ['*'],
-    line: lineAt(source, index),
-  }));
-  return [...declarations, ...calls];
+type Import = { specifier: string; names: string[]; line: number | undefined };
+
+/** The names of the values, not the types, that a declaration imports. '*' is the default or all of them. */
+function importedNames(node: ImportOrExportDeclaration) {
+  if ((node.type === 'ImportDeclaration' ? node.importKind : node.exportKind) === 'type') return [];
+  if (!('specifiers' in node)) return ['*'];
+  return node.specifiers.flatMap((specifier) => {
+    if (specifier.type === 'ExportSpecifier') return specifier.exportKind === 'type' ? [] : specifier.local.name;
+    if (specifier.type !== 'ImportSpecifier') return '*';
+    const { importKind, imported } = specifier;
+    return importKind === 'type' ? [] : 'name' in imported ? imported.name : imported.value;
+  });
 }
 
-function packageProblem(file, { specifier, names }) {
+/** Every import, re-export, `import()`, `require()` and `import('…').Type` of a module. */
+function importsOf(file: string, source: string) {
+  const imports: Import[] = [];
+  const add = (target: Node | null | undefined, names: string[]) => {
+    const specifier = literal(target);
+    if (specifier !== undefined) imports.push({ specifier, names, line: target?.loc?.start.line });
+  };
+  const { program } = parse(source, {
+    sourceType: 'module',
+    plugins: [['typescript', { dts: file.endsWith('.d.ts') }], ...(file.endsWith('.ts') ? [] : ['jsx' as const])],
+  });
+  traverseFast(program, (node) => {
+    if (isImportOrExportDeclaration(node) && 'source' in node) add(node.source, importedNames(node));
+    else if (node.type === 'TSImportType') add(node.argument, ['*']);
+    else if (
+      node.type === 'CallExpression' &&
+      (node.callee.type === 'Import' || isIdentifier(node.callee, { name: 'require' }))
+    )
+      add(node.arguments[0], ['*']);
+  });
+  return imports;
+}
+
+function packageProblem(file: string, { specifier, names }: Import) {
   if (names.length > 0 && Object.hasOwn(importedBySubpath, specifier))
     return `this bundles the whole package. Import by subpath, as in '${importedBySubpath[specifier]}'.`;
   const wrapped = names.find((imported) => Object.hasOwn(navigationExports, imported));
@@ -50,22 +71,21 @@ function packageProblem(file, { specifier, names }) {
   return name && `${name} doesn't work alike on every platform. Use ${platformExports[name]}.`;
 }
 
-function moduleProblem(file, target) {
+function moduleProblem(file: string, target: string) {
   if (isTooling(target) || isTestCode(target)) return 'only tests import test code and tooling.';
   if (isWebVariant(target) && !isWebVariant(file))
     return "this would run on phones too. Import the module without '.web', and the bundler picks the variant.";
   const [from, to] = [layerOf(file), layerOf(target)];
-  if (from === to) return undefined;
-  if (target === 'app.json') return undefined;
-  if (!to) return 'this is in no layer. Import from a folder that tools/layers.mjs lists.';
-  if ((to.standsAlone && !file.startsWith(to.openedBy)) || (from.standsAlone && to.isFeature))
+  if (from === to || target === 'app.json') return undefined;
+  if (!from || !to) return 'this is in no layer. Import from a folder that tools/layers.ts lists.';
+  if ((to.standsAlone && file !== to.openedBy) || (from.standsAlone && to.isFeature))
     return `${from.folder}/ and ${to.folder}/ don't import each other. Move what they share to core/ or common/.`;
 
   const module = target.slice(to.folder.length + 1).replace(/\.tsx?$/, '') || 'index';
   if (from.isFeature && to.isFeature && module === 'routes') return undefined;
   if (layers.indexOf(to) > layers.indexOf(from)) {
     const remedy = isGenerated(file) ? 'Move the fragment to a .graphql file in' : 'Pass it in, or move it to';
-    return `${to.folder}/ is a higher layer than ${from.folder}/ (tools/layers.mjs). ${remedy} ${from.folder}/ or lower.`;
+    return `${to.folder}/ is a higher layer than ${from.folder}/ (tools/layers.ts). ${remedy} ${from.folder}/ or lower.`;
   }
   const entries = ['index', 'routes', 'routeMaps', ...(to.entries ?? [])];
   // The generator imports a fragment from the module that declares it.
@@ -73,7 +93,7 @@ function moduleProblem(file, target) {
   return `this file is private to ${to.folder}/. Export what you need from ${to.folder}/index.ts and import '@/${to.folder}'.`;
 }
 
-function problemOf(file, imported) {
+function problemOf(file: string, imported: Import) {
   const { specifier } = imported;
   if (specifier.startsWith('@/')) return moduleProblem(file, posix.normalize(specifier.slice(2)));
   if (!specifier.startsWith('.')) return packageProblem(file, imported);
@@ -85,17 +105,17 @@ function problemOf(file, imported) {
 }
 
 /** These lists work in Jest and on Android, but metro.config.js leaves them out of the web bundle. */
-const animatedListProblems = (file, source) =>
+const animatedListProblems = (file: string, source: string) =>
   [...source.matchAll(/\bAnimated\.(FlatList|SectionList)\b/g)].map(
     ({ 1: list, index }) =>
-      `${file}:${lineAt(source, index)} uses Animated.${list}, which is undefined on web. ` +
+      `${file}:${source.slice(0, index).split('\n').length} uses Animated.${list}, which is undefined on web. ` +
       `Use Animated.createAnimatedComponent(${list}) with scrollEventThrottle={16}.`,
   );
 
-/** A file's violations of the rules in tools/layers.mjs, each with a hint on how to fix it. */
-export function importProblems(file, source) {
+/** A file's violations of the rules in tools/layers.ts, each with a hint on how to fix it. */
+export function importProblems(file: string, source: string) {
   if (isTooling(file) || isTestCode(file) || file === `${variantsModule}.ts`) return [];
-  if (!layerOf(file)) return [`${file}: this folder is in no layer. Add it to tools/layers.mjs.`];
+  if (!layerOf(file)) return [`${file}: this folder is in no layer. Add it to tools/layers.ts.`];
   const problems = importsOf(file, source).flatMap((imported) => {
     const problem = problemOf(file, imported);
     return problem ? [`${file}:${imported.line} imports '${imported.specifier}': ${problem}`] : [];

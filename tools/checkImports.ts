@@ -1,10 +1,10 @@
-// Checks every import of the app against the table in layers.mjs.
+// Checks every import of the app against the table in layers.ts.
 import { readFileSync } from 'node:fs';
-import { importProblems } from './importRules.mjs';
-import { projectFiles } from './projectFiles.mjs';
+import { importProblems } from './importRules';
+import { projectFiles } from './projectFiles';
 
 const problems = projectFiles()
-  .filter((file) => /\.[cm]?[jt]sx?$/.test(file))
+  .filter((file) => /\.[jt]sx?$/.test(file))
   .flatMap((file) => importProblems(file, readFileSync(file, 'utf8')));
 
 for (const problem of problems) console.error(problem);

@@ -1,43 +1,59 @@
 import { isDeepStrictEqual } from 'node:util';
-import { argumentsOf } from './i18nMessages.mjs';
+import type { Language } from '../translations/tables';
+import { argumentsOf } from './i18nMessages';
+
+export type Texts = Record<string, string>;
+/** The texts of a namespace in another language, beside the English ones. */
+type Table = {
+  language: Exclude<Language, 'en'>;
+  namespace: string;
+  english: Texts;
+  texts: Texts;
+  sameAsEnglish: string[];
+};
 
 /** The placeholders and tags of a text. */
-const marksOf = (text) => (text.match(/\{\{[^}]*\}\}|<\/?\w+>/g) ?? []).map((each) => each.replace(/\s/g, '')).sort();
+const marksOf = (text: string) =>
+  (text.match(/\{\{[^}]*\}\}|<\/?\w+>/g) ?? []).map((each) => each.replace(/\s/g, '')).sort();
 
 export const pluralForm = /_(zero|one|two|few|many|other)$/;
-const baseOf = (key) => key.replace(pluralForm, '');
+const baseOf = (key: string) => key.replace(pluralForm, '');
 
 /** The expert widget speaks English and Spanish, and its Spanish has the plural forms of English. */
-const formsOf = (language, namespace) =>
+const formsOf = ({ language, namespace }: Table): string[] =>
   namespace === 'tk-widget' ? ['one', 'other'] : new Intl.PluralRules(language).resolvedOptions().pluralCategories;
 
 /** "{{min}} - {{max}}" may stay as it is, and so may English ranks ("1st"), which suit no other language. */
-const needsTranslation = (key, text) =>
+const needsTranslation = (key: string, text: string) =>
   /\p{L}/u.test(text.replace(/\{[^{}]*\}|<\/?\w+>/g, '')) && !key.includes('_ordinal_');
 
 /** The texts that a table of another language lacks, in English. */
-export function missingTexts({ language, namespace, english, texts, sameAsEnglish }) {
+export function missingTexts(table: Table) {
+  const { language, namespace, english, texts, sameAsEnglish } = table;
   if (namespace === 'tk-widget' && language !== 'es') return {};
   const needed = Object.entries(english)
     .filter(([key, text]) => needsTranslation(key, text) && !sameAsEnglish.includes(text))
-    .flatMap(([key, text]) => {
+    .flatMap(([key, text]): [string, string][] => {
       const base = baseOf(key);
       if (key === base) return [[key, text]];
-      const keys = formsOf(language, namespace).map((form) => `${base}_${form}`);
+      const keys = formsOf(table).map((form) => `${base}_${form}`);
       return key === `${base}_other` ? keys.map((each) => [each, english[each] ?? text]) : [];
     });
   return Object.fromEntries(needed.filter(([key]) => !Object.hasOwn(texts, key)));
 }
 
-const occurrences = (text, character) => text.split(character).length;
-const isNotOpened = (text) =>
+const occurrences = (text: string, character: string) => text.split(character).length;
+const isNotOpened = (text: string) =>
   occurrences(text, '¿') < occurrences(text, '?') || occurrences(text, '¡') < occurrences(text, '!');
 
 /**
  * What must not occur in a language's texts. A rule may hold `only` in some tables (the social screens' messages count
  * as one), or `except` for some keys.
  */
-const style = {
+const style: Record<
+  Table['language'],
+  { found: { test: (text: string) => boolean }; problem: string; only?: string[]; except?: string[] }[]
+> = {
   ar: [
     { found: /[?;]/, problem: 'write "؟" and "؛"' },
     { found: /[\u200b-\u200f\u061c\u202a-\u202e\u2066-\u2069\ufeff\u00a0]/, problem: 'remove the invisible character' },
@@ -92,9 +108,9 @@ const style = {
   ],
 };
 
-const edgesOf = (text) => [text.match(/^\s*/)[0], text.match(/\s*$/)[0], occurrences(text, '\n')];
+const edgesOf = (text: string) => [text.match(/^\s*/)?.[0], text.match(/\s*$/)?.[0], occurrences(text, '\n')];
 
-function problemsOf({ language, namespace }, key, text, reference) {
+function problemsOf({ language, namespace }: Table, key: string, text: string, reference: string) {
   // Zero, one or two of something may be written in words.
   const isInWords = /_(zero|one|two)$/.test(key) && !/\{\{\w*count/i.test(text);
   const marks = marksOf(reference).filter((each) => !(isInWords && /^\{\{\w*count/i.test(each)));
@@ -119,9 +135,9 @@ function problemsOf({ language, namespace }, key, text, reference) {
 }
 
 /** Compares the texts of one table with the English ones. */
-export function tableProblems(table) {
-  const { language, namespace, english, texts } = table;
-  const forms = formsOf(language, namespace);
+export function tableProblems(table: Table) {
+  const { language, english, texts } = table;
+  const forms = formsOf(table);
   const found = Object.entries(texts).flatMap(([key, text]) => {
     const isForm = forms.some((form) => key.endsWith(`_${form}`));
     const reference = english[key] ?? (isForm ? english[`${baseOf(key)}_other`] : undefined);
@@ -130,5 +146,5 @@ export function tableProblems(table) {
   const missing = Object.keys(missingTexts(table)).length;
   return missing === 0
     ? found
-    : [...found, `it lacks ${missing} of the texts that "node tools/i18n.mjs missing ${language}" lists`];
+    : [...found, `it lacks ${missing} of the texts that "npm run texts missing ${language}" lists`];
 }

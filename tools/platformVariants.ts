@@ -3,9 +3,9 @@ import { posix } from 'node:path';
 export const variantsModule = 'platform/variants.generated';
 
 /** The lines of a module that fails to compile if an `x.web.ts` or `x.fake.ts` doesn't export what `x.ts` does. */
-export function platformVariants(files) {
+export function platformVariants(files: string[]) {
   const modules = files.filter((file) => /\.tsx?$/.test(file)).map((file) => file.replace(/\.tsx?$/, ''));
-  const typeOf = (path) => `typeof import('${posix.relative('platform', path).replace(/^(?!\.)/, './')}')`;
+  const typeOf = (path: string) => `typeof import('${posix.relative('platform', path).replace(/^(?!\.)/, './')}')`;
   const pairs = modules.flatMap((variant) => {
     const phone = variant.replace(/\.(web|fake)$/, '');
     if (phone === variant) return [];

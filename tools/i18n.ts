@@ -6,63 +6,63 @@
 //   missing <lang>    lists what is still to be translated.
 // Texts that read the same in a language as in English stand in its sameAsEnglish.json instead of its tables.
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
-import { posix } from 'node:path';
-import { missingTexts, pluralForm, tableProblems } from './i18nChecks.mjs';
-import { compiledMessages } from './i18nMessages.mjs';
-import { textsOf } from './i18nTexts.mjs';
-import { layers } from './layers.mjs';
+import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { missingTexts, pluralForm, type Texts, tableProblems } from './i18nChecks';
+import { compiledMessages } from './i18nMessages';
+import { textsOf } from './i18nTexts';
+import { layers } from './layers';
+import { filesIn } from './projectFiles';
 
-const readJson = (file) => JSON.parse(readFileSync(file, 'utf8'));
+type Tables = Record<string, Texts>;
+
+const readJson = (file: string) => JSON.parse(readFileSync(file, 'utf8'));
 /** These files compute keys, so their texts reach no table from here. */
 const computedKeys = ['core/errors/errors.ts', 'core/i18n/i18nInstance.ts', 'track-tile/texts/unitDisplay.ts'];
-const languages = ['ar', 'de', 'es', 'fr', 'pt', 'tr'];
+const languages = ['ar', 'de', 'es', 'fr', 'pt', 'tr'] as const;
+type Translated = (typeof languages)[number];
 const [command, ...rest] = process.argv.slice(2);
-const problems = [];
+const problems: string[] = [];
 
 /** Computed once: a text keeps its key even when the English is edited later. */
-function keyOf(text) {
+function keyOf(text: string) {
   const singleBraces = text.replace(/\{\{\s*/g, '{').replace(/\s*\}\}/g, '}');
   return createHash('md5').update(singleBraces).digest('hex');
 }
 
-function textsIn(file, source) {
+function textsIn(file: string, source: string) {
   try {
     return textsOf(file, source);
   } catch (error) {
-    problems.push(`${file}: ${error.message}`);
+    problems.push(`${file}: ${error}`);
     return [];
   }
 }
 
-function writeKeys(paths) {
-  for (const file of paths.flatMap((path) => (statSync(path).isDirectory() ? filesIn(path) : path))) {
+function writeKeys(paths: string[]) {
+  for (const file of paths.flatMap((path) => (statSync(path).isDirectory() ? sourcesIn(path) : path))) {
     let source = readFileSync(file, 'utf8');
     const found = textsIn(file, source);
-    for (const { key, forms, start, end } of found.filter((text) => text.key === '#').reverse()) {
+    for (const { key, forms, start } of found.filter((text) => text.key === '#').reverse()) {
       const text = forms[''] ?? forms._other;
       if (text === undefined) problems.push(`${file}: ${key} has no English text`);
-      else source = source.slice(0, start) + source.slice(start, end).replace('#', keyOf(text)) + source.slice(end);
+      else source = source.slice(0, start.index) + source.slice(start.index).replace('#', keyOf(text));
     }
     if (found.some((text) => text.key === '#')) writeFileSync(file, source);
   }
 }
 
-const filesIn = (folder) =>
-  readdirSync(folder, { recursive: true })
-    .map((file) => posix.join(folder, file))
-    .filter((file) => /\.tsx?$/.test(file) && !/\.(test|kit|screens|generated)\.tsx?$/.test(file));
+const sourcesIn = (folder: string) =>
+  filesIn(folder).filter((file) => /\.tsx?$/.test(file) && !/\.(test|kit|screens|generated)\.tsx?$/.test(file));
 
 /** Without the starter kit: its texts belong into the tables of the apps that are built from it. */
-const sourceFiles = () =>
-  layers.flatMap(({ folder, standsAlone }) => (standsAlone || !existsSync(folder) ? [] : filesIn(folder))).sort();
+const sourceFiles = () => layers.flatMap(({ folder, standsAlone }) => (standsAlone ? [] : sourcesIn(folder))).sort();
 
 /** The English tables by namespace, extracted from the calls. */
 function englishTables() {
-  const tables = {};
+  const tables: Tables = {};
   for (const file of sourceFiles()) {
-    for (const { key, namespace, forms, line } of textsIn(file, readFileSync(file, 'utf8'))) {
-      const place = `${file}:${line}`;
+    for (const { key, namespace, forms, start } of textsIn(file, readFileSync(file, 'utf8'))) {
+      const place = `${file}:${start.line}`;
       if (key === undefined) {
         if (!computedKeys.includes(file)) problems.push(`${place}: the key isn't a literal`);
         continue;
@@ -86,15 +86,15 @@ function englishTables() {
 }
 
 /** The tables of one language by namespace. The social screens' messages are one more table. */
-const tablesOf = (language) => ({
+const tablesOf = (language: Translated | 'en'): Tables => ({
   ...readJson(`translations/${language}/texts.json`),
   messages: readJson(`translations/${language}/messages.json`),
 });
 
 /** Each table of a language beside the English one. */
-function compared(language, english) {
+function compared(language: Translated, english: Tables) {
   const texts = tablesOf(language);
-  const sameAsEnglish = readJson(`translations/${language}/sameAsEnglish.json`);
+  const sameAsEnglish: string[] = readJson(`translations/${language}/sameAsEnglish.json`);
   return Object.entries(english).map(([namespace, table]) => ({
     language,
     namespace,
@@ -104,31 +104,32 @@ function compared(language, english) {
   }));
 }
 
-function listMissing(language) {
+function listMissing(language: Translated) {
   const missing = compared(language, tablesOf('en')).map((table) => [table.namespace, missingTexts(table)]);
   console.log(JSON.stringify(Object.fromEntries(missing), null, 2));
 }
 
-const sorted = (table) => Object.fromEntries(Object.entries(table).sort(([a], [b]) => (a < b ? -1 : 1)));
-const mapTables = (tables, change) =>
+const sorted = <Value>(table: Record<string, Value>) =>
+  Object.fromEntries(Object.entries(table).sort(([a], [b]) => (a < b ? -1 : 1)));
+const mapTables = (tables: Tables, change: (table: Texts) => Texts) =>
   Object.fromEntries(Object.entries(tables).map(([namespace, table]) => [namespace, change(table)]));
 
-function extract(check) {
-  const write = (file, text) => {
+function extract(check: boolean) {
+  const write = (file: string, text: string) => {
     if (!check) writeFileSync(file, text);
     else if (!existsSync(file) || readFileSync(file, 'utf8') !== text)
       problems.push(`${file} is out of date: run "npm run texts"`);
   };
-  const writeTables = (language, name, tables) =>
+  const writeTables = (language: string, name: string, tables: Tables | Texts) =>
     write(`translations/${language}/${name}.json`, `${JSON.stringify(tables, null, 2)}\n`);
-  const writeMessages = (language, messages) => {
+  const writeMessages = (language: string, messages: Texts = {}) => {
     writeTables(language, 'messages', messages);
     write(`translations/${language}/compiledMessages.generated.ts`, compiledMessages(messages));
   };
 
   const english = mapTables(sorted(englishTables()), sorted);
   const { messages, ...texts } = english;
-  const pluralsOf = (table) => Object.fromEntries(Object.entries(table).filter(([key]) => pluralForm.test(key)));
+  const pluralsOf = (table: Texts) => Object.fromEntries(Object.entries(table).filter(([key]) => pluralForm.test(key)));
   writeTables('en', 'texts', texts);
   writeTables('en', 'plurals', mapTables(texts, pluralsOf));
   writeMessages('en', messages);
@@ -147,13 +148,14 @@ function extract(check) {
   }
 }
 
+const language = languages.find((each) => each === rest[0]);
 if (command === undefined) {
   writeKeys(sourceFiles());
   extract(false);
 } else if (command === 'keys' && rest.length > 0) writeKeys(rest);
 else if (command === 'extract') extract(rest.includes('--check'));
-else if (command === 'missing' && languages.includes(rest[0])) listMissing(rest[0]);
-else problems.push('node tools/i18n.mjs [keys <paths> | extract [--check] | missing <language>]');
+else if (command === 'missing' && language) listMissing(language);
+else problems.push('npm run texts -- [keys <paths> | extract [--check] | missing <language>]');
 
 for (const problem of new Set(problems)) console.error(problem);
 process.exitCode = problems.length > 0 ? 1 : 0;

@@ -1,4 +1,6 @@
-// The import rules between layers. `npm run check` enforces them through tools/checkImports.mjs.
+// The import rules between layers. `npm run check` enforces them through tools/checkImports.ts.
+
+type Layer = { folder: string; isFeature?: boolean; entries?: string[]; standsAlone?: boolean; openedBy?: string };
 
 /**
  * The app's top-level folders, lowest first: each may import those listed before it.
@@ -6,7 +8,7 @@
  * Outsiders import a feature only through its `index`, `routes` or `routeMaps`. `entries` names further files, for
  * light code that the start needs without the rest of the feature. `routes` may also be imported against the order.
  */
-export const layers = [
+export const layers: Layer[] = [
   { folder: 'assets' },
   { folder: 'platform' },
   { folder: 'translations' },
@@ -42,7 +44,7 @@ export const tooling = ['cloud', 'e2e', 'scripts', 'testing', 'tools'];
 export const nativePackages = /^(@?expo|@react-native|@stripe|react-native-(?!paper$|svg$|safe-area-context$))/;
 
 /** Exports of React Native that work differently in a browser or not at all, and what to use instead. */
-export const platformExports = {
+export const platformExports: Record<string, string> = {
   Alert: '@/platform/views/dialogs',
   AppState: '@/platform/device/appState',
   BackHandler: '@/platform/device/backButton',
@@ -59,7 +61,7 @@ export const platformExports = {
 };
 
 /** Exports that only `common/navigation/` imports, and what all other code uses instead. */
-export const navigationExports = {
+export const navigationExports: Record<string, string> = {
   lazy: 'lazyScreen or lazyPart',
   createStackNavigator: 'Stack and stackScreens',
   StackActions: 'pushAction or closeScreen',
@@ -67,7 +69,7 @@ export const navigationExports = {
 };
 
 /** Packages whose index would put the whole package into the bundle, with an example of the right import. */
-export const importedBySubpath = {
+export const importedBySubpath: Record<string, string> = {
   'date-fns': 'date-fns/addDays',
   'lucide-react-native': 'lucide-react-native/icons/heart',
 };
