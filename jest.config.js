@@ -29,6 +29,8 @@ module.exports = {
   haste: {},
   moduleFileExtensions: ['fake.ts', 'fake.tsx', ...preset.moduleFileExtensions],
   moduleNameMapper: {
+    // Metro finds "x@3x.png" for "x.png", but Jest doesn't.
+    '^@/(.*)\\.png$': '<rootDir>/$1@3x.png',
     // Babel's preset imports its ES modules, which would be a quarter of all that a cold run compiles.
     '^react-native-web/dist/(?!cjs/)(.*)': 'react-native-web/dist/cjs/$1',
     ...preset.moduleNameMapper,

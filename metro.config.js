@@ -7,6 +7,8 @@ const { withSplitting } = require('./scripts/bundler/splitBundle');
 
 const config = getDefaultConfig(__dirname);
 config.transformer.asyncRequireModulePath = join(__dirname, 'platform/startup/loadModule');
+const isWebExport = process.argv.includes('export') && process.argv.includes('web');
+if (isWebExport) config.transformer.assetPlugins = [require.resolve('./scripts/bundler/webAsset')];
 
 // Metro's cache key covers a file's content and babel.config.js, but the output also depends on inlined settings,
 // installed packages and the code of our own Babel plugin.

@@ -52,7 +52,7 @@ const types = {
 export type ItemProps = {
   type?: keyof typeof types;
   title?: string;
-  /** A glyph of the icon font. `kwicon` shows `icon` instead, and an unknown name shows the title. */
+  /** The name of a `CustomIcon`. `kwicon` shows `icon` instead, and an unknown name shows the title. */
   iconName?: string;
   icon?: Bitmap;
   onPress?: () => void;

@@ -1,5 +1,5 @@
 import { CustomIconName, isGlyphName } from './CustomIcon';
 
-test('the icon font has a glyph for every name except kwicon', () => {
+test('every name except kwicon has a glyph', () => {
   expect(Object.values(CustomIconName).filter((name) => !isGlyphName(name))).toEqual([CustomIconName.kwicon]);
 });

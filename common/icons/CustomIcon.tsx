@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
 import { useCurrentTheme } from '@/common/theme';
 import selection from './selection.json';
 
@@ -18,9 +18,9 @@ export type CustomIconName = (typeof CustomIconName)[keyof typeof CustomIconName
 
 export type GlyphName = Exclude<CustomIconName, 'kwicon'>;
 
-const codePoints = new Map(selection.icons.map(({ properties }) => [properties.name, properties.code]));
+const outlines = new Map(selection.icons.map(({ icon, properties }) => [properties.name, icon.paths.join('')]));
 
-export const isGlyphName = (name: string): name is GlyphName => codePoints.has(name);
+export const isGlyphName = (name: string): name is GlyphName => outlines.has(name);
 
 export const IconSize = {
   small: 16,
@@ -36,19 +36,9 @@ type Props = {
 
 export function CustomIcon({ name, size = IconSize.small, color }: Props) {
   const { primaryColor } = useCurrentTheme();
-  const glyph = codePoints.get(name);
   return (
-    <Text
-      aria-hidden
-      allowFontScaling={false}
-      style={{
-        fontFamily: selection.preferences.fontPref.metadata.fontFamily,
-        fontSize: size,
-        lineHeight: size,
-        color: color ?? primaryColor,
-      }}
-    >
-      {glyph && String.fromCodePoint(glyph)}
-    </Text>
+    <Svg aria-hidden width={size} height={size} viewBox={`0 0 ${selection.height} ${selection.height}`}>
+      <Path d={outlines.get(name)} fill={color ?? primaryColor} />
+    </Svg>
   );
 }

@@ -1,7 +1,6 @@
 /** The browser loads each font on first use. app.json lists the same files for native. */
 const fonts: Record<string, string> = {
   'RobotoMono-Bold': require('@/assets/fonts/RobotoMono-Bold.ttf'),
-  zqicons: require('@/assets/fonts/zqicons.ttf'),
 };
 
 export function addFonts() {

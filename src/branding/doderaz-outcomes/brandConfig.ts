@@ -40,9 +40,9 @@ export const doderazOutcomes: BrandConfig = {
     settingsShowAbout: true,
     settingsShowHelp: true,
     logos: {
-      'header-logo': require('./logos/header-logo/header-logo.png'),
-      'landing-screen': require('./logos/header-logo/header-logo.png'),
-      'background-image': require('./logos/background-image/background-image.png'),
+      'header-logo': require('@/src/branding/doderaz-outcomes/logos/header-logo/header-logo.png'),
+      'landing-screen': require('@/src/branding/doderaz-outcomes/logos/header-logo/header-logo.png'),
+      'background-image': require('@/src/branding/doderaz-outcomes/logos/background-image/background-image.png'),
     },
     icons,
     styles: {
