@@ -1,5 +1,5 @@
 // Generates the stand-in cloud's videos and animated emoji from animated SVG files. Needs ffmpeg:
-// node --import tsx tools/images/film.mts [file name prefix …]
+// node --import tsx tools/images/film.ts [file name prefix …]
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
