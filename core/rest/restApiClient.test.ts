@@ -125,6 +125,21 @@ test.each([
   expect(reports()).toEqual([]);
 });
 
+test.each([
+  ['get', 1],
+  ['put', 0],
+])('when its user leaves, a %s is aborted %i times', async (method, times) => {
+  const abort = jest.spyOn(XMLHttpRequest.prototype, 'abort');
+  cloud.openSession();
+  cloud.mode('slow', { delay: 200 });
+  const outcome = expect(restApiClient.client.request({ method, url: '/accounts' })).rejects.toThrow(SessionEndedError);
+  while (cloud.requests().length === 0) await settled();
+  cloud.closeSession();
+  await outcome;
+  await settled();
+  expect(abort).toHaveBeenCalledTimes(times);
+});
+
 test('a cancelled request is not reported as a failure', async () => {
   cloud.openSession();
   store.dispatch(setNetworkConnected());

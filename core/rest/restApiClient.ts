@@ -1,5 +1,6 @@
 import axios, { type InternalAxiosRequestConfig } from 'axios';
 import { APIConfig } from '@/core/config';
+import { isSessionEnded } from '@/core/errors/SessionEndedError';
 import { componentHeaders, getAuthToken, replaceToken, setAuthToken, setRefreshAuthHandler } from './accessToken';
 import { createEndpoints } from './endpoints';
 import { handleResponseError, resendRequest } from './failures';
@@ -18,7 +19,16 @@ const prepare = authorizeRequest(getAuthToken);
  */
 function guardResponse(config: InternalAxiosRequestConfig) {
   const { adapter, owner } = config;
-  if (owner) config.adapter = (sent) => whileSignedIn(() => axios.getAdapter(adapter, sent)(sent), owner);
+  if (!owner) return config;
+  config.adapter = (sent) => {
+    const abandoned = new AbortController();
+    // Chrome holds back a read for up to 20 seconds while another of the same URL is under way. The signal is set on a
+    // copy, because axios would replace the error of a request whose own signal is aborted.
+    const signal = sent.signal ?? (sent.method === 'get' ? abandoned.signal : undefined);
+    const response = whileSignedIn(() => axios.getAdapter(adapter, sent)({ ...sent, signal }), owner);
+    response.catch((failure) => isSessionEnded(failure) && abandoned.abort());
+    return response;
+  };
   return config;
 }
 
