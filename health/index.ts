@@ -161,8 +161,8 @@ export { readProcedureCache } from './procedures/readProcedureCache';
 export { isSameProcedure, saveProcedure } from './procedures/saveProcedure';
 
 // Queries as components, which pass the result to their children.
-export { createQueryComponent } from './queries/createQueryComponent';
 export {
+  createQueryComponent,
   QueryCurrentFast,
   QueryEducationContent,
   QueryFastingPillarData,

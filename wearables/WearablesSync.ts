@@ -1,9 +1,7 @@
 import type { AxiosInstance } from 'axios';
 import type { HealthKitSample, HealthStoreChanges } from '@/platform/device/healthStoreTypes';
-import { getV1Endpoint } from './getV1Endpoint';
-import { intervalOf } from './intervalOf';
 import { EHRType, WearableStateSyncType } from './vocabulary';
-import type { WearablesLogger, WearablesSyncConfig } from './WearablesSyncConfig';
+import { getV1Endpoint, type WearablesLogger, type WearablesSyncConfig } from './WearablesSyncConfig';
 
 /** A sample as it is posted. Apple Health's have `header` and `body`, Samsung Health's `type` and `data`. */
 export type WearableRecord = HealthKitSample & {
@@ -39,6 +37,11 @@ const SHORTEST_SLEEP = 5 * 60_000;
 const LONGEST_SLEEP = 24 * 60 * 60_000;
 
 export const hasChanges = ({ samples, deleted }: WearableReadResult) => samples.length > 0 || deleted.length > 0;
+
+export function intervalOf({ body }: HealthKitSample) {
+  const { start_date_time: start, end_date_time: end } = body?.effective_time_frame?.time_interval ?? {};
+  return { start, end };
+}
 
 const chunksOf = <Item>(items: Item[], size: number) =>
   Array.from({ length: Math.ceil(items.length / size) }, (_, index) => items.slice(index * size, (index + 1) * size));

@@ -1,5 +1,4 @@
 import type { AxiosInstance, AxiosRequestConfig } from 'axios';
-import { getV1Endpoint } from './getV1Endpoint';
 import {
   type EHRType,
   type WearableIntegrationFailureCode,
@@ -42,6 +41,10 @@ type Report = {
   accepted?: number[];
   subject?: string;
 };
+
+/** Drops "/v1" from the path if the axios instance's `baseURL` already ends with it. */
+export const getV1Endpoint = ({ defaults: { baseURL = '' } }: Pick<AxiosInstance, 'defaults'>, path: string) =>
+  baseURL.endsWith('/v1') ? path.replace('/v1', '') : path;
 
 const pathOf = (ehrId: string) => `/v1/wearables/${encodeURIComponent(ehrId)}`;
 

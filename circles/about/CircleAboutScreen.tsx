@@ -8,15 +8,17 @@ import { useFeatures } from '@/core/features';
 import { t } from '@/core/i18n';
 import { CircleSubscriptionFeeSection } from '../admin/payments/CircleSubscriptionFeeSection';
 import { JoinRequirementsSection } from '../admin/requirements/JoinRequirementsSection';
-import { CircleSettingsSection } from '../admin/settings/CircleSettingsSection';
+import { CircleSettingsList } from '../admin/settings/CircleSettingsList';
 import type { CircleAboutParams, CirclePreviewParams } from '../routes';
 import { AdminSection } from './AdminSection';
 import { CircleAboutHeader } from './CircleAboutHeader';
+import { CircleAboutSection } from './CircleAboutSection';
 import { CircleAboutDescription } from './CircleDescription';
 import { CircleFocusPreview } from './CircleFocusList';
 import { CircleInviteLinkButton } from './CircleInviteLinkButton';
 import { CirclePrivacyType } from './CirclePrivacyType';
 import { type AboutCircle, circleAboutPresenter } from './circleAboutPresenter';
+import type { ForumSettingValues } from './forumSettings';
 import { LoadedAboutCircle } from './LoadedAboutCircle';
 import { OwnerSection } from './OwnerSection';
 
@@ -66,6 +68,12 @@ function About({ circle, onClosePreview }: { circle: AboutCircle; onClosePreview
     </ScrollView>
   );
 }
+
+const CircleSettingsSection = ({ forumSettings }: { forumSettings: ForumSettingValues }) => (
+  <CircleAboutSection dividedList title={t('circle-settings-header-title', { defaultValue: 'Circle Settings' })}>
+    <CircleSettingsList forumSettings={forumSettings} />
+  </CircleAboutSection>
+);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.white },

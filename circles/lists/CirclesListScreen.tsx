@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation';
 import { AppColors } from '@/common/theme';
+import { getAuthUserId } from '@/core/store';
 import type { CircleListParams } from '../routes';
+import { CirclesListDetails } from './CirclesListDetails';
+import { useUserCirclesQuery } from './circleLists.generated';
 import { RecommendedCircles } from './recommendations/RecommendedCircles';
 import { PublicCirclesList } from './search/PublicCirclesList';
-import { UsersCircles } from './UsersCircles';
 
 export default function CirclesListScreen({ route }: ScreenProps<CircleListParams>) {
   const { circleListType: type, autoFocus } = route.params ?? {};
@@ -15,6 +17,13 @@ export default function CirclesListScreen({ route }: ScreenProps<CircleListParam
       {type === 'recommended' && <RecommendedCircles />}
     </View>
   );
+}
+
+function UsersCircles() {
+  const query = useUserCirclesQuery({ variables: { userId: getAuthUserId() } });
+  // Joining caches a circle with too few fields, which reloads this query: keep the rows meanwhile.
+  const data = query.data ?? query.previousData;
+  return <CirclesListDetails query={{ ...query, fetchMore: undefined }} connection={data?.user?.circlesConnection} />;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: AppColors.white } });

@@ -7,12 +7,12 @@ import { CircleDailyHeader, CircleHeaderTabs, SortType } from '@/common/headers'
 import { ListLoadingFooter, type Paged } from '@/common/lists';
 import { CircleEmptyState } from '@/common/states';
 import { AppColors, Margin } from '@/common/theme';
+import { Analytics, Events } from '@/core/analytics';
 import { isCurrentAppZQ } from '@/core/config';
 import { PerformanceMonitoring } from '@/core/monitoring';
 import { getAuthUserId } from '@/core/store';
 import { CircleTabList, type CircleTabProps } from '../CircleTabList';
 import { type LeaderboardMember, leaderboardWeekStart } from '../leaderboards/leaderboardQuery';
-import { trackSortingOptionTapped } from '../leaderboards/trackSortingOptionTapped';
 import { CircleMembershipPresenter } from '../membership/presenters';
 import { CircleMemberRow } from './CircleMemberRow';
 import { useCircleData } from './useCircleData';
@@ -125,6 +125,19 @@ function LeaderboardControls({ sortType, onSortChange, date, onDateChange }: Con
       />
     </>
   );
+}
+
+const { sortingTabTapped } = Events.circle;
+
+const sortingEvents = {
+  [SortType.Daily]: sortingTabTapped.daily,
+  [SortType.Weekly]: sortingTabTapped.weekly,
+  [SortType.Average]: sortingTabTapped.thirtyDayAverage,
+  [SortType.Total]: sortingTabTapped.allTime,
+};
+
+function trackSortingOptionTapped(sortType: SortType) {
+  if (sortType !== SortType.Fast) void Analytics.track(sortingEvents[sortType]);
 }
 
 const styles = StyleSheet.create({

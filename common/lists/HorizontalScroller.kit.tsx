@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { Touchable } from '@/common/buttons';
 import { AppColors, textStyles } from '@/common/theme';
-import { HorizontalList } from './HorizontalList';
-import { HorizontalScroller } from './HorizontalScroller';
+import { HorizontalList } from '@/platform/views/horizontalList';
+import { HorizontalScroller } from '@/platform/views/horizontalScroll';
 
 function Pill({ number }: { number: number }) {
   const [isPressed, setIsPressed] = useState(false);

@@ -5,9 +5,9 @@ import { BrandColors } from '@/common/brand/BrandColors';
 import { Spinner } from '@/common/loading/Spinner';
 import { LoadFailure } from '@/common/states/LoadFailure';
 import { RefreshControl } from '@/platform/views/refreshControl';
+import { VerticalList } from '@/platform/views/verticalList';
 import { useFillViewport } from './useFillViewport';
 import type { Paged } from './usePaging';
-import { VerticalList } from './VerticalList';
 
 type OwnProps<Item> = {
   list: Paged<Item>;

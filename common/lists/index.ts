@@ -1,6 +1,7 @@
+export { HorizontalList } from '@/platform/views/horizontalList';
+export { HorizontalScroller } from '@/platform/views/horizontalScroll';
+export { VerticalList } from '@/platform/views/verticalList';
 export { DividedList } from './DividedList';
-export { HorizontalList } from './HorizontalList';
-export { HorizontalScroller } from './HorizontalScroller';
 export { ListItemBasic, ListItemType } from './ListItemBasic';
 export { ListItemSelectable, SelectType } from './ListItemSelectable';
 export { ListLoadingFooter } from './ListLoadingFooter';
@@ -9,4 +10,3 @@ export { EmptyList, SelectableList } from './SelectableList';
 export { SwipeableRow } from './SwipeableRow';
 export { Divider, LineSeparator, ListDivider } from './separators';
 export { type Paged, type PagedQuery, usePaging } from './usePaging';
-export { VerticalList } from './VerticalList';

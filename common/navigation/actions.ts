@@ -1,5 +1,6 @@
 import { StackActions, TabActions } from '@react-navigation/native';
 import type { RouteName, RouteTuple } from './routeTypes';
+import type { ScreenNavigation } from './screenProps';
 
 // React Navigation's own action creators take any name and any parameters.
 
@@ -13,3 +14,13 @@ export const popToAction = (...[name, params]: RouteTuple) => StackActions.popTo
 export const uncheckedPushAction = (name: RouteName, params: object) => StackActions.push(name, params);
 
 export const jumpToAction = (...[name, params]: RouteTuple) => TabActions.jumpTo(name, params);
+
+/**
+ * Closes this screen, even if another one has been pushed on top of it since. With a `count`, it also closes the
+ * screens right beneath.
+ */
+export const closeScreen = (
+  navigation: Pick<ScreenNavigation, 'dispatch' | 'getState'>,
+  { key }: { key: string },
+  count = 1,
+) => navigation.dispatch({ ...StackActions.pop(count), source: key, target: navigation.getState().key });

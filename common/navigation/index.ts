@@ -1,6 +1,5 @@
-export { jumpToAction, popToAction, pushAction, uncheckedPushAction } from './actions';
+export { closeScreen, jumpToAction, popToAction, pushAction, uncheckedPushAction } from './actions';
 export { BackButton } from './BackButton';
-export { closeScreen } from './closeScreen';
 export { lazyPart, lazyScreen } from './lazy';
 export { profileRoute, profileRouteName, profileTabAction, useProfileRoute } from './profileRoute';
 export type { NavigatorParams, NoParams, RouteName, Routes, RouteTuple } from './routeTypes';

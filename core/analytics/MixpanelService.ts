@@ -1,10 +1,10 @@
 import { Subscription } from 'rxjs';
 import { errorClient } from '@/core/monitoring';
+import { isAppleUser, isFacebookUser, isGoogleUser, isTestUser } from '@/core/shared/accounts';
 import { signedOutStateObservable$, signInObservable$, userIdObservable$ } from '@/core/store';
 import { getLocaleLanguageCode } from '@/core/units';
 import { productAnalytics } from '@/platform/services/productAnalytics';
 import { Events } from './events';
-import { getAccountType } from './getAccountType';
 import type { AnalyticsService } from './TestableAnalytics';
 
 /** Product analytics: receives every event and maintains the signed-in user's profile. */
@@ -42,4 +42,11 @@ export function MixpanelService(token: string): AnalyticsService & { _cleanup():
     },
     _cleanup: () => subscriptions.unsubscribe(),
   };
+}
+
+export function getAccountType(userId: string) {
+  if (isFacebookUser(userId)) return 'Facebook';
+  if (isAppleUser(userId)) return 'Apple';
+  if (isGoogleUser(userId)) return 'Google';
+  return isTestUser(userId) ? 'Test' : 'Email';
 }

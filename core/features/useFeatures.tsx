@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
-import { getHOCDisplayName } from '@/core/shared/displayName';
+import { getHOCDisplayName } from '@/core/shared/hocs';
 import type { Feature } from './featureNames';
 import { addFeaturesObserver, type FeatureAnswers, queryFeatures } from './queries';
 

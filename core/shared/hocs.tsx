@@ -1,5 +1,14 @@
 import type { ComponentType, FunctionComponent } from 'react';
-import { getHOCDisplayName } from './displayName';
+
+export function getDisplayName<Props>(component: ComponentType<Props> | string): string {
+  if (typeof component === 'string') return component || 'Unknown';
+  return component.displayName || component.name || 'Unknown';
+}
+
+/** The name that React DevTools shows for a higher-order component. */
+export function getHOCDisplayName<Props>(component: ComponentType<Props> | string, wrapper = 'WithHOC') {
+  return `${wrapper}(${getDisplayName(component)})`;
+}
 
 const reactOwned = new Set([
   '$$typeof',

@@ -1,6 +1,6 @@
-export { formatByteSize } from './formatByteSize';
 export {
   buildAsyncStorageJson,
+  formatByteSize,
   setItemAsyncStorage,
   setItemAsyncStorage as default,
   trackAsyncStorageJsonSize,

@@ -4,7 +4,6 @@ import { errorClient, reducedFailure } from '@/core/monitoring';
 import { device } from '@/platform/device/device';
 import { storage } from '@/platform/device/storage';
 import { nativeDialogs, showAlert } from '@/platform/views/dialogs';
-import { formatByteSize } from './formatByteSize';
 
 /** Stores a value as a string and never rejects. A full disk shows an alert; other errors are only logged. */
 export async function setItemAsyncStorage(key: string, value: unknown): Promise<void> {
@@ -34,6 +33,15 @@ export async function trackAsyncStorageJsonSize(failure: unknown) {
   } finally {
     errorClient.notify(failure);
   }
+}
+
+const byteUnits = ['KiB', 'MiB', 'GiB'];
+
+/** For error reports, so the decimal separator is a full stop in every locale. */
+export function formatByteSize(count: number) {
+  if (count < 1024) return `${count} bytes`;
+  const step = Math.min(Math.floor(Math.log2(count) / 10), byteUnits.length);
+  return `${(Math.round((count / 1024 ** step) * 100) / 100).toFixed(2)} ${byteUnits[step - 1]}`;
 }
 
 export const buildAsyncStorageJson = async (): Promise<Record<string, string | null>> =>

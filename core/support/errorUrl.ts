@@ -1,7 +1,7 @@
 import { AppConfigWithQD, settings } from '@/core/config';
+import { encodeText } from '@/core/shared/wellFormed';
 import { getAuthUserId } from '@/core/store';
 import { device } from '@/platform/device/device';
-import { encodeText } from './encodeText';
 
 /** A link to the crash reporter, filtered by this error, user and device. */
 export function errorUrl({ message = '' }: { message?: string }) {

@@ -1,6 +1,7 @@
 import { settings } from '@/core/config';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
+import { encodeText } from '@/core/shared/wellFormed';
 import { canOpenAddress, openAddress } from '@/platform/device/links';
 import { showAlert } from '@/platform/views/dialogs';
 import {
@@ -14,7 +15,6 @@ import {
   generateTranslationEmailBody,
   type ReportedError,
 } from './emailBody';
-import { encodeText } from './encodeText';
 
 export const { supportEmail } = settings;
 

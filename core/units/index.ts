@@ -1,4 +1,3 @@
 export * from './conversions';
-export { getDateLocale } from './dateLocale';
-export * from './deviceLocale';
 export * from './display';
+export * from './locale';

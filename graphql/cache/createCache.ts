@@ -6,8 +6,8 @@ import {
   type StoreObject,
   type TypePolicy,
 } from '@apollo/client';
+import { APIConfig } from '@/core/config';
 import { getAuthUserId, store } from '@/core/store';
-import { mergeCircleImage } from './circleImage';
 import { accountList, addressList, memberList, pagedList } from './lists';
 import { possibleTypes } from './possibleTypes';
 
@@ -59,6 +59,13 @@ const update: TypePolicy = { keyFields: filedAs('Update', 'id') };
 const challenge: TypePolicy = {
   fields: { participants: { ...pagedList(), keyArgs: (args) => `first:${args?.pageOptions?.first}` } },
 };
+
+export const isImageFromApi = (address: string | null | undefined): boolean =>
+  address?.startsWith(APIConfig.imageAssetBaseURL) ?? false;
+
+/** Keeps an image that was just picked on the device while the server still returns none. */
+export const mergeCircleImage = (stored: string | null | undefined, incoming: string | null): string | null =>
+  incoming === null && stored && !isImageFromApi(stored) ? stored : incoming;
 
 export const createCache = () =>
   new InMemoryCache({

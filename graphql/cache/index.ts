@@ -1,3 +1,2 @@
-export { isImageFromApi, mergeCircleImage } from './circleImage';
-export { createCache } from './createCache';
+export { createCache, isImageFromApi, mergeCircleImage } from './createCache';
 export { safeCacheUpdate } from './safeCacheUpdate';

@@ -1,5 +1,5 @@
 import { lazyPart } from '@/common/navigation';
-import { LoadingBanner } from './LoadingBanner';
+import { LoadingBanner } from './PersonalizedAdviceBanner';
 import { useCoachingFeaturesEnabled } from './useCoachingFeaturesEnabled';
 
 const ExpertBanner = lazyPart(() => import('./ExpertBanner'), LoadingBanner);

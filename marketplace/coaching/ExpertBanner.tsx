@@ -6,8 +6,7 @@ import { ConnectWrapper, useUpcomingMobileGroupSessions, WidgetVariant } from '@
 
 import { type AdviceOffer, adviceOffer, coachingBannerState } from './coachingRules';
 import { GroupSessionsBanner } from './GroupSessionsBanner';
-import { LoadingBanner } from './LoadingBanner';
-import { PersonalizedAdviceBanner } from './PersonalizedAdviceBanner';
+import { LoadingBanner, PersonalizedAdviceBanner } from './PersonalizedAdviceBanner';
 
 /** Advertises group sessions if there are any, and one-to-one coaching otherwise. */
 export default function ExpertBanner() {

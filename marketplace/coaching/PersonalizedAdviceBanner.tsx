@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { TouchableOpacityDebounced } from '@/common/buttons';
 import { GroupSessionGradient, groupSessionColors } from '@/common/group-sessions';
+import { Spinner } from '@/common/loading';
 import { pushAction, useScreenNavigation } from '@/common/navigation';
 import { AppColors, B2, fontSizes, H7, Margin, Padding, Title } from '@/common/theme';
 import { t } from '@/core/i18n';
@@ -63,6 +64,10 @@ export function PersonalizedAdviceBanner({ offer = {} }: { offer?: AdviceOffer }
     </TouchableOpacityDebounced>
   );
 }
+
+export const LoadingBanner = () => (
+  <Spinner testID="learning-library-coaching-loader" style={{ height: bannerHeight }} />
+);
 
 const styles = StyleSheet.create({
   banner: {

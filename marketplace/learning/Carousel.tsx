@@ -5,7 +5,6 @@ import { Spinner } from '@/common/loading';
 import { LoadFailure, TryAgainButton } from '@/common/states';
 import { AppColors, Margin } from '@/common/theme';
 import type { CellProps } from './cells';
-import { pairIntoColumns } from './columns';
 import { NoContent } from './NoContent';
 
 type Props<Item> = {
@@ -49,6 +48,12 @@ export function Carousel<Item extends { id: string }>({ list, Cell, onPress, spi
         )
       }
     />
+  );
+}
+
+function pairIntoColumns<Item>(items: readonly Item[]): { key: string; values: Item[] }[] {
+  return items.flatMap((_, index) =>
+    index % 2 ? [] : { key: `column:${index}`, values: items.slice(index, index + 2) },
   );
 }
 

@@ -4,7 +4,7 @@ import { LoadingImage } from '@/common/loading';
 import { H5, Margin, Padding } from '@/common/theme';
 import type { EducationContentType } from '@/graphql/schemaTypes.generated';
 import { type CellProps, educationLabel } from './cells';
-import type { EducationItem } from './useEducationContent';
+import type { EducationItem } from './learningLists';
 
 type Props = CellProps<EducationItem> & { type: EducationContentType };
 

@@ -5,9 +5,9 @@ import { AppColors } from '@/common/theme';
 import { Feature, useFeatures } from '@/core/features';
 import type { EducationContentParams } from '../routes';
 import { EducationContentRow } from './EducationContentRow';
+import { useEducationContent } from './learningLists';
 import { NoContent } from './NoContent';
 import { useOpenEducationalContent } from './openContent';
-import { useEducationContent } from './useEducationContent';
 
 export default function EducationContentScreen({ route }: ScreenProps<EducationContentParams>) {
   const type = route.params?.type ?? 'article';

@@ -8,11 +8,10 @@ import { Feature, useFeatures } from '@/core/features';
 import { RefreshControl } from '@/platform/views/refreshControl';
 import { CoachingSlot } from '../coaching/CoachingSlot';
 import { LesMillsVideos } from '../partner-videos/LesMillsVideos';
-import { usePartnerVideos } from '../partner-videos/usePartnerVideos';
 import type { LearnParams } from '../routes';
 import { LearningSection } from './LearningSection';
+import { type EducationItem, useEducationContent, usePartnerVideos } from './learningLists';
 import { useOpenEducationalContent } from './openContent';
-import { type EducationItem, useEducationContent } from './useEducationContent';
 
 const first = 8;
 

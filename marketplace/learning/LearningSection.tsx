@@ -6,9 +6,9 @@ import { educationContentRoute } from '../routes';
 import { Carousel } from './Carousel';
 import { LearningArticleCell, LearningVideoCell } from './cells';
 import { contentTitle } from './contentTitle';
+import type { EducationItem } from './learningLists';
 import { useOpenEducationalContent } from './openContent';
 import { SectionHeading } from './SectionHeading';
-import type { EducationItem } from './useEducationContent';
 
 const sections = {
   article: {

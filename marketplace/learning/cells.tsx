@@ -8,7 +8,7 @@ import { settings } from '@/core/config';
 import { t } from '@/core/i18n';
 import type { EducationContentType } from '@/graphql/schemaTypes.generated';
 import type { LesMillsVideoFragment } from '../partnerVideos.generated';
-import type { EducationItem } from './useEducationContent';
+import type { EducationItem } from './learningLists';
 
 /** `position` counts from 1. */
 export type CellProps<Item> = { item: Item; position: number; onPress: (item: Item) => void };

@@ -4,7 +4,7 @@ import { callsTo } from '@/platform/services/serviceCalls';
 import { type AppCloud, currentRouteName, navigation, openCloud, openHook, openScreens } from '@/testing';
 import { EducationalVideoScreenRouteMap, LearningRouteMap } from '../routeMaps';
 import { type LearnParams, learnRoute } from '../routes';
-import { useEducationContent } from './useEducationContent';
+import { useEducationContent } from './learningLists';
 
 const query = 'RecentEducationContent';
 

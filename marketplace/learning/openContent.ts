@@ -4,7 +4,7 @@ import { Analytics, Events } from '@/core/analytics';
 import { addUTMParams, openURL } from '@/core/links';
 import { educationalVideoScreenRoute } from '../routes';
 import { findVideoId } from '../video/videoSite';
-import type { EducationItem } from './useEducationContent';
+import type { EducationItem } from './learningLists';
 
 type Content = Pick<EducationItem, 'id' | 'title' | 'url' | 'type'>;
 

@@ -6,9 +6,9 @@ import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { openComponent, openScreens } from '@/testing';
 import { GuidedMeditationsScreenRouteMap } from '../routeMaps';
 import { guidedMeditationsScreenRoute } from '../routes';
-import { AudioTrackRow } from './AudioTrackRow';
 import { GuidedMeditationProvider, useGuidedMeditationContext } from './GuidedMeditationProvider';
 import { initialPlaylistData } from './playlists';
+import { AudioTrackRow } from './TrackList';
 import { formatDurationTimeToSeconds, formatSecondsToDurationTime } from './trackDuration';
 
 test.each([

@@ -4,12 +4,9 @@ import { socialVariables, useCircleCurrentUser } from '@/circles';
 import { safeCacheUpdate } from '@/graphql/cache';
 import { ParentType, Priority } from '@/graphql/schemaTypes.generated';
 import type { SubmittedAttachment } from '../attachments/pickedAttachment';
-import { showLocalFile } from '../attachments/showLocalFile';
 import { useCreateAttachment } from '../attachments/useCreateAttachment';
-import { noReplies } from '../post/noReplies';
 import { createOptimisticPost } from '../post/optimisticPost';
-import { unlessBanned } from '../post/unlessBanned';
-import { useSendOnce } from '../post/useSendOnce';
+import { noReplies, showLocalFile, unlessBanned, useSendOnce } from '../post/sendPost';
 import {
   AnnouncementsPostV2Document,
   type CircleDetails_PostFragment,

@@ -3,12 +3,9 @@ import { useApolloClient } from '@apollo/client/react';
 import { socialVariables, useCircleCurrentUser } from '@/circles';
 import { safeCacheUpdate } from '@/graphql/cache';
 import type { PickedAttachment } from '../attachments/pickedAttachment';
-import { showLocalFile } from '../attachments/showLocalFile';
 import { useCreateAttachment } from '../attachments/useCreateAttachment';
-import { noReplies } from '../post/noReplies';
 import { createOptimisticPost } from '../post/optimisticPost';
-import { unlessBanned } from '../post/unlessBanned';
-import { useSendOnce } from '../post/useSendOnce';
+import { noReplies, showLocalFile, unlessBanned, useSendOnce } from '../post/sendPost';
 import {
   CreateCommentOrReplyParent_PostFragmentDoc,
   NewCommentOrReply_PostFragmentDoc,

@@ -1,10 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { getNavBarHeight } from '@/common/helpers';
 import type { ScreenProps } from '@/common/navigation';
+import { getAuthUserId } from '@/core/store';
 import type { PrivateMessageParams } from '../routes';
-import { PrivateMessageWithDisable } from './PrivateMessageWithDisable';
+import { PrivateMessage, type PrivateMessageProps } from './PrivateMessage';
 import { useUserSharedUiQuery } from './privateMessages.generated';
+import { useMessagingDisabledCheck } from './useMessagingDisabledCheck';
 
 export default function PrivateMessageScreen({ navigation, route }: ScreenProps<PrivateMessageParams>) {
   const userId = route.params?.userId ?? '';
@@ -20,4 +22,15 @@ export default function PrivateMessageScreen({ navigation, route }: ScreenProps<
       headerHeight={getNavBarHeight()}
     />
   );
+}
+
+/** The conversation, unless one of the two users has switched private messages off. */
+function PrivateMessageWithDisable(props: PrivateMessageProps) {
+  const { loading, isDisabled, handleMessageDisabled } = useMessagingDisabledCheck(getAuthUserId(), props.userId);
+  const leave = useEffectEvent(handleMessageDisabled);
+  useEffect(() => {
+    if (isDisabled) leave();
+  }, [isDisabled]);
+
+  return loading || isDisabled ? null : <PrivateMessage {...props} />;
 }

@@ -3,11 +3,9 @@ import { useApolloClient } from '@apollo/client/react';
 import { getAuthUserId } from '@/core/store';
 import { safeCacheUpdate } from '@/graphql/cache';
 import type { PickedAttachment } from '../attachments/pickedAttachment';
-import { showLocalFile } from '../attachments/showLocalFile';
 import { useCreateAttachment } from '../attachments/useCreateAttachment';
 import { optimisticPostPrefix } from '../post/optimisticPost';
-import { unlessBanned } from '../post/unlessBanned';
-import { useSendOnce } from '../post/useSendOnce';
+import { showLocalFile, unlessBanned, useSendOnce } from '../post/sendPost';
 import { conversationVariables, type PrivatePost } from './conversation';
 import {
   PrivatePostsSharedUiDocument,

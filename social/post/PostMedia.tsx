@@ -1,10 +1,10 @@
-import { type Ref, useImperativeHandle } from 'react';
-import { useSocialRouter } from '@/circles';
+import { useIsFocused } from '@react-navigation/native';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { useIsMyTabActive, useSocialRouter } from '@/circles';
 import { type Attachment, AttachmentType, type AttachmentV2, isAttachment, PostAttachments } from '@/common/social-ui';
 import { Analytics, Events } from '@/core/analytics';
 import { authSource } from '../authSource';
 import { authorOf, type Post } from './postTypes';
-import { useThumbnailControls } from './useThumbnailControls';
 
 export type VideoHandle = { stop(): void };
 
@@ -40,4 +40,15 @@ function PostVideo({ post, media, videoRef }: Props) {
       videoThumbnail={{ showThumbnail, onThumbnailPressed: setShowThumbnail }}
     />
   );
+}
+
+/** Whether a video shows its thumbnail instead of playing. Playback ends when the post changes or leaves the view. */
+function useThumbnailControls(post: object) {
+  const isFocused = useIsFocused();
+  const isTabActive = useIsMyTabActive();
+  const [playing, setPlaying] = useState<object>();
+  const isPlaying = playing === post && isFocused && isTabActive;
+  if (playing && !isPlaying) setPlaying(undefined);
+  const setShowThumbnail = (show: boolean) => setPlaying(show ? undefined : post);
+  return [!isPlaying, setShowThumbnail] as const;
 }

@@ -1,9 +1,10 @@
+import { Children } from 'react';
+import { View, type ViewProps } from 'react-native';
 import { numberFormatters } from '../texts/formatters';
 import { Trans, t } from '../texts/i18n';
 import { colors } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
-import { TransTextParent } from '../ui/TransTextParent';
 
 /** A day's total over its target: "20 / 30". */
 export function ValueOfTarget({ value, color, ...props }: { value: number; target: number; color: string }) {
@@ -30,6 +31,13 @@ export function ValueOfTarget({ value, color, ...props }: { value: number; targe
     />
   );
 }
+
+/** A `parent` for `Trans`. A translation may have words between its tags, and a bare string in a `View` throws. */
+const TransTextParent = ({ children, ...props }: ViewProps) => (
+  <View {...props}>
+    {Children.map(children, (child) => (typeof child === 'string' ? <Text>{child}</Text> : child))}
+  </View>
+);
 
 const defaultStyles = {
   valueOfTarget: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'center', gap: 6 },

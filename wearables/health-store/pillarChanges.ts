@@ -1,6 +1,5 @@
 import { asString } from '@/core/shared/readers';
-import { intervalOf } from '../intervalOf';
-import type { WearableReadResult, WearableRecord } from '../WearablesSync';
+import { intervalOf, type WearableReadResult, type WearableRecord } from '../WearablesSync';
 
 /** A deletion has no period until `fillDataForProcedure` looks it up. */
 export type PillarSyncRecord = { id: string; start?: string; end?: string };

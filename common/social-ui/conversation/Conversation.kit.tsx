@@ -3,8 +3,7 @@ import { View } from 'react-native';
 import { ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
 import { authSource, jonas, Markdown, minutesAgo, nothing, reactionTotals } from '../kitSamples';
 import { Conversation } from './Conversation';
-import { Message } from './Message';
-import type { MessagePost } from './messageTypes';
+import { Message, type MessagePost } from './Message';
 
 const Row = ({ message, isEditing }: { message: MessagePost; isEditing: boolean }) => (
   <Message

@@ -1,9 +1,9 @@
 import { type ComponentType, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStableCallback } from '@/common/helpers/useStableCallback';
-import { VerticalList } from '@/common/lists/VerticalList';
 import { colors } from '@/common/theme/socialTokens';
-import type { MessagePost } from './messageTypes';
+import { VerticalList } from '@/platform/views/verticalList';
+import type { MessagePost } from './Message';
 
 type MessageProps<Message> = {
   message: Message;

@@ -1,15 +1,19 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { borderRadius, colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
-import type { AttachmentV2, AuthSource, OpenAttachment } from '../attachments/attachmentTypes';
+import type { Attachment, AttachmentV2, AuthSource, OpenAttachment } from '../attachments/attachmentTypes';
 import { LoadingImage } from '../attachments/LoadingImage';
 import { PostAttachments } from '../attachments/PostAttachments';
 import { RelativeTime } from '../intl';
 import { PostFooter } from '../post/PostFooter';
-import type { MarkdownComponent, ToggleReaction } from '../post/postTypes';
+import type { KitPost, MarkdownComponent, ToggleReaction } from '../post/postTypes';
 import { hasReactions, ReactionPills } from '../post/ReactionPills';
 import { t } from '../texts';
-import type { MessagePost } from './messageTypes';
+
+export interface MessagePost extends Pick<KitPost, 'id' | 'createdAt' | 'message' | 'author' | 'reactionTotals'> {
+  lastModifiedAt?: string | null;
+  attachments?: readonly Attachment[] | null;
+}
 
 type Props = {
   message: MessagePost;

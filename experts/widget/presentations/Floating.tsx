@@ -9,9 +9,8 @@ import { useTranslation } from '../text';
 import { Button, makeStyles } from '../theme';
 import { ConnectIcon } from './ConnectIcon';
 import { ExpertPrice } from './ExpertPrice';
-import { DEFAULT_FLYOUT_CONTEXT } from './flyoutContext';
 import { MobileBar } from './MobileBar';
-import { getWidgetButtonText, type PresentationProps } from './presentationProps';
+import { DEFAULT_FLYOUT_CONTEXT, getWidgetButtonText, type PresentationProps } from './presentationProps';
 
 const testIds = {
   connect: 'expert-connect-button',

@@ -5,8 +5,12 @@ import { Avatar, Close, getExpertBioData } from '../display';
 import { useTranslation } from '../text';
 import { Button, makeStyles } from '../theme';
 import { ConnectIcon } from './ConnectIcon';
-import { DEFAULT_FLYOUT_CONTEXT } from './flyoutContext';
-import { getWidgetButtonText, type PresentationProps, pressActionOf } from './presentationProps';
+import {
+  DEFAULT_FLYOUT_CONTEXT,
+  getWidgetButtonText,
+  type PresentationProps,
+  pressActionOf,
+} from './presentationProps';
 
 const testIds = {
   bar: 'mobile-bar-bar',

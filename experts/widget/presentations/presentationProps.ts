@@ -55,3 +55,5 @@ export function getWidgetButtonText({
 /** Without an expert to connect to, a press loads again. */
 export const pressActionOf = ({ widgetState, error, onConnectPress, onReloadData }: PresentationProps) =>
   isWidgetStateWithExpertiseSource(widgetState) && !error ? onConnectPress : onReloadData;
+
+export const DEFAULT_FLYOUT_CONTEXT = 'Want to talk to an expert?';

@@ -1,4 +1,6 @@
+import { getBestAvailableLanguage } from '@/core/i18n/language';
 import { getCountry, getLocales, getTimeZone } from '@/platform/device/locale';
+import { dateLocaleOf } from '@/translations/tables';
 
 export { getTimeZone };
 
@@ -9,3 +11,6 @@ export const getPreferredLocales = () => getLocales().map((locale) => locale.lan
 export const getLocale = () => getLocales()[0]?.languageTag ?? 'en-US';
 export const getLocaleLanguageCode = () => getLocales()[0]?.languageCode ?? 'en';
 export const getLocaleCountryCode = () => getLocales()[0]?.countryCode || 'US';
+
+/** The date-fns locale for the app's language. */
+export const getDateLocale = () => dateLocaleOf(getBestAvailableLanguage());

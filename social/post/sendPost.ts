@@ -1,6 +1,8 @@
+import type { ApolloCache } from '@apollo/client';
 import { useRef } from 'react';
-import { isOutcomeUnknown } from '@/core/errors';
+import { errors, isOutcomeUnknown, presentCustomKWError } from '@/core/errors';
 import { getAuthUserId } from '@/core/store';
+import type { PickedAttachment } from '../attachments/pickedAttachment';
 
 type Edges = readonly { node: { id: string; message?: string | null; author?: { userId: string } | null } }[];
 
@@ -47,4 +49,32 @@ export function useSendOnce() {
       throw failure;
     }
   };
+}
+
+/** Resolves with whether the post was stored. A banned user is told so; any other failure rejects. */
+export async function unlessBanned(send: () => Promise<unknown>) {
+  try {
+    await send();
+    return true;
+  } catch (failure) {
+    if (!(failure instanceof Error && failure.message.includes('User Banned'))) throw failure;
+    void presentCustomKWError(errors.USER_BANNED());
+    return false;
+  }
+}
+
+/** A new post's `replies`. Without them a list's query would be incomplete, and Apollo would reload its first page. */
+export const noReplies = {
+  __typename: 'PostConnection' as const,
+  edges: [],
+  pageInfo: { __typename: 'PageInfo' as const, endCursor: null, hasNextPage: false },
+};
+
+type NewPost = { attachmentsV2: { edges: readonly { node: { __typename: 'Attachment'; id: string } }[] } | null };
+
+/** Lets a new post show its image or video from the device, because the server may still be processing the upload. */
+export function showLocalFile(cache: ApolloCache, post: NewPost, picked: PickedAttachment | undefined) {
+  const stored = post.attachmentsV2?.edges[0]?.node;
+  const url = picked?.type === 'IMAGE' || picked?.type === 'VIDEO' ? picked.url : undefined;
+  if (stored && url) cache.modify({ id: cache.identify(stored), fields: { url: () => url } });
 }

@@ -3,7 +3,7 @@ import { ApolloProvider } from '@apollo/client/react';
 import { render, screen } from '@testing-library/react';
 import { createCache } from '@/graphql/cache';
 import { GetObservationConnectionsByTypeQuery } from '@/graphql/sharedQueries';
-import { createQueryComponent } from './createQueryComponent';
+import { createQueryComponent } from './queryComponents';
 
 const page = (items: number, endCursor: string | null) => ({
   patient: {

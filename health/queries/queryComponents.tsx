@@ -3,6 +3,8 @@ import { useQuery } from '@apollo/client/react';
 import type { ReactNode } from 'react';
 import { usePaging } from '@/common/lists';
 import { asRecord, asString } from '@/core/shared/readers';
+import { CurrentFastQuery, EducationContentQuery, GetPatientIdQuery, UserFastsQuery } from '@/graphql/sharedQueries';
+import { FastingPillarFastsQueryDocument } from '../fasts/fasts.generated';
 
 /** The items and the page info of the paged list at a path such as "patient.observationsConnection". */
 function listAt(data: unknown, path: string) {
@@ -52,3 +54,9 @@ export const createQueryComponent =
       list.kind === 'ready' && !list.items.length && (list.nextPage === 'available' || list.nextPage === 'loading');
     return children(isSkipping ? { ...result, loading: true } : result);
   };
+
+export const QueryCurrentFast = createQueryComponent(CurrentFastQuery, {});
+export const QueryUserFasts = createQueryComponent(UserFastsQuery, {});
+export const QueryEducationContent = createQueryComponent(EducationContentQuery, {});
+export const QueryGetPatientId = createQueryComponent(GetPatientIdQuery, {});
+export const QueryFastingPillarData = createQueryComponent(FastingPillarFastsQueryDocument, {});

@@ -1,11 +1,12 @@
-import { useMemo } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useMemo, useState } from 'react';
 import { usePaging } from '@/common/lists';
 import {
   type RecentEducationContentQuery,
   type RecentEducationContentQueryVariables,
   useRecentEducationContentQuery,
 } from '../learning.generated';
-import { useHasBeenFocused } from './useHasBeenFocused';
+import { useListVideosQuery } from '../partnerVideos.generated';
 
 export type EducationItem = NonNullable<
   RecentEducationContentQuery['paginatedRecentEducationContent']
@@ -18,4 +19,19 @@ export function useEducationContent(variables: RecentEducationContentQueryVariab
   const { edges, pageInfo } = query.data?.paginatedRecentEducationContent ?? {};
   const items = useMemo(() => edges?.map(({ node }) => node), [edges]);
   return usePaging({ ...query, loading: query.loading || skip }, { items, pageInfo });
+}
+
+export function usePartnerVideos({ first, skip }: { first: number; skip: boolean }) {
+  const isWaiting = !useHasBeenFocused() || skip;
+  const query = useListVideosQuery({ variables: { first }, skip: isWaiting, notifyOnNetworkStatusChange: true });
+  const { edges, pageInfo } = query.data?.listVideos ?? {};
+  const items = useMemo(() => edges?.map(({ node }) => node), [edges]);
+  return usePaging({ ...query, loading: query.loading || isWaiting }, { items, pageInfo });
+}
+
+function useHasBeenFocused() {
+  const isFocused = useIsFocused();
+  const [wasFocused, setWasFocused] = useState(isFocused);
+  if (isFocused && !wasFocused) setWasFocused(true);
+  return wasFocused;
 }

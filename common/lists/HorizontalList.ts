@@ -1,1 +1,0 @@
-export { HorizontalList } from '@/platform/views/horizontalList';

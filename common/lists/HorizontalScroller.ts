@@ -1,1 +1,0 @@
-export { HorizontalScroller } from '@/platform/views/horizontalScroll';

@@ -1,1 +1,0 @@
-export const DEFAULT_FLYOUT_CONTEXT = 'Want to talk to an expert?';
