@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { Touchable, type TouchableProps } from '@/common/buttons/Touchable';
 import { LinearGradient, type LinearGradientProps } from '@/platform/views/gradient';
+import { Touchable, type TouchableProps } from '@/platform/views/touchable';
 import { BrandColors } from './BrandColors';
 
 type LinkButtonProps = Omit<TouchableProps, 'children'> & {

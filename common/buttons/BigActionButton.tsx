@@ -1,7 +1,7 @@
 import { ActivityIndicator, Platform, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { AppColors } from '@/common/theme';
+import { Touchable, type TouchableProps } from '@/platform/views/touchable';
 import { DebouncedTouchable } from './DebouncedTouchable';
-import { Touchable, type TouchableProps } from './Touchable';
 
 export interface BigActionButtonProps extends Omit<TouchableProps, 'style'> {
   title: string;

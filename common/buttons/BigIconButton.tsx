@@ -10,9 +10,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { Drawing, DrawingProps } from '@/common/images';
+import { Touchable, type TouchableProps } from '@/platform/views/touchable';
 import { bigButton } from './BigActionButton';
 import { DebouncedTouchable } from './DebouncedTouchable';
-import { Touchable, type TouchableProps } from './Touchable';
 
 export interface BigIconButtonProps extends Omit<TouchableProps, 'style'> {
   title: string;

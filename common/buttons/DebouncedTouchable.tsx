@@ -3,7 +3,7 @@ import type { GestureResponderEvent } from 'react-native';
 import { leadingDebounce } from '@/common/helpers/bursts';
 import { useStableCallback } from '@/common/helpers/useStableCallback';
 import { errorClient } from '@/core/monitoring';
-import { Touchable } from './Touchable';
+import { Touchable } from '@/platform/views/touchable';
 
 type Pressable = {
   onPress?: ((event: GestureResponderEvent) => void) | null;

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { AppColors } from '@/common/theme';
+import { Touchable, type TouchableProps } from '@/platform/views/touchable';
 import { DebouncedTouchable } from './DebouncedTouchable';
-import { Touchable, type TouchableProps } from './Touchable';
 
 export interface LinkButtonProps extends TouchableProps {
   title: string;

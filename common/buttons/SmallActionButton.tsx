@@ -1,7 +1,7 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
 import { AppColors, textStyles } from '@/common/theme';
+import { Touchable, type TouchableProps } from '@/platform/views/touchable';
 import { DebouncedTouchable } from './DebouncedTouchable';
-import { Touchable, type TouchableProps } from './Touchable';
 
 export interface SmallActionButtonProps extends Omit<TouchableProps, 'style'> {
   title: string;

@@ -1,5 +1,5 @@
 import { P1 } from '@/common/theme';
-import { TextLink } from './Touchable';
+import { TextLink } from '@/platform/views/touchable';
 
 export default {
   'within a sentence': (

@@ -13,8 +13,8 @@ import {
 import { isCompactScreen } from '@/common/helpers/screen';
 import { Chevron } from '@/common/icons';
 import { AppColors, B1, B2, B3, useCurrentTheme, ZQSpacing } from '@/common/theme';
+import type { TouchableProps } from '@/platform/views/touchable';
 import { type DebouncedProps, TouchableOpacityDebounced } from './DebouncedTouchable';
-import type { TouchableProps } from './Touchable';
 
 export const ZQButtonType = {
   text: 0,

@@ -3,8 +3,8 @@ import { CustomIcon, type GlyphName, IconSize } from '@/common/icons';
 import type { Drawing, DrawingProps } from '@/common/images';
 import { AppColors } from '@/common/theme';
 import { bitmapWidth, isBitmap } from '@/platform/media/bitmap';
+import { Touchable, type TouchableProps } from '@/platform/views/touchable';
 import { DebouncedTouchable } from './DebouncedTouchable';
-import { Touchable, type TouchableProps } from './Touchable';
 
 export interface MediumIconButtonProps extends Omit<TouchableProps, 'style'> {
   icon?: ImageSourcePropType;

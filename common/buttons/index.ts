@@ -1,3 +1,4 @@
+export { TextLink, Touchable, type TouchableProps } from '@/platform/views/touchable';
 export { BigActionButton, BigActionButtonBase } from './BigActionButton';
 export { BigIconButton, BigIconButtonBase } from './BigIconButton';
 export { Button, ButtonColors } from './Button';
@@ -7,7 +8,6 @@ export { LinkButton, LinkButtonBase } from './LinkButton';
 export { SmallActionButton, SmallActionButtonBase } from './SmallActionButton';
 export { StickyFooter } from './StickyFooter';
 export { AppleLoginButton, FacebookButton, GoogleLoginButton } from './signInButtons';
-export { TextLink, Touchable, type TouchableProps } from './Touchable';
 export {
   largeZQButtonHeight,
   mediumZQButtonHeight,

@@ -3,10 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { BrandColors } from '@/common/brand/BrandColors';
 import { BrandDrawing, BrandIconView } from '@/common/brand/BrandIconView';
 import type { Brand } from '@/common/brand/brandTypes';
-import { Touchable } from '@/common/buttons/Touchable';
 import { useAppConfig } from '@/common/contexts/appConfig';
 import { LinearGradient } from '@/platform/views/gradient';
 import { isRightToLeft } from '@/platform/views/layoutDirection';
+import { Touchable } from '@/platform/views/touchable';
 import { homeTileStyles } from './homeTileStyles';
 
 type Props = {

@@ -1,8 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
-import { Touchable, type TouchableProps } from '@/common/buttons/Touchable';
 import { AppColors } from '@/common/theme/AppColors';
 import { textStyles } from '@/common/theme/typography';
 import { t } from '@/core/i18n';
+import { Touchable, type TouchableProps } from '@/platform/views/touchable';
 
 type Props = Pick<TouchableProps, 'style'> & { onPress: () => void };
 

@@ -1,7 +1,7 @@
 import Ellipsis from 'lucide-react-native/icons/ellipsis';
-import { Touchable, type TouchableProps } from '@/common/buttons/Touchable';
 import { useIntl } from '@/common/social-ui/intl';
 import { AppColors } from '@/common/theme';
+import { Touchable, type TouchableProps } from '@/platform/views/touchable';
 
 export function MoreActionsButton(props: Pick<TouchableProps, 'onPress' | 'disabled' | 'style'>) {
   const { formatMessage } = useIntl();

@@ -1,9 +1,9 @@
 import UserRound from 'lucide-react-native/icons/user-round';
 import { StyleSheet, View } from 'react-native';
 import { useSocialRouter } from '@/circles';
-import { Touchable } from '@/common/buttons/Touchable';
 import { Avatar, colors, spacing } from '@/common/social-ui';
 import { useIntl } from '@/common/social-ui/intl';
+import { Touchable } from '@/platform/views/touchable';
 import type { Post } from './postTypes';
 import { profileLinkLabel } from './userTexts';
 

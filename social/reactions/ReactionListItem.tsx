@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useSocialRouter } from '@/circles';
-import { Touchable } from '@/common/buttons/Touchable';
 import { leadingDebounce, useStableCallback } from '@/common/helpers';
 import { Avatar, colors, fontWeight, spacing } from '@/common/social-ui';
 import { fontSize } from '@/common/theme/socialTokens';
+import { Touchable } from '@/platform/views/touchable';
 import { profileLinkLabel, withCountryFlag } from '../post/userTexts';
 import type { ListItem_ReactionFragment } from './reactions.generated';
 

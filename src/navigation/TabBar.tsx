@@ -3,9 +3,9 @@ import { CommonActions } from '@react-navigation/native';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BrandIconView, tID } from '@/common/brand';
-import { Touchable } from '@/common/buttons/Touchable';
 import { useAppConfig } from '@/common/contexts';
 import { t } from '@/core/i18n';
+import { Touchable } from '@/platform/views/touchable';
 import { NotificationsTabBadge } from '@/src/notifications/NotificationsTabBadge';
 import { EnvBadge } from '@/src/screens/settings/EnvBadge';
 

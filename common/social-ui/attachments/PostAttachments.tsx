@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
-import { Touchable } from '@/common/buttons/Touchable';
 import { borderRadius, colors, spacing } from '@/common/theme/socialTokens';
 import { AttachmentStatus, AttachmentType } from '@/graphql/schemaTypes.generated';
+import { Touchable } from '@/platform/views/touchable';
 import { KitIcon } from '../KitIcon';
 import { t } from '../texts';
 import type { LoadingVideoProps } from '../video/LoadingVideo';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Touchable } from '@/common/buttons/Touchable';
 import { spacing } from '@/common/theme/socialTokens';
 import { HorizontalScroller } from '@/platform/views/horizontalScroll';
+import { Touchable } from '@/platform/views/touchable';
 import { useIntl } from '../intl';
 import { t } from '../texts';
 import { ChallengeParticipant, type ChallengeParticipantProps } from './ChallengeParticipant';

@@ -1,8 +1,8 @@
 import { type ReactNode, useMemo } from 'react';
 import { type GestureResponderEvent, Platform, StyleSheet, Text, type TextProps, View } from 'react-native';
-import { Touchable } from '@/common/buttons/Touchable';
 import { leadingDebounce } from '@/common/helpers/bursts';
 import { colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
+import { Touchable } from '@/platform/views/touchable';
 
 /** A press handler that prevents the default action, such as following an enclosing link. */
 export const instead = (act?: () => void) => (event: GestureResponderEvent) => {

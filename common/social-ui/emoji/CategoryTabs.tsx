@@ -9,7 +9,7 @@ import Smile from 'lucide-react-native/icons/smile';
 import Sparkles from 'lucide-react-native/icons/sparkles';
 import Volleyball from 'lucide-react-native/icons/volleyball';
 import { StyleSheet, View } from 'react-native';
-import { Touchable } from '@/common/buttons/Touchable';
+import { Touchable } from '@/platform/views/touchable';
 import { t } from '../texts';
 import type { KeyboardCategory } from './keyboardLines';
 

@@ -8,10 +8,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Touchable } from '@/common/buttons/Touchable';
 import { colors, fontWeight } from '@/common/theme/socialTokens';
 import { settings } from '@/core/config';
 import { Picture } from '@/platform/media/picture';
+import { Touchable } from '@/platform/views/touchable';
 import type { AuthSource } from '../attachments/attachmentTypes';
 import { LoadingImage } from '../attachments/LoadingImage';
 import { charOf, type EmojiRow, isAnimated, nameOf, pictureOf } from './emojiRows';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Circle, G, Path, Svg } from 'react-native-svg';
-import { Touchable } from '@/common/buttons/Touchable';
 import { colors } from '@/common/theme/socialTokens';
+import { Touchable } from '@/platform/views/touchable';
 import { t } from '../texts';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Touchable } from '@/common/buttons/Touchable';
 import { colors, fontSize, spacing } from '@/common/theme/socialTokens';
 import { upperCase } from '@/core/i18n';
+import { Touchable } from '@/platform/views/touchable';
 import type { AuthSource } from '../attachments/attachmentTypes';
 import { useIntl } from '../intl';
 import { t } from '../texts';

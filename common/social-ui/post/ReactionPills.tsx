@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
-import { Touchable } from '@/common/buttons/Touchable';
 import { colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
+import { Touchable } from '@/platform/views/touchable';
 import type { AuthSource } from '../attachments/attachmentTypes';
 import { LoadingImage } from '../attachments/LoadingImage';
 import { useIntl } from '../intl';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Touchable } from '@/common/buttons/Touchable';
 import { colors } from '@/common/theme/socialTokens';
+import { Touchable } from '@/platform/views/touchable';
 import { KitIcon } from '../KitIcon';
 import { t } from '../texts';
 import { leftToRight } from './leftToRight';

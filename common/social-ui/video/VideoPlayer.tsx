@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { Touchable } from '@/common/buttons/Touchable';
 import { colors, fontSize } from '@/common/theme/socialTokens';
 import type { PictureSource } from '@/platform/media/picture';
 import { Video, type VideoHandle, type VideoProps } from '@/platform/media/video';
 import { isKeyboardFocus } from '@/platform/views/keyboardFocus';
+import { Touchable } from '@/platform/views/touchable';
 import { t } from '../texts';
 import { PlayerControls } from './PlayerControls';
 import { ProgressBar } from './ProgressBar';

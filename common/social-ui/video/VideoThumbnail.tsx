@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Touchable } from '@/common/buttons/Touchable';
 import { colors } from '@/common/theme/socialTokens';
 import type { PictureSource } from '@/platform/media/picture';
+import { Touchable } from '@/platform/views/touchable';
 import { FadingPicture, type FadingPictureProps } from '../attachments/FadingPicture';
 import { KitIcon } from '../KitIcon';
 import { t } from '../texts';

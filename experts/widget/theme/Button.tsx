@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Touchable, type TouchableProps } from '@/common/buttons/Touchable';
+import { Touchable, type TouchableProps } from '@/platform/views/touchable';
 import { makeStyles } from './ThemeProvider';
 
 export interface ButtonProps extends Omit<TouchableProps, 'style' | 'children'> {

@@ -1,1 +1,0 @@
-export { TextLink, Touchable, type TouchableProps } from '@/platform/views/touchable';
