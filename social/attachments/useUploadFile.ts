@@ -1,11 +1,12 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { Feature, hasFeatures } from '@/core/features';
+import { t } from '@/core/i18n';
 import { PerformanceMonitoring } from '@/core/monitoring';
 import { whileSignedIn } from '@/core/rest';
 import { uploadFileType } from './fileTypes';
 import { type Upload, uploadAs } from './uploadFile';
-import { useUploadingToast, useUploadSuccessToast } from './uploadToasts';
+import { useFadeToast } from './useFadeToast';
 
 /** Uploads a picked file, and shows the progress and the success as toasts. The caller shows a failure. */
 export function useUploadFile() {
@@ -35,3 +36,11 @@ export function useUploadFile() {
     [client, progress, success],
   );
 }
+
+const useUploadingToast = () =>
+  useFadeToast('progress', () =>
+    t('uploading-post', { defaultValue: 'Your post will appear when it is finished uploading ' }),
+  );
+
+const useUploadSuccessToast = () =>
+  useFadeToast('success', () => t('post-upload-successful', { defaultValue: 'Upload successful!' }));

@@ -4,11 +4,12 @@ import { TouchableOpacityDebounced } from '@/common/buttons';
 import { useIntl } from '@/common/social-ui/intl';
 import { colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
 import { Feature, useFeatures } from '@/core/features';
+import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { PickerCancelledError } from '@/platform/media/pickedFile';
 import { KeyboardAccessory } from '@/platform/views/keyboard';
 import { FilePickerButton, ImagePickerButton } from '../attachments/pickerButtons';
-import { useFilePickerErrorToast } from '../attachments/uploadToasts';
+import { useFadeToast } from '../attachments/useFadeToast';
 import type { MediaPickerOptions } from '../attachments/useMediaFilePicker';
 import { TextInfo } from './TextInfo';
 
@@ -89,6 +90,9 @@ function SubmitButton({ disabled, title, onPress }: { disabled?: boolean; title?
     </TouchableOpacityDebounced>
   );
 }
+
+const useFilePickerErrorToast = () =>
+  useFadeToast('error', () => t('file-picker-error', { defaultValue: 'Error picking file' }));
 
 const styles = StyleSheet.create({
   toolbar: {
