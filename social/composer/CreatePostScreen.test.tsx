@@ -154,8 +154,8 @@ test("the circle's coach announces one of their group sessions", async () => {
   await press('Select a Tovrik session.');
   fireEvent.click(await screen.findByRole('button', { name: /Ask a Dietitian/ }));
   // A session that has started since the coach began to write is still offered.
-  const requests = cloud.requests('GetGroupSessions').map(({ body }) => JSON.stringify(body));
-  expect([requests.length, new Set(requests).size]).toEqual([2, 1]);
+  await waitFor(() => expect(cloud.requests('GetGroupSessions')).toHaveLength(2));
+  expect(new Set(cloud.requests('GetGroupSessions').map(({ body }) => JSON.stringify(body))).size).toBe(1);
   await press('Post');
   const attachment = { type: 'EVENT', externalId: 'session-ask-priya', subType: 'tovrik-group-session' };
   expect(onSubmit.mock.calls).toEqual([['', attachment]]);
