@@ -1,8 +1,7 @@
-import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
+import { expect, type Page } from '@playwright/test';
 import type { AxeResults, RunOptions } from 'axe-core';
-import type { Page } from 'playwright-core';
 
 const checker = readFileSync(createRequire(__filename).resolve('axe-core'), 'utf8');
 
@@ -20,5 +19,5 @@ export async function findings(page: Page, part: string, { rules, ...options }: 
 
 /** Asserts that axe finds no WCAG A or AA violation on the page. */
 export async function assertAccessible(page: Page) {
-  assert.deepEqual(await findings(page, 'html', { runOnly: ['wcag2a', 'wcag2aa'] }), []);
+  expect(await findings(page, 'html', { runOnly: ['wcag2a', 'wcag2aa'] })).toEqual([]);
 }

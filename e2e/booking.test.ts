@@ -1,10 +1,10 @@
-import assert from 'node:assert/strict';
-import { test } from 'node:test';
 import { passTapGuard } from '../testing/passTapGuard.ts';
-import { openInTest, signIn } from './app.ts';
+import { signIn } from './app.ts';
+import { expect, test } from './test.ts';
 
-test('a user books a video call from the home screen, after a first card was refused', async (context) => {
-  const { page, cloud, problems } = await openInTest(context, { width: 360 });
+test.use({ viewport: { width: 360, height: 844 } });
+
+test('a user books a video call from the home screen, after a first card was refused', async ({ page, cloud }) => {
   const next = async () => {
     await page.evaluate(passTapGuard);
     await page.getByTestId('dialog-footer-next-button').click();
@@ -23,11 +23,10 @@ test('a user books a video call from the home screen, after a first card was ref
   await page.getByLabel('Email').fill('maya@example.org');
   await next();
   await payWith('4000 0000 0000 0001');
-  await page.getByText('Your card was declined due to insufficient funds.').waitFor();
+  await expect(page.getByText('Your card was declined due to insufficient funds.')).toBeVisible();
   await page.getByText('Retry').click();
   const videoPage = page.waitForEvent('popup');
   await payWith('4242 4242 4242 4242');
-  await (await videoPage).getByText('This local server connects no calls').waitFor();
-  assert.equal(cloud.data.expertBookings.all().length, 1);
-  assert.deepEqual(problems, []);
+  await expect((await videoPage).getByText('This local server connects no calls')).toBeVisible();
+  expect(cloud.data.expertBookings.all()).toHaveLength(1);
 });

@@ -1,9 +1,10 @@
-import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import { openInTest, signIn } from './app.ts';
+import { signIn } from './app.ts';
+import { expect, test } from './test.ts';
 
-test("a circle's header collapses with every tab, and its feed pages and survives a covering screen", async (context) => {
-  const { page, cloud, problems } = await openInTest(context);
+test("a circle's header collapses with every tab, and its feed pages and survives a covering screen", async ({
+  page,
+  cloud,
+}) => {
   const discussions = page.getByTestId('circle-details-list');
   const announcements = page.getByTestId('circle-annoucements-list');
   /** Waits until the header has moved up by `distance`, and the list has scrolled at least as far. */
@@ -22,7 +23,7 @@ test("a circle's header collapses with every tab, and its feed pages and survive
 
   await signIn(page, cloud);
   await page.getByText('Everyday Habits').click();
-  await discussions.getByText(/Eleven floors/).waitFor();
+  await expect(discussions.getByText(/Eleven floors/)).toBeVisible();
 
   // The wheel works over the header too.
   await page.mouse.move(200, 200);
@@ -34,8 +35,8 @@ test("a circle's header collapses with every tab, and its feed pages and survive
   await page.mouse.down();
   await page.mouse.move(40, 400, { steps: 6 });
   await page.mouse.up();
-  await page.getByRole('tab', { name: 'Announcements', selected: true }).waitFor();
-  await announcements.getByText(/Every floor counts/).waitFor();
+  await expect(page.getByRole('tab', { name: 'Announcements', selected: true })).toBeVisible();
+  await expect(announcements.getByText(/Every floor counts/)).toBeVisible();
   await collapsedBy(100, 'circle-annoucements-list');
 
   await announcements.evaluate((list) => {
@@ -47,7 +48,7 @@ test("a circle's header collapses with every tab, and its feed pages and survive
 
   const oldest = discussions.getByTestId('post-readyhabit-13');
   while (!(await oldest.count())) await discussions.evaluate((list) => list.scrollBy(0, 600));
-  assert.equal(cloud.requests('CircleDetailsDiscussionsPostsV2').length, 3);
+  expect(cloud.requests('CircleDetailsDiscussionsPostsV2')).toHaveLength(3);
 
   // The post opens while the list is still moving.
   await oldest.evaluate((post: HTMLElement) => {
@@ -58,14 +59,13 @@ test("a circle's header collapses with every tab, and its feed pages and survive
     }, 16);
     post.click();
   });
-  await page.getByTestId('content-composer').waitFor();
+  await expect(page.getByTestId('content-composer')).toBeVisible();
   await page.waitForTimeout(200);
   await page.goBack();
-  await discussions.waitFor();
+  await expect(discussions).toBeVisible();
   await collapsedBy(256, 'circle-details-list');
 
   // The keyboard brings the header's buttons back into view.
   await page.getByRole('tab', { name: 'Discussions' }).press('Shift+Tab');
   await collapsedBy(0, 'circle-details-list');
-  assert.deepEqual(problems, []);
 });

@@ -1,7 +1,7 @@
-import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import { openInTest } from './app.ts';
 import { limits, type Script, startUpToSignIn, startUpToTrackers, totalSize } from './startUp.ts';
+import { expect, test } from './test.ts';
+
+test.use({ allowsFailedRequests: true });
 
 /** The expert widget's code, which loads with its tile on the home screen. */
 const expertWidget = {
@@ -42,16 +42,21 @@ const notOnHome = {
 
 function assertLoadsNone(scripts: Script[], codeByMarker: Record<string, string>) {
   for (const [marker, code] of Object.entries(codeByMarker))
-    assert.ok(!scripts.some(({ text }) => text.includes(marker)), `The start loads ${code}`);
+    expect(
+      scripts.some(({ text }) => text.includes(marker)),
+      `The start loads ${code}`,
+    ).toBe(false);
 }
 
 function assertAtMost(scripts: Script[], limit: number) {
   const size = totalSize(scripts);
-  assert.ok(size > 0 && size <= limit, `${size} bytes of ${limit} allowed: see npm run size`);
+  expect(size).toBeGreaterThan(0);
+  expect(size, 'see npm run size').toBeLessThanOrEqual(limit);
 }
 
-test('up to the sign-in screen the app stays within its size limit and creates no unneeded Intl formatter', async (context) => {
-  const { page } = await openInTest(context);
+test('up to the sign-in screen the app stays within its size limit and creates no unneeded Intl formatter', async ({
+  page,
+}) => {
   await page.addInitScript(() => {
     const made: string[] = [];
     Reflect.set(globalThis, 'madeFormatters', made);
@@ -78,52 +83,49 @@ test('up to the sign-in screen the app stays within its size limit and creates n
   assertAtMost(scripts, limits.signIn);
   assertLoadsNone(scripts, laterCode);
   // These two read the device's 12/24-hour setting and its time zone. The screens format no dates or numbers.
-  assert.deepEqual(await page.evaluate(() => Reflect.get(globalThis, 'madeFormatters')), [
+  expect(await page.evaluate(() => Reflect.get(globalThis, 'madeFormatters'))).toEqual([
     'DateTimeFormat',
     'DateTimeFormat',
   ]);
 });
 
-test('files with a hash in their name are cached forever, and the HTML page is not', async (context) => {
-  const { page, cloud } = await openInTest(context);
+test('files with a hash in their name are cached forever, and the HTML page is not', async ({ page, cloud }) => {
   await startUpToSignIn(page);
   const urls = await page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name));
   const caching = async (url = '') => (await fetch(url)).headers.get('Cache-Control');
   for (const ending of [/\.js$/, /\/assets\/.*\.png$/])
-    assert.match((await caching(urls.find((url) => ending.test(url)))) ?? '', /immutable/);
-  assert.equal(await caching(cloud.address), 'no-cache');
+    expect((await caching(urls.find((url) => ending.test(url)))) ?? '').toMatch(/immutable/);
+  expect(await caching(cloud.address)).toBe('no-cache');
 });
 
-test('another language loads exactly one more file', async (context) => {
-  const { page } = await openInTest(context, { languages: ['de-DE'] });
-  const scripts = await startUpToSignIn(page, 'Anmelden');
-  const code = scripts.filter(({ name }) => name !== 'de');
-  assert.equal(scripts.length - code.length, 1);
-  assertAtMost(code, limits.signIn);
+test.describe(() => {
+  test.use({ locale: 'de-DE' });
+
+  test('another language loads exactly one more file', async ({ page }) => {
+    const scripts = await startUpToSignIn(page, 'Anmelden');
+    const code = scripts.filter(({ name }) => name !== 'de');
+    expect(scripts.length - code.length).toBe(1);
+    assertAtMost(code, limits.signIn);
+  });
 });
 
-test('a signed-in start reaches the trackers within the limits for code and sequential requests, and repeats no request', async (context) => {
-  const { page, cloud } = await openInTest(context);
+test('a signed-in start reaches the trackers within the limits for code and sequential requests, and repeats no request', async ({
+  page,
+  cloud,
+}) => {
   const { scripts, laterScripts, chain, requests } = await startUpToTrackers(page, cloud);
   assertAtMost(scripts, limits.trackers);
   assertLoadsNone(scripts, notOnHome);
   const withoutTile = [...scripts, ...laterScripts.filter(({ name }) => name !== 'ExpertWidgetTile')];
   assertLoadsNone(withoutTile, expertWidget);
   assertLoadsNone([...scripts, ...laterScripts], booking);
-  assert.ok(chain.length <= limits.requestsInARow, `${chain.length} requests in a row: see npm run size`);
-  assert.deepEqual(
-    requests.filter((request, index) => requests.indexOf(request) !== index),
-    [],
-  );
+  expect(chain.length, 'requests in a row: see npm run size').toBeLessThanOrEqual(limits.requestsInARow);
+  expect(requests.filter((request, index) => requests.indexOf(request) !== index)).toEqual([]);
   // The catalogues of the pillars come from storage, and a day's points are refetched only after a change.
-  assert.deepEqual(
-    requests.filter((request) => /^(SearchCodings|GetOvraPoints)/.test(request)),
-    [],
-  );
+  expect(requests.filter((request) => /^(SearchCodings|GetOvraPoints)/.test(request))).toEqual([]);
 });
 
-test('a page that a newer build has replaced reloads when the user retries a screen', async (context) => {
-  const { page } = await openInTest(context);
+test('a page that a newer build has replaced reloads when the user retries a screen', async ({ page }) => {
   await startUpToSignIn(page);
   // The old build's files are gone. The entry that a reload requests stands for the new build's.
   await page.route('**/_expo/**', (route) => {

@@ -1,24 +1,24 @@
-import assert from 'node:assert/strict';
-import { type TestContext, test } from 'node:test';
+import type { Page } from '@playwright/test';
+import type { TestCloud } from '../cloud/testing.ts';
 import { passTapGuard } from '../testing/passTapGuard.ts';
-import { openInTest, signIn } from './app.ts';
+import { signIn } from './app.ts';
+import { expect, test } from './test.ts';
+
+test.use({ hasTouch: false, allowsFailedRequests: true });
 
 const photo = 'cloud/media/videos/walk.jpg';
 const uploadUrl = /\/files\/upload\//;
 
-/** Opens the post with 25 comments, on a desktop without touch. */
-async function openPost(context: TestContext) {
-  const { page, cloud } = await openInTest(context, { hasTouch: false });
+/** Opens the post with 25 comments. */
+async function openPost(page: Page, cloud: TestCloud) {
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await signIn(page, cloud);
   await page.getByTestId('notificationstab-button').click();
   await page.getByText('Elena Petrova replied to you').click();
   await page.getByText('View Post').click();
-  await page.getByText('What a list.').waitFor();
+  await expect(page.getByText('What a list.')).toBeVisible();
 
   return {
-    page,
-    cloud,
     button,
     field: page.getByRole('textbox', { name: 'Compose message' }).last(),
     async pickPhoto() {
@@ -26,22 +26,21 @@ async function openPost(context: TestContext) {
       const chooser = page.waitForEvent('filechooser');
       await button('Choose from Library').click();
       await (await chooser).setFiles(photo);
-      await button('Remove image').waitFor();
+      await expect(button('Remove image')).toBeVisible();
     },
     /** The post with this message, once the server has it. */
     async stored(message: string) {
-      for (let tries = 0; tries < 200 && !cloud.data.posts.where({ message }).length; tries++)
-        await page.waitForTimeout(50);
-      const [post, ...copies] = cloud.data.posts.where({ message });
-      assert.ok(post);
-      assert.deepEqual(copies, []);
-      return post;
+      await expect.poll(() => cloud.data.posts.where({ message })).toHaveLength(1);
+      return cloud.data.posts.where({ message })[0];
     },
   };
 }
 
-test('a reply stays a reply through the picker, the help and a failed upload, with a mouse or with Tab', async (context) => {
-  const { page, cloud, button, field, pickPhoto, stored } = await openPost(context);
+test('a reply stays a reply through the picker, the help and a failed upload, with a mouse or with Tab', async ({
+  page,
+  cloud,
+}) => {
+  const { button, field, pickPhoto, stored } = await openPost(page, cloud);
   const lastReplyButton = button('Add a reply').last();
   const lastComment = 'post-favourites-25';
 
@@ -58,36 +57,36 @@ test('a reply stays a reply through the picker, the help and a failed upload, wi
 
   await page.route(uploadUrl, (route) => route.fulfill({ status: 403 }), { times: 1 });
   await button('Post').click({ delay: 100 });
-  await page.getByText('Something went wrong with the file upload').waitFor();
+  await expect(page.getByText('Something went wrong with the file upload')).toBeVisible();
   await button('Dismiss').click();
-  assert.equal(await field.inputValue(), 'My view');
+  await expect(field).toHaveValue('My view');
 
   await page.evaluate(passTapGuard);
   await page.context().addCookies([{ name: 'session', value: 'secret', url: cloud.address }]);
   await button('Post').click();
   const reply = await stored('My view');
-  assert.deepEqual([reply.parentId, reply.files?.length], [lastComment, 1]);
+  expect([reply?.parentId, reply?.files?.length]).toEqual([lastComment, 1]);
   const sent = cloud
     .requests(uploadUrl)
     .map(({ headers }) => [headers['content-type'], headers.authorization, headers.cookie]);
-  assert.deepEqual(sent, [['image/jpeg', undefined, undefined]]);
+  expect(sent).toEqual([['image/jpeg', undefined, undefined]]);
   const shown = page.getByTestId('post-details-list').locator('img[src^="blob:"][src$="#/walk.jpg"]').last();
   const size = await shown.evaluate((image: HTMLImageElement) =>
     image.decode().then(() => [image.naturalWidth, image.naturalHeight]),
   );
-  assert.deepEqual(size, [1620, 1080]);
+  expect(size).toEqual([1620, 1080]);
 
   await button('Add a reply').last().click();
   await page.keyboard.type('By keyboard');
   for (const key of ['Tab', 'Tab', 'Tab', 'Enter']) await page.keyboard.press(key);
-  assert.equal((await stored('By keyboard')).parentId, lastComment);
+  expect((await stored('By keyboard'))?.parentId).toBe(lastComment);
 
   // A click beside the composer is the browser's way to dismiss the keyboard.
   await button('Add a reply').last().click();
   await page.keyboard.type('To everybody');
   await page.mouse.click(2, 300);
-  await button('Post').waitFor({ state: 'detached' });
+  await expect(button('Post')).toHaveCount(0);
   await field.click();
   await button('Post').click({ delay: 100 });
-  assert.equal((await stored('To everybody')).parentId, 'post-favourites');
+  expect((await stored('To everybody'))?.parentId).toBe('post-favourites');
 });

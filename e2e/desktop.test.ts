@@ -1,19 +1,17 @@
 import assert from 'node:assert/strict';
-import { type TestContext, test } from 'node:test';
-import type { Locator } from 'playwright-core';
-import { openInTest, signIn } from './app.ts';
+import type { Locator } from '@playwright/test';
+import { signIn } from './app.ts';
+import { expect, test } from './test.ts';
+
+test.use({ viewport: { width: 1440, height: 900 }, hasTouch: false });
 
 const column = { x: 510, width: 420 };
 
-async function signInOnDesktop(context: TestContext) {
-  const app = await openInTest(context, { width: 1440, height: 900, hasTouch: false });
-  await signIn(app.page, app.cloud);
-  return app;
-}
+test.beforeEach(({ page, cloud }) => signIn(page, cloud));
 
 async function boxOf(element: Locator) {
   const box = await element.boundingBox();
-  assert.ok(box);
+  assert(box);
   return box;
 }
 
@@ -21,7 +19,7 @@ async function assertInColumn(element: Locator) {
   // Scroll positions are applied on the next frame, including the restored position of a screen that is shown again.
   await element.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
   const { x, width } = await boxOf(element);
-  assert.ok(x >= column.x && x + width <= column.x + column.width, `${element} spans ${x} to ${x + width}`);
+  expect(x >= column.x && x + width <= column.x + column.width, `${element} spans ${x} to ${x + width}`).toBe(true);
 }
 
 async function dragSideways(element: Locator, distance: number) {
@@ -33,44 +31,40 @@ async function dragSideways(element: Locator, distance: number) {
   await mouse.up();
 }
 
-test('in a wide window a mouse reaches the last tracker, opens it, and the browser goes back', async (context) => {
-  const { page, problems } = await signInOnDesktop(context);
+test('in a wide window a mouse reaches the last tracker, opens it, and the browser goes back', async ({ page }) => {
   const trackers = page.getByTestId(/^open-tracker-details-button-/);
   await dragSideways(trackers.nth(2), -650);
   await assertInColumn(trackers.nth(8));
-  assert.equal(await page.getByText('My Target').count(), 0, 'the drag opened a tracker');
+  await expect(page.getByText('My Target'), 'the drag opened a tracker').toHaveCount(0);
 
   await trackers.nth(8).hover();
   await page.mouse.wheel(0, 600);
   await assertInColumn(trackers.last());
   await trackers.last().click();
-  await page.getByText('My Target').waitFor();
+  await expect(page.getByText('My Target')).toBeVisible();
 
   await page.goBack();
-  await page.getByText('My Target').waitFor({ state: 'detached' });
+  await expect(page.getByText('My Target')).toHaveCount(0);
   await assertInColumn(trackers.last());
-  assert.deepEqual(problems, []);
 });
 
-test('a drag on a quick add records nothing, and a click after it does', async (context) => {
-  const { page, cloud } = await signInOnDesktop(context);
+test('a drag on a quick add records nothing, and a click after it does', async ({ page, cloud }) => {
   await page.getByRole('button', { name: /^Activity: 20 of/ }).click();
   const cardio = page.getByRole('button', { name: 'Add Cardio' });
   // The row can't scroll past its start, so the mouse is released on the same button.
   await dragSideways(cardio, 30);
   await dragSideways(cardio, -30);
   await page.waitForTimeout(800);
-  assert.equal(cloud.requests('CreateProcedure').length, 0);
+  expect(cloud.requests('CreateProcedure')).toEqual([]);
   await cardio.click();
-  await page.getByRole('button', { name: 'Cardio 15 Minutes' }).waitFor();
+  await expect(page.getByRole('button', { name: 'Cardio 15 Minutes' })).toBeVisible();
 });
 
-test('dialogs stay in the column, and the app follows the window as it is resized', async (context) => {
-  const { page } = await signInOnDesktop(context);
+test('dialogs stay in the column, and the app follows the window as it is resized', async ({ page }) => {
   await page.getByRole('button', { name: /^Reading/ }).click();
   await page.getByLabel('Unit type').click();
   await assertInColumn(page.getByRole('alertdialog'));
-  await page.getByRole('alertdialog').getByRole('radio', { checked: true }).waitFor();
+  await expect(page.getByRole('alertdialog').getByRole('radio', { checked: true })).toBeVisible();
   await page.getByRole('button', { name: 'Cancel' }).click();
 
   // react-native-web's Modal is a fixed element in the body.
@@ -81,7 +75,7 @@ test('dialogs stay in the column, and the app follows the window as it is resize
     element.remove();
     return { x, width };
   });
-  assert.deepEqual(modal, column);
+  expect(modal).toEqual(column);
 
   // A tab takes its width from the window size that the app reads.
   const tab = page.getByRole('tab').first();
@@ -92,6 +86,6 @@ test('dialogs stay in the column, and the app follows the window as it is resize
   ] as const) {
     await page.setViewportSize({ width: window, height: 900 });
     await page.waitForFunction((width) => document.querySelector('[role=tab]')?.clientWidth === width, expected.width);
-    assert.equal((await boxOf(tab)).x, expected.x);
+    expect((await boxOf(tab)).x).toBe(expected.x);
   }
 });

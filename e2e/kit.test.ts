@@ -1,20 +1,13 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
-import type { Locator } from 'playwright-core';
-import { type Kit, openKit, openKitPage } from './kit.ts';
+import type { Locator } from '@playwright/test';
+import { signIn } from './app.ts';
+import { developmentBuild, openKitPage } from './kit.ts';
+import { expect, test } from './test.ts';
 
-let app: Kit;
+test.use({ web: developmentBuild, allowsFailedRequests: true });
 
-before(async () => {
-  app = await openKit();
-});
-
-after(() => app?.close());
-
-const open = (name: string, query = '') => openKitPage(app, name, query);
-
-test('no bundled image is blank, and only four are duplicates', async () => {
-  const page = await open('CommonImages');
+test('no bundled image is blank, and only four are duplicates', async ({ page }) => {
+  await openKitPage(page, 'CommonImages');
   const pictures = await page.locator('main img').evaluateAll((images) =>
     Promise.all(
       images.map(async (image) => {
@@ -31,62 +24,62 @@ test('no bundled image is blank, and only four are duplicates', async () => {
   const drawings = await page.locator('main svg').count();
   // The page has one caption for every entry of the index.
   const entries = await page.getByTestId('picture-name').count();
-  assert.ok(entries > 0);
-  assert.equal(pictures.length + drawings, entries);
-  assert.ok(!pictures.includes(''));
-  assert.equal(new Set(pictures).size, pictures.length - 4);
+  expect(entries).toBeGreaterThan(0);
+  expect(pictures.length + drawings).toBe(entries);
+  expect(pictures).not.toContain('');
+  expect(new Set(pictures).size).toBe(pictures.length - 4);
 });
 
-test('in a right-to-left layout, paging buttons and swipe actions swap sides', async () => {
-  const page = await open('PagingHeader', '?direction=rtl');
+test('in a right-to-left layout, paging buttons and swipe actions swap sides', async ({ page }) => {
+  await openKitPage(page, 'PagingHeader', '?direction=rtl');
   const left = async (label: string) => (await page.getByLabel(label).first().boundingBox())?.x ?? Number.NaN;
-  assert.ok((await left('Next Page')) < (await left('Prev Page')));
+  expect(await left('Next Page')).toBeLessThan(await left('Prev Page'));
 
-  await open('SwipeableRow', '?direction=rtl');
+  await openKitPage(page, 'SwipeableRow', '?direction=rtl');
   const row = page.getByText('Running').first();
   const before = await row.boundingBox();
-  assert.ok(before);
+  assert(before);
   await page.mouse.move(before.x, before.y);
   await page.mouse.down();
   await page.mouse.move(before.x + 300, before.y, { steps: 5 });
   await page.mouse.up();
   await page.getByLabel('Delete Item').first().click({ trial: true });
-  assert.ok((await left('Delete Item')) < 100);
+  expect(await left('Delete Item')).toBeLessThan(100);
 });
 
-test('dragging works with a mouse: a swiped row is not pressed, and a toast is dismissed', async () => {
-  const { page } = app;
+test('dragging works with a mouse: a swiped row is not pressed, and a toast is dismissed', async ({ page }) => {
   async function drag(target: Locator, x: number, y: number) {
     const from = await target.boundingBox();
-    assert.ok(from);
+    assert(from);
     await page.mouse.move(from.x + 20, from.y + 5);
     await page.mouse.down();
     await page.mouse.move(from.x + 20 + x, from.y + 5 + y, { steps: 10 });
     await page.mouse.up();
   }
 
-  await open('SwipeableRow');
+  await openKitPage(page, 'SwipeableRow');
   const row = page.getByRole('button', { name: /Running/ }).first();
   await drag(row.getByText('Running'), -40, 0);
-  assert.doesNotMatch(await row.innerText(), /Pressed/);
+  await expect(row).not.toContainText('Pressed');
   await row.click();
-  await row.getByText('Pressed').waitFor();
+  await expect(row.getByText('Pressed')).toBeVisible();
 
-  await open('Toast');
+  await openKitPage(page, 'Toast');
   await page.getByRole('button', { name: 'Slides, stays' }).click();
   const toast = page.locator('[aria-live]').getByText('Copied to your clipboard');
   // `hover` waits until the toast has stopped moving.
   await toast.hover();
   await drag(toast, 30, -130);
-  await toast.waitFor({ state: 'detached' });
+  await expect(toast).toHaveCount(0);
 });
 
 for (const direction of ['ltr', 'rtl'])
-  test(`a sideways row follows drag, wheel and keyboard, and at its end the wheel scrolls the page (${direction})`, async (context) => {
+  test(`a sideways row follows drag, wheel and keyboard, and at its end the wheel scrolls the page (${direction})`, async ({
+    page,
+  }) => {
     // Short enough for the page to scroll too.
-    await app.page.setViewportSize({ width: 390, height: 300 });
-    context.after(() => app.page.setViewportSize({ width: 390, height: 844 }));
-    const page = await open('HorizontalScroller', `?direction=${direction}`);
+    await page.setViewportSize({ width: 390, height: 300 });
+    await openKitPage(page, 'HorizontalScroller', `?direction=${direction}`);
     const row = page.getByRole('region', { name: 'more children than fit' });
     const item = (number: number) => row.getByRole('button', { name: `Item ${number}`, exact: true });
     const isWhole = async (element: Locator) => {
@@ -100,46 +93,45 @@ for (const direction of ['ltr', 'rtl'])
 
     await item(3).focus();
     await page.keyboard.press('Tab');
-    assert.ok(await isWhole(item(4)));
+    expect(await isWhole(item(4))).toBe(true);
 
     await item(3).hover();
     await page.mouse.down();
     await page.mouse.move(direction === 'rtl' ? 385 : 5, 10, { steps: 5 });
     await page.mouse.up();
-    assert.ok(await isWhole(item(5)));
-    assert.equal(await row.getByText('Pressed').count(), 0);
+    expect(await isWhole(item(5))).toBe(true);
+    await expect(row.getByText('Pressed')).toHaveCount(0);
 
     await item(5).hover();
     const pageOffset = () => page.locator('main').evaluate(({ scrollTop }) => scrollTop);
     const before = await pageOffset();
     await turnWheel(2000);
-    assert.ok(await isWhole(item(12)));
-    assert.equal(await pageOffset(), before);
+    expect(await isWhole(item(12))).toBe(true);
+    expect(await pageOffset()).toBe(before);
     await turnWheel(100);
-    assert.ok((await pageOffset()) > before);
+    expect(await pageOffset()).toBeGreaterThan(before);
 
     const list = page.getByRole('region', { name: 'a long list' });
     await list.getByText('Item 2', { exact: true }).hover();
     for (let turns = 0; !(await list.getByText('Item 60').count()); turns++) {
-      assert.ok(turns < 100, 'the list renders no further items');
+      expect(turns, 'the list renders no further items').toBeLessThan(100);
       await turnWheel(600);
     }
   });
 
-test('a large button has less padding on a narrow screen', async () => {
-  const { page } = app;
+test('a large button has less padding on a narrow screen', async ({ page }) => {
   const rooms: string[] = [];
   for (const width of [360, 390]) {
     await page.setViewportSize({ width, height: 844 });
-    await open('ZQButton');
+    await openKitPage(page, 'ZQButton');
     const button = page.getByRole('button', { name: 'Large' }).first();
     rooms.push(await button.evaluate((element) => getComputedStyle(element).paddingLeft));
   }
-  assert.deepEqual(rooms, ['20px', '35px']);
+  expect(rooms).toEqual(['20px', '35px']);
 });
 
-test('a conversation of a thousand messages never mounts more than a few screens of them', async () => {
-  const page = await open('Conversation');
+test('a conversation of a thousand messages never mounts more than a few screens of them', async ({ page }) => {
+  await openKitPage(page, 'Conversation');
   const counts: number[] = [];
   for (const message of ['900', '700']) {
     await page.waitForFunction((id) => {
@@ -148,49 +140,53 @@ test('a conversation of a thousand messages never mounts more than a few screens
     }, message);
     counts.push(await page.locator('main *').count());
   }
-  assert.ok(Math.max(...counts) < 1.5 * Math.min(...counts), `${counts} elements`);
+  expect(Math.max(...counts)).toBeLessThan(1.5 * Math.min(...counts));
 });
 
-test('the emoji keyboard jumps from a search to a category, whose images load only with the token', async () => {
-  const page = await open('EmojiInput');
+test('the emoji keyboard jumps from a search to a category, whose images load only with the token', async ({
+  page,
+  cloud,
+}) => {
+  await signIn(page, cloud);
+  await expect(page.getByRole('tab').first()).toBeVisible();
+  await openKitPage(page, 'EmojiInput');
   const keyboard = page.getByRole('region', { name: 'with animated emoji' });
   await keyboard.getByLabel('Search Emoji...').fill('parot');
-  await keyboard.getByText('No emoji found').waitFor();
+  await expect(keyboard.getByText('No emoji found')).toBeVisible();
   const asked = page.waitForResponse(/updates\/image/);
   await keyboard.getByRole('tab', { name: 'Animated' }).click();
-  await keyboard.getByRole('button', { name: 'kungfu' }).locator('img[src^="blob:"]').waitFor({ state: 'attached' });
-  assert.equal((await fetch((await asked).url())).status, 401);
+  await expect(keyboard.getByRole('button', { name: 'kungfu' }).locator('img[src^="blob:"]')).toBeAttached();
+  expect((await fetch((await asked).url())).status).toBe(401);
 });
 
-test('a video plays, skips, seeks and ends, by mouse and by keyboard', async () => {
-  const page = await open('LoadingVideo');
+test('a video plays, skips, seeks and ends, by mouse and by keyboard', async ({ page }) => {
+  await openKitPage(page, 'LoadingVideo');
   await page.getByRole('button', { name: 'Play' }).first().click();
   await page.getByRole('button', { name: 'Video player' }).press('Enter');
   await page.getByRole('button', { name: 'Skip forward' }).click();
   const slider = page.getByRole('slider');
   const time = () => slider.inputValue().then(Number);
-  assert.ok((await time()) >= 15);
+  expect(await time()).toBeGreaterThanOrEqual(15);
   const { x = 0, y = 0, width = 0 } = (await slider.boundingBox()) ?? {};
   await page.mouse.move(x + 10, y + 10);
   await page.mouse.down();
   await page.mouse.move(x + width / 2, y + 10, { steps: 3 });
-  assert.equal(await time(), 20);
+  expect(await time()).toBe(20);
   await page.mouse.up();
-  await page.getByRole('button', { name: 'Pause' }).waitFor();
+  await expect(page.getByRole('button', { name: 'Pause' })).toBeVisible();
   // A tap beside the buttons counts as a tap on the video.
   const pause = await page.getByRole('button', { name: 'Pause' }).boundingBox();
-  assert.ok(pause);
+  assert(pause);
   await page.mouse.click(pause.x - 10, pause.y + 40);
-  await slider.waitFor({ state: 'detached', timeout: 2000 });
+  await expect(slider).toHaveCount(0, { timeout: 2000 });
   await page.getByRole('button', { name: 'Video player' }).press('Enter');
   await slider.press('End');
   // After the end the video is paused at its start, with the controls visible.
-  await page.getByText('00:00').waitFor();
-  await page.getByRole('button', { name: 'Play' }).first().waitFor();
+  await expect(page.getByText('00:00')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Play' }).first()).toBeVisible();
 });
 
-test('a page of reviews that fails is requested once, and again when the user asks', async () => {
-  const { page } = app;
+test('a page of reviews that fails is requested once, and again when the user asks', async ({ page }) => {
   const isFurtherPage = (body: string | null) => Boolean(body?.includes('"after":"'));
   let failures = 0;
   await page.route('**/connect/open/graphql', async (route) => {
@@ -198,14 +194,14 @@ test('a page of reviews that fails is requested once, and again when the user as
     failures += 1;
     return route.abort();
   });
-  await open('ExpertBioPopover');
+  await openKitPage(page, 'ExpertBioPopover');
   const popover = page.getByRole('region', { name: 'with reviews' });
   const retry = popover.getByRole('button', { name: 'Retry' });
-  await retry.waitFor();
+  await expect(retry).toBeVisible();
   // A list that changes its height when a page fails would ask for it again at once.
   await page.waitForTimeout(500);
-  assert.equal(failures, 1);
+  expect(failures).toBe(1);
   await page.unroute('**/connect/open/graphql');
   await retry.click();
-  await popover.getByText('Clear answers to questions I was embarrassed to ask.').waitFor();
+  await expect(popover.getByText('Clear answers to questions I was embarrassed to ask.')).toBeVisible();
 });

@@ -1,8 +1,9 @@
-import assert from 'node:assert/strict';
-import { describe, test } from 'node:test';
 import type { SeedName } from '../cloud/seeds/index.ts';
-import { eventually, signIn } from './app.ts';
-import { type App, open } from './session.ts';
+import { signIn } from './app.ts';
+import { type App, test } from './session.ts';
+import { expect } from './test.ts';
+
+test.use({ allowsFailedRequests: true });
 
 type LateResponse = {
   seed?: SeedName;
@@ -89,28 +90,31 @@ async function startLate(app: App, { request, failure, start }: LateResponse) {
   };
 }
 
-describe('a late response changes nothing for whoever uses the app by then', { concurrency: 4 }, () => {
+test.describe('a late response changes nothing for whoever uses the app by then', () => {
   for (const [name, { next = openWaterAsJonas, ...late }] of Object.entries(lateResponses))
-    test(name, async (context) => {
-      const app = await open(context, { seed: late.seed });
-      const { page, cloud, button, plus } = app;
-      const respond = await startLate(app, late);
-      await next(app);
-      await plus.waitFor();
-      cloud.clear();
-      await respond();
+    test.describe(() => {
+      test.use({ seed: late.seed });
+      test(name, async ({ app }) => {
+        const { page, cloud, button, plus } = app;
+        const respond = await startLate(app, late);
+        await next(app);
+        await expect(plus).toBeVisible();
+        cloud.clear();
+        await respond();
 
-      const amount = page.getByLabel(/^Tracker value/).evaluateAll((fields) => fields.map((field) => field.ariaLabel));
-      assert.deepEqual(
-        [...(await amount), ...(await page.getByRole('alertdialog').allInnerTexts())],
-        ['Tracker value, 0'],
-      );
-      await plus.click();
-      await page.getByText('Saved', { exact: true }).waitFor();
-      await page.reload();
-      await button(/^(Water|Reading): 1 of/).waitFor();
-      const users = cloud.requests().flatMap(({ headers, userId }) => (headers.authorization ? [userId] : []));
-      await eventually(() => cloud.data.sessions.all().map(({ userId }) => userId), [...new Set(users)]);
+        const amount = page
+          .getByLabel(/^Tracker value/)
+          .evaluateAll((fields) => fields.map((field) => field.ariaLabel));
+        expect([...(await amount), ...(await page.getByRole('alertdialog').allInnerTexts())]).toEqual([
+          'Tracker value, 0',
+        ]);
+        await plus.click();
+        await expect(page.getByText('Saved', { exact: true })).toBeVisible();
+        await page.reload();
+        await expect(button(/^(Water|Reading): 1 of/)).toBeVisible();
+        const users = cloud.requests().flatMap(({ headers, userId }) => (headers.authorization ? [userId] : []));
+        await expect.poll(() => cloud.data.sessions.all().map(({ userId }) => userId)).toEqual([...new Set(users)]);
+      });
     });
 
   const abandoned: Record<string, LateResponse> = {
@@ -125,11 +129,10 @@ describe('a late response changes nothing for whoever uses the app by then', { c
     'a sign-up by invitation': { request: 'POST /signup/auth/v1/api/signup', start: startSignUp },
   };
   for (const [name, late] of Object.entries(abandoned))
-    test(`${name}, opens no account by itself`, async (context) => {
-      const app = await open(context);
+    test(`${name}, opens no account by itself`, async ({ app }) => {
       const respond = await startLate(app, late);
       await respond();
-      assert.equal(await app.landing.or(app.page.getByText('Almost there...')).count(), 1);
-      await eventually(() => app.cloud.data.sessions.all(), []);
+      await expect(app.landing.or(app.page.getByText('Almost there...'))).toHaveCount(1);
+      await expect.poll(() => app.cloud.data.sessions.all()).toEqual([]);
     });
 });

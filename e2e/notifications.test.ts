@@ -1,11 +1,15 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import { openInTest, signIn } from './app.ts';
+import { signIn } from './app.ts';
+import { expect, test } from './test.ts';
+
+test.use({ seed: 'manyNotifications', allowsFailedRequests: true });
 
 const listed = ['SurveyAssigned', 'CircleAdminPost', 'PostReply', 'Engagement'].map((kind) => `${kind}Notification`);
 
-test('notifications load page by page, new ones appear, deleted ones stay gone, and seen ones are marked as read', async (context) => {
-  const { page, cloud } = await openInTest(context, { seed: 'manyNotifications' });
+test('notifications load page by page, new ones appear, deleted ones stay gone, and seen ones are marked as read', async ({
+  page,
+  cloud,
+}) => {
   const tab = page.getByTestId('notificationstab-button');
   const badge = tab.getByTestId('unread-count');
   const rows = page.getByTestId(/^notification-item-row-touchable-/);
@@ -29,57 +33,56 @@ test('notifications load page by page, new ones appear, deleted ones stay gone, 
         .last()
         .hover()
         .then(() => page.mouse.wheel(0, 2000));
-    assert.equal(await rows.count(), count);
+    await expect(rows).toHaveCount(count);
   };
 
   await signIn(page, cloud);
-  await badge.getByText('9+').waitFor();
+  await expect(badge.getByText('9+')).toBeVisible();
   await tab.click();
-  await badge.waitFor({ state: 'detached' });
-  await rows.nth(9).waitFor();
-  assert.equal(pages().length, 1);
+  await expect(badge).toHaveCount(0);
+  await expect(rows.nth(9)).toBeVisible();
+  expect(pages().length).toBe(1);
   await scrollTo(expected().length);
-  assert.equal(pages().length, 3);
-  assert.deepEqual(await shown(), expected());
+  expect(pages().length).toBe(3);
+  expect(await shown()).toEqual(expected());
 
   // When the app returns to the foreground, the list reloads from its first page.
   const [older] = cloud.data.notifications.where({ userId, __typename: 'EngagementNotification' });
-  assert.ok(older);
+  assert(older);
   const arrive = (id: string) => cloud.data.notifications.put({ ...older, id, time: new Date().toISOString() });
   arrive('news');
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-  await row('news').waitFor();
-  await badge.getByText('1').waitFor();
+  await expect(row('news')).toBeVisible();
+  await expect(badge.getByText('1')).toBeVisible();
   await scrollTo(expected().length);
-  assert.deepEqual(await shown(), expected());
+  expect(await shown()).toEqual(expected());
 
   const deletion = page.getByRole('button', { name: 'Delete Item' }).first();
   await deletion.focus();
   await page.keyboard.press('Enter');
-  await row('news').waitFor({ state: 'detached' });
+  await expect(row('news')).toHaveCount(0);
   await page.reload();
-  await tab.waitFor();
-  await page.getByTestId('home-screen').waitFor();
-  assert.equal(await badge.count(), 0);
+  await expect(tab).toBeVisible();
+  await expect(page.getByTestId('home-screen')).toBeVisible();
+  await expect(badge).toHaveCount(0);
   await tab.click();
-  await rows.nth(9).waitFor();
-  assert.deepEqual(await shown(), expected().slice(0, 10));
+  await expect(rows.nth(9)).toBeVisible();
+  expect(await shown()).toEqual(expected().slice(0, 10));
 
   arrive('latest');
   await page.mouse.move(200, 100);
   await page.mouse.down();
   await page.mouse.move(200, 400, { steps: 10 });
   await page.mouse.up();
-  await row('latest').waitFor();
+  await expect(row('latest')).toBeVisible();
 });
 
-test('a page that fails to load is retried only by the user', async (context) => {
-  const { page, cloud } = await openInTest(context, { seed: 'manyNotifications' });
+test('a page that fails to load is retried only by the user', async ({ page, cloud }) => {
   const rows = page.getByTestId(/^notification-item-row-touchable-/);
   const tryAgain = page.getByRole('button', { name: 'Try Again' });
   await signIn(page, cloud);
   await page.getByTestId('notificationstab-button').click();
-  await rows.nth(9).waitFor();
+  await expect(rows.nth(9)).toBeVisible();
 
   cloud.mode('500', { match: 'NotificationsListQuery' });
   await rows.first().hover();
@@ -88,19 +91,16 @@ test('a page that fails to load is retried only by the user', async (context) =>
   await page.waitForTimeout(1000);
   cloud.clear();
   await page.waitForTimeout(1500);
-  assert.deepEqual(cloud.requests('NotificationsListQuery'), []);
+  expect(cloud.requests('NotificationsListQuery')).toEqual([]);
 
   cloud.mode('normal');
   await tryAgain.click();
-  await rows.nth(10).waitFor();
+  await expect(rows.nth(10)).toBeVisible();
 });
 
-test('pages load without scrolling until they fill a tall window', async (context) => {
-  const { page, cloud } = await openInTest(context, { seed: 'manyNotifications', height: 4000 });
+test('pages load without scrolling until they fill a tall window', async ({ page, cloud }) => {
+  await page.setViewportSize({ width: 390, height: 4000 });
   await signIn(page, cloud);
   await page.getByTestId('notificationstab-button').click();
-  await page
-    .getByTestId(/^notification-item-row-touchable-/)
-    .nth(20)
-    .waitFor();
+  await expect(page.getByTestId(/^notification-item-row-touchable-/).nth(20)).toBeVisible();
 });

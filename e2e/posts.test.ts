@@ -1,9 +1,10 @@
-import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import { openInTest, signIn } from './app.ts';
+import { signIn } from './app.ts';
+import { expect, test } from './test.ts';
 
-test("a post's sheets scroll and close without opening the post, and its document can be saved and read", async (context) => {
-  const { page, cloud, problems } = await openInTest(context);
+test("a post's sheets scroll and close without opening the post, and its document can be saved and read", async ({
+  page,
+  cloud,
+}) => {
   for (const { id } of cloud.data.posts.where({ parentId: 'circle-lakeside' }))
     if (id !== 'post-document') cloud.data.posts.remove(id);
   for (const { id: userId } of cloud.data.people.all())
@@ -18,9 +19,9 @@ test("a post's sheets scroll and close without opening the post, and its documen
   await people.first().hover();
   await page.mouse.wheel(0, 1000);
   // The second page.
-  await people.nth(15).waitFor();
+  await expect(people.nth(15)).toBeVisible();
   await page.goBack();
-  await list.waitFor({ state: 'detached' });
+  await expect(list).toHaveCount(0);
 
   await post.getByRole('button', { name: /reaction/i }).click();
   await page.getByPlaceholder('Search Emoji').fill('partyparrot');
@@ -28,19 +29,18 @@ test("a post's sheets scroll and close without opening the post, and its documen
     .getByRole('button', { name: /parrot/i })
     .last()
     .click();
-  await post.getByTestId('partyparrot Reaction').locator('img').waitFor();
+  await expect(post.getByTestId('partyparrot Reaction').locator('img')).toBeVisible();
 
   await post.getByText('The Lake Loop.pdf').click();
   const [download] = await Promise.all([
     page.waitForEvent('download'),
     page.getByRole('button', { name: 'Download' }).click(),
   ]);
-  assert.equal(download.suggestedFilename(), 'The Lake Loop.pdf');
+  expect(download.suggestedFilename()).toBe('The Lake Loop.pdf');
 
   await post.getByText('The Lake Loop.pdf').click();
   await page.getByText('Preview (read only)').click();
   const viewer = page.frameLocator('iframe');
-  await viewer.locator('canvas', { hasText: 'Lake Loop' }).waitFor();
-  await viewer.getByText('Download').waitFor({ state: 'hidden' });
-  assert.deepEqual(problems, []);
+  await expect(viewer.locator('canvas', { hasText: 'Lake Loop' })).toBeVisible();
+  await expect(viewer.getByText('Download')).toBeHidden();
 });

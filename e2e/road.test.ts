@@ -1,32 +1,26 @@
-import assert from 'node:assert/strict';
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { type TestContext, test } from 'node:test';
+import type { Page } from '@playwright/test';
 import { startCloud } from '../cloud/testing.ts';
-import { openInTest, signIn, webFolder } from './app.ts';
+import { signIn, webFolder } from './app.ts';
+import { expect, test } from './test.ts';
 
-async function open(context: TestContext, options?: Parameters<typeof openInTest>[1]) {
-  const app = await openInTest(context, options);
-  const { page } = app;
-  return {
-    ...app,
-    tracker: (label: RegExp) => page.getByRole('button', { name: label }),
-    /** What the app would have sent to the crash reporting and analytics services. */
-    serviceCalls: (): Promise<{ service: string; operation: string }[]> =>
-      page.evaluate(() => Reflect.get(globalThis, 'serviceCalls')),
-  };
-}
+test.use({ allowsFailedRequests: true });
 
-test("today's amount shows on the home screen at once, and survives a reload and a server restart", async (context) => {
-  const folder = mkdtempSync(join(tmpdir(), 'road-'));
-  context.after(() => rmSync(folder, { recursive: true }));
-  const { page, cloud, tracker } = await open(context, { folder });
+/** What the app would have sent to the crash reporting and analytics services. */
+const serviceCalls = (page: Page): Promise<{ service: string; operation: string }[]> =>
+  page.evaluate(() => Reflect.get(globalThis, 'serviceCalls'));
+
+test("today's amount shows on the home screen at once, and survives a reload and a server restart", async ({
+  page,
+}, info) => {
+  const folder = info.outputPath('data');
+  const cloud = await startCloud({ folder, web: webFolder });
+  await page.goto(cloud.address);
+  const tracker = (name: RegExp) => page.getByRole('button', { name });
   await signIn(page, cloud);
   await tracker(/^Fruit/).click();
   await page.getByRole('textbox', { name: /^Tracker value/ }).fill('3');
   await page.keyboard.press('Enter');
-  await page.getByText('Saved').waitFor();
+  await expect(page.getByText('Saved')).toBeVisible();
 
   // The Today tile reloads whenever the home screen gets the focus, so only the trackers' requests count.
   const trackerReads = () =>
@@ -34,25 +28,28 @@ test("today's amount shows on the home screen at once, and survives a reload and
       .requests()
       .filter(({ headers }) => 'norvale-tracktile-capabilities-version' in headers)
       .filter(({ method, operations }) => method === 'GET' || /^Get/.test(operations.join()));
-  assert.notDeepEqual(trackerReads(), []);
+  expect(trackerReads()).not.toEqual([]);
   cloud.clear();
   await page.getByRole('button', { name: 'Go Back' }).click();
-  await tracker(/^Fruit: 3 of/).waitFor();
-  assert.deepEqual(trackerReads(), []);
+  await expect(tracker(/^Fruit: 3 of/)).toBeVisible();
+  expect(trackerReads()).toEqual([]);
 
   await page.reload();
-  await tracker(/^Fruit: 3 of/).waitFor();
+  await expect(tracker(/^Fruit: 3 of/)).toBeVisible();
   await cloud.close();
   const restarted = await startCloud({ folder, port: Number(new URL(cloud.address).port), web: webFolder });
-  context.after(restarted.close);
   await page.reload();
-  await tracker(/^Fruit: 3 of/).waitFor();
+  await expect(tracker(/^Fruit: 3 of/)).toBeVisible();
+  await restarted.close();
 });
 
-test('a token that expires while the home screen loads is refreshed without a visible error', async (context) => {
-  const { page, cloud, tracker, serviceCalls } = await open(context);
+test('a token that expires while the home screen loads is refreshed without a visible error', async ({
+  page,
+  cloud,
+}) => {
+  const tracker = (name: RegExp) => page.getByRole('button', { name });
   await signIn(page, cloud);
-  await tracker(/^Water/).waitFor();
+  await expect(tracker(/^Water/)).toBeVisible();
   cloud.clear();
   const refresh = '**/v1/oauth/token';
   await page.route(
@@ -65,11 +62,11 @@ test('a token that expires while the home screen loads is refreshed without a vi
     { times: 1 },
   );
   await page.reload();
-  await tracker(/^Water/).waitFor();
+  await expect(tracker(/^Water/)).toBeVisible();
 
   const refused = cloud.requests().filter(({ status }) => status === 401);
-  assert.ok(refused.length > 2, `only ${refused.length} requests were refused`);
-  assert.equal(cloud.requests('POST /v1/oauth/token').length, 2);
+  expect(refused.length).toBeGreaterThan(2);
+  expect(cloud.requests('POST /v1/oauth/token')).toHaveLength(2);
   // The operations of a rejected batch may be retried in different batches.
   const parts = refused.flatMap((request) => [undefined, ...request.operations].map((name) => ({ ...request, name })));
   for (const { method, path, name, headers } of parts) {
@@ -77,19 +74,23 @@ test('a token that expires while the home screen loads is refreshed without a vi
       .requests()
       .filter((request) => request.method === method && request.path === path && request.status === 200)
       .filter((request) => !name || request.operations.includes(name));
-    assert.ok(again.length, `${name ?? path} was not sent again`);
+    expect(again, `${name ?? path} was not sent again`).not.toEqual([]);
     const id = 'norvale-correlation-id';
-    assert.ok(again.every((request) => request.headers[id] !== headers[id]));
+    expect(again.every((request) => request.headers[id] !== headers[id])).toBe(true);
   }
-  assert.equal(await page.getByRole('alertdialog').count(), 0);
-  assert.deepEqual(
-    (await serviceCalls()).filter(({ service, operation }) => service === 'crashReporter' && operation === 'notify'),
-    [],
-  );
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  expect(
+    (await serviceCalls(page)).filter(
+      ({ service, operation }) => service === 'crashReporter' && operation === 'notify',
+    ),
+  ).toEqual([]);
 });
 
-test('signing out is immediate, the next user sees nothing of the first, and no secret stays in storage', async (context) => {
-  const { page, cloud, tracker, serviceCalls } = await open(context);
+test('signing out is immediate, the next user sees nothing of the first, and no secret stays in storage', async ({
+  page,
+  cloud,
+}) => {
+  const tracker = (name: RegExp) => page.getByRole('button', { name });
   const wrongPassword = 'Wrong1!password';
   const secrets = [cloud.password, wrongPassword];
   const written: string[] = [];
@@ -104,33 +105,34 @@ test('signing out is immediate, the next user sees nothing of the first, and no 
   });
 
   await signIn(page, { ...cloud, password: wrongPassword });
-  await page.getByRole('alert').getByText('Invalid Credentials').waitFor();
+  await expect(page.getByRole('alert').getByText('Invalid Credentials')).toBeVisible();
   await page.getByLabel('Password', { exact: true }).fill(cloud.password);
   await page.keyboard.press('Enter');
-  await tracker(/^Water: 3 of/).waitFor();
+  await expect(tracker(/^Water: 3 of/)).toBeVisible();
   await page.getByRole('tab', { name: /^Settings/ }).click();
   await page.getByRole('button', { name: 'Profile' }).click();
-  await page.locator('input[value="Maya"]').waitFor();
+  await expect(page.locator('input[value="Maya"]')).toBeVisible();
   await page.getByRole('button', { name: 'Go Back' }).click();
 
   cloud.mode('offline');
   await page.getByRole('button', { name: 'Log Out' }).click();
-  await page.getByText('Invitation required for app access').waitFor({ timeout: 2000 });
+  await expect(page.getByText('Invitation required for app access')).toBeVisible({ timeout: 2000 });
   cloud.mode('normal');
   cloud.clear();
 
   await signIn(page, { username: 'jonas', password: cloud.password });
-  await tracker(/^Water/).waitFor();
+  await expect(tracker(/^Water/)).toBeVisible();
   await page.getByRole('tab', { name: /^Settings/ }).click();
   await page.getByRole('button', { name: 'Profile' }).click();
-  await page.locator('input[value="Jonas"]').waitFor();
-  assert.equal(await page.locator('input[value="Maya"]').count(), 0);
+  await expect(page.locator('input[value="Jonas"]')).toBeVisible();
+  await expect(page.locator('input[value="Maya"]')).toHaveCount(0);
   const jonas = cloud.signIn('jonas').userId;
-  assert.ok(cloud.requests().every(({ userId = jonas }) => userId === jonas));
+  expect(cloud.requests().every(({ userId = jonas }) => userId === jonas)).toBe(true);
 
-  assert.ok(secrets.length >= 6, 'no tokens were seen');
+  expect(secrets.length, 'no tokens were seen').toBeGreaterThanOrEqual(6);
   const kept = await page.evaluate(() => JSON.stringify({ ...localStorage }));
-  const left = { kept, written, calls: await serviceCalls(), requests: cloud.requests() };
+  const left = { kept, written, calls: await serviceCalls(page), requests: cloud.requests() };
   for (const [place, content] of Object.entries(left))
-    for (const secret of secrets) assert.ok(!JSON.stringify(content).includes(secret), `${place} holds a secret`);
+    for (const secret of secrets)
+      expect(JSON.stringify(content).includes(secret), `${place} holds a secret`).toBe(false);
 });

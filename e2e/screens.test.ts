@@ -1,39 +1,42 @@
-import assert from 'node:assert/strict';
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { after, before, test } from 'node:test';
-import { webFolder } from './app.ts';
-import { type Kit, openKit } from './kit.ts';
+import { signIn, webFolder } from './app.ts';
+import { developmentBuild } from './kit.ts';
+import { expect, test } from './test.ts';
 
-let app: Kit;
+test.use({ web: developmentBuild });
 
-before(async () => {
-  app = await openKit();
-});
+// The parts run side by side.
+const parts = 4;
 
-after(() => app?.close());
+for (let part = 0; part < parts; part++)
+  test(`every screen that /screens lists opens with its sample parameters (${part + 1} of ${parts})`, async ({
+    page,
+    cloud,
+    problems,
+  }) => {
+    await signIn(page, cloud);
+    await expect(page.getByRole('tab').first()).toBeVisible();
+    const list = page.getByRole('heading', { name: 'All screens' });
+    await page.goto('/screens');
+    await expect(list).toBeVisible();
+    const paths = await page
+      .locator('main a')
+      .evaluateAll((links) => links.map((link) => link.getAttribute('href') ?? ''));
+    expect(paths).toContain('/screens/app/survey');
 
-test('every screen that /screens lists opens with its sample parameters', async () => {
-  const { page, cloud, problems } = app;
-  const list = page.getByRole('heading', { name: 'All screens' });
-  await page.goto(`${cloud.address}/screens`);
-  await list.waitFor();
-  const paths = await page.locator('main a').evaluateAll((links) => links.map((link) => link.getAttribute('href')));
-  assert.ok(paths.includes('/screens/app/survey'));
-
-  const faults: string[] = [];
-  for (const path of paths) {
-    problems.length = 0;
-    await page.goto(`${cloud.address}${path}`);
-    await page.getByText('All screens').waitFor({ state: 'attached' });
-    await list.waitFor({ state: 'hidden' });
-    await page.getByRole('progressbar').first().waitFor({ state: 'hidden' });
-    const failures = await page.getByText(/^(Sorry about that!|Try Again)$/).allInnerTexts();
-    if (await list.isVisible()) failures.push('it has closed itself');
-    faults.push(...[...problems, ...failures].map((fault) => `${path}: ${fault}`));
-  }
-  assert.deepEqual(faults, []);
-});
+    const faults: string[] = [];
+    for (const path of paths.filter((_, index) => index % parts === part)) {
+      await page.goto(path);
+      await expect(page.getByText('All screens')).toBeAttached();
+      await expect(list).toBeHidden();
+      await expect(page.getByRole('progressbar').first()).toBeHidden();
+      const failures = await page.getByText(/^(Sorry about that!|Try Again)$/).allInnerTexts();
+      if (await list.isVisible()) failures.push('it has closed itself');
+      faults.push(...[...problems.splice(0), ...failures].map((fault) => `${path}: ${fault}`));
+    }
+    expect(faults).toEqual([]);
+  });
 
 test('the released app has no page for developers, nor anything of the starter kit and its libraries', () => {
   const files = readdirSync(webFolder, { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.js'));
@@ -42,6 +45,6 @@ test('the released app has no page for developers, nor anything of the starter k
       readFileSync(join(webFolder, file), 'utf8'),
     ),
   );
-  assert.ok(files.length > 0);
-  assert.deepEqual(withPages, []);
+  expect(files).not.toEqual([]);
+  expect(withPages).toEqual([]);
 });

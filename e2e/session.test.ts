@@ -1,8 +1,9 @@
-import assert from 'node:assert/strict';
-import { describe, test } from 'node:test';
-import type { Route } from 'playwright-core';
+import type { Route } from '@playwright/test';
 import { signIn } from './app.ts';
-import { type App, open } from './session.ts';
+import { type App, test } from './session.ts';
+import { expect } from './test.ts';
+
+test.use({ allowsFailedRequests: true });
 
 type Ending = { end(app: App): Promise<unknown>; signInNext?(app: App): Promise<unknown> };
 
@@ -32,7 +33,7 @@ const endings: Record<string, Ending> = {
       await page.getByRole('link', { name: 'Create Password' }).click();
       await page.getByLabel('Password', { exact: true }).fill('Secret1!word');
       await page.keyboard.press('Enter');
-      await button('Review').waitFor();
+      await expect(button('Review')).toBeVisible();
     },
   },
 };
@@ -41,7 +42,7 @@ const endings: Record<string, Ending> = {
 async function startRequests({ page, water, plus, goBack }: App) {
   const held: Route[] = [];
   await water(3).click();
-  await plus.waitFor();
+  await expect(plus).toBeVisible();
   let isHolding = true;
   await page.route('**/v1/**', (route) =>
     isHolding && 'norvale-tracktile-capabilities-version' in route.request().headers()
@@ -58,20 +59,21 @@ async function startRequests({ page, water, plus, goBack }: App) {
   return { held, stopHolding };
 }
 
-describe('one user after another', { concurrency: 4 }, () => {
+test.describe('one user after another', () => {
   for (const [name, { end, signInNext = (app: App) => app.signInJonas() }] of Object.entries(endings))
     for (const isBusy of [false, true])
-      test(`after ${name}${isBusy ? ', with requests under way,' : ''} the next user shares nothing with the last`, async (context) => {
-        const app = await open(context);
+      test(`after ${name}${isBusy ? ', with requests under way,' : ''} the next user shares nothing with the last`, async ({
+        app,
+      }) => {
         const { page, cloud } = app;
         cloud.tokenLifetime(120);
         await signIn(page, cloud);
-        await app.water(3).waitFor();
+        await expect(app.water(3)).toBeVisible();
         const last = cloud.signIn().userId;
         const requests = isBusy ? await startRequests(app) : undefined;
 
         await end(app);
-        await app.landing.or(page.getByText('Almost there...')).waitFor();
+        await expect(app.landing.or(page.getByText('Almost there...'))).toBeVisible();
         // Only now, because leaving the page for an invitation still saves the last user's waiting increase.
         const values = JSON.stringify(cloud.data.observations.all());
         requests?.stopHolding();
@@ -84,23 +86,26 @@ describe('one user after another', { concurrency: 4 }, () => {
 
         const withToken = cloud.requests().filter(({ headers }) => headers.authorization);
         const [next, ...others] = new Set(withToken.map(({ userId }) => userId));
-        assert.deepEqual(others, []);
-        assert.ok(next && next !== last, `the requests left as ${next}`);
+        expect(others).toEqual([]);
+        expect(next).toBeTruthy();
+        expect(next).not.toBe(last);
         const aboutLast = withToken.filter(({ address, body }) => JSON.stringify([address, body]).includes(last));
-        assert.deepEqual(aboutLast, []);
-        assert.equal(JSON.stringify(cloud.data.observations.all()), values);
-        assert.equal(await page.getByText(/Sorry about that!|Network Error/).count(), 0);
+        expect(aboutLast).toEqual([]);
+        expect(JSON.stringify(cloud.data.observations.all())).toBe(values);
+        await expect(page.getByText(/Sorry about that!|Network Error/)).toHaveCount(0);
       });
 });
 
-test('a save during an expired session is stored if the same user signs in again, and never for another', async (context) => {
-  const { page, cloud, landing, water, plus, signInJonas } = await open(context);
+test('a save during an expired session is stored if the same user signs in again, and never for another', async ({
+  app,
+}) => {
+  const { page, cloud, landing, water, plus, signInJonas } = app;
   async function saveAndExpire() {
     await water(3).or(water(4)).click();
     cloud.mode('401', { match: 'UpdateObservation', times: 1 });
     cloud.refuseRefresh();
     await plus.click();
-    await landing.waitFor();
+    await expect(landing).toBeVisible();
     cloud.refuseRefresh(false);
     cloud.clear();
   }
@@ -108,17 +113,19 @@ test('a save during an expired session is stored if the same user signs in again
   await signIn(page, cloud);
   await saveAndExpire();
   await signIn(page, cloud);
-  await water(4).waitFor();
-  assert.deepEqual(saves(), [[cloud.signIn().userId, 200]]);
+  await expect(water(4)).toBeVisible();
+  expect(saves()).toEqual([[cloud.signIn().userId, 200]]);
 
   await saveAndExpire();
   await signInJonas();
-  assert.deepEqual(saves(), []);
-  assert.equal(await page.getByRole('alertdialog').count(), 0);
+  expect(saves()).toEqual([]);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
-test('while the token service is down a save or a start fails as a lost connection; afterwards the app refreshes again', async (context) => {
-  const { page, cloud, button, water, plus, goBack, returnToForeground } = await open(context);
+test('while the token service is down a save or a start fails as a lost connection; afterwards the app refreshes again', async ({
+  app,
+}) => {
+  const { page, cloud, button, water, plus, goBack, returnToForeground } = app;
   await page.clock.install();
   await signIn(page, cloud);
   await water(3).click();
@@ -136,66 +143,70 @@ test('while the token service is down a save or a start fails as a lost connecti
       await page.clock.fastForward(2000);
       await page.waitForTimeout(50);
     }
-    assert.equal(cloud.requests('oauth/token').length, 7 * count);
+    expect(cloud.requests('oauth/token')).toHaveLength(7 * count);
     cloud.mode('normal');
   }
   async function failToSave() {
     cloud.mode('401', { match: 'UpdateObservation', times: 1 });
     // One refresh for the save, and one for reading the day again after it has failed.
     await failRefreshes(2, () => plus.click());
-    await page.getByRole('alertdialog').getByText('Network Error').waitFor();
+    await expect(page.getByRole('alertdialog').getByText('Network Error')).toBeVisible();
     await button('OK').click();
   }
 
   await failToSave();
   await button('Try Again').click();
-  await page.getByText('Saved', { exact: true }).waitFor();
+  await expect(page.getByText('Saved', { exact: true })).toBeVisible();
 
   await failToSave();
   const refresh = page.waitForResponse('**/oauth/token');
   await returnToForeground();
-  assert.ok((await refresh).ok());
+  expect((await refresh).ok()).toBe(true);
 
   await goBack();
   await failRefreshes(1, () => page.reload());
-  await button('Try Again').waitFor();
+  await expect(button('Try Again')).toBeVisible();
   await returnToForeground();
-  await water(4).waitFor();
+  await expect(water(4)).toBeVisible();
 });
 
-test("a web page's token is removed on reload, and logging out revokes the session's tokens", async (context) => {
-  const { page, cloud, landing, logOut, button } = await open(context, { seed: 'surveyWithConsent' });
-  const stored = (): Promise<Record<string, string>> => page.evaluate(() => ({ ...sessionStorage }));
-  await signIn(page, cloud);
-  await page.getByTestId('notificationstab-button').click();
-  await page.getByText('Weekly Check-in').click();
-  await page.getByRole('radio', { name: /I agree/ }).click();
-  await button('I Agree').click();
-  await page.frameLocator('[data-testid=applet-webview]').getByLabel('Good').waitFor();
-  const { session = '', 'norvale-ovra-accessToken': token } = await stored();
-  const form = {
-    grant_type: 'refresh_token',
-    client_id: 'quorid-app',
-    refresh_token: JSON.parse(session).refreshToken,
-  };
-  const statuses = async () => [
-    (await fetch(`${cloud.address}/v1/accounts`, { headers: { Authorization: `Bearer ${token}` } })).status,
-    (await fetch(`${cloud.address}/v1/oauth/token`, { method: 'POST', body: new URLSearchParams(form) })).status,
-  ];
-  assert.deepEqual(await statuses(), [200, 200]);
+test.describe(() => {
+  test.use({ seed: 'surveyWithConsent' });
 
-  await page.reload();
-  await page.getByRole('tab', { name: /^Settings/ }).waitFor();
-  assert.deepEqual(Object.keys(await stored()), ['session']);
+  test("a web page's token is removed on reload, and logging out revokes the session's tokens", async ({ app }) => {
+    const { page, cloud, landing, logOut, button } = app;
+    const stored = (): Promise<Record<string, string>> => page.evaluate(() => ({ ...sessionStorage }));
+    await signIn(page, cloud);
+    await page.getByTestId('notificationstab-button').click();
+    await page.getByText('Weekly Check-in').click();
+    await page.getByRole('radio', { name: /I agree/ }).click();
+    await button('I Agree').click();
+    await expect(page.frameLocator('[data-testid=applet-webview]').getByLabel('Good')).toBeVisible();
+    const { session = '', 'norvale-ovra-accessToken': token } = await stored();
+    const form = {
+      grant_type: 'refresh_token',
+      client_id: 'quorid-app',
+      refresh_token: JSON.parse(session).refreshToken,
+    };
+    const statuses = async () => [
+      (await fetch(`${cloud.address}/v1/accounts`, { headers: { Authorization: `Bearer ${token}` } })).status,
+      (await fetch(`${cloud.address}/v1/oauth/token`, { method: 'POST', body: new URLSearchParams(form) })).status,
+    ];
+    expect(await statuses()).toEqual([200, 200]);
 
-  cloud.mode('slow', { match: 'revoke', delay: 2000 });
-  const revoked = page.waitForResponse('**/revoke');
-  await logOut();
-  await landing.waitFor();
-  assert.equal(cloud.requests('revoke')[0]?.status, undefined, 'the user waited for the server');
-  await revoked;
-  assert.deepEqual(await stored(), {});
-  assert.deepEqual(await statuses(), [401, 400]);
+    await page.reload();
+    await expect(page.getByRole('tab', { name: /^Settings/ })).toBeVisible();
+    expect(Object.keys(await stored())).toEqual(['session']);
+
+    cloud.mode('slow', { match: 'revoke', delay: 2000 });
+    const revoked = page.waitForResponse('**/revoke');
+    await logOut();
+    await expect(landing).toBeVisible();
+    expect(cloud.requests('revoke')[0]?.status, 'the user waited for the server').toBeUndefined();
+    await revoked;
+    expect(await stored()).toEqual({});
+    expect(await statuses()).toEqual([401, 400]);
+  });
 });
 
 const failWith = (name: string) => `function () { throw new DOMException('Refused', '${name}'); }`;
@@ -209,12 +220,11 @@ const brokenStorages = {
 };
 
 for (const [name, script] of Object.entries(brokenStorages))
-  test(`the app starts signed out, and signing in works, when the browser's storage ${name}`, async (context) => {
-    const { page, cloud, landing, water, problems } = await open(context);
-    await landing.waitFor();
+  test(`the app starts signed out, and signing in works, when the browser's storage ${name}`, async ({ app }) => {
+    const { page, cloud, landing, water } = app;
+    await expect(landing).toBeVisible();
     await page.addInitScript(script);
     await page.reload();
     await signIn(page, cloud);
-    await water(3).waitFor();
-    assert.deepEqual(problems, []);
+    await expect(water(3)).toBeVisible();
   });

@@ -1,19 +1,21 @@
-import type { TestContext } from 'node:test';
-import { eventually, openInTest, signIn } from './app.ts';
+import type { Page } from '@playwright/test';
+import type { TestCloud } from '../cloud/testing.ts';
+import { followLink, signIn } from './app.ts';
+import { test as base, expect } from './test.ts';
 
-/** Opens the app, with shortcuts for signing one user after another in and out. */
-export async function open(context: TestContext, options?: Parameters<typeof openInTest>[1]) {
-  const app = await openInTest(context, options);
-  const { page, cloud } = app;
+/** Shortcuts for signing one user after another in and out. */
+function shortcuts(page: Page, cloud: TestCloud) {
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   return {
-    ...app,
+    page,
+    cloud,
     button,
     landing: page.getByText('Invitation required for app access'),
     water: (amount: number) => button(new RegExp(`^Water: ${amount} of`)),
     plus: button('Increment tracker value'),
     goBack: () => page.getByRole('button', { name: 'Go Back' }).click(),
-    received: (request: string) => eventually(() => cloud.requests(request).length, 1),
+    followLink: () => followLink(page, cloud),
+    received: (request: string) => expect.poll(() => cloud.requests(request)).toHaveLength(1),
     returnToForeground: () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))),
     async logOut() {
       await page.getByRole('tab', { name: /^Settings/ }).click();
@@ -21,9 +23,13 @@ export async function open(context: TestContext, options?: Parameters<typeof ope
     },
     async signInJonas() {
       await signIn(page, { username: 'jonas', password: cloud.password });
-      await button(/^Water\s*Track It!/).waitFor();
+      await expect(button(/^Water\s*Track It!/)).toBeVisible();
     },
   };
 }
 
-export type App = Awaited<ReturnType<typeof open>>;
+export type App = ReturnType<typeof shortcuts>;
+
+export const test = base.extend<{ app: App }>({
+  app: ({ page, cloud }, use) => use(shortcuts(page, cloud)),
+});

@@ -1,5 +1,5 @@
 // Measures what the app loads at launch, for coldStart.test.ts and `npm run size`.
-import type { Page, Request, Route } from 'playwright-core';
+import type { Page, Request, Route } from '@playwright/test';
 import type { TestCloud } from '../cloud/testing.ts';
 import { signIn } from './app.ts';
 

@@ -1,18 +1,15 @@
-import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
 import { assertAccessible } from './accessible.ts';
-import { openDevelopmentBuild } from './kit.ts';
+import { developmentBuild } from './kit.ts';
+import { expect, test } from './test.ts';
 
-let app: Awaited<ReturnType<typeof openDevelopmentBuild>>;
+test.use({ web: developmentBuild, seed: 'twoProjects' });
 
-before(async () => {
-  app = await openDevelopmentBuild('/sdk', { seed: 'twoProjects' });
-});
+test.beforeEach(({ page }) => page.goto('/sdk'));
 
-after(() => app?.close());
-
-test('the user of an app built from the starter kit signs in, sees the tiles of an account and changes it', async () => {
-  const { page, cloud, problems } = app;
+test('the user of an app built from the starter kit signs in, sees the tiles of an account and changes it', async ({
+  page,
+  cloud,
+}) => {
   const login = page.getByRole('button', { name: 'Login' });
   const tile = page.getByRole('button', { name: 'Lakeside Trails' });
   const tab = (name: string) => page.getByRole('tab', { name });
@@ -24,9 +21,9 @@ test('the user of an app built from the starter kit signs in, sees the tiles of 
   await signIn.getByLabel('Name or e-mail').fill(cloud.username);
   await signIn.getByLabel('Password').fill(cloud.password);
   await signIn.getByRole('button', { name: 'Continue' }).click();
-  await tile.waitFor();
+  await expect(tile).toBeVisible();
   const reads = cloud.requests('GET /v1/').map(({ path }) => path.replace(/.*\//, ''));
-  assert.deepEqual(reads, ['accounts', '$me', 'projects', 'app-config']);
+  expect(reads).toEqual(['accounts', '$me', 'projects', 'app-config']);
 
   await assertAccessible(page);
   const pages = {
@@ -36,33 +33,31 @@ test('the user of an app built from the starter kit signs in, sees the tiles of 
   };
   for (const [title, content] of Object.entries(pages)) {
     await page.getByRole('button', { name: title }).click();
-    await page.getByRole('heading', { name: title }).waitFor();
-    await page.frameLocator('iframe').getByText(content).waitFor();
+    await expect(page.getByRole('heading', { name: title })).toBeVisible();
+    await expect(page.frameLocator('iframe').getByText(content)).toBeVisible();
     await page.goBack();
   }
-  await tile.waitFor();
+  await expect(tile).toBeVisible();
 
   await tab('Settings').click();
   await assertAccessible(page);
   await page.getByRole('button', { name: 'Profile' }).click();
-  await page.getByText('First Name: Maya').waitFor();
+  await expect(page.getByText('First Name: Maya')).toBeVisible();
   await page.goBack();
   await page.getByRole('button', { name: 'Lakeside Health Research' }).click();
   await page.getByRole('button', { name: 'Harbor Sleep Lab' }).click();
-  await page.getByRole('button', { name: 'Harbor Sleep Lab' }).waitFor();
+  await expect(page.getByRole('button', { name: 'Harbor Sleep Lab' })).toBeVisible();
   await tab('Home').click();
-  await tile.waitFor({ state: 'detached' });
+  await expect(tile).toHaveCount(0);
 
   await page.reload();
   await tab('Settings').click();
-  await page.getByRole('button', { name: 'Harbor Sleep Lab' }).waitFor();
+  await expect(page.getByRole('button', { name: 'Harbor Sleep Lab' })).toBeVisible();
   await page.getByRole('button', { name: 'Logout' }).click();
-  await login.waitFor();
-  assert.deepEqual(problems, []);
+  await expect(login).toBeVisible();
 });
 
-test('a toast stays for as long as the device is offline, even if the user drags it away', async () => {
-  const { page } = app;
+test('a toast stays for as long as the device is offline, even if the user drags it away', async ({ page }) => {
   const toast = page.getByText('No internet connection');
   await page.context().setOffline(true);
   // `hover` waits until the toast has stopped moving.
@@ -74,5 +69,5 @@ test('a toast stays for as long as the device is offline, even if the user drags
   await first?.waitForElementState('hidden');
   await toast.hover();
   await page.context().setOffline(false);
-  await toast.waitFor({ state: 'detached' });
+  await expect(toast).toHaveCount(0);
 });

@@ -1,35 +1,38 @@
-import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import { openInTest, signIn } from './app.ts';
+import { signIn } from './app.ts';
+import { expect, test } from './test.ts';
 
-test('the Today applet gets the session, and both back buttons go through its steps before they go home', async (context) => {
-  const { page, cloud, problems } = await openInTest(context, { seed: 'fiveTasks' });
-  const applet = page.frameLocator('[data-testid=applet-webview]');
-  const list = applet.getByRole('heading', { name: 'To do' });
-  const badge = (count: number) => page.getByRole('img', { name: `${count} activities to complete` });
-  const headerBack = () => page.getByRole('button', { name: 'Back', exact: true }).click();
-  const browserBack = () => page.evaluate(() => history.back());
-  await signIn(page, cloud);
-  await badge(5).click();
+test.describe(() => {
+  test.use({ seed: 'fiveTasks' });
 
-  await applet.getByText('Share your sleep data').click();
-  await page.getByRole('radio', { name: /I agree/ }).click();
-  await page.getByRole('button', { name: 'I Agree' }).click();
-  await applet.locator('.done', { hasText: 'Share your sleep data' }).waitFor();
+  test('the Today applet gets the session, and both back buttons go through its steps before they go home', async ({
+    page,
+    cloud,
+  }) => {
+    const applet = page.frameLocator('[data-testid=applet-webview]');
+    const list = applet.getByRole('heading', { name: 'To do' });
+    const badge = (count: number) => page.getByRole('img', { name: `${count} activities to complete` });
+    const headerBack = () => page.getByRole('button', { name: 'Back', exact: true }).click();
+    const browserBack = () => page.evaluate(() => history.back());
+    await signIn(page, cloud);
+    await badge(5).click();
 
-  for (const goBack of [headerBack, browserBack]) {
-    await applet.getByText('Watch: Wind down').click();
-    await applet.getByText('Mark as done').waitFor();
-    await goBack();
-    await list.waitFor();
-  }
-  await headerBack();
-  await badge(4).waitFor();
-  assert.deepEqual(problems, []);
+    await applet.getByText('Share your sleep data').click();
+    await page.getByRole('radio', { name: /I agree/ }).click();
+    await page.getByRole('button', { name: 'I Agree' }).click();
+    await expect(applet.locator('.done', { hasText: 'Share your sleep data' })).toBeVisible();
+
+    for (const goBack of [headerBack, browserBack]) {
+      await applet.getByText('Watch: Wind down').click();
+      await expect(applet.getByText('Mark as done')).toBeVisible();
+      await goBack();
+      await expect(list).toBeVisible();
+    }
+    await headerBack();
+    await expect(badge(4)).toBeVisible();
+  });
 });
 
-test('the Today screen can be left after a link in the applet has led to another origin', async (context) => {
-  const { page, cloud } = await openInTest(context);
+test('the Today screen can be left after a link in the applet has led to another origin', async ({ page, cloud }) => {
   await page.route('https://foreign.example/', (route) =>
     route.fulfill({ contentType: 'text/html', body: 'Elsewhere' }),
   );
@@ -44,5 +47,5 @@ test('the Today screen can be left after a link in the applet has led to another
     applet.getByText('Mark as done').evaluate(() => location.assign('https://foreign.example/')),
   ]);
   await page.getByRole('button', { name: 'Back', exact: true }).click();
-  await page.getByTestId('applet-webview').waitFor({ state: 'detached' });
+  await expect(page.getByTestId('applet-webview')).toHaveCount(0);
 });

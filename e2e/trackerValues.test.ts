@@ -1,15 +1,17 @@
-import assert from 'node:assert/strict';
-import { describe, type TestContext, test } from 'node:test';
+import type { Page } from '@playwright/test';
 import { addDays, differenceInMinutes, isSameDay, startOfDay, subSeconds } from 'date-fns';
-import { eventually, openInTest, signIn } from './app.ts';
+import type { TestCloud } from '../cloud/testing.ts';
+import { signIn } from './app.ts';
+import { expect, test } from './test.ts';
+
+test.use({ allowsFailedRequests: true });
 
 /** The demo user's home screen. Today holds 3 glasses of water and 20 minutes of activity. */
-async function openHome(context: TestContext) {
-  const { page, cloud } = await openInTest(context);
+async function openHome(page: Page, cloud: TestCloud) {
   await signIn(page, cloud);
   const button = (name: string | RegExp) => page.getByRole('button', { name });
-  await button(/^Water: 3 of 8/).waitFor();
-  await button(/^Activity: 20 of/).waitFor();
+  await expect(button(/^Water: 3 of 8/)).toBeVisible();
+  await expect(button(/^Activity: 20 of/)).toBeVisible();
   const { observations, procedures, installs, trackers } = cloud.data;
 
   return {
@@ -19,8 +21,8 @@ async function openHome(context: TestContext) {
     back: () => page.getByRole('button', { name: 'Go Back' }).click(),
     plus: () => button('Increment tracker value').click(),
     tapPillar: () => button('Add 10 Minutes to Activity').click(),
-    saved: () => page.getByText('Saved', { exact: true }).waitFor(),
-    received: (operation: string, count = 1) => eventually(() => cloud.requests(operation).length, count),
+    saved: () => expect(page.getByText('Saved', { exact: true })).toBeVisible(),
+    received: (operation: string, count = 1) => expect.poll(() => cloud.requests(operation)).toHaveLength(count),
 
     /** A day's total on the server; durations in minutes. */
     total(name: string, day = new Date()) {
@@ -53,7 +55,7 @@ const cases: Record<string, (app: Awaited<ReturnType<typeof openHome>>) => Promi
       cloud.mode(mode, { match: 'CreateObservation' });
       await page.keyboard.press('Enter');
       await app.saved();
-      assert.equal(total('Water', addDays(new Date(), -1 - index)), 3);
+      expect(total('Water', addDays(new Date(), -1 - index))).toBe(3);
     }
   },
 
@@ -70,16 +72,16 @@ const cases: Record<string, (app: Awaited<ReturnType<typeof openHome>>) => Promi
     cloud.mode('normal');
     await button('Try Again').click();
     await app.saved();
-    assert.equal(app.total('Water'), 1);
+    expect(app.total('Water')).toBe(1);
   },
 
   async 'a pillar shows the tap that was stored although it failed, and the next tap adds to it'(app) {
     app.cloud.mode('lost', { match: /Procedure$/, times: 1 });
     await app.tapPillar();
     await app.button('OK').click();
-    await app.button(/^Activity: 30 of/).waitFor();
+    await expect(app.button(/^Activity: 30 of/)).toBeVisible();
     await app.tapPillar();
-    await eventually(() => app.total('Activity'), 40);
+    await expect.poll(() => app.total('Activity')).toEqual(40);
   },
 
   async 'a pull to refresh during a slow save keeps both taps'(app) {
@@ -93,10 +95,10 @@ const cases: Record<string, (app: Awaited<ReturnType<typeof openHome>>) => Promi
     cloud.clear();
     await page.mouse.up();
     await app.received('GET /v1/accounts');
-    await app.button(/^Activity: 30 of/).waitFor();
+    await expect(app.button(/^Activity: 30 of/)).toBeVisible();
     await app.tapPillar();
-    await eventually(() => app.total('Activity'), 40);
-    assert.deepEqual(cloud.requests('GetObservations'), []);
+    await expect.poll(() => app.total('Activity')).toEqual(40);
+    expect(cloud.requests('GetObservations')).toEqual([]);
   },
 
   async 'a tap that waits behind a slow save adds to a quick add that is stored first'(app) {
@@ -106,9 +108,9 @@ const cases: Record<string, (app: Awaited<ReturnType<typeof openHome>>) => Promi
     await app.tapPillar();
     await app.button(/^Activity: 40 of/).click();
     await app.button('Add Cardio').click();
-    await eventually(() => app.total('Activity'), 55);
+    await expect.poll(() => app.total('Activity')).toEqual(55);
     await app.back();
-    await app.button(/^Activity: 55 of/).waitFor();
+    await expect(app.button(/^Activity: 55 of/)).toBeVisible();
   },
 
   async 'taps on either side of midnight count on their own days'(app) {
@@ -117,7 +119,7 @@ const cases: Record<string, (app: Awaited<ReturnType<typeof openHome>>) => Promi
     await app.tapPillar();
     await app.page.clock.setFixedTime(tomorrow);
     await app.tapPillar();
-    await eventually(() => [app.total('Activity'), app.total('Activity', tomorrow)], [30, 10]);
+    await expect.poll(() => [app.total('Activity'), app.total('Activity', tomorrow)]).toEqual([30, 10]);
   },
 
   async 'a tracker that is reopened during its save goes on from the new amount'(app) {
@@ -126,11 +128,11 @@ const cases: Record<string, (app: Awaited<ReturnType<typeof openHome>>) => Promi
     for (let taps = 0; taps < 3; taps++) await app.plus();
     await app.back();
     await app.button(/^Water: 3/).click();
-    await app.page.getByLabel('Tracker value, 6').waitFor();
-    assert.equal(app.total('Water'), 3);
+    await expect(app.page.getByLabel('Tracker value, 6')).toBeVisible();
+    expect(app.total('Water')).toBe(3);
     await app.plus();
     await app.saved();
-    assert.equal(app.total('Water'), 7);
+    expect(app.total('Water')).toBe(7);
   },
 
   async 'reordering keeps a target that was saved meanwhile'(app) {
@@ -146,10 +148,10 @@ const cases: Record<string, (app: Awaited<ReturnType<typeof openHome>>) => Promi
       .filter({ hasText: 'Water' })
       .press('ArrowDown');
     await page.getByLabel('Save tracker order').click();
-    await page.getByLabel('Reorder trackers').waitFor();
-    await eventually(app.waterInstall, { target: 12, order: 1 });
+    await expect(page.getByLabel('Reorder trackers')).toBeVisible();
+    await expect.poll(app.waterInstall).toEqual({ target: 12, order: 1 });
     await app.back();
-    await app.button(/^Water: 3 of 12/).waitFor();
+    await expect(app.button(/^Water: 3 of 12/)).toBeVisible();
   },
 
   async 'a reload loses neither a tap nor a target that is still being typed'(app) {
@@ -157,7 +159,7 @@ const cases: Record<string, (app: Awaited<ReturnType<typeof openHome>>) => Promi
     await app.plus();
     await app.page.getByLabel('Target Input').fill('12');
     await app.page.reload();
-    await eventually(() => [app.total('Water'), app.waterInstall().target], [4, 12]);
+    await expect.poll(() => [app.total('Water'), app.waterInstall().target]).toEqual([4, 12]);
   },
 
   async 'a reload loses no change that waits behind a slow save'(app) {
@@ -170,14 +172,14 @@ const cases: Record<string, (app: Awaited<ReturnType<typeof openHome>>) => Promi
     await app.received('UpdateObservation');
     await app.plus();
     await app.page.reload();
-    await eventually(() => [app.total('Activity'), app.total('Water')], [40, 5]);
+    await expect.poll(() => [app.total('Activity'), app.total('Water')]).toEqual([40, 5]);
   },
 
   async 'a reload loses no quick add that waits for the throttle'(app) {
     await app.button(/^Activity: 20 of/).click();
     await app.button('Add Cardio').click({ clickCount: 2, delay: 50 });
     await app.page.reload();
-    await eventually(() => app.total('Activity'), 50);
+    await expect.poll(() => app.total('Activity')).toEqual(50);
   },
 
   async 'a reload stores neither a half-typed amount nor an emptied target'(app) {
@@ -187,10 +189,11 @@ const cases: Record<string, (app: Awaited<ReturnType<typeof openHome>>) => Promi
     await app.button(/^Water: 3 of 8/).click();
     await app.page.getByLabel('Target Input').fill('');
     await app.page.reload();
-    await app.button(/^Water: 3 of 8/).waitFor();
+    await expect(app.button(/^Water: 3 of 8/)).toBeVisible();
   },
 };
 
-describe('no tracker value is lost or counted twice', { concurrency: 3 }, () => {
-  for (const [name, run] of Object.entries(cases)) test(name, async (context) => run(await openHome(context)));
+test.describe('no tracker value is lost or counted twice', () => {
+  for (const [name, run] of Object.entries(cases))
+    test(name, async ({ page, cloud }) => run(await openHome(page, cloud)));
 });

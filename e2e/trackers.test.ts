@@ -1,17 +1,20 @@
-import assert from 'node:assert/strict';
-import { test } from 'node:test';
 import { passTapGuard } from '../testing/passTapGuard.ts';
 import { assertAccessible } from './accessible.ts';
-import { openInTest, signIn } from './app.ts';
+import { signIn } from './app.ts';
+import { expect, test } from './test.ts';
 
-test("a pillar's value is added and changed; a failed save keeps the editor open, and a late one closes no other screen", async (context) => {
-  const { page, cloud } = await openInTest(context);
+test.use({ allowsFailedRequests: true });
+
+test("a pillar's value is added and changed; a failed save keeps the editor open, and a late one closes no other screen", async ({
+  page,
+  cloud,
+}) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   const back = () => page.getByRole('button', { name: 'Go Back' }).click();
   await signIn(page, cloud);
   await button(/^Activity: 20 of/).click();
   await button('Add Cardio').click();
-  await button('Cardio 15 Minutes').waitFor();
+  await expect(button('Cardio 15 Minutes')).toBeVisible();
   await assertAccessible(page);
   await button('Cardio 15 Minutes').click();
   await page.getByRole('radio', { name: 'Running' }).click();
@@ -24,15 +27,14 @@ test("a pillar's value is added and changed; a failed save keeps the editor open
   await page.evaluate(passTapGuard);
   await button('Save').click();
   await back();
-  await button('Running 15 Minutes').first().waitFor();
+  await expect(button('Running 15 Minutes').first()).toBeVisible();
   await page.waitForTimeout(600);
-  assert.ok(await button('Add Cardio').isVisible());
+  expect(await button('Add Cardio').isVisible()).toBe(true);
   await back();
-  await button(/^Activity: 35 of/).waitFor();
+  await expect(button(/^Activity: 35 of/)).toBeVisible();
 });
 
-test('a tracker is dragged to another place, and the home screen follows', async (context) => {
-  const { page, cloud } = await openInTest(context);
+test('a tracker is dragged to another place, and the home screen follows', async ({ page, cloud }) => {
   await signIn(page, cloud);
   await page.getByLabel('Open Tracker Settings').click();
   await page.getByLabel('Reorder trackers').click();
@@ -44,8 +46,8 @@ test('a tracker is dragged to another place, and the home screen follows', async
   await page.waitForTimeout(300);
   await page.mouse.up();
   await page.getByLabel('Save tracker order').click();
-  await page.getByLabel('Reorder trackers').waitFor();
+  await expect(page.getByLabel('Reorder trackers')).toBeVisible();
   await page.getByRole('button', { name: 'Go Back' }).click();
   const first = page.getByRole('button', { name: /^(Water|Steps|Reading):/ }).first();
-  await first.filter({ hasText: 'Reading' }).waitFor();
+  await expect(first.filter({ hasText: 'Reading' })).toBeVisible();
 });

@@ -7,7 +7,8 @@ import { bundle } from './expo.mjs';
 export const webFolder = 'dist/web';
 
 // Expo reads settings from `.env` files.
-const notBundled = /^(\.(?!env).*|android|cloud|data|dist|e2e|node_modules|tools)$|\.(log|md|test\.tsx?)$/;
+const notBundled =
+  /^(\.(?!env).*|android|cloud|data|dist|e2e|node_modules|playwright\.config\.ts|tools)$|\.(log|md|test\.tsx?)$/;
 
 /** A hash of every file and setting that can end up in the bundle. */
 function sourcesDigest() {
@@ -38,7 +39,7 @@ async function buildUnlessCurrent(title, folder, ...flags) {
 export const buildWeb = () => buildUnlessCurrent('the web app', webFolder);
 
 /** Only a development bundle contains the pages of the UI kit. */
-const buildKit = () => buildUnlessCurrent('the development bundle', 'dist/kit', '--dev');
+export const buildKit = () => buildUnlessCurrent('the development bundle', 'dist/kit', '--dev');
 
 async function buildAndroid() {
   console.log('Compiling the Android bundle (about a minute)…');

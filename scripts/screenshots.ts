@@ -10,7 +10,7 @@ const folder = 'assets/screenshots';
 async function takeScreenshots() {
   await buildWeb();
   mkdirSync(folder, { recursive: true });
-  const { page, cloud, close } = await openApp({ height: 780 });
+  const { page, cloud, close } = await openApp({ viewport: { width: 390, height: 780 } });
   const button = (name: RegExp) => page.getByRole('button', { name });
   const back = () => button(/^Go Back$/).click();
 

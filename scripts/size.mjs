@@ -20,7 +20,7 @@ if (webFolder === 'dist/web') await buildWeb();
 const english = await inApp({}, ({ page }) => startUpToSignIn(page));
 print('Up to the sign-in screen', english, kB(limits.signIn));
 
-const german = await inApp({ languages: ['de-DE'] }, ({ page }) => startUpToSignIn(page, 'Anmelden'));
+const german = await inApp({ locale: 'de-DE' }, ({ page }) => startUpToSignIn(page, 'Anmelden'));
 print('The same in German', german, `${kB(limits.signIn)} and the language's file`);
 
 const { scripts, laterScripts, chain, requests } = await inApp({}, ({ page, cloud }) => startUpToTrackers(page, cloud));

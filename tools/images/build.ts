@@ -3,7 +3,7 @@
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { losslessCompressPng } from '@napi-rs/image';
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { launchBrowser } from '../../e2e/browser.ts';
 import { art } from './art';
 import { appIcons, headerLogo } from './art/marks';
