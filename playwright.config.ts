@@ -5,6 +5,7 @@ export default defineConfig({
   testDir: 'e2e',
   globalSetup: './e2e/globalSetup.ts',
   outputDir: 'dist/reports/browser',
+  reporter: [['list'], ['json', { outputFile: 'dist/reports/browser.json' }]],
   fullyParallel: true,
   workers: '100%',
   // On a busy machine a page can take many seconds to load.

@@ -19,7 +19,7 @@ const ask = (address: string, form?: string) =>
     sent.on('error', reject).end(form);
   });
 
-/** A fresh server with a named set of data, for one test file. Works in Jest and in Node's test runner. */
+/** A fresh server with a named set of data, for one test file. Works in Jest and in Playwright. */
 export async function startCloud(options: Omit<CloudOptions, 'onRequest'> = {}) {
   let received: ReceivedRequest[] = [];
   // In Jest, jsdom's page has its own origin, which the server must allow.

@@ -2,15 +2,26 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { constants, setPriority } from 'node:os';
 
+export type Step = {
+  title: string;
+  /** A Node script with its arguments. */
+  command: string[];
+  /** Prints the output as it comes. */
+  isLive?: boolean;
+  /** Leaves the CPU to the other steps first. */
+  canWait?: boolean;
+  /** What to add to the output of a failure. */
+  hint?(output: string): string;
+};
+
 /**
  * Runs a Node script and resolves to whether it succeeded. Steps run side by side, so a step's output is printed in
  * one piece when it ends, unless it `isLive`.
  */
-export async function runStep({ title, command, isLive = false, canWait = false, hint }) {
+export async function runStep({ title, command, isLive, canWait, hint }: Step) {
   const start = Date.now();
   const child = spawn(process.execPath, command, { stdio: isLive ? 'inherit' : 'pipe' });
-  // A step that can wait leaves the CPU to the others first.
-  if (canWait) setPriority(child.pid, constants.priority.PRIORITY_BELOW_NORMAL);
+  if (canWait && child.pid) setPriority(child.pid, constants.priority.PRIORITY_BELOW_NORMAL);
   let output = '';
   for (const stream of [child.stdout, child.stderr]) stream?.on('data', (text) => (output += text));
   const [code] = await once(child, 'close');
@@ -19,7 +30,7 @@ export async function runStep({ title, command, isLive = false, canWait = false,
   return code === 0;
 }
 
-export const checks = [
+export const checks: Step[] = [
   { title: 'Generated code', command: ['--import', 'tsx', 'tools/codegen.ts', '--check'] },
   { title: 'Texts', command: ['--import', 'tsx', 'tools/i18n.ts', 'extract', '--check'] },
   { title: 'Imports', command: ['--import', 'tsx', 'tools/checkImports.ts'] },

@@ -1,0 +1,41 @@
+// npm run size: prints the compressed JavaScript and the requests at launch, next to their limits.
+import type { BrowserContextOptions } from '@playwright/test';
+import { openApp, webFolder } from '../e2e/app.ts';
+import { limits, type Script, startUpToSignIn, startUpToTrackers, totalSize } from '../e2e/startUp.ts';
+import { buildWeb } from './build.mjs';
+
+const kB = (bytes: number) => `${(bytes / 1000).toFixed(1)} kB`;
+
+function print(title: string, scripts: Script[], limit?: string) {
+  console.log(`\n${title}: ${kB(totalSize(scripts))} (${limit ? `at most ${limit}` : 'not counted'})`);
+  for (const { name, size } of scripts) console.log(`${kB(size).padStart(10)}  ${name}`);
+}
+
+type App = Awaited<ReturnType<typeof openApp>>;
+
+async function inApp<Result>(measure: (app: App) => Promise<Result>, options?: BrowserContextOptions) {
+  const app = await openApp(options);
+  return measure(app).finally(app.close);
+}
+
+async function printSizes() {
+  if (webFolder === 'dist/web') await buildWeb();
+
+  const english = await inApp(({ page }) => startUpToSignIn(page));
+  print('Up to the sign-in screen', english, kB(limits.signIn));
+
+  const german = await inApp(({ page }) => startUpToSignIn(page, 'Anmelden'), { locale: 'de-DE' });
+  print('The same in German', german, `${kB(limits.signIn)} and the language's file`);
+
+  const { scripts, laterScripts, chain, requests } = await inApp(({ page, cloud }) => startUpToTrackers(page, cloud));
+  print('Up to the trackers of a signed-in start', scripts, kB(limits.trackers));
+  print('Loaded after the trackers, such as the files named …Tile', laterScripts);
+  console.log(`\n${requests.length} requests, ${chain.length} in a row (at most ${limits.requestsInARow})`);
+  for (const [index, round] of chain.entries())
+    console.log(`${index + 1}.  ${round.map((request) => request.slice(0, 100)).join('\n    ')}`);
+}
+
+printSizes().catch((error) => {
+  console.error(error);
+  process.exit(1);
+});
