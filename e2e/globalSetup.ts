@@ -1,8 +1,8 @@
+import { buildKit, buildWeb } from '../scripts/build';
 import { launchBrowser } from './browser.ts';
 
 /** Builds what the tests open, unless it is current, and unpacks the browser once for all workers. */
 export default async function prepare() {
-  const { buildKit, buildWeb } = await import('../scripts/build.mjs');
   const browser = await launchBrowser();
   await Promise.all([buildWeb(), buildKit(), browser.close()]);
 }

@@ -3,7 +3,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { Transformer } from '@napi-rs/image';
 import { openApp, signIn } from '../e2e/app.ts';
-import { buildWeb } from './build.mjs';
+import { buildWeb } from './build';
 
 const folder = 'assets/screenshots';
 

@@ -2,7 +2,7 @@
 import type { BrowserContextOptions } from '@playwright/test';
 import { openApp, webFolder } from '../e2e/app.ts';
 import { limits, type Script, startUpToSignIn, startUpToTrackers, totalSize } from '../e2e/startUp.ts';
-import { buildWeb } from './build.mjs';
+import { buildWeb } from './build';
 
 const kB = (bytes: number) => `${(bytes / 1000).toFixed(1)} kB`;
 

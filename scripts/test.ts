@@ -60,8 +60,8 @@ function playwright(...options: string[]) {
 async function runAll() {
   const builds: Step[] = [
     // This takes longest, and its last part uses one core only.
-    { title: 'The web build', command: ['scripts/build.mjs', 'web'] },
-    { title: 'The development build', command: ['scripts/build.mjs', 'kit'], canWait: true },
+    { title: 'The web build', command: ['--import', 'tsx', 'scripts/build.ts', 'web'] },
+    { title: 'The development build', command: ['--import', 'tsx', 'scripts/build.ts', 'kit'], canWait: true },
   ];
   const [areBuilt] = await Promise.all([
     Promise.all(builds.map(count)).then((results) => results.every(Boolean)),

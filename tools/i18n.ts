@@ -7,7 +7,7 @@
 // Texts that read the same in a language as in English stand in its sameAsEnglish.json instead of its tables.
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
-import { missingTexts, pluralForm, type Texts, tableProblems } from './i18nChecks';
+import { type Language, languages, missingTexts, pluralForm, type Texts, tableProblems } from './i18nChecks';
 import { compiledMessages } from './i18nMessages';
 import { textsOf } from './i18nTexts';
 import { layers } from './layers';
@@ -18,8 +18,6 @@ type Tables = Record<string, Texts>;
 const readJson = (file: string) => JSON.parse(readFileSync(file, 'utf8'));
 /** These files compute keys, so their texts reach no table from here. */
 const computedKeys = ['core/errors/errors.ts', 'core/i18n/i18nInstance.ts', 'track-tile/texts/unitDisplay.ts'];
-const languages = ['ar', 'de', 'es', 'fr', 'pt', 'tr'] as const;
-type Translated = (typeof languages)[number];
 const [command, ...rest] = process.argv.slice(2);
 const problems: string[] = [];
 
@@ -86,13 +84,13 @@ function englishTables() {
 }
 
 /** The tables of one language by namespace. The social screens' messages are one more table. */
-const tablesOf = (language: Translated | 'en'): Tables => ({
+const tablesOf = (language: Language | 'en'): Tables => ({
   ...readJson(`translations/${language}/texts.json`),
   messages: readJson(`translations/${language}/messages.json`),
 });
 
 /** Each table of a language beside the English one. */
-function compared(language: Translated, english: Tables) {
+function compared(language: Language, english: Tables) {
   const texts = tablesOf(language);
   const sameAsEnglish: string[] = readJson(`translations/${language}/sameAsEnglish.json`);
   return Object.entries(english).map(([namespace, table]) => ({
@@ -104,7 +102,7 @@ function compared(language: Translated, english: Tables) {
   }));
 }
 
-function listMissing(language: Translated) {
+function listMissing(language: Language) {
   const missing = compared(language, tablesOf('en')).map((table) => [table.namespace, missingTexts(table)]);
   console.log(JSON.stringify(Object.fromEntries(missing), null, 2));
 }

@@ -1,11 +1,13 @@
 import { isDeepStrictEqual } from 'node:util';
-import type { Language } from '../translations/tables';
 import { argumentsOf } from './i18nMessages';
+
+export const languages = ['ar', 'de', 'es', 'fr', 'pt', 'tr'] as const;
+export type Language = (typeof languages)[number];
 
 export type Texts = Record<string, string>;
 /** The texts of a namespace in another language, beside the English ones. */
 type Table = {
-  language: Exclude<Language, 'en'>;
+  language: Language;
   namespace: string;
   english: Texts;
   texts: Texts;
@@ -51,7 +53,7 @@ const isNotOpened = (text: string) =>
  * as one), or `except` for some keys.
  */
 const style: Record<
-  Table['language'],
+  Language,
   { found: { test: (text: string) => boolean }; problem: string; only?: string[]; except?: string[] }[]
 > = {
   ar: [

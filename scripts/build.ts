@@ -1,8 +1,8 @@
-// node scripts/build.mjs web | kit | android
+// node --import tsx scripts/build.ts web | kit | android
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { bundle } from './expo.mjs';
+import { bundle } from './expo';
 
 export const webFolder = 'dist/web';
 
@@ -14,7 +14,7 @@ const notBundled =
 function sourcesDigest() {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
   const hash = createHash('sha256').update(JSON.stringify(settings.sort()));
-  const visit = (folder) => {
+  const visit = (folder: string) => {
     for (const entry of readdirSync(folder, { withFileTypes: true })) {
       const path = join(folder, entry.name);
       if (notBundled.test(path)) continue;
@@ -26,7 +26,7 @@ function sourcesDigest() {
   return hash.digest('hex');
 }
 
-async function buildUnlessCurrent(title, folder, ...flags) {
+async function buildUnlessCurrent(title: string, folder: string, ...flags: string[]) {
   // Inside the folder, so that it is deleted together with the build.
   const stamp = `${folder}/.sources`;
   const sources = sourcesDigest();
@@ -46,8 +46,11 @@ async function buildAndroid() {
   await bundle('android', 'dist/android');
 }
 
-if (process.argv[1]?.endsWith('build.mjs'))
-  ({ web: buildWeb, kit: buildKit, android: buildAndroid })[process.argv[2]]().catch((error) => {
+if (require.main === module) {
+  const [, , target] = process.argv;
+  const build = target === 'android' ? buildAndroid : target === 'kit' ? buildKit : buildWeb;
+  build().catch((error) => {
     console.error(error.message);
     process.exit(1);
   });
+}
