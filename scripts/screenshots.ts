@@ -2,7 +2,7 @@
 // They look most like Android when the Roboto and Noto Color Emoji fonts are installed.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { Transformer } from '@napi-rs/image';
-import { openApp, signIn } from '../e2e/app.ts';
+import { openApp, signIn } from '../e2e/app';
 import { buildWeb } from './build';
 
 const folder = 'assets/screenshots';

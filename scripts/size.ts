@@ -1,7 +1,7 @@
 // npm run size: prints the compressed JavaScript and the requests at launch, next to their limits.
 import type { BrowserContextOptions } from '@playwright/test';
-import { openApp, webFolder } from '../e2e/app.ts';
-import { limits, type Script, startUpToSignIn, startUpToTrackers, totalSize } from '../e2e/startUp.ts';
+import { openApp, webFolder } from '../e2e/app';
+import { limits, type Script, startUpToSignIn, startUpToTrackers, totalSize } from '../e2e/startUp';
 import { buildWeb } from './build';
 
 const kB = (bytes: number) => `${(bytes / 1000).toFixed(1)} kB`;

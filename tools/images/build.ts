@@ -4,7 +4,7 @@ import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { losslessCompressPng } from '@napi-rs/image';
 import type { Page } from '@playwright/test';
-import { launchBrowser } from '../../e2e/browser.ts';
+import { launchBrowser } from '../../e2e/browser';
 import { art } from './art';
 import { appIcons, headerLogo } from './art/marks';
 import { brandBackground } from './art/scenes';
