@@ -17,6 +17,9 @@ import { navigateTo } from './navigationRef';
 const usernameKey = 'passwordless-username';
 const sessionKey = 'passwordless-session';
 
+/** Counts the requests for an e-mail. Only the latest e-mail's code works, and only with its own session. */
+let emailRequests = 0;
+
 const source = { Source: 'Passwordless' };
 
 type Banner = { title: string; text: string };
@@ -72,9 +75,12 @@ export function usePasscodeSignIn({ username, challengeCode }: PasswordlessLogin
     async function requestEmail() {
       const { username } = await readRequest();
       if (!username) return giveUp();
+      emailRequests += 1;
+      const request = emailRequests;
       try {
         const { session } = await restApiClient.sendLoginEmail({ username, routeName: passwordlessLoginRouteName });
         void Analytics.track(Events.auth.logInEmailSent, source);
+        if (request !== emailRequests) return;
         storage
           .multiSet([
             [usernameKey, username],

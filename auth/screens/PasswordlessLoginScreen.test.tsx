@@ -1,10 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { restApiClient } from '@/core/rest';
 import { store } from '@/core/store';
 import { storage } from '@/platform/device/storage.fake';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { type AppCloud, openCloud, openScreens, passTapGuard } from '@/testing';
+import { type AppCloud, navigation, openCloud, openScreens, passTapGuard } from '@/testing';
 import { PasswordlessLoginRouteMap } from '../routeMaps';
 import { type PasswordlessLoginParams, passwordlessLoginRouteName } from '../routes';
 
@@ -38,6 +38,18 @@ test('a wrong passcode can be corrected', async () => {
   fireEvent.click(next());
   await waitFor(() => expect(store.getState().appState.authStatus.state).toBe('SignedIn'));
   await waitFor(() => expect(cloud.requests('/auth/v1/setup')).toHaveLength(1));
+});
+
+test('a late response to the first e-mail does not replace the session of the second', async () => {
+  cloud.mode('late', { match: /passwordless-auth$/, times: 1, delay: 300 });
+  await open({ username: cloud.username });
+  await waitFor(() => expect(emails()).toHaveLength(1));
+  act(() => navigation.goBack());
+  act(() => navigation.navigate(passwordlessLoginRouteName, { username: cloud.username }));
+  await waitFor(() => expect(emails().map(({ status }) => status)).toEqual([200, 200]));
+  fireEvent.change(screen.getByLabelText('Passcode'), { target: { value: lastPasscode() } });
+  fireEvent.click(next());
+  await waitFor(() => expect(store.getState().appState.authStatus.state).toBe('SignedIn'));
 });
 
 test('a failed account set-up shows an error, although the passcode was right', async () => {
