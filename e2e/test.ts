@@ -50,7 +50,7 @@ export const test = base.extend<Options & Fixtures, { browser: Browser }>({
       if (message.type() === 'error' && !(isFailedRequest && allowsFailedRequests)) problems.push(message.text());
     });
     await use(problems);
-    expect(problems).toEqual([]);
+    expect(problems, 'uncaught exceptions and console errors').toEqual([]);
   },
   page: async ({ page, problems: _ }, use) => {
     // A development build connects to Metro, which doesn't run here, and reloads when that fails.
