@@ -1,5 +1,5 @@
 import { defineConfig } from '@playwright/test';
-import { phone } from './e2e/browser.ts';
+import { phone } from './e2e/browser';
 
 export default defineConfig({
   testDir: 'e2e',

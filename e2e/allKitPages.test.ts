@@ -1,7 +1,7 @@
-import { findings } from './accessible.ts';
-import { signIn } from './app.ts';
-import { developmentBuild, openKitPage } from './kit.ts';
-import { expect, test } from './test.ts';
+import { findings } from './accessible';
+import { signIn } from './app';
+import { developmentBuild, openKitPage } from './kit';
+import { expect, test } from './test';
 
 test.use({ web: developmentBuild });
 

@@ -1,6 +1,6 @@
 import type { BrowserContextOptions, Page } from '@playwright/test';
-import { startCloud, type TestCloud } from '../cloud/testing.ts';
-import { launchBrowser, phone } from './browser.ts';
+import { startCloud, type TestCloud } from '../cloud/testing';
+import { launchBrowser, phone } from './browser';
 
 /** The web build that the tests open. */
 export const webFolder = process.env.CLOUD_WEB ?? 'dist/web';

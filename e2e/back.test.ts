@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import type { TestCloud } from '../cloud/testing.ts';
-import { signIn } from './app.ts';
-import { expect, test } from './test.ts';
+import type { TestCloud } from '../cloud/testing';
+import { signIn } from './app';
+import { expect, test } from './test';
 
 /** Signs in, and returns what drives the browser's own Back and Forward. */
 async function open(page: Page, cloud: TestCloud) {

@@ -1,6 +1,6 @@
-import { passTapGuard } from '../testing/passTapGuard.ts';
-import { signIn } from './app.ts';
-import { expect, test } from './test.ts';
+import { passTapGuard } from '../testing/passTapGuard';
+import { signIn } from './app';
+import { expect, test } from './test';
 
 test.use({ viewport: { width: 360, height: 844 } });
 

@@ -1,5 +1,5 @@
-import { limits, type Script, startUpToSignIn, startUpToTrackers, totalSize } from './startUp.ts';
-import { expect, test } from './test.ts';
+import { limits, type Script, startUpToSignIn, startUpToTrackers, totalSize } from './startUp';
+import { expect, test } from './test';
 
 test.use({ allowsFailedRequests: true });
 

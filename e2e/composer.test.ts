@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import type { TestCloud } from '../cloud/testing.ts';
-import { passTapGuard } from '../testing/passTapGuard.ts';
-import { signIn } from './app.ts';
-import { expect, test } from './test.ts';
+import type { TestCloud } from '../cloud/testing';
+import { passTapGuard } from '../testing/passTapGuard';
+import { signIn } from './app';
+import { expect, test } from './test';
 
 test.use({ hasTouch: false, allowsFailedRequests: true });
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator } from '@playwright/test';
-import { signIn } from './app.ts';
-import { expect, test } from './test.ts';
+import { signIn } from './app';
+import { expect, test } from './test';
 
 test.use({ viewport: { width: 1440, height: 900 }, hasTouch: false });
 

@@ -1,5 +1,5 @@
-import { openedAddress, signIn } from './app.ts';
-import { expect, test } from './test.ts';
+import { openedAddress, signIn } from './app';
+import { expect, test } from './test';
 
 test.use({ allowsFailedRequests: true });
 

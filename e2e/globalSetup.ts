@@ -1,5 +1,5 @@
 import { buildKit, buildWeb } from '../scripts/build';
-import { launchBrowser } from './browser.ts';
+import { launchBrowser } from './browser';
 
 /** Builds what the tests open, unless it is current, and unpacks the browser once for all workers. */
 export default async function prepare() {

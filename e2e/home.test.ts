@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
-import { assertAccessible } from './accessible.ts';
-import { signIn } from './app.ts';
-import { expect, test } from './test.ts';
+import { assertAccessible } from './accessible';
+import { signIn } from './app';
+import { expect, test } from './test';
 
 test.use({ allowsFailedRequests: true });
 

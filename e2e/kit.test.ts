@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Locator } from '@playwright/test';
-import { signIn } from './app.ts';
-import { developmentBuild, openKitPage } from './kit.ts';
-import { expect, test } from './test.ts';
+import { signIn } from './app';
+import { developmentBuild, openKitPage } from './kit';
+import { expect, test } from './test';
 
 test.use({ web: developmentBuild, allowsFailedRequests: true });
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect } from './test.ts';
+import { expect } from './test';
 
 /** The development build, which alone contains `/kit`, `/screens` and `/sdk`. */
 export const developmentBuild = 'dist/kit';

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
-import { signIn } from './app.ts';
-import { expect, test } from './test.ts';
+import { signIn } from './app';
+import { expect, test } from './test';
 
 test.use({ seed: 'manyNotifications', allowsFailedRequests: true });
 

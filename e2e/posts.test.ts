@@ -1,5 +1,5 @@
-import { signIn } from './app.ts';
-import { expect, test } from './test.ts';
+import { signIn } from './app';
+import { expect, test } from './test';
 
 test("a post's sheets scroll and close without opening the post, and its document can be saved and read", async ({
   page,

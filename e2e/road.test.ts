@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { startCloud } from '../cloud/testing.ts';
-import { signIn, webFolder } from './app.ts';
-import { expect, test } from './test.ts';
+import { startCloud } from '../cloud/testing';
+import { signIn, webFolder } from './app';
+import { expect, test } from './test';
 
 test.use({ allowsFailedRequests: true });
 

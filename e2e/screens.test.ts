@@ -1,8 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { signIn, webFolder } from './app.ts';
-import { developmentBuild } from './kit.ts';
-import { expect, test } from './test.ts';
+import { signIn, webFolder } from './app';
+import { developmentBuild } from './kit';
+import { expect, test } from './test';
 
 test.use({ web: developmentBuild });
 

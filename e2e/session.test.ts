@@ -1,7 +1,7 @@
 import type { Route } from '@playwright/test';
-import { signIn } from './app.ts';
-import { type App, test } from './session.ts';
-import { expect } from './test.ts';
+import { signIn } from './app';
+import { type App, test } from './session';
+import { expect } from './test';
 
 test.use({ allowsFailedRequests: true });
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import type { TestCloud } from '../cloud/testing.ts';
-import { followLink, signIn } from './app.ts';
-import { test as base, expect } from './test.ts';
+import type { TestCloud } from '../cloud/testing';
+import { followLink, signIn } from './app';
+import { test as base, expect } from './test';
 
 /** Shortcuts for signing one user after another in and out. */
 function shortcuts(page: Page, cloud: TestCloud) {

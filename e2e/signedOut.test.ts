@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import type { TestCloud } from '../cloud/testing.ts';
-import { assertAccessible } from './accessible.ts';
-import { followLink, openedAddress, signIn } from './app.ts';
-import { expect, test } from './test.ts';
+import type { TestCloud } from '../cloud/testing';
+import { assertAccessible } from './accessible';
+import { followLink, openedAddress, signIn } from './app';
+import { expect, test } from './test';
 
 test.use({ allowsFailedRequests: true });
 

@@ -1,7 +1,7 @@
 // Measures what the app loads at launch, for coldStart.test.ts and `npm run size`.
 import type { Page, Request, Route } from '@playwright/test';
-import type { TestCloud } from '../cloud/testing.ts';
-import { signIn } from './app.ts';
+import type { TestCloud } from '../cloud/testing';
+import { signIn } from './app';
 
 /**
  * Sizes are bytes of compressed JavaScript. The limits are for the finished app: load code lazily instead of raising

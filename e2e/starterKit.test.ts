@@ -1,6 +1,6 @@
-import { assertAccessible } from './accessible.ts';
-import { developmentBuild } from './kit.ts';
-import { expect, test } from './test.ts';
+import { assertAccessible } from './accessible';
+import { developmentBuild } from './kit';
+import { expect, test } from './test';
 
 test.use({ web: developmentBuild, seed: 'twoProjects' });
 

@@ -1,5 +1,5 @@
-import { signIn } from './app.ts';
-import { expect, test } from './test.ts';
+import { signIn } from './app';
+import { expect, test } from './test';
 
 test.use({ seed: 'surveyWithConsent' });
 

@@ -1,8 +1,8 @@
 import { type Browser, test as base, expect } from '@playwright/test';
-import type { SeedName } from '../cloud/seeds/index.ts';
-import { startCloud, type TestCloud } from '../cloud/testing.ts';
-import { webFolder } from './app.ts';
-import { launchBrowser } from './browser.ts';
+import type { SeedName } from '../cloud/seeds/index';
+import { startCloud, type TestCloud } from '../cloud/testing';
+import { webFolder } from './app';
+import { launchBrowser } from './browser';
 
 export { expect };
 

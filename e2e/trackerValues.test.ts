@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { addDays, differenceInMinutes, isSameDay, startOfDay, subSeconds } from 'date-fns';
-import type { TestCloud } from '../cloud/testing.ts';
-import { signIn } from './app.ts';
-import { expect, test } from './test.ts';
+import type { TestCloud } from '../cloud/testing';
+import { signIn } from './app';
+import { expect, test } from './test';
 
 test.use({ allowsFailedRequests: true });
 

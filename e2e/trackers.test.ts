@@ -1,7 +1,7 @@
-import { passTapGuard } from '../testing/passTapGuard.ts';
-import { assertAccessible } from './accessible.ts';
-import { signIn } from './app.ts';
-import { expect, test } from './test.ts';
+import { passTapGuard } from '../testing/passTapGuard';
+import { assertAccessible } from './accessible';
+import { signIn } from './app';
+import { expect, test } from './test';
 
 test.use({ allowsFailedRequests: true });
 
