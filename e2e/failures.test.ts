@@ -61,17 +61,21 @@ test('when the server fails, each screen shows an error with a way to continue, 
   await expect(page.getByText('Your active items')).toBeVisible();
 });
 
-test("null and wrong types in a project's configuration count as absent", async ({ page, cloud }) => {
-  await page.route('**/app-config', (route) =>
-    route.fulfill({
-      json: {
-        homeTab: { tiles: ['trackTile', null], circleTiles: [null], trackTileSettings: { title: {} } },
-        wearables: null,
-        brand: { id: 'doderaz-outcomes', components: { HomeScreen: { options: { title: {} } } }, theme: 7 },
-      },
-    }),
-  );
-  await signIn(page, cloud);
-  await expect(page.getByRole('button', { name: /^Water/ })).toBeVisible();
-  await expect(page.getByText('Patient Dashboard')).toBeVisible();
+test.describe(() => {
+  test.use({ allowsFailedRequests: false });
+
+  test("null and wrong types in a project's configuration count as absent", async ({ page, cloud }) => {
+    await page.route('**/app-config', (route) =>
+      route.fulfill({
+        json: {
+          homeTab: { tiles: ['trackTile', null], circleTiles: [null], trackTileSettings: { title: {} } },
+          wearables: null,
+          brand: { id: 'doderaz-outcomes', components: { HomeScreen: { options: { title: {} } } }, theme: 7 },
+        },
+      }),
+    );
+    await signIn(page, cloud);
+    await expect(page.getByRole('button', { name: /^Water/ })).toBeVisible();
+    await expect(page.getByText('Patient Dashboard')).toBeVisible();
+  });
 });

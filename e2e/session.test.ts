@@ -219,12 +219,16 @@ const brokenStorages = {
   'is full': `localStorage.clear(); Storage.prototype.setItem = ${failWith('QuotaExceededError')};`,
 };
 
-for (const [name, script] of Object.entries(brokenStorages))
-  test(`the app starts signed out, and signing in works, when the browser's storage ${name}`, async ({ app }) => {
-    const { page, cloud, landing, water } = app;
-    await expect(landing).toBeVisible();
-    await page.addInitScript(script);
-    await page.reload();
-    await signIn(page, cloud);
-    await expect(water(3)).toBeVisible();
-  });
+test.describe(() => {
+  test.use({ allowsFailedRequests: false });
+
+  for (const [name, script] of Object.entries(brokenStorages))
+    test(`the app starts signed out, and signing in works, when the browser's storage ${name}`, async ({ app }) => {
+      const { page, cloud, landing, water } = app;
+      await expect(landing).toBeVisible();
+      await page.addInitScript(script);
+      await page.reload();
+      await signIn(page, cloud);
+      await expect(water(3)).toBeVisible();
+    });
+});
