@@ -114,9 +114,10 @@ const mapTables = (tables: Tables, change: (table: Texts) => Texts) =>
 
 function extract(check: boolean) {
   const write = (file: string, text: string) => {
-    if (!check) writeFileSync(file, text);
-    else if (!existsSync(file) || readFileSync(file, 'utf8') !== text)
-      problems.push(`${file} is out of date: run "npm run texts"`);
+    // A file with a new date would make the next start build the app again.
+    if (existsSync(file) && readFileSync(file, 'utf8') === text) return;
+    if (check) problems.push(`${file} is out of date: run "npm run texts"`);
+    else writeFileSync(file, text);
   };
   const writeTables = (language: string, name: string, tables: Tables | Texts) =>
     write(`translations/${language}/${name}.json`, `${JSON.stringify(tables, null, 2)}\n`);
