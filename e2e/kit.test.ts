@@ -202,6 +202,7 @@ test('a page of reviews that fails is requested once, and again when the user as
   await page.waitForTimeout(500);
   expect(failures).toBe(1);
   await page.unroute('**/connect/open/graphql');
-  await retry.click();
+  // `click` scrolls to the button first, which already requests the page.
+  await retry.dispatchEvent('click');
   await expect(popover.getByText('Clear answers to questions I was embarrassed to ask.')).toBeVisible();
 });
