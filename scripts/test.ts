@@ -83,6 +83,7 @@ async function run() {
   rmSync(reports, { recursive: true, force: true });
   mkdirSync(reports, { recursive: true });
   await (args.length === 0 ? runAll() : runChosen());
+  if (total.passed + total.failed === 0) throw new Error(`No test matches ${flags.join(' ')}`);
   console.log(`\n${total.passed} passed, ${total.failed} failed`);
   process.exitCode = total.failed ? 1 : 0;
 }
