@@ -71,7 +71,6 @@ const hasCode =
 export const isUserUnconfirmed = hasCode('UserNotConfirmedException');
 export const isInvalidCredentials = hasCode('NotAuthorizedException', 'UserNotFoundException');
 export const isCodeInvalid = hasCode('CodeMismatchException');
-
 export const isAccountTaken = hasCode('AliasExistsException');
 
 /** The identity provider has no code of its own for this. */

@@ -31,8 +31,7 @@ export function recentList<Item>(key: string, readItem: Reader<Item>, codeOf: (i
       const userId = getAuthUserId();
       const { own, others } = await read(userId);
       const items = [item, ...own.filter((other) => codeOf(other) !== codeOf(item))].slice(0, limit);
-      const entries = [...items.map((own) => ({ ...own, userId })), ...others];
-      await setItemAsyncStorage(key, JSON.stringify(entries.slice(0, limit)));
+      await setItemAsyncStorage(key, JSON.stringify([...items.map((own) => ({ ...own, userId })), ...others]));
       return items;
     },
   };

@@ -38,7 +38,7 @@ describe.each([
     await add('a');
     store.dispatch(authSignIn({ userId: 'jonas' }));
     expect(await codes()).toBe('');
-    await add('b');
+    for (const code of 'bcdefghijk') await add(code);
     store.dispatch(authSignIn({ userId: 'maya' }));
     expect(await codes()).toBe('a');
   });
