@@ -1,6 +1,6 @@
 import { KWError, presentKWError } from '@/core/errors';
 import { restApiClient } from '@/core/rest';
-import { useAuthorizer } from '@/core/shared';
+import { useAuthorizer } from '@/core/session';
 import { store } from '@/core/store';
 import { serviceCalls } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';

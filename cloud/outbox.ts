@@ -1,5 +1,5 @@
 import { randomInt, randomUUID } from 'node:crypto';
-import { escapeHtml } from '@/core/shared/escapeHtml';
+import { escapeHtml } from '@/core/format/escapeHtml';
 import type { Cloud } from './cloud';
 import { layout } from './pages/layout';
 import { open, Refusal, type Route } from './routes';

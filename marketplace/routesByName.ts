@@ -7,7 +7,7 @@ import {
   uncheckedPushAction,
   useScreenNavigation,
 } from '@/common/navigation';
-import { asBoolean, asString, objectOf } from '@/core/shared/readers';
+import { asBoolean, asString, objectOf } from '@/core/validation/untrustedData';
 import { editProfileRouteName } from '@/health/routes';
 import {
   activityPillarRouteName,

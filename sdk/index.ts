@@ -1,4 +1,4 @@
-export { useCurrentAppState } from '@/core/shared';
+export { useCurrentAppState } from '@/common/helpers';
 export { AccountSelectionScreen } from './account/AccountSelectionScreen';
 export { useAccounts } from './account/useAccounts';
 export { ActiveAccountContextProvider, useActiveAccount } from './account/useActiveAccount';

@@ -2,7 +2,7 @@ import type { Dispatch } from 'react';
 import { useScreenNavigation } from '@/common/navigation';
 import { isInvalidCredentials, isUserUnconfirmed, KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
-import { type Authorizer, useAuthorizer } from '@/core/shared';
+import { type Authorizer, useAuthorizer } from '@/core/session';
 import { AuthState } from '@/core/store';
 import { alertIfSuspectedEmailMistype } from '@/core/validation';
 import { showAlert } from '@/platform/views/dialogs';

@@ -1,11 +1,11 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useEffectEvent, useMemo } from 'react';
 import { useAuth, useUserProfile } from '@/common/contexts';
+import { useCurrentAppState } from '@/common/helpers';
 import { useScreenNavigation } from '@/common/navigation';
 import { presentCustomKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { errorClient, reducedFailure } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
-import { useCurrentAppState } from '@/core/shared';
 import { showAlert } from '@/platform/views/dialogs';
 import { enrollmentRoute } from '../routes';
 import { usePendingInvitation } from './PendingInvitationContext';

@@ -7,7 +7,7 @@ import { KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { reducedFailure } from '@/core/monitoring';
 import { timeLimit } from '@/core/rest';
-import { useAuthorizer } from '@/core/shared';
+import { useAuthorizer } from '@/core/session';
 import { showAlert } from '@/platform/views/dialogs';
 import type { PendingInvitation } from './invitation';
 import { receiveInvitations } from './invitationLinks';

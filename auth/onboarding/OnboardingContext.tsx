@@ -1,7 +1,8 @@
 import { type ComponentType, createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
 import { Analytics, Events } from '@/core/analytics';
 import { accountIsAlreadyConfirmedError } from '@/core/errors';
-import { getHOCDisplayName, useAuthorizer } from '@/core/shared';
+import { getHOCDisplayName } from '@/core/hocs';
+import { useAuthorizer } from '@/core/session';
 import { routeForSessionStatus } from '../routes';
 import { type ConfirmSignupLinkListener, observeEmailLinks } from './emailLinks';
 import { navigateTo } from './navigationRef';

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { isCodeInvalid, KWError, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
-import { useAuthorizer } from '@/core/shared';
+import { useAuthorizer } from '@/core/session';
 import { generateSupportEmail, SupportEmailType } from '@/core/support';
 import { getPreferredLocales } from '@/core/units';
 import { showAlert } from '@/platform/views/dialogs';

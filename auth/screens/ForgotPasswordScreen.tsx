@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/common/navigation';
 import { H3, Margin, P1, textStyles } from '@/common/theme';
 import { t, upperCase } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
-import { useAuthorizer } from '@/core/shared';
+import { useAuthorizer } from '@/core/session';
 import { SupportType } from '@/core/support';
 import { getPreferredLocales } from '@/core/units';
 import { alertIfSuspectedEmailMistype, validateUsernameOrEmail } from '@/core/validation';

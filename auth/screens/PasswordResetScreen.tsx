@@ -6,7 +6,7 @@ import { H3, P1 } from '@/common/theme';
 import { isCodeInvalid, KWError, presentKWError } from '@/core/errors';
 import { convertToISONumber } from '@/core/format';
 import { t } from '@/core/i18n';
-import { useAuthorizer } from '@/core/shared';
+import { useAuthorizer } from '@/core/session';
 import { SupportType } from '@/core/support';
 import { validatePassword, validateResetCode, validateUsernameOrEmail } from '@/core/validation';
 import { authManager } from '@/platform/services/authentication';

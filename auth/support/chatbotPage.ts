@@ -1,4 +1,4 @@
-import { escapeHtml } from '@/core/shared/escapeHtml';
+import { escapeHtml } from '@/core/format/escapeHtml';
 
 /** The HTML for the chat's WebView, and its base URL. */
 export type ChatbotSource = { html: string; baseUrl: string };

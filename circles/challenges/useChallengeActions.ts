@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { errorClient, errors, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
-import { requestOwner, whileSignedIn } from '@/core/rest';
+import { requestOwner, whileSignedIn } from '@/core/session';
 import { getAuthUserId } from '@/core/store';
 import { showAlert } from '@/platform/views/dialogs';
 import { acceptInvite, rejectInvite } from '../invitations/respondToInvite';

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { errors, isSessionEnded, presentKWError } from '@/core/errors';
 import { reducedFailure } from '@/core/monitoring';
-import { requestOwner, whileSignedIn } from '@/core/rest';
+import { requestOwner, whileSignedIn } from '@/core/session';
 import { getAuthUserId } from '@/core/store';
 import { addCircleToMyCircles } from '../membership/myCircles';
 import { GetPrivateCircleQueryDocument } from './invitations.generated';

@@ -1,4 +1,4 @@
-import { escapeHtml } from '@/core/shared/escapeHtml';
+import { escapeHtml } from '@/core/format/escapeHtml';
 import { open, Refusal, type Route } from '../routes';
 import { visitsClientId } from '../seeds/projects';
 import { takeGrant } from '../subjects/singleSignOn';

@@ -1,4 +1,4 @@
-import { escapeHtml } from '@/core/shared/escapeHtml';
+import { escapeHtml } from '@/core/format/escapeHtml';
 import { entryOf, open, Refusal, type Route } from '../routes';
 import { layout } from './layout';
 

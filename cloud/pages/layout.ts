@@ -1,4 +1,4 @@
-import { escapeHtml } from '@/core/shared/escapeHtml';
+import { escapeHtml } from '@/core/format/escapeHtml';
 import { page, type Reply } from '../routes';
 
 const style = `

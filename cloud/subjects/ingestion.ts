@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { codeSystems } from '@/core/config/codeSystems';
-import { asNumber, asRecord, asString, type Fields, listOf } from '@/core/shared/readers';
+import { asNumber, asRecord, asString, type Fields, listOf } from '@/core/validation/untrustedData';
 import { badRequest, Refusal, type Route, type SignedInCall, signedIn, text } from '../routes';
 import type { Patient, Wearable } from '../rows';
 import { day, hour } from '../times';

@@ -1,5 +1,5 @@
 import { createHash, randomBytes, randomUUID } from 'node:crypto';
-import { escapeHtml } from '@/core/shared/escapeHtml';
+import { escapeHtml } from '@/core/format/escapeHtml';
 import type { Cloud } from '../cloud';
 import { layout } from '../pages/layout';
 import { isPassword } from '../passwords';

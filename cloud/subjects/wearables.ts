@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { escapeHtml } from '@/core/shared/escapeHtml';
+import { escapeHtml } from '@/core/format/escapeHtml';
 import { layout } from '../pages/layout';
 import { open, Refusal, type Route, type SignedInCall, signedIn } from '../routes';
 import type { Wearable } from '../rows';

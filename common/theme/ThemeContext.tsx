@@ -1,5 +1,5 @@
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
-import { asWrapperOf } from '@/core/shared';
+import { asWrapperOf } from '@/core/hocs';
 import { OvraTheme, type PillarTheme } from './themes';
 
 export const ThemeContext = createContext(OvraTheme);

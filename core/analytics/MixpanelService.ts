@@ -1,6 +1,6 @@
 import { Subscription } from 'rxjs';
 import { errorClient } from '@/core/monitoring';
-import { isAppleUser, isFacebookUser, isGoogleUser, isTestUser } from '@/core/shared/accounts';
+import { isAppleUser, isFacebookUser, isGoogleUser, isTestUser } from '@/core/session/accounts';
 import { signedOutStateObservable$, signInObservable$, userIdObservable$ } from '@/core/store';
 import { getLocaleLanguageCode } from '@/core/units';
 import { productAnalytics } from '@/platform/services/productAnalytics';

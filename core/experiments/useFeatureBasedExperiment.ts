@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Analytics } from '@/core/analytics';
 import { type Feature, useFeatures } from '@/core/features';
-import { isTestUser } from '@/core/shared';
+import { isTestUser } from '@/core/session';
 import { getAuthUserId } from '@/core/store';
 import { sha256 } from '@/platform/device/crypto';
 

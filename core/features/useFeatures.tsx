@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
-import { getHOCDisplayName } from '@/core/shared/hocs';
+import { getHOCDisplayName } from '@/core/hocs/hocs';
 import type { Feature } from './featureNames';
 import { addFeaturesObserver, type FeatureAnswers, queryFeatures } from './queries';
 

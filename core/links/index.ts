@@ -2,8 +2,8 @@ import { App, currentApp, settings } from '@/core/config';
 import { Feature } from '@/core/features/featureNames';
 import { hasFeatures } from '@/core/features/queries';
 import { getBestAvailableLanguage } from '@/core/i18n/language';
+import { wellFormed } from '@/core/links/encodeText';
 import { parseAddress } from '@/core/rest/hosts';
-import { wellFormed } from '@/core/shared/wellFormed';
 import { device } from '@/platform/device/device';
 import { openAddress, openInAppBrowser } from '@/platform/device/links';
 

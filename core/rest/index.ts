@@ -1,4 +1,3 @@
-export { isGateOpen } from './accessToken';
 export * from './endpoints';
 export {
   getRequestErrorInfo,
@@ -7,8 +6,6 @@ export {
   onRequestRetryCondition,
 } from './failures';
 export { authorizeRequest, buildCommonHeaders } from './prepareRequest';
-export { type RequestOwner, requestOwner, whileSignedIn } from './requestOwner';
 export { apiBaseURL, apiGraphQLURL, restApiClient } from './restApiClient';
 export { getClientIdAndSecretHashUsingUsername } from './secretHash';
 export { ANSWER_TIME_LIMIT, timeLimit } from './timeLimit';
-export { AuthTokenGate } from './tokenGate';

@@ -1,9 +1,9 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config';
 import { localISOString } from '@/core/format';
+import { type RequestOwner, requestOwner, whileSignedIn } from '@/core/session/requestOwner';
 import { getPreferredLocales } from '@/core/units';
 import { uuidV1 } from '@/platform/device/crypto';
-import { type RequestOwner, requestOwner, whileSignedIn } from './requestOwner';
 
 declare module 'axios' {
   // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface can augment the axios type

@@ -1,12 +1,18 @@
 import axios, { type InternalAxiosRequestConfig } from 'axios';
 import { APIConfig } from '@/core/config';
 import { isSessionEnded } from '@/core/errors/SessionEndedError';
-import { componentHeaders, getAuthToken, replaceToken, setAuthToken, setRefreshAuthHandler } from './accessToken';
+import {
+  componentHeaders,
+  getAuthToken,
+  replaceToken,
+  setAuthToken,
+  setRefreshAuthHandler,
+} from '@/core/session/accessToken';
+import { whileSignedIn } from '@/core/session/requestOwner';
 import { createEndpoints } from './endpoints';
 import { handleResponseError, resendRequest } from './failures';
 import { isOnHostOf } from './hosts';
 import { authorizeRequest } from './prepareRequest';
-import { whileSignedIn } from './requestOwner';
 import { timeLimit } from './timeLimit';
 
 export const { apiBaseURL, apiGraphQLURL } = APIConfig;

@@ -1,5 +1,5 @@
 import { AppConfigWithQD, settings } from '@/core/config';
-import { encodeText } from '@/core/shared/wellFormed';
+import { encodeText } from '@/core/links/encodeText';
 import { getAuthUserId } from '@/core/store';
 import { device } from '@/platform/device/device';
 

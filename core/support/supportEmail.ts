@@ -1,7 +1,7 @@
 import { settings } from '@/core/config';
 import { t } from '@/core/i18n';
+import { encodeText } from '@/core/links/encodeText';
 import { errorClient } from '@/core/monitoring';
-import { encodeText } from '@/core/shared/wellFormed';
 import { canOpenAddress, openAddress } from '@/platform/device/links';
 import { showAlert } from '@/platform/views/dialogs';
 import {

@@ -4,7 +4,7 @@ import { useStableCallback } from '@/common/helpers';
 import { type CoachCategory, useCurrentTheme } from '@/common/theme';
 import { experiments, useFeatureBasedExperiment } from '@/core/experiments';
 import { errorClient } from '@/core/monitoring';
-import { useAuthorizer } from '@/core/shared';
+import { useAuthorizer } from '@/core/session';
 import { Connect, type ConnectProps, ConsentType, WidgetVariant } from '../widget';
 import type { Purchase } from '../widget/display';
 import { handleAnalyticsEvent } from './handleAnalyticsEvent';

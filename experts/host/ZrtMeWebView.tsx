@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { PageLoading, PageView } from '@/common/web-page';
 import { reducedFailure } from '@/core/monitoring';
-import { useAuthorizer } from '@/core/shared';
+import { useAuthorizer } from '@/core/session';
 import { uuidV1 } from '@/platform/device/crypto';
 import type { WebPageProps } from '@/platform/views/webPage';
 import { buildUrl, sessionInjectionScript } from './webSession';

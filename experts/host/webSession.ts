@@ -1,5 +1,5 @@
 import { APIConfig } from '@/core/config';
-import { getRefreshedAccessToken } from '@/core/shared';
+import { getRefreshedAccessToken } from '@/core/session';
 import { tokenClaims } from '@/platform/device/crypto';
 
 /** Where our web apps keep the signed-in session in their local storage. */

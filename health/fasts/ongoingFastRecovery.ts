@@ -3,7 +3,7 @@ import { Analytics, Events } from '@/core/analytics';
 import { errors, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { reducedFailure } from '@/core/monitoring';
-import { whileSignedIn } from '@/core/rest';
+import { whileSignedIn } from '@/core/session';
 import type { BasicFastFragment } from '@/graphql/mainApiFragments.generated';
 import { BasicFast } from '@/graphql/sharedFragments';
 import { CurrentFastQuery } from '@/graphql/sharedQueries';

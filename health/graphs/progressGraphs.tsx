@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
+import { asWrapperOf } from '@/core/hocs';
 import { useMeasurementPreference } from '@/core/preferences';
-import { asWrapperOf } from '@/core/shared';
 import { ObservationType } from '@/graphql/coding';
 import { type GoalProps, withLastObservationGoalType } from '../measurements/lastGoal';
 import { type GraphType, getGraphSettings, getMeasurementTarget, preferenceMap } from './graphSettings';

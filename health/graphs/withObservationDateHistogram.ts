@@ -1,7 +1,7 @@
 import { startOfDay } from 'date-fns/startOfDay';
 import { useMemo, useState } from 'react';
+import { injectProps } from '@/core/hocs';
 import { useMeasurementPreference } from '@/core/preferences';
-import { injectProps } from '@/core/shared';
 import { codeForObservationType } from '@/graphql/coding';
 import { CalendarInterval } from '@/graphql/schemaTypes.generated';
 import { histogramQuery } from './dateHistogramCache';

@@ -1,6 +1,6 @@
 import type { ApolloCache, ApolloClient, DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { asRecord } from '@/core/shared/readers';
 import { setItemAsyncStorage } from '@/core/storage';
+import { asRecord } from '@/core/validation/untrustedData';
 import { sha256, toHex } from '@/platform/device/crypto';
 import { storage } from '@/platform/device/storage';
 

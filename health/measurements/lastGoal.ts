@@ -1,4 +1,4 @@
-import { injectProps } from '@/core/shared';
+import { injectProps } from '@/core/hocs';
 import { codeForObservationType, type ObservationType } from '@/graphql/coding';
 import type { BasicGoalFragment } from '@/graphql/mainApiFragments.generated';
 import { lastGoalQuery } from './goals';

@@ -1,5 +1,5 @@
+import { injectProps } from '@/core/hocs';
 import { PreferenceType, useMeasurementPreference } from '@/core/preferences';
-import { injectProps } from '@/core/shared';
 
 export const withPreferredMeasurement = injectProps('WithPreferredMeasurement', () => {
   const [measurementPreference, setMeasurementPreference] = useMeasurementPreference(PreferenceType.Base);

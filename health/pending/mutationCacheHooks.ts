@@ -1,5 +1,5 @@
 import { useCallback, useContext } from 'react';
-import { injectProps } from '@/core/shared';
+import { injectProps } from '@/core/hocs';
 import type { PillarTypes } from '@/graphql/coding';
 import { PendingDispatchContext, PendingMutationCacheContext, useVPFetcher } from './MutationResponseCacheContainer';
 import type { EntryPeriod } from './OvraPointsFetcher';

@@ -4,7 +4,7 @@ import { subMinutes } from 'date-fns/subMinutes';
 import { type ComponentType, useCallback } from 'react';
 import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/fasting';
 import { localISOString } from '@/core/format';
-import { injectProps } from '@/core/shared';
+import { injectProps } from '@/core/hocs';
 import {
   codingForActivityType,
   codingForProcedureType,

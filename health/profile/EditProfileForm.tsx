@@ -10,7 +10,7 @@ import { AppColors, fontWeights, Margin, P1 } from '@/common/theme';
 import { App, currentApp } from '@/core/config';
 import { useFeatures } from '@/core/features';
 import { t } from '@/core/i18n';
-import { isFacebookUser, isSocialUser } from '@/core/shared';
+import { isFacebookUser, isSocialUser } from '@/core/session';
 import { validateEmail } from '@/core/validation';
 import type { EditProfileParams } from '../routes';
 import { EditProfileLayout } from './EditProfileLayout';

@@ -6,7 +6,7 @@ import { closeScreen, useScreenNavigation } from '@/common/navigation';
 import { Analytics, Events } from '@/core/analytics';
 import { errors, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
-import { whileSignedIn } from '@/core/rest';
+import { whileSignedIn } from '@/core/session';
 import { alertIfSuspectedEmailMistype } from '@/core/validation';
 import { showAlert } from '@/platform/views/dialogs';
 import {

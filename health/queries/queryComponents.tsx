@@ -2,7 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { ReactNode } from 'react';
 import { usePaging } from '@/common/lists';
-import { asRecord, asString } from '@/core/shared/readers';
+import { asRecord, asString } from '@/core/validation/untrustedData';
 import { CurrentFastQuery, EducationContentQuery, GetPatientIdQuery, UserFastsQuery } from '@/graphql/sharedQueries';
 import { FastingPillarFastsQueryDocument } from '../fasts/fasts.generated';
 

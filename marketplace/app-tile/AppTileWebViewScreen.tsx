@@ -4,7 +4,7 @@ import { useLoaded } from '@/common/helpers';
 import type { ScreenProps } from '@/common/navigation';
 import { LoadFailure } from '@/common/states';
 import { PageLoading, PageView } from '@/common/web-page';
-import { useAuthorizer } from '@/core/shared';
+import { useAuthorizer } from '@/core/session';
 import { usePageFocus } from '../applets/appletPage';
 import type { AppTileParams } from '../routes';
 import { loadAppTilePage } from './appTilePage';

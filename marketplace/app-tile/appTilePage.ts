@@ -2,7 +2,7 @@ import type { AppTile } from '@/common/contexts';
 import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
 import { isWebAddress } from '@/core/rest/hosts';
-import { type Authorizer, getRefreshedAccessToken } from '@/core/shared';
+import { type Authorizer, getRefreshedAccessToken } from '@/core/session';
 import { appletAddress, sessionItemsOf, withSearchParams } from '../applets/appletPage';
 
 type Project = { accountId: string; projectId: string };

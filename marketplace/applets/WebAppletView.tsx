@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
-import { useLoaded } from '@/common/helpers';
+import { useLoaded, useOnAppStateChange } from '@/common/helpers';
 import { useScreenNavigation } from '@/common/navigation';
 import { LoadFailure } from '@/common/states';
 import { PageLoading, PageView } from '@/common/web-page';
-import { getRefreshedAccessToken, useAuthorizer, useOnAppStateChange } from '@/core/shared';
+import { getRefreshedAccessToken, useAuthorizer } from '@/core/session';
 import { onBackButton } from '@/platform/device/backButton';
 import type { PageNavigation } from '@/platform/views/webPage';
 import type { WebViewParams } from '../routes';

@@ -1,6 +1,6 @@
 import type { ConsentForm } from '@/auth';
 import type { ConsentDirective } from '@/core/rest';
-import { asRecord, asString, type Fields, listOf } from '@/core/shared/readers';
+import { asRecord, asString, type Fields, listOf } from '@/core/validation/untrustedData';
 
 type AppletDirective = Pick<ConsentDirective, 'id' | 'except'> & { status: string; form: ConsentForm };
 

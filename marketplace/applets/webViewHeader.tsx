@@ -7,7 +7,7 @@ import { defaultHeaderOptions } from '@/common/headers';
 import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { Margin } from '@/common/theme';
 import { t } from '@/core/i18n';
-import { asRecord, asString } from '@/core/shared/readers';
+import { asRecord, asString } from '@/core/validation/untrustedData';
 import { isRightToLeft } from '@/platform/views/layoutDirection';
 import { appletRouteName, todayScreenRouteName, type WebViewParams } from '../routes';
 

@@ -1,6 +1,6 @@
 import { App, currentApp } from '@/core/config';
 import { Feature, hasFeatures } from '@/core/features';
-import { isTestUser } from '@/core/shared';
+import { isTestUser } from '@/core/session';
 import { getAuthUserId } from '@/core/store';
 import { GraphQlEndpoint, getApollo } from '@/graphql/client';
 import { GetProgramEnrollmentsDocument } from '@/graphql/mainApiDocuments.generated';

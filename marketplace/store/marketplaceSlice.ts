@@ -1,6 +1,6 @@
 import { asyncThunkCreator, buildCreateSlice, isAnyOf } from '@reduxjs/toolkit';
 import { isSessionEnded } from '@/core/errors';
-import { whileSignedIn } from '@/core/rest';
+import { whileSignedIn } from '@/core/session';
 import { authExpiredSession, authSignOut, getAuthUserId, rootReducer, store } from '@/core/store';
 import * as api from './marketplaceApi';
 import {

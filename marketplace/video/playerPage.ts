@@ -1,4 +1,4 @@
-import { escapeHtml } from '@/core/shared/escapeHtml';
+import { escapeHtml } from '@/core/format/escapeHtml';
 import type { EmbeddedPlayerProps } from '@/platform/views/embeddedPlayer';
 
 export const playerHtml = (url: string) => `<!DOCTYPE html>

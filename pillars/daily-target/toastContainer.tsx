@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { toastHost } from '@/common/toast';
-import { asWrapperOf } from '@/core/shared';
+import { asWrapperOf } from '@/core/hocs';
 import { useLastShownDate } from './useLastShownDate';
 
 const useToastProps = (key: string) => ({ addToast: toastHost.add, ...useLastShownDate(key) });

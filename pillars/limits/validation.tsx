@@ -1,7 +1,7 @@
 import { isToday } from 'date-fns/isToday';
 import { type ComponentType, useMemo, useRef } from 'react';
+import { asWrapperOf, injectProps } from '@/core/hocs';
 import { t } from '@/core/i18n';
-import { asWrapperOf, injectProps } from '@/core/shared';
 import { showAlert } from '@/platform/views/dialogs';
 
 type ValidationResult = { getValidationTitle: () => string; getValidationDesc: () => string };

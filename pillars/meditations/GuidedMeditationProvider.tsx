@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, use, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { KWError, presentKWError } from '@/core/errors';
+import { injectProps } from '@/core/hocs';
 import { t } from '@/core/i18n';
-import { injectProps } from '@/core/shared';
 import { destroyPlayer, resetPlayer, setUpPlayer } from '@/platform/media/audioPlayer';
 import { onPlayerEvent } from '@/platform/media/playback';
 

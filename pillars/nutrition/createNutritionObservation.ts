@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { errors, presentKWError } from '@/core/errors';
 import { localISOString } from '@/core/format';
-import { injectProps } from '@/core/shared';
+import { injectProps } from '@/core/hocs';
 import { codingForObservationType, ObservationType, PillarTypes, valueForObservationType } from '@/graphql/coding';
 import type { CodingIn } from '@/graphql/schemaTypes.generated';
 import {

@@ -1,4 +1,4 @@
-import { asRecord, asString } from '@/core/shared/readers';
+import { asRecord, asString } from '@/core/validation/untrustedData';
 import { recentList } from '../recents/recentList';
 
 /** A food of the catalogue. */

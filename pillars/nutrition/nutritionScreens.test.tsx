@@ -4,7 +4,7 @@ import { startOfDay } from 'date-fns/startOfDay';
 import { subDays } from 'date-fns/subDays';
 import { subWeeks } from 'date-fns/subWeeks';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
-import { asRecord } from '@/core/shared/readers';
+import { asRecord } from '@/core/validation/untrustedData';
 import { codingForObservationType, LOINC_NUTRITION_SYSTEM, ObservationType } from '@/graphql/coding';
 import { storage } from '@/platform/device/storage.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';

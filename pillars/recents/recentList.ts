@@ -1,7 +1,7 @@
 import { errorClient } from '@/core/monitoring';
-import { asRecord, listOf, type Reader } from '@/core/shared/readers';
 import { setItemAsyncStorage } from '@/core/storage';
 import { getAuthUserId } from '@/core/store';
+import { asRecord, listOf, type Reader } from '@/core/validation/untrustedData';
 import { storage } from '@/platform/device/storage';
 
 const limit = 10;

@@ -1,4 +1,4 @@
-import { asNumber, asString, objectOf } from '@/core/shared/readers';
+import { asNumber, asString, objectOf } from '@/core/validation/untrustedData';
 import type { CodeDisplay } from '@/health';
 import { recentList } from './recentList';
 

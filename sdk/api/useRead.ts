@@ -1,5 +1,5 @@
 import { type UseQueryResult, useQuery } from '@tanstack/react-query';
-import { isRecord } from '@/core/shared/readers';
+import { isRecord } from '@/core/validation/untrustedData';
 import { queryClient } from './queryClient';
 import { useHttpClient } from './useHttpClient';
 

@@ -1,4 +1,4 @@
-import { isRecord } from '@/core/shared/readers';
+import { isRecord } from '@/core/validation/untrustedData';
 import { secureStorage } from '@/platform/device/secureStorage';
 import type { TokenResult } from '@/platform/services/oauthClient';
 import { queryClient } from '../api/queryClient';

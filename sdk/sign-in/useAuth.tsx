@@ -7,7 +7,7 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import { useCurrentAppState } from '@/core/shared';
+import { useCurrentAppState } from '@/common/helpers';
 import { type AuthResult, type AuthState, createAuthSession, type Refresher } from './authSession';
 
 export type AuthContextValue = AuthState & {

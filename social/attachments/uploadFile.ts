@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { APIConfig } from '@/core/config';
-import { isRecord } from '@/core/shared/readers';
+import { isRecord } from '@/core/validation/untrustedData';
 import type { FileType, ParentType } from '@/graphql/schemaTypes.generated';
 import { sendFile } from '@/platform/media/upload';
 import { lastSegment, type UploadRequest } from '@/platform/media/uploadRequest';

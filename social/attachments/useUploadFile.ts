@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { Feature, hasFeatures } from '@/core/features';
 import { t } from '@/core/i18n';
 import { PerformanceMonitoring } from '@/core/monitoring';
-import { whileSignedIn } from '@/core/rest';
+import { whileSignedIn } from '@/core/session';
 import { uploadFileType } from './fileTypes';
 import { type Upload, uploadAs } from './uploadFile';
 import { useFadeToast } from './useFadeToast';

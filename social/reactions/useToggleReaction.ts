@@ -4,7 +4,7 @@ import { useMemo } from 'react';
 import { bothEdgesDebounce } from '@/common/helpers';
 import { Analytics, Events } from '@/core/analytics';
 import { errorClient } from '@/core/monitoring';
-import { requestOwner, whileSignedIn } from '@/core/rest';
+import { requestOwner, whileSignedIn } from '@/core/session';
 import { getAuthUserId } from '@/core/store';
 import { CreateReactionDocument, UndoReactionDocument } from './reactions.generated';
 import {

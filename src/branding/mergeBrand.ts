@@ -1,5 +1,5 @@
 import type { Brand } from '@/common/brand';
-import { type Fields, isRecord } from '@/core/shared/readers';
+import { type Fields, isRecord } from '@/core/validation/untrustedData';
 import type { BrandOverrides } from './readBrand';
 
 function mergeValue(own: unknown, given: unknown): unknown {

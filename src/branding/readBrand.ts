@@ -1,6 +1,6 @@
 import { processColor } from 'react-native';
 import { type Brand, styleGroupNames } from '@/common/brand/brandTypes';
-import { asBoolean, asNumber, asString, objectOf, type Reader, recordOf } from '@/core/shared/readers';
+import { asBoolean, asNumber, asString, objectOf, type Reader, recordOf } from '@/core/validation/untrustedData';
 
 /** Picks a reader by field name, as React Native's styles and props are too many to list. The first match wins. */
 const byName = (...rules: [RegExp, Reader<unknown>][]) =>

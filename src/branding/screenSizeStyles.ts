@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import type { BrandStyles } from '@/common/brand';
-import { isRecord } from '@/core/shared/readers';
+import { isRecord } from '@/core/validation/untrustedData';
 import { mergeFields } from './mergeBrand';
 
 export function useDeviceSize() {

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { useAuthorizer } from '@/core/shared';
+import { useAuthorizer } from '@/core/session';
 import { registerRoot } from '@/platform/startup/registerRoot';
 import { RootProviders } from '../providers/RootProviders';
 import { startSocial } from '../social/startSocial';

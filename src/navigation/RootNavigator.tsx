@@ -8,7 +8,7 @@ import { LoadFailure } from '@/common/states';
 import { ConnectionError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
-import { useAuthorizer } from '@/core/shared';
+import { useAuthorizer } from '@/core/session';
 import { onForeground } from '@/platform/device/appState';
 import { SignedOutStack } from './SignedOutStack';
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useMemo } from 'react';
 import { AuthContext } from '@/common/contexts';
 import { settings } from '@/core/config';
-import { useAuthorizer } from '@/core/shared';
+import { useAuthorizer } from '@/core/session';
 import { AuthState, appStateSelectors, useAppSelector } from '@/core/store';
 
 export function AuthContextProvider({ children }: { children: ReactNode }) {

@@ -12,7 +12,7 @@ import { ThemeContext } from '@/common/theme';
 import { OvraTheme } from '@/common/theme/themes';
 import { nativeAPIConfig } from '@/core/config';
 import { restApiClient } from '@/core/rest';
-import { AuthorizerProvider } from '@/core/shared';
+import { AuthorizerProvider } from '@/core/session';
 import { store } from '@/core/store';
 import { EnvironmentProvider, type Target } from '@/experts/widget/client/environment';
 import { KeyboardResize } from '@/platform/views/keyboardResize';

@@ -1,5 +1,5 @@
 import type { AppTile, CircleTile, RequiredWearable } from '@/common/contexts';
-import { asBoolean, asRecord, asString, listOf, objectOf, type Reader } from '@/core/shared/readers';
+import { asBoolean, asRecord, asString, listOf, objectOf, type Reader } from '@/core/validation/untrustedData';
 import { readBrand } from '@/src/branding/readBrand';
 
 const strings = listOf(asString);

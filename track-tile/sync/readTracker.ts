@@ -1,4 +1,4 @@
-import { asBoolean, asNumber, asRecord, asString, objectOf, type Reader } from '@/core/shared/readers';
+import { asBoolean, asNumber, asRecord, asString, objectOf, type Reader } from '@/core/validation/untrustedData';
 import { TRACKER_CODE_SYSTEM } from '../model/constants';
 import type { TrackerRecord, TrackerResourceType, TrackerUnitType } from '../model/types';
 import { colors } from '../ui/colors';

@@ -1,6 +1,6 @@
 import type { AxiosInstance, AxiosRequestConfig } from 'axios';
 import { errorClient } from '@/core/errors';
-import type { RequestOwner } from '@/core/rest/requestOwner';
+import type { RequestOwner } from '@/core/session/requestOwner';
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { TrackerRecord } from '../model/types';
 import { readTracker } from './readTracker';

@@ -6,7 +6,7 @@ import { endOfDay } from 'date-fns/endOfDay';
 import { max } from 'date-fns/max';
 import { min } from 'date-fns/min';
 import { print } from 'graphql';
-import { requestOwner } from '@/core/rest';
+import { requestOwner } from '@/core/session';
 import { keepAlive } from '@/platform/services/keepAlive';
 import { replaceTrackers, withInstall, withoutInstall } from '../model/catalogue';
 import { TRACK_TILE_CAPABILITIES_VERSION, TRACK_TILE_CAPABILITIES_VERSION_HEADER } from '../model/constants';

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useMemo } from 'react';
 import { useActiveAccount } from '@/common/contexts';
-import { useCurrentAppState } from '@/core/shared';
+import { useCurrentAppState } from '@/common/helpers';
 import { isResearchApp } from '../appIdentity';
 import { appNativeSyncTypes } from '../appNativeSyncTypes';
 import { logger } from '../logger';

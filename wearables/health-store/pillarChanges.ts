@@ -1,4 +1,4 @@
-import { asString } from '@/core/shared/readers';
+import { asString } from '@/core/validation/untrustedData';
 import { intervalOf, type WearableReadResult, type WearableRecord } from '../WearablesSync';
 
 /** A deletion has no period until `fillDataForProcedure` looks it up. */

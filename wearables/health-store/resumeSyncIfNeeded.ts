@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { errors, presentKWError } from '@/core/errors';
-import { requestOwner } from '@/core/rest';
+import { requestOwner } from '@/core/session';
 import { setItemAsyncStorage } from '@/core/storage';
 import { ZQWearablesSync } from '@/platform/device/healthStore';
 import { logger } from '../logger';

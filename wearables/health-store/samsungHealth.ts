@@ -1,4 +1,4 @@
-import { asString, listOf, recordOf } from '@/core/shared/readers';
+import { asString, listOf, recordOf } from '@/core/validation/untrustedData';
 import { BackgroundSync } from '@/platform/device/healthStore';
 import { samsungDataTypesOf } from '../samsungDataTypes';
 import { EHRType, type WearableStateSyncType } from '../vocabulary';

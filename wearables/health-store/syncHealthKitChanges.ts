@@ -1,4 +1,4 @@
-import { requestOwner, whileSignedIn } from '@/core/rest';
+import { requestOwner, whileSignedIn } from '@/core/session';
 import { ZQWearablesSync } from '@/platform/device/healthStore';
 import { EHRType, type WearableStateSyncType } from '../vocabulary';
 import { hasChanges, type WearablesSync } from '../WearablesSync';

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { showSnackbar } from '@/common/toast';
 import { t } from '@/core/i18n';
-import { requestOwner } from '@/core/rest';
+import { requestOwner } from '@/core/session';
 import { currentAppState } from '@/platform/device/appState';
 import { storage } from '@/platform/device/storage';
 import { report } from '../logger';

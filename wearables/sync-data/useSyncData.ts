@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
+import { useOnAppStateChange } from '@/common/helpers';
 import { Analytics, Events } from '@/core/analytics';
-import { useOnAppStateChange } from '@/core/shared';
 import { ZQWearablesSync } from '@/platform/device/healthStore';
 import { logger } from '../logger';
 import { EHRType } from '../vocabulary';

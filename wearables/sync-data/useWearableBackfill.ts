@@ -7,7 +7,7 @@ import { useLatestRequest } from '@/common/helpers';
 import { codeSystems } from '@/core/config/codeSystems';
 import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
-import { asRecord } from '@/core/shared/readers';
+import { asRecord } from '@/core/validation/untrustedData';
 import { isResearchApp } from '../appIdentity';
 import { GetEhrRecordsDocument } from '../healthRecords.generated';
 import { backfillStart } from '../periods';

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { errors, presentKWError } from '@/core/errors';
-import { whileSignedIn } from '@/core/rest';
+import { whileSignedIn } from '@/core/session';
 import { ImageType } from '@/graphql/schemaTypes.generated';
 import { sendFile } from '@/platform/media/upload';
 import {

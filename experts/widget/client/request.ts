@@ -2,7 +2,7 @@ import type { TypedDocumentNode } from '@apollo/client';
 import { print } from 'graphql';
 import { Platform } from 'react-native';
 import { ANSWER_TIME_LIMIT } from '@/core/rest/timeLimit';
-import { asRecord, asString } from '@/core/shared/readers';
+import { asRecord, asString } from '@/core/validation/untrustedData';
 import { ConnectionError } from '@/platform/device/connectionError';
 import { getLocales } from '@/platform/device/locale';
 import { ApolloError } from './errors';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { asRecord, asString, type Fields, recordOf } from '@/core/shared/readers';
+import { asRecord, asString, type Fields, recordOf } from '@/core/validation/untrustedData';
 import { originOf } from '@/platform/views/pageOrigin';
 import { useEnvironment, type WidgetEnvironment } from '../client';
 import { getGaClientId } from './webAnalytics';

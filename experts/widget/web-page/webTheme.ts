@@ -1,5 +1,5 @@
 import chroma from 'chroma-js';
-import { asRecord } from '@/core/shared/readers';
+import { asRecord } from '@/core/validation/untrustedData';
 import { theme } from '../theme';
 
 const merged = (own: unknown, given: unknown) => {

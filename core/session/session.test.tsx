@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { type Authorizer, AuthorizerProvider, getHOCDisplayName, isAppleUser, isFacebookUser, useAuthorizer } from '.';
+import { type Authorizer, AuthorizerProvider, isAppleUser, isFacebookUser, useAuthorizer } from '.';
 
 const authorizer = (name: string) => Object.assign({ bypassesSignIn: () => false } as Authorizer, { name });
 const Name = () => <Text>{Object.entries(useAuthorizer()).join()}</Text>;
@@ -23,8 +23,4 @@ test.each([
 ])('a Facebook account, %s', (_, userId, providers, expected) => {
   expect(isFacebookUser(userId, providers)).toBe(expected);
   expect(isAppleUser(userId, providers)).toBe(false);
-});
-
-test('a wrapper is named after what it wraps', () => {
-  expect(getHOCDisplayName(() => null)).toBe('WithHOC(Unknown)');
 });

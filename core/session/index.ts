@@ -1,5 +1,6 @@
+export { isGateOpen } from './accessToken';
 export { isAppleUser, isFacebookUser, isGoogleUser, isSocialUser, isTestUser } from './accounts';
 export { type Authorizer, AuthorizerProvider, useAuthorizer } from './authorizer';
-export { asWrapperOf, composeHocs, getDisplayName, getHOCDisplayName, injectProps } from './hocs';
 export { getRefreshedAccessToken } from './refreshedAccessToken';
-export { useCurrentAppState, useOnAppStateChange } from './useCurrentAppState';
+export { type RequestOwner, requestOwner, whileSignedIn } from './requestOwner';
+export { AuthTokenGate } from './tokenGate';

@@ -1,10 +1,10 @@
 import axios from 'axios';
 import { APIConfig } from '@/core/config';
-import { whileSignedIn } from '@/core/rest/requestOwner';
 import { timeLimit } from '@/core/rest/timeLimit';
 import { AuthState } from '@/core/store';
 import { toBase64 } from '@/platform/device/crypto';
 import type { Authorizer } from './authorizer';
+import { whileSignedIn } from './requestOwner';
 
 type Session = Pick<Authorizer, 'getSession' | 'authStatus' | 'getAuthClientConfig' | 'isSignedIn'>;
 

@@ -1,0 +1,1 @@
+export { asWrapperOf, composeHocs, getDisplayName, getHOCDisplayName, injectProps } from './hocs';
