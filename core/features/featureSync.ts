@@ -1,3 +1,4 @@
+import { createSharedRequests, createTaskQueue } from '@/core/async';
 import { isCurrentAppZQ } from '@/core/config';
 import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
@@ -20,31 +21,27 @@ const appTag = isCurrentAppZQ() ? 'zq' : 'ovra';
 const REMOTES_KEY = `R:NORVALE.FEATURES:${PROJECT}:${appTag}`;
 const OVERRIDES_KEY = `O:NORVALE.FEATURES:${PROJECT}:${appTag}`;
 
-let lastLink: Promise<unknown> | undefined;
-/** In-flight flag requests by user id. The public request's key is `undefined`. */
-const inFlight = new Map<string | undefined, Promise<void>>();
+let queue = createTaskQueue();
+let isRestoreQueued = false;
+const shareRequest = createSharedRequests<void>();
 
 resetBeforeTest(() => {
-  lastLink = undefined;
-  inFlight.clear();
+  queue = createTaskQueue();
+  isRestoreQueued = false;
 });
 
 /**
  * Serializes all reads and writes of the flags, starting with the restore from storage. Otherwise an override set
  * during start-up would overwrite the saved flags with an empty state.
  */
-function inTurn<Result>(link: () => Promise<Result>): Promise<Result> {
-  lastLink ??= restore();
-  const result = lastLink.then(link, link);
-  lastLink = result;
-  return result;
+function inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
+  if (!isRestoreQueued) void restoreCachedFeatureToggles();
+  return queue(task);
 }
 
 export function restoreCachedFeatureToggles(): Promise<boolean> {
-  if (lastLink) return inTurn(restore);
-  const result = restore();
-  lastLink = result;
-  return result;
+  isRestoreQueued = true;
+  return queue(restore);
 }
 
 async function restore() {
@@ -110,10 +107,7 @@ export async function fetchRemoteFeatureFlags(wait: boolean, isPublic: boolean) 
   const userId = isPublic ? undefined : getAuthUserId();
   // Start-up resumes the session several times, so those calls share a request. A caller that waits, such as sign-in,
   // needs a fresh response.
-  const fetched: Promise<void> =
-    (!wait && inFlight.get(userId)) ||
-    fetchAndKeep(isPublic).finally(() => inFlight.get(userId) === fetched && inFlight.delete(userId));
-  inFlight.set(userId, fetched);
+  const fetched = shareRequest(userId, () => fetchAndKeep(isPublic), { isFresh: wait });
   if (mustWait) await fetched;
 }
 

@@ -1,3 +1,4 @@
+import { createListeners } from '@/core/async';
 import { store } from '@/core/store';
 import type { Feature } from './featureNames';
 import { featuresSelector, sortedFeaturesSelector } from './featuresSlice';
@@ -14,7 +15,7 @@ export const queryFeatures = <Name extends Feature>(...features: Name[]) =>
 
 export const allAppFeatures = () => sortedFeaturesSelector(store.getState());
 
-const observers = new Set<() => void>();
+const { subscribe, notify } = createListeners();
 
 /** Calls back immediately, and then whenever the flags may have changed. */
 export function addFeaturesObserver<Name extends Feature>(
@@ -22,11 +23,9 @@ export function addFeaturesObserver<Name extends Feature>(
   ...features: Name[]
 ) {
   const observer = () => callback(queryFeatures(...features));
-  observers.add(observer);
+  const removeObserver = subscribe(observer);
   observer();
-  return { removeObserver: () => void observers.delete(observer) };
+  return { removeObserver };
 }
 
-export const notifyFeaturesObservers = () => {
-  for (const observer of observers) observer();
-};
+export const notifyFeaturesObservers = notify;

@@ -1,14 +1,12 @@
+import { createListeners } from '@/platform/listeners';
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 
-const listeners = new Set<() => void>();
+const { subscribe, notify } = createListeners();
 let state = 'active';
 
 export const currentAppState = () => state;
 
-export function onAppStateChange(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onAppStateChange = subscribe;
 
 export const onForeground = (listener: () => void) =>
   onAppStateChange(() => {
@@ -27,7 +25,7 @@ export const returnToForeground = () => change('active');
 
 function change(next: string) {
   state = next;
-  for (const listener of listeners) listener();
+  notify();
 }
 
 resetBeforeTest(() => {

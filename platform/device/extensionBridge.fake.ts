@@ -1,25 +1,22 @@
+import { createListeners } from '@/platform/listeners';
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { ExtensionEvent } from './extensionBridge';
 
 /** The events that the app has sent to the extensions, newest last. */
 export const sentEvents: ExtensionEvent[] = [];
 
-const listeners = new Set<{ name: string; listener: (event: ExtensionEvent) => void }>();
+const { subscribe, notify } = createListeners<[name: string, event: ExtensionEvent]>();
 let fastToEdit: unknown = null;
 
 export const extensionBridge = {
   sendEvent: (event: ExtensionEvent) => void sentEvents.push(event),
-  addListener(name: string, listener: (event: ExtensionEvent) => void) {
-    const subscription = { name, listener };
-    listeners.add(subscription);
-    return { remove: () => void listeners.delete(subscription) };
-  },
+  addListener: (wanted: string, listener: (event: ExtensionEvent) => void) => ({
+    remove: subscribe((name, event) => name === wanted && listener(event)),
+  }),
   getFastToEdit: async () => fastToEdit,
 };
 
-export function emitExtensionEvent(name: string, event: ExtensionEvent) {
-  for (const subscription of listeners) if (subscription.name === name) subscription.listener(event);
-}
+export const emitExtensionEvent = notify;
 
 export function setFastToEdit(fast: unknown) {
   fastToEdit = fast;

@@ -1,3 +1,4 @@
+import { createListeners } from '@/platform/listeners';
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type {
   HealthKitSample,
@@ -21,7 +22,7 @@ const emptyPhone = () => ({
 });
 
 let phone = emptyPhone();
-const listeners = new Set<{ name: HealthStoreEvent; listener: (payload: unknown) => void }>();
+const { subscribe, notify } = createListeners<[name: HealthStoreEvent, payload: unknown]>();
 const DEFAULT_KEY = '';
 
 resetBeforeTest(() => {
@@ -82,15 +83,10 @@ export const BackgroundSync: SamsungHealthReader = {
   },
 };
 
-export function onHealthStoreEvent(name: HealthStoreEvent, listener: (payload: unknown) => void) {
-  const subscription = { name, listener };
-  listeners.add(subscription);
-  return () => void listeners.delete(subscription);
-}
+export const onHealthStoreEvent = (wanted: HealthStoreEvent, listener: (payload: unknown) => void) =>
+  subscribe((name, payload) => name === wanted && listener(payload));
 
-export function emitHealthStoreEvent(name: HealthStoreEvent, payload: unknown) {
-  for (const subscription of listeners) if (subscription.name === name) subscription.listener(payload);
-}
+export const emitHealthStoreEvent = notify;
 
 /** By default the phone has neither store. */
 export function allowHealthStore(store: 'healthKit' | 'shealth') {

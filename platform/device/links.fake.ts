@@ -1,3 +1,4 @@
+import { createListeners } from '@/platform/listeners';
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { AuthSessionResult } from './links';
 import { isOpenable } from './openableAddress';
@@ -7,7 +8,7 @@ export const openedAddresses: string[] = [];
 
 const dismiss = (): AuthSessionResult => ({ type: 'dismiss' });
 
-const listeners = new Set<(address: string) => void>();
+const { subscribe, notify } = createListeners<[address: string]>();
 let startedWith: string | null = null;
 let signIn: (address: string) => AuthSessionResult | Promise<AuthSessionResult> = dismiss;
 
@@ -29,17 +30,11 @@ export async function openAuthSession(address: string, _returnAddress: string) {
 
 export const initialAddress = async () => startedWith;
 
-export function onAddress(listener: (address: string) => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onAddress = subscribe;
+export const receiveAddress = notify;
 
 export function setInitialAddress(address: string | null) {
   startedWith = address;
-}
-
-export function receiveAddress(address: string) {
-  for (const listener of listeners) listener(address);
 }
 
 /** Sets the result of the following `openAuthSession` calls. */

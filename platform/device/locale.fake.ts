@@ -1,3 +1,4 @@
+import { createListeners } from '@/platform/listeners';
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import { bestLanguageTag } from './bestLanguageTag';
 import type { DeviceLocale } from './locale';
@@ -10,12 +11,12 @@ const { timeZone } = new Intl.DateTimeFormat().resolvedOptions();
 
 const initial = { tags: ['en-US'], uses24HourClock: false, timeZone };
 let settings = initial;
-const listeners = new Set<() => void>();
+const { subscribe, notify } = createListeners();
 
 /** Changes the device settings and notifies listeners. Without an argument it restores the defaults. */
 export function setDeviceLocale(changed: Partial<typeof initial> = initial) {
   settings = { ...settings, ...changed };
-  for (const listener of listeners) listener();
+  notify();
 }
 
 export const getLocales = (): DeviceLocale[] =>
@@ -32,10 +33,7 @@ export const getTimeZone = () => settings.timeZone;
 
 export const findBestLanguageTag = (tags: readonly string[]) => bestLanguageTag(getLocales(), tags);
 
-export function onLocaleChange(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onLocaleChange = subscribe;
 
 resetBeforeTest(() => {
   settings = initial;

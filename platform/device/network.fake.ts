@@ -1,23 +1,21 @@
+import { createListeners } from '@/platform/listeners';
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { NetworkReport } from './network';
 
 const initial: NetworkReport = { type: 'wifi', isConnected: true, isInternetReachable: true, details: null };
 let report = initial;
-const listeners = new Set<(report: NetworkReport) => void>();
+const { subscribe, notify } = createListeners<[NetworkReport]>();
 
 /** Notifies all listeners synchronously. Without an argument it restores the default state. */
 export function setNetwork(changed: Partial<NetworkReport> = initial) {
   report = { ...report, ...changed };
-  for (const listener of listeners) listener(report);
+  notify(report);
 }
 
 export const fetchNetworkState = async () => report;
 
 /** Unlike NetInfo, this doesn't call the listener until something changes. */
-export function onNetworkChange(listener: (report: NetworkReport) => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onNetworkChange = subscribe;
 
 resetBeforeTest(() => {
   report = initial;

@@ -1,3 +1,4 @@
+import { createListeners } from '@/platform/listeners';
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { Bitmap } from './bitmap';
 
@@ -20,39 +21,28 @@ type PlayerEvent =
 
 const nothing: Playback = { state: 'none', position: 0 };
 let playback = nothing;
-const watchers = new Set<() => void>();
-const listeners = new Set<(event: PlayerEvent) => void>();
+const changes = createListeners();
+const events = createListeners<[PlayerEvent]>();
 
 export const getPlayback = () => playback;
 
-export function watchPlayback(watcher: () => void) {
-  watchers.add(watcher);
-  return () => void watchers.delete(watcher);
-}
-
-export function onPlayerEvent(listener: (event: PlayerEvent) => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const watchPlayback = changes.subscribe;
+export const onPlayerEvent = events.subscribe;
 
 // The platform's player reports through these.
 
 export function updatePlayback(change: Partial<Playback>) {
   playback = { ...playback, ...change };
-  for (const watcher of watchers) watcher();
+  changes.notify();
 }
 
 export function unload() {
   playback = nothing;
-  for (const watcher of watchers) watcher();
+  changes.notify();
 }
 
-export function reportPlayerEvent(event: PlayerEvent) {
-  for (const listener of [...listeners]) listener(event);
-}
+export const reportPlayerEvent = events.notify;
 
 resetBeforeTest(() => {
   playback = nothing;
-  watchers.clear();
-  listeners.clear();
 });

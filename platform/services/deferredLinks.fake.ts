@@ -1,16 +1,11 @@
+import { createListeners } from '@/platform/listeners';
 import type { InvitationLinkEvent } from './deferredLinks';
 
-const listeners = new Set<(event: InvitationLinkEvent) => void>();
+const { subscribe, notify } = createListeners<[InvitationLinkEvent]>();
 
-export function onInvitationLink(listener: (event: InvitationLinkEvent) => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onInvitationLink = subscribe;
+export const receiveInvitationLink = notify;
 
 export const createLink = async (params: Record<string, string>) => ({
   url: `https://link.test/?${new URLSearchParams(params)}`,
 });
-
-export function receiveInvitationLink(event: InvitationLinkEvent) {
-  for (const listener of listeners) listener(event);
-}

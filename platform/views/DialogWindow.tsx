@@ -1,13 +1,14 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 import { AppRegistry, Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { createListeners } from '@/platform/listeners';
 import type { Dialog } from './nativeDialogs';
 
 let dialogs: Dialog[] = [];
-const listeners = new Set<() => void>();
+const { subscribe, notify } = createListeners();
 
 function setDialogs(changed: Dialog[]) {
   dialogs = changed;
-  for (const listener of listeners) listener();
+  notify();
 }
 
 /** Queues the dialog, so that only one shows at a time. */
@@ -24,11 +25,6 @@ function DialogHost({ children }: { children: ReactNode }) {
       {dialog && <DialogWindow {...dialog} />}
     </>
   );
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
 }
 
 function DialogWindow({ title, message, items = [], buttons, onDismiss }: Dialog) {

@@ -1,15 +1,13 @@
 import { View, type ViewProps } from 'react-native';
+import { createListeners } from '@/platform/listeners';
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 
-const listeners = new Set<(isShown: boolean) => void>();
+const { subscribe, notify } = createListeners<[isShown: boolean]>();
 let isShown = false;
 
 export const isKeyboardShown = () => isShown;
 
-export function onKeyboardChange(listener: (isShown: boolean) => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onKeyboardChange = subscribe;
 
 export const KeyboardAccessory = (props: ViewProps) => <View {...props} />;
 
@@ -19,7 +17,7 @@ export const hideKeyboard = () => change(false);
 
 function change(next: boolean) {
   isShown = next;
-  for (const listener of [...listeners]) listener(next);
+  notify(next);
 }
 
 resetBeforeTest(() => {

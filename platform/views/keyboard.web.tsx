@@ -1,12 +1,13 @@
 import type { MouseEvent } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { createListeners } from '@/platform/listeners';
 
 // Browsers report no keyboard, so it counts as shown while a text field has the focus.
 const textField = ':is(textarea, input:not([type=checkbox], [type=radio], [type=range], [type=file])):not([readonly])';
 /** As on Android, the keyboard stays while an alert is open. It also stays for a Tab into the field's controls. */
 const keepsKeyboard = 'dialog, [data-keyboard-accessory]';
 
-const listeners = new Set<(isShown: boolean) => void>();
+const { subscribe, notify } = createListeners<[isShown: boolean]>();
 let field = document.activeElement?.matches(textField) ? document.activeElement : null;
 
 /** A field that is unmounted while focused may fire no event. */
@@ -36,7 +37,7 @@ function followFocus(target: EventTarget | null) {
   isHidePending = isMouseDown && next === null;
   if (next === field || isHidePending) return;
   field = next;
-  for (const listener of [...listeners]) listener(next !== null);
+  notify(next !== null);
 }
 
 // In the capture phase, so that the state is current when React calls `onFocus` and `onBlur`.
@@ -53,10 +54,7 @@ document.addEventListener(
   true,
 );
 
-export function onKeyboardChange(listener: (isShown: boolean) => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onKeyboardChange = subscribe;
 
 const accessoryProps: object = {
   dataSet: { keyboardAccessory: true },

@@ -1,5 +1,6 @@
 import { cloneElement, type ReactElement, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { createListeners } from '@/platform/listeners';
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 
 /** Times in milliseconds. */
@@ -26,7 +27,7 @@ type Shown = {
 
 let shown: readonly Shown[] = [];
 let count = 0;
-const listeners = new Set<() => void>();
+const { subscribe, notify } = createListeners();
 
 resetBeforeTest(() => {
   shown = [];
@@ -34,14 +35,7 @@ resetBeforeTest(() => {
 
 function show(toasts: readonly Shown[]) {
   shown = toasts;
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
+  notify();
 }
 
 const remove = (id: string) => show(shown.filter((entry) => entry.id !== id));

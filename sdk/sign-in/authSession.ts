@@ -1,3 +1,4 @@
+import { createListeners, createTaskQueue } from '@/core/async';
 import { isRecord } from '@/core/validation/untrustedData';
 import { secureStorage } from '@/platform/device/secureStorage';
 import type { TokenResult } from '@/platform/services/oauthClient';
@@ -34,13 +35,14 @@ export function createAuthSession() {
   let wasDueWhenStored = false;
   /** Increases whenever a record is stored or cleared. */
   let revision = 0;
-  let lastChange: Promise<unknown> = Promise.resolve();
   let lastRefresh: Promise<void> = Promise.resolve();
-  const listeners = new Set<() => void>();
+  /** For changes of what is stored: a refresh can't overtake a sign-out. */
+  const inTurn = createTaskQueue();
+  const { subscribe, notify } = createListeners();
 
   function update(next: AuthState) {
     state = next;
-    for (const listener of listeners) listener();
+    notify();
   }
 
   /** Returns a function that tells whether nobody has signed in or out since. */
@@ -48,13 +50,6 @@ export function createAuthSession() {
     const start = revision;
     update({ ...state, loading: true });
     return () => revision === start;
-  }
-
-  /** Changes what is stored, one change after the other: a sign-out can't be overtaken by a refresh. */
-  function inTurn(change: () => Promise<void>): Promise<void> {
-    const done = lastChange.then(change);
-    lastChange = done.catch(() => undefined);
-    return done;
   }
 
   async function store(record: AuthResult) {
@@ -125,10 +120,7 @@ export function createAuthSession() {
 
   return {
     getState: () => state,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe,
 
     storeAuthResult: (record: AuthResult) => inTurn(() => store(record)),
     clearAuthResult: () => inTurn(clear),

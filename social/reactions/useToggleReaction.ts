@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { bothEdgesDebounce } from '@/common/helpers';
 import { Analytics, Events } from '@/core/analytics';
+import { createTaskQueue, type TaskQueue } from '@/core/async';
 import { errorClient } from '@/core/monitoring';
 import { requestOwner, whileSignedIn } from '@/core/session';
 import { getAuthUserId } from '@/core/store';
@@ -17,10 +18,10 @@ import {
 export function useToggleReaction({ id }: { id: string }) {
   const client = useApolloClient();
   return useMemo(() => {
-    let previous: Promise<unknown> | undefined;
+    const inTurn = createTaskQueue();
     return bothEdgesDebounce((type: string, url?: string | null) => {
       // No alert: the user sees the count return.
-      previous = toggleReaction(client, { postId: id, type, url }, previous).catch(errorClient.notify);
+      toggleReaction(client, { postId: id, type, url }, inTurn).catch(errorClient.notify);
     }, 100);
   }, [client, id]);
 }
@@ -28,14 +29,14 @@ export function useToggleReaction({ id }: { id: string }) {
 type Reaction = { postId: string; type: string; url?: string | null };
 
 /**
- * Shows the change at once, but sends it after the `previous` one, or an undo could overtake the reaction that it takes
+ * Shows the change at once, but sends it after the previous one, or an undo could overtake the reaction that it takes
  * back. That is why it has its own optimistic layer instead of an `optimisticResponse`.
  */
-async function toggleReaction(client: ApolloClient, { postId, type, url }: Reaction, previous?: Promise<unknown>) {
+async function toggleReaction(client: ApolloClient, { postId, type, url }: Reaction, inTurn: TaskQueue) {
   const userId = getAuthUserId();
   const owner = requestOwner();
   const totals = readReactionTotals(client.cache, postId);
-  if (!totals || !userId) return previous;
+  if (!totals || !userId) return;
 
   const isUndo = totals.some((total) => total.type === type && total.userHasReacted);
   const update = isUndo
@@ -49,10 +50,9 @@ async function toggleReaction(client: ApolloClient, { postId, type, url }: React
   const layer = `optimistic_id_${Math.random()}`;
   client.cache.recordOptimisticTransaction(update, layer);
   try {
-    await previous;
-    await whileSignedIn(send, owner);
+    await inTurn(() => whileSignedIn(send, owner));
   } finally {
     client.cache.removeOptimistic(layer);
   }
-  return Analytics.track(isUndo ? Events.circle.social.removeReaction : Events.circle.social.addReaction);
+  await Analytics.track(isUndo ? Events.circle.social.removeReaction : Events.circle.social.addReaction);
 }

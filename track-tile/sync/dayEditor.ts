@@ -1,4 +1,5 @@
 import { startOfDay } from 'date-fns/startOfDay';
+import { createListeners, createTaskQueue } from '@/core/async';
 import { isOutcomeUnknown } from '@/core/errors';
 import { isInBackground } from '@/platform/device/appState';
 import {
@@ -17,7 +18,6 @@ import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerVal
 import { inStoredUnit } from '../model/units';
 import { createDelayedSaver, type SaveState } from './delayedSaver';
 import type { TrackerValuesChange } from './events';
-import { createQueue } from './queue';
 import type { TrackTileService } from './trackTileService';
 
 export type DayOfTracker = {
@@ -129,8 +129,8 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
   const tracker = inStoredUnit(dayOfTracker.tracker);
   const { save, add, read, isUnread } = createDayWriter({ ...dayOfTracker, tracker });
   // Queue the saves: two that both started from an empty day would each create a value.
-  const inTurn = createQueue();
-  const listeners = new Set<() => void>();
+  const inTurn = createTaskQueue();
+  const { subscribe, notify } = createListeners();
   let state: SaveState<AmountChange> = { kind: 'unchanged' };
   let onError: ((error: unknown) => void) | undefined;
 
@@ -159,7 +159,7 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
   function setState(next: SaveState<AmountChange>) {
     // A total is safe to resend, so keep it for "Try Again". A difference may already be stored, so drop it.
     state = next.kind === 'failed' && next.change.kind === 'difference' ? { kind: 'unchanged' } : next;
-    for (const listener of listeners) listener();
+    notify();
     if (next.kind === 'failed') onError?.(next.error);
   }
 
@@ -167,10 +167,7 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
 
   return {
     getState: () => state,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe,
 
     /** Updates the amount optimistically, and saves it shortly after the last change. */
     changeAmount(change: AmountChange, onFailure?: (error: unknown) => void) {

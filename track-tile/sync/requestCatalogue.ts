@@ -1,12 +1,11 @@
 import type { AxiosInstance, AxiosRequestConfig } from 'axios';
+import { createSharedRequests } from '@/core/async';
 import { errorClient } from '@/core/errors';
 import type { RequestOwner } from '@/core/session/requestOwner';
-import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { TrackerRecord } from '../model/types';
 import { readTracker } from './readTracker';
 
-const inFlight = new Map<string, { owner: RequestOwner; trackers: Promise<TrackerRecord[]> }>();
-resetBeforeTest(() => inFlight.clear());
+const shareRequest = createSharedRequests<TrackerRecord[]>();
 
 /** Leaves out damaged trackers, so that one doesn't take the others from the user. */
 function readCatalogue(data: unknown): TrackerRecord[] {
@@ -22,14 +21,12 @@ function readCatalogue(data: unknown): TrackerRecord[] {
 }
 
 /** The pillar and tracker services load the same catalogue at the same time, so they share one request. */
-export async function requestCatalogue(client: AxiosInstance, config: AxiosRequestConfig & { owner: RequestOwner }) {
-  const { owner, headers, params } = config;
-  const key = JSON.stringify([headers, params]);
-  const running = inFlight.get(key);
-  const trackers =
-    running?.owner === owner
-      ? running.trackers
-      : client.get<unknown>('/track-tiles/trackers', config).then(({ data }) => readCatalogue(data));
-  inFlight.set(key, { owner, trackers });
-  return trackers.finally(() => inFlight.get(key)?.trackers === trackers && inFlight.delete(key));
-}
+export const requestCatalogue = (client: AxiosInstance, config: AxiosRequestConfig & { owner: RequestOwner }) =>
+  shareRequest(
+    JSON.stringify([config.headers, config.params]),
+    async () => {
+      const { data } = await client.get<unknown>('/track-tiles/trackers', config);
+      return readCatalogue(data);
+    },
+    config,
+  );

@@ -6,6 +6,7 @@ import { endOfDay } from 'date-fns/endOfDay';
 import { max } from 'date-fns/max';
 import { min } from 'date-fns/min';
 import { print } from 'graphql';
+import { createTaskQueue } from '@/core/async';
 import { requestOwner } from '@/core/session';
 import { keepAlive } from '@/platform/services/keepAlive';
 import { replaceTrackers, withInstall, withoutInstall } from '../model/catalogue';
@@ -40,7 +41,6 @@ import {
   QUERY_ONTOLOGY,
 } from './documents';
 import { TrackTileEmitter } from './events';
-import { createQueue } from './queue';
 import { requestCatalogue } from './requestCatalogue';
 
 type AccountSettings = {
@@ -117,7 +117,7 @@ export function createTrackTileService(
   const installRequest = requestTo((accountSettings ?? datastoreSettings).account);
   const installWrite = { ...installRequest, ...keepAlive };
   // Each write replaces a whole install, so it must start from the previous write's result.
-  const inTurn = createQueue();
+  const inTurn = createTaskQueue();
 
   async function post<Data, Variables>(
     document: TypedDocumentNode<Data, Variables>,

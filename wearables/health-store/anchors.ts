@@ -1,3 +1,4 @@
+import { createTaskQueue } from '@/core/async';
 import { ZQWearablesSync } from '@/platform/device/healthStore';
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { WearableReadResult } from '../WearablesSync';
@@ -17,20 +18,16 @@ const BACKFILL_KEY = 'backfill';
  * The queue is module state because a sync outlives its provider when the session expires and the user signs in again.
  */
 function oneAtATime(commit: () => Promise<void>): Anchors['commitAfter'] {
-  let queue: Promise<unknown> = Promise.resolve();
+  let inTurn = createTaskQueue();
   resetBeforeTest(() => {
-    queue = Promise.resolve();
+    inTurn = createTaskQueue();
   });
-  return (readAndPost) => {
-    const turn = queue.then(async () => {
+  return (readAndPost) =>
+    inTurn(async () => {
       const result = await readAndPost();
       await commit();
       return result;
     });
-    // A failure goes to its own caller, and must not stop those who wait.
-    queue = Promise.allSettled([turn]).then(() => undefined);
-    return turn;
-  };
 }
 
 export const defaultAnchors: Anchors = {

@@ -1,5 +1,5 @@
 /** Returns a function that runs tasks in sequence: each starts when the previous one has settled. */
-export function createQueue() {
+export function createTaskQueue() {
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(task: () => Promise<Result>) => {
     const result = last.then(task);
@@ -7,3 +7,5 @@ export function createQueue() {
     return result;
   };
 }
+
+export type TaskQueue = ReturnType<typeof createTaskQueue>;
