@@ -20,18 +20,18 @@ const cancelItem = (navigation: ScreenNavigation, testID: string) => () => (
 
 export const loginNavigationOptions: Options = () => ({
   ...withHeader,
-  title: t('f2fdea440d768b85591e936a803c3631', { defaultValue: 'Sign In' }),
+  title: t('Sign In'),
 });
 
 export const forgotPasswordNavigationOptions: Options = ({ navigation }) => ({
   ...withHeader,
-  title: t('9ec54ec336b65da6179cf750de33ecd7', { defaultValue: 'Forgot Password' }),
+  title: t('Forgot Password'),
   headerLeft: cancelItem(navigation, 'header-cancel-button'),
 });
 
 export const passwordResetNavigationOptions: Options = ({ navigation }) => ({
   ...withHeader,
-  title: t('6072e83b7f35887c76e64920bd370f4a', { defaultValue: 'Reset Password' }),
+  title: t('Reset Password'),
   headerLeft: cancelItem(navigation, 'header-cancel-button'),
 });
 
@@ -46,7 +46,7 @@ export const requireConsentNavigationOptions = ({ route }: { route: { name: stri
   const { onCompleted }: Partial<RequireConsentParams> = route.params ?? {};
   return {
     ...withHeader,
-    title: t('5ac23f06000fafde2c8f7501a80ebbfe', { defaultValue: 'User Agreement' }),
+    title: t('User Agreement'),
     gestureEnabled: !onCompleted,
     ...(route.name !== requireConsentRouteName && { headerStatusBarHeight: initialWindowMetrics?.insets.top }),
   };

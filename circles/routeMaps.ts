@@ -36,7 +36,7 @@ const header = (title = '') => ({ ...defaultHeaderOptions, headerShown: true, ti
 export const CircleAboutPreviewRouteMap = {
   [circleAboutRouteName]: {
     screen: lazyScreen(() => import('./about/CircleAboutPreviewScreen')),
-    navigationOptions: () => header(t('8f7f4c1ce7a4f933663d10543562b096', { defaultValue: 'About' })),
+    navigationOptions: () => header(t('About')),
   },
 } satisfies RouteMap;
 
@@ -101,8 +101,7 @@ const restrictedList = () => ({
 export const RestrictedCircleConditionsRouteMap = {
   [RestrictedCircleConditionsRoute]: {
     screen: lazyScreen(() => import('./admin/requirements/RestrictedCircleConditionsScreen')),
-    navigationOptions: (screen) =>
-      cancelHeader(screen, t('05cebd0ca66bd96c2b6ab7edee54f722', { defaultValue: 'Create a Circle' }), 'cancelButton'),
+    navigationOptions: (screen) => cancelHeader(screen, t('Create a Circle'), 'cancelButton'),
   },
   [RestrictedCircleConditionsAgeRangeRoute]: {
     screen: lazyScreen(() => import('./admin/requirements/AgeRangeEditor')),
@@ -133,7 +132,7 @@ export const CircleAdminsRouteMap = {
   },
   [prepublishedCircleAdminsRouteName]: {
     screen: lazyScreen(() => import('./admin/admins/PrepublishedCircleAdminsScreen')),
-    navigationOptions: () => header(t('2318386913869ab07a841890a49920a6', { defaultValue: 'Add Circle Admins' })),
+    navigationOptions: () => header(t('Add Circle Admins')),
   },
 } satisfies RouteMap;
 
@@ -147,24 +146,22 @@ export const OnboardWithStripeRouteMap = {
 export const CircleConditionsRouteMap = {
   [circleConditionsRouteName]: {
     screen: lazyScreen(() => import('./admin/payments/CircleConditionsScreen')),
-    navigationOptions: () =>
-      header(t('850fffb76076a55b037032bf5005b3d9', { defaultValue: 'Subscription Circle Terms' })),
+    navigationOptions: () => header(t('Subscription Circle Terms')),
   },
 } satisfies RouteMap;
 
 export const CreateCircleSubscriptionOptionRouteMap = {
   [circleSubscriptionOptionRouteName]: {
     screen: lazyScreen(() => import('./admin/payments/CreateCircleSubscriptionOptionScreen')),
-    navigationOptions: (screen) =>
-      cancelHeader(screen, t('05cebd0ca66bd96c2b6ab7edee54f722', { defaultValue: 'Create a Circle' }), 'cancelButton'),
+    navigationOptions: (screen) => cancelHeader(screen, t('Create a Circle'), 'cancelButton'),
   },
 } satisfies RouteMap;
 
 const listTitles = (): Record<CircleListType, string> => ({
-  featured: t('15460f19d6002d3509958bb06505195e', { defaultValue: 'Featured Circles' }),
-  public: t('05befa7c5d5fe2f42311885b49f799f3', { defaultValue: 'Search Public Circles' }),
-  user: t('c64359c2013a93505eeed1cc52c78710', { defaultValue: 'My Circles' }),
-  recommended: t('0ef8b0fb9fd6979ad6864eb927d3efd0', { defaultValue: 'Recommended Circles' }),
+  featured: t('Featured Circles'),
+  public: t('Search Public Circles'),
+  user: t('My Circles'),
+  recommended: t('Recommended Circles'),
 });
 
 export const CirclesListStackMap = {
@@ -177,7 +174,7 @@ export const CirclesListStackMap = {
 export const CirclesDashboardRouteMap = {
   [dashboardRouteName]: {
     screen: lazyScreen(() => import('./lists/dashboard/CirclesDashboardScreen')),
-    navigationOptions: () => header(t('0b746483cd6f7830702edd6ee7d8d4b9', { defaultValue: 'Circles' })),
+    navigationOptions: () => header(t('Circles')),
   },
   ...CirclesListStackMap,
 } satisfies RouteMap;

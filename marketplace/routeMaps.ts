@@ -42,7 +42,7 @@ export const TodayScreenRouteMap = {
 export const LearningRouteMap = {
   [learnRouteName]: {
     screen: lazyScreen(() => import('./learning/LearningLibraryScreen')),
-    navigationOptions: () => ({ title: t('2f1a3e62508d88ddc31f1aa72a8334d4', { defaultValue: 'Learn' }) }),
+    navigationOptions: () => ({ title: t('Learn') }),
   },
   [educationContentRouteName]: {
     screen: lazyScreen(() => import('./learning/EducationContentScreen')),

@@ -25,11 +25,11 @@ export const SettingsRouteMap = {
   Settings: { screen: SettingsScreen },
   Profile: {
     screen: ProfileScreen,
-    navigationOptions: () => ({ title: t('cce99c598cfdb9773ab041d54c3d973a', { defaultValue: 'Profile' }) }),
+    navigationOptions: () => ({ title: t('Profile') }),
   },
   AccountSelection: {
     screen: AccountSelection,
-    navigationOptions: () => ({ title: t('08bd40c7543007ad06e4fce31618f6ec', { defaultValue: 'Account' }) }),
+    navigationOptions: () => ({ title: t('Account') }),
   },
 } satisfies RouteMap;
 

@@ -5,6 +5,6 @@ import { syncDataRouteName } from './routes';
 export const WearablesRouteMap = {
   [syncDataRouteName]: {
     screen: lazyScreen(() => import('./sync-data/SyncDataScreen')),
-    navigationOptions: () => ({ title: t('cecf5a648830294a9e56aa8b81379ba3', { defaultValue: 'Sync Data' }) }),
+    navigationOptions: () => ({ title: t('Sync Data') }),
   },
 } satisfies RouteMap;

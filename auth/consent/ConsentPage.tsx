@@ -41,7 +41,7 @@ export function ConsentPage({ form, question }: Props) {
             />
           </View>
           <BigActionButton
-            title={t('8764cd8a41b3b4d5c0ae1348ca39e57c', { defaultValue: 'I Agree' })}
+            title={t('I Agree')}
             testID="accept-eula"
             style={styles.button}
             disabled={!question.isTicked}

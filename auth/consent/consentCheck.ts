@@ -74,14 +74,13 @@ export function consentCheck({ userId, preSignUp, requireConsent, logOut, interv
     isAnnounced = true;
     void Analytics.track(Events.consent.updatedTerms);
     showAlert(
-      t('24e319b4ad4d6e5ac42f8b7535b3e9b2', { defaultValue: 'Updated Agreements' }),
-      t('c29987144314e544f188eb77476d2b79', {
-        defaultValue:
-          'We keep adding cool new features to the app that require us to gather more information from you. Sorry for the hassle, but as a result we need to ask you to review and accept the updated agreement.',
-      }),
+      t('Updated Agreements'),
+      t(
+        'We keep adding cool new features to the app that require us to gather more information from you. Sorry for the hassle, but as a result we need to ask you to review and accept the updated agreement.',
+      ),
       [
         {
-          text: t('457dd55184faedb7885afd4009d70163', { defaultValue: 'Review' }),
+          text: t('Review'),
           onPress: () => void review(pending),
         },
       ],

@@ -40,10 +40,7 @@ export function PreSignUpConsentProvider({ children }: { children: ReactNode }) 
 
 export const usePreSignUpConsentDirectives = () => useContext(PreSignUpConsentContext);
 
-export const declineWarning = () =>
-  t('cc0aa25e1e2f1f634884607eb22d9451', {
-    defaultValue: "You will not be able to use Norvale's apps if you decline this agreement",
-  });
+export const declineWarning = () => t("You will not be able to use Norvale's apps if you decline this agreement");
 
 /** Before sign-up, prompts for those of the app's agreements that haven't been accepted yet. */
 export function usePreSignUpConsent() {

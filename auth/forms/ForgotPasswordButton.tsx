@@ -5,7 +5,7 @@ import { forgotPasswordRoute } from '../routes';
 
 export function ForgotPasswordButton() {
   const navigation = useScreenNavigation();
-  const title = t('9ec54ec336b65da6179cf750de33ecd7', { defaultValue: 'Forgot Password' });
+  const title = t('Forgot Password');
   return (
     <ZQButton
       type={ZQButtonType.outlined}

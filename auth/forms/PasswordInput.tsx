@@ -46,11 +46,7 @@ export function PasswordInput({ showRequirements, onChangeText, testID, ...props
             style={styles.eye}
             icon={isVisible ? ControlImages.buttons.eye : ControlImages.buttons.eyeOff}
             color={AppColors.neutral}
-            accessibilityLabel={
-              isVisible
-                ? t('941ed970342a3a14cd20351d15f054bd', { defaultValue: 'Hide Password' })
-                : t('6dfc77a11e4ea848d807b5365dd43d74', { defaultValue: 'Show Password' })
-            }
+            accessibilityLabel={isVisible ? t('Hide Password') : t('Show Password')}
             onPress={() => setIsVisible(!isVisible)}
           />
         }
@@ -68,20 +64,20 @@ export function PasswordInput({ showRequirements, onChangeText, testID, ...props
 
 const requirements = () => [
   {
-    text: t('db062c37c4979b52840c9f9a74003c52', { defaultValue: 'Password must be at least 8 characters long' }),
+    text: t('Password must be at least 8 characters long'),
     isKept: validateLength,
   },
   {
-    text: t('ce311d93d7db357d68ad1e07b24e2d76', { defaultValue: 'Uppercase and lowercase characters' }),
+    text: t('Uppercase and lowercase characters'),
     isKept: (password: string) => validateUppercase(password) && validateLowercase(password),
   },
-  { text: t('bf278aebdfe20668db66db831e3bb0a1', { defaultValue: 'At least one number' }), isKept: validateNumber },
+  { text: t('At least one number'), isKept: validateNumber },
   {
-    text: t('739c771efc72ea0f92acca10dd0b1c57', { defaultValue: "A special character (note + and = don't count)" }),
+    text: t("A special character (note + and = don't count)"),
     isKept: validateSpecialChar,
   },
   {
-    text: t('48b6677a000ebb604f39bbbce4fa8fa0', { defaultValue: 'May not start or end with an empty space' }),
+    text: t('May not start or end with an empty space'),
     isKept: validateNoSpace,
   },
 ];

@@ -24,10 +24,8 @@ export function SignInForm({ header, initUsername, onUsernameChange, ...props }:
     <View style={styles.fill}>
       {form.credentialsWereInvalid && (
         <FormBanner
-          title={t('d4d208eb2d8ccd525a64be73f3521dc5', { defaultValue: 'Invalid Credentials' })}
-          text={t('f7b684587554e215c5ad4507723ba609', {
-            defaultValue: 'Please check your username/email address and password and try again.',
-          })}
+          title={t('Invalid Credentials')}
+          text={t('Please check your username/email address and password and try again.')}
         />
       )}
       <FormScrollView>

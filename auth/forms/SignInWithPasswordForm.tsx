@@ -27,14 +27,14 @@ export function SignInWithPasswordForm({ displayUsernameInput = true, ...form }:
   const signIn = usePasswordSignIn(form);
   const passwordInput = useRef<ValidatedTextInputHandle>(null);
   const isComplete = Boolean(username && password) && !validateUsernameOrEmail(username) && !validatePassword(password);
-  const signInText = t('f2fdea440d768b85591e936a803c3631', { defaultValue: 'Sign In' });
-  const passwordText = t('dc647eb65e6711e155375218212b3964', { defaultValue: 'Password' });
+  const signInText = t('Sign In');
+  const passwordText = t('Password');
   return (
     <>
       {displayUsernameInput && (
         <CredentialTextInput
-          label={t('1c315fe64c02f0dc4a605373f68d911b', { defaultValue: 'Username or Email' })}
-          accessibilityLabel={t('f6039d44b29456b20f8f373155ae4973', { defaultValue: 'Username' })}
+          label={t('Username or Email')}
+          accessibilityLabel={t('Username')}
           testID="Username"
           value={username}
           onChangeText={(text: string) => dispatch({ type: 'setUsername', username: text })}

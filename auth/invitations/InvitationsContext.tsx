@@ -49,7 +49,7 @@ export function InvitationsContextProvider({ children }: { children: ReactNode }
 
   const invitationError = pendingInvitation && !email && profileError;
   const presentInvitationError = useEffectEvent((error: unknown) =>
-    presentCustomKWError(error, t('d876a9fe1aecb3ffc05a5639ebe22000', { defaultValue: 'Try Again' }), refetchProfile),
+    presentCustomKWError(error, t('Try Again'), refetchProfile),
   );
   useEffect(() => {
     if (invitationError) void presentInvitationError(invitationError);
@@ -58,10 +58,7 @@ export function InvitationsContextProvider({ children }: { children: ReactNode }
   useEffect(() => {
     if (!newUserInviteDetected || currentAppState !== 'active') return;
     letOthersStay();
-    showAlert(
-      t('3ccf999b91a3450bea86e3b025e0ceeb', { defaultValue: 'New user invite detected' }),
-      t('d639efb71f1494ea7e6a01457713147e', { defaultValue: 'Signing out.' }),
-    );
+    showAlert(t('New user invite detected'), t('Signing out.'));
     logOut().catch(errorClient.notify);
   }, [newUserInviteDetected, currentAppState, letOthersStay, logOut]);
 

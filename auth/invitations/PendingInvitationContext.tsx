@@ -133,10 +133,6 @@ async function validate(inviteId: string, evc: string) {
 async function presentInvalidInvitation(failure: unknown) {
   console.warn('Error validating invitation EVC', reducedFailure(failure));
   if (axios.isAxiosError(failure) && failure.response?.status === 400)
-    showAlert(
-      t('6a1b100e49ae0848a87626002685ddd7', {
-        defaultValue: 'Sorry, that invitation code is not valid or has expired.',
-      }),
-    );
+    showAlert(t('Sorry, that invitation code is not valid or has expired.'));
   else await presentKWError(new KWError(failure));
 }

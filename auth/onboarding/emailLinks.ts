@@ -42,9 +42,8 @@ export function observeEmailLinks(
       }
       await confirmSignUp(code, username);
       showAlert(
-        t('119481f79e71e974e84604ce835c9746', { defaultValue: 'You can now login!' }),
-        t('83ef55fcd893c9ad842c3c63ae164d48', {
-          defaultValue: 'The account for {{username}} has been validated.',
+        t('You can now login!'),
+        t('The account for {{username}} has been validated.', {
           username,
         }),
       );

@@ -73,30 +73,26 @@ export function useSignUpConfirmation({
 
 function presentInvalidCode(failure: unknown, { offersReport }: { offersReport: boolean }) {
   const report = {
-    text: t('4b1b4dc8cf38b3c64b1d657da8f5ac8c', { defaultValue: 'Report' }),
+    text: t('Report'),
     onPress: () => generateSupportEmail(SupportEmailType.ERROR, { error: new KWError(failure) }),
   };
   showAlert(
-    t('addea05447fd31f1100799a20fa72b9c', { defaultValue: 'Invalid Code' }),
-    t('6cd287b1e7797478709cce8f3df1103f', {
-      defaultValue:
-        'Please check the code that you received in your email and try again. It may be in your junk/spam folder.\n\nOr you could tap on the blue "Verify Email" button contained in the email.',
-    }),
-    [...(offersReport ? [report] : []), { text: t('e0aa021e21dddbd6d8cecec71e9cf564', { defaultValue: 'OK' }) }],
+    t('Invalid Code'),
+    t(
+      'Please check the code that you received in your email and try again. It may be in your junk/spam folder.\n\nOr you could tap on the blue "Verify Email" button contained in the email.',
+    ),
+    [...(offersReport ? [report] : []), { text: t('OK') }],
   );
 }
 
 function presentLinkSent(address: string | null) {
   showAlert(
-    t('6e4ede1be62a1e725faae9ea42518836', { defaultValue: 'Link Sent' }),
+    t('Link Sent'),
     address
-      ? t('f94fba843c2f0ca06b44a3078744a223', {
-          defaultValue: 'A verification link was sent to {{email}}',
+      ? t('A verification link was sent to {{email}}', {
           email: address,
         })
-      : t('78c09bd69fd433d9d424d5811fea9e55', {
-          defaultValue: 'A verification link was sent to your email address',
-        }),
+      : t('A verification link was sent to your email address'),
     [{ text: t('dismiss-action-button', { defaultValue: 'Dismiss' }) }],
   );
 }

@@ -20,7 +20,7 @@ export default function ForgotPasswordScreen({ navigation }: ScreenProps) {
   const [username, setUsername] = useState('');
   const [isBusy, setIsBusy] = useState(false);
   const isReady = !validateUsernameOrEmail(username) && !isBusy;
-  const usernameText = t('1c315fe64c02f0dc4a605373f68d911b', { defaultValue: 'Username or Email' });
+  const usernameText = t('Username or Email');
 
   useSupportInHeader(navigation, SupportType.forgotPassword, username);
 
@@ -42,23 +42,17 @@ export default function ForgotPasswordScreen({ navigation }: ScreenProps) {
 
   return (
     <FormScrollView>
-      <H3 role="heading">{t('f7e217b68e395bfe2ca4b47b46634e08', { defaultValue: 'Having Trouble?' })}</H3>
-      <P1>
-        {t('d0b87a90276df4e912e1ed2059257272', {
-          defaultValue: 'Enter your username or email below and we will send a message to reset your password.',
-        })}
-      </P1>
+      <H3 role="heading">{t('Having Trouble?')}</H3>
+      <P1>{t('Enter your username or email below and we will send a message to reset your password.')}</P1>
       <P1>
         <Text style={textStyles.bold}>{t('note-title', { defaultValue: 'Note: ' }).trim()}</Text>{' '}
         {device.os === 'ios'
-          ? t('7bb109829885a8cba9bfa6076a12bba5', {
-              defaultValue:
-                'If you have previously signed up with Facebook or Apple you will need to go back to the previous screen to log in with that method. You cannot reset your password here.',
-            })
-          : t('cc23e33790dc71ce4e3a22afe7e99bd9', {
-              defaultValue:
-                'If you have previously signed up with Facebook you will need to go back to the previous screen to log in with that method. You cannot reset your password here.',
-            })}
+          ? t(
+              'If you have previously signed up with Facebook or Apple you will need to go back to the previous screen to log in with that method. You cannot reset your password here.',
+            )
+          : t(
+              'If you have previously signed up with Facebook you will need to go back to the previous screen to log in with that method. You cannot reset your password here.',
+            )}
       </P1>
       <CredentialTextInput
         label={usernameText}
@@ -72,13 +66,13 @@ export default function ForgotPasswordScreen({ navigation }: ScreenProps) {
       <ZQButton
         type={ZQButtonType.outlined}
         size={ZQButtonSize.lg}
-        title={t('291ddcda86391673092eb1ed4fe879c8', { defaultValue: 'Already have a code?' })}
-        accessibilityLabel={t('9e2c3c8c460a9f66d8fe72fca64d0089', { defaultValue: 'go to Reset My Password' })}
+        title={t('Already have a code?')}
+        accessibilityLabel={t('go to Reset My Password')}
         style={styles.firstButton}
         onPress={openReset}
       />
       <BigActionButton
-        title={upperCase(t('945fa4828f8e84819abb26d2dcf8921d', { defaultValue: 'Reset My Password' }))}
+        title={upperCase(t('Reset My Password'))}
         accessibilityLabel="reset"
         testID="reset"
         style={styles.mainButton}

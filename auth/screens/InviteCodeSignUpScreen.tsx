@@ -50,9 +50,9 @@ export default function InviteCodeSignUpScreen({ route }: ScreenProps<InviteCode
     }
   }
 
-  const emailText = t('643a860f992333b8600ea264aca7c4fc', { defaultValue: 'Email Address' });
-  const passwordText = t('dc647eb65e6711e155375218212b3964', { defaultValue: 'Password' });
-  const buttonText = t('af214972865d03cc4eb63ed9f0b75554', { defaultValue: 'Set Password' });
+  const emailText = t('Email Address');
+  const passwordText = t('Password');
+  const buttonText = t('Set Password');
   return (
     <ThemedView>
       <KeyboardAvoidingScroll contentContainerStyle={styles.content}>
@@ -60,7 +60,7 @@ export default function InviteCodeSignUpScreen({ route }: ScreenProps<InviteCode
           style={[styles.instruction, brand.evcSignUpScreen?.evcSignUpScreenText]}
           testID={tID('landing.pending-invite-welcome')}
         >
-          {t('2ebb60468362923a0a5e2eb4b5786bb0', { defaultValue: 'Please set a password to continue.' })}
+          {t('Please set a password to continue.')}
         </Text>
         <ValidatedTextInput
           placeholder={emailText}
@@ -86,9 +86,7 @@ export default function InviteCodeSignUpScreen({ route }: ScreenProps<InviteCode
         </View>
         <View style={styles.action}>
           {isBusy ? (
-            <ActivityIndicatorView
-              message={t('d1d3505b309fa9c9a6d1bc971bb40274', { defaultValue: 'Saving signup information' })}
-            />
+            <ActivityIndicatorView message={t('Saving signup information')} />
           ) : (
             <PrimaryButton
               title={buttonText}
@@ -108,11 +106,10 @@ export default function InviteCodeSignUpScreen({ route }: ScreenProps<InviteCode
 
 const unconfirmedError = () =>
   errorWithInfo(Object.assign(new Error('signup incomplete'), { name: 'Signup Display Error' }), {
-    title: t('11c0e023eadc2f575f0cd0d76887cdec', { defaultValue: 'Error Confirming User Signup' }),
-    description: t('56da1eb51e87952e20464752f674f2f1', {
-      defaultValue:
-        'There was a problem confirming your user signup. A confirmation email has been sent. Please follow the instructions in that email, then login to this app.',
-    }),
+    title: t('Error Confirming User Signup'),
+    description: t(
+      'There was a problem confirming your user signup. A confirmation email has been sent. Please follow the instructions in that email, then login to this app.',
+    ),
   });
 
 const styles = StyleSheet.create({

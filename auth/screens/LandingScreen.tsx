@@ -11,15 +11,10 @@ import { inviteCodeSignUpRoute, loginRoute } from '../routes';
 export function LandingScreen({ navigation }: ScreenProps) {
   const { evc, pendingInvitation, validatingEVC } = usePendingInvitation();
   const { brand } = useAppConfig();
-  if (validatingEVC)
-    return (
-      <ActivityIndicatorView
-        message={t('1b013fa22d6dddf2ec9e0e3557f48d99', { defaultValue: 'Validating invitation' })}
-      />
-    );
+  if (validatingEVC) return <ActivityIndicatorView message={t('Validating invitation')} />;
 
   const signIn = {
-    title: t('f2fdea440d768b85591e936a803c3631', { defaultValue: 'Sign In' }),
+    title: t('Sign In'),
     testID: tID('landing-log-in-button'),
     onPress: () => navigation.navigate(...loginRoute()),
     onLongPress: () => navigation.navigate(...loginRoute()),
@@ -49,15 +44,13 @@ export function LandingScreen({ navigation }: ScreenProps) {
                   style={brand.styles.landingScreenTitle}
                   testID={tID('landing.pending-invite-welcome-header')}
                 >
-                  {t('75e3d257beeec50d66e74483dd2b44e4', { defaultValue: 'Almost there...' })}
+                  {t('Almost there...')}
                 </Text>
                 <Text
                   style={[styles.text, brand.styles.landingScreenText]}
                   testID={tID('landing.pending-invite-welcome')}
                 >
-                  {t('e21d4fd110bba74251b8d47e467c98e8', {
-                    defaultValue: 'Create a password to finish setting up your account.',
-                  })}
+                  {t('Create a password to finish setting up your account.')}
                 </Text>
               </View>
             )}
@@ -65,7 +58,7 @@ export function LandingScreen({ navigation }: ScreenProps) {
           {pendingInvitation && evc ? (
             <>
               <PrimaryButton
-                title={t('1308eb45bdee57ac7f8411fb5a18a482', { defaultValue: 'Create Password' })}
+                title={t('Create Password')}
                 style={brand.styles.landingScreenPrimaryButton}
                 textStyle={brand.styles.landingScreenPrimaryButtonText}
                 testID={tID('landing-sign-up-button')}
@@ -75,7 +68,7 @@ export function LandingScreen({ navigation }: ScreenProps) {
                 style={[styles.hidden, brand.styles.landingScreenHelperText]}
                 testID={tID('landing.pending-invite-sign-in-helper')}
               >
-                {t('21bdc5689c12595ae14298354d5550d5', { defaultValue: 'Already have an account?' })}
+                {t('Already have an account?')}
               </Text>
               <LinkButtonBase
                 {...signIn}
@@ -91,7 +84,7 @@ export function LandingScreen({ navigation }: ScreenProps) {
                 textStyle={brand.styles.landingScreenPrimaryButtonText}
               />
               <Text style={[styles.text, brand.styles.landingScreenText]} testID={tID('landing.invite-only-text')}>
-                {t('72e6b716eb3cf033fbb3dd6472ead6a2', { defaultValue: 'Invitation required for app access' })}
+                {t('Invitation required for app access')}
               </Text>
             </>
           )}

@@ -26,7 +26,7 @@ export function LoginScreen({ navigation, route }: ScreenProps<LoginParams>) {
         <>
           <StatusBar barStyle="dark-content" />
           <H3 role="heading" style={styles.heading}>
-            {t('54076347bc35556b34958ef1f3ff3aa3', { defaultValue: 'Sign in with your username or email address' })}
+            {t('Sign in with your username or email address')}
           </H3>
         </>
       }

@@ -24,7 +24,7 @@ export default function PasswordResetScreen(props: ScreenProps<PasswordResetPara
   return <PasswordReset key={props.route.params?.code} {...props} />;
 }
 
-const ways = { email: () => t('0c83f57c786a0b4a39efab23731c7ebc', { defaultValue: 'email' }) };
+const ways = { email: () => t('email') };
 
 function PasswordReset({ navigation, route }: ScreenProps<PasswordResetParams>) {
   const { username: typedUsername = '', type = 'email', code: codeOfLink } = route.params ?? {};
@@ -64,24 +64,25 @@ function PasswordReset({ navigation, route }: ScreenProps<PasswordResetParams>) 
     }
   }
 
-  const codeText = t('ca0dbad92a874b2f69b549293387925e', { defaultValue: 'Code' });
-  const passwordText = t('ae3bb2a1ac61750150b606298091d38a', { defaultValue: 'New Password' });
-  const buttonText = t('8f1e77e0d2be21da93cd4d9a939148f7', { defaultValue: 'Change Password' });
+  const codeText = t('Code');
+  const passwordText = t('New Password');
+  const buttonText = t('Change Password');
   return (
     <FormScrollView>
-      <H3 role="heading">{t('bfc9599f8a8e325834c90375a5d93a55', { defaultValue: 'Check your email' })}</H3>
+      <H3 role="heading">{t('Check your email')}</H3>
       <P1>
         {codeOfLink
-          ? t('f671f749f6c6cf15086aeedaf68a0e1f', { defaultValue: 'Enter your new password in the form below.' })
-          : t('390d6070766e6f4e7b84501593969d7b', {
-              defaultValue:
-                'If you have a valid account we have sent a password reset code by {{type}}. Enter it below to reset your password',
-              type: ways[type](),
-            })}
+          ? t('Enter your new password in the form below.')
+          : t(
+              'If you have a valid account we have sent a password reset code by {{type}}. Enter it below to reset your password',
+              {
+                type: ways[type](),
+              },
+            )}
       </P1>
       {!knownUsername && (
         <CredentialTextInput
-          label={t('1c315fe64c02f0dc4a605373f68d911b', { defaultValue: 'Username or Email' })}
+          label={t('Username or Email')}
           accessibilityLabel="username or email"
           testID="passwordReset.username"
           value={username}

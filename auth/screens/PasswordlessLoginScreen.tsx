@@ -37,7 +37,7 @@ export default function PasswordlessLoginScreen({ navigation, route }: ScreenPro
       {banner && <FormBanner {...banner} />}
       <FormScrollView>
         <StatusBar barStyle="dark-content" backgroundColor={AppColors.backgroundStatusBar} />
-        <H3 role="heading">{t('bfc9599f8a8e325834c90375a5d93a55', { defaultValue: 'Check your email' })}</H3>
+        <H3 role="heading">{t('Check your email')}</H3>
         <P1>
           {hideUsername || !username
             ? t('passwordless-login-sent-to-account-hidden-username', {

@@ -26,9 +26,9 @@ export default function RequireUserConsent({ navigation, route }: ScreenProps<Re
         cancellable && (
           <HeaderButtons>
             <Item
-              title={t('c8a59e7135a20b362f9c768b09454fdb', { defaultValue: 'Dismiss' })}
+              title={t('Dismiss')}
               icon={CommonImages.buttons.close}
-              accessibilityLabel={t('5583a2dabdd5586ce95a00c3b9e69d62', { defaultValue: 'Dismiss Consent' })}
+              accessibilityLabel={t('Dismiss Consent')}
               testID="dismissButton"
               onPress={dismiss}
             />
@@ -38,7 +38,7 @@ export default function RequireUserConsent({ navigation, route }: ScreenProps<Re
         hasToDecide && (
           <HeaderButtons>
             <Item
-              title={t('0d3627289b893d3eea08e52589ed06ae', { defaultValue: 'Decline' })}
+              title={t('Decline')}
               color={AppColors.destructiveRed}
               testID="header-decline-button"
               onPress={() => confirmDecline(declineWarning, decline)}
@@ -75,11 +75,11 @@ export default function RequireUserConsent({ navigation, route }: ScreenProps<Re
 }
 
 const confirmDecline = (warning: string | undefined, decline: () => unknown) =>
-  showAlert(t('6b27335e34e54b6a9a258a9d8ca28e98', { defaultValue: 'Decline Agreement?' }), warning, [
+  showAlert(t('Decline Agreement?'), warning, [
     {
-      text: t('4ab4d6e65a914143524b4e34cdc50d96', { defaultValue: 'Decline Agreement' }),
+      text: t('Decline Agreement'),
       style: 'destructive',
       onPress: () => void decline(),
     },
-    { text: t('457dd55184faedb7885afd4009d70163', { defaultValue: 'Review' }), style: 'cancel' },
+    { text: t('Review'), style: 'cancel' },
   ]);

@@ -23,18 +23,15 @@ export const IdentityProvider = {
 } as const;
 export type IdentityProvider = (typeof IdentityProvider)[keyof typeof IdentityProvider];
 
-export const facebookPermissionsErrorMessage = t('645b57043363cbdd98880b4232bec856', {
-  defaultValue:
-    'There was an error signing in with Facebook. Please make sure you have granted permission, including access to your email address.',
-});
-export const signInWithAppleGenericErrorMessage = t('2eb353e05ebb2e63371948fae3aacedb', {
-  defaultValue:
-    'There was an error signing in with Apple. Please try again or, if this issue persists, tap the Help button to contact our support team.',
-});
-export const signInWithGoogleGenericErrorMessage = t('214e5ecfbe894c7821a4319836aa2708', {
-  defaultValue:
-    'There was an error signing in with Google. Please try again or, if this issue persists, tap the Help button to contact our support team.',
-});
+export const facebookPermissionsErrorMessage = t(
+  'There was an error signing in with Facebook. Please make sure you have granted permission, including access to your email address.',
+);
+export const signInWithAppleGenericErrorMessage = t(
+  'There was an error signing in with Apple. Please try again or, if this issue persists, tap the Help button to contact our support team.',
+);
+export const signInWithGoogleGenericErrorMessage = t(
+  'There was an error signing in with Google. Please try again or, if this issue persists, tap the Help button to contact our support team.',
+);
 
 export const GOOGLE_PERMISSIONS_ERROR = 'GOOGLE_PERMISSIONS_ERROR';
 

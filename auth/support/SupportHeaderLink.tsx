@@ -47,11 +47,7 @@ export function useHelpInHeader(
     navigation.setOptions({
       headerRight: () => (
         <HeaderButtons>
-          <Item
-            title={t('6a26f548831e6a8c26bfbbd9f6ec61e0', { defaultValue: 'Help' })}
-            testID={testID}
-            onPress={askForHelp}
-          />
+          <Item title={t('Help')} testID={testID} onPress={askForHelp} />
         </HeaderButtons>
       ),
     });

@@ -36,7 +36,7 @@ function About({ circle }: { circle: AboutCircle }) {
           <Avatar user={circle.owner ?? undefined} size={80} />
         </View>
         <H5 style={styles.name}>{page.ownerSectionData.owner.preferredName}</H5>
-        <P1 style={styles.role}>{t('30a5c0f0795c1431df8e91c7b9049028', { defaultValue: 'Circle Owner' })}</P1>
+        <P1 style={styles.role}>{t('Circle Owner')}</P1>
       </View>
       <CircleFocusPreview circleFocuses={page.topicFocuses} />
       <CircleAboutDescription description={page.description} />

@@ -59,7 +59,7 @@ function About({ circle, onClosePreview }: { circle: AboutCircle; onClosePreview
         <ZQButton
           type={ZQButtonType.contained}
           size={ZQButtonSize.lg}
-          title={t('6c6c01d3471c4330c50f7fa79ca6ae57', { defaultValue: 'Back to Circle Creation' })}
+          title={t('Back to Circle Creation')}
           onPress={onClosePreview}
           testID="back-circle-creation-button"
           style={styles.back}

@@ -29,10 +29,10 @@ export function CircleFocusList({ circleFocuses, fallback = <NoneSelected />, ch
   );
 }
 
-const NoneSelected = () => <P1>{t('2b340063734382803d14ef2234a59b46', { defaultValue: 'None selected' })}</P1>;
+const NoneSelected = () => <P1>{t('None selected')}</P1>;
 
 export const CircleFocusPreview = ({ circleFocuses }: Pick<Props, 'circleFocuses'>) => (
-  <CircleAboutSection title={t('f82bc4271f7361a682588eef26245988', { defaultValue: 'Circle Focus' })}>
+  <CircleAboutSection title={t('Circle Focus')}>
     <CircleFocusList circleFocuses={circleFocuses} />
   </CircleAboutSection>
 );

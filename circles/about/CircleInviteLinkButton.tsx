@@ -29,7 +29,7 @@ export function CircleInviteLinkButton({ invitationSectionData }: { invitationSe
     <ZQButton
       type={ZQButtonType.contained}
       size={ZQButtonSize.lg}
-      title={t('de398c0f3d8e5029353c66b90ee27778', { defaultValue: 'Copy the link to this Circle' })}
+      title={t('Copy the link to this Circle')}
       onPress={() => copyLink().catch(errorClient.notify)}
       testID="copyLinkToClipboard"
       style={styles.button}
@@ -40,7 +40,7 @@ export function CircleInviteLinkButton({ invitationSectionData }: { invitationSe
 const LinkCopiedToast = (props: ToastProps) => (
   <Toast swipeThreshold={30} {...props}>
     <View style={styles.toast}>
-      <B1 onDark>{upperCase(t('f894a8f80a2718e1f6d9d486c808b226', { defaultValue: 'This link has been copied' }))}</B1>
+      <B1 onDark>{upperCase(t('This link has been copied'))}</B1>
     </View>
   </Toast>
 );

@@ -6,12 +6,12 @@ import type { CircleType } from '@/graphql/schemaTypes.generated';
 export const getPrivacyValues = (isPublic: boolean) =>
   isPublic
     ? {
-        value: t('3d067bedfe2f4677470dd6ccf64d05ed', { defaultValue: 'Public' }),
-        description: t('c243e26879a0522a5aba7a5a712f1f4a', { defaultValue: 'Anyone can view this Circle' }),
+        value: t('Public'),
+        description: t('Anyone can view this Circle'),
       }
     : {
-        value: t('47f9082fc380ca62d531096aa1d110f1', { defaultValue: 'Private' }),
-        description: t('83ead347330c26ffbff3c5c40d690729', { defaultValue: 'Only members can view this Circle' }),
+        value: t('Private'),
+        description: t('Only members can view this Circle'),
       };
 
 export function CirclePrivacyType({ type }: { type: CircleType }) {

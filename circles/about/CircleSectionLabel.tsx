@@ -37,9 +37,7 @@ export const CircleSectionLabel = ({
       style={styles.button}
     >
       <Image source={ControlImages.buttons.zq.pencil} tintColor={AppColors.ovraBlue} style={styles.icon} />
-      <Subtitle1 style={styles.text}>
-        {required ? t('d51d0791cf6a678287c27ac5d52a0385', { defaultValue: '{{label}} (required)', label: text }) : text}
-      </Subtitle1>
+      <Subtitle1 style={styles.text}>{required ? t('{{label}} (required)', { label: text }) : text}</Subtitle1>
     </TouchableOpacityDebounced>
   );
 

@@ -31,7 +31,7 @@ export function OwnerSection({ ownerSectionData: { owner, showFast } }: Props) {
         />
       </Touchable>
       <H5 style={styles.name}>{preferredName}</H5>
-      <P1 style={styles.role}>{t('30a5c0f0795c1431df8e91c7b9049028', { defaultValue: 'Circle Owner' })}</P1>
+      <P1 style={styles.role}>{t('Circle Owner')}</P1>
     </View>
   );
 }

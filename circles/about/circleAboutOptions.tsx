@@ -13,12 +13,11 @@ export function circleAboutOptions({
   navigation,
   route,
 }: ScreenProps<CircleAboutParams | CirclePreviewParams>): StackNavigationOptions {
-  if (!route.params?.circlePreview)
-    return { ...header, title: t('8f7f4c1ce7a4f933663d10543562b096', { defaultValue: 'About' }) };
+  if (!route.params?.circlePreview) return { ...header, title: t('About') };
   const back = t('header-back-edit-custom-mood-key', { defaultValue: 'Back' });
   return {
     ...header,
-    title: t('31fde7b05ac8952dacf4af8a704074ec', { defaultValue: 'Preview' }),
+    title: t('Preview'),
     headerLeft: () => (
       <HeaderButtons>
         <Item

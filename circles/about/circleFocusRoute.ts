@@ -18,16 +18,14 @@ export const circleFocusRoute = ({ value, onSave, onClear }: Params) =>
       type: FieldType.select,
       selectType: SelectType.Multiple,
       id: 'circle-focus',
-      title: t('f82bc4271f7361a682588eef26245988', { defaultValue: 'Circle Focus' }),
-      question: t('43650745f071585f605bd945759efb86', {
-        defaultValue:
-          'Select a topic (up to 3) that you’d like the circle to have a focus on. This will also help members find your circle via search.',
-      }),
+      title: t('Circle Focus'),
+      question: t(
+        'Select a topic (up to 3) that you’d like the circle to have a focus on. This will also help members find your circle via search.',
+      ),
       limit: 3,
-      limitAlertMessage: t('0283128b2f7718017f9d082bd44b33b3', {
-        defaultValue:
-          '3 topics is the maximum allowed for your Circle focus. You’ll have to remove items you’ve already selected before you can add more.',
-      }),
+      limitAlertMessage: t(
+        '3 topics is the maximum allowed for your Circle focus. You’ll have to remove items you’ve already selected before you can add more.',
+      ),
       options: circleFocusOptions,
       value,
       onSave,

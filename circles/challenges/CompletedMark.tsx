@@ -4,11 +4,7 @@ import { AppColors } from '@/common/theme';
 import { t } from '@/core/i18n';
 
 export const CompletedMark = ({ size }: { size: number }) => (
-  <View
-    testID="challenge-participant-completed-checkmark"
-    role="img"
-    aria-label={t('98770ee0ea5d99478fc37ebad03723a6', { defaultValue: 'Goal reached' })}
-  >
+  <View testID="challenge-participant-completed-checkmark" role="img" aria-label={t('Goal reached')}>
     <CircleCheck size={size} color={AppColors.challengeActive} />
   </View>
 );

@@ -10,7 +10,7 @@ export const circleCoachingScreenNavigationOptions = ({
 }: ScreenProps<CircleCoachingParams>): StackNavigationOptions => ({
   ...defaultHeaderOptions,
   headerShown: true,
-  title: t('02836aefa858ae98a02998142b228ac9', { defaultValue: 'Coaching' }),
+  title: t('Coaching'),
   headerLeft: ({ tintColor }) => (
     <HeaderButtons>
       <Item

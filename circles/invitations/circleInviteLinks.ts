@@ -14,12 +14,7 @@ async function shareLink({ url }: { url: string }) {
   const { title, message } = getInviteLinkContent();
   void Analytics.track(Events.circle.inviteSent);
   if ((await share({ title, message: `${message} ${title}`, url })) !== 'copied') return;
-  showAlert(
-    t('1bd0b6f0b408cb8b8e456252fd897612', { defaultValue: 'Invitation copied' }),
-    t('a727826673e28bf57258eafce27ea2c6', {
-      defaultValue: 'Paste it into a message to the people you want to invite.',
-    }),
-  );
+  showAlert(t('Invitation copied'), t('Paste it into a message to the people you want to invite.'));
 }
 
 const deepLinks = {
@@ -33,11 +28,7 @@ const deepLinks = {
 };
 
 async function showUnavailable() {
-  showAlert(
-    t('2d25c72c1b18e562f6654fff8e11711e', { defaultValue: 'Not available' }),
-    t('daf4c8350b26172ab6febc6a44b0c75c', { defaultValue: 'Inviting to a Circle is not yet available' }),
-    [{ text: t('e0aa021e21dddbd6d8cecec71e9cf564', { defaultValue: 'OK' }) }],
-  );
+  showAlert(t('Not available'), t('Inviting to a Circle is not yet available'), [{ text: t('OK') }]);
 }
 
 /** The federal environments have no link service. */

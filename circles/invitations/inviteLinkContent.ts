@@ -8,7 +8,7 @@ export function getInviteLinkContent() {
   const imageUrl = AppConfig.select(settings.inviteLogos);
   if (isCurrentAppZQ()) {
     return {
-      title: t('b612b8472e2ede08e1a1fd522a53e605', { defaultValue: 'Join my Circle!' }),
+      title: t('Join my Circle!'),
       message: t('a6a7aedccf76df3023ac548149b46bfc', {
         defaultValue: "I've been using the Solvane app to live longer and healthier.",
       }),
@@ -16,7 +16,7 @@ export function getInviteLinkContent() {
     };
   }
   return {
-    title: t('2a88cdc6622d3b3b6fac0aa9836152e8', { defaultValue: 'Join my fasting Circle!' }),
+    title: t('Join my fasting Circle!'),
     message: t('8123908e3441c645ba9fd394d2fdfa59', {
       defaultValue: "I've been using the OVRA app to track my Intermittent Fasting.",
     }),

@@ -12,22 +12,22 @@ type Panel = { image?: Bitmap; title: string; subtitle?: string; callToAction?: 
 
 const panels: Record<EmptyStateMode, Panel> = {
   [EmptyStateMode.Feed]: {
-    title: t('03d8d419f626fb31e64d34a061104792', { defaultValue: 'Your feed is empty' }),
-    subtitle: t('cf376b1c70a9bbe24e5407574f3cda64', { defaultValue: 'Join new Circles to get your feed going' }),
-    callToAction: t('a6e64e3d1c76d385a3d3be10382afe6d', { defaultValue: 'Discover Circles' }),
+    title: t('Your feed is empty'),
+    subtitle: t('Join new Circles to get your feed going'),
+    callToAction: t('Discover Circles'),
   },
   [EmptyStateMode.FeedComments]: {
     image: CommonImages.feed.commentsEmpty,
-    title: t('a7af48a650a0f5b24291f8904fda0ce1', { defaultValue: 'Be the first to comment!' }),
+    title: t('Be the first to comment!'),
   },
   [EmptyStateMode.Circles]: {
-    title: t('44f7d3cbb1051744af555e4564e01ce4', { defaultValue: 'No Circles to display' }),
-    subtitle: t('2aa043f38935c73b78f5c6062b81de2b', { defaultValue: 'Create or join a Circle to get started' }),
+    title: t('No Circles to display'),
+    subtitle: t('Create or join a Circle to get started'),
   },
   [EmptyStateMode.FeedFilters]: {
-    title: t('508e0b8946ad88b30e6766a799dd258c', { defaultValue: 'No filters available' }),
+    title: t('No filters available'),
   },
-  [EmptyStateMode.Other]: { title: t('3089e8be59dcc8d0d7eb633a142f1372', { defaultValue: 'No content to display' }) },
+  [EmptyStateMode.Other]: { title: t('No content to display') },
 };
 
 type Props = {

@@ -44,8 +44,8 @@ export function ActiveMembersStrip({ circle, members, activeCount, fetchNextPage
       ListEmptyComponent={
         <P1>
           {isTarvel
-            ? t('f9e7565f8217307b52c949ae742824f6', { defaultValue: 'No one is currently fasting in this circle.' })
-            : t('2212d0c142145fab6f214ddbf0152103', { defaultValue: 'No one is currently active in this circle.' })}
+            ? t('No one is currently fasting in this circle.')
+            : t('No one is currently active in this circle.')}
         </P1>
       }
     />

@@ -51,7 +51,7 @@ export function CircleMemberRow(props: Props) {
     <ShadowCard testID={isFastingRow ? 'OvraCard' : 'ZQCard'} style={[styles.card, rowStyle]}>
       <Touchable
         accessibilityRole="button"
-        accessibilityLabel={t('a3c27a1ff4dc9223f5509ed2c4fd43a7', { defaultValue: 'Circle Member: {{name}}', name })}
+        accessibilityLabel={t('Circle Member: {{name}}', { name })}
         testID={`circle-details.member-avatar.${userId}`}
         onPress={openProfile}
         style={styles.member}
@@ -103,7 +103,7 @@ function MemberPoints({ userId, points, sortType }: { userId: string; points: nu
 const RemoveMemberButton = ({ userId, name, onPress }: { userId: string; name?: string; onPress: () => void }) => (
   <TouchableOpacityDebounced
     accessibilityRole="button"
-    accessibilityLabel={t('37eb9bbace3a75b7364dd9efdb1169b6', { defaultValue: 'Remove {{name}}', name })}
+    accessibilityLabel={t('Remove {{name}}', { name })}
     testID={`RemoveMember--${userId}`}
     onPress={onPress}
     style={styles.remove}

@@ -12,7 +12,7 @@ type SignInButtonProps = {
 
 const width = 284;
 const logoSize = { width: 18, height: 18 };
-const facebookTitle = t('d7085e2b5b40144896a996a297e3847d', { defaultValue: 'Sign in with Facebook' });
+const facebookTitle = t('Sign in with Facebook');
 
 export function FacebookButton({ color, touchableTestID, ...props }: SignInButtonProps & { color?: 'white' }) {
   const [background, text] =
@@ -34,7 +34,7 @@ export function FacebookButton({ color, touchableTestID, ...props }: SignInButto
 export const AppleLoginButton = ({ touchableTestID, ...props }: SignInButtonProps) => (
   <BigIconButton
     {...props}
-    title={t('a4b3986389958154e00127651392d5a2', { defaultValue: 'Sign in with Apple' })}
+    title={t('Sign in with Apple')}
     textColor={AppColors.white}
     icon={ControlImages.buttons.zq.appleIcon}
     touchableProps={{ testID: touchableTestID }}
@@ -45,7 +45,7 @@ export const AppleLoginButton = ({ touchableTestID, ...props }: SignInButtonProp
 export const GoogleLoginButton = ({ touchableTestID, ...props }: SignInButtonProps) => (
   <BigIconButton
     {...props}
-    title={t('95aacd4d4ac87524cfc63d9cc94c008e', { defaultValue: 'Sign in with Google' })}
+    title={t('Sign in with Google')}
     textColor={AppColors.black}
     IconComponent={GoogleLogo}
     IconComponentProps={logoSize}

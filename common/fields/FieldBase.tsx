@@ -75,8 +75,7 @@ function FieldActions({ field: { title: fieldTitle, value }, onPress, children }
     <View style={styles.actions}>
       {children}
       <MediumIconButton
-        accessibilityLabel={t('266b68b7ac9e132a98de179f19b3316a', {
-          defaultValue: 'Update {{fieldTitle}}',
+        accessibilityLabel={t('Update {{fieldTitle}}', {
           fieldTitle,
         })}
         IconComponent={UpdateDrawing}
@@ -90,7 +89,7 @@ function FieldActions({ field: { title: fieldTitle, value }, onPress, children }
 export const AddButton = ({ fieldTitle, onPress }: { fieldTitle: string; onPress: () => void }) => (
   <TouchableOpacityDebounced
     accessibilityRole="button"
-    accessibilityLabel={t('345805de56fdc938d6f7b15ca0c85c78', { defaultValue: 'Add {{fieldTitle}}', fieldTitle })}
+    accessibilityLabel={t('Add {{fieldTitle}}', { fieldTitle })}
     hitSlop={4}
     onPress={onPress}
     style={styles.add}

@@ -44,8 +44,7 @@ export const InputModal = withThemeProvider(OvraTheme)(function InputModal({
             type={ZQButtonType.contained}
             size={ZQButtonSize.lg}
             title={actionTitle}
-            accessibilityLabel={t('6a508706462f02037508ec299b53e4b3', {
-              defaultValue: 'Save {{field}}',
+            accessibilityLabel={t('Save {{field}}', {
               field: field.title,
             })}
             disabled={!canSave || isSaving}
@@ -68,7 +67,7 @@ const QuestionHeader = ({ question, ...field }: Props['field']) => (
       </H4>
       {field.helpTip ? (
         <SmallIconButton
-          accessibilityLabel={t('7255907f36c1814fb54af3f035bb72fa', { defaultValue: 'Help tip' })}
+          accessibilityLabel={t('Help tip')}
           icon={CommonImages.other.info}
           size={40}
           color={AppColors.text.light}

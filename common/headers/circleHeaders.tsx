@@ -48,7 +48,7 @@ export function CircleDailyHeader(props: HeaderProps) {
         <Panel testID="circle-daily-header">
           <DailyItemsHeader
             currentDate={props.itemsDate}
-            trackingUnit={t('e02b89857b91a11b8be92fca409827ba', { defaultValue: 'Leaderboard' })}
+            trackingUnit={t('Leaderboard')}
             onPrevPress={props.onPreviousDayPress}
             onNextPress={props.onNextDayPress}
           />

@@ -15,15 +15,15 @@ interface DailyProps extends Pick<PagingProps, 'onPrevPress' | 'onNextPress'> {
 export function DailyItemsHeader({ currentDate, trackingUnit, ...paging }: DailyProps) {
   const formatter = useDateFormatter();
   const isToday = isSameDay(currentDate, useToday());
-  const isLeaderboard = trackingUnit === t('e02b89857b91a11b8be92fca409827ba', { defaultValue: 'Leaderboard' });
+  const isLeaderboard = trackingUnit === t('Leaderboard');
 
   function title() {
     if (!isToday)
       return isLeaderboard
         ? formatter.longWeekdayShortMonthNumericDay(currentDate)
         : formatter.longWeekdayLongMonthNumericDay(currentDate);
-    return trackingUnit === t('e23e5020a621929d166ccbed6650db04', { defaultValue: 'Fasting' })
-      ? t('1dd1c5fb7f25cd41b291d43a89e3aefd', { defaultValue: 'Today' })
+    return trackingUnit === t('Fasting')
+      ? t('Today')
       : t('5ecc94e509be2378a101b78e5138d8ac', { defaultValue: "Today's {{trackingUnit}}", trackingUnit });
   }
 

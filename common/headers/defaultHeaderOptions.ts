@@ -9,7 +9,7 @@ const borderColor = 'rgb(216, 216, 216)';
 
 export const defaultHeaderOptions: StackNavigationOptions = {
   ...roomForHeaderButton,
-  headerBackAccessibilityLabel: t('4f2f5e1d6e2a13469ad431474a68ab82', { defaultValue: 'Go Back' }),
+  headerBackAccessibilityLabel: t('Go Back'),
   headerBackButtonDisplayMode: 'minimal',
   headerStyle: {
     ...shadow(1, borderColor, 0, 1),

@@ -24,7 +24,7 @@ const types = {
     isTextOnIos: true,
   },
   edit: {
-    title: () => t('7dce122004969d56ae2e0245cb754d35', { defaultValue: 'Edit' }),
+    title: () => t('Edit'),
     icon: buttons.zq.pencil,
     isTextOnIos: true,
   },
@@ -34,18 +34,18 @@ const types = {
     isTextOnIos: true,
   },
   settings: {
-    title: () => t('f4f70727dc34561dfde1a3c529b6205c', { defaultValue: 'Settings' }),
+    title: () => t('Settings'),
     icon: profile.settings,
     isTextOnIos: true,
   },
   message: {
-    title: () => t('4c2a8fe7eaf24721cc7a9f0175115bd4', { defaultValue: 'Message' }),
+    title: () => t('Message'),
     icon: profile.message,
     isTextOnIos: true,
   },
-  close: { title: () => t('d3d2e617335f08df83599665eef8a418', { defaultValue: 'Close' }), icon: buttons.close },
-  compose: { title: () => t('a0c29a6fe815b4e79cafb36a6714094c', { defaultValue: 'Compose' }), icon: buttons.compose },
-  add: { title: () => t('ec211f7c20af43e742bf2570c3cb84f9', { defaultValue: 'Add' }), icon: buttons.add },
+  close: { title: () => t('Close'), icon: buttons.close },
+  compose: { title: () => t('Compose'), icon: buttons.compose },
+  add: { title: () => t('Add'), icon: buttons.add },
   share: { title: () => t('share-title', { defaultValue: 'Share' }), icon: buttons.zq.share },
 } satisfies Record<string, ButtonType>;
 

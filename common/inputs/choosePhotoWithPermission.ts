@@ -14,7 +14,7 @@ export async function choosePhotoWithPermission<Result>(picker: () => Promise<Re
 
 function showMissingPermission() {
   showAlert(
-    t('719a498a898d1fcd0b812463ebf1c0d6', { defaultValue: 'Missing Permissions' }),
+    t('Missing Permissions'),
     device.os === 'ios'
       ? t('05291328dcc1e09f2aaf33c89877d3f1', {
           defaultValue: 'This feature requires allowing the Photos permission in app settings.',
@@ -23,9 +23,9 @@ function showMissingPermission() {
           defaultValue: 'This feature requires allowing the Files and media permission in app settings.',
         }),
     [
-      { text: t('26b63f278101527e06a5547719568bb5', { defaultValue: 'Okay' }) },
+      { text: t('Okay') },
       {
-        text: t('2bb0c984d0a5dc14249ee76534275f03', { defaultValue: 'Take me there' }),
+        text: t('Take me there'),
         onPress: () => void openAppSettings().catch(errorClient.notify),
       },
     ],

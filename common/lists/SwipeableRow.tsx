@@ -52,7 +52,7 @@ export function SwipeableRow({ ref, onEdit, onDelete, disabled, children }: Prop
             <TouchableOpacityDebounced
               {...action}
               testID="swipeEdit"
-              accessibilityLabel={t('95a480afa92aff31772402b042f11491', { defaultValue: 'Edit Item' })}
+              accessibilityLabel={t('Edit Item')}
               onPress={edit}
               style={[styles.action, styles.edit, disabled && styles.disabled]}
             >
@@ -62,7 +62,7 @@ export function SwipeableRow({ ref, onEdit, onDelete, disabled, children }: Prop
           <TouchableOpacityDebounced
             {...action}
             testID="swipeDelete"
-            accessibilityLabel={t('e6cd7b862919189335de64cba2606d0f', { defaultValue: 'Delete Item' })}
+            accessibilityLabel={t('Delete Item')}
             onPress={remove}
             style={[styles.action, styles.delete, disabled && styles.disabled]}
           >

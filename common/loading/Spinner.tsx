@@ -3,10 +3,5 @@ import { t } from '@/core/i18n';
 import { AppColors } from '../theme/AppColors';
 
 export const Spinner = ({ color = AppColors.backgroundMediumGray, ...props }: ActivityIndicatorProps) => (
-  <ActivityIndicator
-    size="large"
-    color={color}
-    accessibilityLabel={t('16bfbf9c462762cf1cba4134ec53c504', { defaultValue: 'Loading' })}
-    {...props}
-  />
+  <ActivityIndicator size="large" color={color} accessibilityLabel={t('Loading')} {...props} />
 );

@@ -8,11 +8,11 @@ export function BackButton() {
   const navigation = useNavigation();
   return (
     <LinkButtonBase
-      title={t('0557fa923dcee4d0f86b1409f5c2167f', { defaultValue: 'Back' })}
+      title={t('Back')}
       style={backButtonStyles.backButton}
       textStyle={backButtonStyles.backText}
       testID={tID('common.back-button')}
-      accessibilityLabel={t('ea4788705e6873b424c65e91c2846b19', { defaultValue: 'Cancel' })}
+      accessibilityLabel={t('Cancel')}
       onPress={() => navigation.goBack()}
     />
   );

@@ -16,9 +16,7 @@ export const lazyScreen = <Props extends object>(load: Load<Props>, Placeholder:
 export const lazyPart = <Props extends object>(load: Load<Props>, Placeholder: FC<Props>) =>
   lazyComponent(load, Placeholder, FailedPart);
 
-const Loading = () => (
-  <ActivityIndicatorView message={t('16bfbf9c462762cf1cba4134ec53c504', { defaultValue: 'Loading' })} />
-);
+const Loading = () => <ActivityIndicatorView message={t('Loading')} />;
 
 const FailedPart = ({ onRetry }: FailureProps) => <LoadFailure isPart onRetry={onRetry} />;
 

@@ -11,7 +11,7 @@ export const defaultNavOptions =
     ...roomForHeaderButton,
     title,
     headerTransparent: true,
-    headerBackAccessibilityLabel: t('4f2f5e1d6e2a13469ad431474a68ab82', { defaultValue: 'Go Back' }),
+    headerBackAccessibilityLabel: t('Go Back'),
     headerBackTitle: '',
     headerTintColor: brand?.theme.settings?.navigationHeaderTintColor ?? BrandColors.text.veryLight,
     ...brand?.components.StackScreen?.defaultProps?.options,

@@ -74,7 +74,7 @@ function Avatar({
             options={{ uri, cache: 'web' }}
             resizeMode="cover"
             testID="profile-image"
-            accessibilityLabel={t('38d054c965be09541c7c458e7c6ad2aa', { defaultValue: 'Profile image' })}
+            accessibilityLabel={t('Profile image')}
             style={styles.picture}
           />
         ) : (
@@ -115,10 +115,7 @@ export function PointsBadge({ userId, size, bottom, style }: BadgeProps) {
   return (
     <View testID={`ovrapoints-badge-${userId}`} style={[styles.badge, { bottom }]}>
       {loading ? (
-        <ActivityIndicator
-          color={AppColors.ovraLavender}
-          accessibilityLabel={t('a057b37b54479a17cd52e893cdbf8836', { defaultValue: 'Loading points' })}
-        />
+        <ActivityIndicator color={AppColors.ovraLavender} accessibilityLabel={t('Loading points')} />
       ) : (
         <View style={[styles.pill, { borderRadius: size }]}>
           <Text
@@ -138,7 +135,7 @@ const Loading = ({ size = 80, style }: Pick<Props, 'size' | 'style'>) => (
   <View
     accessible
     accessibilityRole="image"
-    accessibilityLabel={t('9bb87d267f1dd9ad27e62483db3d5066', { defaultValue: 'Loading profile' })}
+    accessibilityLabel={t('Loading profile')}
     style={[styles.loading, style, { width: size, height: size, borderRadius: size }]}
   />
 );

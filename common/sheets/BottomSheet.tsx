@@ -60,7 +60,7 @@ export function BottomSheet({ onClose, accessibilityLabel, hiddenHeight = 0, hea
       <KeyboardAvoidingView behavior="padding" testID={testID} style={styles.backdrop}>
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={t('d3d2e617335f08df83599665eef8a418', { defaultValue: 'Close' })}
+          accessibilityLabel={t('Close')}
           onPress={onClose}
           style={StyleSheet.absoluteFill}
         />

@@ -42,9 +42,8 @@ function FailedPart({
 }
 
 const couldNotLoad = () =>
-  t('aa16bb8028cd4767568a48d382e64d0a', {
+  t('Could not load your data\nPlease try again later', {
     ns: 'track-tile-ui',
-    defaultValue: 'Could not load your data\nPlease try again later',
   });
 
 const styles = StyleSheet.create({

@@ -9,7 +9,7 @@ type Props = Pick<TouchableProps, 'style'> & { onPress: () => void };
 /** The shared "Try Again" button. It has its own background, so that it is legible on light screens and dark tiles. */
 export const TryAgainButton = ({ onPress, style }: Props) => (
   <Touchable accessibilityRole="button" hitSlop={4} onPress={() => onPress()} style={[styles.button, style]}>
-    <Text style={styles.title}>{t('d876a9fe1aecb3ffc05a5639ebe22000', { defaultValue: 'Try Again' })}</Text>
+    <Text style={styles.title}>{t('Try Again')}</Text>
   </Touchable>
 );
 

@@ -77,7 +77,7 @@ function Measured({
 
 const seeMore = (toggle: () => void) => (
   <FoldButton
-    title={t('1f7e1834bcc6ce8af1970f8903fc6ddc', { defaultValue: 'See More' })}
+    title={t('See More')}
     icon={CommonImages.navigation.chevron.down}
     testID="read.more.default.truncatedFooter"
     onPress={toggle}
@@ -86,7 +86,7 @@ const seeMore = (toggle: () => void) => (
 
 const seeLess = (toggle: () => void) => (
   <FoldButton
-    title={t('4c718a28c403e24b6cee40bad4de89e4', { defaultValue: 'See Less' })}
+    title={t('See Less')}
     icon={CommonImages.navigation.chevron.up}
     testID="read.more.default.revealedFooter"
     onPress={toggle}

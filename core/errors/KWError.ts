@@ -54,24 +54,20 @@ function wordsFor(failure: unknown): ErrorInfo {
   if (known) return known;
   if (name === FACEBOOK_PERMISSIONS_ERROR)
     return {
-      title: t('906a37ccdb88c94256c45740ad163983', { defaultValue: 'Facebook Sign In Error' }),
+      title: t('Facebook Sign In Error'),
       description: message,
     };
 
   errorClient.leaveBreadcrumb(`Unknown Error (${code ?? 'no code'}):`, { error: name });
   if (failure instanceof ConnectionError || LIBRARY_NETWORK_FAILURE.test(`${name}\n${message}`))
     return {
-      title: t('3201603bcb7148a3f37775f184dbda44', { defaultValue: 'Network Error' }),
-      description: t('4d61eeb0b467fce531e95a2f56021744', {
-        defaultValue: 'You have a poor network connection and should try again when it is stronger.',
-      }),
+      title: t('Network Error'),
+      description: t('You have a poor network connection and should try again when it is stronger.'),
       helpLink: settings.helpPages.connection[device.os],
     };
   return {
-    title: t('5ef0a61e41f5380ac47b4f749d1317c9', { defaultValue: 'Sorry about that!' }),
-    description: t('8b335bb6df81c2f3104bf03792897068', {
-      defaultValue: 'An error occurred and we are working to address it',
-    }),
+    title: t('Sorry about that!'),
+    description: t('An error occurred and we are working to address it'),
   };
 }
 

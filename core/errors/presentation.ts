@@ -27,15 +27,13 @@ export function presentKWError(failure: unknown) {
       if (error.helpLink) openURL(error.helpLink);
       else generateSupportEmail(SupportEmailType.ERROR, { error }).catch(errorClient.notify);
     };
-    const help = error.helpLink
-      ? t('6a26f548831e6a8c26bfbbd9f6ec61e0', { defaultValue: 'Help' })
-      : t('4b1b4dc8cf38b3c64b1d657da8f5ac8c', { defaultValue: 'Report' });
+    const help = error.helpLink ? t('Help') : t('Report');
     showAlert(
       error.title,
       error.description,
       [
         { text: help, onPress: askForHelp },
-        { text: t('e0aa021e21dddbd6d8cecec71e9cf564', { defaultValue: 'OK' }), onPress: resolve },
+        { text: t('OK'), onPress: resolve },
       ],
       { cancelable: true, onDismiss: resolve },
     );
@@ -47,7 +45,7 @@ export function presentCustomKWError(failure: unknown, buttonText?: string, acti
   if (isSessionEnded(failure)) return Promise.resolve();
   const { title, description } = report(failure);
   return new Promise<void>((resolve) => {
-    const buttons = [{ text: t('e0aa021e21dddbd6d8cecec71e9cf564', { defaultValue: 'OK' }), onPress: resolve }];
+    const buttons = [{ text: t('OK'), onPress: resolve }];
     if (buttonText && action)
       buttons.push({
         text: buttonText,

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { Trans, t } from '.';
 
 test('English comes from the default value, and interpolated values are not escaped', () => {
-  expect(t('0149ff06f6ee6467cd142dabe619d0fc', { defaultValue: 'Elapsed' })).toBe('Elapsed');
+  expect(t('Elapsed')).toBe('Elapsed');
   expect(t('x', { defaultValue: 'Hi {{ name }}, {{n, number}}', name: '<b>&', n: 1234.5 })).toBe('Hi <b>&, 1,234.5');
   expect(t('z', { defaultValue_one: '{{count}} day', defaultValue_other: '{{count}} days', count: 1000 })).toBe(
     '1,000 days',

@@ -33,7 +33,7 @@ function askWhetherToAsk() {
   return new Promise<boolean>((resolve) =>
     showAlert(title, '', [
       {
-        text: t('bafd7322c6e97d25b6299b5d6fe8920b', { defaultValue: 'No' }),
+        text: t('No'),
         style: 'cancel',
         onPress() {
           errorClient.leaveBreadcrumb('Registering for notifications', { pressed: 'no' });
@@ -42,7 +42,7 @@ function askWhetherToAsk() {
         },
       },
       {
-        text: t('d518047b65465e371339a86c891e632b', { defaultValue: 'Yes, please!' }),
+        text: t('Yes, please!'),
         onPress() {
           errorClient.leaveBreadcrumb('Registering for notifications', { pressed: 'yes' });
           resolve(true);

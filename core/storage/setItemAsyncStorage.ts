@@ -48,12 +48,11 @@ export const buildAsyncStorageJson = async (): Promise<Record<string, string | n
   Object.fromEntries(await storage.multiGet(await storage.getAllKeys()));
 
 async function showOutOfSpace() {
-  const title = t('5512a1487192aeaeac96d18703b0d635', { defaultValue: 'Device out of storage space' });
-  const message = t('49934216493db6e32d000adbbb519629', {
-    defaultValue:
-      'You do not have enough available storage space on your device. Our app will not function properly until you make more space available.',
-  });
-  const ok = t('e0aa021e21dddbd6d8cecec71e9cf564', { defaultValue: 'OK' });
+  const title = t('Device out of storage space');
+  const message = t(
+    'You do not have enough available storage space on your device. Our app will not function properly until you make more space available.',
+  );
+  const ok = t('OK');
   if (device.os === 'ios') showAlert(title, message, [{ text: ok, style: 'cancel' }]);
   else await nativeDialogs.alert(title, message, { positiveText: ok });
 }

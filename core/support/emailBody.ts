@@ -12,10 +12,7 @@ const generateEmail = (prompt: string, details: string) =>
 
 const generateGeneralEmailBody = async ({ title, info }: { title?: string; info: string }) =>
   generateEmail(
-    title ??
-      t('3bb55652f4bacd380fbed25797dd2b6d', {
-        defaultValue: 'Please briefly describe why you are contacting us so we can help:',
-      }),
+    title ?? t('Please briefly describe why you are contacting us so we can help:'),
     `${await deviceAndAppInfoBodyDetails()}\n${info}`,
   );
 
@@ -36,25 +33,19 @@ export const generateReportInappropriateContentEmailBody = () => generateGeneral
 
 export const generateTranslationEmailBody = () =>
   generateGeneralEmailBody({
-    title: t('a69ad1710ad5420ac77dcb12467c2b7f', {
-      defaultValue: 'Please describe the translation problem or improvement:',
-    }),
+    title: t('Please describe the translation problem or improvement:'),
     info: `Country: ${getCountry()}`,
   });
 
 export const generateSubscriptionEmailBody = () =>
   generateGeneralEmailBody({
-    title: t('27854c1a31d913de2396280e69f4d8ae', {
-      defaultValue: 'Please describe the problem you are having with subscription circles:',
-    }),
+    title: t('Please describe the problem you are having with subscription circles:'),
     info: currentUser(),
   });
 
 export const generateErrorEmailBody = (error: ReportedError) =>
   generateEmail(
-    t('9bd53ac7d8aa11604afd38b943dc50ec', {
-      defaultValue: 'Please include any details about your experience that you think might help us help you:',
-    }),
+    t('Please include any details about your experience that you think might help us help you:'),
     `App Version: ${appNameAndVersion()}
 Title: ${error.title}
 

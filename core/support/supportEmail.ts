@@ -39,23 +39,23 @@ type Email = { subject: string; body: string | Promise<string> };
 
 const emails: Record<SupportEmailType, (parameters: EmailParameters) => Email> = {
   [SupportEmailType.CONFIRMATION_HELP]: ({ username }) => ({
-    subject: t('15c943409b71c0cb35b10eb6c6571d53', { defaultValue: 'Account Confirmation Support Request' }),
+    subject: t('Account Confirmation Support Request'),
     body: generateConfirmationHelpEmailBody(username),
   }),
   [SupportEmailType.CONTACT_US]: () => ({
-    subject: t('c672a9112cf800cf50fdf0b91316b7ea', { defaultValue: 'Contact Us Request' }),
+    subject: t('Contact Us Request'),
     body: generateContactUsEmailBody(),
   }),
   [SupportEmailType.INAPPROPRIATE_CONTENT]: () => ({
-    subject: t('bc55ce89a683ab058984c62f751a16a5', { defaultValue: 'Inappropriate Content Report' }),
+    subject: t('Inappropriate Content Report'),
     body: generateReportInappropriateContentEmailBody(),
   }),
   [SupportEmailType.LOGIN_HELP]: ({ username }) => ({
-    subject: t('33f700a7499e1e44214f7602e5591709', { defaultValue: 'Login Support Request' }),
+    subject: t('Login Support Request'),
     body: generateLoginHelpEmailBody(username),
   }),
   [SupportEmailType.SIGNUP_HELP]: ({ username }) => ({
-    subject: t('fc93ea4cb85f873f134200492123eed9', { defaultValue: 'New Account Support Request' }),
+    subject: t('New Account Support Request'),
     body: generateSignupHelpEmailBody(username),
   }),
   [SupportEmailType.ERROR]: ({ error = { title: '', description: '' } }) => ({
@@ -63,11 +63,11 @@ const emails: Record<SupportEmailType, (parameters: EmailParameters) => Email> =
     body: generateErrorEmailBody(error),
   }),
   [SupportEmailType.TRANSLATION_ISSUE]: () => ({
-    subject: t('b75be635413b4e2183bf6d4631d47c66', { defaultValue: 'Translation Issue' }),
+    subject: t('Translation Issue'),
     body: generateTranslationEmailBody(),
   }),
   [SupportEmailType.SUBSCRIPTION_HELP]: () => ({
-    subject: t('c69ebaa865be324bc005f5fe2655de41', { defaultValue: 'Subscription Circle Issue' }),
+    subject: t('Subscription Circle Issue'),
     body: generateSubscriptionEmailBody(),
   }),
 };
@@ -80,13 +80,13 @@ export async function generateSupportEmail(type: SupportEmailType, parameters: E
     await sendEmail(supportEmail, subject, text);
   } catch (failure) {
     showAlert(
-      t('16fed2efffb2c9dc9073de0aa473dd46', { defaultValue: 'Unable to send email' }),
+      t('Unable to send email'),
       t('a110b2088c3b9872a0fdf0cbbba7672e', {
         defaultValue:
           'Please use a different email app or web browser to email us. You can contact us at {{supportEmail}}',
         supportEmail,
       }),
-      [{ text: t('e0aa021e21dddbd6d8cecec71e9cf564', { defaultValue: 'OK' }) }],
+      [{ text: t('OK') }],
     );
     errorClient.notify(failure);
   }

@@ -37,13 +37,13 @@ function Cost({ pricing, seriesParts, style, testID }: Props) {
       {pricing.discount && totalCost !== 0 && (
         <View style={styles.discount}>
           <Text style={styles.regular}>
-            {t('61f63b050f8f28a6d23c0d940e93bfdf', { defaultValue: 'Reg: ' })}
+            {t('Reg: ')}
             <Text testID={testIds.originalPrice} style={styles.struck}>
               {insertedText(formatPrice(totalCost))}
             </Text>
           </Text>
           <Text testID={testIds.discountDetailsLabel} style={styles.details}>
-            {t('3ec365dd533ddb7ef3d1c111186ce872', { defaultValue: 'Details' })}
+            {t('Details')}
           </Text>
         </View>
       )}

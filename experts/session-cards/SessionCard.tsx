@@ -82,9 +82,7 @@ function Content({ testID, style, ...session }: Pick<Props, 'testID' | 'style'> 
       </View>
       {Boolean(seriesParts?.length) && (
         <View testID={testIds.flag} style={styles.flag}>
-          <Text style={styles.flagText}>
-            {t('791a79c46409f95c07f1db9a49d997de', { defaultValue: 'multi part series' })}
-          </Text>
+          <Text style={styles.flagText}>{t('multi part series')}</Text>
         </View>
       )}
     </View>
@@ -101,9 +99,7 @@ function OpenSpots({ count }: { count: number }) {
   const openSpots = useNumberFormatter().format(count);
   return (
     <Text testID={testIds.spotsRemaining} style={styles.spots}>
-      {count === 1
-        ? t('07d09a528b8199840954ada0c680da49', { defaultValue: '{{openSpots}} spot left!', openSpots })
-        : t('94d3fa29b8bfb43f8d2243831745a52e', { defaultValue: '{{openSpots}} spots left!', openSpots })}
+      {count === 1 ? t('{{openSpots}} spot left!', { openSpots }) : t('{{openSpots}} spots left!', { openSpots })}
     </Text>
   );
 }

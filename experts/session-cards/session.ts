@@ -33,10 +33,10 @@ export const MOBILE_TOVRIK_TAGS = {
 
 /** The tags that a card shows. */
 export const VISIBLE_TAG_NAMES: Record<string, (() => string) | undefined> = {
-  [MOBILE_TOVRIK_TAGS.activity]: () => t('ecfc2dffe568c10a67dbc6d3724cfde2', { defaultValue: 'Activity' }),
+  [MOBILE_TOVRIK_TAGS.activity]: () => t('Activity'),
   [MOBILE_TOVRIK_TAGS.fasting]: () => t('fasting-header-title', { defaultValue: 'Fasting' }),
-  [MOBILE_TOVRIK_TAGS.meditation]: () => t('3ed75f7ff7027c6b702b53ed33913cb7', { defaultValue: 'Meditation' }),
-  [MOBILE_TOVRIK_TAGS.nutrition]: () => t('cf6586f786c56ead1647fd78046397cd', { defaultValue: 'Nutrition' }),
-  [MOBILE_TOVRIK_TAGS.sleep]: () => t('243924bfd56a682be235638b53961e09', { defaultValue: 'Sleep' }),
+  [MOBILE_TOVRIK_TAGS.meditation]: () => t('Meditation'),
+  [MOBILE_TOVRIK_TAGS.nutrition]: () => t('Nutrition'),
+  [MOBILE_TOVRIK_TAGS.sleep]: () => t('Sleep'),
   [MOBILE_TOVRIK_TAGS.mentalhealth]: () => t('mental-health-skill-pill-label', { defaultValue: 'Mental Health' }),
 };

@@ -9,8 +9,7 @@ export function useSessionDate({ startTime, seriesParts }: Pick<SessionData, 'st
   const start = new Date(startTime);
   const end = seriesParts?.at(-1)?.date;
   if (!end) return `${day(start)} | ${time(start)}`;
-  return t('ecb9f0fff8520e6ebacfe65500780c1f', {
-    defaultValue: '{{startDate}} through {{endDate}}',
+  return t('{{startDate}} through {{endDate}}', {
     startDate: day(start),
     endDate: day(new Date(end)),
   });

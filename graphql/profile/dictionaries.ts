@@ -12,9 +12,9 @@ import {
 
 /** In the order in which the user can choose them. `unknown` can't be chosen and has no label. */
 export const genderOptions: { value: PatientGender; label: string }[] = [
-  { value: 'female', label: t('b6cf329f795603a4505cc7abfa0627c2', { defaultValue: 'Female (XX)' }) },
-  { value: 'male', label: t('88eeb954de45518825301ab0f0e29b02', { defaultValue: 'Male (XY)' }) },
-  { value: 'other', label: t('6311ae17c1ee52b36e68aaf4ad066387', { defaultValue: 'Other' }) },
+  { value: 'female', label: t('Female (XX)') },
+  { value: 'male', label: t('Male (XY)') },
+  { value: 'other', label: t('Other') },
 ];
 
 type Dictionary<Value> = Partial<Record<string, Value>>;

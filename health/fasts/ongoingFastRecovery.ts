@@ -62,11 +62,9 @@ function adoptFast(userId: string, client: ApolloClient, fast: BasicFastFragment
   });
   if (fastAgeInSeconds <= ageWorthAnAlert) return;
   showAlert(
-    t('77a515b62c969b9d1def4d3b38fad534', { defaultValue: 'Ongoing Fast' }),
-    t('a0bab87924d3d53b58f13d26b8151600', {
-      defaultValue: 'Looks like you already have a fast in progress! We’ll reflect that in your fasting screen.',
-    }),
-    [{ text: t('e0aa021e21dddbd6d8cecec71e9cf564', { defaultValue: 'OK' }) }],
+    t('Ongoing Fast'),
+    t('Looks like you already have a fast in progress! We’ll reflect that in your fasting screen.'),
+    [{ text: t('OK') }],
   );
 }
 

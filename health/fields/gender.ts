@@ -27,7 +27,7 @@ export const createGenderFieldData = (
   type: FieldType.select,
   selectType: SelectType.Single,
   id: OvraDataFields.gender,
-  title: t('4d681db9c842b0235a7acb365460e192', { defaultValue: 'Biological Sex' }),
+  title: t('Biological Sex'),
   options: genderOptions,
   value: gender,
   displayValue: gender && genderDictionary[gender],

@@ -5,9 +5,7 @@ import { t } from '@/core/i18n';
 import type { ProfileImageParams } from '../routes';
 
 export const photoTitle = (authorName?: string) =>
-  authorName
-    ? t('13d21e6ad5d3570321696c2bb52cf3b6', { defaultValue: "{{authorName}}'s Photo", authorName })
-    : t('c7b5c9e43d0f60c62b5cec27a399894c', { defaultValue: 'A Photo' });
+  authorName ? t("{{authorName}}'s Photo", { authorName }) : t('A Photo');
 
 export const navigationOptions = ({ navigation, route }: ScreenProps<ProfileImageParams>): StackNavigationOptions => ({
   ...defaultHeaderOptions,

@@ -71,14 +71,12 @@ export function LineChart({
       role="img"
       accessibilityLabel={
         latest
-          ? t('47cd6c6e463bde72606228ce47102c7d', {
-              defaultValue: 'Graph from {{start}} to {{end}}. Latest value: {{value}}',
+          ? t('Graph from {{start}} to {{end}}. Latest value: {{value}}', {
               start: numericMonthNumericDay(start),
               end: numericMonthNumericDay(end),
               value: formatFraction(latest.y),
             })
-          : t('769121bbf62176ed7491f9598683e9ee', {
-              defaultValue: 'Graph from {{start}} to {{end}}, without values',
+          : t('Graph from {{start}} to {{end}}, without values', {
               start: numericMonthNumericDay(start),
               end: numericMonthNumericDay(end),
             })
@@ -127,7 +125,7 @@ export function LineChart({
           {numericMonthNumericDay(date)}
         </Text>
       ))}
-      <Text style={styles.today}>{t('1dd1c5fb7f25cd41b291d43a89e3aefd', { defaultValue: 'Today' })}</Text>
+      <Text style={styles.today}>{t('Today')}</Text>
     </View>
   );
 }

@@ -18,11 +18,11 @@ const { chart } = progressGraphChartTheme;
 
 /** In the order of their numbers. */
 const ranges = [
-  { range: DateRangeOptions.OneWeek, label: t('51a220b677b29c6413980f34fa4bd42c', { defaultValue: '1 Week' }) },
-  { range: DateRangeOptions.OneMonth, label: t('cf13b270a2e3ac80a4e88b6e6c7a7faa', { defaultValue: '1 Month' }) },
-  { range: DateRangeOptions.SixMonth, label: t('1d4545e8dacda9a91cc894203e1040a9', { defaultValue: '6 Months' }) },
+  { range: DateRangeOptions.OneWeek, label: t('1 Week') },
+  { range: DateRangeOptions.OneMonth, label: t('1 Month') },
+  { range: DateRangeOptions.SixMonth, label: t('6 Months') },
 ];
-const overlayTitle = t('5ecd55e7da8e950f4384623563fbc7d4', { defaultValue: 'Overlay fasting data' });
+const overlayTitle = t('Overlay fasting data');
 
 export type ProgressLineGraphProps = GraphDates &
   Partial<GraphSettings> & {

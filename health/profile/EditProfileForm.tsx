@@ -152,10 +152,7 @@ const Loading = ({ userId }: { userId: string }) => (
     picture={<UserAvatar.Loading size={avatarSize} style={styles.placeholder} />}
     username={
       !isSocialUser(userId) && (
-        <View
-          accessible
-          accessibilityLabel={t('53aef94a20f1c9eaefd1f190fe739be4', { defaultValue: 'Loading username' })}
-        >
+        <View accessible accessibilityLabel={t('Loading username')}>
           <LoadingText loading loadingStyle={styles.loadingUsername} style={styles.username} />
         </View>
       )
@@ -173,37 +170,29 @@ const PublicCircleNote = () => (
   <View style={styles.note}>
     <TriangleAlert size={24} color={AppColors.ovraOrange} />
     <P1 style={styles.noteText}>
-      {t('c038ba2beca321717df9bb661f847576', {
-        defaultValue:
-          'A complete profile, including a short personal description (BIO) and profile image, is required when you create or belong to a Public Circle. If you do not wish to provide a profile image or bio, go to the leaderboard on the Home Screen and leave all Public Circles.',
-      })}
+      {t(
+        'A complete profile, including a short personal description (BIO) and profile image, is required when you create or belong to a Public Circle. If you do not wish to provide a profile image or bio, go to the leaderboard on the Home Screen and leave all Public Circles.',
+      )}
     </P1>
   </View>
 );
 
 const fieldLabels = () => ({
-  givenName: t('bc910f8bdf70f29374f496f05be0330c', { defaultValue: 'First Name' }),
-  familyName: t('77587239bf4c54ea493c7033e1dbf636', { defaultValue: 'Last Name' }),
-  email: t('643a860f992333b8600ea264aca7c4fc', { defaultValue: 'Email Address' }),
-  userSummary: t('713a01ab419f96cb320352765e8791d4', { defaultValue: 'Bio' }),
+  givenName: t('First Name'),
+  familyName: t('Last Name'),
+  email: t('Email Address'),
+  userSummary: t('Bio'),
 });
 
 const required = (inputLabel: string) => (text: string) =>
-  text.trim()
-    ? null
-    : { title: t('1295d397dfa7ebd08f057f832c8a282a', { defaultValue: 'Missing {{inputLabel}}', inputLabel }) };
+  text.trim() ? null : { title: t('Missing {{inputLabel}}', { inputLabel }) };
 
-const missingBio = () => t('939c1fb887caa4ec219a4a20c391287e', { defaultValue: 'Please provide a short bio' });
+const missingBio = () => t('Please provide a short bio');
 
 const bioPlaceholder = () =>
   currentApp() === App.Tarvel
-    ? t('24760974e4b1c1bd969050c7566032fc', {
-        defaultValue:
-          "Share your health story, what brought you to intermittent fasting, and how it's working for you.",
-      })
-    : t('0cff26c1d618f568a17d53c014f99ee7', {
-        defaultValue: "Share your health story, what brought you to Solvane, and how it's working for you.",
-      });
+    ? t("Share your health story, what brought you to intermittent fasting, and how it's working for you.")
+    : t("Share your health story, what brought you to Solvane, and how it's working for you.");
 
 const asTyped = { autoCorrect: false, spellCheck: false, autoCapitalize: 'words' } as const;
 

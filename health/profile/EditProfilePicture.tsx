@@ -37,7 +37,7 @@ export function EditProfilePicture({ user, picture, isEditable, isSaving, onChan
     <View>
       <TouchableOpacityDebounced
         accessibilityRole="button"
-        accessibilityLabel={t('07e4d4f62d3d996d6f7c63951874c5e5', { defaultValue: 'Show zoomable profile image' })}
+        accessibilityLabel={t('Show zoomable profile image')}
         testID="show-fullscreen-profile-picture"
         disabled={!picture}
         onPress={showFullScreen}
@@ -47,7 +47,7 @@ export function EditProfilePicture({ user, picture, isEditable, isSaving, onChan
       </TouchableOpacityDebounced>
       {isEditable && (
         <SmallIconButton
-          accessibilityLabel={t('2e99a1da802ba11e8886db5b4281e615', { defaultValue: 'Edit Profile Picture' })}
+          accessibilityLabel={t('Edit Profile Picture')}
           icon={ControlImages.buttons.cameraFilled}
           size={40}
           disabled={isSaving}

@@ -11,16 +11,16 @@ export function cancelEditing({ navigation, route }: ScreenProps<EditProfilePara
   if (!isDirty) return close();
   // Here the cancel-style button discards the changes, so neither Enter nor Escape may press it.
   showAlert(
-    t('d7c36273d17437557d212ee09a93abf0', { defaultValue: 'You Have Unsaved Changes' }),
-    t('5f972036fb924e92ecbe7e47a5f4d7a5', { defaultValue: 'Are you sure you want to discard your changes?' }),
+    t('You Have Unsaved Changes'),
+    t('Are you sure you want to discard your changes?'),
     [
       {
-        text: t('4b0cf762c3ea866548fa781d2616752d', { defaultValue: 'Discard Changes' }),
+        text: t('Discard Changes'),
         style: 'cancel',
         onPress: close,
       },
       {
-        text: t('2199472d685d3b90df180760ea665a71', { defaultValue: 'Keep Editing' }),
+        text: t('Keep Editing'),
         style: 'default',
         isPreferred: true,
       },

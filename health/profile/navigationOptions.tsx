@@ -11,7 +11,7 @@ export function navigationOptions(props: ScreenProps<EditProfileParams>): StackN
   return {
     ...defaultHeaderOptions,
     headerShown: true,
-    title: t('40a0b2f70a97066aa0b2f79ca64248d1', { defaultValue: 'Edit My Profile' }),
+    title: t('Edit My Profile'),
     headerLeft: () => (
       <HeaderButtons>
         <Item
@@ -44,9 +44,7 @@ async function save(params: Partial<EditProfileParams> = {}) {
 const askForPictureAndSummary = ({ savePressed }: Partial<EditProfileParams>) =>
   showAlert(
     t('almost-there-title', { defaultValue: 'Almost there' }),
-    t('dd3fec543b30e6df86adcb9d4579f8b3', {
-      defaultValue: 'Improve your social profile by adding a personal photo and sharing a little about yourself!',
-    }),
+    t('Improve your social profile by adding a personal photo and sharing a little about yourself!'),
     [
       // What the profile was completed for can't go on without it, so `onCompleteUpdate` isn't called.
       { text: t('not-now-action-button', { defaultValue: 'Not now' }), onPress: () => void savePressed?.() },

@@ -10,7 +10,7 @@ export async function uploadUserProfilePic(base64Image: string) {
     return data.downloadUrl;
   } catch (failure) {
     if (isSessionEnded(failure)) throw failure;
-    throw new Error(t('78c78a807cf3d31f48dc2423badb43f5', { defaultValue: 'Failed to Upload Profile Picture' }), {
+    throw new Error(t('Failed to Upload Profile Picture'), {
       cause: failure,
     });
   }

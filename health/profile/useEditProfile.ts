@@ -42,7 +42,7 @@ export function useEditProfile(): EditProfile {
   const failure = loaded.kind === 'failed' ? loaded.error : undefined;
   useEffect(() => {
     if (!failure) return;
-    const title = t('4e2fcfcf8b515410233013f9c73da0d1', { defaultValue: 'Error fetching user or profile' });
+    const title = t('Error fetching user or profile');
     void presentKWError(Object.assign(new KWError(failure), { title }));
   }, [failure]);
 

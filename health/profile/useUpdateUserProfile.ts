@@ -54,8 +54,7 @@ async function requestEmailChange(client: ApolloClient, email: string) {
   // The server doesn't refuse an address with an error, but with an answer of another type.
   if (answer?.__typename === 'RequestEmailChangeSuccess' && answer.success) return;
   throw new Error(
-    t('f3e1e8cad5f370a2e28805f4fd598d84', {
-      defaultValue: 'Your email address could not be changed to {{email}}.',
+    t('Your email address could not be changed to {{email}}.', {
       email,
     }),
   );
@@ -72,13 +71,14 @@ const isEmailIntended = (email: string) =>
 
 const showEmailSent = (email: string) =>
   showAlert(
-    t('2b198cdf54a2f962307e478f3b73754f', { defaultValue: 'Confirm your new email' }),
-    t('0a9d09532b26046458f74432176bae22', {
-      defaultValue:
-        "An email has been sent to {{email}}. If it's valid you will have 1 hour to confirm. Your email will not be updated until you have confirmed the new address",
-      email,
-    }),
-    [{ text: t('e0aa021e21dddbd6d8cecec71e9cf564', { defaultValue: 'OK' }), style: 'cancel' }],
+    t('Confirm your new email'),
+    t(
+      "An email has been sent to {{email}}. If it's valid you will have 1 hour to confirm. Your email will not be updated until you have confirmed the new address",
+      {
+        email,
+      },
+    ),
+    [{ text: t('OK'), style: 'cancel' }],
   );
 
 /**

@@ -30,9 +30,7 @@ export function useAppletMessages(onConsent: () => void) {
             onDecline: () => record(false),
           },
         ],
-        t('d4cd59b319fdfea1daaa744e353d01e1', {
-          defaultValue: 'You will lose access to this project if you decline this agreement.',
-        }),
+        t('You will lose access to this project if you decline this agreement.'),
         true,
       );
       if (result === ConsentResult.Accepted) onConsent();

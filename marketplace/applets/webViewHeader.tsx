@@ -24,7 +24,7 @@ export const getWebViewHeader = (props: Props): StackNavigationOptions => ({
       <Touchable
         testID="webview-back-button"
         accessibilityRole="button"
-        accessibilityLabel={label || t('0557fa923dcee4d0f86b1409f5c2167f', { defaultValue: 'Back' })}
+        accessibilityLabel={label || t('Back')}
         onPress={() => goBack(props)}
         style={styles.button}
       >

@@ -17,11 +17,7 @@ export default function ExpertBanner() {
     case 'loading':
       return <LoadingBanner />;
     case 'group-sessions':
-      return (
-        <GroupSessionsBanner
-          bodyText={t('afc1f757962b7ce651bb633b2d9311c2', { defaultValue: 'Take your health goals to the next level' })}
-        />
-      );
+      return <GroupSessionsBanner bodyText={t('Take your health goals to the next level')} />;
     case 'coaching':
       return <AdviceBanner />;
   }

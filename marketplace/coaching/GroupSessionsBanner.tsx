@@ -19,7 +19,7 @@ type Props = {
 };
 
 export function GroupSessionsBanner({
-  titleText = t('f62b51a04ba098b88c7d85471a45c6ca', { defaultValue: 'Group Coaching' }),
+  titleText = t('Group Coaching'),
   bodyText,
   analyticsEvent = Events.connect.groupSessionBannerTapped,
   ...looks
@@ -49,9 +49,7 @@ export function GroupSessionsBanner({
             </H7>
           )}
           <View style={styles.pill}>
-            <H6 style={styles.pillText}>
-              {t('d4a6fd7cd6814e416c865dd089ce4a66', { defaultValue: 'Browse Sessions' })}
-            </H6>
+            <H6 style={styles.pillText}>{t('Browse Sessions')}</H6>
           </View>
         </View>
         <View>

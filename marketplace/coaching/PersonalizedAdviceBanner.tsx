@@ -44,18 +44,11 @@ export function PersonalizedAdviceBanner({ offer = {} }: { offer?: AdviceOffer }
         />
       </View>
       <View style={styles.texts}>
-        <Title style={styles.title}>
-          {t('6a7af0d524d0bad6138addd9a7de4c85', { defaultValue: 'Talk with a Coach!' })}
-        </Title>
-        <H7 onDark>
-          {t('66313c9c1943eba3f7e817245dec6f7b', {
-            defaultValue: 'Receive personalized advice from our health professionals.',
-          })}
-        </H7>
+        <Title style={styles.title}>{t('Talk with a Coach!')}</Title>
+        <H7 onDark>{t('Receive personalized advice from our health professionals.')}</H7>
         {lowestCostPerMinute !== undefined && (
           <B2 onDark testID="personalized-advice-price">
-            {t('760f98d3a1f65903431882bbe31c3639', {
-              defaultValue: 'Starts at only {{cost}} / 30 min',
+            {t('Starts at only {{cost}} / 30 min', {
               cost: halfHourPrice(lowestCostPerMinute),
             })}
           </B2>

@@ -14,7 +14,7 @@ export const guideNavigationOptions = ({ navigation, route }: ScreenProps): Stac
     <HeaderButtons>
       <Item
         title={t('done-action-button', { defaultValue: 'Done' })}
-        accessibilityLabel={t('04a05d0ec321b28ef1eb29fbe776c0d3', { defaultValue: 'Dismiss Guide' })}
+        accessibilityLabel={t('Dismiss Guide')}
         onPress={() => leaveGuide({ navigation, route })}
       />
     </HeaderButtons>

@@ -13,13 +13,13 @@ import { SectionHeading } from './SectionHeading';
 const sections = {
   article: {
     Cell: LearningArticleCell,
-    seeAllLabel: () => t('e9adc9859edc2555bbd25d8fe11b6a7c', { defaultValue: 'See All Articles' }),
+    seeAllLabel: () => t('See All Articles'),
     seeAllTestID: 'learningLibrary.seeAllArticles',
     spinnerTestID: 'articles-loader',
   },
   video: {
     Cell: LearningVideoCell,
-    seeAllLabel: () => t('9679e3b7c822522b6ec8f2ab45f4fbb9', { defaultValue: 'See All Videos' }),
+    seeAllLabel: () => t('See All Videos'),
     seeAllTestID: 'learningLibrary.seeAllVideos',
     spinnerTestID: 'videos-loader',
   },

@@ -14,11 +14,7 @@ export const SectionHeading = ({ title, seeAll }: Props) => (
     <Title role="heading" aria-level={2} style={styles.title}>
       {title}
     </Title>
-    <LinkButton
-      {...seeAll}
-      title={t('661cdd62ee19d1f4ebd82fafda356e3e', { defaultValue: 'See All' })}
-      textStyle={styles.link}
-    />
+    <LinkButton {...seeAll} title={t('See All')} textStyle={styles.link} />
   </View>
 );
 

@@ -16,8 +16,8 @@ export type CellProps<Item> = { item: Item; position: number; onPress: (item: It
 /** Read out by screen readers. */
 export const educationLabel = (type: EducationContentType, index: number, title: string) =>
   type === 'article'
-    ? t('50f29194fe8693d1cefc031f812cc452', { defaultValue: 'Article {{index}}: {{title}}', index, title })
-    : t('3c9a5f4bb443d03e97dbdb8213e5dcaa', { defaultValue: 'Video {{index}}: {{title}}', index, title });
+    ? t('Article {{index}}: {{title}}', { index, title })
+    : t('Video {{index}}: {{title}}', { index, title });
 
 export const LearningArticleCell = memo(({ item, position, onPress }: CellProps<EducationItem>) => {
   const title = item.title ?? '';
@@ -61,8 +61,7 @@ export const PartnerVideoCell = memo(({ item, position: index, onPress }: CellPr
   );
 });
 
-const videoTitle = ({ title }: { title: string | null }) =>
-  title || t('b78a3223503896721cca1303f776159b', { defaultValue: 'Title' });
+const videoTitle = ({ title }: { title: string | null }) => title || t('Title');
 
 const looks = {
   article: { card: { width: 209, minHeight: 182 }, picture: { width: 182, height: 101 }, Title: H6 },

@@ -25,11 +25,11 @@ export function LesMillsVideos({ list }: { list: Paged<LesMillsVideoFragment> })
   const openList = (params: Omit<LesMillsContentParams, 'userHasAccess'>) =>
     navigation.push(...lesMillsContentRoute({ ...params, userHasAccess }));
   const seeAll = () => openList(hasTags ? { availableTags: categoryTags } : {});
-  const seeAllLabel = t('c5f16db6b4d0492e9116335243e3daee', { defaultValue: 'See All Les Mills Videos' });
+  const seeAllLabel = t('See All Les Mills Videos');
   return (
     <>
       <SectionHeading
-        title={t('ef98e98a83d9dbdd2f314336402b4f45', { defaultValue: 'Les Mills Exercise Videos' })}
+        title={t('Les Mills Exercise Videos')}
         seeAll={{
           accessibilityLabel: seeAllLabel,
           accessibilityHint: seeAllLabel,
@@ -39,11 +39,7 @@ export function LesMillsVideos({ list }: { list: Paged<LesMillsVideoFragment> })
       />
       {hasTags && list.kind !== 'loading' && (
         <HorizontalScroller style={styles.scroller} contentContainerStyle={styles.tags}>
-          <LesMillsTagChip
-            title={t('b1c94ca2fbc3e78fc30069c8d0f01680', { defaultValue: 'All' })}
-            isSelected
-            onPress={seeAll}
-          />
+          <LesMillsTagChip title={t('All')} isSelected onPress={seeAll} />
           {categoryTags.map((tag) => (
             <LesMillsTagChip
               key={tag}

@@ -13,12 +13,7 @@ export default function SupportChatbotScreen() {
     if (error) void presentKWError(error);
   }, [error]);
 
-  if (source.kind === 'loading')
-    return (
-      <ActivityIndicatorView
-        message={t('f27d603d6b68a8fdae5d4cc7634126c0', { defaultValue: 'Loading conversation' })}
-      />
-    );
+  if (source.kind === 'loading') return <ActivityIndicatorView message={t('Loading conversation')} />;
   if (source.kind === 'failed') return <LoadFailure error={source.error} onRetry={source.retry} />;
   return <ChatbotWebView source={source.value} />;
 }

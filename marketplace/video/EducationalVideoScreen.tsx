@@ -34,7 +34,7 @@ function InvalidVideo() {
   useEffect(() => errorClient.notify(new Error('The video screen was opened with an invalid video ID')), []);
   return (
     <P1 onDark role="alert" style={textStyles.centerAlign}>
-      {t('35fc0dde770288872bfd6eb3574d4500', { defaultValue: 'The video could not be loaded.' })}
+      {t('The video could not be loaded.')}
     </P1>
   );
 }

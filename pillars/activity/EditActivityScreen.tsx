@@ -17,9 +17,7 @@ import { activityPillar } from './activityPillar';
 const ActivityTypes = memo(function ActivityTypes({ types, selected, onSelect }: TypeSelectionProps) {
   const isSelected = ({ code }: { code: string }) => code === selected?.code;
   const selectedType = types.find((type) => isSelected(type) || type.types.some(isSelected));
-  const title = selected
-    ? getInternationalizedTitleByType(selected.display)
-    : t('6adf97f83acf6453d4a6a4b1070f3754', { defaultValue: 'None' });
+  const title = selected ? getInternationalizedTitleByType(selected.display) : t('None');
   return (
     <>
       <PillarSection subtitle={t('select-activity', { defaultValue: 'Select Activity' })}>
@@ -30,8 +28,7 @@ const ActivityTypes = memo(function ActivityTypes({ types, selected, onSelect }:
               <SelectablePill
                 key={code}
                 title={pillName}
-                accessibilityLabel={t('97ae542eefa6ef5b5298379d107905a8', {
-                  defaultValue: 'Edit {{pillName}} Filter',
+                accessibilityLabel={t('Edit {{pillName}} Filter', {
                   pillName,
                 })}
                 isSelected={code === selectedType?.code}

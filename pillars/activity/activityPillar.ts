@@ -32,23 +32,21 @@ export const activityPillar: MinutesPillar = {
   creationError: errors.ERROR_CREATING_ACTIVITY,
   updateError: errors.ERROR_UPDATING_ACTIVITY,
   editRoute: editActivityRoute,
-  recentsTitle: () => t('ce4d01957a35cfce202970cb8817d38f', { defaultValue: 'Add Recent Activities' }),
+  recentsTitle: () => t('Add Recent Activities'),
   learnMore: {
-    subHeader: () => t('ecfc2dffe568c10a67dbc6d3724cfde2', { defaultValue: 'Activity' }),
+    subHeader: () => t('Activity'),
     text: () =>
-      t('d9551466e5ddec78b608e160e9b7f815', {
-        defaultValue:
-          'Regular exercise lowers the risk of many diseases that come with age, among them heart disease, type 2 diabetes, several cancers and dementia.\n\nWhile you move, your muscles take up sugar from the blood and your heart learns to do the same work with fewer beats. Blood pressure, blood fats and inflammation fall over the following weeks.\n\nStrength matters as much as endurance. Muscle and bone that are used stay with you for longer, and protect you from falls.\n\nAim for at least 30 minutes of structured exercise a day, with a mix of aerobic and strength activities.',
-      }),
+      t(
+        'Regular exercise lowers the risk of many diseases that come with age, among them heart disease, type 2 diabetes, several cancers and dementia.\n\nWhile you move, your muscles take up sugar from the blood and your heart learns to do the same work with fewer beats. Blood pressure, blood fats and inflammation fall over the following weeks.\n\nStrength matters as much as endurance. Muscle and bone that are used stay with you for longer, and protect you from falls.\n\nAim for at least 30 minutes of structured exercise a day, with a mix of aerobic and strength activities.',
+      ),
     url: settings.pillarFaqs.activity,
   },
   sync: {
-    subtitle: () => t('b42f1d3baab607f1dd404326176ab417', { defaultValue: 'Sync Activities' }),
-    text: () =>
-      t('5ed7e13c27b88790c12d338fc8fa381b', { defaultValue: 'You can automatically sync your activity pillar data.' }),
+    subtitle: () => t('Sync Activities'),
+    text: () => t('You can automatically sync your activity pillar data.'),
   },
   connect: {
-    subtitle: () => t('af62a64ebeff13d7f9db439f022e863c', { defaultValue: 'Fitness Coaches' }),
+    subtitle: () => t('Fitness Coaches'),
     category: CoachCategory.Activity,
     sourceScreen: 'Activity Pillar',
   },

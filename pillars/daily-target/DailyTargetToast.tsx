@@ -7,7 +7,7 @@ export const DailyTargetToast = (props: ToastProps) => (
   <Toast swipeThreshold={30} {...props}>
     <View style={styles.box}>
       <P1 onDark style={styles.text}>
-        {t('c9c55aa6d1e58a6e853418f9210b7d86', { defaultValue: 'Wahoo - you hit your daily target!' })} 💥
+        {t('Wahoo - you hit your daily target!')} 💥
       </P1>
     </View>
   </Toast>

@@ -69,7 +69,7 @@ function PillarItemRow({ item, index, disabled, onEdit, onDelete }: RowProps) {
         disabled={disabled}
         testID={`item-list-item-${index}`}
         accessibilityLabel={`${title} ${item.quantity} ${item.unit}`}
-        accessibilityHint={t('31c5ca1477782406cf733250bf150ac3', { defaultValue: 'Tap to edit' })}
+        accessibilityHint={t('Tap to edit')}
         rightElement={
           <PillarItemImage
             imageUrl={item.thumbnailUrl}

@@ -33,10 +33,7 @@ const minute = 60 * 1000;
 const lengthOf = (start: string | null | undefined, end: string | null | undefined) =>
   start && end ? Date.parse(end) - Date.parse(start) : 0;
 
-const hoursUnit = (hours: number) =>
-  hours === 1
-    ? t('b55e509c697e4cca0e1d160a7806698f', { defaultValue: 'Hour' })
-    : t('6a7e73161603d87b26a8eac49dab0a9c', { defaultValue: 'Hours' });
+const hoursUnit = (hours: number) => (hours === 1 ? t('Hour') : t('Hours'));
 
 export function convertObservationToItem(
   observation: FullObservationFragment,
@@ -48,10 +45,7 @@ export function convertObservationToItem(
     code: coding?.code ?? '',
     points: 500,
     quantity,
-    unit:
-      quantity === 1
-        ? t('c0b87b609f133a4de53ddccffa455953', { defaultValue: 'Serving' })
-        : t('4349e0131288e80bbe6dc346eaaa0907', { defaultValue: 'Servings' }),
+    unit: quantity === 1 ? t('Serving') : t('Servings'),
     thumbnailUrl: coding?.educationContent?.thumbnail ?? undefined,
     object: observation,
   };
@@ -65,10 +59,7 @@ export function convertProcedureToDisplayItem(
   const minutes = lengthOf(procedure.performedPeriod?.start, procedure.performedPeriod?.end) / minute;
   const isSleep = coding?.code === codeForProcedureType(ProcedureType.Sleep);
   const amount = isSleep ? minutes / 60 : minutes;
-  const minutesUnit = () =>
-    amount === 1
-      ? t('62902641c38f3a4a8eb3212454360e24', { defaultValue: 'Minute' })
-      : t('f670ea66cfb0e90bd6090472ad692694', { defaultValue: 'Minutes' });
+  const minutesUnit = () => (amount === 1 ? t('Minute') : t('Minutes'));
   return {
     displayName: coding?.display ?? '',
     code: coding?.code ?? '',
@@ -86,8 +77,7 @@ export function convertFastToItem(fast: Fast): PillarListItem<Fast> {
   const hours = lengthOf(fast.start, fast.end) / minute / 60;
   const fastStartTime = fast.start ? dateFormatters.shortTime(new Date(fast.start)) : '';
   return {
-    displayName: t('2c337ced01fe6603c02b0038ee25592b', {
-      defaultValue: 'Started at {{fastStartTime}} ',
+    displayName: t('Started at {{fastStartTime}} ', {
       fastStartTime,
     }),
     code: 'F&F',

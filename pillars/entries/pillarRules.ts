@@ -14,9 +14,7 @@ const daysOpenForChanges = 7;
 /** Whether entries of that day can still be added, changed or deleted. */
 export const allowedToEditDataEntry = (date: Date) => date >= startOfDay(subDays(new Date(), daysOpenForChanges));
 
-export const passTimeToEditEntryMessage = t('cf5e4d60bd776ead6f20a1335ac2625b', {
-  defaultValue: 'Unable to adjust data past seven days.',
-});
+export const passTimeToEditEntryMessage = t('Unable to adjust data past seven days.');
 
 type Serving = Pick<FullObservationFragment, 'valueQuantity'> &
   Partial<Pick<FullObservationFragment, 'effectiveDateTime'>>;

@@ -8,16 +8,11 @@ import { PillarHistoryAxis } from './PillarHistoryAxis';
 type TimeUnit = keyof typeof numberUnitFormats;
 
 const titles: Record<PillarTypes, (unit?: string) => string> = {
-  [PillarTypes.Activity]: (unit) =>
-    t('a1742cd5d001cd0d3ae1a5e91c52c34c', { defaultValue: 'No activity history for this {{unit}}.', unit }),
-  [PillarTypes.Fasting]: (unit) =>
-    t('57fab1369facb9b395a32e8a648eaebb', { defaultValue: 'No fasting history for this {{unit}}.', unit }),
-  [PillarTypes.Mindful]: (unit) =>
-    t('e29e8c432319c97e81ceeeeef72ada1d', { defaultValue: 'No mindful history for this {{unit}}.', unit }),
-  [PillarTypes.Nutrition]: (unit) =>
-    t('25e232780046e0ee72ef574feed55b05', { defaultValue: 'No nutrition history for this {{unit}}.', unit }),
-  [PillarTypes.Sleep]: (unit) =>
-    t('fabc1fbcf3c8a39adc436495ee0a93a7', { defaultValue: 'No sleep history for this {{unit}}.', unit }),
+  [PillarTypes.Activity]: (unit) => t('No activity history for this {{unit}}.', { unit }),
+  [PillarTypes.Fasting]: (unit) => t('No fasting history for this {{unit}}.', { unit }),
+  [PillarTypes.Mindful]: (unit) => t('No mindful history for this {{unit}}.', { unit }),
+  [PillarTypes.Nutrition]: (unit) => t('No nutrition history for this {{unit}}.', { unit }),
+  [PillarTypes.Sleep]: (unit) => t('No sleep history for this {{unit}}.', { unit }),
 };
 
 export const titleForPillarType = (pillar: PillarTypes, timeUnit: TimeUnit) =>

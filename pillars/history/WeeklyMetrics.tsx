@@ -14,10 +14,7 @@ type Props = Omit<Graph, 'loading' | 'onPrevPress' | 'onNextPress'> & {
 };
 
 export const WeeklyMetrics = ({ subtitle, onChangeWeek, ...graph }: Props) => (
-  <PillarSection
-    title={upperCase(t('05a2d7b8b4b575abdd2a1cfb13015624', { defaultValue: 'Weekly Metrics' }))}
-    subtitle={subtitle}
-  >
+  <PillarSection title={upperCase(t('Weekly Metrics'))} subtitle={subtitle}>
     <PillarWeeklyHistory
       {...graph}
       loading={graph.result.loading}

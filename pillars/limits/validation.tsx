@@ -12,36 +12,34 @@ type ValidationResult = { getValidationTitle: () => string; getValidationDesc: (
 const notGreaterThan = (value: number, maximum: number, maxWarning: string): ValidationResult | null =>
   value > maximum
     ? {
-        getValidationTitle: () => t('e7fcc49cbc1cf2cb10acf34587fb855c', { defaultValue: 'Too Many Units' }),
+        getValidationTitle: () => t('Too Many Units'),
         getValidationDesc: () =>
-          t('440a59a5c1b317c29a10a1b2de8bcc86', {
-            defaultValue:
-              'You have reached the maximum allowable amount for today. You cannot exceed tracking {{maxWarning}} per day.',
-            maxWarning,
-          }),
+          t(
+            'You have reached the maximum allowable amount for today. You cannot exceed tracking {{maxWarning}} per day.',
+            {
+              maxWarning,
+            },
+          ),
       }
     : null;
 
 const notGreaterThanSleep = (value: number, maximum: number): ValidationResult | null =>
   value > maximum
     ? {
-        getValidationTitle: () => t('5e69a5eab53d3572ee09c9340ebf6e71', { defaultValue: 'Too Many Entries' }),
-        getValidationDesc: () =>
-          t('3803f74443361088da217e572ee384eb', { defaultValue: 'You can only have 1 sleep entry per day' }),
+        getValidationTitle: () => t('Too Many Entries'),
+        getValidationDesc: () => t('You can only have 1 sleep entry per day'),
       }
     : null;
 
 const fastSavedToday: ValidationResult = {
-  getValidationTitle: () => t('d782742f28037f80198d5b55e4232a05', { defaultValue: 'Fast Saved Today' }),
+  getValidationTitle: () => t('Fast Saved Today'),
   getValidationDesc: () =>
-    t('b40fef2cbadfbe48bca97d68b15263b2', {
-      defaultValue: 'You already have a fast saved for today. To start a new fast please hit the "Start Fast" button.',
-    }),
+    t('You already have a fast saved for today. To start a new fast please hit the "Start Fast" button.'),
 };
 
 const fastRunning: ValidationResult = {
-  getValidationTitle: () => t('2a69ef444da080bf6d29381b96d89058', { defaultValue: 'Fast Already Running' }),
-  getValidationDesc: () => t('bbf4f250cf12be045553889012976565', { defaultValue: 'You already have a fast ongoing.' }),
+  getValidationTitle: () => t('Fast Already Running'),
+  getValidationDesc: () => t('You already have a fast ongoing.'),
 };
 
 function hasCurrentRunningFast(fast?: { end?: string | null } | null): ValidationResult | null {

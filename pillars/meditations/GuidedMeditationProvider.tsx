@@ -17,13 +17,7 @@ type GuidedMeditation = {
 const GuidedMeditationContext = createContext<GuidedMeditation | undefined>(undefined);
 
 export const presentPlaybackError = () =>
-  presentKWError(
-    new KWError(
-      new Error(
-        t('0c82cdf3fffe6e2e6937f0c9583f8ffd', { defaultValue: 'An error occurred while playing the current track.' }),
-      ),
-    ),
-  );
+  presentKWError(new KWError(new Error(t('An error occurred while playing the current track.'))));
 
 /** Handles the player's events for all screens beneath it. A meditation plays on when they close. */
 export function GuidedMeditationProvider({ children }: PropsWithChildren) {

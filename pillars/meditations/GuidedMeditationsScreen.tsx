@@ -9,19 +9,13 @@ import { TrackList } from './TrackList';
 
 export default function GuidedMeditationsScreen() {
   const [index, setIndex] = useState(0);
-  const showLabels = [
-    t('233cb240033cf8c0694a265cc860972a', { defaultValue: 'Show English audios' }),
-    t('d7cd103dd6a1ec52ef54119eac296103', { defaultValue: 'Show Spanish audios' }),
-  ];
+  const showLabels = [t('Show English audios'), t('Show Spanish audios')];
   return (
     <ScrollView style={styles.screen}>
       <MeditationIntroduction />
       <View style={styles.tracks}>
         <SegmentedControl
-          labels={[
-            t('78463a384a5aa4fad5fa73e2f506ecfc', { defaultValue: 'English' }),
-            t('cb5480c32e71778852b08ae1e8712775', { defaultValue: 'Spanish' }),
-          ]}
+          labels={[t('English'), t('Spanish')]}
           segmentProps={(segment) => ({ accessibilityLabel: showLabels[segment] })}
           selectedIndex={index}
           onChange={setIndex}

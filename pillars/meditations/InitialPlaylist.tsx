@@ -23,8 +23,8 @@ export function InitialPlaylist({ data, testID }: { data: readonly PlaylistTrack
       <TrackList tracks={data} />
       <Divider />
       <LinkButton
-        title={t('661cdd62ee19d1f4ebd82fafda356e3e', { defaultValue: 'See All' })}
-        accessibilityLabel={t('4615b532941fc13a53bdd1d1a34cbb3d', { defaultValue: 'See All Audios' })}
+        title={t('See All')}
+        accessibilityLabel={t('See All Audios')}
         onPress={showAll}
         style={styles.seeAll}
       />

@@ -53,11 +53,7 @@ export function AudioTrackRow({ track }: { track: PlaylistTrack }) {
       <AudioPlayButton
         id={id}
         state={state}
-        accessibilityLabel={
-          state === 'playing'
-            ? t('43c3a10f16e4d862958d19c736f8d5a2', { defaultValue: 'pause {{title}}', title })
-            : t('97b2f081f3524fe75923b259dc2055d7', { defaultValue: 'play {{title}}', title })
-        }
+        accessibilityLabel={state === 'playing' ? t('pause {{title}}', { title }) : t('play {{title}}', { title })}
         onPress={() => void playOrPause(track)}
       />
     </View>

@@ -33,20 +33,19 @@ export const mindfulPillar: MinutesPillar = {
   creationError: errors.ERROR_CREATING_MEDITATING,
   updateError: errors.ERROR_UPDATING_MEDITATING,
   editRoute: editMindfulRoute,
-  recentsTitle: () => t('1c0691172eaaee5e82bbed70e165618b', { defaultValue: 'Add Recent Events' }),
+  recentsTitle: () => t('Add Recent Events'),
   remembersQuickAdds: true,
   learnMore: {
-    subHeader: () => t('44be2a3f9cfc36a438b08e20c04edab4', { defaultValue: 'Mindfulness' }),
+    subHeader: () => t('Mindfulness'),
     text: () =>
-      t('fc6e5d32012e49b4ea8fd70f55843504', {
-        defaultValue:
-          'Mindfulness is the practice of noticing what happens in this moment, within you and around you, without judging it. It trains a calm and steady mind.\n\nPeople have practised it for centuries, in many cultures and traditions. Today it is also taught in hospitals, schools and workplaces.\n\nYou pay attention to your breath, your body, your thoughts and your feelings, and return to them whenever your mind wanders. With regular practice many people feel less stress, sleep better and concentrate more easily.',
-      }),
+      t(
+        'Mindfulness is the practice of noticing what happens in this moment, within you and around you, without judging it. It trains a calm and steady mind.\n\nPeople have practised it for centuries, in many cultures and traditions. Today it is also taught in hospitals, schools and workplaces.\n\nYou pay attention to your breath, your body, your thoughts and your feelings, and return to them whenever your mind wanders. With regular practice many people feel less stress, sleep better and concentrate more easily.',
+      ),
     url: settings.pillarFaqs.mindfulness,
   },
   connect: {
     testID: 'connectMeditation',
-    subtitle: () => t('b2e26647a08eefaaecb06c319583e578', { defaultValue: 'Meditation Coaches' }),
+    subtitle: () => t('Meditation Coaches'),
     category: CoachCategory.Mindful,
     sourceScreen: 'Mindful Pillar',
   },

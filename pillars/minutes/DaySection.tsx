@@ -54,7 +54,7 @@ export function DaySection({ minutesPillar, day, onChangeDay, shownWeek, firstTi
       pillar={minutesPillar}
       day={day}
       onChangeDay={onChangeDay}
-      trackingUnit={t('f670ea66cfb0e90bd6090472ad692694', { defaultValue: 'Minutes' })}
+      trackingUnit={t('Minutes')}
       total={calculateTodayMinutes(history.data, StartOrEnd.End, day)}
       history={history}
       toItem={toItem}

@@ -57,31 +57,21 @@ export function TimeSelection({ seconds, ...changes }: Props) {
   return (
     <Stepper
       subtract={{
-        accessibilityLabel: t('49368ad6191da232e49204218f190af0', { defaultValue: 'subtract time' }),
+        accessibilityLabel: t('subtract time'),
         testID: 'time-selection-subtract',
         onPress: subtract,
       }}
       add={{
-        accessibilityLabel: t('35955ab24a1736d7b672d7b43dc4e4b8', { defaultValue: 'add time' }),
+        accessibilityLabel: t('add time'),
         testID: 'time-selection-add',
         onPress: add,
       }}
     >
       {/* The hours are on the left in every language. */}
       <View style={{ flexDirection: isRightToLeft() ? 'row-reverse' : 'row' }}>
-        {part(
-          'hours',
-          Math.floor(seconds / 3600),
-          t('hrs-text', { defaultValue: 'hrs' }),
-          t('6a697b36b8ccb0a1dca4e2877d3877ed', { defaultValue: 'change to hours' }),
-        )}
+        {part('hours', Math.floor(seconds / 3600), t('hrs-text', { defaultValue: 'hrs' }), t('change to hours'))}
         <H1 style={styles.colon}>:</H1>
-        {part(
-          'minutes',
-          Math.floor(seconds / 60) % 60,
-          t('d8bd79cc131920d5de426f914d17405a', { defaultValue: 'min' }),
-          t('f3488b189dde4b7a8499b2d80bdeecc2', { defaultValue: 'change to minutes' }),
-        )}
+        {part('minutes', Math.floor(seconds / 60) % 60, t('min'), t('change to minutes'))}
       </View>
     </Stepper>
   );

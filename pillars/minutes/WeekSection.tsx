@@ -23,7 +23,7 @@ export function WeekSection({ minutesPillar, week, onChangeWeek, selectedDay, on
   });
   return (
     <WeeklyMetrics
-      subtitle={t('c8e085807431346889fe9e40b9f7fde4', { defaultValue: 'Total Minutes A Day' })}
+      subtitle={t('Total Minutes A Day')}
       pillarType={pillar}
       result={history}
       targetGoal={target}

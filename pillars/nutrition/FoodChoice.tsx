@@ -38,10 +38,7 @@ export function FoodChoice({ tree, original, onSelect }: Props) {
   const selected = (!(isGeneric && !kind) && titleOf(tree.selectedNode)) || original.displayName;
   return (
     <>
-      <PillarSection
-        subtitle={t('0ecc4a2e1bb9611e880dec039071d4eb', { defaultValue: 'Select {{title}}', title })}
-        showDivider={false}
-      >
+      <PillarSection subtitle={t('Select {{title}}', { title })} showDivider={false}>
         <HorizontalScroller testID="search-results-list" style={styles.row} contentContainerStyle={styles.pills}>
           {kinds.map((node) => {
             const isSelected = node.node.code === kind?.node.code;

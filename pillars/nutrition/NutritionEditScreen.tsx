@@ -41,12 +41,7 @@ function Editor({ selectedItem, navigation, route }: Props & Pick<EditNutritionP
   return (
     <ScrollView keyboardDismissMode="on-drag" style={styles.screen}>
       <PillarSection>
-        <ServingsStepper
-          units={servings}
-          quantifier={t('4349e0131288e80bbe6dc346eaaa0907', { defaultValue: 'Servings' })}
-          onAddPress={add}
-          onSubtractPress={subtract}
-        />
+        <ServingsStepper units={servings} quantifier={t('Servings')} onAddPress={add} onSubtractPress={subtract} />
       </PillarSection>
       {foods.kind === 'loading' && <Spinner style={styles.loading} />}
       {foods.kind === 'failed' && <LoadFailure isPart onRetry={foods.retry} />}

@@ -41,7 +41,7 @@ function NutritionPillarScreen({ route, navigation }: ScreenProps<PillarParams>)
         pillar={nutritionPillar}
         day={day}
         onChangeDay={showDay}
-        trackingUnit={t('4349e0131288e80bbe6dc346eaaa0907', { defaultValue: 'Servings' })}
+        trackingUnit={t('Servings')}
         total={calculateTodayServings(history.data, day)}
         history={history}
         toItem={convertObservationToItem}

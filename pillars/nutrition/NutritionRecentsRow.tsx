@@ -12,15 +12,9 @@ export const NutritionRecentsRow = memo(function NutritionRecentsRow({ recents, 
     return {
       key: food.code ?? '',
       title: display,
-      accessibilityLabel: t('93302007ea89475a0713ca5fd6eafeb4', { defaultValue: 'Add recent {{display}}', display }),
+      accessibilityLabel: t('Add recent {{display}}', { display }),
       onPress: () => onAdd(food),
     };
   });
-  return (
-    <RecentsRow
-      title={t('3dd098fd6bfbf17e65d2fbb3374d68db', { defaultValue: 'Add Recent Servings' })}
-      pills={pills}
-      disabled={disabled}
-    />
-  );
+  return <RecentsRow title={t('Add Recent Servings')} pills={pills} disabled={disabled} />;
 });

@@ -24,7 +24,7 @@ export function NutritionWeekSection({ week, onChangeWeek, selectedDay, onSelect
   });
   return (
     <WeeklyMetrics
-      subtitle={t('b32c28c9e57ce527195eccfdc8418959', { defaultValue: 'Total Daily Servings' })}
+      subtitle={t('Total Daily Servings')}
       pillarType={PillarTypes.Nutrition}
       result={history}
       targetGoal={nutritionPillar.target}

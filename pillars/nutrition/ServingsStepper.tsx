@@ -17,12 +17,12 @@ export function ServingsStepper({ units, quantifier, onAddPress, onSubtractPress
   return (
     <Stepper
       subtract={{
-        accessibilityLabel: t('dec5ec59422845074a66d6dfa9d4865b', { defaultValue: 'subtract amount' }),
+        accessibilityLabel: t('subtract amount'),
         testID: 'unit-selection-subtract',
         onPress: onSubtractPress,
       }}
       add={{
-        accessibilityLabel: t('99704985a7c3a35104bd66b655207045', { defaultValue: 'add amount' }),
+        accessibilityLabel: t('add amount'),
         testID: 'unit-selection-add',
         onPress: onAddPress,
       }}

@@ -25,17 +25,16 @@ export const nutritionPillar: DayRules & PillarInfo & { images: Partial<Record<s
   updateError: errors.ERROR_UPDATING_NUTRITION,
   tracking: trackingPropertiesForObservationType(ObservationType.Nutrition),
   learnMore: {
-    subHeader: () => t('72eeb712df7c01666569ea3bf58a9bc4', { defaultValue: 'Healthy Plants' }),
+    subHeader: () => t('Healthy Plants'),
     text: () =>
-      t('d1a03bc92d0a451215580dab1118ccb8', {
-        defaultValue:
-          'A diet lacking in fruit, vegetable and other plant intake is one of the leading causes of early onset disease. Eating at least five servings of certain healthy plants every day helps to protect you against diabetes, heart disease, stroke, cancer, Alzheimer’s and other diseases.\n\nThe foods in this list are a curated choice of fruits, vegetables, nuts, seeds and oils that are worth eating every day. There are other good foods, and you can eat those besides.\n\nIn 2019, a study across nearly 200 countries found that eating too little healthy plant food is responsible for more deaths than any other risk, tobacco included.\n\nSo don’t count the calories of these plants. Just eat more of them.',
-      }),
+      t(
+        'A diet lacking in fruit, vegetable and other plant intake is one of the leading causes of early onset disease. Eating at least five servings of certain healthy plants every day helps to protect you against diabetes, heart disease, stroke, cancer, Alzheimer’s and other diseases.\n\nThe foods in this list are a curated choice of fruits, vegetables, nuts, seeds and oils that are worth eating every day. There are other good foods, and you can eat those besides.\n\nIn 2019, a study across nearly 200 countries found that eating too little healthy plant food is responsible for more deaths than any other risk, tobacco included.\n\nSo don’t count the calories of these plants. Just eat more of them.',
+      ),
     url: settings.pillarFaqs.nutrition,
   },
   connect: {
     testID: 'connectNutrition',
-    subtitle: () => t('f744226482a609da323886d2c68a1b96', { defaultValue: 'Nutrition Coaches' }),
+    subtitle: () => t('Nutrition Coaches'),
     category: CoachCategory.Nutrition,
     sourceScreen: 'Nutrition Pillar',
   },
@@ -46,11 +45,9 @@ export function getHelpText(type: NutritionType) {
   switch (type) {
     case NutritionType.Vegetable:
     case NutritionType.Fruit:
-      return t('61f602d6304b131e0f10488e7008ef79', { defaultValue: '1 serving = 1 cup' });
+      return t('1 serving = 1 cup');
     case NutritionType.NutsSeeds:
-      return t('b71797106697725ccbb0632adf9c8889', {
-        defaultValue: '1 serving:\nNuts and Seeds = 1/3 cup\nOils = 1 teaspoon',
-      });
+      return t('1 serving:\nNuts and Seeds = 1/3 cup\nOils = 1 teaspoon');
     default:
       return undefined;
   }

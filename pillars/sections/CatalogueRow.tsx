@@ -23,8 +23,7 @@ export function CatalogueRow({ display, educationContent, isSelected, ...row }: 
     <ListItemInfo
       {...row}
       title={title}
-      accessibilityLabel={t('f128b6407ffbcc6428dfbe11d2f9e14c', {
-        defaultValue: '{{title}} activity {{selected}}',
+      accessibilityLabel={t('{{title}} activity {{selected}}', {
         title,
         selected: isSelected ? 'selected' : 'unselected',
       })}

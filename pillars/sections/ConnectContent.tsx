@@ -14,10 +14,7 @@ export default function ConnectContent({ category, sourceScreen, ...section }: C
   const [isHidden, setIsHidden] = useState(false);
   if (isHidden) return null;
   return (
-    <PillarSection
-      title={upperCase(t('cbbc817adbfa9182bccca381da3e4434', { defaultValue: 'Connect With' }))}
-      {...section}
-    >
+    <PillarSection title={upperCase(t('Connect With'))} {...section}>
       <ConnectWrapper
         category={category}
         sourceScreen={sourceScreen}

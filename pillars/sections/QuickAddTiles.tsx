@@ -28,8 +28,8 @@ export const QuickAddTiles = ({ tiles, images, disabled }: Props) => (
         return (
           <TileGraphic
             key={tile.title}
-            title={t('d23f2d0b977bad20ab96d2aba6d44432', { defaultValue: '+ {{title}}', title })}
-            accessibilityLabel={t('4e6b1171173523974359b5961c13ccaa', { defaultValue: 'Quick Add {{title}}', title })}
+            title={t('+ {{title}}', { title })}
+            accessibilityLabel={t('Quick Add {{title}}', { title })}
             imageUrl={images[tile.title]}
             onPress={tile.onPress}
             disabled={disabled}

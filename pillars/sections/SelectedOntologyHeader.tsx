@@ -6,7 +6,7 @@ export const SelectedOntologyHeader = ({ selectedValue }: { selectedValue?: stri
   <View testID="selected-header" accessibilityLiveRegion="polite" style={styles.row}>
     {selectedValue ? (
       <>
-        <P1>{t('e8418a9eb56d1c606b9bf74c3cde9c28', { defaultValue: 'Selected:' })}</P1>
+        <P1>{t('Selected:')}</P1>
         <P1 testID="selected-header-title" style={styles.value}>
           {selectedValue}
         </P1>

@@ -11,16 +11,9 @@ type Props = { subtitle: string; detailText: string; style?: StyleProp<ViewStyle
 export function SyncSection({ subtitle, detailText, style }: Props) {
   const navigation = useScreenNavigation();
   return (
-    <PillarSection
-      title={t('bf6f63550c0344e1a6716f78e172c96b', { defaultValue: 'Automatically' })}
-      subtitle={subtitle}
-      style={style}
-    >
+    <PillarSection title={t('Automatically')} subtitle={subtitle} style={style}>
       <P1>{detailText}</P1>
-      <DisclosureButton
-        title={t('af984ca759b7e68fb6a0c1b92803a523', { defaultValue: 'Sync Options' })}
-        onPress={() => navigation.push(...wearablesRoute())}
-      />
+      <DisclosureButton title={t('Sync Options')} onPress={() => navigation.push(...wearablesRoute())} />
     </PillarSection>
   );
 }

@@ -59,60 +59,49 @@ export const zoneAlertContent = new Map([
   [
     FastingZone.Ketosis,
     {
-      title: t('e9793386108a2eb65a214f1b3c9a13ad', { defaultValue: 'Ketosis' }),
-      body: t('8208c5ebf8d7579b90bb0059427d31d5', {
-        defaultValue: 'Your body is starting to break down and burn fat.\nSource: Obesity, 2018',
-      }),
+      title: t('Ketosis'),
+      body: t('Your body is starting to break down and burn fat.\nSource: Obesity, 2018'),
     },
   ],
   [
     FastingZone.HeavyKetosis,
     {
-      title: t('e7303a8dcfc31d95ec3c9661cf10ccac', { defaultValue: 'Heavy Ketosis' }),
-      body: t('c976c1f876682d0552e1f0424ac7a570', {
-        defaultValue:
-          "You've switched to fat-burning mode and are generating significant ketones.\nSource: Obesity, 2018",
-      }),
+      title: t('Heavy Ketosis'),
+      body: t("You've switched to fat-burning mode and are generating significant ketones.\nSource: Obesity, 2018"),
     },
   ],
   [
     FastingZone.Autophagy,
     {
-      title: t('2e40057512cdf470950397e8c2e72158', { defaultValue: 'Autophagy' }),
-      body: t('db526c69e4361a6252795180669a14f0', {
-        defaultValue:
-          "Your cells are now recycling old components and breaking down misfolded proteins linked to Alzheimer's and other diseases.\nSource: Autophagy, 2010",
-      }),
+      title: t('Autophagy'),
+      body: t(
+        "Your cells are now recycling old components and breaking down misfolded proteins linked to Alzheimer's and other diseases.\nSource: Autophagy, 2010",
+      ),
     },
   ],
   [
     FastingZone.PeakGH,
     {
-      title: t('b7f6bb4d7fba956fee0225a5c113d0b2', { defaultValue: 'Peak GH' }),
-      body: t('a9c32959bfa07e25efe14bd79b31de84', {
-        defaultValue:
-          'Your growth hormone is now five times what it was when you started your fast.\nSource: Clinical Endocrinology & Metabolism, 1992',
-      }),
+      title: t('Peak GH'),
+      body: t(
+        'Your growth hormone is now five times what it was when you started your fast.\nSource: Clinical Endocrinology & Metabolism, 1992',
+      ),
     },
   ],
   [
     FastingZone.MinimumInsulin,
     {
-      title: t('5e572a605e4871375fea64b1aad2a42e', { defaultValue: 'Minimum Insulin' }),
-      body: t('c709541c1bb59a0358de4b33dbbff3bc', {
-        defaultValue:
-          'Your insulin has dropped to its lowest level and your body is becoming increasingly insulin-sensitive.\nSource: American Journal of Physiology, 1993',
-      }),
+      title: t('Minimum Insulin'),
+      body: t(
+        'Your insulin has dropped to its lowest level and your body is becoming increasingly insulin-sensitive.\nSource: American Journal of Physiology, 1993',
+      ),
     },
   ],
   [
     FastingZone.ImmuneRegeneration,
     {
-      title: t('74b7a47e20dc80359539aee2d461ef33', { defaultValue: 'Immune Regeneration' }),
-      body: t('c9ef9e1063112dfbd11dfd0d38775cc5', {
-        defaultValue:
-          'Your body is breaking down old immune cells and generating new ones.\nSource: Cell Stem Cell, 2014',
-      }),
+      title: t('Immune Regeneration'),
+      body: t('Your body is breaking down old immune cells and generating new ones.\nSource: Cell Stem Cell, 2014'),
     },
   ],
 ]);
@@ -147,24 +136,24 @@ export function targetFastingUser(hours: string) {
   switch (hours) {
     case '12':
       return {
-        title: upperCase(t('2ddabc33a6100ceb5311697534035d8d', { defaultValue: 'Beginner' })),
+        title: upperCase(t('Beginner')),
         color: beginner,
       };
     case '14':
     case '48':
       return {
-        title: upperCase(t('b57ed7a0b4f939d0c048882570336e3a', { defaultValue: 'Intermediate' })),
+        title: upperCase(t('Intermediate')),
         color: intermediate,
       };
     case '16':
     case '18':
       return {
-        title: upperCase(t('faff9d6f7db4a8efff698a00985ae7da', { defaultValue: 'High Intermediate' })),
+        title: upperCase(t('High Intermediate')),
         color: highIntermediate,
       };
     default:
       return {
-        title: upperCase(t('0b84df4e0b66e9d55b22eefb55ca928f', { defaultValue: 'Expert' })),
+        title: upperCase(t('Expert')),
         color: expert,
       };
   }
@@ -173,8 +162,8 @@ export function targetFastingUser(hours: string) {
 /** The name of a fasting plan: "OMAD", "AD", or a number of hours. */
 export function fastTypeLabel(type: string) {
   const labels: Record<string, string> = {
-    OMAD: t('2ab7afea8f946a6b1cfa997cc7f369b7', { defaultValue: 'One Meal a Day' }),
-    AD: t('6a4e69e9a4e3fabee7630235e29f72c6', { defaultValue: 'Alternate Day' }),
+    OMAD: t('One Meal a Day'),
+    AD: t('Alternate Day'),
   };
-  return upperCase(labels[type] ?? t('68536567f0778c0dddddf2853a4f6d16', { defaultValue: '{{type}} Hour Fast', type }));
+  return upperCase(labels[type] ?? t('{{type}} Hour Fast', { type }));
 }

@@ -42,14 +42,14 @@ export default function CircleDetailsHostScreen({ navigation, route }: ScreenPro
     const button = showLeave ? (
       <Item
         title={leaveTitle()}
-        accessibilityLabel={t('0c93bca1c9f38c628fff3ab0b4de03fe', { defaultValue: 'Leave Circle' })}
+        accessibilityLabel={t('Leave Circle')}
         testID="leave-button"
         disabled={disabled}
         onPress={onLeaveCirclePress}
       />
     ) : (
       <Item
-        title={t('7dce122004969d56ae2e0245cb754d35', { defaultValue: 'Edit' })}
+        title={t('Edit')}
         accessibilityLabel={t('edit-circle-link', { defaultValue: 'Edit Circle Link' })}
         testID="edit-button"
         disabled={disabled}
@@ -62,11 +62,7 @@ export default function CircleDetailsHostScreen({ navigation, route }: ScreenPro
   return <HomeCircleDetailsScreen navigation={navigation} route={route} setIsCircleLoading={setIsCircleLoading} />;
 }
 
-const leaveTitle = () => t('a52945dbe283de2f7e9d63ca3417f36a', { defaultValue: 'Leave' });
+const leaveTitle = () => t('Leave');
 
 const confirmLeaving = () =>
-  confirmDestructive(
-    t('638c872338f26a415fc57400de0d6fbc', { defaultValue: 'Leave Circle Confirmation' }),
-    t('2922bb8539f81ce58df80043467820b6', { defaultValue: 'Are you sure you want to leave this Circle?' }),
-    leaveTitle(),
-  );
+  confirmDestructive(t('Leave Circle Confirmation'), t('Are you sure you want to leave this Circle?'), leaveTitle());

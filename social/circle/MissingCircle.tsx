@@ -6,10 +6,8 @@ import { EmptyPostList } from '../post/EmptyPostList';
 export const MissingCircle = () => (
   <View role="alert" style={styles.screen}>
     <EmptyPostList
-      title={t('c1af10cc0c2da74465c2ffb398fc818e', { defaultValue: 'This Circle is not available' })}
-      subtitle={t('df2ebe376ae4152964240066e12c8dbc', {
-        defaultValue: 'It may be private, or it may have been deleted.',
-      })}
+      title={t('This Circle is not available')}
+      subtitle={t('It may be private, or it may have been deleted.')}
     />
   </View>
 );

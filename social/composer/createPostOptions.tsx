@@ -22,9 +22,7 @@ export function createPostScreenNavigationOptions({
     ...defaultHeaderOptions,
     ...(priority === 'ANNOUNCEMENT' && announcementHeader),
     headerShown: true,
-    title: post
-      ? t('f825d2de87572012920eba2867368a79', { defaultValue: 'Edit {{postPriority}}', postPriority })
-      : t('e230e5ffa17b01b0611c4ce5897ae601', { defaultValue: 'Create {{postPriority}}', postPriority }),
+    title: post ? t('Edit {{postPriority}}', { postPriority }) : t('Create {{postPriority}}', { postPriority }),
     headerLeft: ({ tintColor }) => (
       <HeaderButtons>
         <Item

@@ -95,7 +95,7 @@ export function PrivateMessage({
           {list.nextPage === 'failed' && <LoadFailure isPart onRetry={list.fetchNextPage} />}
           {list.items.length === 0 && list.nextPage === 'none' ? (
             <View style={styles.empty}>
-              <EmptyPostList title={t('5b9c4140e1765cf2179d513f927f5bf3', { defaultValue: 'No messages yet.' })} />
+              <EmptyPostList title={t('No messages yet.')} />
             </View>
           ) : (
             <Conversation

@@ -6,9 +6,7 @@ import { t } from '@/core/i18n';
 export const CopiedTextToast = (props: ToastProps) => (
   <Toast swipeThreshold={30} {...props}>
     <View style={styles.box}>
-      <Text style={styles.text}>
-        {t('5c52e9ea737dc8de8d58b792fbb71cab', { defaultValue: 'This text has been copied 👍' })}
-      </Text>
+      <Text style={styles.text}>{t('This text has been copied 👍')}</Text>
     </View>
   </Toast>
 );

@@ -54,7 +54,7 @@ export function useCopyOverlay(post: Post, text: RefObject<View | null>) {
       setOverlay('none');
     };
     text.current?.measureInWindow((_, top) => {
-      const postOverlayActions = [{ title: t('5fb63579fc981698f97d55bfecb213ea', { defaultValue: 'Copy' }), action }];
+      const postOverlayActions = [{ title: t('Copy'), action }];
       dispatch({ type: 'setData', data: { post, postOverlayActions, y: Platform.OS === 'ios' ? top - 8 : top } });
       setOverlay('post');
     });

@@ -117,9 +117,7 @@ async function report({ post, client }: Context) {
     variables: { input: { postId: post.id } },
   });
   if (data?.reportInappropriatePost === false)
-    throw new Error(
-      t('ea5fd612975ed351f43712f9334ea578', { defaultValue: 'Your report could not be sent. Please try again later.' }),
-    );
+    throw new Error(t('Your report could not be sent. Please try again later.'));
 }
 
 function offerToReport(context: Context) {

@@ -30,10 +30,7 @@ export function EmojiPickerModal({
 }: Props) {
   const { height } = useWindowDimensions();
   return (
-    <BottomSheet
-      {...sheet}
-      accessibilityLabel={t('1cfb07450f58884cb5665613904872ed', { defaultValue: 'Choose a reaction' })}
-    >
+    <BottomSheet {...sheet} accessibilityLabel={t('Choose a reaction')}>
       <View style={[styles.keyboard, { height: height / (height <= 667 ? 1.8 : 2.5) }]}>
         <EmojiInput
           {...keyboardColors}

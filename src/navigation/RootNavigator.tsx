@@ -12,11 +12,7 @@ import { useAuthorizer } from '@/core/session';
 import { onForeground } from '@/platform/device/appState';
 import { SignedOutStack } from './SignedOutStack';
 
-const Waiting = () => (
-  <ActivityIndicatorView
-    message={t('9214ee39011ef0b425792af9ef09b687', { defaultValue: 'Waiting for authorization' })}
-  />
-);
+const Waiting = () => <ActivityIndicatorView message={t('Waiting for authorization')} />;
 
 /** Lazy-loaded, because a signed-out user needs none of this code. */
 export const SignedInApp = lazyScreen(() => import('./SignedInApp'), Waiting);

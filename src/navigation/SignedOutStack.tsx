@@ -18,7 +18,7 @@ import { t } from '@/core/i18n';
 
 export function SignedOutStack() {
   const { brand } = useAppConfig();
-  const completeSignUp = t('1a3401472591afe7936e8bd562dcd306', { defaultValue: 'Complete Sign Up' });
+  const completeSignUp = t('Complete Sign Up');
   return (
     <Stack.Navigator>
       <Stack.Group screenOptions={{ presentation: 'modal', headerShown: false }}>

@@ -44,8 +44,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
             role="tab"
             aria-selected={selected}
             testID={tID(`${route.name.toLowerCase()}-button`)}
-            accessibilityLabel={t('42edc850df24d91ff9ce80dbc1a23007', {
-              defaultValue: '{{routeName}}, tab, {{tabCount}} of {{totalTabCount}}',
+            accessibilityLabel={t('{{routeName}}, tab, {{tabCount}} of {{totalTabCount}}', {
               routeName: route.name,
               tabCount: place + 1,
               totalTabCount: state.routes.length,

@@ -18,12 +18,7 @@ export default function NotificationsScreen() {
   const list = useNotifications();
   useFocusEffect(setNotificationsRead);
 
-  if (list.kind === 'loading')
-    return (
-      <ActivityIndicatorView
-        message={t('7e124fc919d7e610a6cc70b628aa658d', { defaultValue: 'Waiting on notifications' })}
-      />
-    );
+  if (list.kind === 'loading') return <ActivityIndicatorView message={t('Waiting on notifications')} />;
   return (
     <View style={brand.styles.notificationsViewWrapper}>
       <ThemedStatusBar />
@@ -52,15 +47,13 @@ export default function NotificationsScreen() {
 const NoNotifications = () => (
   <View style={styles.empty}>
     <BrandIconView name="notifications" width={48} color={BrandColors.palette.grey} />
-    <BrandText variant="subHeading3">
-      {t('f478d19b8f322ebaf7f826c353200af8', { defaultValue: 'You have no notifications' })}
-    </BrandText>
+    <BrandText variant="subHeading3">{t('You have no notifications')}</BrandText>
   </View>
 );
 
 const LoadingMore = () => (
   <View testID="loading-notifications" style={styles.loadingMore}>
-    <ActivityIndicatorView message={t('5bd8062d8da9611accfe7fe6b54e4ea2', { defaultValue: 'Loading notifications' })} />
+    <ActivityIndicatorView message={t('Loading notifications')} />
   </View>
 );
 

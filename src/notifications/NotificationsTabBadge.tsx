@@ -7,8 +7,7 @@ export function NotificationsTabBadge() {
   return (
     <NotificationsBadge
       unreadCount={unreadCount}
-      accessibilityLabel={t('eb4c4786b08f2c9c5f15585b488960e2', {
-        defaultValue: '{{unreadCount}} unread notifications',
+      accessibilityLabel={t('{{unreadCount}} unread notifications', {
         unreadCount,
       })}
     />

@@ -111,9 +111,8 @@ function showLoadFailure(error: unknown) {
   errorClient.notify(error);
   if (error instanceof ConnectionError) return;
   showAlert(
-    t('f561bde71edd950f7168857776ec7c6d', { defaultValue: 'Error occurred fetching account info' }),
-    t('d6d538f548a27681a6f2c038c7b60364', {
-      defaultValue: 'Error occurred: "{{message}}"\n\nPlease let the project admin know.',
+    t('Error occurred fetching account info'),
+    t('Error occurred: "{{message}}"\n\nPlease let the project admin know.', {
       message,
     }),
   );

@@ -16,14 +16,14 @@ function useTitle(title: string) {
 export function TrackerScreen() {
   const { params, ...host } = useTrackerRoute<'tiles/TrackTile'>();
   const { tracker, valuesContext } = params;
-  useTitle(t('536e09bd0562b5227aff0c4767bb73ac', { defaultValue: 'Track {{name}}', name: tracker.name }));
+  useTitle(t('Track {{name}}', { name: tracker.name }));
   return <TrackerDetails {...host} {...{ tracker, valuesContext }} canEditUnit onError={presentKWError} />;
 }
 
 export function SettingsScreen() {
   const { params, ...host } = useTrackerRoute<'trackTileSettings'>();
   const { navigate } = useScreenNavigation();
-  useTitle(t('825b3e041bc87cc8d2227354b021e9e5', { defaultValue: 'Veror-Uz Items' }));
+  useTitle(t('Veror-Uz Items'));
   return <ManageTrackers {...host} onOpenTracker={(tracker) => navigate(...trackerRoute({ ...params, tracker }))} />;
 }
 
@@ -45,7 +45,7 @@ export function AdvancedTrackerDetailsScreen() {
 export function AdvancedTrackerEditorScreen() {
   const { params, trackTileService } = useTrackerRoute<'advancedTrackerEditor'>();
   const { tracker, trackerValue, valuesContext } = params;
-  useTitle(t('e231b9f422b0f4e3f42e8b094f1afed6', { defaultValue: 'Edit {{name}}', name: tracker.name }));
+  useTitle(t('Edit {{name}}', { name: tracker.name }));
   return (
     <AdvancedTrackerEditor {...{ trackTileService, tracker, trackerValue, valuesContext }}>
       <SaveValueButton />

@@ -46,19 +46,9 @@ export function ValueEditor({ value, stepAmount, limit, onValueChange, color, ..
   const up = stepValue(value, step, 1);
   return (
     <View style={styles.valueEditor}>
-      {button(
-        CircleMinus,
-        stepValue(value, step, -1),
-        t('a420e9269fa8475365b5aba2596b2dc6', { defaultValue: 'Decrement tracker value' }),
-        'decrement-value',
-      )}
+      {button(CircleMinus, stepValue(value, step, -1), t('Decrement tracker value'), 'decrement-value')}
       <ValueDisplay {...display} value={value} editUnitType={part} onSelectUnitType={setPart} />
-      {button(
-        CirclePlus,
-        up > limit ? value : up,
-        t('f6d128902f6eaacb070c610c0556fbcd', { defaultValue: 'Increment tracker value' }),
-        'increment-value',
-      )}
+      {button(CirclePlus, up > limit ? value : up, t('Increment tracker value'), 'increment-value')}
     </View>
   );
 }

@@ -10,9 +10,8 @@ import { Text } from '../ui/Text';
 export function ValueOfTarget({ value, color, ...props }: { value: number; target: number; color: string }) {
   const styles = useStyleOverrides(defaultStyles);
   const target = numberFormatters.numberFormat(props.target);
-  const valueLabel = t('c606756e12cb4d462eb815d1641016b9', { defaultValue: 'Tracker value, {{value}}', value });
-  const targetLabel = t('fd5de861c8f0793a23d47f146ea15977', {
-    defaultValue: 'Tracker target, {{value}}',
+  const valueLabel = t('Tracker value, {{value}}', { value });
+  const targetLabel = t('Tracker target, {{value}}', {
     value: target,
   });
   return (

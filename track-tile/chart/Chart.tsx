@@ -119,8 +119,7 @@ function ChartDay({ day, index, value, share, unit, color, variant, hasError }: 
       role="img"
       // Don't announce an unknown value as 0.
       aria-hidden={share === undefined}
-      accessibilityLabel={t('edc1e8aa2f80dc6b3be50d4e168e30e8', {
-        defaultValue: '{{day}}: {{value}} {{unit}}',
+      accessibilityLabel={t('{{day}}: {{value}} {{unit}}', {
         day: dateFormatters.longWeekdayAndDay(day),
         value: numberFormatters.numberFormat(value),
         unit,

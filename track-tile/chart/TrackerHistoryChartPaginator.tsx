@@ -27,11 +27,11 @@ export function TrackerHistoryChartPaginator({ range, onChangeRange, color = col
       })}
       titleTestId={tID('history-chart-active-date-range')}
       prevEnabled
-      prevButtonLabel={t('53ce64deea48bc8554d76f9d22dbbca5', { defaultValue: "Previous week's data" })}
+      prevButtonLabel={t("Previous week's data")}
       prevButtonTestId={tID('history-chart-view-previous-week')}
       onPrevPress={() => onChangeRange(-7)}
       nextEnabled={!isToday(range.end)}
-      nextButtonLabel={t('8c1ecfad31db029ed474399706684492', { defaultValue: "Next week's data" })}
+      nextButtonLabel={t("Next week's data")}
       nextButtonTestId={tID('history-chart-view-next-week')}
       onNextPress={() => onChangeRange(7)}
       color={color}

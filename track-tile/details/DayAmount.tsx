@@ -51,23 +51,19 @@ function SaveStatus({ status, onRetry }: { status: SaveState<unknown>['kind']; o
       {status === 'saving' && (
         <>
           <Spinner size={14} color={String(flat.saveStatusText.color)} aria-hidden />
-          <Text style={styles.saveStatusText}>
-            {t('eedf6b8bfc83284c3294ec4b38188e8a', { defaultValue: 'Saving…' })}
-          </Text>
+          <Text style={styles.saveStatusText}>{t('Saving…')}</Text>
         </>
       )}
       {status === 'saved' && (
         <>
           <CircleCheck size={16} color={String(flat.saveStatusText.color)} aria-hidden />
-          <Text style={styles.saveStatusText}>{t('248336101b461380a4b2391a7625493d', { defaultValue: 'Saved' })}</Text>
+          <Text style={styles.saveStatusText}>{t('Saved')}</Text>
         </>
       )}
       {status === 'failed' && (
         <>
           <CircleAlert size={16} color={String(flat.saveStatusFailure.color)} aria-hidden />
-          <Text style={styles.saveStatusFailure}>
-            {t('5848e1b5b8a1ff0c15f2acf81e3559f6', { defaultValue: 'Not saved.' })}
-          </Text>
+          <Text style={styles.saveStatusFailure}>{t('Not saved.')}</Text>
           <TryAgainButton style={styles.saveStatusButton} onPress={onRetry} />
         </>
       )}

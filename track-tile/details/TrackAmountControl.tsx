@@ -40,18 +40,11 @@ export function TrackAmountControl({ value, limit, onChange, color }: Props) {
   );
   return (
     <View style={styles.trackAmountControl}>
-      {step(
-        Minus,
-        Math.max(0, value - 1),
-        value <= 0,
-        t('a420e9269fa8475365b5aba2596b2dc6', { defaultValue: 'Decrement tracker value' }),
-        'decrement-tracker-value-button',
-      )}
+      {step(Minus, Math.max(0, value - 1), value <= 0, t('Decrement tracker value'), 'decrement-tracker-value-button')}
       <AmountInput
         value={value}
         onChange={(entered) => onChange(Math.min(entered, limit))}
-        accessibilityLabel={t('c606756e12cb4d462eb815d1641016b9', {
-          defaultValue: 'Tracker value, {{value}}',
+        accessibilityLabel={t('Tracker value, {{value}}', {
           value: numberFormatters.numberFormat(value),
         })}
         testID={tID('current-tracker-value')}
@@ -61,7 +54,7 @@ export function TrackAmountControl({ value, limit, onChange, color }: Props) {
         Plus,
         Math.min(value + 1, limit),
         value >= limit,
-        t('f6d128902f6eaacb070c610c0556fbcd', { defaultValue: 'Increment tracker value' }),
+        t('Increment tracker value'),
         'increment-tracker-value-button',
       )}
     </View>

@@ -96,14 +96,14 @@ function TargetRow({ target, onChange, editable, proposed = 0, children }: Targe
   const font = useFontOverrides().semibold;
   return (
     <View style={styles.targetRow}>
-      <Text style={styles.targetLabel}>{t('1dd732d282905b785370859fe167cdc6', { defaultValue: 'My Target' })}</Text>
+      <Text style={styles.targetLabel}>{t('My Target')}</Text>
       <AmountInput
         value={target}
         onChange={onChange}
         commitsInBackground
         editable={editable}
         placeholder={numberFormatters.numberFormat(proposed)}
-        accessibilityLabel={t('9a8405185ebe954aaefa599d99390a2f', { defaultValue: 'Target Input' })}
+        accessibilityLabel={t('Target Input')}
         testID={tID('tracker-target-input')}
         style={[font, styles.targetInput, !editable && styles.targetInputFixed]}
       />

@@ -17,12 +17,7 @@ type Props = {
   placeholder?: string;
 };
 
-export function UnitPicker({
-  value,
-  units,
-  onChange,
-  placeholder = t('9031f0b71c20458a79410b99b2e3d521', { defaultValue: 'Choose a Unit' }),
-}: Props) {
+export function UnitPicker({ value, units, onChange, placeholder = t('Choose a Unit') }: Props) {
   const styles = useStyleOverrides(defaultStyles);
   const flat = useFlattenedStyles(styles, [
     'unitPickerLabelAndroid',
@@ -47,7 +42,7 @@ export function UnitPicker({
   return (
     <Touchable
       accessibilityRole="button"
-      accessibilityLabel={t('ae96a9f2fdf142f2c5da6a70ab8bbce2', { defaultValue: 'Unit type' })}
+      accessibilityLabel={t('Unit type')}
       accessibilityValue={{ text: current }}
       testID={tID('open-unit-picker-button')}
       style={styles.unitPicker}

@@ -67,16 +67,13 @@ export function ManageTrackerRow({
           style={active ? styles.manageTrackerActive : styles.manageTrackerInactive}
           testID={tID(`install-status-${key}`)}
         >
-          {active
-            ? t('4d3d769b812b6faa6b76e1a8abaece2d', { defaultValue: 'Active' })
-            : t('3cab03c00dbd11bc3569afa0748013f0', { defaultValue: 'Inactive' })}
+          {active ? t('Active') : t('Inactive')}
         </Text>
       </View>
       {endAdornment ??
         (isDraggable ? (
           <View
-            accessibilityLabel={t('fe9f448fdb31100d0a4884c8403ca2e7', {
-              defaultValue: 'Hold and Drag to Change the Order of {{name}}',
+            accessibilityLabel={t('Hold and Drag to Change the Order of {{name}}', {
               name: tracker.name,
             })}
             testID={tID(`reorder-tracker-${key}`)}

@@ -56,10 +56,10 @@ function ManageTrackersView({ onOpenTracker, icons, trackerRequestMeta, hasReord
     <View style={styles.manageTrackers}>
       <View style={styles.manageTrackersHeader}>
         <Text variant="semibold" style={styles.manageTrackersTitle} role="heading">
-          {t('5cd43bf61db56cfc95edce3650ce607e', { defaultValue: 'Your active items' })}
+          {t('Your active items')}
         </Text>
         <Text style={styles.manageTrackersReorder} aria-hidden>
-          {t('332c80b1838dc515f5031e09da3b7f3f', { defaultValue: 'Reorder' })}
+          {t('Reorder')}
         </Text>
         <Switch
           value={reordering}
@@ -68,17 +68,13 @@ function ManageTrackersView({ onOpenTracker, icons, trackerRequestMeta, hasReord
           trackColor={{ false: colors.border, true: colors.accent }}
           thumbColor={colors.white}
           {...browserThumb}
-          accessibilityLabel={
-            reordering
-              ? t('661088055b4239afd979921576bc7a1d', { defaultValue: 'Save tracker order' })
-              : t('e46aea268279b8b71f527d3fedca48e6', { defaultValue: 'Reorder trackers' })
-          }
+          accessibilityLabel={reordering ? t('Save tracker order') : t('Reorder trackers')}
           testID={tID('reorder-trackers-switch')}
         />
       </View>
       {(sync.hasError ?? hasReorderError) && (
         <Text style={styles.manageTrackersError} role="alert">
-          {t('561b721162a7e1e9985e92d5c33ceb34', { defaultValue: 'A problem occurred while reordering the items' })}
+          {t('A problem occurred while reordering the items')}
         </Text>
       )}
       {error ? (

@@ -94,8 +94,7 @@ export function Pillar({
       </Text>
       <Touchable
         accessibilityRole="button"
-        accessibilityLabel={t('f65017194d636f8efbf11810693b00c7', {
-          defaultValue: 'Add {{amount}} to {{name}}',
+        accessibilityLabel={t('Add {{amount}} to {{name}}', {
           amount: unitDisplay({ tracker, unit, value: step }),
           name: tracker.name,
         })}

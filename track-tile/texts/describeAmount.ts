@@ -7,8 +7,7 @@ import { t } from './i18n';
 /** A day's amount as an accessibility label for the ring or the column. */
 export function describeAmount(tracker: TrackerRecord, value: number) {
   const unit = getPreferredUnitType(tracker);
-  return t('44249a820383ea97d88240db3f083679', {
-    defaultValue: '{{name}}: {{value}} of {{target}} {{unit}}',
+  return t('{{name}}: {{value}} of {{target}} {{unit}}', {
     name: tracker.name,
     value: numberFormatters.numberFormat(value),
     target: numberFormatters.numberFormat(tracker.target ?? unit.target ?? 0),

@@ -6,11 +6,7 @@ import { Text } from '../ui/Text';
 /** The empty state of a tile whose project has no trackers for it. */
 export function NothingToTrack() {
   const styles = useStyleOverrides(defaultStyles);
-  return (
-    <Text style={styles.nothingToTrack}>
-      {t('9634517917bd9f89de6128fcc4a047f5', { defaultValue: 'There is nothing to track yet' })}
-    </Text>
-  );
+  return <Text style={styles.nothingToTrack}>{t('There is nothing to track yet')}</Text>;
 }
 
 const defaultStyles = { nothingToTrack: { alignSelf: 'center', fontSize: 15, color: colors.mark } } as const;

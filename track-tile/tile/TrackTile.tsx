@@ -49,7 +49,7 @@ function TrackTileView({
         {!hideSettingsButton && (
           <Touchable
             accessibilityRole="button"
-            accessibilityLabel={t('7689c1616ae8ea9ffab9568de1ac3d62', { defaultValue: 'Open Tracker Settings' })}
+            accessibilityLabel={t('Open Tracker Settings')}
             testID={tID('open-tracker-settings-button')}
             hitSlop={10}
             style={settingsPlace}

@@ -69,9 +69,7 @@ export function Tracker({ value, icons, ...tracker }: Props) {
         {tracker.name}
       </Text>
       <Text style={styles.trackerUnit} numberOfLines={1} testID={tID(`tracker-unit-${key}`)}>
-        {installed
-          ? t('8ec46d9188f504c09a64027a742d7fa5', { defaultValue: '({{unit}})', unit })
-          : t('7ca7a0f6709e2b1ed0e45255c837e0cd', { defaultValue: 'Track It!' })}
+        {installed ? t('({{unit}})', { unit }) : t('Track It!')}
       </Text>
     </View>
   );

@@ -42,14 +42,14 @@ const stores = [
     isAllowed: () => ZQWearablesSync.isHealthKitAllowed(),
     sync: resumeHealthKitSync,
     success: appleHealthSynced,
-    failure: () => t('3d21e19966774d20f345159c6386b0ae', { defaultValue: 'Error syncing Apple Health data' }),
+    failure: () => t('Error syncing Apple Health data'),
   },
   {
     ehrType: EHRType.SamsungHealth,
     isAllowed: () => ZQWearablesSync.isSamsungHealthAllowed(),
     sync: resumeSamsungHealthSync,
-    success: () => t('092269767f34fdc173c57568016a5abf', { defaultValue: 'Samsung Health data synced successfully' }),
-    failure: () => t('5802cd4d6fef6527a203170b725e1b40', { defaultValue: 'Error syncing Samsung Health data' }),
+    success: () => t('Samsung Health data synced successfully'),
+    failure: () => t('Error syncing Samsung Health data'),
   },
 ];
 
@@ -88,7 +88,7 @@ export async function resumeSync(configuration: SyncConfiguration, user = reques
     return (await store.isAllowed()) ? await store.sync(configuration, meta.syncBeginTimestamp, user) : [];
   } catch (failure) {
     logger.warn('Error resuming syncing wearable data', failure);
-    const title = t('f9d8236285a38879bbce812f99f0e0f6', { defaultValue: 'Error syncing wearable data' });
+    const title = t('Error syncing wearable data');
     if (isAuthorizationCanceled(failure)) await setItemAsyncStorage(getImmunizationsRequestedKey, 'false');
     else await presentKWError(errorWithInfo(failure, { title, description: store.failure() }));
     return [];

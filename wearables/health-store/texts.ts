@@ -1,4 +1,3 @@
 import { t } from '@/core/i18n';
 
-export const appleHealthSynced = () =>
-  t('7356d6f1b2a0ea2c71260b5a8140efb1', { defaultValue: 'Apple Health data synced successfully' });
+export const appleHealthSynced = () => t('Apple Health data synced successfully');

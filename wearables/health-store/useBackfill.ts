@@ -30,10 +30,7 @@ export function useBackfill(target: SyncTarget | undefined, isActive: boolean): 
         await storage.setItem(START_KEY, start.toISOString());
         if (target) hasChanged = await syncHealthKitChanges(target, backfillAnchors, start.toISOString(), user);
         await storage.removeItem(START_KEY);
-        if (hasChanged && isInForeground)
-          showSnackbar(
-            t('6942069f308a4831ac1cb0d58603d155', { defaultValue: 'Historical Apple Health data synced successfully' }),
-          );
+        if (hasChanged && isInForeground) showSnackbar(t('Historical Apple Health data synced successfully'));
       } catch (failure) {
         reportFailure(failure);
       }

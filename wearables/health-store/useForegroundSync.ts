@@ -50,10 +50,9 @@ const syncError = (failure: unknown) =>
   errorWithInfo(
     { name: 'Wearables Sync Error', message: reducedFailure(failure).message },
     {
-      title: t('d2c5914746f87e8d911051429e5c785c', { defaultValue: 'Error syncing Apple Health' }),
-      description: t('1fc77c4053f0c4a9c1ffacd4953e7a55', {
-        defaultValue:
-          'There was a problem syncing Apple Health Data. Make sure you have internet access and try again.',
-      }),
+      title: t('Error syncing Apple Health'),
+      description: t(
+        'There was a problem syncing Apple Health Data. Make sure you have internet access and try again.',
+      ),
     },
   );

@@ -57,10 +57,8 @@ async function openSignInPage(url: string) {
     await openPopUp(url);
   } catch (failure) {
     throw errorWithInfo(failure, {
-      title: t('035bf230b7688e4ec7a0d267bc22e6e8', { defaultValue: 'The sign-in page could not be opened' }),
-      description: t('f26173430b623cc1c6ed65fc3b9b4652', {
-        defaultValue: 'Make sure that your browser allows pop-ups, then disconnect and try again.',
-      }),
+      title: t('The sign-in page could not be opened'),
+      description: t('Make sure that your browser allows pop-ups, then disconnect and try again.'),
     });
   }
 }
@@ -68,13 +66,10 @@ async function openSignInPage(url: string) {
 const FetchFailure = () => (
   <ThemedView style={styles.failure}>
     <Text role="heading" style={headerStyles.headerText}>
-      {t('ec750af0bb0b2fd0f1c12bffe0d5b3a6', { defaultValue: 'Error fetching Sync Data options' })}
+      {t('Error fetching Sync Data options')}
     </Text>
     <BrandText role="alert" variant="subHeading3" testID={tID('error-message')}>
-      {t('34b45fefadb3b5eef9a7f6fe6b26a615', {
-        defaultValue:
-          'There was a problem fetching Sync Data options. Make sure you have internet access and try again.',
-      })}
+      {t('There was a problem fetching Sync Data options. Make sure you have internet access and try again.')}
     </BrandText>
   </ThemedView>
 );

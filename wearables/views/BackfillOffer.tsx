@@ -43,27 +43,25 @@ export function BackfillOffer(props: BackfillOfferProps) {
       <View style={styles.divider} />
       <Text testID={`backfill-desc-${ehrId}`} aria-live="polite" style={styles.backfillDescription}>
         {isSubmitted
-          ? t('9b072a7e7db6f4d490e59160f1d5b259', {
-              defaultValue:
-                'Your request was successfully submitted. It can take several hours for the data to be transferred completely.',
-            })
-          : t('c6daad1187396bfe2b7c7034766c8ba6', {
-              defaultValue:
-                'This request pulls in the last 30 days of data from {{name}} and can only be performed once; configure all desired data sources before proceeding. Would you like to add this data now?',
-              name,
-            })}
+          ? t(
+              'Your request was successfully submitted. It can take several hours for the data to be transferred completely.',
+            )
+          : t(
+              'This request pulls in the last 30 days of data from {{name}} and can only be performed once; configure all desired data sources before proceeding. Would you like to add this data now?',
+              {
+                name,
+              },
+            )}
       </Text>
       {hasFailed && (
         <Text testID={`backfill-error-${ehrId}`} role="alert" style={styles.backfillError}>
-          {t('18c14865e063247dce6f455402c35c54', {
-            defaultValue: 'We are unable to process your request at this time.',
-          })}
+          {t('We are unable to process your request at this time.')}
         </Text>
       )}
       {!isSubmitted && (
         <ToggleButton
           testID={`backfill-${ehrId}`}
-          title={t('1320edf288b2360b821d7ef3e40dfa21', { defaultValue: 'Add Historical Data' })}
+          title={t('Add Historical Data')}
           accessibilityLabel={`Add historical data for ${name}`}
           disabled={isDisabled}
           loading={attempt === 'running'}

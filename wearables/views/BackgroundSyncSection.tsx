@@ -32,9 +32,8 @@ export function BackgroundSyncSection({ wearable, disabled, onChange, switchProp
     <WearableRowDetailSection icon={<InfoIcon />} styles={{ iconWrapper: { marginTop: 6 } }}>
       <SwitchRow
         testID={`toggle-${ehrId}-background-sync`}
-        title={t('9dce9dd0f39a17c2e029174f5bc86ef9', { defaultValue: 'Background Sync' })}
-        accessibilityLabel={t('3b4b72906c75366a396dcb45c72bb8e1', {
-          defaultValue: 'Toggle {{wearableName}} background sync',
+        title={t('Background Sync')}
+        accessibilityLabel={t('Toggle {{wearableName}} background sync', {
           wearableName: name,
         })}
         value={isOn}
@@ -45,9 +44,7 @@ export function BackgroundSyncSection({ wearable, disabled, onChange, switchProp
       />
       {isOn && (
         <Text testID={`background-desc-${ehrId}`} style={wearableRowStyles(styles).backgroundSyncDescription}>
-          {t('5f634b5b6e2f7343e51cebe1dd106d1b', {
-            defaultValue: 'Records will sync in the background if allowed in device settings.',
-          })}
+          {t('Records will sync in the background if allowed in device settings.')}
         </Text>
       )}
     </WearableRowDetailSection>

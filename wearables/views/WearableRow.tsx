@@ -70,9 +70,7 @@ export function WearableRow(props: WearableRowProps) {
               hitSlop={Padding.medium}
               onPress={() => onShowLearnMore(kind.helpUrl)}
             >
-              <Text style={styles.learnMoreButton}>
-                {t('f5395c9793af8a11b406ca7c1ac70da9', { defaultValue: 'Learn More' })}
-              </Text>
+              <Text style={styles.learnMoreButton}>{t('Learn More')}</Text>
             </Touchable>
           </WearableRowDetailSection>
         )}
@@ -105,22 +103,16 @@ export function WearableRow(props: WearableRowProps) {
 function problemOf({ enabled, status, syncTypes }: WearableIntegration) {
   if (!enabled) return undefined;
   if (status === WearableStateStatus.NeedsAuthorization)
-    return t('34776758215709e962629a4bc28d369d', {
-      defaultValue: 'Your data is not syncing. Please toggle back on to reauthorize.',
-    });
+    return t('Your data is not syncing. Please toggle back on to reauthorize.');
   if (syncTypes?.length === 0)
-    return t('18b9840d733eb4887cc64c914bbd3c83', {
-      defaultValue: 'Your data is not syncing because it is not configured as a Data Source above.',
-    });
+    return t('Your data is not syncing because it is not configured as a Data Source above.');
   return undefined;
 }
 
 function buttonTitleOf({ enabled, ehrType, name: wearableName }: WearableIntegration) {
-  if (enabled)
-    return t('bb9a8187d265cf12c4ac8c07fa17c987', { defaultValue: 'Disconnect {{wearableName}}', wearableName });
+  if (enabled) return t('Disconnect {{wearableName}}', { wearableName });
   if (ehrType === EHRType.HealthKit || ehrType === EHRType.SamsungHealth)
-    return t('51e533e89f08332038205550de9f77f4', { defaultValue: 'Connect to {{wearableName}}', wearableName });
-  if (ehrType === EHRType.GoogleFit)
-    return t('95aacd4d4ac87524cfc63d9cc94c008e', { defaultValue: 'Sign in with Google' });
-  return t('224f23b33cd12bb949c0fa849090bb3a', { defaultValue: 'Sign in with {{wearableName}}', wearableName });
+    return t('Connect to {{wearableName}}', { wearableName });
+  if (ehrType === EHRType.GoogleFit) return t('Sign in with Google');
+  return t('Sign in with {{wearableName}}', { wearableName });
 }

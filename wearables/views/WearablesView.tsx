@@ -63,13 +63,13 @@ export function WearablesView(props: WearablesViewProps) {
           testID="wearables-loader"
           size="large"
           animating={isBusy}
-          accessibilityLabel={t('16bfbf9c462762cf1cba4134ec53c504', { defaultValue: 'Loading' })}
+          accessibilityLabel={t('Loading')}
         />
       </View>
       {hasSources && (
         <>
           <Text role="heading" aria-level={2} style={styles.sectionHeader}>
-            {t('3615386d27a2d148be09e70ac22799e4', { defaultValue: 'Data Sources' })}
+            {t('Data Sources')}
           </Text>
           <SyncTypeSelectionView
             wearables={shown}
@@ -82,7 +82,7 @@ export function WearablesView(props: WearablesViewProps) {
       )}
       {shown.length > 0 && (
         <Text role="heading" aria-level={2} style={[styles.sectionHeader, hasSources && styles.sectionHeaderTop]}>
-          {t('7f83df9cd29577d544efd9ff66d7118a', { defaultValue: 'Authorize' })}
+          {t('Authorize')}
         </Text>
       )}
       {shown.map((wearable) => (

@@ -24,7 +24,7 @@ export function getSyncTypesFromWearables(wearables: WearableIntegration[]): Syn
 
 /** For each kind of data, the sources that can supply it and then "Do not sync". */
 export function getSyncTypeOptions(wearables: WearableIntegration[]) {
-  const name = t('ce326242889bda37c17c0b555c6715c0', { defaultValue: 'Do not sync' });
+  const name = t('Do not sync');
   const noSource = { ehrId: NO_SOURCE, ehrType: NO_SOURCE, name, enabled: false };
   const options: Partial<Record<string, SyncTypeOption[]>> = {};
   for (const source of wearables.filter(shouldShowWearable)) {

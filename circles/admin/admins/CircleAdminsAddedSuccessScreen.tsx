@@ -5,10 +5,9 @@ import { CircleAdminsNotice } from './CircleAdminsNotice';
 
 const CircleAdminsAddedSuccessScreen = ({ navigation }: ScreenProps) => (
   <CircleAdminsNotice
-    text={t('540111992d156036c1e622ce765cf6ef', {
-      defaultValue:
-        'An email invite has been sent. You will see the new Circle Administrator once the invite has been accepted.',
-    })}
+    text={t(
+      'An email invite has been sent. You will see the new Circle Administrator once the invite has been accepted.',
+    )}
     // Back to the circle's form.
     onClose={() => navigation.pop(2)}
     support={

@@ -13,11 +13,7 @@ export const CircleAdminsNotice = ({ text, onClose, support }: Props) => (
     <ScrollView contentContainerStyle={styles.content}>
       <P1 style={styles.text}>{text}</P1>
     </ScrollView>
-    <StickyFooter
-      title={t('e0aa021e21dddbd6d8cecec71e9cf564', { defaultValue: 'OK' })}
-      onPress={onClose}
-      support={support}
-    />
+    <StickyFooter title={t('OK')} onPress={onClose} support={support} />
   </SafeAreaView>
 );
 

@@ -27,7 +27,7 @@ export default function CircleAdminsScreen({ navigation, route }: ScreenProps<Ci
 
   return (
     <InputModalFormGroup
-      title={t('c98bb69b0b5f0d2e54a751534306990b', { defaultValue: 'Send Invitation' })}
+      title={t('Send Invitation')}
       disabled={isSending || email === '' || validateEmail(email) !== null}
       onSavePress={() => void alertIfSuspectedEmailMistype(email, send)}
     >
@@ -58,7 +58,7 @@ export default function CircleAdminsScreen({ navigation, route }: ScreenProps<Ci
       <View style={styles.input}>
         <ValidatedTextInput
           autoFocus
-          label={t('643a860f992333b8600ea264aca7c4fc', { defaultValue: 'Email Address' })}
+          label={t('Email Address')}
           value={email}
           onChangeText={setEmail}
           autoCapitalize="none"

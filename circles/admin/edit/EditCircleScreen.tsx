@@ -70,12 +70,7 @@ function EditCircleScreen({
     );
 
   return (
-    <CircleForm
-      actionTitle={t('98f2a6e35ec9fd1c5724e2ed805ad562', { defaultValue: 'Update Circle' })}
-      circleToEdit={circle}
-      handleSave={save}
-      isSaving={isBusy}
-    >
+    <CircleForm actionTitle={t('Update Circle')} circleToEdit={circle} handleSave={save} isSaving={isBusy}>
       <CircleFormAdminsRow
         onPress={openAdmins}
         data={data}

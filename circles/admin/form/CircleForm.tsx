@@ -126,8 +126,8 @@ export function CircleForm({ actionTitle, creator, isPaid = false, handleSave, c
             <ZQButton
               type={ZQButtonType.outlined}
               size={ZQButtonSize.lg}
-              title={t('31fde7b05ac8952dacf4af8a704074ec', { defaultValue: 'Preview' })}
-              accessibilityLabel={t('96ca56ffb1fc29f2c31bed6ecc414fe2', { defaultValue: 'Preview Circle' })}
+              title={t('Preview')}
+              accessibilityLabel={t('Preview Circle')}
               disabled={isBusy}
               onPress={() => preview(creator)}
             />

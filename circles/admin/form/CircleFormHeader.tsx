@@ -36,7 +36,7 @@ export function CircleFormHeader({ name, image, onChange, isNameFocused, onNameF
         <CircleImage circleImageUri={image} />
         <Image source={CommonImages.circles.overlay} resizeMode="stretch" style={styles.overlay} />
         <MediumIconButton
-          accessibilityLabel={t('4005537078f9e59c261c7a9303fd2358', { defaultValue: 'Choose a picture' })}
+          accessibilityLabel={t('Choose a picture')}
           icon={CommonImages.buttons.camera}
           size={40}
           color={AppColors.white}
@@ -58,11 +58,7 @@ export function CircleFormHeader({ name, image, onChange, isNameFocused, onNameF
         <CharacterCounter stringValue={name} characterLimit={NAME_MAX_LENGTH} isEditing={isNameFocused} />
         {!isNameFocused && name.length <= NAME_MAX_LENGTH && (
           <Touchable onPress={() => input.current?.focus()}>
-            <B2 style={styles.hintText}>
-              {name.trim()
-                ? t('31c5ca1477782406cf733250bf150ac3', { defaultValue: 'Tap to edit' })
-                : t('ab2979a6511e4f0b6a933fa01db2f5ac', { defaultValue: 'Max count 25 characters' })}
-            </B2>
+            <B2 style={styles.hintText}>{name.trim() ? t('Tap to edit') : t('Max count 25 characters')}</B2>
           </Touchable>
         )}
       </View>
@@ -79,7 +75,7 @@ type InputProps = {
 };
 
 function NameInput({ name, onChange, ...props }: InputProps) {
-  const placeholder = t('85b2a148890ae6a52bb29b8cdcbf84e1', { defaultValue: 'Add your Circle name' });
+  const placeholder = t('Add your Circle name');
   return (
     <TextInput
       {...props}

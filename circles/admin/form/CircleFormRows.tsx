@@ -30,11 +30,10 @@ type Change = { onChange: (changes: Partial<CircleFormState>) => void };
 /** Requirements are for public circles only. */
 const showRestrictionsAlert = () =>
   showAlert(
-    t('ee5c29d10bd7fb7ca61fb470bb9e56b3', { defaultValue: 'Please Note' }),
-    t('cfe82cfeafe93c095875fd26af60f882', {
-      defaultValue:
-        'We do not support Circles that require specific conditions to be Private. If you’d like to make requirements for your members to join, you must change your settings to Public.',
-    }),
+    t('Please Note'),
+    t(
+      'We do not support Circles that require specific conditions to be Private. If you’d like to make requirements for your members to join, you must change your settings to Public.',
+    ),
   );
 
 type PrivacyProps = Change & Pick<CircleFormState, 'isPublic' | 'restrictions'> & { canChange: boolean };
@@ -68,7 +67,7 @@ export const CircleFormFeeRow = memo(({ subscriptionFeeCents, readOnly, onChange
   const save = (cents: number) => onChange({ subscriptionFeeCents: cents });
   return (
     <CircleFormRow
-      text={t('8f3cf2fc4ceeebbe3512d5b79c7227d4', { defaultValue: 'Monthly Subscription Fee' })}
+      text={t('Monthly Subscription Fee')}
       required
       disabled={readOnly}
       onPress={() => navigation.push(...circleSubscriptionFeeRoute({ subscriptionFeeCents, onSave: save }))}
@@ -86,10 +85,7 @@ export const CircleFormFocusRow = memo(({ topicFocus, onChange }: Change & Pick<
     onClear: () => onChange({ topicFocus: null }),
   });
   return (
-    <CircleFormRow
-      text={t('f82bc4271f7361a682588eef26245988', { defaultValue: 'Circle Focus' })}
-      onPress={() => navigation.push(...route)}
-    >
+    <CircleFormRow text={t('Circle Focus')} onPress={() => navigation.push(...route)}>
       {topicFocus?.length ? <CircleFocusList circleFocuses={topicFocus} /> : null}
     </CircleFormRow>
   );
@@ -126,13 +122,7 @@ export const CircleFormRestrictionsRow = memo(({ restrictions, isPublic, readOnl
   }
   return (
     <CircleFormRow
-      text={
-        readOnly
-          ? t('ac07b366fc82dedc5468251224a53539', { defaultValue: 'Requirements to join' })
-          : t('4308824cb8f8187226b43b813fff3dc0', {
-              defaultValue: 'Are there any requirements to be eligible to join this Circle?',
-            })
-      }
+      text={readOnly ? t('Requirements to join') : t('Are there any requirements to be eligible to join this Circle?')}
       disabled={readOnly}
       onPress={open}
       dividedList

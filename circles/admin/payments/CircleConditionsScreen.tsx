@@ -26,19 +26,14 @@ export default function CircleConditionsScreen({ route }: ScreenProps<CircleCond
           />
         </P1>
         <P1>
-          <Bold>{t('02366de384e81ac518770581074ad7e5', { defaultValue: 'You agree that:' })}</Bold>
+          <Bold>{t('You agree that:')}</Bold>
         </P1>
         <BulletText>
-          {t('56c828b9777f6a22f136c19a50285c8d', {
-            defaultValue:
-              'Your Circle members are entering into a contract with you, the Circle owner. You are responsible for handling any disputes about payment.',
-          })}
+          {t(
+            'Your Circle members are entering into a contract with you, the Circle owner. You are responsible for handling any disputes about payment.',
+          )}
         </BulletText>
-        <BulletText>
-          {t('6023a34c42ba5ea1f44bf866b473b2df', {
-            defaultValue: 'You are solely responsible for the content within the Circle.',
-          })}
-        </BulletText>
+        <BulletText>{t('You are solely responsible for the content within the Circle.')}</BulletText>
         <BulletText>
           <Trans
             i18nKey="subscription-circle-pricing-terms"
@@ -47,10 +42,9 @@ export default function CircleConditionsScreen({ route }: ScreenProps<CircleCond
           />
         </BulletText>
         <BulletText>
-          {t('14c6476940c085c789f401d7b2d9b96d', {
-            defaultValue:
-              'Circle members may leave at any time. When a Circle member leaves there is no refund automatically applied, they are simply not charged starting the next month.',
-          })}
+          {t(
+            'Circle members may leave at any time. When a Circle member leaves there is no refund automatically applied, they are simply not charged starting the next month.',
+          )}
         </BulletText>
         <BulletText>
           <Trans
@@ -60,16 +54,14 @@ export default function CircleConditionsScreen({ route }: ScreenProps<CircleCond
           />
         </BulletText>
         <BulletText>
-          {t('309df2f6f8b391d3d8aad33c83c7c693', {
-            defaultValue:
-              'Norvale retains the right to delete or disable any Circles violating the app guidelines without warning.',
-          })}
+          {t(
+            'Norvale retains the right to delete or disable any Circles violating the app guidelines without warning.',
+          )}
         </BulletText>
         <P1>
-          {t('07a3f339127523093ade80ecba5ec8dd', {
-            defaultValue:
-              'In order to process payments you will need to setup a Stripe account. This process usually takes up to 24 hours. Once you connect your Stripe account, you can edit your Stripe information by going to your Profile / Settings / My Stripe Account.',
-          })}
+          {t(
+            'In order to process payments you will need to setup a Stripe account. This process usually takes up to 24 hours. Once you connect your Stripe account, you can edit your Stripe information by going to your Profile / Settings / My Stripe Account.',
+          )}
         </P1>
       </ScrollView>
       {route.params?.includeOnboardingButton && <Agreement />}

@@ -39,21 +39,17 @@ export default function CreateCircleSubscriptionOptionScreen({ route }: ScreenPr
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
-        <H4>
-          {t('141965aff6525164c5d4716176dcfd45', {
-            defaultValue: 'Would you like to charge a monthly membership subscription fee for access to this Circle?',
-          })}
-        </H4>
+        <H4>{t('Would you like to charge a monthly membership subscription fee for access to this Circle?')}</H4>
         <SubscriptionCircleExplainer />
         <View role="radiogroup" style={styles.options}>
           <ListItemSelectable
-            title={t('0d9a90a02feddc8e67af1e40bdf7aed2', { defaultValue: 'This Circle Is Free To Join' })}
+            title={t('This Circle Is Free To Join')}
             selected={!isSubscriptionCircle}
             onPress={() => setIsSubscriptionCircle(false)}
           />
           <Divider />
           <ListItemSelectable
-            title={t('d31019b074f858bdf98112b4a6342192', { defaultValue: 'Charge a Subscription Fee' })}
+            title={t('Charge a Subscription Fee')}
             selected={isSubscriptionCircle}
             disabled={loading}
             onPress={chargeFee}
@@ -77,21 +73,16 @@ function SubscriptionCircleExplainer() {
     <View style={styles.explainer}>
       {isOpen && (
         <P1>
-          {t('2adf8edd5ce32f1d87d1a084fbc141c2', {
-            defaultValue:
-              'You can create a Circle that charges users a monthly fee to be a member. You set the fee, connect it to a Stripe account (we will guide you through creating one if necessary), and create the Circle. Norvale takes a percentage of the monthly fees, and you get as many people as you’d like to join!',
-          })}
+          {t(
+            'You can create a Circle that charges users a monthly fee to be a member. You set the fee, connect it to a Stripe account (we will guide you through creating one if necessary), and create the Circle. Norvale takes a percentage of the monthly fees, and you get as many people as you’d like to join!',
+          )}
         </P1>
       )}
       <ZQButton
         type={ZQButtonType.text}
         size={ZQButtonSize.sm}
         tintColor={AppColors.ovraBlue}
-        title={
-          isOpen
-            ? t('4c718a28c403e24b6cee40bad4de89e4', { defaultValue: 'See Less' })
-            : t('4477860f178d9f417c5f5f5f7cea4d5e', { defaultValue: 'What is a subscription Circle?' })
-        }
+        title={isOpen ? t('See Less') : t('What is a subscription Circle?')}
         IconComponent={isOpen ? Less : More}
         aria-expanded={isOpen}
         shouldDebounce={false}

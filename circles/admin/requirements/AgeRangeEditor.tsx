@@ -5,13 +5,9 @@ import { RangeInputForm } from '../inputs/RangeInputForm';
 
 const rules = () => ({
   lowest: 16,
-  tooLow: t('6216dbbeab6a463476385ffe6c982935', { defaultValue: 'Age must be 16 or greater' }),
-  maxTooLow: t('94f6a644abf1d803cdb8c6dac3b1d9ca', {
-    defaultValue: 'The maximum age needs to be larger than the minimum',
-  }),
-  minTooHigh: t('c9a6bd5c6249433ccd3e9b82100ac405', {
-    defaultValue: 'The minimum age needs to be less than the maximum',
-  }),
+  tooLow: t('Age must be 16 or greater'),
+  maxTooLow: t('The maximum age needs to be larger than the minimum'),
+  minTooHigh: t('The minimum age needs to be less than the maximum'),
 });
 
 export default function AgeRangeEditor({ route }: ScreenProps<AgeRangeParams>) {
@@ -19,7 +15,7 @@ export default function AgeRangeEditor({ route }: ScreenProps<AgeRangeParams>) {
   return (
     <RangeInputForm
       message={question}
-      unit={t('75aeb98e5241592ad6a6c2c4c78a16ef', { defaultValue: 'years' })}
+      unit={t('years')}
       initial={currentValue}
       rules={rules()}
       onSave={(range) => onSavePressed?.(range)}

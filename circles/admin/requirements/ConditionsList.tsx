@@ -39,11 +39,7 @@ export function ConditionsList({ conditions, dispatch = ignore, readOnly = false
         <Fragment key={key}>
           <View
             role={isUnmet ? 'group' : undefined}
-            aria-label={
-              isUnmet
-                ? t('a59eebd13a05e4058f64e68f87bcf083', { defaultValue: 'You don’t meet this requirement' })
-                : undefined
-            }
+            aria-label={isUnmet ? t('You don’t meet this requirement') : undefined}
           >
             <FieldBase
               field={field}

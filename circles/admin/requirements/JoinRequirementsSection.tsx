@@ -20,10 +20,7 @@ export function JoinRequirementsSection({
     skip: !userId || isPreview || currentUserIsCircleAdmin,
   });
   return (
-    <CircleAboutSection
-      dividedList
-      title={t('ac07b366fc82dedc5468251224a53539', { defaultValue: 'Requirements to join' })}
-    >
+    <CircleAboutSection dividedList title={t('Requirements to join')}>
       <ConditionsList conditions={restrictions} hideUnset readOnly patient={data?.user?.patient} />
     </CircleAboutSection>
   );

@@ -35,18 +35,17 @@ export default function RestrictedCircleConditionsScreen({
   useEffect(() => {
     if (showWarningMessage)
       showAlert(
-        t('ee5c29d10bd7fb7ca61fb470bb9e56b3', { defaultValue: 'Please Note' }),
-        t('4073e0e82ba125ca117c3529760e0156', {
-          defaultValue:
-            'You can only adjust eligibility requirements during Circle creation. Once your Circle has been created you cannot change requirements.',
-        }),
+        t('Please Note'),
+        t(
+          'You can only adjust eligibility requirements during Circle creation. Once your Circle has been created you cannot change requirements.',
+        ),
       );
   }, [showWarningMessage]);
 
   return (
     <ScrollView style={styles.screen}>
       <Subtitle1 role="heading" aria-level={2} style={styles.heading}>
-        {t('7a309fb39dbe77d6b0d8fcf8b0f691a5', { defaultValue: 'Select the requirements to join' })}
+        {t('Select the requirements to join')}
       </Subtitle1>
       <Divider />
       <ConditionsList conditions={conditions} dispatch={dispatch} />

@@ -20,12 +20,8 @@ const rules = (lowest: number) => ({
     defaultValue: 'Weight must be {{weight}} or greater',
     weight: lowest,
   }),
-  maxTooLow: t('4d6a86af89e3c600cb362300dec4e79d', {
-    defaultValue: 'The max weight needs to be larger than the minimum',
-  }),
-  minTooHigh: t('9c81ef2a5709062e3775f69bb3b0c3f2', {
-    defaultValue: 'The minimum weight needs to be less than the max',
-  }),
+  maxTooLow: t('The max weight needs to be larger than the minimum'),
+  minTooHigh: t('The minimum weight needs to be less than the max'),
 });
 
 /** A stored range opens in its own unit. Changing the unit changes the user's preference too, and clears the inputs. */

@@ -34,16 +34,16 @@ type ConditionConfig = {
 };
 
 const conditionTitleDictionary: Record<ConditionKey, string> = {
-  AgeRange: t('9d8d2d5ab12b515182a505f54db7f538', { defaultValue: 'Age' }),
+  AgeRange: t('Age'),
   WeightRange: t('weight-title-text', { defaultValue: 'Weight' }),
-  BiologicalSex: t('4d681db9c842b0235a7acb365460e192', { defaultValue: 'Biological Sex' }),
-  DiagnosedConditions: t('3dee11c0c956839c79a12c89db9ecd35', { defaultValue: 'Diagnosed Conditions' }),
-  Race: t('4e221fc084bb69a82315a154d6dd7879', { defaultValue: 'Race' }),
-  ExercisePattern: t('531a6825e1e7d97678bb36bbddaae5d1', { defaultValue: 'Exercise Pattern' }),
-  Occupation: t('752a9c20f00cd77f7c2aab0a5f7e78d1', { defaultValue: 'Occupation' }),
-  DietaryPattern: t('09c286f66faa81c316e6dfefcf6e82c6', { defaultValue: 'Dietary Pattern' }),
-  PrimaryHealthConcern: t('6cddbef13e7a8155a331b418aeaa912f', { defaultValue: 'Primary Health Concern' }),
-  FamilyConditions: t('99b362acef77c49282448adf82eb6045', { defaultValue: 'Family Conditions' }),
+  BiologicalSex: t('Biological Sex'),
+  DiagnosedConditions: t('Diagnosed Conditions'),
+  Race: t('Race'),
+  ExercisePattern: t('Exercise Pattern'),
+  Occupation: t('Occupation'),
+  DietaryPattern: t('Dietary Pattern'),
+  PrimaryHealthConcern: t('Primary Health Concern'),
+  FamilyConditions: t('Family Conditions'),
 };
 
 /** An editor only returns values of its own requirement's type, which the compiler can't see. */
@@ -56,9 +56,9 @@ function bounds(range: Range | undefined) {
 
 function ageText(range: RestrictionValues['AgeRange']) {
   const { min, max } = bounds(range);
-  if (min && max) return t('b8efcd070f2d863e316c2a02b7bd0a75', { defaultValue: '{{min}} - {{max}}', min, max });
-  if (min) return t('a1d00802d7783854f3427f912c9c3a98', { defaultValue: 'over {{min}}', min });
-  return max && t('acc513b6b59bc492020074724f1c308a', { defaultValue: 'under {{max}}', max });
+  if (min && max) return t('{{min}} - {{max}}', { min, max });
+  if (min) return t('over {{min}}', { min });
+  return max && t('under {{max}}', { max });
 }
 
 function weightText(range: RestrictionValues['WeightRange']) {
@@ -97,10 +97,9 @@ const ageRange = rangeConfig('AgeRange', ageText, (input) => [
   RestrictedCircleConditionsAgeRangeRoute,
   {
     ...input,
-    question: t('39f76c3fc01948ffb240fd9ad16ca540', {
-      defaultValue:
-        'Only users within this age range will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
-    }),
+    question: t(
+      'Only users within this age range will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
+    ),
   },
 ]);
 
@@ -108,10 +107,9 @@ const weightRange = rangeConfig('WeightRange', weightText, (input) => [
   RestrictedCircleConditionsWeightRangeRoute,
   {
     ...input,
-    question: t('aa8e17f87b48de2323365c4f61c23a68', {
-      defaultValue:
-        'Only users within this weight range will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
-    }),
+    question: t(
+      'Only users within this weight range will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
+    ),
   },
 ]);
 
@@ -154,80 +152,72 @@ const listConditions: ListCondition[] = [
     id: OvraDataFields.gender,
     labels: genderDictionary,
     question: () =>
-      t('c1982c8079f82af6e2e2264f738028ac', {
-        defaultValue:
-          'Only users with the selected biological sexes will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
-      }),
+      t(
+        'Only users with the selected biological sexes will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
+      ),
   },
   {
     key: 'DiagnosedConditions',
     id: OvraDataFields.diagnosedConditions,
     labels: diagnosedConditionsDictionary,
     question: () =>
-      t('cd9f5b716d4e60541ba7994f5f47bd1e', {
-        defaultValue:
-          'Only users diagnosed with the selected conditions will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
-      }),
+      t(
+        'Only users diagnosed with the selected conditions will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
+      ),
   },
   {
     key: 'Race',
     id: OvraDataFields.race,
     labels: raceDictionary,
     question: () =>
-      t('97b16038b0eac4b1186152508829f360', {
-        defaultValue:
-          'Only users with the selected races will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
-      }),
+      t(
+        'Only users with the selected races will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
+      ),
   },
   {
     key: 'ExercisePattern',
     id: OvraDataFields.exercisePattern,
     labels: exercisePatternDictionary,
     question: () =>
-      t('edee21b4d52b0f0a417a55006d3593b7', {
-        defaultValue:
-          'Only users following the selected exercise patterns will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
-      }),
+      t(
+        'Only users following the selected exercise patterns will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
+      ),
   },
   {
     key: 'Occupation',
     id: OvraDataFields.occupation,
     labels: occupationDictionary,
     question: () =>
-      t('a84669ce979fe44efcb8271d4e4b4d34', {
-        defaultValue:
-          'Only users having the selected occupation will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
-      }),
+      t(
+        'Only users having the selected occupation will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
+      ),
   },
   {
     key: 'DietaryPattern',
     id: OvraDataFields.dietaryPattern,
     labels: dietaryPatternDictionary,
     question: () =>
-      t('3f6400d2a839ef845d17c38adeb0331f', {
-        defaultValue:
-          'Only users following the selected dietary patterns will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
-      }),
+      t(
+        'Only users following the selected dietary patterns will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
+      ),
   },
   {
     key: 'PrimaryHealthConcern',
     id: OvraDataFields.primaryHealthConcern,
     labels: primaryHealthConcernDictionary,
     question: () =>
-      t('984ff2d0897ccc97595d77c91778691b', {
-        defaultValue:
-          'Only users having the selected primary health concerns will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
-      }),
+      t(
+        'Only users having the selected primary health concerns will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
+      ),
   },
   {
     key: 'FamilyConditions',
     id: OvraDataFields.familyConditions,
     labels: familyConditionsDictionary,
     question: () =>
-      t('9bc1410c865e8f47543aa0a8683cc763', {
-        defaultValue:
-          'Only users having the selected family conditions will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
-      }),
+      t(
+        'Only users having the selected family conditions will be able to join this Circle. Remember that you cannot edit conditions once your Circle has been created.',
+      ),
   },
 ];
 

@@ -48,7 +48,7 @@ function subtitleOf(setting: ForumSetting, values: ForumSettingValues, isReadOnl
   if (setting.type === 'switch') return undefined;
   const text = settingText(setting, values);
   if (text || setting.type === 'range') return text;
-  return isReadOnly ? t('6fcdc090caeade09d0efd6253932b6f5', { defaultValue: 'Unspecified' }) : setting.subtitle;
+  return isReadOnly ? t('Unspecified') : setting.subtitle;
 }
 
 type MarkProps = { setting: string; isOn: boolean };

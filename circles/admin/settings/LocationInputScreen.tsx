@@ -15,16 +15,9 @@ export default function LocationInputScreen({ navigation, route }: ScreenProps<C
   }
   return (
     <InputModalFormGroup onSavePress={save}>
-      <SupportMessage>
-        {t('afbd94d7b847afba921cd873f3217934', { defaultValue: 'General location or geographical area' })}
-      </SupportMessage>
+      <SupportMessage>{t('General location or geographical area')}</SupportMessage>
       <View style={styles.input}>
-        <EditTextInput
-          labelTop={t('ce5bf551379459c1c61d2a204061c455', { defaultValue: 'Location' })}
-          autoFocus
-          value={text}
-          onChangeText={setText}
-        />
+        <EditTextInput labelTop={t('Location')} autoFocus value={text} onChangeText={setText} />
       </View>
     </InputModalFormGroup>
   );

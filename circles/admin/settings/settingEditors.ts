@@ -39,7 +39,7 @@ export function routeToInputModal(
     case 'range':
       return circleSettingsRangeRoute({
         ...input,
-        headerRightTitle: t('bcfaccebf745acfd5e75351095a5394a', { defaultValue: 'Disable' }),
+        headerRightTitle: t('Disable'),
         currentValue: values.fastDuration,
         onSavePressed: (fastDuration) => change({ fastDuration }),
       });

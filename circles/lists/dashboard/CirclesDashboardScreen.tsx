@@ -54,10 +54,7 @@ function MyCircles({ row }: RowProps) {
         seeAllAccessibilityLabel={formatMessage({ id: 'WWCdD3', defaultMessage: 'View all of my Circles' })}
         onSeeAllPress={useMyCirclesRoute()}
       />
-      <HorizontalCircleList
-        row={row}
-        emptyMessage={t('3884773d7ebdaac54686cfcf8c94f282', { defaultValue: "You haven't joined any Circles yet." })}
-      />
+      <HorizontalCircleList row={row} emptyMessage={t("You haven't joined any Circles yet.")} />
     </View>
   );
 }
@@ -75,10 +72,7 @@ function FeaturedCircles({ row }: RowProps) {
         seeAllAccessibilityLabel={formatMessage({ id: 'cVg9ZS', defaultMessage: 'Browse featured circles' })}
         onSeeAllPress={useCirclesListRoute()}
       />
-      <HorizontalCircleList
-        row={row}
-        emptyMessage={t('4f84367946724a0eb93b9545da812b18', { defaultValue: 'No Featured Circles discovered.' })}
-      />
+      <HorizontalCircleList row={row} emptyMessage={t('No Featured Circles discovered.')} />
     </View>
   );
 }
@@ -94,11 +88,7 @@ function RecommendedCircles({ row }: RowProps) {
         seeAllAccessibilityLabel={formatMessage({ id: 'O4B2rT', defaultMessage: 'Browse recommended circles' })}
         onSeeAllPress={useRecommendedCirclesRoute()}
       />
-      <HorizontalCircleList
-        recommended
-        row={row}
-        emptyMessage={t('1370cfd23fe2ce732ab6746c1522e7e7', { defaultValue: 'No Circle Recommendations found.' })}
-      />
+      <HorizontalCircleList recommended row={row} emptyMessage={t('No Circle Recommendations found.')} />
     </View>
   );
 }

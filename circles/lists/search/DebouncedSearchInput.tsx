@@ -13,7 +13,7 @@ type Props = {
   autoFocus: boolean;
 };
 
-const placeholder = () => t('13348442cc6a27032d2b4aa28b75a5d3', { defaultValue: 'Search' });
+const placeholder = () => t('Search');
 const icon = <Search size={18} color={AppColors.text.disabled} />;
 
 /** Reports every change at once: `useSearchText` does the debouncing. */
@@ -31,7 +31,7 @@ export function DebouncedSearchInput({ onFocus, ...props }: Props) {
           }}
           onBlur={() => setHasFocus(false)}
           testID="icon-touch-input"
-          aria-label={t('99e6254e0b4bcb31c5279062dd55f194', { defaultValue: 'Set Search' })}
+          aria-label={t('Set Search')}
           placeholder={placeholder()}
           placeholderTextColor={AppColors.text.disabled}
           autoCapitalize="none"
@@ -44,7 +44,7 @@ export function DebouncedSearchInput({ onFocus, ...props }: Props) {
         {props.value !== '' && (
           <Touchable
             accessibilityRole="button"
-            accessibilityLabel={t('dc30bc0c7914db5918da4263fce93ad2', { defaultValue: 'Clear' })}
+            accessibilityLabel={t('Clear')}
             hitSlop={13}
             onPress={() => props.onChangeText('')}
           >

@@ -81,7 +81,7 @@ export function PostAttachments({ attachments, authSource, openAttachment, showI
       {isUploading && (
         <ActivityIndicator
           testID="uploading-activity-indicator"
-          accessibilityLabel={t('3f1c5b0049a9751e6f5f9e702b74a0dd', { defaultValue: 'Uploading' })}
+          accessibilityLabel={t('Uploading')}
           size={26}
           color={colors.primary}
           style={styles.uploading}

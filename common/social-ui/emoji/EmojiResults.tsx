@@ -22,10 +22,7 @@ export function EmojiResults({ query, isOffered, renderCell }: Props) {
     results.current?.scrollTo({ y: 0, animated: false });
   }, [query]);
   const found = emojiSearchIndex.search(query).filter(isOffered);
-  if (found.length === 0)
-    return (
-      <Text style={styles.nothing}>{t('a8f259420590ad47a677c072351c4f95', { defaultValue: 'No emoji found' })}</Text>
-    );
+  if (found.length === 0) return <Text style={styles.nothing}>{t('No emoji found')}</Text>;
   return (
     <ScrollView
       ref={results}

@@ -107,7 +107,7 @@ export function VideoPlayer({ source, controls = false, containerStyle, style, .
           >
             {hasFailed && (
               <Text role="alert" style={styles.failure}>
-                {t('35fc0dde770288872bfd6eb3574d4500', { defaultValue: 'The video could not be loaded.' })}
+                {t('The video could not be loaded.')}
               </Text>
             )}
             <PlayerControls

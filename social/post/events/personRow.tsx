@@ -6,9 +6,7 @@ import { t } from '@/core/i18n';
 /** What the rows of winners and participants have in common. `user` is null if the account was deleted. */
 export const personRow = (user: SocialAvatarProps['user'] | null, { routeToUser }: SocialRouter) => ({
   avatar: <Avatar user={user ?? undefined} size={48} />,
-  displayName: user
-    ? (user.profile?.displayName ?? '')
-    : t('50c290fcfd6fab595349d9148428858e', { defaultValue: 'Deleted User' }),
+  displayName: user ? (user.profile?.displayName ?? '') : t('Deleted User'),
   isCompact: isCompactScreen(),
   onPress() {
     if (user) routeToUser({ user });

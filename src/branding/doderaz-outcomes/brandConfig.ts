@@ -22,8 +22,8 @@ const card: BrandStyle = {
 
 const shownHeader = { headerShown: true, headerTransparent: false };
 
-const notificationsTitle = t('a274f4d4670213a9045ce258c6c56b80', { defaultValue: 'Notifications' });
-const settingsTitle = t('f4f70727dc34561dfde1a3c529b6205c', { defaultValue: 'Settings' });
+const notificationsTitle = t('Notifications');
+const settingsTitle = t('Settings');
 
 export const doderazOutcomes: BrandConfig = {
   brand: {
@@ -140,7 +140,7 @@ export const doderazOutcomes: BrandConfig = {
       HomeScreen: {
         options: {
           ...shownHeader,
-          title: t('26d3882bfe956853881aa73d57bf6cf1', { defaultValue: 'Patient Dashboard' }),
+          title: t('Patient Dashboard'),
         },
         StatusBar: { defaultProps: { barStyle: 'dark-content' } },
       },

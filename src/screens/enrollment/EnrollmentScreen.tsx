@@ -76,7 +76,7 @@ function Enrollment({
     <ThemedView testID={tID('enrollment-screen-container')}>
       <ScrollView contentContainerStyle={styles.content}>
         <LinkButtonBase
-          title={t('ea4788705e6873b424c65e91c2846b19', { defaultValue: 'Cancel' })}
+          title={t('Cancel')}
           testID={tID('enrollment-cancel-button')}
           style={styles.cancel}
           textStyle={[styles.cancelText, enrollmentScreen?.cancelText]}
@@ -88,24 +88,20 @@ function Enrollment({
             {invitation.accountName}
           </Text>
           <Text style={[styles.text, enrollmentScreen?.text]}>
-            {t('56aa8d578fbe1df9d0e62080feb7ae81', {
-              defaultValue: 'Welcome to the app! We invite you to explore the various tiles on the home screen.',
-            })}
+            {t('Welcome to the app! We invite you to explore the various tiles on the home screen.')}
           </Text>
         </View>
         <View style={styles.action}>
           {progress === 'invited' || accountFailed ? (
             <PrimaryButton
-              title={t('e0c4332e8c13be976552a059f106354f', { defaultValue: 'Get Started' })}
+              title={t('Get Started')}
               testID={tID('enrollment-accept-button')}
               style={landingScreenPrimaryButton}
               textStyle={landingScreenPrimaryButtonText}
               onPress={accountFailed ? refetch : enroll}
             />
           ) : (
-            <ActivityIndicatorView
-              message={t('330b0bb2f0adeb19d0883c21fce53bbd', { defaultValue: 'Enrolling in project' })}
-            />
+            <ActivityIndicatorView message={t('Enrolling in project')} />
           )}
         </View>
       </ScrollView>

@@ -15,10 +15,7 @@ export default function ExpertWidgetTile() {
       variant={WidgetVariant.transparent}
       showExpertRating={false}
     >
-      <HomeTileCard
-        Icon={brand.icons['connect-tile']}
-        title={initialButtonText || t('49ab28040dfa07f53544970c6d147e1e', { defaultValue: 'Connect' })}
-      />
+      <HomeTileCard Icon={brand.icons['connect-tile']} title={initialButtonText || t('Connect')} />
     </Connect>
   );
 }

@@ -24,11 +24,7 @@ export function HomeScreen() {
   const appConfig = useAppConfig();
   const { hasMissingWearable } = useRequiredWearables();
   const { hasConnection, retryConnection } = useHasConnection();
-  const loading = (
-    <ActivityIndicatorView
-      message={t('50265831ac4cae8c0ee68be418d87b95', { defaultValue: 'Loading account information' })}
-    />
-  );
+  const loading = <ActivityIndicatorView message={t('Loading account information')} />;
   // The account loads automatically as soon as the connection is back.
   if (account.loading && !hasConnection)
     return <LoadFailure error={new ConnectionError()} onRetry={() => retryConnection?.().catch(errorClient.notify)} />;

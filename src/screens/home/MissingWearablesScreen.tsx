@@ -13,26 +13,22 @@ export function MissingWearablesScreen() {
   const brand = components.MissingWearablesScreen ?? {};
   const { gradient: confirmGradient, ...confirmStyle } = brand.confirmButton ?? {};
   const { gradient: skipGradient, ...skipStyle } = brand.skipButton ?? {};
-  const setUp = t('2bb0c984d0a5dc14249ee76534275f03', { defaultValue: 'Take me there' });
-  const skip = t('131e3875e777f6c9a8e510f96a4d20d2', { defaultValue: 'Skip for now' });
+  const setUp = t('Take me there');
+  const skip = t('Skip for now');
   return (
     <ThemedView>
       <ScrollView contentContainerStyle={styles.content}>
         <View>
           <Text role="heading" style={[styles.header, brand.header]}>
-            {t('83218ac34c1834c26781fe4bde918ee4', { defaultValue: 'Welcome' })}
+            {t('Welcome')}
           </Text>
-          <Text style={[styles.subHeader, brand.subHeader]}>
-            {t('962ee35609586bba08028158bca6f6c5', { defaultValue: 'to {{appName}}', appName })}
-          </Text>
+          <Text style={[styles.subHeader, brand.subHeader]}>{t('to {{appName}}', { appName })}</Text>
         </View>
         <View>
           <Text role="heading" style={[styles.header, brand.header]}>
-            {t('7a7234da6d5c677eccb1805e436b1367', { defaultValue: 'Device Required..' })}
+            {t('Device Required..')}
           </Text>
-          <Text style={[styles.text, brand.content]}>
-            {t('3a32938de6eb63da1c377ee7b916ed0a', { defaultValue: "Let's set up data syncing for:" })}
-          </Text>
+          <Text style={[styles.text, brand.content]}>{t("Let's set up data syncing for:")}</Text>
           <Text style={[styles.deviceName, brand.deviceName]}>{requiredName}</Text>
           <View style={styles.buttons}>
             <PrimaryButton

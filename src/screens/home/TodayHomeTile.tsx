@@ -19,11 +19,7 @@ export function TodayHomeTile() {
   }
   return (
     <View testID="today-tile-wrapper">
-      <HomeTileCard
-        Icon={brand.icons['today-tile']}
-        title={t('1dd1c5fb7f25cd41b291d43a89e3aefd', { defaultValue: 'Today' })}
-        onPress={open}
-      >
+      <HomeTileCard Icon={brand.icons['today-tile']} title={t('Today')} onPress={open}>
         <TodayBadge />
       </HomeTileCard>
     </View>
@@ -39,8 +35,7 @@ function TodayBadge() {
     <View style={[homeTileStyles.badge, brand.styles.todayTile?.badge]}>
       <NotificationsBadge
         unreadCount={badgeCount}
-        accessibilityLabel={t('52846c0e174c3c92be3ad9599bdaf085', {
-          defaultValue: '{{badgeCount}} activities to complete',
+        accessibilityLabel={t('{{badgeCount}} activities to complete', {
           badgeCount,
         })}
       />

@@ -10,28 +10,21 @@ import { t } from '@/core/i18n';
 export function ProfileScreen() {
   const { loading, error, data, refetch } = useUserProfile();
   const { styles: brand } = useAppConfig().brand;
-  if (loading)
-    return (
-      <ActivityIndicatorView
-        message={t('dfb7a95b25b8bbe04f4decc2e9784cf6', { defaultValue: 'Loading user profile' })}
-      />
-    );
+  if (loading) return <ActivityIndicatorView message={t('Loading user profile')} />;
   if (!data?.user)
     return error ? (
       <BrandScreen>
         <LoadFailure error={error} onRetry={refetch} />
       </BrandScreen>
     ) : (
-      <ActivityIndicatorView
-        message={t('4014b32155c9238bd8ec6ecd676851e8', { defaultValue: 'Waiting on user data' })}
-      />
+      <ActivityIndicatorView message={t('Waiting on user data')} />
     );
   const { userId, profile } = data.user;
   const fields = [
-    [t('f6039d44b29456b20f8f373155ae4973', { defaultValue: 'Username' }), userId],
-    [t('bc910f8bdf70f29374f496f05be0330c', { defaultValue: 'First Name' }), profile?.givenName],
-    [t('77587239bf4c54ea493c7033e1dbf636', { defaultValue: 'Last Name' }), profile?.familyName],
-    [t('ce8ae9da5b7cd6c3df2929543a9af92d', { defaultValue: 'Email' }), profile?.email],
+    [t('Username'), userId],
+    [t('First Name'), profile?.givenName],
+    [t('Last Name'), profile?.familyName],
+    [t('Email'), profile?.email],
   ] as const;
   return (
     <View style={brand.profileViewWrapper}>

@@ -41,34 +41,24 @@ export function SettingsScreen() {
           />
           <ScrollView>
             <View style={brand.styles.settingsMainMenuContainer}>
-              <MainRow
-                title={t('cce99c598cfdb9773ab041d54c3d973a', { defaultValue: 'Profile' })}
-                onPress={() => navigate('Profile')}
-              />
+              <MainRow title={t('Profile')} onPress={() => navigate('Profile')} />
               <Divider variant="condensed" />
               {accounts.length > 0 && (
                 <>
-                  <MainRow
-                    title={t('cecf5a648830294a9e56aa8b81379ba3', { defaultValue: 'Sync Data' })}
-                    onPress={() => navigate('Wearables', {})}
-                  />
+                  <MainRow title={t('Sync Data')} onPress={() => navigate('Wearables', {})} />
                   <Divider variant="condensed" />
                 </>
               )}
               {brand.settingsShowHelp && (
                 <MainRow
-                  title={t('58b9512a9a538762ed510eed0b41eff4', { defaultValue: 'Help and Tutorials' })}
+                  title={t('Help and Tutorials')}
                   leavesApp
                   onPress={() => openURLExternal(settings.urls.mobileAppSupport)}
                 />
               )}
               <Divider variant="condensed" />
               {brand.settingsShowAbout && (
-                <MainRow
-                  title={t('c20e395fb2d9983febedb3e82a808b3e', { defaultValue: 'About Norvale' })}
-                  leavesApp
-                  onPress={() => openURLExternal(settings.urls.about)}
-                />
+                <MainRow title={t('About Norvale')} leavesApp onPress={() => openURLExternal(settings.urls.about)} />
               )}
               {accounts.length > 1 && (
                 <>
@@ -79,17 +69,13 @@ export function SettingsScreen() {
             </View>
             <View style={styles.subMenu}>
               <SubRow
-                title={t('fa2ead697d9998cbc65c81384e6533d5', { defaultValue: 'Privacy Policy' })}
+                title={t('Privacy Policy')}
                 testID="privacy-policy"
                 onPress={() => openURLExternal(brand.privacyPolicyUrl ?? settings.urls.privacy)}
               />
-              <SubRow
-                title={t('b0c2b25b3312c7a32d7aa9d701b6ae1d', { defaultValue: 'Log Out' })}
-                testID="logout"
-                onPress={() => logOut().catch(presentKWError)}
-              />
+              <SubRow title={t('Log Out')} testID="logout" onPress={() => logOut().catch(presentKWError)} />
               <Text style={[styles.version, brand.styles.settingsVersionText]}>
-                {t('5e12a26fd64792c6798e5fa9580e2e3f', { defaultValue: 'Version {{version}}', version })}
+                {t('Version {{version}}', { version })}
               </Text>
             </View>
           </ScrollView>

@@ -16,10 +16,8 @@ export async function allowPhotos(fetchQuestions: () => Promise<QuestionnaireIte
     if (await askForPhotos()) return;
     console.warn('The survey may not use the camera and the photo library');
     showAlert(
-      t('719a498a898d1fcd0b812463ebf1c0d6', { defaultValue: 'Missing Permissions' }),
-      t('2f6633f5271969b1df92970be7c07e64', {
-        defaultValue: 'This feature may not work as intended without allowing Camera and Photo Library permissions.',
-      }),
+      t('Missing Permissions'),
+      t('This feature may not work as intended without allowing Camera and Photo Library permissions.'),
     );
   } catch (failure) {
     console.warn('Error occurred requesting camera and storage permissions', reducedFailure(failure));

@@ -24,7 +24,7 @@ export function surveyNavigationOptions({ navigation, route }: ScreenProps<Surve
             title={t('dismiss-action-button', { defaultValue: 'Dismiss' })}
             icon={ControlImages.buttons.close}
             testID="dismissButton"
-            accessibilityLabel={t('bdb4199616a89c57610e75b8dd8f884d', { defaultValue: 'Dismiss Survey' })}
+            accessibilityLabel={t('Dismiss Survey')}
             onPress={dismiss}
           />
         </HeaderButtons>

@@ -37,10 +37,7 @@ export function useSurveyConsent(projectId: string, account: string, closeSurvey
         onAccept: () => recordConsentDirective(consent, account, true),
         onDecline: () => recordConsentDirective(consent, account, false),
       })),
-      t('90730919adec87e7894b0aed937b2b4f', {
-        defaultValue:
-          'You will not be able to take this survey and will lose access to this project if you decline this agreement.',
-      }),
+      t('You will not be able to take this survey and will lose access to this project if you decline this agreement.'),
       true,
       closeSurvey,
     );
@@ -63,9 +60,8 @@ export function useSurveyConsent(projectId: string, account: string, closeSurvey
 
 const explainDecline = () =>
   showAlert(
-    t('2bc836b29dd95d89a04d06d32d0301ab', { defaultValue: 'Agreement Declined' }),
-    t('dcad5950740274c192a2962dac2feec3', {
-      defaultValue:
-        "You declined one of this project's agreements, so you can't take its surveys. If you change your mind, you can still accept it under “Today”.",
-    }),
+    t('Agreement Declined'),
+    t(
+      "You declined one of this project's agreements, so you can't take its surveys. If you change your mind, you can still accept it under “Today”.",
+    ),
   );
