@@ -11,12 +11,13 @@ const isWebExport = process.argv.includes('export') && process.argv.includes('we
 if (isWebExport) config.transformer.assetPlugins = [require.resolve('./scripts/bundler/webAsset')];
 
 // Metro's cache key covers a file's content and babel.config.js, but the output also depends on inlined settings,
-// installed packages and the code of our own Babel plugin.
+// installed packages and the code of our own Babel plugins.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = createHash('sha256')
   .update(JSON.stringify(settings.sort()))
   .update(readFileSync(join(__dirname, 'package-lock.json')))
   .update(readFileSync(require.resolve('./scripts/bundler/directImports')))
+  .update(readFileSync(require.resolve('./scripts/bundler/textKeys')))
   .digest('hex');
 
 const [{ constructor: FileStore }] = config.cacheStores;

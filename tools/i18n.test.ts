@@ -3,27 +3,61 @@ import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { tableProblems } from './i18nChecks';
+import { unusedTextProblem } from './i18nEdits';
+import { textsOf } from './i18nTexts';
 
-test('new texts get keys, and existing keys are kept', () => {
+const textsFile = (source: string) => {
   const file = join(mkdtempSync(join(tmpdir(), 'texts-')), 'Screen.tsx');
-  const screen = (elapsed: string, spots: string, badges: string, tap: string, fee: string) => `
-    const title = t('${elapsed}', { defaultValue: 'Elapsed' });
-    const spots = i18nInstance.t('${spots}', { defaultValue: '{{ openSpots }} spot left!', openSpots });
+  writeFileSync(file, source);
+  return file;
+};
+
+test('new texts get keys where the source names them, and existing keys are kept', () => {
+  const screen = (spots: string, badges: string, tap: string, fee: string) => `
+    import { Trans, t } from '@/core/i18n';
+    const title = t('Elapsed');
+    const spots = t('${spots}', { defaultValue: '{{ openSpots }} spot left!', openSpots });
     const badges = t("${badges}", { count, defaultValue_one: 'One badge', defaultValue_other: '{{count}} badges' });
     const hint = <Trans i18nKey="${tap}" defaults="<here>Tap</here>" components={{ here: <Text /> }} />;
     const fee = formatMessage({ id: '${fee}', defaultMessage: '{fee}/month' }, { fee });
     const kept = t('learn-more', { defaultValue: 'Elapsed' });`;
-  writeFileSync(file, screen('#', '#', '#', '#', '#'));
+  const file = textsFile(screen('#', '#', '#', '#'));
   execFileSync(process.execPath, ['--import', 'tsx', 'tools/i18n.ts', 'keys', file]);
   expect(readFileSync(file, 'utf8')).toBe(
     screen(
-      '0149ff06f6ee6467cd142dabe619d0fc',
       '07d09a528b8199840954ada0c680da49',
       '35fc59287ee8303a0ebad91b5943bc56',
       'eec0db9b620fde1552496f28e0fc44f4',
       'aea0f79f8bcec7e3be2c1922747555a5',
     ),
   );
+});
+
+test.each([
+  ["import { t } from '@/core/i18n'", 'translation'],
+  ["import { t } from '../texts'", 'ovraapps-social'],
+  ["import { useTranslation } from '@/experts/widget/text'; const { t } = useTranslation()", 'tk-widget'],
+])("a text's namespace follows from: %s", (imports, namespace) => {
+  const file = 'common/social-ui/post/PostFooter.tsx';
+  expect(textsOf(file, `${imports}; t('Reply')`)).toMatchObject([{ namespace, forms: { '': 'Reply' } }]);
+});
+
+test('an edited text is reported with the lines that keep its translations', () => {
+  const source = `import { t } from '@/core/i18n';
+
+export const greet = (name: string) => {
+  return t('Welcome back, {{name}}!', { name });
+};
+export const title = t('Reminders');
+`;
+  const file = textsFile(source);
+  const english = 'Welcome, {{name}}';
+  const unused = { key: '99cea0', namespace: 'translation', english, languages: ['de'] };
+  const placed = textsOf(file, source).map((text) => ({ ...text, file }));
+  expect(unusedTextProblem(unused, placed)).toContain(`write this at ${file}:4 to keep its translations:
+
+  return t('99cea0', { defaultValue: 'Welcome back, {{name}}!', name });
+`);
 });
 
 const english = {
@@ -42,8 +76,8 @@ const german = {
 
 test.each([
   [{}, []],
-  [{ greeting: undefined }, ['it lacks 1 of the texts']],
-  [{ seats_one: undefined }, ['it lacks 1 of the texts']],
+  [{ greeting: undefined }, ['it lacks 1 text:']],
+  [{ seats_one: undefined, seats_other: undefined }, ['it lacks 1 text:']],
   [{ greeting: 'Hallo <bold>{{name}}\n' }, ['its placeholders or tags differ']],
   [{ seats_other: 'Plätze von {{total}}' }, ['its placeholders or tags differ']],
   [{ greeting: 'Hallo <bold>{{name}}</bold>' }, ['its line breaks']],

@@ -1,13 +1,14 @@
-// The English texts live in the code, in the calls of `t` and `formatMessage`. Without a command this tool runs the
-// first two:
-//   keys <paths>      writes the key of each new text, `t('#', …)`,
+// The English texts live in the code, in the calls of `t` and `formatMessage`. A plain text has no key there: the build
+// adds it (scripts/bundler/textKeys.js). Without a command this tool runs the first two:
+//   keys <paths>      writes the key of each new text that needs one there: `t('#', { defaultValue_one: … })`,
 //   extract           writes the English tables from the calls, and reports what is wrong or missing in each language,
 //   extract --check   only reports, also what "extract" would write,
 //   missing <lang>    lists what is still to be translated.
 // Texts that read the same in a language as in English stand in its sameAsEnglish.json instead of its tables.
-import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import textKeys from '../scripts/bundler/textKeys';
 import { type Language, languages, missingTexts, pluralForm, type Texts, tableProblems } from './i18nChecks';
+import { type PlacedText, unusedTextProblem } from './i18nEdits';
 import { compiledMessages } from './i18nMessages';
 import { textsOf } from './i18nTexts';
 import { layers } from './layers';
@@ -17,15 +18,12 @@ type Tables = Record<string, Texts>;
 
 const readJson = (file: string) => JSON.parse(readFileSync(file, 'utf8'));
 /** These files compute keys, so their texts reach no table from here. */
-const computedKeys = ['core/errors/errors.ts', 'core/i18n/i18nInstance.ts', 'track-tile/texts/unitDisplay.ts'];
+const computedKeys = ['core/i18n/i18nInstance.ts', 'track-tile/texts/unitDisplay.ts'];
 const [command, ...rest] = process.argv.slice(2);
 const problems: string[] = [];
 
-/** Computed once: a text keeps its key even when the English is edited later. */
-function keyOf(text: string) {
-  const singleBraces = text.replace(/\{\{\s*/g, '{').replace(/\s*\}\}/g, '}');
-  return createHash('md5').update(singleBraces).digest('hex');
-}
+/** "post-error" or "noExperts", but not "Error" or "Pre-diabetes". */
+const looksLikeKey = (text: string) => /^([a-z]\w*([-._]\w+)+|[a-z]+[A-Z]\w*)$/.test(text);
 
 function textsIn(file: string, source: string) {
   try {
@@ -43,7 +41,7 @@ function writeKeys(paths: string[]) {
     for (const { key, forms, start } of found.filter((text) => text.key === '#').reverse()) {
       const text = forms[''] ?? forms._other;
       if (text === undefined) problems.push(`${file}: ${key} has no English text`);
-      else source = source.slice(0, start.index) + source.slice(start.index).replace('#', keyOf(text));
+      else source = source.slice(0, start.index) + source.slice(start.index).replace('#', textKeys.keyOf(text));
     }
     if (found.some((text) => text.key === '#')) writeFileSync(file, source);
   }
@@ -55,29 +53,32 @@ const sourcesIn = (folder: string) =>
 /** Without the starter kit: its texts belong into the tables of the apps that are built from it. */
 const sourceFiles = () => layers.flatMap(({ folder, standsAlone }) => (standsAlone ? [] : sourcesIn(folder))).sort();
 
-/** The English tables by namespace, extracted from the calls. */
-function englishTables() {
+const textsInSources = (): PlacedText[] =>
+  sourceFiles().flatMap((file) => textsIn(file, readFileSync(file, 'utf8')).map((text) => ({ ...text, file })));
+
+/** The English tables by namespace. */
+function englishTables(texts: PlacedText[]) {
   const tables: Tables = {};
-  for (const file of sourceFiles()) {
-    for (const { key, namespace, forms, start } of textsIn(file, readFileSync(file, 'utf8'))) {
-      const place = `${file}:${start.line}`;
-      if (key === undefined) {
-        if (!computedKeys.includes(file)) problems.push(`${place}: the key isn't a literal`);
-        continue;
-      }
-      if (key === '#') {
-        problems.push(`${place}: the text has no key yet: run "npm run texts"`);
-        continue;
-      }
-      if (Object.keys(forms).length === 0) problems.push(`${place}: ${key} has no English text`);
-      tables[namespace] ??= {};
-      const table = tables[namespace];
-      for (const [form, text] of Object.entries(forms)) {
-        const entry = key + form;
-        if ((table[entry] ?? text) !== text)
-          problems.push(`${place}: ${entry} is "${table[entry]}" elsewhere: give this text a key of its own`);
-        table[entry] = text;
-      }
+  for (const { file, key, isPlain, namespace, forms, start } of texts) {
+    const place = `${file}:${start.line}`;
+    if (key === undefined) {
+      if (!computedKeys.includes(file)) problems.push(`${place}: the key isn't a literal`);
+      continue;
+    }
+    if (key === '#') {
+      problems.push(`${place}: the text has no key yet: run "npm run texts"`);
+      continue;
+    }
+    if (Object.keys(forms).length === 0) problems.push(`${place}: ${key} has no English text`);
+    if (isPlain && looksLikeKey(forms[''] ?? ''))
+      problems.push(`${place}: "${forms['']}" looks like a key: add its English text as "defaultValue"`);
+    tables[namespace] ??= {};
+    const table = tables[namespace];
+    for (const [form, text] of Object.entries(forms)) {
+      const entry = key + form;
+      if ((table[entry] ?? text) !== text)
+        problems.push(`${place}: ${entry} is "${table[entry]}" elsewhere: give this text a key of its own`);
+      table[entry] = text;
     }
   }
   return tables;
@@ -109,8 +110,22 @@ function listMissing(language: Language) {
 
 const sorted = <Value>(table: Record<string, Value>) =>
   Object.fromEntries(Object.entries(table).sort(([a], [b]) => (a < b ? -1 : 1)));
-const mapTables = (tables: Tables, change: (table: Texts) => Texts) =>
-  Object.fromEntries(Object.entries(tables).map(([namespace, table]) => [namespace, change(table)]));
+const filtered = (table: Texts, isWanted: (key: string) => boolean) =>
+  Object.fromEntries(Object.entries(table).filter(([key]) => isWanted(key)));
+const mapTables = (tables: Tables, change: (table: Texts, namespace: string) => Texts) =>
+  Object.fromEntries(Object.entries(tables).map(([namespace, table]) => [namespace, change(table, namespace)]));
+
+/** The texts that only translations still have, with their last English wording. */
+function unusedTexts(english: Tables) {
+  const translations = languages.map((language) => ({ language, tables: tablesOf(language) }));
+  return Object.entries(tablesOf('en')).flatMap(([namespace, table]) =>
+    Object.entries(table).flatMap(([key, text]) => {
+      const translated = translations.filter(({ tables }) => tables[namespace]?.[key] !== undefined);
+      const isUnused = english[namespace]?.[key] === undefined && translated.length > 0;
+      return isUnused ? [{ key, namespace, english: text, languages: translated.map(({ language }) => language) }] : [];
+    }),
+  );
+}
 
 function extract(check: boolean) {
   const write = (file: string, text: string) => {
@@ -126,11 +141,26 @@ function extract(check: boolean) {
     write(`translations/${language}/compiledMessages.generated.ts`, compiledMessages(messages));
   };
 
-  const english = mapTables(sorted(englishTables()), sorted);
-  const { messages, ...texts } = english;
-  const pluralsOf = (table: Texts) => Object.fromEntries(Object.entries(table).filter(([key]) => pluralForm.test(key)));
+  const placed = textsInSources();
+  const english = englishTables(placed);
+  const former = tablesOf('en');
+  const unused = unusedTexts(english);
+  const newTexts = placed.filter(({ namespace, key = '' }) => former[namespace]?.[key] === undefined);
+  problems.push(...unused.map((text) => unusedTextProblem(text, newTexts)));
+  const isUnused = (namespace: string, key: string) =>
+    unused.some((text) => text.namespace === namespace && text.key === key);
+
+  // An unused text stays until no language translates it, so that this tool can still name it.
+  const kept = mapTables(former, (table, namespace) => filtered(table, (key) => isUnused(namespace, key)));
+  const { messages, ...texts } = mapTables(sorted(english), (table, namespace) =>
+    sorted({ ...table, ...kept[namespace] }),
+  );
   writeTables('en', 'texts', texts);
-  writeTables('en', 'plurals', mapTables(texts, pluralsOf));
+  writeTables(
+    'en',
+    'plurals',
+    mapTables(texts, (table) => filtered(table, (key) => pluralForm.test(key))),
+  );
   writeMessages('en', messages);
 
   const englishTexts = new Set(Object.values(english).flatMap(Object.values));
@@ -142,7 +172,8 @@ function extract(check: boolean) {
       if (!englishTexts.has(text)) problems.push(`translations/${language}/sameAsEnglish.json: no text is "${text}"`);
     for (const table of compared(language, english)) {
       const file = `translations/${language}/${table.namespace === 'messages' ? 'messages' : 'texts'}.json`;
-      problems.push(...tableProblems(table).map((problem) => `${file}: ${problem}`));
+      const inUse = { ...table, texts: filtered(table.texts, (key) => !isUnused(table.namespace, key)) };
+      problems.push(...tableProblems(inUse).map((problem) => `${file}: ${problem}`));
     }
   }
 }

@@ -61,20 +61,14 @@ const style: Record<
     { found: /[\u200b-\u200f\u061c\u202a-\u202e\u2066-\u2069\ufeff\u00a0]/, problem: 'remove the invisible character' },
     { found: /[\d٠-٩]%/, problem: 'write "٪"' },
     {
-      found: /(?<!=)\d/,
+      // A citation keeps the study's own digits: "المصدر: Obesity, 2018".
+      found: /(?<!=|المصدر: .*)\d/,
       problem: 'write Arabic-Indic digits',
       except: [
         'eula',
         'privacy-policy',
         'passwordless-passcode-timeout-instructions',
         'stripe-is-in-the-process-of-verifying-your-account-this-could-take-up-to-24-hours',
-        // Citations of studies.
-        '8208c5ebf8d7579b90bb0059427d31d5',
-        'a9c32959bfa07e25efe14bd79b31de84',
-        'c709541c1bb59a0358de4b33dbbff3bc',
-        'c976c1f876682d0552e1f0424ac7a570',
-        'c9ef9e1063112dfbd11dfd0d38775cc5',
-        'db526c69e4361a6252795180669a14f0',
       ],
     },
   ],
@@ -145,8 +139,7 @@ export function tableProblems(table: Table) {
     const reference = english[key] ?? (isForm ? english[`${baseOf(key)}_other`] : undefined);
     return reference === undefined ? [`${key}: no code uses it`] : problemsOf(table, key, text, reference);
   });
-  const missing = Object.keys(missingTexts(table)).length;
-  return missing === 0
-    ? found
-    : [...found, `it lacks ${missing} of the texts that "npm run texts missing ${language}" lists`];
+  const missing = new Set(Object.keys(missingTexts(table)).map(baseOf)).size;
+  if (missing === 0) return found;
+  return [...found, `it lacks ${missing} ${missing === 1 ? 'text' : 'texts'}: see "npm run texts missing ${language}"`];
 }

@@ -1,21 +1,30 @@
+import { basename, dirname, join } from 'node:path';
 import { parse } from '@babel/parser';
-import { type Node, type SourceLocation, traverseFast } from '@babel/types';
+import { type Node, type Program, type SourceLocation, traverseFast } from '@babel/types';
+import textKeys from '../scripts/bundler/textKeys';
 import { literal } from './literal';
 
-/** The i18next namespace for calls that don't name one. Some features have their own. */
-function defaultNamespace(file: string) {
-  if (file.startsWith('track-tile/')) return 'track-tile-ui';
-  if (file.startsWith('common/social-ui/')) return 'ovraapps-social';
-  return /^experts\/(widget|booking)\//.test(file) ? 'tk-widget' : 'translation';
-}
-const namespaceConstants: Record<string, string> = {
-  TRACK_TILE_UI: 'track-tile-ui',
-  OVRAAPPS_SOCIAL: 'ovraapps-social',
-  TK_WIDGET_NAMESPACE: 'tk-widget',
+/** The modules that give out a `t`, and the i18next namespace of its texts. */
+const namespaces = {
+  'core/i18n': 'translation',
+  'common/social-ui/texts': 'ovraapps-social',
+  'track-tile/texts': 'track-tile-ui',
+  'experts/widget/text': 'tk-widget',
 };
 
+/** Where a file has its `t` from: a function, a hook that returns one, or a parameter's type. */
+function namespaceIn(file: string, program: Program) {
+  const isSource = (name: string) => ['t', 'useTranslation', 'WidgetT'].includes(name);
+  const source = program.body.find(
+    (node) => node.type === 'ImportDeclaration' && node.specifiers.some(({ local }) => isSource(local.name)),
+  );
+  const path = source?.type === 'ImportDeclaration' ? source.source.value : `./${basename(file)}`;
+  const module = path.startsWith('@/') ? path.slice(2) : join(dirname(file), path).replaceAll('\\', '/');
+  return Object.entries(namespaces).find(([name]) => module.startsWith(name))?.[1];
+}
+
 type Value = Node | null | undefined;
-type Text = { keyNode: Value; options: Record<string, Value>; namespace?: string };
+type Text = { keyNode: Value; key?: string; options: Record<string, Value>; namespace?: string };
 
 /** The name of an identifier, or the value of a literal. */
 const nameOf = (node: Value) =>
@@ -36,11 +45,15 @@ function textAt(node: Node): Text | undefined {
     const [keyNode, options] = node.arguments;
     const { callee } = node;
     if (nameOf(callee.type === 'MemberExpression' ? callee.property : callee) !== 't') return undefined;
-    return { keyNode, options: valuesOf(options?.type === 'ObjectExpression' ? options.properties : []) };
+    const values = valuesOf(options?.type === 'ObjectExpression' ? options.properties : []);
+    const namespace = literal(values.ns);
+    if (!textKeys.hasTextOnly(node)) return { keyNode, options: values, namespace };
+    return { keyNode, key: textKeys.keyOf(literal(keyNode)), options: { defaultValue: keyNode }, namespace };
   }
   if (node.type === 'JSXOpeningElement' && nameOf(node.name) === 'Trans') {
     const attributes = valuesOf(node.attributes);
-    return { keyNode: attributes.i18nKey, options: { ...attributes, defaultValue: attributes.defaults } };
+    const namespace = literal(attributes.ns) ?? 'translation';
+    return { keyNode: attributes.i18nKey, options: { defaultValue: attributes.defaults }, namespace };
   }
   if (node.type !== 'ObjectExpression') return undefined;
   // `{ id: '47FYwb', defaultMessage: 'Cancel' }`, a message of the social screens.
@@ -48,33 +61,42 @@ function textAt(node: Node): Text | undefined {
   return { keyNode: defaultMessage && id, options: { defaultValue: defaultMessage }, namespace: 'messages' };
 }
 
-/**
- * Each text that a file uses: its key (absent when computed), its namespace and its English forms. The form '' is the
- * plain text, and '_one' and the like are plural forms.
- */
+export type SourceText = {
+  /** Absent when it is computed. */
+  key: string | undefined;
+  /** Whether the source holds only the English text, from which the build derives the key. */
+  isPlain: boolean;
+  namespace: string;
+  /** The English forms: '' is the plain text, and '_one' and the like are plural forms. */
+  forms: Record<string, string>;
+  /** Where the key is, or the text if it's plain. */
+  start: SourceLocation['start'];
+  end: SourceLocation['end'];
+};
+
+/** Each text that a file uses. */
 export function textsOf(file: string, source: string) {
-  const texts: {
-    key: string | undefined;
-    namespace: string;
-    forms: Record<string, string>;
-    start: SourceLocation['start'];
-  }[] = [];
+  const texts: SourceText[] = [];
   const { program } = parse(source, {
     sourceType: 'module',
     plugins: ['typescript', ...(file.endsWith('x') ? ['jsx' as const] : [])],
   });
+  const ownNamespace = namespaceIn(file, program);
   traverseFast(program, (node) => {
-    const { keyNode, options = {}, namespace } = textAt(node) ?? {};
+    const { keyNode, key, options = {}, namespace = ownNamespace } = textAt(node) ?? {};
     if (!keyNode?.loc) return;
+    if (!namespace) throw new Error(`line ${keyNode.loc.start.line}: import "t" from a module that declares it`);
     const forms = Object.entries(options).flatMap(([name, value]) => {
       const english = name.startsWith('defaultValue') ? literal(value) : undefined;
       return english === undefined ? [] : [[name.slice('defaultValue'.length), english]];
     });
     texts.push({
-      key: literal(keyNode),
-      namespace: namespace ?? literal(options.ns) ?? namespaceConstants[nameOf(options.ns)] ?? defaultNamespace(file),
+      key: key ?? literal(keyNode),
+      isPlain: key !== undefined,
+      namespace,
       forms: Object.fromEntries(forms),
       start: keyNode.loc.start,
+      end: keyNode.loc.end,
     });
   });
   return texts;

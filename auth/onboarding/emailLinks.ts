@@ -41,12 +41,7 @@ export function observeEmailLinks(
         return;
       }
       await confirmSignUp(code, username);
-      showAlert(
-        t('You can now login!'),
-        t('The account for {{username}} has been validated.', {
-          username,
-        }),
-      );
+      showAlert(t('You can now login!'), t('The account for {{username}} has been validated.', { username }));
       await screensAreShown();
       navigateTo(loginRoute({ username }));
     } catch (failure) {

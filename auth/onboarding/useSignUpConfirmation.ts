@@ -89,9 +89,7 @@ function presentLinkSent(address: string | null) {
   showAlert(
     t('Link Sent'),
     address
-      ? t('A verification link was sent to {{email}}', {
-          email: address,
-        })
+      ? t('A verification link was sent to {{email}}', { email: address })
       : t('A verification link was sent to your email address'),
     [{ text: t('dismiss-action-button', { defaultValue: 'Dismiss' }) }],
   );

@@ -75,9 +75,7 @@ function PasswordReset({ navigation, route }: ScreenProps<PasswordResetParams>) 
           ? t('Enter your new password in the form below.')
           : t(
               'If you have a valid account we have sent a password reset code by {{type}}. Enter it below to reset your password',
-              {
-                type: ways[type](),
-              },
+              { type: ways[type]() },
             )}
       </P1>
       {!knownUsername && (

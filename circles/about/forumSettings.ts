@@ -117,9 +117,6 @@ export const filterCircleSettings = ({ key }: ForumSetting) => key !== 'weeklyTo
 export function formatDisplayValue([min, max]: FastDuration) {
   const { format } = numberFormatters;
   return max
-    ? t('{{min}} - {{max}} hours', {
-        min: format(min),
-        max: format(max),
-      })
+    ? t('{{min}} - {{max}} hours', { min: format(min), max: format(max) })
     : t('{{min}}+ hours', { min: format(min) });
 }

@@ -1,4 +1,4 @@
-import { t } from '@/common/social-ui/texts';
+import { t } from '@/core/i18n';
 import { showAlert } from '@/platform/views/dialogs';
 
 const showDisabledSetting = (title?: string, message?: string) =>

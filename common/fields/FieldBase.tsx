@@ -75,9 +75,7 @@ function FieldActions({ field: { title: fieldTitle, value }, onPress, children }
     <View style={styles.actions}>
       {children}
       <MediumIconButton
-        accessibilityLabel={t('Update {{fieldTitle}}', {
-          fieldTitle,
-        })}
+        accessibilityLabel={t('Update {{fieldTitle}}', { fieldTitle })}
         IconComponent={UpdateDrawing}
         onPress={onPress}
       />

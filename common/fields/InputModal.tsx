@@ -44,9 +44,7 @@ export const InputModal = withThemeProvider(OvraTheme)(function InputModal({
             type={ZQButtonType.contained}
             size={ZQButtonSize.lg}
             title={actionTitle}
-            accessibilityLabel={t('Save {{field}}', {
-              field: field.title,
-            })}
+            accessibilityLabel={t('Save {{field}}', { field: field.title })}
             disabled={!canSave || isSaving}
             isLoading={isSaving}
             onPress={onSave}

@@ -41,10 +41,7 @@ function FailedPart({
   );
 }
 
-const couldNotLoad = () =>
-  t('Could not load your data\nPlease try again later', {
-    ns: 'track-tile-ui',
-  });
+const couldNotLoad = () => t('Could not load your data\nPlease try again later', { ns: 'track-tile-ui' });
 
 const styles = StyleSheet.create({
   screen: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 28 },

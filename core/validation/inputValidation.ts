@@ -104,9 +104,7 @@ export async function alertIfSuspectedEmailMistype(email: string, onConfirm: () 
   }
   showAlert(
     t('Hmmm... something seems off to us'),
-    t('Can you confirm this is your correct email address?\n{{emailString}}', {
-      emailString: email,
-    }),
+    t('Can you confirm this is your correct email address?\n{{emailString}}', { emailString: email }),
     [
       { text: t('Go Back'), style: 'cancel', onPress: onGoBack },
       { text: t("It's correct"), onPress: onConfirm },

@@ -9,8 +9,5 @@ export function useSessionDate({ startTime, seriesParts }: Pick<SessionData, 'st
   const start = new Date(startTime);
   const end = seriesParts?.at(-1)?.date;
   if (!end) return `${day(start)} | ${time(start)}`;
-  return t('{{startDate}} through {{endDate}}', {
-    startDate: day(start),
-    endDate: day(new Date(end)),
-  });
+  return t('{{startDate}} through {{endDate}}', { startDate: day(start), endDate: day(new Date(end)) });
 }

@@ -53,11 +53,7 @@ async function requestEmailChange(client: ApolloClient, email: string) {
   const answer = data?.requestEmailChange;
   // The server doesn't refuse an address with an error, but with an answer of another type.
   if (answer?.__typename === 'RequestEmailChangeSuccess' && answer.success) return;
-  throw new Error(
-    t('Your email address could not be changed to {{email}}.', {
-      email,
-    }),
-  );
+  throw new Error(t('Your email address could not be changed to {{email}}.', { email }));
 }
 
 const isEmailIntended = (email: string) =>
@@ -74,9 +70,7 @@ const showEmailSent = (email: string) =>
     t('Confirm your new email'),
     t(
       "An email has been sent to {{email}}. If it's valid you will have 1 hour to confirm. Your email will not be updated until you have confirmed the new address",
-      {
-        email,
-      },
+      { email },
     ),
     [{ text: t('OK'), style: 'cancel' }],
   );

@@ -48,9 +48,7 @@ export function PersonalizedAdviceBanner({ offer = {} }: { offer?: AdviceOffer }
         <H7 onDark>{t('Receive personalized advice from our health professionals.')}</H7>
         {lowestCostPerMinute !== undefined && (
           <B2 onDark testID="personalized-advice-price">
-            {t('Starts at only {{cost}} / 30 min', {
-              cost: halfHourPrice(lowestCostPerMinute),
-            })}
+            {t('Starts at only {{cost}} / 30 min', { cost: halfHourPrice(lowestCostPerMinute) })}
           </B2>
         )}
       </View>

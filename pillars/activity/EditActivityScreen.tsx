@@ -28,9 +28,7 @@ const ActivityTypes = memo(function ActivityTypes({ types, selected, onSelect }:
               <SelectablePill
                 key={code}
                 title={pillName}
-                accessibilityLabel={t('Edit {{pillName}} Filter', {
-                  pillName,
-                })}
+                accessibilityLabel={t('Edit {{pillName}} Filter', { pillName })}
                 isSelected={code === selectedType?.code}
                 onPress={() => onSelect(code === selectedType?.code ? undefined : { code, display })}
               />

@@ -77,9 +77,7 @@ export function convertFastToItem(fast: Fast): PillarListItem<Fast> {
   const hours = lengthOf(fast.start, fast.end) / minute / 60;
   const fastStartTime = fast.start ? dateFormatters.shortTime(new Date(fast.start)) : '';
   return {
-    displayName: t('Started at {{fastStartTime}} ', {
-      fastStartTime,
-    }),
+    displayName: t('Started at {{fastStartTime}} ', { fastStartTime }),
     code: 'F&F',
     points: Math.round(100 * Math.max(0, hours)),
     quantity: hours,

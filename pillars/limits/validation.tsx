@@ -16,9 +16,7 @@ const notGreaterThan = (value: number, maximum: number, maxWarning: string): Val
         getValidationDesc: () =>
           t(
             'You have reached the maximum allowable amount for today. You cannot exceed tracking {{maxWarning}} per day.',
-            {
-              maxWarning,
-            },
+            { maxWarning },
           ),
       }
     : null;

@@ -9,20 +9,21 @@ const keyOf = (text) =>
 
 const nameOf = ({ name, value }) => name ?? value;
 
-/** Whether a call passes only the English text. The others name a key, or have a text for each plural form. */
-const hasTextOnly = ([text, options]) =>
-  text?.type === 'StringLiteral' &&
-  (!options || options.type === 'ObjectExpression') &&
-  !options?.properties.some(({ key }) => key && nameOf(key).startsWith('defaultValue'));
+/** Whether a call of `t` passes only the English text. The others name a key, or have a text for each plural form. */
+function hasTextOnly(call) {
+  const [text, options] = call.arguments;
+  if (text?.type !== 'StringLiteral' || (options && options.type !== 'ObjectExpression')) return false;
+  return !options?.properties.some(({ key }) => key && nameOf(key).startsWith('defaultValue'));
+}
 
-module.exports = ({ types }) => ({
+const addKeys = ({ types }) => ({
   visitor: {
     Program(program) {
       // Packages have functions of this name too.
       const { path, referencePaths = [] } = program.scope.getBinding('t') ?? {};
       if (!path?.isImportSpecifier() || !/^(@\/|\.)/.test(path.parent.source.value)) return;
       for (const { key, parent: call } of referencePaths) {
-        if (key !== 'callee' || !hasTextOnly(call.arguments)) continue;
+        if (key !== 'callee' || !hasTextOnly(call)) continue;
         const [text, options] = call.arguments;
         const english = types.objectProperty(types.identifier('defaultValue'), text);
         call.arguments = [
@@ -33,5 +34,5 @@ module.exports = ({ types }) => ({
     },
   },
 });
-module.exports.keyOf = keyOf;
-module.exports.hasTextOnly = hasTextOnly;
+
+module.exports = Object.assign(addKeys, { keyOf, hasTextOnly });

@@ -13,7 +13,10 @@ export const SettingsStack = () => (
         screen: ProfileScreen,
         navigationOptions: { title: t('profile-screen-title', { defaultValue: 'Profile' }) },
       },
-      AccountSelection: { screen: AccountSelectionScreen, navigationOptions: { title: t('Account') } },
+      AccountSelection: {
+        screen: AccountSelectionScreen,
+        navigationOptions: { title: t('Account', { defaultValue: 'Account' }) },
+      },
     })}
   </Stack.Navigator>
 );

@@ -13,15 +13,11 @@ export function confirmCancel({ isDirty, post, priority }: Partial<CreatePostPar
   const [title, message] = post
     ? [
         t('Cancel editing {{postPriority}}?', { postPriority }),
-        t('Are you sure you want to cancel editing this {{postPriority}}?', {
-          postPriority,
-        }),
+        t('Are you sure you want to cancel editing this {{postPriority}}?', { postPriority }),
       ]
     : [
         t('Cancel creating {{postPriority}}?', { postPriority }),
-        t('Are you sure you want to cancel creating this {{postPriority}}?', {
-          postPriority,
-        }),
+        t('Are you sure you want to cancel creating this {{postPriority}}?', { postPriority }),
       ];
   // Here the cancel-style button discards the text, so neither Enter nor Escape may press it.
   showAlert(

@@ -7,9 +7,7 @@ export function NotificationsTabBadge() {
   return (
     <NotificationsBadge
       unreadCount={unreadCount}
-      accessibilityLabel={t('{{unreadCount}} unread notifications', {
-        unreadCount,
-      })}
+      accessibilityLabel={t('{{unreadCount}} unread notifications', { unreadCount })}
     />
   );
 }

@@ -112,8 +112,6 @@ function showLoadFailure(error: unknown) {
   if (error instanceof ConnectionError) return;
   showAlert(
     t('Error occurred fetching account info'),
-    t('Error occurred: "{{message}}"\n\nPlease let the project admin know.', {
-      message,
-    }),
+    t('Error occurred: "{{message}}"\n\nPlease let the project admin know.', { message }),
   );
 }

@@ -11,9 +11,7 @@ export function ValueOfTarget({ value, color, ...props }: { value: number; targe
   const styles = useStyleOverrides(defaultStyles);
   const target = numberFormatters.numberFormat(props.target);
   const valueLabel = t('Tracker value, {{value}}', { value });
-  const targetLabel = t('Tracker target, {{value}}', {
-    value: target,
-  });
+  const targetLabel = t('Tracker target, {{value}}', { value: target });
   return (
     <Trans
       parent={TransTextParent}

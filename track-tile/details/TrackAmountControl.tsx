@@ -44,9 +44,7 @@ export function TrackAmountControl({ value, limit, onChange, color }: Props) {
       <AmountInput
         value={value}
         onChange={(entered) => onChange(Math.min(entered, limit))}
-        accessibilityLabel={t('Tracker value, {{value}}', {
-          value: numberFormatters.numberFormat(value),
-        })}
+        accessibilityLabel={t('Tracker value, {{value}}', { value: numberFormatters.numberFormat(value) })}
         testID={tID('current-tracker-value')}
         style={[font, styles.trackAmountValue, { color, fontSize: fontSizeFor(value) }]}
       />

@@ -73,9 +73,7 @@ export function ManageTrackerRow({
       {endAdornment ??
         (isDraggable ? (
           <View
-            accessibilityLabel={t('Hold and Drag to Change the Order of {{name}}', {
-              name: tracker.name,
-            })}
+            accessibilityLabel={t('Hold and Drag to Change the Order of {{name}}', { name: tracker.name })}
             testID={tID(`reorder-tracker-${key}`)}
           >
             <DragHandleIcon />

@@ -48,9 +48,7 @@ export function BackfillOffer(props: BackfillOfferProps) {
             )
           : t(
               'This request pulls in the last 30 days of data from {{name}} and can only be performed once; configure all desired data sources before proceeding. Would you like to add this data now?',
-              {
-                name,
-              },
+              { name },
             )}
       </Text>
       {hasFailed && (

@@ -33,9 +33,7 @@ export function BackgroundSyncSection({ wearable, disabled, onChange, switchProp
       <SwitchRow
         testID={`toggle-${ehrId}-background-sync`}
         title={t('Background Sync')}
-        accessibilityLabel={t('Toggle {{wearableName}} background sync', {
-          wearableName: name,
-        })}
+        accessibilityLabel={t('Toggle {{wearableName}} background sync', { wearableName: name })}
         value={isOn}
         disabled={disabled}
         onValueChange={turn}

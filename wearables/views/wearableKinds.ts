@@ -28,10 +28,7 @@ const article = (path: string) => settings.helpOrigin + path;
 const syncs = (dataTypes: () => string) => (wearableName: string) =>
   t(
     'Connecting {{wearableName}} allows you to sync data like {{supportedSyncTypes}}. You can disconnect from {{wearableName}} at any time from this screen.',
-    {
-      wearableName,
-      supportedSyncTypes: dataTypes(),
-    },
+    { wearableName, supportedSyncTypes: dataTypes() },
   );
 
 /** The card of any other kind shows only its name and buttons. */

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
 import { Trans } from '@/core/i18n';
-import { OVRAAPPS_SOCIAL, t } from '../texts';
+import { t } from '../texts';
 import { Content, InfoLink, Subtitle, Title, WinnersBox } from './contentPieces';
 import { WeeklyCircleWinner, type WeeklyCircleWinnerProps } from './WeeklyCircleWinner';
 
@@ -41,7 +41,7 @@ export const WeeklyCircleWinners = ({
     <Title>{t('post.weeklyCircleWinners.title', { defaultValue: 'Congratulations 🎉' })}</Title>
     <Subtitle>
       <Trans
-        ns={OVRAAPPS_SOCIAL}
+        ns="ovraapps-social"
         i18nKey="post.weeklyCircleWinners.subtitle"
         defaults="to this week's <ovraPointsLabel>OVRA Points</ovraPointsLabel> winners!"
         components={{ ovraPointsLabel: <Text style={styles.bold} /> }}

@@ -35,9 +35,7 @@ function TodayBadge() {
     <View style={[homeTileStyles.badge, brand.styles.todayTile?.badge]}>
       <NotificationsBadge
         unreadCount={badgeCount}
-        accessibilityLabel={t('{{badgeCount}} activities to complete', {
-          badgeCount,
-        })}
+        accessibilityLabel={t('{{badgeCount}} activities to complete', { badgeCount })}
       />
     </View>
   );
