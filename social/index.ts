@@ -5,6 +5,6 @@ export { CircleDetails } from './circle/CircleDetails';
 export { ContentComposer } from './composer/ContentComposer';
 export { CreatePost } from './composer/CreatePost';
 export { PostDetails } from './details/PostDetails';
-export { PostDetailsPostDocument, usePostDetailsPostQuery } from './details/postDetails.generated';
 export { PrivateMessage } from './messages/PrivateMessage';
+export { PostDetailsPostDocument, usePostDetailsPostQuery } from './queries/postDetails.generated';
 export * from './routes';

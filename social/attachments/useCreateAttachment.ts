@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import type { AttachmentInput, AttachmentType } from '@/graphql/schemaTypes.generated';
 import { uuidV4 } from '@/platform/device/crypto';
-import type { Post_AttachmentV2Fragment } from '../posts.generated';
+import type { Post_AttachmentV2Fragment } from '../queries/posts.generated';
 import { SUBTYPES } from './pickedAttachment';
 import type { Upload } from './uploadFile';
 import { useUploadFile } from './useUploadFile';

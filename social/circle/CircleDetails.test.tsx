@@ -5,10 +5,10 @@ import { Feature, overrideFeature } from '@/core/features';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { type AppCloud, currentRouteName, navigation, openCloud, openScreens, passTapGuard } from '@/testing';
+import { AnnouncementsPostV2Document } from '../queries/feed.generated';
+import { announcementsVariables } from '../queries/feedQueries';
 import { CircleDetailsRouteMap } from '../routeMaps';
 import { type CreatePostParams, createPostRouteName, postDetailsRouteName } from '../routes';
-import { AnnouncementsPostV2Document } from './feed.generated';
-import { announcementsVariables } from './feedQueries';
 
 let submit: CreatePostParams['onSubmit'] | undefined;
 function Composer({ route }: ScreenProps<Pick<CreatePostParams, 'onSubmit'>>) {

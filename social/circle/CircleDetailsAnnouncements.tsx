@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIntl } from '@/common/social-ui/intl';
-import { EmptyPostList } from '../post/EmptyPostList';
-import { useAnnouncementsPostV2Query } from './feed.generated';
-import { announcementsVariables, feedOptions } from './feedQueries';
+import { EmptyPostList } from '../post/list/EmptyPostList';
+import { useAnnouncementsPostV2Query } from '../queries/feed.generated';
+import { announcementsVariables, feedOptions } from '../queries/feedQueries';
 import { type FeedProps, PostFeed } from './PostFeed';
 
 export function CircleDetailsAnnouncements(props: FeedProps) {

@@ -1,7 +1,7 @@
 import { CircleMembershipPresenter, CircleUserSettingsPresenter } from '@/circles';
 import { useIntl } from '@/common/social-ui/intl';
 import { AppColors } from '@/common/theme';
-import { EmptyPostList } from '../post/EmptyPostList';
+import { EmptyPostList } from '../post/list/EmptyPostList';
 import { CreatePostButton } from './CreatePostButton';
 import { type FeedProps, PostFeed } from './PostFeed';
 import { useFilteredPostsV2Query } from './useFilteredPostsV2Query';

@@ -6,7 +6,7 @@ import { useIntl } from '@/common/social-ui/intl';
 import { AppColors, Margin, shadow } from '@/common/theme';
 import { Priority } from '@/graphql/schemaTypes.generated';
 import { nativeDialogs } from '@/platform/views/dialogs';
-import type { CircleDetailsCreatePost_CircleFragment } from './feed.generated';
+import type { CircleDetailsCreatePost_CircleFragment } from '../queries/feed.generated';
 
 type Props = {
   circle: CircleDetailsCreatePost_CircleFragment;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppColors, Margin } from '@/common/theme';
 import { t } from '@/core/i18n';
-import { EmptyPostList } from '../post/EmptyPostList';
+import { EmptyPostList } from '../post/list/EmptyPostList';
 
 export const MissingCircle = () => (
   <View role="alert" style={styles.screen}>

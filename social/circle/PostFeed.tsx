@@ -12,11 +12,11 @@ import { type PagedQuery, usePaging } from '@/common/lists';
 import { CircleEmptyState, LoadFailure } from '@/common/states';
 import { AppColors, Margin, ZQSpacing } from '@/common/theme';
 import { PerformanceMonitoring } from '@/core/monitoring';
-import { isOptimisticPost } from '../post/optimisticPost';
-import type { ListedPost } from '../post/postListEntries';
+import type { ListedPost } from '../post/list/postListEntries';
+import { postsWindowSize, usePostListEntries } from '../post/list/usePostListEntries';
 import { SharedUIPost } from '../post/SharedUIPost';
-import { postsWindowSize, usePostListEntries } from '../post/usePostListEntries';
 import type { PostDetailsParams } from '../routes';
+import { isOptimisticPost } from '../sending/optimisticPost';
 import type { CircleAccess, LoadedCircle } from './useCircleDetails';
 
 export type FeedProps = CircleAccess & {

@@ -3,8 +3,8 @@ import { document } from '../../graphql/document';
 import { queryHook, lazyQueryHook, mutationHook } from '../../graphql/hooks';
 import { type FullCompletionActivityConfigFragment, type FullCompetitionActivityConfigFragment, type FullRewardConfigFragment, type FullTeamRequirementsFragment, type FullCompletionChallengeParticipantFragment, type FullCompetitionChallengeParticipantFragment, type PartialCompletionChallengeTeamFragment, type PartialCompetitionChallengeTeamFragment, BaseChallengeNodeFragmentDoc } from '../../circles/challenges/challenges.generated';
 import { RestrictionSet_CircleFragmentDoc, CircleDetailsHeader_CircleFragmentDoc } from '../../circles/header/circleDetailsHeader.generated';
-import { CircleDetails_CircleFragmentDoc } from './feed.generated';
-import { CreatePost_CircleFragmentDoc } from '../posts.generated';
+import { CircleDetails_CircleFragmentDoc } from '../queries/feed.generated';
+import { CreatePost_CircleFragmentDoc } from '../queries/posts.generated';
 import type * as Types from '../../graphql/schemaTypes.generated';
 export type CircleDetailsQuery = {
   circle: {

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { Feature, useFeatures } from '@/core/features';
-import type { ListedPost } from '../post/postListEntries';
+import type { ListedPost } from '../post/list/postListEntries';
+import { useCircleDetailsDiscussionsPostsV2Query } from '../queries/feed.generated';
+import { discussionsVariables, feedOptions } from '../queries/feedQueries';
 import { createPostFilter } from './displayRule';
-import { useCircleDetailsDiscussionsPostsV2Query } from './feed.generated';
-import { discussionsVariables, feedOptions } from './feedQueries';
 
 /** A circle's discussions, without the posts and comments that must not be shown. */
 export function useFilteredPostsV2Query(circleId: string) {

@@ -3,8 +3,8 @@ import { Analytics, Events } from '@/core/analytics';
 import type { Priority } from '@/graphql/schemaTypes.generated';
 import type { SubmittedAttachment } from '../attachments/pickedAttachment';
 import { handleSocialError } from '../composer/handleSocialError';
+import { useCreateCirclePost } from '../sending/useCreateCirclePost';
 import type { LoadedCircle } from './useCircleDetails';
-import { useCreateCirclePost } from './useCreateCirclePost';
 
 /** `writePost` opens the create-post screen, and sends what it submits after it has closed. */
 export function useWritePost(circleId: string, circle?: LoadedCircle) {

@@ -10,7 +10,7 @@ import { growingInput } from '@/platform/views/growingInput';
 import { ExpertSessionButton } from '../attachments/expertParts';
 import { toAttachmentInput } from '../attachments/pickedAttachment';
 import { postImageDimensions } from '../attachments/postImageSize';
-import { useCreatePostUserSettingsQuery } from '../posts.generated';
+import { useCreatePostUserSettingsQuery } from '../queries/posts.generated';
 import type { CreatePostParams } from '../routes';
 import { AttachedSession } from './AttachedSession';
 import { handleSocialError } from './handleSocialError';

@@ -8,9 +8,9 @@ import { postImageDimensions } from '../attachments/postImageSize';
 import { ContentComposer } from '../composer/ContentComposer';
 import { handleSocialError } from '../composer/handleSocialError';
 import { useLinkCheck } from '../composer/useLinkCheck';
+import type { ThreadCircle } from '../queries/threadTypes';
+import { useCreateCommentOrReply } from '../sending/useCreateCommentOrReply';
 import { commentRights } from './commentRights';
-import type { ThreadCircle } from './threadTypes';
-import { useCreateCommentOrReply } from './useCreateCommentOrReply';
 
 export type CommentComposerHandle = {
   /** Focuses the text field. The text will answer this post or comment. */

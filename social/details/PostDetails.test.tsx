@@ -6,9 +6,9 @@ import { uploadResponses } from '@/platform/media/upload.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { hideKeyboard, showKeyboard } from '@/platform/views/keyboard.fake';
 import { type AppCloud, openCloud, openScreens, passTapGuard } from '@/testing';
-import { CircleDetailsDiscussionsPostsV2Document } from '../circle/feed.generated';
-import { discussionsVariables } from '../circle/feedQueries';
-import * as PostText from '../post/PostText';
+import * as PostText from '../post/body/PostText';
+import { CircleDetailsDiscussionsPostsV2Document } from '../queries/feed.generated';
+import { discussionsVariables } from '../queries/feedQueries';
 import { PostDetailsRouteMap } from '../routeMaps';
 import { type PostDetailsParams, postDetailsRoute } from '../routes';
 

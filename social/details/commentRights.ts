@@ -1,5 +1,5 @@
 import { CircleUserSettingsPresenter } from '@/circles';
-import type { ThreadCircle } from './threadTypes';
+import type { ThreadCircle } from '../queries/threadTypes';
 
 const settingKeys = ['comment', 'includeImages', 'includeLinks'] as const;
 

@@ -4,7 +4,7 @@ import { useIntl } from '@/common/social-ui/intl';
 import { TryAgainButton } from '@/common/states';
 import { AppColors } from '@/common/theme';
 import { colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
-import { EmptyPostList } from '../post/EmptyPostList';
+import { EmptyPostList } from '../post/list/EmptyPostList';
 
 export function PostLoadFailure({ onRetry }: { onRetry: () => void }) {
   const { formatMessage } = useIntl();

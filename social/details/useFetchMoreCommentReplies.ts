@@ -2,8 +2,8 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { socialVariables } from '@/circles';
 import { presentKWError } from '@/core/errors';
-import { FetchMoreRepliesDocument, PostDetailsPostDocument } from './postDetails.generated';
-import type { Comment, Thread } from './threadTypes';
+import { FetchMoreRepliesDocument, PostDetailsPostDocument } from '../queries/postDetails.generated';
+import type { Comment, Thread } from '../queries/threadTypes';
 
 function nextCursor(parent: Thread | Comment | undefined) {
   const pageInfo = parent?.replies?.pageInfo;

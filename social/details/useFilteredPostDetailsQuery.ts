@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { socialVariables } from '@/circles';
-import { usePostDetailsPostQuery } from './postDetails.generated';
-import type { Comment, Thread } from './threadTypes';
+import { usePostDetailsPostQuery } from '../queries/postDetails.generated';
+import type { Comment, Thread } from '../queries/threadTypes';
 
 const isListed = (comment: Comment) =>
   comment.__typename === 'ActivePost' && comment.author?.isBlocking === false && typeof comment.message === 'string';

@@ -7,12 +7,12 @@ import { fontSize, spacing } from '@/common/theme/socialTokens';
 import { Analytics, Events } from '@/core/analytics';
 import { getAuthUserId } from '@/core/store';
 import { authSource } from '../authSource';
-import { MoreActionsButton } from '../post/MoreActionsButton';
-import { isOptimisticPost } from '../post/optimisticPost';
-import { PostActions } from '../post/PostActions';
+import { MoreActionsButton } from '../post/actions/MoreActionsButton';
+import { PostActions } from '../post/actions/PostActions';
+import type { PrivatePost } from '../queries/conversation';
 import { ReactionPicker } from '../reactions/ReactionPicker';
 import { useToggleReaction } from '../reactions/useToggleReaction';
-import type { PrivatePost } from './conversation';
+import { isOptimisticPost } from '../sending/optimisticPost';
 
 type Props = {
   message: PrivatePost;

@@ -13,15 +13,15 @@ import { showAlert } from '@/platform/views/dialogs';
 import type { PickedAttachment } from '../attachments/pickedAttachment';
 import { postImageDimensions } from '../attachments/postImageSize';
 import { ContentComposer } from '../composer/ContentComposer';
-import { EmptyPostList } from '../post/EmptyPostList';
+import { EmptyPostList } from '../post/list/EmptyPostList';
+import type { PrivatePost } from '../queries/conversation';
 import type { PrivateMessageParams } from '../routes';
+import { useCreatePrivateMessage } from '../sending/useCreatePrivateMessage';
 import { ConversationMessage } from './ConversationMessage';
-import type { PrivatePost } from './conversation';
 import { MessageActionsModal } from './MessageActionsModal';
 import { useDeletePrivateMessage, useEditPrivateMessage } from './messageChanges';
 import { RefreshMessagesBar } from './RefreshMessagesBar';
 import { useConversation } from './useConversation';
-import { useCreatePrivateMessage } from './useCreatePrivateMessage';
 
 export interface PrivateMessageProps extends PrivateMessageParams {
   /** The offset for the keyboard. */

@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { getNavBarHeight } from '@/common/helpers';
 import type { ScreenProps } from '@/common/navigation';
 import { getAuthUserId } from '@/core/store';
+import { useUserSharedUiQuery } from '../queries/privateMessages.generated';
 import type { PrivateMessageParams } from '../routes';
 import { PrivateMessage, type PrivateMessageProps } from './PrivateMessage';
-import { useUserSharedUiQuery } from './privateMessages.generated';
 import { useMessagingDisabledCheck } from './useMessagingDisabledCheck';
 
 export default function PrivateMessageScreen({ navigation, route }: ScreenProps<PrivateMessageParams>) {

@@ -1,5 +1,8 @@
-import { useDeletePrivatePostSharedUiMutation, useEditPrivatePostSharedUiMutation } from './privateMessages.generated';
-import { showMessageFailure } from './showMessageFailure';
+import {
+  useDeletePrivatePostSharedUiMutation,
+  useEditPrivatePostSharedUiMutation,
+} from '../queries/privateMessages.generated';
+import { showMessageFailure } from '../sending/showMessageFailure';
 
 // Both functions resolve with whether the change was stored. Failures have been shown by then.
 

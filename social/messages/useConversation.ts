@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStableCallback } from '@/common/helpers';
 import { usePaging } from '@/common/lists';
 import { pushNotificationService } from '@/core/push';
-import { conversationVariables } from './conversation';
-import { usePrivatePostsSharedUiQuery } from './privateMessages.generated';
+import { conversationVariables } from '../queries/conversation';
+import { usePrivatePostsSharedUiQuery } from '../queries/privateMessages.generated';
 
 /** The messages, newest first. They reload when the other user's push notification arrives while the screen is shown. */
 export function useConversation(userIds: [me: string, other: string], isFocused: boolean) {

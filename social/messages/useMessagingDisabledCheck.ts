@@ -2,7 +2,7 @@ import { jumpToAction, useScreenNavigation } from '@/common/navigation';
 import { t } from '@/core/i18n';
 import { messagingPreferenceRouteName } from '@/health/routes';
 import { showAlert } from '@/platform/views/dialogs';
-import { useIsFeatureDisabledForUsersQuery } from './privateMessages.generated';
+import { useIsFeatureDisabledForUsersQuery } from '../queries/privateMessages.generated';
 
 /** Checks whether either user has switched private messages off. After a failed check the server decides. */
 export function useMessagingDisabledCheck(currentUserId: string, otherUserId: string) {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { spacing } from '@/common/social-ui';
-import type { PostType } from './postTypes';
+import type { PostType } from '../queries/postTypes';
 
 type Props = {
   postType: PostType;

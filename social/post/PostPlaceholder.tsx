@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { ContentLoading, LoadingText } from '@/common/loading';
 import { Avatar, borderRadius, colors, PostFooter, PostHeader, spacing } from '@/common/social-ui';
 import { t } from '@/core/i18n';
+import type { PostType } from '../queries/postTypes';
 import { PostLayout } from './PostLayout';
-import type { PostType } from './postTypes';
 
 export const SocialLoadingSkeleton = ({ type, children }: { type: string; children: ReactNode }) => (
   <ContentLoading style={{ borderRadius: type === 'text' ? borderRadius.md : borderRadius.xxxl }}>

@@ -1,6 +1,6 @@
 import { attachment, minutesAgo, nothing, portraitOf, reactionTotals } from '@/common/social-ui/kitSamples';
-import { createOptimisticPost } from './optimisticPost';
-import type { ActivePost, Post } from './postTypes';
+import type { ActivePost, Post } from '../queries/postTypes';
+import { createOptimisticPost } from '../sending/optimisticPost';
 import { SharedUIPost } from './SharedUIPost';
 
 const names = { name: null, givenName: null, familyName: null, displayName: 'Maya Lindqvist' };

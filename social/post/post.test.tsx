@@ -16,11 +16,11 @@ import { DocumentViewRouteMap } from '@/src/routeMaps';
 import { startSocial } from '@/src/social/startSocial';
 import { type AppCloud, navigation, openCloud, openComponent } from '@/testing';
 import { useCircleDetailsQuery } from '../circle/circleDetails.generated';
-import { useCircleDetailsDiscussionsPostsV2Query } from '../circle/feed.generated';
+import { useCircleDetailsDiscussionsPostsV2Query } from '../queries/feed.generated';
 import { CreatePostRouteMap } from '../routeMaps';
-import { OverlayContext, PostOverlayProvider, usePostOverlayContext } from './postOverlay';
+import { OverlayContext, PostOverlayProvider, usePostOverlayContext } from './actions/postOverlay';
+import { usePostListEntries } from './list/usePostListEntries';
 import { SharedUIPost } from './SharedUIPost';
-import { usePostListEntries } from './usePostListEntries';
 
 const onPressPost = jest.fn();
 

@@ -5,8 +5,8 @@ import { leadingDebounce, useStableCallback } from '@/common/helpers';
 import { Avatar, colors, fontWeight, spacing } from '@/common/social-ui';
 import { fontSize } from '@/common/theme/socialTokens';
 import { Touchable } from '@/platform/views/touchable';
-import { profileLinkLabel, withCountryFlag } from '../post/userTexts';
-import type { ListItem_ReactionFragment } from './reactions.generated';
+import { profileLinkLabel, withCountryFlag } from '../post/author/userTexts';
+import type { ListItem_ReactionFragment } from '../queries/reactions.generated';
 
 type Props = {
   author: NonNullable<ListItem_ReactionFragment['author']>;

@@ -7,9 +7,9 @@ import { BottomSheet } from '@/common/sheets';
 import { colors, fontWeight, type ReactionTotal, spacing } from '@/common/social-ui';
 import { useIntl } from '@/common/social-ui/intl';
 import { fontSize } from '@/common/theme/socialTokens';
+import { useReactionListQuery } from '../queries/reactions.generated';
 import { ReactionImage } from './ReactionImage';
 import { ReactionListItem, reactionRowHeight } from './ReactionListItem';
-import { useReactionListQuery } from './reactions.generated';
 
 type Props = {
   postId: string;

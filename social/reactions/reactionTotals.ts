@@ -1,6 +1,6 @@
 import type { ApolloCache } from '@apollo/client';
 import { safeCacheUpdate } from '@/graphql/cache';
-import { type UseToggleReaction_PostFragment, UseToggleReaction_PostFragmentDoc } from './reactions.generated';
+import { type UseToggleReaction_PostFragment, UseToggleReaction_PostFragmentDoc } from '../queries/reactions.generated';
 
 type Totals = NonNullable<Extract<UseToggleReaction_PostFragment, { __typename: 'ActivePost' }>['reactionTotals']>;
 

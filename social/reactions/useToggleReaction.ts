@@ -7,7 +7,7 @@ import { createTaskQueue, type TaskQueue } from '@/core/async';
 import { errorClient } from '@/core/monitoring';
 import { requestOwner, whileSignedIn } from '@/core/session';
 import { getAuthUserId } from '@/core/store';
-import { CreateReactionDocument, UndoReactionDocument } from './reactions.generated';
+import { CreateReactionDocument, UndoReactionDocument } from '../queries/reactions.generated';
 import {
   addCurrentUserReactionToCachedPost,
   readReactionTotals,

@@ -1,7 +1,7 @@
 import { useSocialRouter } from '@/circles';
 import { WeeklyCircleWinners } from '@/common/social-ui';
-import type { WeeklyCircleWinnersContent_WeeklyCircleWinnersFragment } from '../../posts.generated';
-import { withCountryFlag } from '../userTexts';
+import type { WeeklyCircleWinnersContent_WeeklyCircleWinnersFragment } from '../../queries/posts.generated';
+import { withCountryFlag } from '../author/userTexts';
 import { explainWeeklyWinners } from './explainers';
 import { personRow } from './personRow';
 
