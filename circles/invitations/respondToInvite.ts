@@ -1,6 +1,6 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
-import { safeCacheUpdate } from '@/graphql/cache';
 import { CircleType } from '@/graphql/schemaTypes.generated';
+import { safeCacheUpdate } from '@/graphql/writes';
 import { getTimeZone } from '@/platform/device/locale';
 import { addAccountToCache } from './addAccountToCache';
 import { addInvitedCircleToMyCircles } from './addInvitedCircleToMyCircles';

@@ -1,8 +1,8 @@
 import type { ApolloCache, TypedDocumentNode } from '@apollo/client';
 import { SortType } from '@/common/headers';
 import { parseOvraPoints, parseWeeklyOvraPoints } from '@/common/people';
-import { safeCacheUpdate } from '@/graphql/cache';
 import fragments from '@/graphql/sharedFragments';
+import { safeCacheUpdate } from '@/graphql/writes';
 import { memberEdge, readMember, readUser, updateCachedMembers, withoutMember } from './cachedMembers';
 import {
   getAverageOvraPointsDataForUser,

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { App, currentApp } from '@/core/config';
 import { getDayISOString } from '@/core/format';
 import { getAuthUserId } from '@/core/store';
-import { safeCacheUpdate } from '@/graphql/cache';
+import { safeCacheUpdate } from '@/graphql/writes';
 import { updateCachedMembers, withoutMember } from '../leaderboards/cachedMembers';
 import { leaderboardQuery, leaderboardSortTypes } from '../leaderboards/leaderboardQuery';
 import { adjustCircleMemberStats } from './memberStats';

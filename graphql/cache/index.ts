@@ -1,2 +1,1 @@
 export { createCache, isImageFromApi, mergeCircleImage } from './createCache';
-export { safeCacheUpdate } from './safeCacheUpdate';

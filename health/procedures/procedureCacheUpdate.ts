@@ -1,9 +1,9 @@
 import type { ApolloCache } from '@apollo/client';
-import { safeCacheUpdate } from '@/graphql/cache';
 import type { GetProceduresQueryQueryVariables } from '@/graphql/mainApiDocuments.generated';
 import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
 import type { ProcedureIn } from '@/graphql/schemaTypes.generated';
 import { GetProceduresQuery } from '@/graphql/sharedQueries';
+import { safeCacheUpdate } from '@/graphql/writes';
 
 /** Adds the procedure to the cached list, or replaces it there. Throws if the list isn't cached. */
 export function appendProcedureToProcedureCache(

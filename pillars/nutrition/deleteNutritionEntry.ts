@@ -1,10 +1,10 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { Analytics, Events } from '@/core/analytics';
 import { errors } from '@/core/errors';
-import { safeCacheUpdate } from '@/graphql/cache';
 import { ObservationType, trackingPropertiesForObservationType } from '@/graphql/coding';
 import type { FullObservationFragment } from '@/graphql/mainApiFragments.generated';
 import { GetObservationsRangeQuery } from '@/graphql/sharedQueries';
+import { safeCacheUpdate } from '@/graphql/writes';
 import { DeleteObservationMutationDocument, type DeleteResource } from '@/health';
 import { deleteEntry } from '../entries/deleteEntry';
 import { type ListVariables, nutritionWeekOf, removeObservationFromNutritionCache } from './nutritionWeek';

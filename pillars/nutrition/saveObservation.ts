@@ -1,9 +1,9 @@
 import type { ApolloCache, ApolloClient, TypedDocumentNode } from '@apollo/client';
-import { safeCacheUpdate } from '@/graphql/cache';
 import type { PillarTypes } from '@/graphql/coding';
 import type { FullObservationFragment } from '@/graphql/mainApiFragments.generated';
 import type { ObservationIn } from '@/graphql/schemaTypes.generated';
 import { GetObservationsRangeQuery } from '@/graphql/sharedQueries';
+import { safeCacheUpdate } from '@/graphql/writes';
 import { type AddResource, accepted, findStored } from '@/health';
 import {
   appendObservationToNutritionCache,

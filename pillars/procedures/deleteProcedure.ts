@@ -1,10 +1,10 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { Analytics, Events } from '@/core/analytics';
 import { errors } from '@/core/errors';
-import { safeCacheUpdate } from '@/graphql/cache';
 import { codeForProcedureType, ProcedureType, trackingPropertiesForProcedureType } from '@/graphql/coding';
 import type { GetProceduresQueryQueryVariables } from '@/graphql/mainApiDocuments.generated';
 import { GetProceduresQuery } from '@/graphql/sharedQueries';
+import { safeCacheUpdate } from '@/graphql/writes';
 import type { DeleteResource } from '@/health';
 import { deleteEntry } from '../entries/deleteEntry';
 import { DeleteProcedureMutationDocument, type DeleteProcedureMutationMutation } from './procedures.generated';

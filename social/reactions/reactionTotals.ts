@@ -1,5 +1,5 @@
 import type { ApolloCache } from '@apollo/client';
-import { safeCacheUpdate } from '@/graphql/cache';
+import { safeCacheUpdate } from '@/graphql/writes';
 import { type UseToggleReaction_PostFragment, UseToggleReaction_PostFragmentDoc } from '../queries/reactions.generated';
 
 type Totals = NonNullable<Extract<UseToggleReaction_PostFragment, { __typename: 'ActivePost' }>['reactionTotals']>;

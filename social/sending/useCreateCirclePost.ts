@@ -1,8 +1,8 @@
 import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { socialVariables, useCircleCurrentUser } from '@/circles';
-import { safeCacheUpdate } from '@/graphql/cache';
 import { ParentType, Priority } from '@/graphql/schemaTypes.generated';
+import { safeCacheUpdate } from '@/graphql/writes';
 import type { SubmittedAttachment } from '../attachments/pickedAttachment';
 import { useCreateAttachment } from '../attachments/useCreateAttachment';
 import {

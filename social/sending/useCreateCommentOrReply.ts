@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { socialVariables, useCircleCurrentUser } from '@/circles';
-import { safeCacheUpdate } from '@/graphql/cache';
+import { safeCacheUpdate } from '@/graphql/writes';
 import type { PickedAttachment } from '../attachments/pickedAttachment';
 import { useCreateAttachment } from '../attachments/useCreateAttachment';
 import {

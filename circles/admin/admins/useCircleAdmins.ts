@@ -3,8 +3,8 @@ import { App, currentApp } from '@/core/config';
 import { errors, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { reducedFailure } from '@/core/monitoring';
-import { safeCacheUpdate } from '@/graphql/cache';
 import { AppEnum } from '@/graphql/schemaTypes.generated';
+import { safeCacheUpdate } from '@/graphql/writes';
 import { showAlert } from '@/platform/views/dialogs';
 import { throwIfRefused } from '../../membership/throwIfRefused';
 import {

@@ -3,8 +3,8 @@ import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import { isOutcomeUnknown } from '@/core/errors';
 import { getAuthUserId } from '@/core/store';
-import { safeCacheUpdate } from '@/graphql/cache';
 import type { CircleCreationInput } from '@/graphql/schemaTypes.generated';
+import { safeCacheUpdate } from '@/graphql/writes';
 import { addCircleToMyCircles, cachedMyCircles, reloadMyCircles } from '../../membership/myCircles';
 import { CreateCircleMutationDocument } from './createCircleOperations.generated';
 

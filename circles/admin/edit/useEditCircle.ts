@@ -3,7 +3,7 @@ import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { errors, isOutcomeUnknown, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { getAuthUserId } from '@/core/store';
-import { safeCacheUpdate } from '@/graphql/cache';
+import { safeCacheUpdate } from '@/graphql/writes';
 import { settingsValuesToInput } from '../../about/forumSettingsConversion';
 import { removeCircleFromPublicCircles } from '../../lists/removeCircleFromPublicCircles';
 import { reloadMyCircles, removeCircleFromMyCircles } from '../../membership/myCircles';

@@ -1,0 +1,50 @@
+import type { ApolloCache, ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { Unmasked } from '@apollo/client/masking';
+import type { useQuery } from '@apollo/client/react';
+import { type DocumentNode, Kind } from 'graphql';
+import { queryHook } from '../hooks';
+
+const nameOf = ({ definitions }: DocumentNode) =>
+  definitions.map((each) => each.kind === Kind.OPERATION_DEFINITION && each.name?.value).find(Boolean);
+
+type HookOptions<Data, Variables extends OperationVariables> = Omit<
+  useQuery.Base.Options<Data, Variables>,
+  'variables'
+> & { onCompleted?: (data: Data) => void };
+
+/**
+ * A query whose cached result is also updated by hand. The cache keeps one result for each combination of variables,
+ * and an update with other variables than the screen's changes a list that nobody shows. So screens and updates only
+ * name the subject, such as a circle's id, and `variablesFor` makes the variables for both.
+ */
+export function cachedQuery<Data, Variables extends OperationVariables, Subject = void>(
+  query: TypedDocumentNode<Data, Variables>,
+  variablesFor: (subject: Subject) => Variables,
+) {
+  const useData = queryHook(query);
+  const optionsFor = (subject: Subject) => ({ query, variables: variablesFor(subject) });
+
+  return {
+    optionsFor,
+
+    useQuery: (subject: Subject, options?: HookOptions<Data, Variables>) =>
+      useData({ ...options, variables: variablesFor(subject) }),
+
+    /** Null if the result isn't cached as a whole. */
+    read: (cache: ApolloCache, subject: Subject) => cache.readQuery(optionsFor(subject)),
+
+    /** Loads the result from the server, into the cache and thus onto the screens. */
+    reload: (client: ApolloClient, subject: Subject) =>
+      client.query({ ...optionsFor(subject), fetchPolicy: 'network-only' }).then(({ data }) => data),
+
+    /** Does nothing while the result isn't cached, because a screen then loads it with the change. */
+    update(cache: ApolloCache, subject: Subject, change: (data: Unmasked<Data>) => Unmasked<Data> | null | undefined) {
+      const options = optionsFor(subject);
+      cache.updateQuery(options, (data) => {
+        if (data) return change(data);
+        if (__DEV__) console.debug(`There is no cached ${nameOf(query)} to update for`, options.variables);
+        return undefined;
+      });
+    },
+  };
+}

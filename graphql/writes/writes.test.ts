@@ -1,0 +1,80 @@
+import { ConnectionError } from '@/platform/device/connectionError';
+import { accepted, changeOnce, entryCreator, optimisticId } from '.';
+
+type Message = { id: string; text: string; photo?: string };
+const lost = () => Promise.reject(new ConnectionError());
+
+/** A server's list of messages, which can lose a request or its response. */
+function conversation(...stored: Message[]) {
+  const create = entryCreator<Message>();
+  let count = stored.length;
+  async function store(message: Omit<Message, 'id'>) {
+    const entry = { id: `${++count}`, ...message };
+    stored.unshift(entry);
+    return entry;
+  }
+  const reload = jest.fn(async () => [...stored]);
+  /** `deliver` stands for the connection. */
+  const send = (
+    message: Omit<Message, 'id'>,
+    deliver: () => Promise<Message> = () => store(message),
+    known: readonly Message[] | null = [...stored],
+  ) =>
+    create({
+      draft: message,
+      known: known ?? undefined,
+      reload,
+      isSame: (entry) => entry.text === message.text && entry.photo === message.photo,
+      send: deliver,
+    }).then(
+      ({ id }) => id,
+      () => 'failed',
+    );
+  return { stored, store, reload, send };
+}
+
+test('an entry whose response was lost is found, and one that never arrived is not', async () => {
+  const { store, send } = conversation({ id: '1', text: 'Hello' });
+  const hello = { text: 'Hello' };
+  expect(await send(hello, lost)).toBe('failed');
+  expect(await send(hello, () => store(hello).then(lost))).toBe('2');
+  expect(await send(hello, () => store(hello).then(lost), null)).toBe('failed');
+});
+
+test('a retry sends nothing if the entry turns out to be stored', async () => {
+  const { stored, store, send, reload } = conversation();
+  const hello = { text: 'Hello' };
+  reload.mockImplementationOnce(lost);
+  expect(await send(hello, () => store(hello).then(lost))).toBe('failed');
+  expect(await send(hello)).toBe('1');
+  expect(await send(hello)).toBe('2');
+  expect(stored).toHaveLength(2);
+});
+
+test('an equal entry that is sent at the same time is not taken for the lost one', async () => {
+  const { store, send } = conversation();
+  const hello = { text: 'Hello' };
+  let respond = () => {};
+  const slow = send(hello, async () => {
+    const entry = await store(hello);
+    await new Promise<void>((resolve) => (respond = resolve));
+    return entry;
+  });
+  const failing = send(hello, lost);
+  await new Promise((resolve) => setTimeout(resolve));
+  respond();
+  expect(await Promise.all([slow, failing])).toEqual(['1', 'failed']);
+});
+
+test('a change counts as made if the server has it, whatever its response was', async () => {
+  const refused = () => accepted(Promise.resolve({ data: { removeFromCircle: false } }));
+  const isDone = async () => true;
+  await expect(changeOnce(refused, isDone)).resolves.toBeUndefined();
+  await expect(changeOnce(lost, isDone)).resolves.toBeUndefined();
+  await expect(changeOnce(refused, async () => false)).rejects.toThrow('refused');
+  await expect(changeOnce(refused, lost)).rejects.toThrow('refused');
+});
+
+test('two optimistic entries of the same moment have different ids', () => {
+  expect(optimisticId()).not.toBe(optimisticId());
+});
