@@ -7,7 +7,7 @@ test.each([
   ['health/a/A.tsx', "export { AppRoot } from '../../src/AppRoot';", 'src/ is a higher layer'],
   ['health/a/A.tsx', "import { a } from '../../core/store';", "from the root: '@/core/store'"],
   ['common/A.tsx', "import { a } from '@/auth/routes';", 'auth/ is a higher layer'],
-  ['circles/a.generated.ts', "import { A } from '@/social/queries/posts.generated';", 'Move the fragment'],
+  ['circles/a.generated.ts', "import { A } from '../social/queries/posts.generated';", 'Move the fragment'],
   ['sdk/A.tsx', "import { a } from '@/auth';", "don't import each other"],
   ['src/A.tsx', "import { a } from '@/sdk';", "don't import each other"],
   ['core/a.ts', "import * as Haptics from 'expo-haptics';", 'only platform/ imports native packages'],
