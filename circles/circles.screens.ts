@@ -1,7 +1,7 @@
 import { FieldSelectRouteMap } from '@/common/fields';
 import type { ScreenSamples } from '@/common/navigation';
 import { expertAccounts } from '@/core/config';
-import { defaultValues } from './about/forumSettings';
+import { defaultValues } from './model/forumSettings';
 import {
   CircleAboutPreviewRouteMap,
   CircleAboutStackMap,

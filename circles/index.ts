@@ -18,8 +18,6 @@ export {
 } from './circleDetailTabs';
 export { getOnCircleCreated } from './getOnCircleCreated';
 export { CircleDetailsHeader } from './header/CircleDetailsHeader';
-export { circleBackgroundImages } from './header/circleBackgroundImages';
-export { circleIsFullyLoaded, hasNonNullFields, isChallengePurpose } from './header/circleFields';
 export { organizationInviteAccepted$ } from './invitations/organizationInviteAccepted';
 export { type PointsVariables, pointsOfToday, rollingAverageDate } from './leaderboards/cachedPoints';
 export { leaderboardWeekStart } from './leaderboards/leaderboardQuery';
@@ -39,7 +37,7 @@ export {
   incrementWeeklyOvraPoints,
   updateValueInWeeklyNode,
 } from './leaderboards/weeklyPoints';
-export { CircularCircleImage, CircularImageLocation } from './lists/CircularCircleImage';
+export { CircularCircleImage, CircularImageLocation } from './lists/row/CircularCircleImage';
 export { CircleDetailsMembers } from './members/CircleDetailsMembers';
 export { addUserToCircleCache } from './membership/addUserToCircleCache';
 export {
@@ -55,6 +53,8 @@ export {
   type UpdateCacheOnJoinCircle,
   useJoinPublicCircle,
 } from './membership/useJoinPublicCircle';
+export { circleBackgroundImages } from './model/circleBackgroundImages';
+export { circleIsFullyLoaded, hasNonNullFields, isChallengePurpose } from './model/circleFields';
 export * from './routes';
 export * from './socialRouter';
 export { shouldIncludeOvraPoints, socialVariables } from './socialVariables';

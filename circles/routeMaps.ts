@@ -2,9 +2,9 @@ import { defaultHeaderOptions } from '@/common/headers';
 import { lazyScreen, type RouteMap, type ScreenProps } from '@/common/navigation';
 import { t } from '@/core/i18n';
 import { circleAboutOptions } from './about/circleAboutOptions';
-import { CircleInputNavigationOptions } from './admin/inputs/CircleInputNavigationOptions';
 import { cancelHeader } from './cancelHeader';
 import { circleCoachingScreenNavigationOptions } from './coaching/circleCoachingOptions';
+import { CircleInputNavigationOptions } from './inputs/CircleInputNavigationOptions';
 import {
   type CircleListType,
   challengesRouteName,
@@ -50,7 +50,7 @@ export const CircleAboutStackMap = {
 
 export const CircleDescriptionRouteMap = {
   [circleDescriptionRouteName]: {
-    screen: lazyScreen(() => import('./about/CircleDescriptionScreen')),
+    screen: lazyScreen(() => import('./admin/form/CircleDescriptionScreen')),
     navigationOptions: (screen) => cancelHeader(screen, t('description-title', { defaultValue: 'Description' })),
   },
 } satisfies RouteMap;
@@ -79,36 +79,36 @@ export const CreateOrEditCircleRouteMap = {
 
 export const CircleSettingsRouteMap = {
   [circleSettingsRouteName]: {
-    screen: lazyScreen(() => import('./admin/settings/CircleSettingsScreen')),
+    screen: lazyScreen(() => import('./settings/CircleSettingsScreen')),
     navigationOptions: () => header(t('circle-settings-header-title', { defaultValue: 'Circle Settings' })),
   },
   [circleSettingsRangeRouteName]: {
-    screen: lazyScreen(() => import('./admin/settings/FastDurationRangeScreen')),
+    screen: lazyScreen(() => import('./settings/FastDurationRangeScreen')),
     navigationOptions: CircleInputNavigationOptions,
   },
   [circleSettingsTextRouteName]: {
-    screen: lazyScreen(() => import('./admin/settings/LocationInputScreen')),
+    screen: lazyScreen(() => import('./settings/LocationInputScreen')),
     navigationOptions: CircleInputNavigationOptions,
   },
 } satisfies RouteMap;
 
 const restrictedList = () => ({
-  screen: lazyScreen(() => import('./admin/requirements/RestrictedListLoader')),
+  screen: lazyScreen(() => import('./requirements/RestrictedListLoader')),
   navigationOptions: (screen: ScreenProps<RestrictedListParams>) =>
     cancelHeader(screen, screen.route.params?.field?.title),
 });
 
 export const RestrictedCircleConditionsRouteMap = {
   [RestrictedCircleConditionsRoute]: {
-    screen: lazyScreen(() => import('./admin/requirements/RestrictedCircleConditionsScreen')),
+    screen: lazyScreen(() => import('./requirements/RestrictedCircleConditionsScreen')),
     navigationOptions: (screen) => cancelHeader(screen, t('Create a Circle'), 'cancelButton'),
   },
   [RestrictedCircleConditionsAgeRangeRoute]: {
-    screen: lazyScreen(() => import('./admin/requirements/AgeRangeEditor')),
+    screen: lazyScreen(() => import('./requirements/AgeRangeEditor')),
     navigationOptions: CircleInputNavigationOptions,
   },
   [RestrictedCircleConditionsWeightRangeRoute]: {
-    screen: lazyScreen(() => import('./admin/requirements/WeightRangeEditor')),
+    screen: lazyScreen(() => import('./requirements/WeightRangeEditor')),
     navigationOptions: CircleInputNavigationOptions,
   },
   [restrictedListRouteNames.DiagnosedConditions]: restrictedList(),

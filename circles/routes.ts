@@ -2,9 +2,9 @@ import type { MultipleSelectField } from '@/common/fields/fieldTypes';
 import type { NoParams } from '@/common/navigation';
 import type { CirclePurpose } from '@/graphql/schemaTypes.generated';
 import type { AboutCircleQuery } from './about/aboutCircle.generated';
-import type { FastDuration, ForumSettingValues } from './about/forumSettings';
 import type { CircleDetailTabs } from './circleDetailTabs';
-import type { RestrictionValues } from './membership/restrictions';
+import type { FastDuration, ForumSettingValues } from './model/forumSettings';
+import type { RestrictionValues } from './model/restrictions';
 
 export const dashboardRouteName = 'circles/dashboard';
 export const circlesDashboardRoute = () => [dashboardRouteName] as const;

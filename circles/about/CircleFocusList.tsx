@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppColors, B2, Margin, P1, Padding } from '@/common/theme';
 import { t } from '@/core/i18n';
 import type { CircleTopicFocus } from '@/graphql/schemaTypes.generated';
+import { circleFocusTitles } from '../model/circleFocusItems';
 import { CircleAboutSection } from './CircleAboutSection';
-import { circleFocusTitles } from './circleFocusItems';
 
 export const Pill = ({ children }: PropsWithChildren) => (
   <View style={styles.pill}>

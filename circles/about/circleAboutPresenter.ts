@@ -1,10 +1,10 @@
 import { t } from '@/core/i18n';
-import { circleBackgroundImages } from '../header/circleBackgroundImages';
-import { hasNonNullFields } from '../header/circleFields';
 import { CircleMembershipPresenter } from '../membership/presenters';
-import { circleRestrictionsToValues } from '../membership/restrictions';
+import { circleBackgroundImages } from '../model/circleBackgroundImages';
+import { hasNonNullFields } from '../model/circleFields';
+import { forumSettingsToValues } from '../model/forumSettingsConversion';
+import { circleRestrictionsToValues } from '../model/restrictions';
 import type { AboutCircleQuery, CircleMemberPresenter_UserFragment } from './aboutCircle.generated';
-import { forumSettingsToValues } from './forumSettingsConversion';
 
 export type AboutCircle = NonNullable<AboutCircleQuery['circle']>;
 

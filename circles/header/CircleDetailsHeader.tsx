@@ -4,10 +4,10 @@ import { LoadingImage, LoadingText } from '@/common/loading';
 import { useIntl } from '@/common/social-ui/intl';
 import { AppColors, fontSizes, H3, Margin, textStyles, ZQSpacing } from '@/common/theme';
 import { LinearGradient } from '@/platform/views/gradient';
+import { circleBackgroundImages } from '../model/circleBackgroundImages';
+import { circleIsFullyLoaded, isChallengePurpose } from '../model/circleFields';
 import { useSocialRouter } from '../socialRouter';
-import { circleBackgroundImages } from './circleBackgroundImages';
 import type { CircleDetailsHeader_CircleFragment } from './circleDetailsHeader.generated';
-import { circleIsFullyLoaded, isChallengePurpose } from './circleFields';
 import { HeaderTopBar } from './HeaderTopBar';
 import { shade } from './shade';
 

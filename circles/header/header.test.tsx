@@ -4,8 +4,8 @@ import { CommonImages } from '@/common/images';
 import { errorClient } from '@/core/monitoring';
 import { sharedContents } from '@/platform/device/share.fake';
 import { openComponent, passTapGuard } from '@/testing';
+import { circleBackgroundImages } from '../model/circleBackgroundImages';
 import { CircleDetailsHeader } from './CircleDetailsHeader';
-import { circleBackgroundImages } from './circleBackgroundImages';
 import { sampleCircle } from './sampleCircle';
 
 type Circle = ComponentProps<typeof CircleDetailsHeader>['circle'];

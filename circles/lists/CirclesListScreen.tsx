@@ -3,9 +3,9 @@ import type { ScreenProps } from '@/common/navigation';
 import { AppColors } from '@/common/theme';
 import { getAuthUserId } from '@/core/store';
 import type { CircleListParams } from '../routes';
-import { CirclesListDetails } from './CirclesListDetails';
-import { useUserCirclesQuery } from './circleLists.generated';
+import { useUserCirclesQuery } from './queries/circleLists.generated';
 import { RecommendedCircles } from './recommendations/RecommendedCircles';
+import { CirclesListDetails } from './row/CirclesListDetails';
 import { PublicCirclesList } from './search/PublicCirclesList';
 
 export default function CirclesListScreen({ route }: ScreenProps<CircleListParams>) {

@@ -17,9 +17,9 @@ import {
   circlesListRoute,
   createOrEditCircleRouteName,
 } from '../routes';
-import { ListPublicCirclesDocument } from './circleLists.generated';
-import { CirclesDashboardFeaturedCirclesDocument } from './circlesDashboard.generated';
-import { removeCircleFromPublicCircles } from './removeCircleFromPublicCircles';
+import { ListPublicCirclesDocument } from './queries/circleLists.generated';
+import { CirclesDashboardFeaturedCirclesDocument } from './queries/circlesDashboard.generated';
+import { removeCircleFromPublicCircles } from './queries/removeCircleFromPublicCircles';
 
 const Empty = () => null;
 const target = { screen: Empty };

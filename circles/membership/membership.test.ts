@@ -12,7 +12,7 @@ import { getMembersFromCircleResult, leaderboardQuery, leaderboardSortTypes } fr
 import {
   CirclesDashboardFeaturedCirclesDocument,
   CirclesDashboardMyCirclesDocument,
-} from '../lists/circlesDashboard.generated';
+} from '../lists/queries/circlesDashboard.generated';
 import * as socialRouter from '../socialRouter';
 import { addUserToCircleCache } from './addUserToCircleCache';
 import { AddUserToCircleCircleFragmentDoc } from './membership.generated';

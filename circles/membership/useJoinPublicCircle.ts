@@ -10,14 +10,14 @@ import type { CircleType } from '@/graphql/schemaTypes.generated';
 import { UserQuery } from '@/graphql/sharedQueries';
 import { safeCacheUpdate } from '@/graphql/writes';
 import { showAlert } from '@/platform/views/dialogs';
-import { hasNonNullFields } from '../header/circleFields';
 import { loadLeaderboardRow } from '../leaderboards/userQueries';
+import { hasNonNullFields } from '../model/circleFields';
+import { type CircleRestrictions, circleRestrictionsToValues } from '../model/restrictions';
 import { useSocialRouter } from '../socialRouter';
 import { addUserToCircle, type CircleWithMembership, changeCircleUserMembership } from './addUserToCircleCache';
 import { checkUserImageAndDescription } from './checkUserImageAndDescription';
 import { type JoinPublicCircleMutation, useJoinPublicCircleMutation } from './membership.generated';
 import { addCircleToMyCircles } from './myCircles';
-import { type CircleRestrictions, circleRestrictionsToValues } from './restrictions';
 
 export type JoinableCircle = CircleWithMembership & {
   name: string | null;

@@ -6,8 +6,8 @@ import type { ScreenProps } from '@/common/navigation';
 import { AppColors, Padding, textStyles } from '@/common/theme';
 import { Trans, t } from '@/core/i18n';
 import { alertIfSuspectedEmailMistype, validateEmail } from '@/core/validation';
+import { InputModalFormGroup, SupportMessage } from '../../inputs/InputModalFormGroup';
 import { type CircleAdminsParams, circleAdminsSuccessRoute } from '../../routes';
-import { InputModalFormGroup, SupportMessage } from '../inputs/InputModalFormGroup';
 
 /** Invites an admin by e-mail. */
 export default function CircleAdminsScreen({ navigation, route }: ScreenProps<CircleAdminsParams>) {

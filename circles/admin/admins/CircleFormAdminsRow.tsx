@@ -9,8 +9,8 @@ import { t } from '@/core/i18n';
 import { CircleAdmin } from '../../about/AdminSection';
 import { type CircleMemberView, circleMemberView } from '../../about/circleAboutPresenter';
 import { CircleMembershipPresenter } from '../../membership/presenters';
-import type { CircleToEditQuery } from '../edit/editCircleOperations.generated';
 import { CircleFormRow } from '../form/CircleFormRow';
+import type { CircleToEditQuery } from '../form/circleToEdit.generated';
 
 type Props = {
   onPress: () => void;

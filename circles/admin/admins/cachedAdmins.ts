@@ -1,5 +1,5 @@
 import type { ApolloCache } from '@apollo/client';
-import { CircleToEditDocument, type CircleToEditQuery } from '../edit/editCircleOperations.generated';
+import { CircleToEditDocument, type CircleToEditQuery } from '../form/circleToEdit.generated';
 
 type Invitations = NonNullable<CircleToEditQuery['managingGroupsInvitations']>['edges'];
 

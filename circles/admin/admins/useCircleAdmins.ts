@@ -7,12 +7,12 @@ import { AppEnum } from '@/graphql/schemaTypes.generated';
 import { safeCacheUpdate } from '@/graphql/writes';
 import { showAlert } from '@/platform/views/dialogs';
 import { throwIfRefused } from '../../membership/throwIfRefused';
+import { removeCachedAdmin, updateInvitations } from './cachedAdmins';
 import {
   useDeletePendingCircleAdminInvitationMutation,
   useInviteCircleAdminMutation,
   useRemoveCircleAdminMutation,
-} from '../edit/editCircleOperations.generated';
-import { removeCachedAdmin, updateInvitations } from './cachedAdmins';
+} from './circleAdmins.generated';
 
 const roleName = 'admin';
 

@@ -8,13 +8,13 @@ import { TryAgainButton } from '@/common/states';
 import { AppColors, H5, Margin, Padding } from '@/common/theme';
 import { errors, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
-import { hasNonNullFields } from '../../header/circleFields';
+import { hasNonNullFields } from '../../model/circleFields';
 import { type CreateOrEditCircleParams, circleAdminsRoute } from '../../routes';
 import { CircleFormAdminsRow } from '../admins/CircleFormAdminsRow';
 import { useCircleAdmins } from '../admins/useCircleAdmins';
 import { CircleForm } from '../form/CircleForm';
 import type { CircleToEdit } from '../form/circleFormState';
-import { type CircleToEditQuery, useCircleToEditQuery } from './editCircleOperations.generated';
+import { type CircleToEditQuery, useCircleToEditQuery } from '../form/circleToEdit.generated';
 import { useEditCircle } from './useEditCircle';
 
 type Props = ScreenProps<CreateOrEditCircleParams> & { circleId: string };

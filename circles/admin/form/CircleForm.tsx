@@ -8,7 +8,7 @@ import { useScreenNavigation } from '@/common/navigation';
 import { AppColors, Padding } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
-import { hasNonNullFields } from '../../header/circleFields';
+import { hasNonNullFields } from '../../model/circleFields';
 import { type CirclePreview, circlesAboutRoute } from '../../routes';
 import { useCircleImageUpload } from '../upload/useCircleImageUpload';
 import { CircleFormHeader } from './CircleFormHeader';

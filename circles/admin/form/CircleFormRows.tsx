@@ -7,19 +7,19 @@ import { showAlert } from '@/platform/views/dialogs';
 import { CircleDescription } from '../../about/CircleDescription';
 import { CircleFocusList } from '../../about/CircleFocusList';
 import { getPrivacyValues } from '../../about/CirclePrivacyType';
-import { formatCircleFee } from '../../about/circleFee';
-import { circleFocusRoute } from '../../about/circleFocusRoute';
-import { hasNonNullFields } from '../../header/circleFields';
-import { reducer } from '../../membership/restrictions';
+import { formatCircleFee } from '../../model/circleFee';
+import { hasNonNullFields } from '../../model/circleFields';
+import { reducer } from '../../model/restrictions';
+import { ConditionsList } from '../../requirements/ConditionsList';
 import {
   circleDescriptionRoute,
   circleSettingsRoute,
   circleSubscriptionFeeRoute,
   restrictedCircleConditionsRoute,
 } from '../../routes';
-import { ConditionsList } from '../requirements/ConditionsList';
-import { CircleSettingsList } from '../settings/CircleSettingsList';
+import { CircleSettingsList } from '../../settings/CircleSettingsList';
 import { CircleFormRow } from './CircleFormRow';
+import { circleFocusRoute } from './circleFocusRoute';
 import type { CircleFormState } from './circleFormState';
 import { TwoOptionToggle } from './TwoOptionToggle';
 

@@ -1,11 +1,11 @@
 import { getAuthUserId } from '@/core/store';
 import type { CircleTopicFocus } from '@/graphql/schemaTypes.generated';
 import { type Bitmap, isBitmap } from '@/platform/media/bitmap';
-import type { ForumSettingValues } from '../../about/forumSettings';
-import { forumSettingsToValues, settingsValuesToInput } from '../../about/forumSettingsConversion';
-import { circleBackgroundImages } from '../../header/circleBackgroundImages';
-import { circleRestrictionsToValues, type RestrictionValues } from '../../membership/restrictions';
-import type { CircleToEditQuery } from '../edit/editCircleOperations.generated';
+import { circleBackgroundImages } from '../../model/circleBackgroundImages';
+import type { ForumSettingValues } from '../../model/forumSettings';
+import { forumSettingsToValues, settingsValuesToInput } from '../../model/forumSettingsConversion';
+import { circleRestrictionsToValues, type RestrictionValues } from '../../model/restrictions';
+import type { CircleToEditQuery } from './circleToEdit.generated';
 
 export type CircleToEdit = NonNullable<CircleToEditQuery['circle']>;
 

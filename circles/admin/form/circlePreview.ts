@@ -1,5 +1,5 @@
-import { settingsValuesToInput } from '../../about/forumSettingsConversion';
-import type { RestrictionValues } from '../../membership/restrictions';
+import { settingsValuesToInput } from '../../model/forumSettingsConversion';
+import type { RestrictionValues } from '../../model/restrictions';
 import type { CirclePreview } from '../../routes';
 import { type CircleFormState, newPhoto } from './circleFormState';
 

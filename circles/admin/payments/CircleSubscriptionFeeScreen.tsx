@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { Padding } from '@/common/theme';
 import { t } from '@/core/i18n';
+import { InputModalFormGroup, SupportMessage } from '../../inputs/InputModalFormGroup';
 import type { CircleSubscriptionFeeParams } from '../../routes';
-import { InputModalFormGroup, SupportMessage } from '../inputs/InputModalFormGroup';
 import { MoneyInput } from './MoneyInput';
 import { CIRCLE_SUBSCRIPTION_MAXIMUM_FEE_CENTS, CIRCLE_SUBSCRIPTION_MINIMUM_FEE_CENTS } from './subscriptionFeeToInput';
 

@@ -1,7 +1,7 @@
 import { useReducer } from 'react';
 import { buildNumberFormatter, convertToISONumber } from '@/core/format';
 import { initialLocaleState } from '@/core/store/initialLocaleState';
-import { EditTextInput } from '../inputs/EditTextInput';
+import { EditTextInput } from '../../inputs/EditTextInput';
 
 type Props = {
   label: string;

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fontSizes, Margin } from '@/common/theme';
-import { CircularCircleImage, CircularImageLocation } from '../CircularCircleImage';
-import type { CircleHorizontalListItem_CircleFragment } from '../circlesDashboard.generated';
+import type { CircleHorizontalListItem_CircleFragment } from '../queries/circlesDashboard.generated';
+import { CircularCircleImage, CircularImageLocation } from '../row/CircularCircleImage';
 import { LoadingLines, Membership, Name } from '../row/circleTexts';
 import { NavigableCircle } from '../row/NavigableCircle';
 

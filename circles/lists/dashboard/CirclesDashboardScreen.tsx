@@ -3,14 +3,14 @@ import { StickyFooter } from '@/common/buttons';
 import { useIntl } from '@/common/social-ui/intl';
 import { AppColors, Padding } from '@/common/theme';
 import { t } from '@/core/i18n';
-import { SearchButton } from '../search/DebouncedSearchInput';
 import {
   useCirclesListRoute,
   useCirclesSearchRoute,
   useCreateCircleRoute,
   useMyCirclesRoute,
   useRecommendedCirclesRoute,
-} from '../useCircleRoutes';
+} from '../row/useCircleRoutes';
+import { SearchButton } from '../search/DebouncedSearchInput';
 import { DashboardRowHeader } from './DashboardRowHeader';
 import { HorizontalCircleList } from './HorizontalCircleList';
 import { type CircleRow, useDashboardCircles } from './useDashboardCircles';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
 import { useIntl } from '@/common/social-ui/intl';
 import { AppColors, B3, H6, Margin, Padding, textStyles } from '@/common/theme';
-import { useCirclesListRoute } from '../useCircleRoutes';
+import { useCirclesListRoute } from '../row/useCircleRoutes';
 
 export function EmptyCirclesRow({ emptyMessage }: { emptyMessage: string }) {
   const { formatMessage } = useIntl();

@@ -6,9 +6,9 @@ import {
   useCirclesDashboardCircleRecommendationsQuery,
   useCirclesDashboardFeaturedCirclesQuery,
   useCirclesDashboardMyCirclesQuery,
-} from '../circlesDashboard.generated';
+} from '../queries/circlesDashboard.generated';
+import { uniqueEdges } from '../queries/uniqueEdges';
 import { useMostRecentPatientInfo } from '../recommendations/useMostRecentPatientInfo';
-import { uniqueEdges } from '../uniqueEdges';
 
 export type CircleRow = Loadable<{ circles: CircleList_CircleFragment[] }>;
 

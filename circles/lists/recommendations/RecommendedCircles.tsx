@@ -1,6 +1,6 @@
 import { getAuthUserId } from '@/core/store';
-import { CirclesListDetails } from '../CirclesListDetails';
-import { useListCircleRecommendationsQuery } from '../circleLists.generated';
+import { useListCircleRecommendationsQuery } from '../queries/circleLists.generated';
+import { CirclesListDetails } from '../row/CirclesListDetails';
 import { useMostRecentPatientInfo } from './useMostRecentPatientInfo';
 
 export function RecommendedCircles() {

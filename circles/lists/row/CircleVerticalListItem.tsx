@@ -1,8 +1,8 @@
 import UserCheck from 'lucide-react-native/icons/user-check';
 import { StyleSheet, View } from 'react-native';
 import { AppColors, Margin, Padding } from '@/common/theme';
-import { CircularCircleImage, CircularImageLocation } from '../CircularCircleImage';
-import type { CircleVerticalListItem_CircleFragment } from '../circleLists.generated';
+import type { CircleVerticalListItem_CircleFragment } from '../queries/circleLists.generated';
+import { CircularCircleImage, CircularImageLocation } from './CircularCircleImage';
 import { LanguageAndFocus, LoadingLines, Membership, Name, Owner } from './circleTexts';
 import { Description } from './Description';
 import { NavigableCircle } from './NavigableCircle';

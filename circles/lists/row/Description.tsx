@@ -2,8 +2,8 @@ import { StyleSheet, Text } from 'react-native';
 import { useIntl } from '@/common/social-ui/intl';
 import { AppColors, textStyles } from '@/common/theme';
 import { bidiIsolate, directionMarkOf } from '@/core/i18n';
-import { formatCircleFee } from '../../about/circleFee';
-import type { Description_CircleFragment } from '../circleLists.generated';
+import { formatCircleFee } from '../../model/circleFee';
+import type { Description_CircleFragment } from '../queries/circleLists.generated';
 import { rowText } from './circleTexts';
 import { addLeadingAndTrailingEllipses, splitDescriptionStringOnEmphasis } from './passages';
 

@@ -3,9 +3,9 @@ import { Pressable } from 'react-native';
 import { useIntl } from '@/common/social-ui/intl';
 import { AppColors } from '@/common/theme';
 import { Analytics, Events } from '@/core/analytics';
-import { circleRestrictionsToValues, getCircleRestrictionsCount } from '../../membership/restrictions';
-import type { NavigableCircle_CircleFragment } from '../circleLists.generated';
-import { useCircleDetailsRoute } from '../useCircleRoutes';
+import { circleRestrictionsToValues, getCircleRestrictionsCount } from '../../model/restrictions';
+import type { NavigableCircle_CircleFragment } from '../queries/circleLists.generated';
+import { useCircleDetailsRoute } from './useCircleRoutes';
 
 type Props = {
   circle: NavigableCircle_CircleFragment;

@@ -4,14 +4,14 @@ import { ContentLoading } from '@/common/loading';
 import { useIntl } from '@/common/social-ui/intl';
 import { AppColors, fontSizes, Margin, textStyles } from '@/common/theme';
 import { listText } from '@/core/format';
-import { circleFocusTitles } from '../../about/circleFocusItems';
-import { languageOptions } from '../../about/languageOptions';
+import { circleFocusTitles } from '../../model/circleFocusItems';
+import { languageOptions } from '../../model/languageOptions';
 import type {
   LanguageAndFocus_CircleFragment,
   Membership_CircleFragment,
   Name_CircleFragment,
   Owner_CircleFragment,
-} from '../circleLists.generated';
+} from '../queries/circleLists.generated';
 
 type Styled = { style?: StyleProp<TextStyle> };
 

@@ -1,6 +1,6 @@
 import { useFeatures } from '@/core/features';
-import { CirclesListDetails } from '../CirclesListDetails';
-import { useListPublicCirclesQuery } from '../circleLists.generated';
+import { useListPublicCirclesQuery } from '../queries/circleLists.generated';
+import { CirclesListDetails } from '../row/CirclesListDetails';
 import { DebouncedSearchInput } from './DebouncedSearchInput';
 import { ResultCount } from './ResultCount';
 import { useCircleSearch } from './useCircleSearch';

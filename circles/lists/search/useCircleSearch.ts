@@ -1,4 +1,4 @@
-import { useSearchCirclesNewQuery, useSearchCirclesQuery } from '../circleLists.generated';
+import { useSearchCirclesNewQuery, useSearchCirclesQuery } from '../queries/circleLists.generated';
 
 const pageSize = 15;
 
