@@ -55,12 +55,6 @@ export { findStored } from './findStored';
 
 // Graphs of measurements.
 export {
-  addObservationToDateHistogram,
-  formatObsDateAsAggDateString,
-  removeObservationsDateHistogram,
-} from './graphs/dateHistogramCache';
-export { currentObservation, displayedObservations } from './graphs/displayedObservations';
-export {
   dateHistogramToLineGraphData,
   filterGraphData,
   type GraphPoint,
@@ -111,10 +105,6 @@ export {
 } from './measurements/measurements.generated';
 export { createImageUploadUrl, mutationDeleteObservation } from './measurements/mutations';
 export {
-  addObservationToCache,
-  removeObservationFromCache,
-} from './measurements/observationCache';
-export {
   withPreferredBodyFatPercentMeasurement,
   withPreferredBreathKetoneMeasurement,
   withPreferredGlucoseMeasurement,
@@ -122,6 +112,18 @@ export {
   withPreferredMeasurement,
   withPreferredPefMeasurement,
 } from './measurements/withPreferredMeasurement';
+
+// Cached observations: the health profile's, the lists' and the graphs'.
+export {
+  addObservationToDateHistogram,
+  formatObsDateAsAggDateString,
+  removeObservationsDateHistogram,
+} from './observations/dateHistogramCache';
+export { currentObservation, displayedObservations } from './observations/displayedObservations';
+export {
+  addObservationToCache,
+  removeObservationFromCache,
+} from './observations/observationCache';
 
 // Entries that the server has yet to count or to list.
 export { MutationResponseCacheContainer, useVPFetcher } from './pending/MutationResponseCacheContainer';

@@ -4,7 +4,7 @@ import { SelectType } from '@/common/lists';
 import { t } from '@/core/i18n';
 import { genderDictionary, genderOptions } from '@/graphql/profile';
 import { type PatientGender, PatientResourceType } from '@/graphql/schemaTypes.generated';
-import { changeProfile } from './changeProfile';
+import { changeProfile } from '../observations/changeProfile';
 import { UpdatePatientGenderMutationDocument } from './fields.generated';
 
 const updateGender = ({ patientId: id }: FieldContext, client: ApolloClient, gender: PatientGender | null) =>

@@ -11,9 +11,9 @@ import type {
 import { getMostRecentValueForPatient, ownCodings } from '@/graphql/profile';
 import type { CodeableConceptIn, ObservationIn } from '@/graphql/schemaTypes.generated';
 import { datasetTag } from '../measurements/measurementInput';
-import { addObservationToCache } from '../measurements/observationCache';
+import { changeProfile, type DeleteMutation, deleteObservation } from '../observations/changeProfile';
+import { addObservationToCache } from '../observations/observationCache';
 import { conceptsFor, optionsOf } from './answers';
-import { changeProfile, type DeleteMutation, deleteObservation } from './changeProfile';
 import {
   CreateCodeableObservationMutationDocument,
   type CreateCodeableObservationMutationMutation,

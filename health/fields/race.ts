@@ -7,10 +7,10 @@ import type { CodingsFragment } from '@/graphql/healthProfileDocuments.generated
 import { isRaceExtension, ownCodings, type ProfilePatient } from '@/graphql/profile';
 import type { ExtensionIn } from '@/graphql/schemaTypes.generated';
 import { safeCacheUpdate } from '@/graphql/writes';
+import { changeProfile } from '../observations/changeProfile';
+import { updatePatientOnOvraData } from '../observations/ovraDataCache';
 import { codingOf, conceptsFor, optionsOf } from './answers';
-import { changeProfile } from './changeProfile';
 import { UpdateExtensionMutationDocument } from './fields.generated';
-import { updatePatientOnOvraData } from './ovraDataCache';
 
 type Extension = NonNullable<ProfilePatient['extension']>[number];
 type Stored = Pick<Extension, 'valueCodeableConcept'> | null | undefined;

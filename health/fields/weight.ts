@@ -20,8 +20,8 @@ import {
   kgValue,
 } from '../measurements/measurementInput';
 import { CreateObservationMutationDocument } from '../measurements/measurements.generated';
-import { addObservationToCache, type CachedObservation } from '../measurements/observationCache';
-import { changeProfile, deleteObservation } from './changeProfile';
+import { changeProfile, deleteObservation } from '../observations/changeProfile';
+import { addObservationToCache, type CachedObservation } from '../observations/observationCache';
 import { DeleteWeightMutationDocument } from './fields.generated';
 
 type Weight = Omit<CachedObservation, 'code'> & Partial<Pick<CachedObservation, 'code'>>;

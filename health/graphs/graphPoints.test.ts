@@ -1,4 +1,4 @@
-import { displayedObservations } from './displayedObservations';
+import { displayedObservations } from '../observations/displayedObservations';
 import {
   dateHistogramToLineGraphData,
   type GraphPoint,

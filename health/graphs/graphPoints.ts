@@ -3,7 +3,7 @@ import { subDays } from 'date-fns/subDays';
 import { subMonths } from 'date-fns/subMonths';
 import type { PreferredValue } from '@/core/units';
 import type { ObservationsFragment } from '@/graphql/healthProfileDocuments.generated';
-import type { Histogram } from './dateHistogramCache';
+import type { Histogram } from '../observations/dateHistogramCache';
 import { convertersToPreferredUnit, DateRangeOptions, type GraphType, type PreferredUnit } from './graphSettings';
 
 /** `y` is in the preferred unit. Lists of points are sorted by `x`. */

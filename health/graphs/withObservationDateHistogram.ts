@@ -4,10 +4,10 @@ import { injectProps } from '@/core/hocs';
 import { useMeasurementPreference } from '@/core/preferences';
 import { codeForObservationType } from '@/graphql/coding';
 import { CalendarInterval } from '@/graphql/schemaTypes.generated';
-import { histogramQuery } from './dateHistogramCache';
+import { useObservationDateHistogramQueryQuery } from '../observations/dateHistogram.generated';
+import { histogramQuery } from '../observations/dateHistogramCache';
 import { dateHistogramToLineGraphData, type GraphPoint, minimizeGraphDataPoints } from './graphPoints';
 import { DateRangeOptions, type GraphType, preferenceMap } from './graphSettings';
-import { useObservationDateHistogramQueryQuery } from './graphs.generated';
 
 export type GraphDates = {
   /** A date, a fixed range before the end, or tabs to choose the range with. */

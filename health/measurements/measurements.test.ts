@@ -8,12 +8,12 @@ import { codeForObservationType, codeWithSystemForObservationType, ObservationTy
 import { OvraDataDocument } from '@/graphql/healthProfileDocuments.generated';
 import { ovraDataVariables } from '@/graphql/profile';
 import { type AppCloud, openCloud } from '@/testing/openCloud';
-import { histogramQuery } from '../graphs/dateHistogramCache';
+import { histogramQuery } from '../observations/dateHistogramCache';
+import { addObservationToCache, observationsByDate, observationsByType } from '../observations/observationCache';
 import { lastGoalQuery, mutationCreateGoal } from './goals';
 import { getMutationCreateObservationVariables, kgValue } from './measurementInput';
 import { CreateObservationMutationDocument } from './measurements.generated';
 import { createImageUploadUrl, mutationDeleteObservation } from './mutations';
-import { addObservationToCache, observationsByDate, observationsByType } from './observationCache';
 
 let cloud: AppCloud;
 let client: ApolloClient;

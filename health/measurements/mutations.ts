@@ -1,11 +1,11 @@
 import type { ApolloClient } from '@apollo/client';
-import { deleteObservation } from '../fields/changeProfile';
+import { deleteObservation } from '../observations/changeProfile';
+import type { CachedObservation } from '../observations/observationCache';
 import {
   CreateImageUploadUrlMutationDocument,
   type CreateImageUploadUrlMutationMutationVariables,
   DeleteObservationMutationDocument,
 } from './measurements.generated';
-import type { CachedObservation } from './observationCache';
 
 /** Rejects if the server refuses the deletion. */
 export const mutationDeleteObservation = (observation: CachedObservation & { id: string }, client: ApolloClient) =>

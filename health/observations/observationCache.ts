@@ -14,13 +14,13 @@ import {
   GetSortedByDateObservationConnectionsByTypeQuery,
 } from '@/graphql/sharedQueries';
 import { contain } from '../contain';
-import { addObservationToOvraDataCache, removeObservationFromOvraDataCache } from '../fields/ovraDataCache';
 import {
   addObservationToDateHistogram,
   type MeasuredObservation,
   removeObservationsDateHistogram,
-} from '../graphs/dateHistogramCache';
-import { newestFirst } from '../graphs/displayedObservations';
+} from './dateHistogramCache';
+import { newestFirst } from './displayedObservations';
+import { addObservationToOvraDataCache, removeObservationFromOvraDataCache } from './ovraDataCache';
 
 type CreatedObservation =
   | FullObservationFragment

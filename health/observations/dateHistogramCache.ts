@@ -4,7 +4,10 @@ import { startOfDay } from 'date-fns/startOfDay';
 import { startOfMinute } from 'date-fns/startOfMinute';
 import { getTimeZone } from '@/core/units';
 import { CalendarInterval } from '@/graphql/schemaTypes.generated';
-import { ObservationDateHistogramQueryDocument, type ObservationDateHistogramQueryQuery } from './graphs.generated';
+import {
+  ObservationDateHistogramQueryDocument,
+  type ObservationDateHistogramQueryQuery,
+} from './dateHistogram.generated';
 
 export type Histogram = NonNullable<ObservationDateHistogramQueryQuery['observationDateHistogram']>;
 type Bucket = Histogram['aggregations'][number];

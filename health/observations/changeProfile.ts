@@ -4,7 +4,7 @@ import { getAuthUserId } from '@/core/store';
 import { OvraDataDocument } from '@/graphql/healthProfileDocuments.generated';
 import { ovraDataVariables } from '@/graphql/profile';
 import { accepted } from '../accepted';
-import { type CachedObservation, removeObservationFromCache } from '../measurements/observationCache';
+import { type CachedObservation, removeObservationFromCache } from './observationCache';
 
 /**
  * Saves a change of the health profile. After a failure it loads the profile again, because the server can have stored
