@@ -19,7 +19,7 @@ type HookOptions<Data, Variables extends OperationVariables> = Omit<
  */
 export function cachedQuery<Data, Variables extends OperationVariables, Subject = void>(
   query: TypedDocumentNode<Data, Variables>,
-  variablesFor: (subject: Subject) => Variables,
+  variablesFor: (subject: Subject) => NoInfer<Variables>,
 ) {
   const useData = queryHook(query);
   const optionsFor = (subject: Subject) => ({ query, variables: variablesFor(subject) });

@@ -5,8 +5,7 @@ import { Feature, overrideFeature } from '@/core/features';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { type AppCloud, currentRouteName, navigation, openCloud, openScreens, passTapGuard } from '@/testing';
-import { AnnouncementsPostV2Document } from '../queries/feed.generated';
-import { announcementsVariables } from '../queries/feedQueries';
+import { announcements as announcementList } from '../queries/postLists';
 import { CircleDetailsRouteMap } from '../routeMaps';
 import { type CreatePostParams, createPostRouteName, postDetailsRouteName } from '../routes';
 
@@ -166,10 +165,7 @@ describe('writing', () => {
 
     await waitFor(() => expect(messages(discussions()).slice(0, 2)).toEqual(['Just a thought', 'A new habit']));
     expect(messages(announcements())[0]).toBe('A new habit');
-    const cached = client.readQuery({
-      query: AnnouncementsPostV2Document,
-      variables: announcementsVariables('circle-habits'),
-    });
+    const cached = announcementList.read(client.cache, 'circle-habits');
     expect(cached?.postsV2?.pageInfo).toMatchObject({ hasNextPage: true, endCursor: expect.stringMatching(/./) });
   });
 

@@ -2,13 +2,12 @@ import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIntl } from '@/common/social-ui/intl';
 import { EmptyPostList } from '../post/list/EmptyPostList';
-import { useAnnouncementsPostV2Query } from '../queries/feed.generated';
-import { announcementsVariables, feedOptions } from '../queries/feedQueries';
+import { announcements, feedOptions } from '../queries/postLists';
 import { type FeedProps, PostFeed } from './PostFeed';
 
 export function CircleDetailsAnnouncements(props: FeedProps) {
   const { formatMessage } = useIntl();
-  const query = useAnnouncementsPostV2Query({ ...feedOptions, variables: announcementsVariables(props.circleId) });
+  const query = announcements.useQuery(props.circleId, feedOptions);
   const list = props.isSubscriptionCircle ? undefined : (query.data ?? query.previousData)?.postsV2;
   // The filter leaves deleted posts out on the server, but one can be deleted while it is listed.
   const posts = useMemo(

@@ -12,11 +12,11 @@ import { type PagedQuery, usePaging } from '@/common/lists';
 import { CircleEmptyState, LoadFailure } from '@/common/states';
 import { AppColors, Margin, ZQSpacing } from '@/common/theme';
 import { PerformanceMonitoring } from '@/core/monitoring';
+import { isOptimistic } from '@/graphql/writes';
 import type { ListedPost } from '../post/list/postListEntries';
 import { postsWindowSize, usePostListEntries } from '../post/list/usePostListEntries';
 import { SharedUIPost } from '../post/SharedUIPost';
 import type { PostDetailsParams } from '../routes';
-import { isOptimisticPost } from '../sending/optimisticPost';
 import type { CircleAccess, LoadedCircle } from './useCircleDetails';
 
 export type FeedProps = CircleAccess & {
@@ -120,7 +120,7 @@ export function PostFeed({
 function useOpenPost() {
   const { routeToPostDetails } = useSocialRouter();
   const open = useStableCallback((params: PostDetailsParams) => {
-    if (!isOptimisticPost({ id: params.postId })) routeToPostDetails({ ...params, comesFromCircleDetails: true });
+    if (!isOptimistic({ id: params.postId })) routeToPostDetails({ ...params, comesFromCircleDetails: true });
   });
   const [openOnce] = useState(() => leadingDebounce(open, 1000));
   return openOnce;

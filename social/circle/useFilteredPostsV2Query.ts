@@ -1,16 +1,12 @@
 import { useMemo } from 'react';
 import { Feature, useFeatures } from '@/core/features';
 import type { ListedPost } from '../post/list/postListEntries';
-import { useCircleDetailsDiscussionsPostsV2Query } from '../queries/feed.generated';
-import { discussionsVariables, feedOptions } from '../queries/feedQueries';
+import { discussions, feedOptions } from '../queries/postLists';
 import { createPostFilter } from './displayRule';
 
 /** A circle's discussions, without the posts and comments that must not be shown. */
 export function useFilteredPostsV2Query(circleId: string) {
-  const query = useCircleDetailsDiscussionsPostsV2Query({
-    ...feedOptions,
-    variables: discussionsVariables(circleId),
-  });
+  const query = discussions.useQuery(circleId, feedOptions);
   // A write with too few fields makes Apollo reload the list: keep the rows meanwhile.
   const { edges, pageInfo } = (query.data ?? query.previousData)?.postsV2 ?? {};
 

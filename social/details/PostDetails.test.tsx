@@ -7,8 +7,7 @@ import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { hideKeyboard, showKeyboard } from '@/platform/views/keyboard.fake';
 import { type AppCloud, openCloud, openScreens, passTapGuard } from '@/testing';
 import * as PostText from '../post/body/PostText';
-import { CircleDetailsDiscussionsPostsV2Document } from '../queries/feed.generated';
-import { discussionsVariables } from '../queries/feedQueries';
+import { discussions } from '../queries/postLists';
 import { PostDetailsRouteMap } from '../routeMaps';
 import { type PostDetailsParams, postDetailsRoute } from '../routes';
 
@@ -79,8 +78,7 @@ test('earlier comments and replies load on request, also after a failure, and st
 
 test('a feed that loads behind the screen leaves no gap in the comments', async () => {
   const client = await open('post-favourites');
-  const variables = discussionsVariables('circle-lakeside');
-  await act(() => client.query({ query: CircleDetailsDiscussionsPostsV2Document, variables }));
+  await act(() => discussions.reload(client, 'circle-lakeside'));
   press(await screen.findByText('Read 23 earlier comments...'));
   await screen.findByText('Read 13 earlier comments...');
   expect(comments()).toEqual(from(14));

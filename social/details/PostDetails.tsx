@@ -7,12 +7,12 @@ import { useStableCallback } from '@/common/helpers';
 import { NavBarKeyboardAvoidingView } from '@/common/inputs';
 import { VerticalList } from '@/common/lists';
 import { colors, spacing } from '@/common/theme/socialTokens';
+import { isOptimistic } from '@/graphql/writes';
 import { RefreshControl } from '@/platform/views/refreshControl';
 import { PostListItem } from '../post/list/PostListItem';
 import { type PostListEntry, postsWindowSize, usePostListEntries } from '../post/list/usePostListEntries';
 import { SharedUIPost } from '../post/SharedUIPost';
 import type { PostDetailsParams } from '../routes';
-import { isOptimisticPost } from '../sending/optimisticPost';
 import { CommentComposer, type CommentComposerHandle } from './CommentComposer';
 import { commentRights } from './commentRights';
 import { NoComments, PostLoadFailure } from './emptyStates';
@@ -42,7 +42,7 @@ export function PostDetails({ postId, headerHeight, isComment = false, ...openin
 
   /** Threads are two levels deep, so a reply to a reply answers that reply's comment. */
   function reply(commentId?: string) {
-    if (loading || (commentId && isOptimisticPost({ id: commentId }))) return;
+    if (loading || (commentId && isOptimistic({ id: commentId }))) return;
     if (!mayComment) return showDisabledSetting();
     if (commentId) focusCommentAboveKeyboard(commentId);
     composer.current?.replyTo(isComment ? postId : (commentId ?? postId));
@@ -56,7 +56,7 @@ export function PostDetails({ postId, headerHeight, isComment = false, ...openin
     if (hasLoaded) followParams();
   }, [hasLoaded]);
 
-  const unsentId = comments.findLast(isOptimisticPost)?.id;
+  const unsentId = comments.findLast(isOptimistic)?.id;
   const showUnsent = useEffectEvent(() => focusComment());
   useEffect(() => {
     if (unsentId) showUnsent();

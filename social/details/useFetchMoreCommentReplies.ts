@@ -2,7 +2,8 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { socialVariables } from '@/circles';
 import { presentKWError } from '@/core/errors';
-import { FetchMoreRepliesDocument, PostDetailsPostDocument } from '../queries/postDetails.generated';
+import { FetchMoreRepliesDocument } from '../queries/postDetails.generated';
+import { thread } from '../queries/postLists';
 import type { Comment, Thread } from '../queries/threadTypes';
 
 function nextCursor(parent: Thread | Comment | undefined) {
@@ -38,7 +39,7 @@ export function useFetchMoreCommentReplies(post: Thread | undefined) {
   const after = nextCursor(post);
   const loadMoreComments =
     post && after
-      ? () => void load(post.id, client.query({ query: PostDetailsPostDocument, ...page(post.id, after) }))
+      ? () => void load(post.id, client.query({ ...thread.optionsFor(post.id), ...page(post.id, after) }))
       : undefined;
 
   return { loadingMoreId, loadMoreComments, loadMoreReplies };

@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'react';
-import { socialVariables } from '@/circles';
-import { usePostDetailsPostQuery } from '../queries/postDetails.generated';
+import { thread } from '../queries/postLists';
 import type { Comment, Thread } from '../queries/threadTypes';
 
 const isListed = (comment: Comment) =>
@@ -17,8 +16,7 @@ function withListedComments(post: Thread): Thread {
 
 /** The post without its deleted comments and those of users who block this one. Until it has loaded it may be partial. */
 export function useFilteredPostDetailsQuery(id: string) {
-  const { data, previousData, loading, error, networkStatus, refetch } = usePostDetailsPostQuery({
-    variables: { id, ...socialVariables() },
+  const { data, previousData, loading, error, networkStatus, refetch } = thread.useQuery(id, {
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
     returnPartialData: true,

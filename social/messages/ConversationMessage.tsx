@@ -6,13 +6,13 @@ import { isAttachment, Message, type OpenAttachment } from '@/common/social-ui';
 import { fontSize, spacing } from '@/common/theme/socialTokens';
 import { Analytics, Events } from '@/core/analytics';
 import { getAuthUserId } from '@/core/store';
+import { isOptimistic } from '@/graphql/writes';
 import { authSource } from '../authSource';
 import { MoreActionsButton } from '../post/actions/MoreActionsButton';
 import { PostActions } from '../post/actions/PostActions';
 import type { PrivatePost } from '../queries/conversation';
 import { ReactionPicker } from '../reactions/ReactionPicker';
 import { useToggleReaction } from '../reactions/useToggleReaction';
-import { isOptimisticPost } from '../sending/optimisticPost';
 
 type Props = {
   message: PrivatePost;
@@ -36,7 +36,7 @@ export function ConversationMessage({ message, isEditing, onHeaderAction }: Prop
   const { userId, profile } = message.author;
   const isFromMe = userId === getAuthUserId();
   const attachments = message.attachmentsV2?.edges.map(({ node }) => node);
-  const hasActions = isFromMe && !isEditing && !isOptimisticPost(message);
+  const hasActions = isFromMe && !isEditing && !isOptimistic(message);
 
   const openAttachment: OpenAttachment = (attachment) => {
     const { imagePress, videoPress } = Events.circle.social;

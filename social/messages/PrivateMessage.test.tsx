@@ -85,6 +85,16 @@ test.each([
   await waitFor(() => expect(shownTexts().slice(0, 2)).toEqual(['Meanwhile', 'Before']));
 });
 
+test('two quick messages stay in order, whichever response is first', async () => {
+  await open();
+  cloud.mode('late', { match: 'CreatePrivatePost', times: 1, delay: 300 });
+  send('One');
+  await waitFor(() => expect(stored('One')).toHaveLength(1));
+  send('Two');
+  await waitFor(() => expect(screen.queryAllByTestId(/optimistic/)).toEqual([]));
+  expect(shownTexts().slice(0, 2)).toEqual(['Two', 'One']);
+});
+
 test('an unsent message is not mistaken for an earlier one with the same text', async () => {
   const text = cloud.data.posts.get('message-2')?.message ?? '';
   cloud.mode('500', { match: /PrivatePost/ });

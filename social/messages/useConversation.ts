@@ -2,14 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStableCallback } from '@/common/helpers';
 import { usePaging } from '@/common/lists';
 import { pushNotificationService } from '@/core/push';
-import { conversationVariables } from '../queries/conversation';
-import { usePrivatePostsSharedUiQuery } from '../queries/privateMessages.generated';
+import { conversation } from '../queries/postLists';
 
 /** The messages, newest first. They reload when the other user's push notification arrives while the screen is shown. */
 export function useConversation(userIds: [me: string, other: string], isFocused: boolean) {
   const [lastUpdatedAt, setLastUpdatedAt] = useState(() => new Date());
-  const query = usePrivatePostsSharedUiQuery({
-    variables: conversationVariables(userIds),
+  const query = conversation.useQuery(userIds, {
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
   });

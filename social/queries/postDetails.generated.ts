@@ -280,7 +280,10 @@ export type CreateCommentOrReplyParent_PostFragment = {
   replyCount: number | null;
   replies: {
     __typename: 'PostConnection';
-    edges: Array<{ __typename: 'PostEdge'; node: { __typename: 'ActivePost' | 'DeletedPost'; id: string } }>;
+    edges: Array<{
+      __typename: 'PostEdge';
+      node: { __typename: 'ActivePost' | 'DeletedPost'; id: string; createdAt: string | null };
+    }>;
   } | null;
 };
 export const CreateCommentOrReplyParent_PostFragmentDoc = document<CreateCommentOrReplyParent_PostFragment, unknown>(`
@@ -291,6 +294,7 @@ fragment CreateCommentOrReplyParent_Post on Post {
     edges {
       node {
         id
+        createdAt
       }
     }
   }
@@ -298,6 +302,7 @@ fragment CreateCommentOrReplyParent_Post on Post {
 export type NewCommentOrReply_PostFragment = {
   __typename: 'ActivePost' | 'DeletedPost';
   id: string;
+  createdAt: string | null;
   replies: {
     __typename: 'PostConnection';
     pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean };
@@ -307,6 +312,7 @@ export type NewCommentOrReply_PostFragment = {
 export const NewCommentOrReply_PostFragmentDoc = document<NewCommentOrReply_PostFragment, unknown>(`
 fragment NewCommentOrReply_Post on Post {
   id
+  createdAt
   replies {
     pageInfo {
       endCursor

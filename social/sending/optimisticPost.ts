@@ -1,25 +1,41 @@
+import type { ApolloCache } from '@apollo/client';
 import { Priority } from '@/graphql/schemaTypes.generated';
+import { optimisticId } from '@/graphql/writes';
+import type { PickedAttachment } from '../attachments/pickedAttachment';
 import type { PostListItem_PostFragment } from '../queries/posts.generated';
 
 type ActivePost = Extract<PostListItem_PostFragment, { __typename: 'ActivePost' }>;
 
 export const optimisticPostPrefix = 'optimistic_post_id_';
 
-/** Whether the server has yet to store the post, so that no request can use its id. */
-export const isOptimisticPost = ({ id }: { id: string }) => id.startsWith(optimisticPostPrefix);
-
 type Draft = Pick<ActivePost, 'attachments' | 'attachmentsV2' | 'author' | 'message' | 'parentId' | 'status'> &
-  Partial<Pick<ActivePost, 'content' | 'priority'>>;
+  Partial<Pick<ActivePost, 'content' | 'createdAt' | 'priority'>>;
 
-export const createOptimisticPost = ({ content, priority, ...draft }: Draft): ActivePost => ({
+export const createOptimisticPost = ({ content, createdAt, priority, ...draft }: Draft): ActivePost => ({
   ...draft,
   __typename: 'ActivePost',
-  id: `${optimisticPostPrefix}${Math.random()}`,
+  id: optimisticId(optimisticPostPrefix),
   content: content ?? null,
-  createdAt: new Date().toISOString(),
+  createdAt: createdAt ?? new Date().toISOString(),
   priority: priority ?? Priority.STANDARD,
   reactionTotals: [],
   replyCount: 0,
   systemGenerated: false,
   metadata: null,
 });
+
+/** A new post's `replies`. Without them a list's query would be incomplete, and Apollo would reload its first page. */
+export const noReplies = {
+  __typename: 'PostConnection' as const,
+  edges: [],
+  pageInfo: { __typename: 'PageInfo' as const, endCursor: null, hasNextPage: false },
+};
+
+type NewPost = { attachmentsV2: { edges: readonly { node: { __typename: 'Attachment'; id: string } }[] } | null };
+
+/** Lets a new post show its image or video from the device, because the server may still be processing the upload. */
+export function showLocalFile(cache: ApolloCache, post: NewPost, picked: PickedAttachment | undefined) {
+  const stored = post.attachmentsV2?.edges[0]?.node;
+  const url = picked?.type === 'IMAGE' || picked?.type === 'VIDEO' ? picked.url : undefined;
+  if (stored && url) cache.modify({ id: cache.identify(stored), fields: { url: () => url } });
+}

@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSocialRouter } from '@/circles';
+import { isOptimistic } from '@/graphql/writes';
 import { handleSocialError } from '../../composer/handleSocialError';
-import { isOptimisticPost } from '../../sending/optimisticPost';
 import { MoreActionsButton } from './MoreActionsButton';
 import { type ActionsTarget, showPostActions } from './showPostActions';
 
@@ -11,7 +11,7 @@ export function PostActions({ style, ...target }: ActionsTarget & { style?: Styl
   const socialRouter = useSocialRouter();
   return (
     <MoreActionsButton
-      disabled={isOptimisticPost(target.post)}
+      disabled={isOptimistic(target.post)}
       onPress={() => showPostActions({ ...target, client, socialRouter, onError: handleSocialError })}
       style={style}
     />

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { t } from '@/core/i18n';
 import { PostStatus } from '@/graphql/schemaTypes.generated';
+import { isOptimistic } from '@/graphql/writes';
 import { useFadeToast } from '../../attachments/useFadeToast';
 import { usePostQuery } from '../../queries/posts.generated';
 import type { Post } from '../../queries/postTypes';
-import { isOptimisticPost } from '../../sending/optimisticPost';
 
 const usePostReadyToast = () => useFadeToast('success', () => t('post-ready', { defaultValue: 'Post is ready!' }));
 const usePostErrorToast = () => useFadeToast('error', () => t('post-error', { defaultValue: 'Post error!' }));
@@ -12,7 +12,7 @@ const usePostErrorToast = () => useFadeToast('error', () => t('post-error', { de
 /** Returns whether the server is still processing the post, and tells the user how that has ended. */
 export function useProcessingOutcome(post: Post) {
   const { status } = post;
-  const isProcessing = status === PostStatus.PROCESSING && !isOptimisticPost(post);
+  const isProcessing = status === PostStatus.PROCESSING && !isOptimistic(post);
   const readyToast = usePostReadyToast();
   const errorToast = usePostErrorToast();
   // Follows the post instead of the poll's result, because any other query may bring the new status first.
