@@ -7,6 +7,7 @@ import { createTaskQueue, type TaskQueue } from '@/core/async';
 import { errorClient } from '@/core/monitoring';
 import { requestOwner, whileSignedIn } from '@/core/session';
 import { getAuthUserId } from '@/core/store';
+import { optimisticId } from '@/graphql/writes';
 import { CreateReactionDocument, UndoReactionDocument } from '../queries/reactions.generated';
 import {
   addCurrentUserReactionToCachedPost,
@@ -47,7 +48,7 @@ async function toggleReaction(client: ApolloClient, { postId, type, url }: React
       ? client.mutate({ mutation: UndoReactionDocument, variables: { input: { postId, userId, type } }, update })
       : client.mutate({ mutation: CreateReactionDocument, variables: { input: { postId, type } }, update });
 
-  const layer = `optimistic_id_${Math.random()}`;
+  const layer = optimisticId('optimistic_id_');
   client.cache.recordOptimisticTransaction(update, layer);
   try {
     await inTurn(() => whileSignedIn(send, owner));
