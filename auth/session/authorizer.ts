@@ -24,7 +24,7 @@ export class Authorizer implements AuthorizerInterface {
   signOut = signOut;
   signIn = signIn;
   resumeSession = resumeSession;
-  ssoAuth = async (accountName: string) => (await import('../sso/singleSignOn')).ssoAuth(accountName);
+  ssoAuth = async (accountName: string) => (await import('./singleSignOn')).ssoAuth(accountName);
   deleteUser = deleteUser;
   requestAuthHeaders = requestAuthHeaders;
   prepareAccount = accountSetup;

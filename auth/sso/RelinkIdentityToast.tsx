@@ -4,7 +4,7 @@ import { CommonImages } from '@/common/images';
 import { AppColors, Margin, P1, textStyles } from '@/common/theme';
 import { type HostedToastProps, Toast } from '@/common/toast';
 import { t } from '@/core/i18n';
-import { attemptToLinkIdentity } from './singleSignOn';
+import { attemptToLinkIdentity } from '../session/singleSignOn';
 
 type Props = HostedToastProps & { account: { id: string; name: string } };
 

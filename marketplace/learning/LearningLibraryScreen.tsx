@@ -7,9 +7,9 @@ import { Padding } from '@/common/theme';
 import { Feature, useFeatures } from '@/core/features';
 import { RefreshControl } from '@/platform/views/refreshControl';
 import { CoachingSlot } from '../coaching/CoachingSlot';
-import { LesMillsVideos } from '../partner-videos/LesMillsVideos';
 import type { LearnParams } from '../routes';
 import { LearningSection } from './LearningSection';
+import { LesMillsVideos } from './LesMillsVideos';
 import { type EducationItem, useEducationContent, usePartnerVideos } from './learningLists';
 import { useOpenEducationalContent } from './openContent';
 

@@ -1,6 +1,6 @@
 import { type UseQueryResult, useQuery } from '@tanstack/react-query';
 import { isRecord } from '@/core/validation/untrustedData';
-import { queryClient } from './queryClient';
+import { queryClient } from '../queryClient';
 import { useHttpClient } from './useHttpClient';
 
 type Read<Response, Data> = {

@@ -2,7 +2,7 @@ import { createListeners, createTaskQueue } from '@/core/async';
 import { isRecord } from '@/core/validation/untrustedData';
 import { secureStorage } from '@/platform/device/secureStorage';
 import type { TokenResult } from '@/platform/services/oauthClient';
-import { queryClient } from '../api/queryClient';
+import { queryClient } from '../queryClient';
 
 /** The tokens of the signed-in user, as the OAuth client returns them. */
 export type AuthResult = TokenResult;

@@ -4,11 +4,11 @@ import { startOfDay } from 'date-fns/startOfDay';
 import { codeSystems } from '@/core/config';
 import { localISOString } from '@/core/format';
 import type { ObservationIn, ProcedureIn } from '@/graphql/schemaTypes.generated';
-import type { GetObservationsQuery } from '../sync/valueDocuments.generated';
 import { TRACKER_CODE_SYSTEM, TRACKER_PILLAR_CODE_SYSTEM } from './constants';
 import { toDateKey } from './days';
 import { type Coding, metricKey, type TrackerDayValues, type TrackerRecord, type TrackerValueRecord } from './types';
 import { convertToStoreUnit, getStoredUnitType } from './units';
+import type { GetObservationsQuery } from './valueDocuments.generated';
 
 /** Local time with milliseconds and a numeric offset, also in UTC. */
 const timeText = (date: Date) => localISOString(date).replace('Z', '+00:00');

@@ -3,8 +3,8 @@ import { ScrollView, Text, View } from 'react-native';
 import { buildEventData, useAnalyticsContext } from '../../widget/analytics';
 import { DialogContent, DialogFooter, FormStep, FormStepHero } from '../../widget/dialog';
 import { Avatar } from '../../widget/display';
+import { ContactInfoInput } from '../../widget/inputs';
 import {
-  ContactInfoInput,
   ConversationType,
   setEmailInputValue,
   setNameInputValue,

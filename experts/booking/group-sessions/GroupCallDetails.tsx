@@ -3,9 +3,9 @@ import { ScrollView, Text, View } from 'react-native';
 import { buildErrorData, useAnalyticsContext } from '../../widget/analytics';
 import { DialogContent, FormStep, type WizardState } from '../../widget/dialog';
 import { WidgetContext } from '../../widget/display';
+import { ContactInfoInput } from '../../widget/inputs';
 import { AnimatedDrawer, ExpertBioPopover } from '../../widget/popover';
 import {
-  ContactInfoInput,
   type GroupSession,
   setEmailInputValue,
   setGroupCallConversationType,

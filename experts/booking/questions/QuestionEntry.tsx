@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { DialogContent, DialogFooter, FormStep, FormStepHero, type WizardState } from '../../widget/dialog';
-import { stepsLabel, TextInput, useTranslation } from '../../widget/text';
+import { TextInput } from '../../widget/inputs';
+import { stepsLabel, useTranslation } from '../../widget/text';
 import { Question } from '../drawings';
 
 const testIds = { root: 'connect-widget-question-picker-step', question: 'question-text-input' };

@@ -1,5 +1,4 @@
 export * from './actions';
-export { ContactInfoInput } from './ContactInfoInput';
 export { countSelectedSkills, makeSelectable } from './skills';
 export {
   defaultConversationTypes,

@@ -1,7 +1,6 @@
 export { displayMinutes } from './displayMinutes';
 export { getBlockSizeCostString, metadataToCostString } from './priceTexts';
 export { stepsLabel } from './stepsLabel';
-export { TextInput } from './TextInput';
 export {
   supportedLanguages,
   TK_COMMON_UI_NAMESPACE,

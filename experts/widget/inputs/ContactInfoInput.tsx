@@ -1,6 +1,7 @@
 import { type RefObject, useEffect } from 'react';
-import { stepsLabel, TextInput, useTranslation } from '../text';
-import { twilioPhoneNormalizer } from './phoneNumber';
+import { twilioPhoneNormalizer } from '../state/phoneNumber';
+import { stepsLabel, useTranslation } from '../text';
+import { TextInput } from './TextInput';
 import { useRequiredInput, useValidatedInput } from './useValidatedInput';
 
 const atom = String.raw`[^\s<>()[\]\\.,;:@"]+`;

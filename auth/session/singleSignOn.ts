@@ -8,7 +8,7 @@ import { linkParameters } from '@/platform/device/linkParameters';
 import { openAuthSession } from '@/platform/device/links';
 import { authManager } from '@/platform/services/authentication';
 import { showAlert } from '@/platform/views/dialogs';
-import { authenticateWithProvider, IdentityProvider, signInWithIdentityProvider } from '../session/signIn';
+import { authenticateWithProvider, IdentityProvider, signInWithIdentityProvider } from './signIn';
 
 const schemes = { [App.Tarvel]: 'kw-ovra', [App.Solvane]: 'kw-zq', [App.Quorid]: 'kw-qd' };
 const redirectURI = `${schemes[currentApp()]}://signin`;

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
-import { TrackTileServiceProvider } from '../sync/serviceContext';
-import type { TrackTileService } from '../sync/trackTileService';
-import { type StyleOverrides, StyleOverridesProvider } from './styleOverrides';
-import { type FontOverrides, FontOverridesProvider } from './Text';
+import { TrackTileServiceProvider } from './sync/serviceContext';
+import type { TrackTileService } from './sync/trackTileService';
+import { type StyleOverrides, StyleOverridesProvider } from './ui/styleOverrides';
+import { type FontOverrides, FontOverridesProvider } from './ui/Text';
 
 type HostProps = {
   trackTileService: TrackTileService;

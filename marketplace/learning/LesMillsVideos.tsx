@@ -5,14 +5,14 @@ import { useScreenNavigation } from '@/common/navigation';
 import { Margin, Padding } from '@/common/theme';
 import { Feature, useFeatures } from '@/core/features';
 import { t } from '@/core/i18n';
-import { Carousel } from '../learning/Carousel';
-import { PartnerVideoCell } from '../learning/cells';
-import { SectionHeading } from '../learning/SectionHeading';
+import { LesMillsTagChip } from '../partner-videos/LesMillsTagChip';
+import { useOpenVideoDetails } from '../partner-videos/openVideoDetails';
+import { categoryTags, tagsStartingWith } from '../partner-videos/partnerVideo';
 import type { LesMillsVideoFragment } from '../partnerVideos.generated';
 import { type LesMillsContentParams, lesMillsContentRoute } from '../routes';
-import { LesMillsTagChip } from './LesMillsTagChip';
-import { useOpenVideoDetails } from './openVideoDetails';
-import { categoryTags, tagsStartingWith } from './partnerVideo';
+import { Carousel } from './Carousel';
+import { PartnerVideoCell } from './cells';
+import { SectionHeading } from './SectionHeading';
 
 export function LesMillsVideos({ list }: { list: Paged<LesMillsVideoFragment> }) {
   const navigation = useScreenNavigation();

@@ -1,0 +1,2 @@
+export { ContactInfoInput } from './ContactInfoInput';
+export { TextInput } from './TextInput';
