@@ -1,3 +1,4 @@
+export { CircleEmptyState } from './CircleEmptyState';
 export { CircleTabList, type CircleTabProps } from './CircleTabList';
 export { ChallengeParticipants } from './challenges/ChallengeParticipants';
 export { ChallengesScreen } from './challenges/ChallengesScreen';

@@ -1,3 +1,2 @@
-export { CircleEmptyState } from './CircleEmptyState';
 export { LoadFailure } from './LoadFailure';
 export { TryAgainButton } from './TryAgainButton';

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import {
+  CircleEmptyState,
   CircleTabList,
   type CircleTabProps,
   type UpdateCacheOnJoinCircle,
@@ -9,7 +10,7 @@ import {
 } from '@/circles';
 import { leadingDebounce, useStableCallback } from '@/common/helpers';
 import { type PagedQuery, usePaging } from '@/common/lists';
-import { CircleEmptyState, LoadFailure } from '@/common/states';
+import { LoadFailure } from '@/common/states';
 import { AppColors, Margin, ZQSpacing } from '@/common/theme';
 import { PerformanceMonitoring } from '@/core/monitoring';
 import { isOptimistic } from '@/graphql/writes';

@@ -2,7 +2,7 @@ import { circleUserType, useSocialRouter } from '@/circles';
 import { Analytics, Events } from '@/core/analytics';
 import type { Priority } from '@/graphql/schemaTypes.generated';
 import type { SubmittedAttachment } from '../attachments/pickedAttachment';
-import { handleSocialError } from '../composer/handleSocialError';
+import { handleSocialError } from '../sending/handleSocialError';
 import { useCreateCirclePost } from '../sending/useCreateCirclePost';
 import type { LoadedCircle } from './useCircleDetails';
 

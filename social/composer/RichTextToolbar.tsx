@@ -8,9 +8,9 @@ import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { PickerCancelledError } from '@/platform/media/pickedFile';
 import { KeyboardAccessory } from '@/platform/views/keyboard';
-import { FilePickerButton, ImagePickerButton } from '../attachments/pickerButtons';
 import { useFadeToast } from '../attachments/useFadeToast';
 import type { MediaPickerOptions } from '../attachments/useMediaFilePicker';
+import { FilePickerButton, ImagePickerButton } from './pickerButtons';
 import { TextInfo } from './TextInfo';
 
 export type RichTextToolbarProps = Pick<MediaPickerOptions, 'onMediaSelection' | 'imageDimensions' | 'mediaType'> & {

@@ -6,7 +6,7 @@ import { useIntl } from '@/common/social-ui/intl';
 import { borderRadius, borderWidth, colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
 import { settings } from '@/core/config';
 import { Modal } from '@/platform/views/modal';
-import { ToolbarButton } from '../attachments/ToolbarButton';
+import { ToolbarButton } from './ToolbarButton';
 
 /** The button that opens the help on Markdown. */
 export function TextInfo({ onTextInfoToggle }: { onTextInfoToggle?: (isOpen: boolean) => void }) {

@@ -6,9 +6,9 @@ import { Analytics, Events } from '@/core/analytics';
 import type { PickedAttachment } from '../attachments/pickedAttachment';
 import { postImageDimensions } from '../attachments/postImageSize';
 import { ContentComposer } from '../composer/ContentComposer';
-import { handleSocialError } from '../composer/handleSocialError';
 import { useLinkCheck } from '../composer/useLinkCheck';
 import type { ThreadCircle } from '../queries/threadTypes';
+import { handleSocialError } from '../sending/handleSocialError';
 import { useCreateCommentOrReply } from '../sending/useCreateCommentOrReply';
 import { commentRights } from './commentRights';
 

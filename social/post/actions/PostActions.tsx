@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSocialRouter } from '@/circles';
 import { isOptimistic } from '@/graphql/writes';
-import { handleSocialError } from '../../composer/handleSocialError';
+import { handleSocialError } from '../../sending/handleSocialError';
 import { MoreActionsButton } from './MoreActionsButton';
 import { type ActionsTarget, showPostActions } from './showPostActions';
 

@@ -4,9 +4,9 @@ import { useIntl } from '@/common/social-ui/intl';
 import { colors } from '@/common/theme/socialTokens';
 import { documentTypes, PickerCancelledError } from '@/platform/media/pickedFile';
 import { pickDocument } from '@/platform/media/pickers';
-import { SUBTYPES } from './pickedAttachment';
+import { SUBTYPES } from '../attachments/pickedAttachment';
+import { type MediaPickerOptions, type PickerCallbacks, useMediaFilePicker } from '../attachments/useMediaFilePicker';
 import { ToolbarButton, type ToolbarButtonProps } from './ToolbarButton';
-import { type MediaPickerOptions, type PickerCallbacks, useMediaFilePicker } from './useMediaFilePicker';
 
 type ButtonProps = {
   disabled?: boolean;
