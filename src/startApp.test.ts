@@ -1,3 +1,5 @@
+import { settled } from '@/testing/settled';
+
 /** Starts the app in this environment and returns the calls to third-party services. */
 async function startIn(environment: string) {
   jest.resetModules();
@@ -7,7 +9,7 @@ async function startIn(environment: string) {
   }: typeof import('@/platform/services/serviceCalls') = require('@/platform/services/serviceCalls');
   const { startApp }: typeof import('./startApp') = require('./startApp');
   startApp();
-  await new Promise((resolve) => setTimeout(resolve));
+  await settled();
   return serviceCalls.map(({ service, operation }) => `${service} ${operation}`);
 }
 

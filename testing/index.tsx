@@ -14,6 +14,7 @@ import { type AppCloud, type CloudSetup, openCloud } from './openCloud';
 
 export { type AppCloud, openCloud } from './openCloud';
 export { passTapGuard } from './passTapGuard';
+export { settled } from './settled';
 export { stopClock } from './stopClock';
 
 /** Options for a new local server, or a server that the test has already opened with `openCloud` to prepare it. */

@@ -1,10 +1,10 @@
-import { setImmediate, setTimeout } from 'node:timers/promises';
 import type { CloudOptions } from '@/cloud/start';
 import { startCloud } from '@/cloud/testing';
 import { restApiClient } from '@/core/rest';
 import { authSignIn, authSignOut, store } from '@/core/store';
 import { authManager } from '@/platform/services/authentication';
 import { apiServer } from './jest/apiServer';
+import { settled } from './settled';
 
 export type CloudSetup = Pick<CloudOptions, 'seed' | 'clientSecret'> & {
   /** The user name to sign in as. Defaults to the demo user; null starts signed out. */
@@ -44,32 +44,14 @@ export async function openCloud({ as, ...options }: CloudSetup = {}) {
   return { ...cloud, openSession, closeSession };
 }
 
-/**
- * Resolves once no more requests arrive. Otherwise a late one, such as a save on unmount, would reach the next test's
- * server. Each request has a connection of its own, and so has the preflight that it may still be waiting for.
- */
-async function quietServer() {
-  let isBusy = true;
-  const note = () => {
-    isBusy = true;
-  };
-  apiServer.on('connection', note);
-  while (isBusy) {
-    isBusy = false;
-    await setTimeout(20);
-    // After a long render the timer fires before Node has accepted the connections that have arrived meanwhile.
-    await setImmediate();
-  }
-  apiServer.off('connection', note);
-}
-
 afterEach(async () => {
   const cloud = running;
   if (!cloud) return;
   running = undefined;
   jest.useRealTimers();
   cloud.mode('normal');
-  await quietServer();
+  // A late request, such as a save on unmount, would reach the next test's server.
+  await settled({ ignoreOpen: true });
   await cloud.close();
   store.dispatch(authSignOut());
   jest.clearAllMocks();

@@ -7,7 +7,7 @@ import { storage } from '@/platform/device/storage.fake';
 import { receiveInvitationLink } from '@/platform/services/deferredLinks.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { EnrollmentRouteMap } from '@/src/routeMaps';
-import { type AppCloud, currentRouteName, openCloud, openComponent } from '@/testing';
+import { type AppCloud, currentRouteName, openCloud, openComponent, settled } from '@/testing';
 import { enrollmentRouteName } from '../routes';
 import { usePendingInvitation } from './PendingInvitationContext';
 
@@ -38,7 +38,7 @@ const open = () => openComponent(<Pending />, { cloud, routeMaps: [EnrollmentRou
 async function profileToLoad() {
   cloud.clear();
   await waitFor(() => expect(cloud.requests('ProfileUserQuery').at(-1)?.status).toBe(200));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await settled();
 }
 const signOuts = () => sentEvents.filter((event) => event.status === 'SIGNED_OUT');
 
@@ -72,7 +72,7 @@ test('a late response is not paired with the code of a later link', async () => 
   act(() => follow('wrong'));
   act(() => follow(invitation.code));
   await screen.findByText(`${invitation.code} for ${invitation.email}`);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await settled();
   screen.getByText(`${invitation.code} for ${invitation.email}`);
   expect(shownDialogs).toEqual([]);
 });
@@ -109,7 +109,7 @@ test('accepting an invitation keeps the one that was opened meanwhile', async ()
   act(() => follow(later.code, later.id));
   await waitFor(() => expect(cloud.requests('PATCH /v1/invitations').at(0)?.status).toBe(200));
   await screen.findByText(`${later.code} for ${invitation.email}`);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await settled();
   screen.getByText(`${later.code} for ${invitation.email}`);
 });
 

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react';
 import { authExpiredSession, authSignIn, authSignOut, reset, store } from '@/core/store';
 import { receiveAddress, setInitialAddress } from '@/platform/device/links.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
+import { settled } from '@/testing/settled';
 import { type ConfirmSignupLinkListener, observeEmailLinks } from './emailLinks';
 import { navigationRef } from './navigationRef';
 
@@ -26,7 +27,6 @@ afterEach(() => stop());
 const observe = () => {
   stop = observeEmailLinks(listeners, confirm);
 };
-const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
 
 test('a confirmation link confirms the account and navigates to sign-in', async () => {
   observe();
@@ -45,7 +45,7 @@ test('a screen that listens for the code receives it, and nothing else happens',
   observe();
   receiveAddress(confirmation);
   await waitFor(() => expect(listener).toHaveBeenCalledWith('123456'));
-  await settle();
+  await settled();
   expect(confirm).not.toHaveBeenCalled();
   expect(shownDialogs).toEqual([]);
 });
@@ -62,7 +62,7 @@ test('a link that starts the app waits until it is known that nobody is signed i
   store.dispatch(reset());
   setInitialAddress(reset_);
   observe();
-  await settle();
+  await settled();
   expect(navigate).not.toHaveBeenCalled();
   store.dispatch(authSignOut());
   const params = { type: 'email', username: 'ana', code: '654321' };
@@ -77,7 +77,7 @@ test.each([
 ])('nothing happens when %s', async (_, address) => {
   observe();
   receiveAddress(address);
-  await settle();
+  await settled();
   expect(confirm).not.toHaveBeenCalled();
   expect(navigate).not.toHaveBeenCalled();
 });
@@ -90,7 +90,7 @@ test.each([
   observe();
   receiveAddress(confirmation);
   receiveAddress(reset_);
-  await settle();
+  await settled();
   expect(confirm).not.toHaveBeenCalled();
   expect(navigate).not.toHaveBeenCalled();
 });

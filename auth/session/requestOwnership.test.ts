@@ -1,4 +1,3 @@
-import { setTimeout as sleep } from 'node:timers/promises';
 import { gql } from '@apollo/client';
 import { waitFor } from '@testing-library/react';
 import { currentApp } from '@/core/config';
@@ -11,6 +10,7 @@ import { authManager } from '@/platform/services/authentication';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { type AppCloud, openCloud } from '@/testing/openCloud';
+import { settled } from '@/testing/settled';
 import { Authorizer } from './authorizer';
 import { getSession } from './session';
 
@@ -65,7 +65,7 @@ describe.each(Object.entries(writes))('a %s write', (_, write) => {
     const refresh = jest.fn();
     restApiClient.setRefreshAuthHandler(refresh);
     cloud.openSession('jonas');
-    await sleep(400);
+    await settled();
     expect(refresh).not.toHaveBeenCalled();
     expect(writers()).toHaveLength(1);
   });

@@ -4,6 +4,7 @@ import { store } from '@/core/store';
 import { openedAddresses, setAuthSession } from '@/platform/device/links.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { type AppCloud, openCloud } from '@/testing/openCloud';
+import { settled } from '@/testing/settled';
 import { attemptToLinkIdentity, ssoAuth } from './singleSignOn';
 
 let cloud: AppCloud;
@@ -53,7 +54,7 @@ test('a failure to link is shown', async () => {
   cloud.openSession();
   cloud.mode('500', { match: '/v1/identities' });
   const linked = attemptToLinkIdentity('lakeside');
-  while (shownDialogs.length === 0) await new Promise((resolve) => setTimeout(resolve, 10));
+  await settled();
   shownDialogs.at(-1)?.press('OK');
   await expect(linked).resolves.toBe(false);
 });

@@ -8,12 +8,11 @@ import {
   store,
 } from '@/core/store';
 import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
+import { settled } from '@/testing/settled';
 import { Events } from './events';
 import { IterableService } from './IterableService';
 import { MixpanelService } from './MixpanelService';
 import { TestableAnalytics } from './TestableAnalytics';
-
-const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 let stop = () => {};
 

@@ -5,6 +5,7 @@ import { ConnectionError } from '@/platform/device/connectionError';
 import { openedAddresses } from '@/platform/device/links.fake';
 import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
+import { settled } from '@/testing/settled';
 import { errorFromInfo, errors, facebookPermissionsError, KWError, presentCustomKWError, presentKWError } from '.';
 
 const { helpPages } = settings;
@@ -95,5 +96,3 @@ describe('the alert', () => {
     expect(JSON.stringify([serviceCalls, log.mock.calls])).not.toContain('secret');
   });
 });
-
-const settled = () => new Promise((resolve) => setTimeout(resolve));

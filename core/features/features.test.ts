@@ -1,9 +1,8 @@
 import { ConnectionError } from '@/platform/device/connectionError';
+import { settled } from '@/testing/settled';
 
 const remotesKey = 'R:NORVALE.FEATURES:Mobile:ovra';
 const overridesKey = 'O:NORVALE.FEATURES:Mobile:ovra';
-
-const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 /** Simulates an app restart with the given contents in storage. */
 async function start(saved: Record<string, string> = {}) {

@@ -1,9 +1,8 @@
 import { settings } from '@/core/config';
 import { overrideFeature } from '@/core/features';
 import { openedAddresses } from '@/platform/device/links.fake';
+import { settled } from '@/testing/settled';
 import { addUTMParams, openURL, openURLExternal } from '.';
-
-const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 test('learning pages open in the language of the app', async () => {
   jest.replaceProperty(settings, 'learningHost', 'learning.example');

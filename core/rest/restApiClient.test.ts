@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { isOutcomeUnknown } from '@/core/errors/isOutcomeUnknown';
 import { SessionEndedError } from '@/core/errors/SessionEndedError';
 import { reset, setNetworkConnected, store } from '@/core/store';
@@ -6,6 +7,7 @@ import type { CrashReport } from '@/platform/services/crashReporter';
 import { keepAlive } from '@/platform/services/keepAlive';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { type AppCloud, openCloud } from '@/testing/openCloud';
+import { settled } from '@/testing/settled';
 import { restApiClient } from '.';
 
 let cloud: AppCloud;
@@ -16,7 +18,6 @@ beforeEach(async () => {
 });
 
 const reports = () => callsTo('crashReporter', 'notify').map(([report]) => report as CrashReport);
-const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
 
 test('an authenticated request waits for sign-in, and a public one is sent immediately', async () => {
   const accounts = restApiClient.getAccounts();
@@ -118,7 +119,7 @@ test.each([
   cloud.mode('slow', { delay: 200 });
   const request = restApiClient.client.post(path, { provider: 'GCM' }, keepAlive);
   const outcome = expect(request).rejects.toThrow(SessionEndedError);
-  while (cloud.requests().length === 0) await settled();
+  await waitFor(() => expect(cloud.requests()).toHaveLength(1));
   cloud.closeSession();
   cloud.openSession('jonas');
   await outcome;
@@ -133,7 +134,7 @@ test.each([
   cloud.openSession();
   cloud.mode('slow', { delay: 200 });
   const outcome = expect(restApiClient.client.request({ method, url: '/accounts' })).rejects.toThrow(SessionEndedError);
-  while (cloud.requests().length === 0) await settled();
+  await waitFor(() => expect(cloud.requests()).toHaveLength(1));
   cloud.closeSession();
   await outcome;
   await settled();
@@ -147,7 +148,7 @@ test('a cancelled request is not reported as a failure', async () => {
   cloud.mode('slow', { delay: 200 });
   const request = restApiClient.client.get('/accounts', { signal: controller.signal });
   const cancelled = expect(request).rejects.toMatchObject({ code: 'ERR_CANCELED' });
-  while (cloud.requests().length === 0) await settled();
+  await waitFor(() => expect(cloud.requests()).toHaveLength(1));
   controller.abort();
   await cancelled;
   expect(store.getState().appState.failedNetworkCall).toBe(false);

@@ -1,6 +1,7 @@
 import { storage } from '@/platform/device/storage.fake';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
+import { settled } from '@/testing/settled';
 import { formatByteSize, setItemAsyncStorage } from '.';
 
 beforeEach(() => {
@@ -26,7 +27,7 @@ test.each([
 ])('a full disk (%s) shows an alert even when the storage size cannot be read', async (_, failure) => {
   storage.failWith(failure);
   const written = setItemAsyncStorage('key', 'value');
-  await new Promise((resolve) => setTimeout(resolve));
+  await settled();
   expect(shownDialogs).toMatchObject([{ title: 'Device out of storage space' }]);
   expect(callsTo('crashReporter', 'notify')).toContainEqual([
     expect.objectContaining({ failure: expect.objectContaining({ message: failure.message }) }),

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 
+import { setImmediate } from 'node:timers/promises';
 import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client';
 import { KWError } from '@/core/errors';
 import { isOutcomeUnknown } from '@/core/errors/isOutcomeUnknown';
@@ -9,6 +10,7 @@ import { getAuthUserId, reset, store } from '@/core/store';
 import type { CrashReport } from '@/platform/services/crashReporter';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { type AppCloud, openCloud } from '@/testing/openCloud';
+import { settled } from '@/testing/settled';
 import { OvraDataDocument } from '../healthProfileDocuments.generated';
 import {
   GetAccountsQueryDocument,
@@ -29,7 +31,6 @@ beforeEach(async () => {
 });
 
 const reports = () => callsTo('crashReporter', 'notify').map(([report]) => report as CrashReport);
-const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
 const batches = () => cloud.requests().map(({ operations }) => operations);
 
 describe('queries issued together', () => {
@@ -266,7 +267,7 @@ describe('an operation without a response is reported as a lost connection', () 
     jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
     cloud.mode('slow', { delay: 1000 });
     const told = title();
-    while (cloud.requests().length === 0) await settled();
+    while (cloud.requests().length === 0) await setImmediate();
     jest.advanceTimersByTime(ANSWER_TIME_LIMIT);
     expect(await told).toBe('Network Error');
   });

@@ -8,7 +8,7 @@ import { codingForObservationType, ObservationType, PillarTypes } from '@/graphq
 import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
 import { GetOvraPointsForUserQuery } from '@/graphql/sharedQueries';
 import { callsTo } from '@/platform/services/serviceCalls';
-import { type AppCloud, openCloud, openHook } from '@/testing';
+import { type AppCloud, openCloud, openHook, settled } from '@/testing';
 import {
   useAddResourceToMutationCache,
   useDeleteResourceInMutationCache,
@@ -66,7 +66,7 @@ test('the points count entries that the server does not have yet, by the answer 
   result.current.addServing(serving('a'));
   result.current.addServing(serving('b'));
   await waitFor(() => expect(points()).toBe(before + 800));
-  await new Promise((resolve) => setTimeout(resolve, 150));
+  await settled();
   expect(points()).toBe(before + 800);
 
   result.current.addServing({ ...serving('b'), valueQuantity: { value: 3 } });

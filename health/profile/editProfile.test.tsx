@@ -1,4 +1,3 @@
-import { setTimeout } from 'node:timers/promises';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { UserAvatar } from '@/common/people';
@@ -6,7 +5,15 @@ import { overrideFeature } from '@/core/features';
 import { pickedFiles } from '@/platform/media/pickers.fake';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { type AppCloud, currentRouteName, navigation, openCloud, openComponent, passTapGuard } from '@/testing';
+import {
+  type AppCloud,
+  currentRouteName,
+  navigation,
+  openCloud,
+  openComponent,
+  passTapGuard,
+  settled,
+} from '@/testing';
 import { EditProfileRouteMap, ZoomableFullscreenImageRouteMap } from '../routeMaps';
 import { type EditProfileParams, editProfileRoute } from '../routes';
 import { ConfirmEmailChangeDocument, useProfileUserQueryQuery } from './profile.generated';
@@ -145,14 +152,14 @@ test("a save that outlasts its user does not change the next user's e-mail addre
   await open();
   type('Email Address', 'maya@example.com');
   await pickPicture(btoa('picture'));
-  cloud.mode('slow', { match: 'ProfileUserQuery' });
+  cloud.mode('slow', { match: 'ProfileUserQuery', times: 1 });
   await save();
   await waitFor(() => expect(cloud.data.people.get(userId)?.picture).not.toBe('/pictures/people/maya'));
   // The app has the response to the upload, and waits for the refetched user.
-  await setTimeout(100);
+  await settled({ ignoreOpen: true });
   cloud.clear();
   cloud.openSession('jonas');
-  await waitFor(() => expect(cloud.requests('ProfileUserQuery')).toHaveLength(1));
+  await settled();
   expect(cloud.requests('RequestEmailChange')).toEqual([]);
 });
 

@@ -18,6 +18,7 @@ import {
   openCloud,
   openScreens,
   passTapGuard,
+  settled,
   stopClock,
 } from '@/testing';
 import { GuidedMeditationProvider } from '../meditations/GuidedMeditationProvider';
@@ -179,7 +180,7 @@ test('a deleted entry stays away when an older response replaces the list', asyn
   press('Delete Item');
   await waitFor(() => expect(procedures(cloud)).toEqual([]));
   await waitFor(() => expect(cloud.requests('GetProceduresQuery')[0]?.status).toBe(200));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  await settled();
   expect(rows()).toEqual([]);
   await expectMinutes(0);
 });

@@ -16,7 +16,7 @@ import {
 } from '@/health';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { type AppCloud, openCloud, openHook } from '@/testing';
+import { type AppCloud, openCloud, openHook, settled } from '@/testing';
 import { useCreateNutritionObservation, useCreateTodayNutritionObservation } from './createNutritionObservation';
 import { deleteNutritionEntry } from './deleteNutritionEntry';
 import { useObservationHistory } from './observationHistory';
@@ -194,7 +194,7 @@ test('offline, a week that was loaded before stays', async () => {
   await waitFor(() => expect(result.current.list.retry).toBeDefined());
   act(() => result.current.showDay(now));
   await waitFor(() => expect(ids()[0]).toHaveLength(2));
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await settled();
   expect(ids()).toEqual([
     ['serving-1', 'serving-0'],
     ['serving-1', 'serving-0'],

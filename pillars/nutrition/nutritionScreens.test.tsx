@@ -8,7 +8,7 @@ import { asRecord } from '@/core/validation/untrustedData';
 import { codingForObservationType, LOINC_NUTRITION_SYSTEM, ObservationType } from '@/graphql/coding';
 import { storage } from '@/platform/device/storage.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { type AppCloud, currentRouteName, openCloud, openScreens, passTapGuard } from '@/testing';
+import { type AppCloud, currentRouteName, openCloud, openScreens, passTapGuard, settled } from '@/testing';
 import { EditNutritionScreenRouteMap, NutritionPillarRouteMap } from '../routeMaps';
 import { editNutritionRouteName, nutritionPillarRoute, nutritionPillarRouteName } from '../routes';
 // Compiled here, because a first compilation can take longer than a test waits.
@@ -230,7 +230,7 @@ test('offline, the categories are there from the last time, and the entries can 
   cloud.mode('offline', { match: /SearchCodingsQuery|GetObservationsRangeQuery/ });
   await openScreens([NutritionPillarRouteMap], nutritionPillarRoute(), { cloud });
   const retry = await screen.findAllByText('Try Again');
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  await settled();
   screen.getByLabelText('Quick Add Fruits');
   cloud.mode('normal');
   fireEvent.click(retry[0] ?? document.body);

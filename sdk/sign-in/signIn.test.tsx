@@ -4,18 +4,19 @@ import { jonasId, mayaId } from '@/cloud/seeds/people';
 import { goToBackground, returnToForeground } from '@/platform/device/appState.fake';
 import { openedAddresses, setAuthSession } from '@/platform/device/links.fake';
 import { secureStorage } from '@/platform/device/secureStorage';
+import { settled } from '@/testing/settled';
 import { defaultHttpInstance } from '../api/useHttpClient';
 import { openKit, signInAs, tokenRequest } from '../testing/openKit';
 import { shouldAttemptTokenRefresh } from './authSession';
 
 const ignoreWarnings = () => jest.spyOn(console, 'warn').mockImplementation(() => {});
 
-/** Leaves the app and returns to it, long enough for a request. */
+/** Leaves the app and returns to it. */
 async function leaveAndReturn() {
   goToBackground();
-  await new Promise((resolve) => setTimeout(resolve));
+  await settled();
   returnToForeground();
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await settled();
 }
 
 describe('sign-in', () => {

@@ -1,4 +1,3 @@
-import { setTimeout } from 'node:timers/promises';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
@@ -14,7 +13,7 @@ import { callsTo } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { DocumentViewRouteMap } from '@/src/routeMaps';
 import { startSocial } from '@/src/social/startSocial';
-import { type AppCloud, navigation, openCloud, openComponent } from '@/testing';
+import { type AppCloud, navigation, openCloud, openComponent, settled } from '@/testing';
 import { useCircleDetailsQuery } from '../circle/circleDetails.generated';
 import { useCircleDetailsDiscussionsPostsV2Query } from '../queries/feed.generated';
 import { CreatePostRouteMap } from '../routeMaps';
@@ -75,10 +74,12 @@ async function answer(text: string) {
   await act(async () => shownDialogs.at(-1)?.press(text));
 }
 
-async function longPress(element: HTMLElement) {
+function longPress(element: HTMLElement) {
+  jest.useFakeTimers();
   fireEvent.mouseDown(element);
-  await setTimeout(600);
+  act(() => jest.advanceTimersByTime(600));
   fireEvent.mouseUp(element);
+  jest.useRealTimers();
 }
 
 describe('reactions', () => {
@@ -93,7 +94,7 @@ describe('reactions', () => {
     expect(hearts().textContent).toBe('❤️4');
     expect(myReactions(cloud)).toEqual(['❤️']);
 
-    await setTimeout(150);
+    await settled();
     cloud.mode('500');
     fireEvent.click(hearts());
     await waitFor(() => expect(hearts().textContent).toBe('❤️3'), { interval: 1 });
@@ -107,7 +108,7 @@ describe('reactions', () => {
     cloud.mode(mode, { match: 'CreateReaction', delay: 300 });
     for (const _ of [1, 2, 3, 4]) fireEvent.click(hearts());
     await waitFor(() => expect(cloud.requests(/Reaction$/)).toHaveLength(2));
-    await setTimeout(400);
+    await settled();
     expect(myReactions(cloud)).toEqual([]);
     expect(hearts().textContent).toBe('❤️3');
   });
@@ -131,7 +132,7 @@ describe('reactions', () => {
   test('a long press lists who reacted, and a failed load can be tried again', async () => {
     const { cloud } = await openPost('post-picture');
     cloud.mode('500', { match: 'ReactionList', times: 1 });
-    await longPress(hearts());
+    longPress(hearts());
     fireEvent.click(await screen.findByText('Try Again'));
     fireEvent.click(await screen.findByRole('button', { name: /Go to Noah/ }));
     await waitFor(() => expect(screen.queryByLabelText('List of users who reacted')).toBeNull());
@@ -195,7 +196,7 @@ describe('actions', () => {
     await answer('Report Inappropriate Content');
     await answer('Report content');
     await waitFor(() => expect(cloud.requests('ReportInappropriateContent')).toHaveLength(1));
-    await setTimeout(50);
+    await settled();
     const shown = () => shownDialogs.slice(2).map(({ title, message }) => `${title}: ${message}`);
     await waitFor(() => expect(shown()).toEqual(alerts.map((alert) => expect.stringMatching(alert))));
   });
@@ -241,14 +242,8 @@ describe('documents', () => {
     await screen.findByText(/Please update the app/);
   });
 
-  const scanning = { pollInterval: 30, prepare: changePost('post-document', { scannedAt: '2999-01-01T00:00:00Z' }) };
+  const scanning = { pollInterval: 5, prepare: changePost('post-document', { scannedAt: '2999-01-01T00:00:00Z' }) };
   const polls = (cloud: AppCloud) => cloud.requests(/^Post$/).length;
-  async function expectNoMorePolls(cloud: AppCloud) {
-    await setTimeout(60);
-    const before = polls(cloud);
-    await setTimeout(150);
-    expect(polls(cloud)).toBe(before);
-  }
 
   test('a post is polled through failures until its scan has ended', async () => {
     const { cloud } = await openPost('post-document', scanning);
@@ -258,7 +253,8 @@ describe('documents', () => {
     changePost('post-document', { scannedAt: undefined })(cloud);
     await screen.findByText('Post is ready!');
     expect(screen.queryByText('Scanning for viruses')).toBeNull();
-    await expectNoMorePolls(cloud);
+    // While a post is polled, the requests never end.
+    await settled();
   });
 
   test('a post that fails its scan says so and can no longer be opened', async () => {
@@ -273,7 +269,8 @@ describe('documents', () => {
     const { cloud, unmount } = await openPost('post-document', scanning);
     await waitFor(() => expect(polls(cloud)).toBeGreaterThan(1));
     unmount();
-    await expectNoMorePolls(cloud);
+    // While a post is polled, the requests never end.
+    await settled();
   });
 });
 
@@ -370,7 +367,7 @@ test('under an overlay host, a long press offers to copy the text', async () => 
       </OverlayContext>
     ),
   });
-  await longPress(await screen.findByText(/A few seconds/));
+  longPress(await screen.findByText(/A few seconds/));
   fireEvent.click(await screen.findByText('Copy'));
   await screen.findByText('This text has been copied 👍');
   expect(copiedTexts).toEqual([expect.stringContaining('A few seconds')]);

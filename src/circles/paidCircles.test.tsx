@@ -6,7 +6,7 @@ import {
 } from '@/circles/routes';
 import { overrideFeature } from '@/core/features';
 import { shownPages } from '@/platform/views/webPage.fake';
-import { type AppCloud, currentRouteName, navigation, openCloud, openScreens, passTapGuard } from '@/testing';
+import { type AppCloud, currentRouteName, navigation, openCloud, openScreens, passTapGuard, settled } from '@/testing';
 import { CreateCircleSubscriptionOptionCircleStackMap } from './circleStackMaps';
 
 let cloud: AppCloud;
@@ -72,7 +72,7 @@ test('the onboarding pages do not open for an owner who has left the terms', asy
   cloud.mode('slow', { match: 'CreateCircleOwnerOnboardingLink', delay: 200 });
   fireEvent.click(screen.getByRole('button', { name: 'Connect with Stripe' }));
   act(() => navigation.goBack());
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 500)));
+  await settled();
   expect(cloud.requests('CreateCircleOwnerOnboardingLink')).toHaveLength(1);
   expect(currentRouteName()).toBe(circleSubscriptionOptionRouteName);
 });

@@ -3,7 +3,7 @@ import { getAuthUserId } from '@/core/store';
 import { returnToForeground } from '@/platform/device/appState.fake';
 import { storage } from '@/platform/device/storage.fake';
 import { receivePushNotification } from '@/platform/services/push.fake';
-import { type AppCloud, openCloud, openHook } from '@/testing';
+import { type AppCloud, openCloud, openHook, settled } from '@/testing';
 import { mutationDeleteNotification } from './deleteNotification';
 import { useNotificationManager } from './NotificationsManager';
 import { RELEVANT_NOTIFICATION_TYPES } from './notificationTypes';
@@ -29,8 +29,6 @@ const expected = (userId: string) =>
     .filter(({ __typename }) => RELEVANT_NOTIFICATION_TYPES.some((type) => type === __typename))
     .sort((a, b) => Date.parse(b.time) - Date.parse(a.time))
     .map(({ id }) => id);
-
-const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 150)));
 
 test('notifications that arrive between two pages cause no gap and no duplicate row', async () => {
   const { result, userId, listed } = await open();

@@ -5,7 +5,7 @@ import { returnToForeground } from '@/platform/device/appState.fake';
 import { setNetwork } from '@/platform/device/network.fake';
 import { storage } from '@/platform/device/storage.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { type AppCloud, openCloud, openComponent } from '@/testing';
+import { type AppCloud, openCloud, openComponent, settled } from '@/testing';
 
 let cloud: AppCloud;
 beforeEach(async () => {
@@ -61,7 +61,7 @@ test('switching back and forth ends with the last chosen project, requested once
   await screen.findByText(harbor);
   press('lakeside');
   await screen.findByText(lakeside);
-  await new Promise((resolve) => setTimeout(resolve, 400));
+  await settled();
   screen.getByText(lakeside);
   expect(await storage.getItem('selectedAccountId')).toBe('lakeside');
 });
@@ -86,7 +86,7 @@ test('an account in which the user is not a patient is never the active one', as
   await open();
   await screen.findByText(harbor);
   press('lakeside');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await settled();
   screen.getByText(harbor);
   expect(await storage.getItem('selectedAccountId')).toBe('harbor');
 });
@@ -113,6 +113,6 @@ test('a load interrupted by sign-out is not an error', async () => {
   await open();
   await waitFor(() => expect(cloud.requests('GetAccountsQuery')).toHaveLength(1));
   act(cloud.closeSession);
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await settled();
   expect(shownDialogs).toEqual([]);
 });

@@ -8,11 +8,10 @@ import { getTimeZone, setDeviceLocale } from '@/platform/device/locale.fake';
 import { setNetwork } from '@/platform/device/network.fake';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { ToastHost, toastHost } from '@/platform/views/toastHost';
+import { settled } from '@/testing/settled';
 import { subscribeStore } from '.';
 
 jest.mock('@/auth', () => ({ checkForExpiredIdentities: jest.fn() }));
-
-const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 /** The uploads so far, each waiting for its response. */
 const uploads: { variables: Record<string, unknown>; answer(): Promise<void> }[] = [];
@@ -22,7 +21,7 @@ const server = new ApolloLink(
     new Observable((observer) => {
       const answer = () => {
         observer.error(new Error('No server'));
-        return settled().then(() => {});
+        return settled();
       };
       uploads.push({ variables, answer });
     }),

@@ -18,7 +18,7 @@ import { setNetwork } from '@/platform/device/network.fake';
 import { storage } from '@/platform/device/storage';
 import { serviceCalls } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { type AppCloud, openCloud, openHook } from '@/testing';
+import { type AppCloud, openCloud, openHook, settled } from '@/testing';
 import { useWearablesSync } from '../WearablesContext';
 import { fillDeletedProcedures } from './deletedProcedures';
 import { requestImmunizations, resumeSyncIfNeeded } from './resumeSyncIfNeeded';
@@ -234,8 +234,8 @@ describe('the resume sync', () => {
     cloud.mode('500', { match: INGESTION, times: 1 });
     const failing = resumeSyncIfNeeded(client);
     await waitFor(() => expect(cloud.requests('GetPatientIdQuery')[0]?.status).toBe(200));
-    // Time enough for a sync that didn't wait to read the store.
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    // A sync that didn't wait would have read the store by now.
+    await settled();
     release();
     await waitFor(() => expect(alerts()).toEqual(['Error syncing wearable data']));
     await waitFor(() => expect(ZQWearablesSync.commitLastHealthKitAnchors).toHaveBeenCalledTimes(2));

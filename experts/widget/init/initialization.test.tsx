@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { lakesideCoaches } from '@/cloud/seeds/experts';
 import { expertAccounts } from '@/core/config';
 import { openCloud } from '@/testing/openCloud';
+import { settled } from '@/testing/settled';
 import { AnalyticsContext, type AnalyticsRecord } from '../analytics';
 import { getInitialState, makeSelectable, stateReducer } from '../state';
 import { initializeForAccount, initializeForGroupCall, useExpertiseSources, useWidgetInitialization } from '.';
@@ -74,7 +75,7 @@ test('the late response to an older search does not replace the newer result', a
   });
   rerender(spanish);
   await waitFor(() => expect(dispatch).toHaveBeenCalled());
-  await new Promise((resolve) => setTimeout(resolve, 150));
+  await settled();
   const names = dispatch.mock.calls.map(([{ data }]) => data.availableSources.map(({ id }: { id: string }) => id));
   expect(names).toEqual([['expert-ruben']]);
 });

@@ -5,7 +5,7 @@ import { useAppConfig } from '@/common/contexts';
 import { OnboardingGuideRouteMap } from '@/marketplace/routeMaps';
 import { onboardingGuideRouteName } from '@/marketplace/routes';
 import { EnrollmentRouteMap } from '@/src/routeMaps';
-import { type AppCloud, currentRouteName, navigation, openCloud, openComponent } from '@/testing';
+import { type AppCloud, currentRouteName, navigation, openCloud, openComponent, settled } from '@/testing';
 
 let cloud: AppCloud;
 beforeEach(async () => {
@@ -47,7 +47,7 @@ test('the project opens although the accounts were still loading when the user j
   fireEvent.click(await getStarted());
   await waitFor(() => expect(currentRouteName()).toBe(onboardingGuideRouteName));
   await screen.findByText(invited);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await settled();
   screen.getByText(invited);
 });
 
