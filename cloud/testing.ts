@@ -65,6 +65,16 @@ export async function startCloud(options: Omit<CloudOptions, 'onRequest'> = {}) 
       control.rules = mode === 'normal' ? [] : [{ mode, ...rule }, ...control.rules];
     },
 
+    /** Delays the response to the next such request until the returned function is called. */
+    hold(match: Rule['match'], mode: Mode = 'late') {
+      let respond = () => {};
+      const delay = new Promise<void>((resolve) => {
+        respond = resolve;
+      });
+      control.rules = [{ mode, match, times: 1, delay }, ...control.rules];
+      return respond;
+    },
+
     /** Sets the lifetime of the access tokens issued from now on. */
     tokenLifetime(seconds: number) {
       control.tokenLifetime = seconds;

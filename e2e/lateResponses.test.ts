@@ -78,11 +78,7 @@ const lateResponses: Record<string, LateResponse & { next?(app: App): Promise<un
 
 /** Leaves the request under way. The returned function lets its response arrive. */
 async function startLate(app: App, { request, failure, start }: LateResponse) {
-  let respond = () => {};
-  const delay = new Promise<void>((resolve) => {
-    respond = resolve;
-  });
-  app.cloud.mode(failure ?? 'late', { match: request, times: 1, delay });
+  const respond = app.cloud.hold(request, failure);
   await start(app);
   return async () => {
     respond();

@@ -68,10 +68,11 @@ test('an invalid code shows an error and leaves no invitation', async () => {
 
 test('a late response is not paired with the code of a later link', async () => {
   await open();
-  cloud.mode('slow', { match: 'invite-validations', times: 1, delay: 300 });
+  const respond = cloud.hold('invite-validations');
   act(() => follow('wrong'));
   act(() => follow(invitation.code));
   await screen.findByText(`${invitation.code} for ${invitation.email}`);
+  respond();
   await settled();
   screen.getByText(`${invitation.code} for ${invitation.email}`);
   expect(shownDialogs).toEqual([]);

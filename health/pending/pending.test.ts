@@ -61,11 +61,12 @@ async function open(refetches: boolean, cloud?: AppCloud) {
 test('the points count entries that the server does not have yet, by the answer to the latest request', async () => {
   const { cloud, result, points, requests } = await open(true);
   const before = points();
-  cloud.mode('slow', { match: 'GetOvraPointsForUserQuery', times: 1, delay: 100 });
+  const respond = cloud.hold('GetOvraPointsForUserQuery');
   // Both requests start in the same millisecond, and the first is answered last.
   result.current.addServing(serving('a'));
   result.current.addServing(serving('b'));
   await waitFor(() => expect(points()).toBe(before + 800));
+  respond();
   await settled();
   expect(points()).toBe(before + 800);
 

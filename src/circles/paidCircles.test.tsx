@@ -69,9 +69,10 @@ test('the onboarding pages do not open for an owner who has left the terms', asy
   await open();
   fireEvent.click(next());
   fireEvent.click(await screen.findByTestId('agree-checkbox'));
-  cloud.mode('slow', { match: 'CreateCircleOwnerOnboardingLink', delay: 200 });
+  const respond = cloud.hold('CreateCircleOwnerOnboardingLink');
   fireEvent.click(screen.getByRole('button', { name: 'Connect with Stripe' }));
   act(() => navigation.goBack());
+  respond();
   await settled();
   expect(cloud.requests('CreateCircleOwnerOnboardingLink')).toHaveLength(1);
   expect(currentRouteName()).toBe(circleSubscriptionOptionRouteName);

@@ -55,7 +55,7 @@ test('a page that arrives after the count has reloaded the list leaves no gap', 
   await waitFor(() => expect(listed()).toHaveLength(10));
   await waitFor(() => expect(result.current.manager.unreadCount).toBe(10));
   cloud.clear();
-  cloud.mode('slow', { match: 'NotificationsListQuery', times: 1, delay: 500 });
+  const respond = cloud.hold('NotificationsListQuery');
   act(() => result.current.list.fetchNextPage());
   await waitFor(() => expect(cloud.requests('NotificationsListQuery')).toHaveLength(1));
 
@@ -63,6 +63,8 @@ test('a page that arrives after the count has reloaded the list leaves no gap', 
   if (!like) throw new Error('The demo has no such notification');
   cloud.data.notifications.put({ ...like, id: 'news', time: new Date().toISOString() });
   act(() => receivePushNotification({}));
+  await settled({ ignoreOpen: true });
+  respond();
   await waitFor(() => expect(listed()[0]).toBe('news'));
   await waitFor(() => expect(result.current.list).toMatchObject({ nextPage: 'available' }));
   expect(listed()).toEqual(expected(userId).slice(0, listed().length));

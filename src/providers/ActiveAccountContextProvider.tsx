@@ -41,7 +41,12 @@ export function ActiveAccountContextProvider({ children }: { children: ReactNode
         return answer.data.accounts;
       },
       mappedAccounts: async () => {
-        const answer = await client.query({ query: GetAccountsQueryDocument, fetchPolicy: 'network-only' });
+        const answer = await client.query({
+          query: GetAccountsQueryDocument,
+          fetchPolicy: 'network-only',
+          // The same query of an earlier load may have been answered before the user joined the account.
+          context: { queryDeduplication: false },
+        });
         if (!answer.data) throw answer.error ?? new Error('No account data');
         return answer.data.accounts ?? [];
       },

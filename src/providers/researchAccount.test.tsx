@@ -53,17 +53,19 @@ test('switching back and forth ends with the last chosen project, requested once
   await screen.findByText(lakeside);
   expect(counts()).toEqual([1, 1]);
 
-  cloud.mode('slow', { match: 'GET /v1/quorid', times: 1, delay: 300 });
+  const respond = cloud.hold('GET /v1/quorid');
   press('harbor');
   await screen.findByText('loading the project');
   press('lakeside');
-  press('harbor');
-  await screen.findByText(harbor);
-  press('lakeside');
   await screen.findByText(lakeside);
+  respond();
   await settled();
   screen.getByText(lakeside);
-  expect(await storage.getItem('selectedAccountId')).toBe('lakeside');
+
+  for (const name of ['harbor', 'lakeside', 'harbor']) press(name);
+  await settled();
+  screen.getByText(harbor);
+  expect(await storage.getItem('selectedAccountId')).toBe('harbor');
 });
 
 test('a refresh repeats each request once, and the other account stays selected', async () => {

@@ -69,12 +69,13 @@ test('the late response to an older search does not replace the newer result', a
   const category = { id: 'languages', label: '', skills: [{ id: 'es', tag: 'language:es', label: '' }] };
   const spanish = { ...state, skillCategories: makeSelectable([category], () => true) };
   const dispatch = jest.fn();
-  cloud.mode('late', { times: 1, delay: 100 });
+  const respond = cloud.hold(undefined);
   const { rerender } = renderHook((widgetState) => useExpertiseSources({ widgetState, dispatch }), {
     initialProps: state,
   });
   rerender(spanish);
   await waitFor(() => expect(dispatch).toHaveBeenCalled());
+  respond();
   await settled();
   const names = dispatch.mock.calls.map(([{ data }]) => data.availableSources.map(({ id }: { id: string }) => id));
   expect(names).toEqual([['expert-ruben']]);

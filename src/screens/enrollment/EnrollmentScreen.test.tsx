@@ -42,11 +42,14 @@ test('a member of one project who joins another gets that one', async () => {
 });
 
 test('the project opens although the accounts were still loading when the user joined it', async () => {
-  cloud.mode('slow', { match: 'GetAccountsQuery', times: 1, delay: 500 });
+  const respond = cloud.hold('GetAccountsQuery');
   await open();
+  await waitFor(() => expect(cloud.requests('GetAccountsQuery')).toHaveLength(1));
   fireEvent.click(await getStarted());
+  await waitFor(() => expect(cloud.requests(acceptance)[0]?.status).toBe(200));
+  await settled({ ignoreOpen: true });
+  respond();
   await waitFor(() => expect(currentRouteName()).toBe(onboardingGuideRouteName));
-  await screen.findByText(invited);
   await settled();
   screen.getByText(invited);
 });
