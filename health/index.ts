@@ -1,5 +1,3 @@
-// For all health records.
-export { accepted } from './accepted';
 // Fasts: starting and changing them, and the cached lists and statistics that show them.
 export { MutationCreateFast, useCreateFast } from './fasts/createFast';
 export { createFastUpdate } from './fasts/createFastUpdate';

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { errors, presentKWError } from '@/core/errors';
 import { reducedFailure } from '@/core/monitoring';
 import { getAuthUserId } from '@/core/store';
-import { accepted } from '../accepted';
+import { accepted } from '@/graphql/writes';
 import { createFastUpdate, optimisticCreateFast } from './createFastUpdate';
 import { useCreateFastMutation } from './fasts.generated';
 import { handleOngoingFastError, isOngoingFastError } from './ongoingFastRecovery';

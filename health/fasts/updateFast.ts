@@ -5,7 +5,7 @@ import { isCurrentAppZQ } from '@/core/config';
 import { ExtensionManager } from '@/core/extensions';
 import { getAuthUserId } from '@/core/store';
 import type { BasicFastFragment } from '@/graphql/mainApiFragments.generated';
-import { accepted } from '../accepted';
+import { accepted } from '@/graphql/writes';
 import { contain } from '../contain';
 import { updateCacheForFastingStatusChange } from './fastingStatusCache';
 import {

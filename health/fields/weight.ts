@@ -12,7 +12,7 @@ import { t } from '@/core/i18n';
 import { preferredMeasurementUnitDisplay } from '@/core/units';
 import { ObservationType } from '@/graphql/coding';
 import type { BasicGoalFragment } from '@/graphql/mainApiFragments.generated';
-import { accepted } from '../accepted';
+import { accepted } from '@/graphql/writes';
 import { mutationCreateGoal } from '../measurements/goals';
 import {
   type CustomObservationVariables,

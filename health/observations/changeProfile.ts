@@ -3,7 +3,7 @@ import { isSessionEnded } from '@/core/errors';
 import { getAuthUserId } from '@/core/store';
 import { OvraDataDocument } from '@/graphql/healthProfileDocuments.generated';
 import { ovraDataVariables } from '@/graphql/profile';
-import { accepted } from '../accepted';
+import { accepted } from '@/graphql/writes';
 import { type CachedObservation, removeObservationFromCache } from './observationCache';
 
 /**

@@ -1,6 +1,7 @@
 import { useCallback, useContext } from 'react';
 import { injectProps } from '@/core/hocs';
 import type { PillarTypes } from '@/graphql/coding';
+import { isOptimistic } from '@/graphql/writes';
 import { PendingDispatchContext, PendingMutationCacheContext, useVPFetcher } from './MutationResponseCacheContainer';
 import type { EntryPeriod } from './OvraPointsFetcher';
 import type { SavedRecord, SentRecord } from './pillarRecords';
@@ -12,8 +13,7 @@ export type AddResource<Pillar extends PillarTypes> = (
 ) => void;
 export type DeleteResource = (id: string, period: EntryPeriod) => void;
 
-const isSaved = (resource: { id?: string | null } | null | undefined) =>
-  Boolean(resource?.id) && !resource?.id?.includes('optimistic');
+const isSaved = ({ id }: { id?: string | null }) => Boolean(id && !isOptimistic({ id }));
 
 export const usePendingLocalResourcesFromMutationCache = <Pillar extends PillarTypes>(pillar: Pillar) =>
   useContext(PendingMutationCacheContext)[pillar];

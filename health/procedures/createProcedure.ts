@@ -16,6 +16,7 @@ import {
 import type { GetProceduresQueryQueryVariables } from '@/graphql/mainApiDocuments.generated';
 import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
 import { ProcedureResourceType } from '@/graphql/schemaTypes.generated';
+import { optimisticId } from '@/graphql/writes';
 import { datasetTag } from '../measurements/measurementInput';
 import { useAddResourceToMutationCache } from '../pending/mutationCacheHooks';
 import { CreateProcedureMutationDocument } from './procedures.generated';
@@ -80,7 +81,7 @@ export function useCreateProcedure(pillar: ProcedurePillar, optimistic = true): 
         listVariables,
         addToLocalCache,
         optimisticResponse: optimistic
-          ? { createProcedure: optimisticProcedure(`optimistic_procedure_id${Date.now()}`, entry) }
+          ? { createProcedure: optimisticProcedure(optimisticId('optimistic_procedure_id'), entry) }
           : undefined,
       });
     },

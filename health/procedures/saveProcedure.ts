@@ -3,7 +3,7 @@ import type { GetProceduresQueryQueryVariables } from '@/graphql/mainApiDocument
 import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
 import type { ProcedureIn } from '@/graphql/schemaTypes.generated';
 import { GetProceduresQuery } from '@/graphql/sharedQueries';
-import { accepted } from '../accepted';
+import { accepted } from '@/graphql/writes';
 import { findStored } from '../findStored';
 import { type AddProcedure, procedureMutationCacheUpdater } from './procedureCacheUpdate';
 import { readProcedureCache } from './readProcedureCache';

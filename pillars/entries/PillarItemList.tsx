@@ -4,6 +4,7 @@ import { DividedList, ListItemBasic, SwipeableRow } from '@/common/lists';
 import { Spinner } from '@/common/loading';
 import { t } from '@/core/i18n';
 import { getInternationalizedTitleByType } from '@/graphql/coding';
+import { isOptimistic } from '@/graphql/writes';
 import { PillarItemImage } from './PillarItemImage';
 import type { PillarEntry, PillarListItem } from './pillarListItems';
 
@@ -56,7 +57,7 @@ type RowProps = {
 function PillarItemRow({ item, index, disabled, onEdit, onDelete }: RowProps) {
   const formatter = useNumberFormatter();
   const title = getInternationalizedTitleByType(item.displayName);
-  const isSaving = item.object.id.includes('optimistic');
+  const isSaving = isOptimistic(item.object);
   const edit = () => {
     if (!isSaving) onEdit();
   };

@@ -1,5 +1,5 @@
 import { isOutcomeUnknown, isSessionEnded, type KWError, presentKWError } from '@/core/errors';
-import { accepted } from '@/health';
+import { accepted } from '@/graphql/writes';
 
 type List = { edges: { node: { id: string } }[]; pageInfo: { hasNextPage: boolean } };
 

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { isOptimistic } from '@/graphql/writes';
 
 /**
  * Lets the user also delete an entry that is still being saved, which happens after a tap on the wrong tile. `addEntry`
@@ -23,7 +24,7 @@ export function useAddAndDelete<Entry extends { id: string }, Input extends unkn
     // Its row can stay until the server has answered, and the user can press it again.
     if (deleting.current.has(entry.id)) return;
     deleting.current.add(entry.id);
-    if (!entry.id.includes('optimistic')) {
+    if (!isOptimistic(entry)) {
       await deleteEntry(entry);
       deleting.current.delete(entry.id);
       return;

@@ -5,6 +5,7 @@ import { localISOString } from '@/core/format';
 import { injectProps } from '@/core/hocs';
 import { codingForObservationType, ObservationType, PillarTypes, valueForObservationType } from '@/graphql/coding';
 import type { CodingIn } from '@/graphql/schemaTypes.generated';
+import { optimisticId } from '@/graphql/writes';
 import {
   CreateObservationMutationDocument,
   getMutationCreateObservationVariables,
@@ -21,7 +22,7 @@ function optimisticAnswer(value: number, effectiveDate: Date, { system, code, di
   return {
     createObservation: {
       __typename: 'Observation' as const,
-      id: `optimistic_id${Date.now()}`,
+      id: optimisticId(),
       resourceType: 'Observation' as const,
       code: { __typename: 'CodeableConcept' as const, coding: [{ __typename: 'Coding' as const, ...coding }] },
       effectiveDateTime: localISOString(effectiveDate),

@@ -3,8 +3,8 @@ import type { PillarTypes } from '@/graphql/coding';
 import type { FullObservationFragment } from '@/graphql/mainApiFragments.generated';
 import type { ObservationIn } from '@/graphql/schemaTypes.generated';
 import { GetObservationsRangeQuery } from '@/graphql/sharedQueries';
-import { safeCacheUpdate } from '@/graphql/writes';
-import { type AddResource, accepted, findStored } from '@/health';
+import { accepted, safeCacheUpdate } from '@/graphql/writes';
+import { type AddResource, findStored } from '@/health';
 import {
   appendObservationToNutritionCache,
   type ListVariables,
