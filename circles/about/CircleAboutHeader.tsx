@@ -2,11 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { H3, Padding } from '@/common/theme';
 import type { Bitmap } from '@/platform/media/bitmap';
 import { LinearGradient } from '@/platform/views/gradient';
+import { shade } from '../header/shade';
 import { CircleImage } from './CircleImage';
 
 type Props = { name: string; image: { uri: string } | Bitmap };
-
-const shade = (opacity: number) => `rgba(0, 0, 0, ${opacity})`;
 
 /** The gradients keep the white name readable on any picture. */
 export const CircleAboutHeader = ({ name, image }: Props) => (

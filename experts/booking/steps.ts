@@ -4,10 +4,16 @@ import { ConversationType, countSelectedSkills, type WidgetState } from '../widg
 export const isScheduled = (type: ConversationType) =>
   type === ConversationType.scheduleCall || type === ConversationType.scheduleVideo;
 
+type Cents = number | null | undefined;
+
+/** Whether a booking can cost anything. Only scheduled ones have a fee for those who stay away. */
+export const isCharged = (type: ConversationType, costPerMinute: Cents, noShowFee: Cents) =>
+  Boolean(costPerMinute || (noShowFee && isScheduled(type)));
+
 /** Whether a booking takes a card. The step that comes without one asks for the consent instead. */
 export function needsPayment({ expertiseSourceData: expert, selectedConversationType }: WidgetState) {
   if (!expert?.pricing?.stripePublishableKey) return false;
-  return Boolean(expert.pricing.costPerMinute || (expert.noShowFee && isScheduled(selectedConversationType)));
+  return isCharged(selectedConversationType, expert.pricing.costPerMinute, expert.noShowFee);
 }
 
 type Options = {

@@ -4,7 +4,7 @@ import { errorClient } from '@/core/monitoring';
 import { setItemAsyncStorage } from '@/core/storage';
 import { storage } from '@/platform/device/storage';
 import { DailyTargetToast } from './DailyTargetToast';
-import { formatKey } from './useLastShownDate';
+import { formatKey, wasShown } from './useLastShownDate';
 
 /** Two entries can reach the target while the record is being read. */
 const underWay = new Set<string>();
@@ -12,12 +12,15 @@ const underWay = new Set<string>();
 /** Congratulates the user on reaching the daily target, once a day. No hook, since a meditation can outlive its screen. */
 export async function celebrateDailyTarget(key: string) {
   const storageKey = formatKey(key);
-  const today = getDayISOString();
   if (underWay.has(storageKey)) return;
   underWay.add(storageKey);
-  if ((await storage.getItem(storageKey).catch(errorClient.notify)) !== today) {
+  const lastShown = await storage.getItem(storageKey).catch((failure) => {
+    errorClient.notify(failure);
+    return null;
+  });
+  if (!wasShown(lastShown, 'day', new Date())) {
     toastHost.add(<DailyTargetToast />, { toastOptions: { autoClose: true } });
-    await setItemAsyncStorage(storageKey, today);
+    await setItemAsyncStorage(storageKey, getDayISOString());
   }
   underWay.delete(storageKey);
 }

@@ -21,6 +21,10 @@ const isSame = {
 
 export const formatKey = (key: string) => `${getAuthUserId()}-dateLastShownKey-${key}`;
 
+/** `date` is what the record holds. */
+export const wasShown = (date: string | null | undefined, period: keyof typeof isSame, today: Date) =>
+  Boolean(date) && isSame[period](parseISO(date ?? ''), today);
+
 /** Whether something has been shown to this user in the current period. `signalEventHappened` records that it has. */
 export function useLastShownDate(key: string, period: keyof typeof isSame = 'day') {
   const storageKey = formatKey(key);
@@ -47,7 +51,7 @@ export function useLastShownDate(key: string, period: keyof typeof isSame = 'day
   });
 
   return {
-    hasRunToday: Boolean(known?.date) && isSame[period](parseISO(known?.date ?? ''), today),
+    hasRunToday: wasShown(known?.date, period, today),
     loadingLastRunDate: !known,
     signalEventHappened,
   };

@@ -17,7 +17,7 @@ import { Consent } from '../payment/Consent';
 import { getFooterButtonText } from '../payment/footerButtonText';
 import { useDiscountedRate } from '../prices';
 import type { ConsentProps, ExpertStepProps } from '../stepProps';
-import { needsPayment } from '../steps';
+import { isCharged, needsPayment } from '../steps';
 import { CommunicationMethodPicker } from './CommunicationMethodPicker';
 
 const testIds = { root: 'connect-widget-contact-information-step', avatar: 'contact-information-step-avatar' };
@@ -50,7 +50,7 @@ export const ContactInformation = Object.assign(
     const [agreed, setAgreed] = useState(!asksForConsent);
 
     const isByPhone = type === ConversationType.callNow || type === ConversationType.scheduleCall;
-    const isEntirelyFree = expert.pricing?.costPerMinute === 0 && !expert.noShowFee;
+    const isEntirelyFree = !isCharged(type, expert.pricing?.costPerMinute, expert.noShowFee);
     const other = otherMedium[type];
     const buttonText = getFooterButtonText(t, type, {
       expertCostPerMinute: expert.pricing?.costPerMinute,

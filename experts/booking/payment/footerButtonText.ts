@@ -1,11 +1,11 @@
 import { ConversationType } from '../../widget/state';
 import { stepsLabel, type WidgetT } from '../../widget/text';
-import { isScheduled } from '../steps';
+import { isCharged, isScheduled } from '../steps';
 
 type Options = {
   /** In cents. */
   expertCostPerMinute?: number | null;
-  /** In cents. Only scheduled bookings have such a fee. */
+  /** In cents. */
   expertNoShowFee?: number | null;
   preCallSteps: number;
 };
@@ -17,8 +17,7 @@ export function getFooterButtonText(
   { expertCostPerMinute, expertNoShowFee, preCallSteps }: Options,
 ) {
   if (conversationType === ConversationType.groupCall) return stepsLabel(t, 'Submit');
-  const isCharged = expertCostPerMinute || (expertNoShowFee && isScheduled(conversationType));
-  if (isCharged || preCallSteps) return stepsLabel(t, 'Next');
+  if (isCharged(conversationType, expertCostPerMinute, expertNoShowFee) || preCallSteps) return stepsLabel(t, 'Next');
   return isScheduled(conversationType)
     ? t('scheduleNow', { defaultValue: 'Schedule Now' })
     : t('connectNow', { defaultValue: 'Connect Now' });
