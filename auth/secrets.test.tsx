@@ -31,7 +31,7 @@ function useAttempts(): (() => Promise<unknown>)[] {
 test.each([
   ['refuses', 'normal'],
   ['fails', '500'],
-  ['does not answer', 'offline'],
+  ['does not respond', 'offline'],
 ] as const)('typed credentials are never stored or logged when the server %s', async (_, mode) => {
   const written = (['log', 'warn', 'error'] as const).map((level) => jest.spyOn(console, level).mockImplementation());
   const { cloud, result } = await openHook(useAttempts, { as: null });

@@ -12,9 +12,9 @@ let cloud: TestCloud;
 afterEach(() => cloud.close());
 
 /** An HTTP client that resolves with any status instead of rejecting. */
-const clientOf = ({ address }: TestCloud, accessToken?: string, accountId = CONSUMER_ACCOUNT_ID) =>
+const clientOf = ({ origin }: TestCloud, accessToken?: string, accountId = CONSUMER_ACCOUNT_ID) =>
   axios.create({
-    baseURL: address,
+    baseURL: origin,
     validateStatus: () => true,
     headers: accessToken ? { Authorization: `Bearer ${accessToken}`, 'Norvale-Account': accountId } : {},
   });
@@ -55,8 +55,8 @@ describe('the data folder', () => {
 
     cloud = await startCloud({ folder });
     expect(cloud.password).toBe(password);
-    const answer = await clientOf(cloud, accessToken).post('/v1/graphql', weights);
-    expect(answer.data.data.patient.observationsConnection.edges).toContainEqual({
+    const response = await clientOf(cloud, accessToken).post('/v1/graphql', weights);
+    expect(response.data.data.patient.observationsConnection.edges).toContainEqual({
       node: { id: data.data.createObservation.id, valueQuantity: { value: 71.5 } },
     });
   });
@@ -235,7 +235,7 @@ test("a sign-up cannot take another user's id or e-mail address", async () => {
 test('an unconfirmed e-mail address or an expired invitation gives no access', async () => {
   cloud = await startCloud({ seed: 'invitedMember', password: ownPassword });
   await signUp('newcomer');
-  const loginPage = `${cloud.address}/hosted/login/harbor?redirect_uri=kw-qd://signin`;
+  const loginPage = `${cloud.origin}/hosted/login/harbor?redirect_uri=kw-qd://signin`;
   expect(await cloud.signInOnPage(loginPage)).toMatch(/^kw-qd:/);
   expect(await cloud.signInOnPage(loginPage, 'newcomer')).toBe('');
 
@@ -271,13 +271,13 @@ test.each([
   });
   reactions.put({ id: 'r', postId: 'p', userId: jonasId, type: '👍' });
   await signUp('stranger');
-  const answerTo = async (name: string, accountId?: string) => {
+  const responseTo = async (name: string, accountId?: string) => {
     const client = clientOf(cloud, cloud.signIn(name).accessToken, accountId);
     const { data } = await (typeof request === 'string' ? client.get(request) : client.post('/v1/graphql', request));
     return JSON.stringify(data);
   };
-  expect(await answerTo(cloud.username, lakeside.accountId)).toContain(secret);
-  expect(await answerTo('stranger')).not.toContain(secret);
+  expect(await responseTo(cloud.username, lakeside.accountId)).toContain(secret);
+  expect(await responseTo('stranger')).not.toContain(secret);
 });
 
 test.each([
@@ -298,7 +298,7 @@ test.each([
     redirect_uri: 'kw-qd://signin',
     code_challenge: createHash('sha256').update(verifier).digest('base64url'),
   });
-  const authorize = provider?.authorization_endpoint ?? `${cloud.address}/hosted/oauth2/authorize`;
+  const authorize = provider?.authorization_endpoint ?? `${cloud.origin}/hosted/oauth2/authorize`;
   // The app follows the authorization URL's redirect before it opens a page.
   const { request } = await client.get(`${authorize}?${query}`);
   const returned = new URL(await cloud.signInOnPage(request.responseURL, 'jonas'));

@@ -4,9 +4,9 @@ import type { Store } from './store';
 export type Cloud = {
   store: Store;
   /** The server's origin. */
-  address: string;
+  origin: string;
   /** The web app's URL: this server's, unless the app runs on the development server. */
-  appAddress: string;
+  appOrigin: string;
   clientSecret?: string;
   control: Control;
 };

@@ -7,7 +7,7 @@ test('Metro serves the app on the origin of the API and its pages, and may start
   const metro = createServer((request, response) => response.end(`Metro: ${request.url}`));
   await once(metro.listen(0, 'localhost'), 'listening');
   const cloud = await startCloud({ metroPort: Object(metro.address()).port });
-  const get = (path: string) => fetch(cloud.address + path);
+  const get = (path: string) => fetch(cloud.origin + path);
   try {
     for (const path of ['/screens', '/auth/screens/ChatbotScreen.bundle?platform=web'])
       expect(await (await get(path)).text()).toBe(`Metro: ${path}`);

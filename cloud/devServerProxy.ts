@@ -13,9 +13,9 @@ const isLocal = ({ socket }: IncomingMessage) => socket.remoteAddress === '127.0
 export function proxyRequest(port: number, request: IncomingMessage, response: ServerResponse) {
   if (!isLocal(request)) return void response.writeHead(403).end('The development server is for this machine only.');
   const { method, url: path, headers } = request;
-  const forwarded = httpRequest({ host, port, method, path, headers }, (answer) => {
-    answer.on('error', () => response.destroy());
-    answer.pipe(response.writeHead(answer.statusCode ?? 502, answer.headers));
+  const forwarded = httpRequest({ host, port, method, path, headers }, (received) => {
+    received.on('error', () => response.destroy());
+    received.pipe(response.writeHead(received.statusCode ?? 502, received.headers));
   });
   forwarded.on('error', () => {
     if (response.headersSent) response.destroy();

@@ -118,7 +118,7 @@ let client: AxiosInstance;
 beforeAll(async () => {
   cloud = await startCloud();
   const headers = { Authorization: `Bearer ${cloud.signIn().accessToken}`, 'Norvale-Account': CONSUMER_ACCOUNT_ID };
-  client = axios.create({ baseURL: `${cloud.address}/v1`, headers });
+  client = axios.create({ baseURL: `${cloud.origin}/v1`, headers });
 });
 afterAll(() => cloud.close());
 

@@ -31,7 +31,7 @@ describe('over GraphQL', () => {
     cloud = await startCloud({ seed: 'newUser' });
     const headers = { Authorization: `Bearer ${cloud.signIn().accessToken}` };
     ask = async (query, variables) => {
-      const { data } = await axios.post(`${cloud.address}/v1/graphql`, { query, variables }, { headers });
+      const { data } = await axios.post(`${cloud.origin}/v1/graphql`, { query, variables }, { headers });
       expect(data.errors).toBeUndefined();
       return data.data;
     };

@@ -15,7 +15,7 @@ const send = (path: string, { headers, body }: Sent = {}) =>
   new Promise<{ status?: number; text: string }>((resolve, reject) => {
     const method = body === undefined ? 'GET' : 'POST';
     const usual = { 'Content-Type': 'application/json', Authorization: `Bearer ${cloud.signIn().accessToken}` };
-    request(cloud.address, { path, method, headers: { ...usual, ...headers } }, async (response) => {
+    request(cloud.origin, { path, method, headers: { ...usual, ...headers } }, async (response) => {
       let text = '';
       for await (const chunk of response) text += chunk;
       resolve({ status: response.statusCode, text });

@@ -43,7 +43,7 @@ export const routes: Route[] = [
     const articles = messages.map(
       ({ to, subject, text, link, sentAt }) =>
         `<article><small>${escapeHtml(to)} · ${new Date(sentAt).toLocaleString('en')}</small><h2>${escapeHtml(subject)}</h2>
-<p>${escapeHtml(text)}</p>${link ? `<a class="button" href="${escapeHtml(`${cloud.appAddress}/?${link}`)}">Open the app</a>` : ''}</article>`,
+<p>${escapeHtml(text)}</p>${link ? `<a class="button" href="${escapeHtml(`${cloud.appOrigin}/?${link}`)}">Open the app</a>` : ''}</article>`,
     );
     return layout('Outbox', articles.join('') || '<p>No messages yet.</p>');
   }),

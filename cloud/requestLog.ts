@@ -5,7 +5,7 @@ export type ReceivedRequest = {
   method: string;
   path: string;
   /** Path and query. */
-  address: string;
+  url: string;
   headers: Record<string, string>;
   /** The id of the token's user. Undefined if the token was rejected. */
   userId?: string;

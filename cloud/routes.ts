@@ -25,7 +25,7 @@ export class Reply {
 }
 
 export const page = (html: string) => new Reply(200, html, { 'Content-Type': 'text/html; charset=utf-8' });
-export const redirect = (address: string) => new Reply(302, '', { Location: address });
+export const redirect = (url: string) => new Reply(302, '', { Location: url });
 
 export type Call = {
   cloud: Cloud;

@@ -42,16 +42,16 @@ type ServerOptions = {
 
 export function makeRequestListener(cloud: Cloud, options: ServerOptions): RequestListener {
   return (request, response) => {
-    void answer(cloud, options, request, response).catch((failure) => send(response, failureReply(failure)));
+    void respond(cloud, options, request, response).catch((failure) => send(response, failureReply(failure)));
   };
 }
 
-async function answer(shared: Cloud, options: ServerOptions, request: IncomingMessage, response: ServerResponse) {
+async function respond(shared: Cloud, options: ServerOptions, request: IncomingMessage, response: ServerResponse) {
   response.setHeader('X-Content-Type-Options', 'nosniff');
   const { origin, pathname: path, searchParams: query } = readUrl(request, [...loopbackHosts, ...options.hosts]);
   const method = request.method ?? 'GET';
   // URLs in the response must use the request's host: on a phone, 127.0.0.1 is the phone itself.
-  const cloud = { ...shared, address: origin };
+  const cloud = { ...shared, origin };
   const ownOrigins = loopbackHosts.map((host) => `http://${host}:${request.socket.localPort}`);
   checkOrigin(request, response, [origin, ...ownOrigins, ...options.appOrigins]);
   if (method === 'OPTIONS') return send(response, new Reply(204));
@@ -69,7 +69,7 @@ async function answer(shared: Cloud, options: ServerOptions, request: IncomingMe
   const noted: ReceivedRequest = {
     method,
     path,
-    address: path + maskQuery(query),
+    url: path + maskQuery(query),
     headers: maskHeaders(request.headers),
     userId: person?.id,
     operations,

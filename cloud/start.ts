@@ -46,13 +46,13 @@ export async function serve(options: CloudOptions) {
   const store = openStore(() => demo(new Date()), folder);
   if (store.isNew) seeds[seed](store);
   const control = { tokenLifetime: 3600, tokenEpoch: 0, refusesRefresh: false, rules: [] };
-  const cloud: Cloud = { store, control, clientSecret: options.clientSecret, address: '', appAddress: '' };
+  const cloud: Cloud = { store, control, clientSecret: options.clientSecret, origin: '', appOrigin: '' };
   const listener = makeRequestListener(cloud, { appOrigins, hosts, web, metroPort, onRequest });
   const server = options.server ?? (await listen(port, hosts.length ? '0.0.0.0' : '127.0.0.1'));
   server.on('request', listener);
   if (metroPort) server.on('upgrade', (request, socket) => proxyUpgrade(metroPort, request, socket));
-  cloud.address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-  cloud.appAddress = appOrigins[0] ?? cloud.address;
+  cloud.origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  cloud.appOrigin = appOrigins[0] ?? cloud.origin;
   const signIn = prepareSignIn(cloud, options);
   return {
     cloud,

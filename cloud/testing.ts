@@ -8,13 +8,13 @@ import { findPerson } from './subjects/signIn';
 import { startSession, type TokenSet } from './tokens';
 
 /** Sends a request without following redirects, which isn't possible from a browser or jsdom. */
-const ask = (address: string, form?: string) =>
+const ask = (url: string, form?: string) =>
   new Promise<{ location: string; body: string }>((resolve, reject) => {
     const headers = form === undefined ? {} : { 'Content-Type': 'application/x-www-form-urlencoded' };
-    const sent = request(address, { method: form === undefined ? 'GET' : 'POST', headers }, async (answer) => {
+    const sent = request(url, { method: form === undefined ? 'GET' : 'POST', headers }, async (response) => {
       let body = '';
-      for await (const chunk of answer) body += chunk;
-      resolve({ location: answer.headers.location ?? '', body });
+      for await (const chunk of response) body += chunk;
+      resolve({ location: response.headers.location ?? '', body });
     });
     sent.on('error', reject).end(form);
   });
@@ -32,7 +32,7 @@ export async function startCloud(options: Omit<CloudOptions, 'onRequest'> = {}) 
   const { control } = cloud;
 
   return {
-    address: cloud.address,
+    origin: cloud.origin,
     /** The demo user's user name, and the password of all seeded users. */
     username,
     password,
@@ -47,11 +47,11 @@ export async function startCloud(options: Omit<CloudOptions, 'onRequest'> = {}) 
     },
 
     /** Submits an organisation's sign-in page as a user would, and returns the URL that it redirects to. */
-    async signInOnPage(address: string, name = username): Promise<string> {
-      const page = await ask(address);
+    async signInOnPage(url: string, name = username): Promise<string> {
+      const page = await ask(url);
       const action = /action="([^"]+)"/.exec(page.body)?.[1]?.replaceAll('&#38;', '&') ?? '';
       const form = new URLSearchParams({ username: name, password });
-      return (await ask(new URL(action, cloud.address).href, form.toString())).location;
+      return (await ask(new URL(action, cloud.origin).href, form.toString())).location;
     },
 
     /** The requests received since the start or the last `clear`, oldest first. */
@@ -97,6 +97,6 @@ export type TestCloud = Awaited<ReturnType<typeof startCloud>>;
 /** Runs an operation as a user. Resolves with the only root field's value, or with the error's message. */
 export async function runGraphql(cloud: TestCloud, query: string, variables = {}, user?: string) {
   const headers = { Authorization: `Bearer ${cloud.signIn(user).accessToken}` };
-  const { data } = await axios.post(`${cloud.address}/v1/graphql`, { query, variables }, { headers });
+  const { data } = await axios.post(`${cloud.origin}/v1/graphql`, { query, variables }, { headers });
   return data.errors?.[0].message ?? Object.values(data.data)[0];
 }

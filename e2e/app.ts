@@ -10,7 +10,7 @@ export async function openApp(options?: BrowserContextOptions) {
   const cloud = await startCloud({ web: webFolder });
   const browser = await launchBrowser();
   const page = await browser.newPage({ ...phone, ...options });
-  await page.goto(cloud.address);
+  await page.goto(cloud.origin);
   return {
     cloud,
     page,
@@ -30,13 +30,13 @@ export async function signIn(page: Page, { username, password }: Pick<TestCloud,
 
 /** Opens the link of the newest message that has one. */
 export const followLink = (page: Page, cloud: TestCloud) =>
-  page.goto(`${cloud.address}/?${cloud.data.messages.all().findLast(({ link }) => link)?.link}`);
+  page.goto(`${cloud.origin}/?${cloud.data.messages.all().findLast(({ link }) => link)?.link}`);
 
 /**
  * Captures the next URL that the app hands to the system. The browser would open another program, which tests can't
  * see.
  */
-export const openedAddress = (page: Page) =>
+export const openedUrl = (page: Page) =>
   page.evaluate(
     () =>
       new Promise<string>((resolve) => {

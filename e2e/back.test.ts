@@ -53,7 +53,7 @@ test('Back closes a picker, a screen and a tab in turn, and only then leaves the
   await expect(button('Increment tracker value')).toBeVisible();
   await back();
   await expect(button(/^Water/)).toBeVisible();
-  expect(page.url()).toBe(`${cloud.address}/`);
+  expect(page.url()).toBe(`${cloud.origin}/`);
 
   await leave();
   await page.goForward();

@@ -95,7 +95,7 @@ test('files with a hash in their name are cached forever, and the HTML page is n
   const caching = async (url = '') => (await fetch(url)).headers.get('Cache-Control');
   for (const ending of [/\.js$/, /\/assets\/.*\.png$/])
     expect((await caching(urls.find((url) => ending.test(url)))) ?? '').toMatch(/immutable/);
-  expect(await caching(cloud.address)).toBe('no-cache');
+  expect(await caching(cloud.origin)).toBe('no-cache');
 });
 
 test.describe(() => {

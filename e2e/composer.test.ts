@@ -62,7 +62,7 @@ test('a reply stays a reply through the picker, the help and a failed upload, wi
   await expect(field).toHaveValue('My view');
 
   await page.evaluate(passTapGuard);
-  await page.context().addCookies([{ name: 'session', value: 'secret', url: cloud.address }]);
+  await page.context().addCookies([{ name: 'session', value: 'secret', url: cloud.origin }]);
   await button('Post').click();
   const reply = await stored('My view');
   expect([reply?.parentId, reply?.files?.length]).toEqual([lastComment, 1]);

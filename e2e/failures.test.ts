@@ -1,4 +1,4 @@
-import { openedAddress, signIn } from './app';
+import { openedUrl, signIn } from './app';
 import { expect, test } from './test';
 
 test.use({ allowsFailedRequests: true });
@@ -43,7 +43,7 @@ test('when the server fails, each screen shows an error with a way to continue, 
   await expect(alert.getByText('Sorry about that!')).toBeVisible();
   const calls: { operation: string }[] = await page.evaluate(() => Reflect.get(globalThis, 'serviceCalls'));
   expect(calls.filter(({ operation }) => operation === 'notify').length).toBe(1);
-  const opened = openedAddress(page);
+  const opened = openedUrl(page);
   await alert.getByRole('button', { name: 'Report' }).click();
   const mail = new URL(await opened);
   expect(mail.protocol).toBe('mailto:');

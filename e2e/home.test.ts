@@ -50,9 +50,9 @@ test.describe('with two projects', () => {
     cloud.clear();
     await page.reload();
     await expect(reading).toBeVisible();
-    const addresses = cloud.requests('GET').map(({ address }) => address);
+    const urls = cloud.requests('GET').map(({ url }) => url);
     for (const start of ['/v1/accounts', '/v1/quorid/projects/', '/v1/features?project=ZRT'])
-      expect(addresses.filter((address) => address.startsWith(start))).toHaveLength(1);
+      expect(urls.filter((url) => url.startsWith(start))).toHaveLength(1);
   });
 
   test('logging out works offline, and the next user sees nothing of the previous one', async ({ page, cloud }) => {
@@ -127,7 +127,7 @@ test('a project can restyle its screens, and the styles follow the window width'
     id: 'doderaz-outcomes',
     useHomeLogo: true,
     homeTitle: 'Lakeside',
-    trackTileBackground: `${cloud.address}/pictures/scenes/trails`,
+    trackTileBackground: `${cloud.origin}/pictures/scenes/trails`,
     styles: { header: { container: { display: 'flex' } } },
     components: { HomeScreen: { options: { headerShown: false } } },
   };

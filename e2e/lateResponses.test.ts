@@ -49,7 +49,7 @@ const lateResponses: Record<string, LateResponse & { next?(app: App): Promise<un
     request: 'POST /auth/v1/api/confirm',
     async start({ cloud, received, followLink }) {
       const body = new URLSearchParams({ username: 'robin' });
-      await fetch(`${cloud.address}/idp/resend-confirmation`, { method: 'POST', body });
+      await fetch(`${cloud.origin}/idp/resend-confirmation`, { method: 'POST', body });
       await followLink();
       await received('POST /auth/v1/api/confirm');
     },

@@ -14,7 +14,7 @@ test("today's amount shows on the home screen at once, and survives a reload and
 }, info) => {
   const folder = info.outputPath('data');
   const cloud = await startCloud({ folder, web: webFolder });
-  await page.goto(cloud.address);
+  await page.goto(cloud.origin);
   const tracker = (name: RegExp) => page.getByRole('button', { name });
   await signIn(page, cloud);
   await tracker(/^Fruit/).click();
@@ -37,7 +37,7 @@ test("today's amount shows on the home screen at once, and survives a reload and
   await page.reload();
   await expect(tracker(/^Fruit: 3 of/)).toBeVisible();
   await cloud.close();
-  const restarted = await startCloud({ folder, port: Number(new URL(cloud.address).port), web: webFolder });
+  const restarted = await startCloud({ folder, port: Number(new URL(cloud.origin).port), web: webFolder });
   await page.reload();
   await expect(tracker(/^Fruit: 3 of/)).toBeVisible();
   await restarted.close();

@@ -89,7 +89,7 @@ test.describe('one user after another', () => {
         expect(others).toEqual([]);
         expect(next).toBeTruthy();
         expect(next).not.toBe(last);
-        const aboutLast = withToken.filter(({ address, body }) => JSON.stringify([address, body]).includes(last));
+        const aboutLast = withToken.filter(({ url, body }) => JSON.stringify([url, body]).includes(last));
         expect(aboutLast).toEqual([]);
         expect(JSON.stringify(cloud.data.observations.all())).toBe(values);
         await expect(page.getByText(/Sorry about that!|Network Error/)).toHaveCount(0);
@@ -189,8 +189,8 @@ test.describe(() => {
       refresh_token: JSON.parse(session).refreshToken,
     };
     const statuses = async () => [
-      (await fetch(`${cloud.address}/v1/accounts`, { headers: { Authorization: `Bearer ${token}` } })).status,
-      (await fetch(`${cloud.address}/v1/oauth/token`, { method: 'POST', body: new URLSearchParams(form) })).status,
+      (await fetch(`${cloud.origin}/v1/accounts`, { headers: { Authorization: `Bearer ${token}` } })).status,
+      (await fetch(`${cloud.origin}/v1/oauth/token`, { method: 'POST', body: new URLSearchParams(form) })).status,
     ];
     expect(await statuses()).toEqual([200, 200]);
 

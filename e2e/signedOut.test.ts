@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { TestCloud } from '../cloud/testing';
 import { assertAccessible } from './accessible';
-import { followLink, openedAddress, signIn } from './app';
+import { followLink, openedUrl, signIn } from './app';
 import { expect, test } from './test';
 
 test.use({ allowsFailedRequests: true });
@@ -31,7 +31,7 @@ test('an invitation replaces the signed-in user, lets the invited person set a p
   await page.getByRole('button', { name: 'OK' }).click();
 
   await expect(page.getByText('Almost there...')).toBeVisible();
-  expect(new URL(page.url()).search, 'the code stays in the address').toBe('');
+  expect(new URL(page.url()).search, 'the code stays in the URL').toBe('');
   await assertAccessible(page);
   await page.getByRole('link', { name: 'Create Password' }).click();
   const password = page.getByLabel('Password', { exact: true });
@@ -143,7 +143,7 @@ test.describe(() => {
 test('support opens a chat, or an e-mail if chat is unavailable', async ({ page, cloud }) => {
   const support = page.getByRole('button', { name: 'Support' });
   async function assertMailOpens() {
-    const opened = openedAddress(page);
+    const opened = openedUrl(page);
     await support.click();
     expect(new URL(await opened).searchParams.get('body') ?? '').toMatch(/Username or Email provided: maya$/);
   }

@@ -54,7 +54,7 @@ function describe(request: Request): string[] {
 }
 
 /**
- * Signs in and starts the app again with an empty cache. Requests are held back and answered in rounds, so that the
+ * Signs in and starts the app again with an empty cache. Requests are held back and released in rounds, so that the
  * number of rounds is the longest chain of requests, however fast the machine is.
  */
 export async function startUpToTrackers(page: Page, cloud: TestCloud) {
@@ -64,7 +64,7 @@ export async function startUpToTrackers(page: Page, cloud: TestCloud) {
   await page.waitForLoadState('networkidle');
 
   const held: Route[] = [];
-  // A home tile's own code doesn't count. It is answered last, which proves that the trackers don't wait for it.
+  // A home tile's own code doesn't count. It is released last, which proves that the trackers don't wait for it.
   const tiles: Route[] = [];
   let isTileCodeHeld = true;
   await page.route(/./, (route) => {
@@ -72,10 +72,10 @@ export async function startUpToTrackers(page: Page, cloud: TestCloud) {
   });
   const reloaded = page.reload({ waitUntil: 'commit' });
   const rounds: string[][] = [];
-  async function answerRound() {
+  async function releaseRound() {
     const routes = held.splice(0);
     if (routes.length > 0) rounds.push(routes.flatMap((route) => describe(route.request())));
-    await Promise.all(routes.map(answer));
+    await Promise.all(routes.map(release));
     await reloaded;
     await settle(page);
   }
@@ -86,19 +86,19 @@ export async function startUpToTrackers(page: Page, cloud: TestCloud) {
       const withheld = tiles.map((route) => `(withheld as a home tile's code) ${route.request().url()}`);
       throw new Error(['No trackers after these requests:', ...rounds.flat(), ...withheld].join('\n'));
     }
-    await answerRound();
+    await releaseRound();
   } while (!(await tracker.isVisible()));
 
   const chain = [...rounds];
   const scripts = await loadedScripts(page);
   isTileCodeHeld = false;
   held.push(...tiles);
-  while (held.length > 0) await answerRound();
+  while (held.length > 0) await releaseRound();
   const laterScripts = (await loadedScripts(page)).filter(({ text }) => !scripts.some((each) => each.text === text));
   return { scripts, laterScripts, chain, requests: rounds.flat() };
 }
 
-async function answer(route: Route) {
+async function release(route: Route) {
   await route.continue();
   await (await route.request().response())?.finished();
 }

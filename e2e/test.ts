@@ -40,7 +40,7 @@ export const test = base.extend<Options & Fixtures, { browser: Browser }>({
     await use(cloud);
     await cloud.close();
   },
-  baseURL: ({ cloud }, use) => use(cloud.address),
+  baseURL: ({ cloud }, use) => use(cloud.origin),
 
   problems: async ({ context, allowsFailedRequests }, use) => {
     const problems: string[] = [];

@@ -24,9 +24,9 @@ test.each([
   ['https://api.example/v1', 'https://api.example/v1/wearables?include='],
   ['https://api.example', 'https://api.example/v1/wearables?include='],
   ['https://api.example/v1/', 'https://api.example/v1/v1/wearables?include='],
-])('lists the integrations with the base URL %s', async (baseURL, address) => {
+])('lists the integrations with the base URL %s', async (baseURL, url) => {
   await service(200, undefined, baseURL).getWearableIntegrations();
-  expect(axios.getUri(sent[0])).toBe(address);
+  expect(axios.getUri(sent[0])).toBe(url);
 });
 
 const now = expect.stringMatching(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d\.\d{3}Z$/);
@@ -65,8 +65,8 @@ test.each<[string, (config: WearablesSyncConfig) => Promise<unknown>, string, un
 
 test('an integration keeps only the fields that the app knows', async () => {
   const known = { ehrId: 'a', ehrType: 'oura', name: 'Oura', enabled: true, supportedSyncTypes: [], syncTypes: [] };
-  const answer = { items: [{ ...known, failureCode: 'AUTH_FAILURE' }] };
-  expect(await service(200, answer).getWearableIntegrations()).toEqual({ items: [known] });
+  const response = { items: [{ ...known, failureCode: 'AUTH_FAILURE' }] };
+  expect(await service(200, response).getWearableIntegrations()).toEqual({ items: [known] });
 });
 
 test('an unexpected status is logged and then thrown', async () => {

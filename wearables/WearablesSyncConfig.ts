@@ -67,11 +67,11 @@ export class WearablesSyncConfig {
     appId?: string;
     appVersionNumber?: string;
   } = {}): Promise<WearableIntegrationList> {
-    const answer = await this.request<Partial<WearableIntegrationList> | undefined>(
+    const data = await this.request<Partial<WearableIntegrationList> | undefined>(
       { url: '/v1/wearables', params: { include: include.join(), appId, appVersionNumber } },
       { failure: 'Error occurred retrieving wearables' },
     );
-    const items = (answer?.items ?? []).map(
+    const items = (data?.items ?? []).map(
       ({ ehrId, ehrType, name, enabled, status, lastSync, meta, supportedSyncTypes, syncTypes }) => ({
         ehrId,
         ehrType,
@@ -127,12 +127,12 @@ export class WearablesSyncConfig {
     );
   }
 
-  private async request<Answer>(
+  private async request<Data>(
     { url, ...request }: AxiosRequestConfig & { url: string },
     { failure, context = [], accepted = [200], subject = 'wearables fetch' }: Report,
   ) {
     try {
-      const { status, data } = await this.client.request<Answer>({ ...request, url: getV1Endpoint(this.client, url) });
+      const { status, data } = await this.client.request<Data>({ ...request, url: getV1Endpoint(this.client, url) });
       if (!accepted.includes(status)) throw new Error(`Unexpected status code from ${subject}: ${status}`);
       return data;
     } catch (error) {

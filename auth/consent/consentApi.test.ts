@@ -4,7 +4,7 @@ import { detectDataReplicationAccounts, fetchRequiredConsents, NORVALE_FHIR_SOUR
 import { hasDeclinedConsent } from './consentForm';
 
 const form = { id: 'form', title: 'Study', version: '1' };
-const answer = <Data>(data: Data) => ({ data }) as AxiosResponse<Data>;
+const response = <Data>(data: Data) => ({ data }) as AxiosResponse<Data>;
 const refusal = (status: number) =>
   new AxiosError('refused', undefined, undefined, undefined, { status } as AxiosResponse);
 
@@ -14,7 +14,7 @@ beforeEach(() => jest.resetAllMocks());
 
 test('only proposed directives are due', async () => {
   directives.mockResolvedValue(
-    answer({
+    response({
       items: [
         { id: 'old', status: 'active', form },
         { id: 'new', status: 'proposed', form },
@@ -28,15 +28,15 @@ test('only proposed directives are due', async () => {
 });
 
 test('a user without a directive must accept the default form, if there is one', async () => {
-  directives.mockResolvedValue(answer({ items: [] }));
-  defaultForm.mockResolvedValueOnce(answer(form));
+  directives.mockResolvedValue(response({ items: [] }));
+  defaultForm.mockResolvedValueOnce(response(form));
   await expect(fetchRequiredConsents('study', 'lab')).resolves.toEqual([{ form, projectId: 'study' }]);
   defaultForm.mockRejectedValueOnce(refusal(404));
   await expect(fetchRequiredConsents('study', 'lab')).resolves.toEqual([]);
 });
 
 test('a failed request is not treated as "nothing due"', async () => {
-  directives.mockResolvedValue(answer({ items: [] }));
+  directives.mockResolvedValue(response({ items: [] }));
   defaultForm.mockRejectedValue(refusal(500));
   await expect(fetchRequiredConsents('study', 'lab')).rejects.toThrow('refused');
 });

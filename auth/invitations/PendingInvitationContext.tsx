@@ -13,7 +13,7 @@ import type { PendingInvitation } from './invitation';
 import { receiveInvitations } from './invitationLinks';
 
 /** The sign-up response. It has tokens if the user needs no further confirmation. */
-export type EVCSignupAnswer = {
+export type EVCSignupResponse = {
   userConfirmed: boolean;
   accessToken?: string;
   refreshToken?: string;
@@ -38,7 +38,7 @@ export type PendingInvitationValue = {
     evc: string,
     username: string,
     password: string,
-  ) => Promise<EVCSignupAnswer>;
+  ) => Promise<EVCSignupResponse>;
 };
 
 export const PendingInvitationContext = createContext<PendingInvitationValue>({
@@ -95,7 +95,7 @@ export function PendingInvitationContextProvider({ children }: { children: React
       async evcSignup(invitation, evc, username, password) {
         try {
           const { clientId } = await authorizer.getAuthClientConfig();
-          const { data } = await axios.post<EVCSignupAnswer>(
+          const { data } = await axios.post<EVCSignupResponse>(
             `${settings.signUpBaseURL}/auth/v1/api/signup`,
             {
               clientId,
@@ -126,7 +126,7 @@ async function validate(inviteId: string, evc: string) {
     { inviteId, evc },
     timeLimit,
   );
-  if (!data.invitation) throw new Error('The answer holds no invitation');
+  if (!data.invitation) throw new Error('The response has no invitation');
   return data.invitation;
 }
 

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react';
 import { authExpiredSession, authSignIn, authSignOut, reset, store } from '@/core/store';
-import { receiveAddress, setInitialAddress } from '@/platform/device/links.fake';
+import { receiveLink, setInitialLink } from '@/platform/device/links.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { settled } from '@/testing/settled';
 import { type ConfirmSignupLinkListener, observeEmailLinks } from './emailLinks';
@@ -19,7 +19,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   confirm.mockResolvedValue();
   listeners.clear();
-  setInitialAddress(null);
+  setInitialLink(null);
   store.dispatch(authSignOut());
 });
 afterEach(() => stop());
@@ -30,7 +30,7 @@ const observe = () => {
 
 test('a confirmation link confirms the account and navigates to sign-in', async () => {
   observe();
-  receiveAddress(confirmation);
+  receiveLink(confirmation);
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('onboarding/LoginScreen', { username: 'ana' }));
   expect(confirm).toHaveBeenCalledWith('123456', 'ana');
   expect(shownDialogs[0]).toMatchObject({
@@ -43,7 +43,7 @@ test('a screen that listens for the code receives it, and nothing else happens',
   const listener = jest.fn();
   listeners.add(listener);
   observe();
-  receiveAddress(confirmation);
+  receiveLink(confirmation);
   await waitFor(() => expect(listener).toHaveBeenCalledWith('123456'));
   await settled();
   expect(confirm).not.toHaveBeenCalled();
@@ -53,14 +53,14 @@ test('a screen that listens for the code receives it, and nothing else happens',
 test('a failed confirmation is shown', async () => {
   confirm.mockRejectedValue(Object.assign(new Error('no'), { code: 'CodeMismatchException' }));
   observe();
-  receiveAddress(confirmation);
+  receiveLink(confirmation);
   await waitFor(() => expect(shownDialogs[0]?.title).toBe('Invalid Code'));
   expect(navigate).not.toHaveBeenCalled();
 });
 
 test('a link that starts the app waits until it is known that nobody is signed in', async () => {
   store.dispatch(reset());
-  setInitialAddress(reset_);
+  setInitialLink(reset_);
   observe();
   await settled();
   expect(navigate).not.toHaveBeenCalled();
@@ -73,10 +73,10 @@ test.each([
   ['a parameter is missing', 'https://app.test/?confirm-signup&username=ana'],
   ['a parameter is empty', 'https://app.test/?forgot-password&username=ana&resetCode='],
   ['a parameter comes twice', `${confirmation}&code=000000`],
-  ['it is another address', 'https://app.test/?username=ana&code=123456'],
-])('nothing happens when %s', async (_, address) => {
+  ['it is another URL', 'https://app.test/?username=ana&code=123456'],
+])('nothing happens when %s', async (_, url) => {
   observe();
-  receiveAddress(address);
+  receiveLink(url);
   await settled();
   expect(confirm).not.toHaveBeenCalled();
   expect(navigate).not.toHaveBeenCalled();
@@ -88,8 +88,8 @@ test.each([
 ])('links are ignored while the user is %s', async (_, action) => {
   store.dispatch(action);
   observe();
-  receiveAddress(confirmation);
-  receiveAddress(reset_);
+  receiveLink(confirmation);
+  receiveLink(reset_);
   await settled();
   expect(confirm).not.toHaveBeenCalled();
   expect(navigate).not.toHaveBeenCalled();

@@ -4,7 +4,7 @@ import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { getAuthUserId, isAuthorizedObservable$ } from '@/core/store';
 import { linkParameters } from '@/platform/device/linkParameters';
-import { initialAddress, onAddress } from '@/platform/device/links';
+import { initialLink, onLink } from '@/platform/device/links';
 import { showAlert } from '@/platform/views/dialogs';
 import { loginRoute, passwordResetRoute } from '../routes';
 import { navigateTo, screensAreShown } from './navigationRef';
@@ -22,12 +22,12 @@ export function observeEmailLinks(
   listeners: ReadonlySet<ConfirmSignupLinkListener>,
   confirmSignUp: (code: string, username: string) => Promise<void>,
 ) {
-  async function follow(address: string) {
-    if (address.includes('confirm-signup')) {
-      const [username, code] = singleParameters(address, 'username', 'code');
+  async function follow(url: string) {
+    if (url.includes('confirm-signup')) {
+      const [username, code] = singleParameters(url, 'username', 'code');
       if (username && code && (await nobodyIsSignedIn())) await confirm(username, code);
-    } else if (address.includes('forgot-password')) {
-      const [username, code] = singleParameters(address, 'username', 'resetCode');
+    } else if (url.includes('forgot-password')) {
+      const [username, code] = singleParameters(url, 'username', 'resetCode');
       if (!username || !code || !(await nobodyIsSignedIn())) return;
       await screensAreShown();
       navigateTo(passwordResetRoute({ type: 'email', username, code }));
@@ -49,11 +49,11 @@ export function observeEmailLinks(
     }
   }
 
-  initialAddress()
-    .then((address) => (address ? follow(address) : undefined))
+  initialLink()
+    .then((url) => (url ? follow(url) : undefined))
     .catch(errorClient.notify);
-  const inner = innerLinks.subscribe((address) => void follow(address));
-  const stopListening = onAddress((address) => void follow(address));
+  const inner = innerLinks.subscribe((url) => void follow(url));
+  const stopListening = onLink((url) => void follow(url));
   return () => {
     inner.unsubscribe();
     stopListening();
@@ -66,8 +66,8 @@ async function nobodyIsSignedIn() {
 }
 
 /** Reads query parameters. One that appears more than once can't be trusted, so it is undefined like a missing one. */
-function singleParameters(address: string, ...names: string[]) {
-  const query = linkParameters(address);
+function singleParameters(url: string, ...names: string[]) {
+  const query = linkParameters(url);
   return names.map((name) => {
     const values = query.getAll(name);
     return values.length === 1 ? values[0] : undefined;

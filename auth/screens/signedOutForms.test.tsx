@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
 import type { RouteTuple } from '@/common/navigation';
 import { store } from '@/core/store';
-import { receiveAddress } from '@/platform/device/links.fake';
+import { receiveLink } from '@/platform/device/links.fake';
 import { AuthenticationError, authManager } from '@/platform/services/authentication';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { type AppCloud, openCloud, openScreens, passTapGuard } from '@/testing';
@@ -66,7 +66,7 @@ test('the confirmation screen sends the e-mail silently, and its link signs in',
     confirmSignUpRoute({ username, password: cloud.password, resendAutomatically: true, fromScreen: 'Login' }),
   );
   await screen.findByText(/^r.*@e/);
-  await act(async () => receiveAddress(`https://app.test/?confirm-signup&username=${username}&code=${newestCode()}`));
+  await act(async () => receiveLink(`https://app.test/?confirm-signup&username=${username}&code=${newestCode()}`));
   await waitFor(() => expect(store.getState().appState.authStatus.state).toBe('SignedIn'));
   expect(cloud.requests('/idp/sign-in')).toMatchObject([{ body: { username }, status: 200 }]);
   expect(shownDialogs).toEqual([]);
@@ -83,7 +83,7 @@ test('a rejected request for a reset code does not reveal that there is no such 
 test('the link in the e-mail fills in the reset code, also when the screen is already open', async () => {
   await open(passwordResetRoute({ username: 'ana', type: 'email' }));
   type('Code', '1');
-  await act(async () => receiveAddress('https://app.test/?forgot-password&username=ana&resetCode=654321'));
+  await act(async () => receiveLink('https://app.test/?forgot-password&username=ana&resetCode=654321'));
   await screen.findByText('Enter your new password in the form below.');
   expect(field('Code').value).toBe('654321');
 });
@@ -104,7 +104,7 @@ test('a confirmation link that is opened twice succeeds twice, and leaves the si
   await authManager.resendConfirmation('robin');
   const code = newestCode();
   for (const expected of [1, 2]) {
-    await act(async () => receiveAddress(`https://app.test/?confirm-signup&username=robin&code=${code}`));
+    await act(async () => receiveLink(`https://app.test/?confirm-signup&username=robin&code=${code}`));
     await waitFor(() => expect(shownDialogs).toHaveLength(expected));
   }
   expect(shownDialogs.map(({ title }) => title)).toEqual(['You can now login!', 'You can now login!']);

@@ -78,8 +78,8 @@ async function endSessionsOnServer() {
   const sessionEnded = firstValueFrom(
     isAuthorizedObservable$.pipe(filter((isAuthorized): isAuthorized is false => !isAuthorized)),
   );
-  const answer = await Promise.race([restApiClient.globalLogout(waiting.signal), sessionEnded]);
-  if (answer) return answer.status === 200 ? AuthState.SignedOut : AuthState.Unknown;
+  const response = await Promise.race([restApiClient.globalLogout(waiting.signal), sessionEnded]);
+  if (response) return response.status === 200 ? AuthState.SignedOut : AuthState.Unknown;
   waiting.abort();
   return AuthState.Unknown;
 }

@@ -61,7 +61,7 @@ describe.each(Object.entries(writes))('a %s write', (_, write) => {
     await waitFor(() => expect(writers()).toHaveLength(1), { interval: 5 });
     cloud.closeSession();
     expect(await outcome).toBeInstanceOf(SessionEndedError);
-    expect(restApiClient.getComponentHeaders(cloud.address)).not.toHaveProperty('Authorization');
+    expect(restApiClient.getComponentHeaders(cloud.origin)).not.toHaveProperty('Authorization');
     const refresh = jest.fn();
     restApiClient.setRefreshAuthHandler(refresh);
     cloud.openSession('jonas');

@@ -5,7 +5,7 @@ import type { CrashReport } from '@/platform/services/crashReporter';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { getSession, resumeSession } from './session';
 
-const failed = { isSignedIn: false, errorType: 'Timeout', errorMessage: 'no answer' };
+const failed = { isSignedIn: false, errorType: 'Timeout', errorMessage: 'no response' };
 
 const authStatus = () => store.getState().appState.authStatus;
 const eventsCalled = (name: string) => callsTo('productAnalytics', 'track').filter(([event]) => event === name);
@@ -54,7 +54,7 @@ test('a refresh that never succeeds ends after seven reads, with one report', as
   expect(report).toMatchObject({
     context: 'UserAuthContext',
     failure: { message: 'Timeout' },
-    metadata: { request: { attempt: 7, errorMessage: 'no answer' } },
+    metadata: { request: { attempt: 7, errorMessage: 'no response' } },
   });
   expect(authStatus()).toEqual({ state: 'Unknown' });
 });

@@ -47,8 +47,8 @@ test('requests rejected for an expired token share one refresh, and all succeed'
   await authorizer.signIn(cloud.username, cloud.password);
   cloud.expireTokens();
   cloud.clear();
-  const answers = await Promise.all(Array.from({ length: 10 }, () => restApiClient.getAccounts()));
-  expect(answers.every(({ status }) => status === 200)).toBe(true);
+  const responses = await Promise.all(Array.from({ length: 10 }, () => restApiClient.getAccounts()));
+  expect(responses.every(({ status }) => status === 200)).toBe(true);
   expect(cloud.requests('POST /v1/oauth/token')).toHaveLength(1);
 });
 

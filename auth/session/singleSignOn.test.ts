@@ -1,7 +1,7 @@
 /** @jest-environment node */
 
 import { store } from '@/core/store';
-import { openedAddresses, setAuthSession } from '@/platform/device/links.fake';
+import { openedLinks, setAuthSession } from '@/platform/device/links.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { type AppCloud, openCloud } from '@/testing/openCloud';
 import { settled } from '@/testing/settled';
@@ -10,7 +10,7 @@ import { attemptToLinkIdentity, ssoAuth } from './singleSignOn';
 let cloud: AppCloud;
 beforeEach(async () => {
   cloud = await openCloud({ as: null });
-  setAuthSession(async (address) => ({ type: 'success', url: await cloud.signInOnPage(address) }));
+  setAuthSession(async (url) => ({ type: 'success', url: await cloud.signInOnPage(url) }));
 });
 
 test.each([
@@ -25,15 +25,15 @@ test.each([
 test('an unknown account is named in an alert', async () => {
   await expect(ssoAuth('Nowhere')).resolves.toBeNull();
   expect(shownDialogs[0]?.title).toBe('Unable to find Single Sign-On option for account "nowhere"');
-  expect(openedAddresses).toEqual([]);
+  expect(openedLinks).toEqual([]);
 });
 
 test('an account that is not set up for the app opens no page', async () => {
-  const answer = { ok: true, url: `${cloud.address}/hosted/error?error=redirect_mismatch` } as Response;
-  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(answer);
+  const response = { ok: true, url: `${cloud.origin}/hosted/error?error=redirect_mismatch` } as Response;
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(response);
   await expect(ssoAuth('harbor')).resolves.toBeNull();
   expect(shownDialogs[0]?.title).toBe("Unable to use account's single sign-on");
-  expect(openedAddresses).toEqual([]);
+  expect(openedLinks).toEqual([]);
 });
 
 test('closing the page does not sign in', async () => {

@@ -5,7 +5,7 @@ import { authSignIn, authSignOut, store } from '@/core/store';
 import { ToastHost } from '@/platform/views/toastHost';
 import { checkForExpiredIdentities } from './expiredIdentities';
 
-const answer = <Data,>(data: Data) => ({ data }) as AxiosResponse<Data>;
+const response = <Data,>(data: Data) => ({ data }) as AxiosResponse<Data>;
 const issuer = 'https://sign-in.lakeside.example';
 const day = 24 * 60 * 60 * 1000;
 const inDays = (days: number) => new Date(Date.now() + days * day).toISOString();
@@ -17,19 +17,19 @@ const toasts = () => screen.queryAllByText(/login has expired/);
 beforeEach(() => {
   store.dispatch(authSignIn({ userId: 'ana' }));
   accounts.mockResolvedValue(
-    answer({ accounts: ['norvaleovra', 'closed', 'clinic', 'lakeside'].map((id) => ({ id, name: id })) }),
+    response({ accounts: ['norvaleovra', 'closed', 'clinic', 'lakeside'].map((id) => ({ id, name: id })) }),
   );
   jest.spyOn(restApiClient, 'getCustomAuthClient').mockImplementation(async (id) => {
     if (id === 'closed') throw new Error('400');
     const type = id === 'clinic' ? 'SAML' : 'OIDC';
-    return answer({ clientId: id, customIdentityProvider: { type, clientId: id, oidcIssuer: issuer } });
+    return response({ clientId: id, customIdentityProvider: { type, clientId: id, oidcIssuer: issuer } });
   });
   render(<ToastHost />);
 });
 
 test('expired identities of one issuer show one toast, which is removed on sign-out', async () => {
   identities.mockResolvedValue(
-    answer({
+    response({
       items: [
         { issuer, expiresAt: inDays(-1) },
         { issuer, expiresAt: inDays(-2) },
@@ -47,7 +47,7 @@ test.each([
   ['are still good', [{ issuer, expiresAt: inDays(1) }, { issuer }]],
   ['belong to no account', [{ issuer: 'https://other.example', expiresAt: inDays(-1) }]],
 ])('identities that %s show no toast', async (_, items) => {
-  identities.mockResolvedValue(answer({ items }));
+  identities.mockResolvedValue(response({ items }));
   await act(checkForExpiredIdentities);
   expect(toasts()).toEqual([]);
 });

@@ -26,7 +26,7 @@ test('the widget URL cannot inject markup into the page', () => {
 
 test.each(['http://chat.example/widget.js', 'javascript:alert(1)', 'data:text/javascript,1'])(
   'a widget at %s is refused',
-  (address) => expect(() => composeHtml(address, {})).toThrow(),
+  (url) => expect(() => composeHtml(url, {})).toThrow(),
 );
 
 test('a local server may use plain HTTP', () => {

@@ -31,7 +31,7 @@ export function composeHtml(widgetLoaderURL: string, options: object, { title, c
       }
     });
   </script>
-  <script defer src="${escapeHtml(trustedAddress(widgetLoaderURL))}"></script>
+  <script defer src="${escapeHtml(trustedUrl(widgetLoaderURL))}"></script>
   <style>#tollis-widget-container { position: absolute; top: 0; left: 0; width: 100%; height: 100%; }</style>
 </head>
 <body>
@@ -44,9 +44,9 @@ export function composeHtml(widgetLoaderURL: string, options: object, { title, c
 const scriptValue = (value: object) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
 /** Requires HTTPS: the widget's script can read the conversation, so it must not be tampered with in transit. */
-function trustedAddress(address: string) {
-  const { protocol, hostname } = new URL(address);
+function trustedUrl(url: string) {
+  const { protocol, hostname } = new URL(url);
   const isLoopback = ['localhost', '127.0.0.1', '[::1]'].includes(hostname);
-  if (protocol === 'https:' || (protocol === 'http:' && isLoopback)) return address;
+  if (protocol === 'https:' || (protocol === 'http:' && isLoopback)) return url;
   throw new Error('The chat is not available over a secure connection');
 }

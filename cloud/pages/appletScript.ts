@@ -23,12 +23,12 @@ async function token() {
 }
 
 async function ask(path, method, body) {
-  const answer = await fetch(path, {
+  const response = await fetch(path, {
     method,
     body: body && JSON.stringify(body),
     headers: { Authorization: 'Bearer ' + await token(), 'Norvale-Account': query.get('accountId') ?? '', 'Content-Type': 'application/json' },
   });
-  if (answer.status === 403) throw new Error((await answer.json()).message);
-  if (!answer.ok) throw new Error('The server could not be reached. Please try again.');
-  return answer.json();
+  if (response.status === 403) throw new Error((await response.json()).message);
+  if (!response.ok) throw new Error('The server could not be reached. Please try again.');
+  return response.json();
 }`;

@@ -1,7 +1,7 @@
 import { open, type Route } from '../routes';
 import { layout } from './layout';
 
-const address = '/viewer/pendrix/norvale-app/welcome-en-US';
+const path = '/viewer/pendrix/norvale-app/welcome-en-US';
 
 const steps = [
   {
@@ -22,7 +22,7 @@ const steps = [
 ] as const;
 
 export const routes: Route[] = [
-  open(`GET ${address}`, ({ query }) => {
+  open(`GET ${path}`, ({ query }) => {
     const place = Math.min(Math.max(Number(query.get('step')) || 1, 1), steps.length);
     const step = steps[place - 1] ?? steps[0];
     const link = (to: number, text: string, look: string) => `<a class="button ${look}" href="?step=${to}">${text}</a>`;

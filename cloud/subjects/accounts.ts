@@ -4,7 +4,7 @@ import type { Context, Resolvers } from '../graphql';
 import { open, Refusal, type Route, type SignedInCall, signedIn } from '../routes';
 import type { Account, AppConfig } from '../rows';
 import { join } from './circles';
-import { addressOf } from './files';
+import { urlOf } from './files';
 import { membership } from './membership';
 
 const accountsOf = ({ cloud, person }: Context): Account[] =>
@@ -30,9 +30,9 @@ function configFor({ cloud, person }: SignedInCall, config: AppConfig): AppConfi
   }));
   const appTiles = config.homeTab.appTiles?.map((tile) => ({
     ...tile,
-    icon: addressOf(cloud, tile.icon),
-    source: { url: addressOf(cloud, tile.source.url) },
-    callbackUrls: tile.callbackUrls.map((path) => addressOf(cloud, path)),
+    icon: urlOf(cloud, tile.icon),
+    source: { url: urlOf(cloud, tile.source.url) },
+    callbackUrls: tile.callbackUrls.map((path) => urlOf(cloud, path)),
   }));
   return { ...config, homeTab: { ...config.homeTab, appTiles, circleTiles } };
 }
@@ -103,7 +103,7 @@ export const resolvers: Resolvers = {
   Account: {
     status: () => 'ACTIVE',
     features: ({ features = [] }: Account) => features,
-    logo: ({ logo }: Account, _: unknown, { cloud }: Context) => logo && addressOf(cloud, logo),
+    logo: ({ logo }: Account, _: unknown, { cloud }: Context) => logo && urlOf(cloud, logo),
     patientMappings: ({ id }: Account, _: unknown, { cloud, person }: Context) =>
       cloud.store.patients
         .where({ userId: person.id, accountId: id })

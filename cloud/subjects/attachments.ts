@@ -5,7 +5,7 @@ import type { Cloud } from '../cloud';
 import type { Context } from '../graphql';
 import { whole } from '../paging';
 import type { Attachment, Post } from '../rows';
-import { addressOf, filePath } from './files';
+import { filePath, urlOf } from './files';
 import { originalOf } from './postTypes';
 
 const scanDuration = 4000;
@@ -42,7 +42,7 @@ function parentTypeOf({ circleId, parentId }: Post) {
 export const attachmentsOf = (cloud: Cloud, post: Post) =>
   whole(
     (post.files ?? []).map(({ path, poster, ...attachment }, index) => {
-      const originalUrl = path && addressOf(cloud, path);
+      const originalUrl = path && urlOf(cloud, path);
       return {
         ...attachment,
         id: `${post.id}-attachment-${index}`,
@@ -52,9 +52,9 @@ export const attachmentsOf = (cloud: Cloud, post: Post) =>
         parentType: parentTypeOf(post),
         rootParentId: originalOf(cloud, post).parentId,
         status: statusOf(post),
-        url: attachment.type === 'PDF' ? addressOf(cloud, `/files/preview/${attachment.externalId}`) : originalUrl,
+        url: attachment.type === 'PDF' ? urlOf(cloud, `/files/preview/${attachment.externalId}`) : originalUrl,
         originalUrl,
-        thumbnails: poster ? [addressOf(cloud, poster)] : [],
+        thumbnails: poster ? [urlOf(cloud, poster)] : [],
       };
     }),
   );

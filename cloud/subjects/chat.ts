@@ -1,7 +1,7 @@
 import { type Call, open, Reply, type Route, signedIn } from '../routes';
 
 const config = ({ cloud }: Call) => ({
-  widgetLoaderURL: `${cloud.address}/cdn/chat/widget.js`,
+  widgetLoaderURL: `${cloud.origin}/cdn/chat/widget.js`,
   widgetOptions: {
     widgetSettings: { greeting: 'Hello! How can we help?' },
     conversationMetadata: { source: 'app' },

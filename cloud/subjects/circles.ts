@@ -6,7 +6,7 @@ import { dayOf, pointsInfo, weekFrom } from '../points';
 import type { Circle, Person } from '../rows';
 import { meetsRestrictions } from './circleRestrictions';
 import { openFast } from './fasts';
-import { addressOf } from './files';
+import { urlOf } from './files';
 import { maySeeCircle, membership } from './membership';
 import { averagePoints, entriesOf, pointsSince } from './points';
 
@@ -114,7 +114,7 @@ export const resolvers: Resolvers = {
   },
   Circle: {
     description: ({ description }: Circle) => description || null,
-    image: ({ image }: Circle, _: unknown, { cloud }: Context) => image && addressOf(cloud, image),
+    image: ({ image }: Circle, _: unknown, { cloud }: Context) => image && urlOf(cloud, image),
     isMember: ({ id }: Circle, _: unknown, { cloud, person }: Context) => Boolean(membership(cloud, id, person.id)),
     owner: ({ ownerId }: Circle, _: unknown, { cloud }: Context) => cloud.store.people.get(ownerId),
     owningAccount: ({ accountId }: Circle, _: unknown, { cloud }: Context) => cloud.store.accounts.get(accountId),

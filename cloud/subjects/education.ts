@@ -2,7 +2,7 @@ import type { Context, Resolvers } from '../graphql';
 import { concepts } from '../ontology';
 import { type PageArguments, pageByPlace, pageByTime } from '../paging';
 import type { EducationContent, PartnerVideo } from '../rows';
-import { addressOf } from './files';
+import { urlOf } from './files';
 
 type Filter = { type?: 'article' | 'video' | 'all' };
 type VideoSearch = { searchFilter?: { category?: string[] | null } | null };
@@ -34,17 +34,17 @@ export const resolvers: Resolvers = {
   ActiveVideo: {
     // Players recognise a plain file too, so it stands in for both streaming formats.
     manifests: ({ file }: PartnerVideo, _: unknown, { cloud }: Context) =>
-      file && { mpdUrl: addressOf(cloud, file), m3u8Url: addressOf(cloud, file) },
+      file && { mpdUrl: urlOf(cloud, file), m3u8Url: urlOf(cloud, file) },
     thumbnails({ thumbnail }: PartnerVideo, _: unknown, { cloud }: Context) {
-      const url = thumbnail && addressOf(cloud, thumbnail);
+      const url = thumbnail && urlOf(cloud, thumbnail);
       return url ? [{ xsmall: url, small: url, medium: url, large: url, orig: url }] : [];
     },
     tags: ({ category, intensity }: PartnerVideo) => ({ category: [category], intensity: [intensity] }),
   },
   EducationContent: {
     code: ({ codes = [] }: EducationContent) => concepts.filter(({ code }) => codes.includes(code)),
-    url: ({ url }: EducationContent, _: unknown, { cloud }: Context) => addressOf(cloud, url),
-    thumbnail: ({ thumbnail }: EducationContent, _: unknown, { cloud }: Context) => addressOf(cloud, thumbnail),
+    url: ({ url }: EducationContent, _: unknown, { cloud }: Context) => urlOf(cloud, url),
+    thumbnail: ({ thumbnail }: EducationContent, _: unknown, { cloud }: Context) => urlOf(cloud, thumbnail),
   },
   Coding: { id: ({ id, code }: { id?: string; code?: string }) => id ?? code, educationContent: contentOf },
   RelationshipEntry: { educationContent: contentOf },

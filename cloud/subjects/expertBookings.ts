@@ -8,7 +8,7 @@ import { send } from '../outbox';
 import type { ExpertBooking } from '../rows';
 import { minute } from '../times';
 import { activeCoupon, type ExpertContext, freeSlots, reduced, startOf } from './expertOffers';
-import { addressOf } from './files';
+import { urlOf } from './files';
 
 /** A well-formed number that the service can't reach. */
 export const unreachablePhone = '+12185550100';
@@ -68,7 +68,7 @@ function redeem(cloud: Cloud, id: string | null | undefined, cost: number) {
   if (coupon && cost) cloud.store.coupons.put({ ...coupon, isUsed: true });
 }
 
-const joinAddress = (cloud: Cloud, { id }: ExpertBooking) => addressOf(cloud, `/cdn/latest/join.html?booking=${id}`);
+const joinUrl = (cloud: Cloud, { id }: ExpertBooking) => urlOf(cloud, `/cdn/latest/join.html?booking=${id}`);
 
 /** Books a call or video: at `date`, or now. */
 function bookCall({ cloud, accountId }: ExpertContext, call: CallArguments) {
@@ -98,7 +98,7 @@ function confirm(cloud: Cloud, to: string | null | undefined, subject: string, b
 function scheduleCall(context: ExpertContext, call: CallArguments, isVideo: boolean) {
   const { cloud } = context;
   const booking = bookCall(context, call);
-  const joinConversationUrl = isVideo ? joinAddress(cloud, booking) : undefined;
+  const joinConversationUrl = isVideo ? joinUrl(cloud, booking) : undefined;
   const text = joinConversationUrl ? `Join here: ${joinConversationUrl}` : `We will call you at ${call.phone}.`;
   const name = cloud.store.experts.get(call.expert)?.name;
   confirm(cloud, call.email || call.phone, `Your call with ${name}`, booking, text);
@@ -128,7 +128,7 @@ function register(cloud: Cloud, input: GroupSessionRegisterInput) {
     sessionId: session.id,
     startTime: start.toISOString(),
   });
-  const joinConversationUrl = joinAddress(cloud, booking);
+  const joinConversationUrl = joinUrl(cloud, booking);
   confirm(cloud, email || phoneNumber, `Your place in “${title}”`, booking, `Join here: ${joinConversationUrl}`);
   return { session: store.groupSessions.put({ ...session, openSpots: openSpots - 1 }), joinConversationUrl };
 }
@@ -147,7 +147,7 @@ export const bookings: Resolvers<ExpertContext> = {
         id: booking.id,
         roomName: `room-${booking.id}`,
         token: randomUUID(),
-        joinConversationUrl: joinAddress(context.cloud, booking),
+        joinConversationUrl: joinUrl(context.cloud, booking),
         status: 'Calling',
       };
     },

@@ -37,10 +37,10 @@ function documentOf(name: string): string {
 async function ask(name: string, variables: object, account: string = lakesideCoaches) {
   const headers = { 'Norvale-Account': account };
   const body = { query: documentOf(name), variables };
-  const { data } = await axios.post(`${cloud.address}/v1/connect/open/graphql`, body, { headers });
+  const { data } = await axios.post(`${cloud.origin}/v1/connect/open/graphql`, body, { headers });
   const refusal = ({ message, extensions }: GraphQLFormattedError) => ({ refused: extensions?.code ?? message });
-  const [answer] = data.errors?.map(refusal) ?? Object.values(data.data);
-  return answer;
+  const [result] = data.errors?.map(refusal) ?? Object.values(data.data);
+  return result;
 }
 
 type Connection<Node> = { edges: { node: Node }[]; pageInfo: { endCursor: string | null } };
@@ -128,8 +128,8 @@ test.each([
 ])('booking %s', async (_, expert, isLater, more, refused) => {
   const [slot] = isLater ? nodesOf(await slotsOf(expert)) : [];
   const name = isLater ? 'ScheduleConversation' : 'StartConversation';
-  const answer = await ask(name, callOf(expert, slot?.startTime, more));
-  expect(answer.refused).toBe(refused);
+  const result = await ask(name, callOf(expert, slot?.startTime, more));
+  expect(result.refused).toBe(refused);
   expect(cloud.data.expertBookings.all()).toHaveLength(refused ? 0 : 1);
 });
 

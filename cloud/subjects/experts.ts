@@ -7,7 +7,7 @@ import type { Expert, GroupSession } from '../rows';
 import { day } from '../times';
 import { bookings } from './expertBookings';
 import { activeCoupon, type ExpertContext, freeSlots, reduced, startOf } from './expertOffers';
-import { addressOf } from './files';
+import { urlOf } from './files';
 
 const pageSize = 20;
 
@@ -71,7 +71,7 @@ const queries: Resolvers<ExpertContext> = {
   Query: {
     widgetConfiguration: (_: unknown, __: unknown, context: ExpertContext) => {
       const terms = accountOf(context)?.terms;
-      return { termsOfServiceText: terms?.text, termsOfServiceLink: terms && addressOf(context.cloud, terms.path) };
+      return { termsOfServiceText: terms?.text, termsOfServiceLink: terms && urlOf(context.cloud, terms.path) };
     },
     features: (_: unknown, __: unknown, context: ExpertContext) => ({
       connectSkillFiltering: accountOf(context)?.skills !== undefined,
@@ -85,7 +85,7 @@ const queries: Resolvers<ExpertContext> = {
       (accountOf(context)?.preCallSteps ?? []).map(({ path, ...step }) => ({
         frameable: false,
         ...step,
-        link: addressOf(context.cloud, path),
+        link: urlOf(context.cloud, path),
       })),
     expertiseSources: (
       _: unknown,
@@ -111,7 +111,7 @@ const queries: Resolvers<ExpertContext> = {
   },
   ExpertiseSource: {
     recordingEnabled: () => false,
-    image: ({ picture }: Expert, _: unknown, { cloud }: ExpertContext) => ({ url: addressOf(cloud, picture) }),
+    image: ({ picture }: Expert, _: unknown, { cloud }: ExpertContext) => ({ url: urlOf(cloud, picture) }),
     rating: ({ reviews }: Expert) => ({
       count: reviews.length,
       average: reviews.length && reviews.reduce((sum, { rating }) => sum + rating, 0) / reviews.length,
@@ -168,8 +168,8 @@ const queries: Resolvers<ExpertContext> = {
       features: { tovrikFedDisableStripe: false },
     }),
     tags: ({ tags }: GroupSession) => tags.map((id) => ({ id, label: id.replace(/.*:/, '') })),
-    imageUrl: ({ picture }: GroupSession, _: unknown, { cloud }: ExpertContext) => picture && addressOf(cloud, picture),
-    videoUrl: ({ video }: GroupSession, _: unknown, { cloud }: ExpertContext) => video && addressOf(cloud, video),
+    imageUrl: ({ picture }: GroupSession, _: unknown, { cloud }: ExpertContext) => picture && urlOf(cloud, picture),
+    videoUrl: ({ video }: GroupSession, _: unknown, { cloud }: ExpertContext) => video && urlOf(cloud, video),
     conversation: ({ id }: GroupSession) => ({ id: `${id}-call` }),
     seriesParts: (session: GroupSession) =>
       Array.from({ length: session.parts ?? 0 }, (_, index) => ({

@@ -24,7 +24,7 @@ export function keepFile({ store }: Cloud, userId: string, type: string, bytes: 
   return filePath(id);
 }
 
-export const addressOf = (cloud: Cloud, path: string) => new URL(path, cloud.address).href;
+export const urlOf = (cloud: Cloud, path: string) => new URL(path, cloud.origin).href;
 
 export const bundledFile = (path: string) => readFileSync(join(__dirname, '../media', path));
 

@@ -20,8 +20,8 @@ const tokenResponse = ({ control }: Cloud, tokens: Partial<TokenSet>) => ({
 });
 
 /** Anything else must not get an authorization code, so the user stays on this server. */
-const isKnown = ({ address }: Cloud, query: URLSearchParams) =>
-  query.get('client_id') === clientId && query.get('redirect_uri') === address + returnPath;
+const isKnown = ({ origin }: Cloud, query: URLSearchParams) =>
+  query.get('client_id') === clientId && query.get('redirect_uri') === origin + returnPath;
 
 const signInPage = (query: URLSearchParams, problem?: string) =>
   signInForm('Norvale', `${signInPath}?${query}`, problem);
@@ -35,10 +35,10 @@ export const routes: Route[] = [
     if (!isKnown(cloud, query)) return redirect('/hosted/error?error=redirect_mismatch');
     const person = personOfForm(cloud, fields);
     if (!person) return signInPage(query, wrongSignIn);
-    const returnAddress = cloud.address + returnPath;
+    const returnUrl = cloud.origin + returnPath;
     const challenge = query.get('code_challenge') ?? '';
-    const code = grant({ userId: person.id, clientId, challenge, returnAddress, accountId: '' });
-    return redirect(`${returnAddress}?${new URLSearchParams({ code, state: query.get('state') ?? '' })}`);
+    const code = grant({ userId: person.id, clientId, challenge, returnUrl, accountId: '' });
+    return redirect(`${returnUrl}?${new URLSearchParams({ code, state: query.get('state') ?? '' })}`);
   }),
 
   open(`GET ${returnPath}`, () => layout('You are signed in', '<p>You can close this window.</p>')),

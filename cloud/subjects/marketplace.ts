@@ -7,7 +7,7 @@ import { type Context, makeGraphqlService, type Resolvers } from '../graphql';
 import { type PageArguments, pageByPlace } from '../paging';
 import { type Route, signedIn } from '../routes';
 import type { App, Module } from '../rows';
-import { addressOf } from './files';
+import { urlOf } from './files';
 
 const version = '1.0.0';
 const product = 'OVRA_MOBILE_APPS';
@@ -16,8 +16,8 @@ const shownApp = ({ cloud }: Context, app: App | undefined) =>
   app && {
     ...app,
     __typename: 'AppStoreWebApplication',
-    image: addressOf(cloud, app.image),
-    url: addressOf(cloud, app.url),
+    image: urlOf(cloud, app.image),
+    url: urlOf(cloud, app.url),
   };
 
 function installApp(context: Context, appId: string) {
@@ -78,7 +78,7 @@ const catalogue: Resolvers = {
     authorV2: () => 'Norvale',
     version: () => version,
     products: () => [product],
-    iconV2: ({ id }: Module, _: unknown, { cloud }: Context) => ({ url: addressOf(cloud, `/pictures/scenes/${id}`) }),
+    iconV2: ({ id }: Module, _: unknown, { cloud }: Context) => ({ url: urlOf(cloud, `/pictures/scenes/${id}`) }),
     prices: ({ id, monthlyPrice }: Module) => [
       { id: `${id}-price`, amount: monthlyPrice ?? 0, interval: monthlyPrice ? 'MONTHLY' : 'FREE' },
     ],

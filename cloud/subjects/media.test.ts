@@ -13,22 +13,22 @@ test.each([
   ['bytes=344000-', 206, undefined],
   ['bytes=99999999-', 416, 0],
 ])('a video is served for the range %s', async (range, status, length) => {
-  const answer = await fetch(`${cloud.address}/videos/walk.mp4`, { headers: { range } });
-  expect(answer.status).toBe(status);
-  const { byteLength } = await answer.arrayBuffer();
+  const response = await fetch(`${cloud.origin}/videos/walk.mp4`, { headers: { range } });
+  expect(response.status).toBe(status);
+  const { byteLength } = await response.arrayBuffer();
   if (length !== undefined) expect(byteLength).toBe(length);
-  else expect(answer.headers.get('content-range')).toMatch(new RegExp(`^bytes 344000-${344000 + byteLength - 1}/`));
+  else expect(response.headers.get('content-range')).toMatch(new RegExp(`^bytes 344000-${344000 + byteLength - 1}/`));
 });
 
 test('every animated emoji has an image for signed-in users', async () => {
   const { accessToken } = await cloud.signIn();
   for (const { dev, prod } of Object.values(animatedEmoji))
     for (const id of [dev, prod]) {
-      const address = `${cloud.address}/v1/ovra/updates/image/${id}`;
-      expect((await fetch(address)).status).toBe(401);
-      const answer = await fetch(address, { headers: { Authorization: `Bearer ${accessToken}` } });
-      expect(answer.headers.get('content-type')).toBe('image/webp');
+      const url = `${cloud.origin}/v1/ovra/updates/image/${id}`;
+      expect((await fetch(url)).status).toBe(401);
+      const response = await fetch(url, { headers: { Authorization: `Bearer ${accessToken}` } });
+      expect(response.headers.get('content-type')).toBe('image/webp');
       // An unread body would also keep its socket, and with it Jest's worker, alive.
-      expect(await answer.text()).toContain('WEBP');
+      expect(await response.text()).toContain('WEBP');
     }
 });

@@ -18,12 +18,12 @@ export const notify = {
   aboutPost(context: Context, post: Post) {
     const { store } = context.cloud;
     const circle = store.circles.get(post.circleId);
-    const answered = store.posts.get(post.parentId);
-    if (answered) {
-      tell(context, answered.authorId, {
+    const parent = store.posts.get(post.parentId);
+    if (parent) {
+      tell(context, parent.authorId, {
         __typename: 'PostReplyNotification',
         fullText: `${nameOf(context)} replied to you in ${circle?.name}`,
-        postId: answered.id,
+        postId: parent.id,
         replyPostId: post.id,
         replyPostUserId: post.authorId,
       });

@@ -17,17 +17,17 @@ export const resolvers: Resolvers = {
       const [account] = paymentsAccounts.where({ userId: person.id });
       const linkCode = randomUUID();
       paymentsAccounts.put({ id: randomUUID(), userId: person.id, status: 'RESTRICTED', ...account, linkCode });
-      return { url: `${cloud.address}/connect-account/onboarding/${linkCode}` };
+      return { url: `${cloud.origin}/connect-account/onboarding/${linkCode}` };
     },
   },
 };
 
 const accountOf = ({ cloud, params }: Call) => cloud.store.paymentsAccounts.where({ linkCode: params.code })[0];
 
-const address = '/connect-account/onboarding/:code';
+const path = '/connect-account/onboarding/:code';
 
 export const routes: Route[] = [
-  open(`GET ${address}`, (call) =>
+  open(`GET ${path}`, (call) =>
     accountOf(call)
       ? layout(
           'Get paid for your Circle',
@@ -41,7 +41,7 @@ export const routes: Route[] = [
         )
       : redirect('/connect-account/refresh'),
   ),
-  open(`POST ${address}`, (call) => {
+  open(`POST ${path}`, (call) => {
     const account = accountOf(call);
     if (!account) return redirect('/connect-account/refresh');
     const status = call.fields.outcome === 'COMPLETE' ? 'COMPLETE' : 'PENDING';

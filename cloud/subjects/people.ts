@@ -7,7 +7,7 @@ import { Refusal, type Route, signedIn } from '../routes';
 import { type Person, tableNames } from '../rows';
 import { hour } from '../times';
 import { readClaims, signClaims } from '../tokens';
-import { addressOf, keepFile } from './files';
+import { keepFile, urlOf } from './files';
 import { patientIn } from './health';
 import { findPerson } from './signIn';
 import { offerUpload } from './uploads';
@@ -78,7 +78,7 @@ export const routes: Route[] = [
     if (params.id !== person.id) throw new Refusal(403, 'Forbidden');
     const picture = keepFile(cloud, person.id, 'image/jpeg', bytes);
     cloud.store.people.put({ ...person, picture });
-    return { downloadUrl: addressOf(cloud, picture) };
+    return { downloadUrl: urlOf(cloud, picture) };
   }),
 ];
 
@@ -119,7 +119,7 @@ export const resolvers: Resolvers = {
     email: (user: Person, _: unknown, { person }: Context) => emailOf(user, person),
     displayName: nameOf,
     userSummary: ({ summary }: Person) => summary,
-    picture: ({ picture }: Person, _: unknown, { cloud }: Context) => picture && addressOf(cloud, picture),
+    picture: ({ picture }: Person, _: unknown, { cloud }: Context) => picture && urlOf(cloud, picture),
     identities: ({ providers }: Person) => providers?.map((providerName) => ({ providerName })) ?? [],
   },
 };

@@ -46,7 +46,7 @@ test('a video is taken from the form field "file"', async () => {
   const form = new FormData();
   form.append('file', new Blob(['two\r\nlines'], { type: 'video/mp4' }), 'walk.mp4');
   await http.post(fileLocation.uploadUrl, form);
-  const { data, headers } = await http.get(`${cloud.address}/v1/files/${id}`);
+  const { data, headers } = await http.get(`${cloud.origin}/v1/files/${id}`);
   expect([data, headers['content-type']]).toEqual(['two\r\nlines', 'video/mp4']);
 });
 

@@ -127,7 +127,7 @@ const oneEmoji = /^\p{RGI_Emoji}$/v;
 
 /** Any other text would be shown on somebody else's post and in their notification, without a way to remove it. */
 const isReactionType = ({ cloud }: Context, type: string) =>
-  oneEmoji.test(type) || reactionPicture(cloud.address, type) !== undefined;
+  oneEmoji.test(type) || reactionPicture(cloud.origin, type) !== undefined;
 
 export const resolvers: Resolvers = {
   Query: {
@@ -233,7 +233,7 @@ export const resolvers: Resolvers = {
         const same = reactions.filter((reaction) => reaction.type === type);
         return {
           type,
-          url: reactionPicture(cloud.address, type),
+          url: reactionPicture(cloud.origin, type),
           count: same.length,
           userHasReacted: same.some(({ userId }) => userId === person.id),
         };

@@ -1,7 +1,7 @@
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import type { Context, Resolvers } from '../graphql';
 import { Refusal, type Route, signedIn } from '../routes';
-import { addressOf } from './files';
+import { urlOf } from './files';
 
 const activitiesOf = ({ cloud: { store }, person }: Context) =>
   store.activities.where({ userId: person.id }).map((activity) => ({
@@ -40,7 +40,7 @@ function tasksOf(context: Context) {
       ),
     activities: activitiesOf(context).map((activity) => {
       const content = educationContent.get(activity.contentId);
-      return { ...activity, content: content && { ...content, url: addressOf(cloud, content.url) } };
+      return { ...activity, content: content && { ...content, url: urlOf(cloud, content.url) } };
     }),
   };
 }

@@ -10,7 +10,7 @@ import { holderOf, readClaims, signClaims, startSession } from '../tokens';
 import { findPerson } from './signIn';
 
 const scheme = /^kw-(qd|ovra|zq):\/\/signin$/;
-const issuerOf = ({ address }: Cloud, { id }: Account) => `${address}/hosted/oidc/${id}`;
+const issuerOf = ({ origin }: Cloud, { id }: Account) => `${origin}/hosted/oidc/${id}`;
 
 /** The data behind an authorization code. Codes are valid for a minute and stay in memory. */
 type Grant = {
@@ -18,7 +18,7 @@ type Grant = {
   userId: string;
   clientId: string;
   challenge: string;
-  returnAddress: string;
+  returnUrl: string;
   accountId: string;
 };
 const grants = new Map<string, Grant>();
@@ -40,7 +40,7 @@ export function takeGrant(code: string, clientId: unknown): Grant | undefined {
 export function redeem(fields: Record<string, unknown>): Grant {
   const details = takeGrant(text(fields, 'code'), fields.client_id);
   const challenge = createHash('sha256').update(text(fields, 'code_verifier')).digest('base64url');
-  if (details?.challenge !== challenge || details.returnAddress !== fields.redirect_uri) {
+  if (details?.challenge !== challenge || details.returnUrl !== fields.redirect_uri) {
     throw new Refusal(400, 'invalid_grant');
   }
   return details;
@@ -125,18 +125,18 @@ export const routes: Route[] = [
 
   open('POST /hosted/login/:account', ({ cloud, params, query, fields }) => {
     const account = findAccount(cloud, params.account);
-    const returnAddress = query.get('redirect_uri') ?? '';
-    if (!account || !scheme.test(returnAddress)) return redirect('/hosted/error?error=redirect_mismatch');
+    const returnUrl = query.get('redirect_uri') ?? '';
+    if (!account || !scheme.test(returnUrl)) return redirect('/hosted/error?error=redirect_mismatch');
     const person = personOfForm(cloud, fields);
     if (!person) return loginPage(account, query, wrongSignIn);
     const code = grant({
       userId: person.id,
       clientId: query.get('client_id') ?? '',
       challenge: query.get('code_challenge') ?? '',
-      returnAddress,
+      returnUrl,
       accountId: account.id,
     });
-    return redirect(`${returnAddress}?code=${code}`);
+    return redirect(`${returnUrl}?code=${code}`);
   }),
 
   open('POST /hosted/oauth2/token', ({ cloud, fields }) => {
@@ -166,7 +166,7 @@ export const routes: Route[] = [
 
   signedIn('GET /v1/identities', ({ cloud, person }) => ({
     items: cloud.store.identities.where({ userId: person.id }).map(({ issuer, expiresAt }) => ({
-      issuer: new URL(issuer, cloud.address).href,
+      issuer: new URL(issuer, cloud.origin).href,
       expiresAt,
     })),
   })),
@@ -183,6 +183,6 @@ export const routes: Route[] = [
     const person = holderOf(cloud, text(fields, 'accessToken'));
     if (!person) throw new Refusal(400, 'NotAuthorizedException', 'The access token is not valid');
     const clientId = text(fields, 'targetClientId');
-    return { code: grant({ userId: person.id, clientId, challenge: '', returnAddress: '', accountId: '' }) };
+    return { code: grant({ userId: person.id, clientId, challenge: '', returnUrl: '', accountId: '' }) };
   }),
 ];

@@ -11,19 +11,19 @@ afterEach(() => cloud.close());
 test('declining an agreement of the project closes its surveys until the agreement is accepted', async () => {
   const [agreement] = cloud.data.directives.where({ userId: cloud.signIn().userId, ...lakeside });
   const http = axios.create({
-    baseURL: `${cloud.address}/v1`,
+    baseURL: `${cloud.origin}/v1`,
     validateStatus: () => true,
     headers: { Authorization: `Bearer ${cloud.signIn().accessToken}`, 'Norvale-Account': lakeside.accountId },
   });
   const project = `/survey/projects/${lakeside.projectId}`;
   const decide = (status: string) => http.patch(`/consent/directives/me/${agreement?.id}`, { status });
   const statuses = async () => {
-    const answers = [
+    const responses = [
       await http.get(`${project}/responses/response-weekly`),
       await http.get(`${project}/surveys/survey-weekly`),
       await http.patch(`${project}/responses/response-weekly`, { answers: { mood: 'Good' } }),
     ];
-    return answers.map(({ status }) => status);
+    return responses.map(({ status }) => status);
   };
 
   await decide('rejected');

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { FileType } from '@/graphql/schemaTypes.generated';
 import type { Context } from '../graphql';
 import { badRequest, type Call, open, Refusal, type Route } from '../routes';
-import { addressOf, filePath, keepFile } from './files';
+import { filePath, keepFile, urlOf } from './files';
 
 /** The upload URL needs no sign-in, so its id is a secret and differs from the file's, which everybody can see. */
 export function offerUpload({ cloud, person }: Context, fileType: FileType, circleId?: string) {
@@ -13,7 +13,7 @@ export function offerUpload({ cloud, person }: Context, fileType: FileType, circ
     fileType,
     circleId,
   });
-  const [permanentUrl, uploadUrl] = [filePath(fileId), `/files/upload/${id}`].map((path) => addressOf(cloud, path));
+  const [permanentUrl, uploadUrl] = [filePath(fileId), `/files/upload/${id}`].map((path) => urlOf(cloud, path));
   return { id: fileId, fileLocation: { permanentUrl, uploadUrl } };
 }
 
@@ -58,7 +58,7 @@ function receive(call: Call) {
   const path = keepFile(cloud, offer.userId, type, bytes, offer.fileId);
   const circle = cloud.store.circles.get(offer.circleId);
   if (circle) cloud.store.circles.put({ ...circle, image: path });
-  return { url: addressOf(cloud, path) };
+  return { url: urlOf(cloud, path) };
 }
 
 export const routes: Route[] = [open('PUT /files/upload/:id', receive), open('POST /files/upload/:id', receive)];

@@ -72,7 +72,7 @@ function turn(call: SignedInCall, wearable: Wearable, enabled: boolean, meta: un
     meta: enabled ? Object(meta) : wearable.meta,
     syncTypes: offered.filter((type) => !supplied.includes(type)),
   });
-  return needsSignIn ? { authorizationUrl: `${cloud.address}/v1/wearable-sign-in/${wearable.id}` } : {};
+  return needsSignIn ? { authorizationUrl: `${cloud.origin}/v1/wearable-sign-in/${wearable.id}` } : {};
 }
 
 export const routes: Route[] = [

@@ -41,7 +41,7 @@ function List({ client, search, onRender }: Props) {
   );
 }
 
-/** A list over a real Apollo query, whose requests the test answers one by one. */
+/** Renders a list with a real Apollo client. The test responds to each request itself, through `respond` and `fail`. */
 function openList() {
   const requests: { after?: string; settle: (data?: Days) => void }[] = [];
   const link = new ApolloLink(

@@ -6,8 +6,8 @@ import { RestrictedMarkdown } from '@/common/markdown/Markdown';
 import type { MarkdownRule } from '@/common/markdown/markdownTypes';
 import { AppColors } from '@/common/theme';
 import { settings } from '@/core/config';
-import { parseAddress } from '@/core/rest/hosts';
-import { openAddress } from '@/platform/device/links';
+import { parseUrl } from '@/core/rest/hosts';
+import { openLink } from '@/platform/device/links';
 import { ContentLoading } from './ContentLoading';
 
 interface Props extends TextProps {
@@ -52,19 +52,19 @@ export function LoadingText({
 const linkRule =
   (style: StyleProp<TextStyle>): MarkdownRule =>
   ({ attributes: { href = '' } }, text) => {
-    const address = /^https?:\/\//.test(href) ? href : `https://${href}`;
+    const url = /^https?:\/\//.test(href) ? href : `https://${href}`;
     return (
       <TextLink
         style={[{ color: AppColors.text.primary, textDecorationLine: 'none' }, style]}
-        onPress={() => askBeforeFollowing(address, () => follow(address))}
+        onPress={() => askBeforeFollowing(url, () => follow(url))}
       >
-        {leadsToApp(address) ? `Solvane Download - OVRA Apps | ${settings.appLinks.slogan}` : text}
+        {leadsToApp(url) ? `Solvane Download - OVRA Apps | ${settings.appLinks.slogan}` : text}
       </TextLink>
     );
   };
 
 /** The failure is ignored: we can't fix a broken link in a post, and the user sees that nothing opens. */
-const follow = (address: string) => openAddress(address).catch(() => undefined);
+const follow = (url: string) => openLink(url).catch(() => undefined);
 
 /** Users also write links that aren't valid URLs, such as "#top". */
-const leadsToApp = (address: string) => parseAddress(address)?.host === settings.appLinks.host;
+const leadsToApp = (url: string) => parseUrl(url)?.host === settings.appLinks.host;

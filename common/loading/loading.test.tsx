@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { CommonImages } from '@/common/images';
 import { settings } from '@/core/config';
 import { apiBaseURL, restApiClient } from '@/core/rest';
-import { openedAddresses } from '@/platform/device/links.fake';
+import { openedLinks } from '@/platform/device/links.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { LoadingFastImage, LoadingImage, LoadingText } from '.';
 
@@ -18,18 +18,18 @@ test('any link in a post asks for confirmation first', async () => {
     message: 'Links to https://example.org/a',
   });
   shownDialogs[0]?.press('No');
-  expect(openedAddresses).toEqual([]);
+  expect(openedLinks).toEqual([]);
   fireEvent.keyDown(await link('good'), { key: 'Enter' });
   shownDialogs.at(-1)?.press('Yes');
-  await waitFor(() => expect(openedAddresses).toEqual(['https://example.org/a']));
+  await waitFor(() => expect(openedLinks).toEqual(['https://example.org/a']));
 });
 
 test('a link that is not a valid URL opens nothing', async () => {
   post('[up](#top)');
-  const opened = [...openedAddresses];
+  const opened = [...openedLinks];
   fireEvent.click(await link('up'));
   await act(async () => shownDialogs.at(-1)?.press('Yes'));
-  expect(openedAddresses).toEqual(opened);
+  expect(openedLinks).toEqual(opened);
 });
 
 test('a short link to the app is shown with a descriptive title', async () => {

@@ -23,7 +23,7 @@ export type MarkdownProps = {
   children: string;
   style?: MarkdownStyles;
   rules?: Readonly<Record<string, MarkdownRule>>;
-  onLinkPress?: (address: string) => void;
+  onLinkPress?: (url: string) => void;
   /** For posts: images, headings, quotes, code blocks and rules stay plain text. */
   restricted?: boolean;
 };

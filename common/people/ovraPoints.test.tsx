@@ -9,7 +9,7 @@ import { UNITS } from '@/graphql/coding';
 import { OvraPointsRenderer, type OvraPointsResult } from './ovraPoints';
 import { PointsBadge } from './UserAvatar';
 
-const answer = (value: number) => ({
+const response = (value: number) => ({
   ovrapointsForUser: {
     __typename: 'OvraPointsInfoConnection',
     edges: [
@@ -50,7 +50,7 @@ test("other users' points are requested when their screen is focused, the user's
   const asked: unknown[] = [];
   const link = new ApolloLink(({ variables }) => {
     asked.push(variables.userId);
-    return of({ data: answer(variables.userId === 'maya' ? 42.4 : -3) });
+    return of({ data: response(variables.userId === 'maya' ? 42.4 : -3) });
   });
   const client = new ApolloClient({ link, cache: new InMemoryCache() });
   const { navigation, focus } = makeScreen();
@@ -76,7 +76,7 @@ test("other users' points are requested when their screen is focused, the user's
 });
 
 test('a badge shows no points until they have loaded', async () => {
-  const link = new ApolloLink(() => of({ data: answer(1234) }).pipe(delay(10)));
+  const link = new ApolloLink(() => of({ data: response(1234) }).pipe(delay(10)));
   const { container } = render(
     <Provider store={store}>
       <ApolloProvider client={new ApolloClient({ link, cache: new InMemoryCache() })}>

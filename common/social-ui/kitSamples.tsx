@@ -16,8 +16,8 @@ export const scene = `${apiOrigin}/pictures/scenes/lake`;
 export const portraitOf = (name: string) => `${apiOrigin}/pictures/people/${name}`;
 export const film = { source: { uri: `${apiOrigin}/videos/walk.mp4` }, still: { uri: `${apiOrigin}/videos/walk.jpg` } };
 
-export const authSource: AuthSource = (address) =>
-  address ? { uri: address, headers: restApiClient.getComponentHeaders(address) } : undefined;
+export const authSource: AuthSource = (url) =>
+  url ? { uri: url, headers: restApiClient.getComponentHeaders(url) } : undefined;
 
 export const Markdown = ({ markdown }: { markdown: string }) => <Text>{markdown}</Text>;
 

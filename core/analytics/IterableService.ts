@@ -55,9 +55,9 @@ export function IterableService(
 
   const started = marketing.start(apiKey, {
     allowedSchemes: schemes,
-    onLink(address) {
-      const isAccepted = schemes.some((scheme) => address.startsWith(`${scheme}://`));
-      if (isAccepted) links.next(address);
+    onLink(url) {
+      const isAccepted = schemes.some((scheme) => url.startsWith(`${scheme}://`));
+      if (isAccepted) links.next(url);
       return isAccepted;
     },
   });

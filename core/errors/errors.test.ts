@@ -2,7 +2,7 @@ import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { AxiosError } from 'axios';
 import { settings } from '@/core/config';
 import { ConnectionError } from '@/platform/device/connectionError';
-import { openedAddresses } from '@/platform/device/links.fake';
+import { openedLinks } from '@/platform/device/links.fake';
 import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { settled } from '@/testing/settled';
@@ -68,7 +68,7 @@ describe('the alert', () => {
     shownDialogs[0]?.press('Help');
     await answered;
     await settled();
-    expect(openedAddresses[0]).toContain(helpPages.connection.android);
+    expect(openedLinks[0]).toContain(helpPages.connection.android);
   });
 
   test('offers to write to support when there is no help page', async () => {
@@ -77,7 +77,7 @@ describe('the alert', () => {
     shownDialogs[0]?.press('Report');
     await answered;
     await settled();
-    expect(decodeURIComponent(openedAddresses[0] ?? '')).toContain('Title: Not saved');
+    expect(decodeURIComponent(openedLinks[0] ?? '')).toContain('Title: Not saved');
   });
 
   test.each<[string, (failure: unknown) => Promise<void>]>([

@@ -12,16 +12,16 @@ async function start(saved: Record<string, string> = {}) {
   const { restApiClient } = await import('@/core/rest');
   const { callsTo } = await import('@/platform/services/serviceCalls');
   const reportsBefore = callsTo('crashReporter', 'notify').length;
-  const answers: ((answer: { data: unknown }) => void)[] = [];
-  const getList = jest.fn((_project: string, _tag: string) => new Promise((resolve) => answers.push(resolve)));
+  const responses: ((response: { data: unknown }) => void)[] = [];
+  const getList = jest.fn((_project: string, _tag: string) => new Promise((resolve) => responses.push(resolve)));
   Object.assign(restApiClient, { getFeatureFlags: getList, getPublicFeatureFlags: getList });
   return {
     ...(await import('.')),
     storage,
     getList,
-    answer: async (request: number, data: unknown) => {
+    respond: async (request: number, data: unknown) => {
       await settled();
-      answers[request]?.({ data });
+      responses[request]?.({ data });
       await settled();
     },
     reports: () => callsTo('crashReporter', 'notify').length - reportsBefore,
@@ -43,7 +43,7 @@ test('overrides set during start-up do not overwrite the saved flags', async () 
 test('the first start waits for the remote flags', async () => {
   const app = await start();
   const synced = app.syncFeatures({ waitForRemoteUpdates: false });
-  await app.answer(0, { trackTile: true });
+  await app.respond(0, { trackTile: true });
   await synced;
   expect(app.getList).toHaveBeenCalledWith('Mobile', 'ovra');
   expect(app.hasFeatures('trackTile')).toBe(true);
@@ -59,7 +59,7 @@ test('later starts use the saved flags at once, send one request, and notify obs
   expect(app.getList).toHaveBeenCalledTimes(1);
   const seen: boolean[] = [];
   const observer = app.addFeaturesObserver(({ trackTile }) => seen.push(trackTile), 'trackTile');
-  await app.answer(0, { trackTile: false });
+  await app.respond(0, { trackTile: false });
   observer.removeObserver();
   await app.overrideFeature('trackTile', true);
   expect(seen).toEqual([true, false]);
@@ -78,9 +78,9 @@ test("a late response with the public flags doesn't replace the user's flags", a
   const app = await start({ [remotesKey]: '{}' });
   await app.syncFeatures({ waitForRemoteUpdates: false, getPublicList: true });
   const synced = app.syncFeatures();
-  await app.answer(1, { trackTile: true });
+  await app.respond(1, { trackTile: true });
   await synced;
-  await app.answer(0, { trackTile: false });
+  await app.respond(0, { trackTile: false });
   expect(app.hasFeatures('trackTile')).toBe(true);
 });
 
@@ -96,23 +96,23 @@ test('an update is forced when this version is unsupported, and suggested when t
   const app = await start({ [remotesKey]: '{}' });
   const needsWith = async (request: number, names: readonly string[]) => {
     await app.syncFeatures({ waitForRemoteUpdates: false });
-    await app.answer(request, Object.fromEntries(names.map((name) => [name, name === 'versionIsSupported'])));
+    await app.respond(request, Object.fromEntries(names.map((name) => [name, name === 'versionIsSupported'])));
     return { forced: app.hasForceUpdate(), suggested: app.hasOutdatedLocalFeatures() };
   };
   expect(await needsWith(0, app.OvraFeatures)).toEqual({ forced: true, suggested: false });
   expect(await needsWith(1, ['versionIsSupported'])).toEqual({ forced: false, suggested: true });
 });
 
-test.each<[string, { storageFails?: boolean; saved?: string; answer?: unknown }]>([
+test.each<[string, { storageFails?: boolean; saved?: string; response?: unknown }]>([
   ['storage', { storageFails: true }],
   ['the saved text', { saved: 'no JSON' }],
-  ['the answer', { answer: '<html>Sign in to this network</html>' }],
-])('a failure of %s is reported, and the app continues', async (_, { storageFails, saved = '', answer = {} }) => {
+  ['the response', { response: '<html>Sign in to this network</html>' }],
+])('a failure of %s is reported, and the app continues', async (_, { storageFails, saved = '', response = {} }) => {
   jest.spyOn(console, 'warn').mockImplementation();
   const app = await start({ [remotesKey]: saved });
   if (storageFails) app.storage.failWith(new Error('broken'));
   const synced = app.syncFeatures();
-  await app.answer(0, answer);
+  await app.respond(0, response);
   await synced;
   expect(app.reports()).toBeGreaterThan(0);
   expect(app.allAppFeatures()).toEqual([]);

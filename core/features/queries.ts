@@ -3,7 +3,7 @@ import { store } from '@/core/store';
 import type { Feature } from './featureNames';
 import { featuresSelector, sortedFeaturesSelector } from './featuresSlice';
 
-export type FeatureAnswers<Name extends Feature> = { [name in Name]: boolean };
+export type FlagsOf<Name extends Feature> = { [name in Name]: boolean };
 
 export const hasFeatures = (...features: Feature[]) => {
   const values = featuresSelector(store.getState());
@@ -11,7 +11,7 @@ export const hasFeatures = (...features: Feature[]) => {
 };
 
 export const queryFeatures = <Name extends Feature>(...features: Name[]) =>
-  Object.fromEntries(features.map((feature) => [feature, hasFeatures(feature)])) as FeatureAnswers<Name>;
+  Object.fromEntries(features.map((feature) => [feature, hasFeatures(feature)])) as FlagsOf<Name>;
 
 export const allAppFeatures = () => sortedFeaturesSelector(store.getState());
 
@@ -19,7 +19,7 @@ const { subscribe, notify } = createListeners();
 
 /** Calls back immediately, and then whenever the flags may have changed. */
 export function addFeaturesObserver<Name extends Feature>(
-  callback: (answers: FeatureAnswers<Name>) => void,
+  callback: (flags: FlagsOf<Name>) => void,
   ...features: Name[]
 ) {
   const observer = () => callback(queryFeatures(...features));

@@ -3,18 +3,18 @@ import { Text } from 'react-native';
 import { clearAllFeatureOverrides, overrideFeature, withFeatures } from '.';
 
 test('a component re-renders when its flags change', async () => {
-  const drawn = jest.fn();
-  const Answer = withFeatures('trackTile')(({ trackTile, name }: { trackTile: boolean; name: string }) => {
-    drawn();
+  const rendered = jest.fn();
+  const Flag = withFeatures('trackTile')(({ trackTile, name }: { trackTile: boolean; name: string }) => {
+    rendered();
     return <Text>{`${name}: ${trackTile}`}</Text>;
   });
-  render(<Answer name="Trackers" />);
+  render(<Flag name="Trackers" />);
   expect(screen.getByText('Trackers: false')).toBeTruthy();
   await act(() => overrideFeature('trackTile', true));
   expect(screen.getByText('Trackers: true')).toBeTruthy();
-  const before = drawn.mock.calls.length;
+  const before = rendered.mock.calls.length;
   await act(() => overrideFeature('moodTracking', true));
-  expect(drawn).toHaveBeenCalledTimes(before);
+  expect(rendered).toHaveBeenCalledTimes(before);
   await act(clearAllFeatureOverrides);
   expect(screen.getByText('Trackers: false')).toBeTruthy();
 });

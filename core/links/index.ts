@@ -3,9 +3,9 @@ import { Feature } from '@/core/features/featureNames';
 import { hasFeatures } from '@/core/features/queries';
 import { getBestAvailableLanguage } from '@/core/i18n/language';
 import { wellFormed } from '@/core/links/encodeText';
-import { parseAddress } from '@/core/rest/hosts';
+import { parseUrl } from '@/core/rest/hosts';
 import { device } from '@/platform/device/device';
-import { openAddress, openInAppBrowser } from '@/platform/device/links';
+import { openInAppBrowser, openLink } from '@/platform/device/links';
 
 const partsOf = (url: string) => {
   const [, page = '', query = '', fragment = ''] = /^([^?#]*)(?:\?([^#]*))?(.*)$/s.exec(url) ?? [];
@@ -13,8 +13,7 @@ const partsOf = (url: string) => {
 };
 
 function localized(url: string) {
-  if (parseAddress(url)?.hostname !== settings.learningHost || !hasFeatures(Feature.localizeLearningLibrary))
-    return url;
+  if (parseUrl(url)?.hostname !== settings.learningHost || !hasFeatures(Feature.localizeLearningLibrary)) return url;
   const language = getBestAvailableLanguage();
   const { page, query, fragment } = partsOf(url);
   return `${page}?lang=${language === 'pt' ? 'pt-br' : language}${query && `&${query}`}${fragment}`;
@@ -22,14 +21,14 @@ function localized(url: string) {
 
 /** Opens a web page. Learning content opens in the app's language. */
 export function openURL(url: string) {
-  const open = device.os === 'ios' ? openInAppBrowser : openAddress;
+  const open = device.os === 'ios' ? openInAppBrowser : openLink;
   open(localized(url)).catch(ignored);
 }
 
 /** Opens a URL from a user or a server, which may lack "https://". */
 export function openURLExternal(url: string) {
-  openAddress(url)
-    .catch(() => openAddress(`https://${url}`))
+  openLink(url)
+    .catch(() => openLink(`https://${url}`))
     .catch(ignored);
 }
 

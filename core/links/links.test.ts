@@ -1,6 +1,6 @@
 import { settings } from '@/core/config';
 import { overrideFeature } from '@/core/features';
-import { openedAddresses } from '@/platform/device/links.fake';
+import { openedLinks } from '@/platform/device/links.fake';
 import { settled } from '@/testing/settled';
 import { addUTMParams, openURL, openURLExternal } from '.';
 
@@ -17,7 +17,7 @@ test('learning pages open in the language of the app', async () => {
     'https://%',
   ])
     openURL(url);
-  expect(openedAddresses).toEqual([
+  expect(openedLinks).toEqual([
     page,
     `${page}?lang=en`,
     `${page}?lang=en&a=1&b=x?y#top`,
@@ -30,7 +30,7 @@ test('a URL without a scheme is retried with https', async () => {
   openURLExternal('example.org/a');
   openURLExternal('mailto:a@example.org');
   await settled();
-  expect(openedAddresses).toEqual(['mailto:a@example.org', 'https://example.org/a']);
+  expect(openedLinks).toEqual(['mailto:a@example.org', 'https://example.org/a']);
 });
 
 test.each([

@@ -7,7 +7,7 @@ import { receivePushNotification, receivePushToken, setPushPermission } from '@/
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { askForPush, createPushNotificationService, notificationRequestResponseKey, pushNotificationService } from '.';
 
-const updatePushToken = jest.spyOn(restApiClient, 'updatePushToken').mockRejectedValue(new Error('No answer'));
+const updatePushToken = jest.spyOn(restApiClient, 'updatePushToken').mockRejectedValue(new Error('No response'));
 
 beforeEach(() => {
   device.os = 'android';

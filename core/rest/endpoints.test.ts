@@ -17,7 +17,7 @@ beforeEach(async () => {
   jest.spyOn(authManager, 'getAuthClientConfig').mockResolvedValue({ clientId: 'quorid-app', clientSecret: 'hush' });
 });
 
-const answer = (accepted: boolean) => ({ item: [{ linkId: 'acceptance', answer: [{ valueBoolean: accepted }] }] });
+const acceptance = (accepted: boolean) => ({ item: [{ linkId: 'acceptance', answer: [{ valueBoolean: accepted }] }] });
 const version = `currentVersion=${device.version}`;
 const registration = { provider: 'GCM', deviceToken: '[hidden]', application: 'quorid' };
 const appProof = { clientId: 'quorid-app', clientSecretHash: '[hidden]' };
@@ -47,12 +47,12 @@ const cases: [string, () => Promise<unknown>, Expected?][] = [
   [
     'PATCH /v1/consent/directives/me/a%2Fb',
     () => rest.updateConsentDirective('a/b', 'lakeside', true),
-    { account: 'lakeside', body: { status: 'active', response: answer(true) } },
+    { account: 'lakeside', body: { status: 'active', response: acceptance(true) } },
   ],
   [
     'POST /v1/consent/directives/me',
     () => rest.updateProjectConsentDirective('p', 'lakeside', false),
-    { account: 'lakeside', body: { projectId: 'p', status: 'rejected', consentForm: answer(false) } },
+    { account: 'lakeside', body: { projectId: 'p', status: 'rejected', consentForm: acceptance(false) } },
   ],
   [`GET /v1/features?project=Mobile&tag=ovra&${version}`, () => rest.getFeatureFlags('Mobile', 'ovra')],
   [
@@ -86,7 +86,7 @@ const cases: [string, () => Promise<unknown>, Expected?][] = [
     'POST /hosted/oauth2/token',
     () =>
       rest.exchangeAuthCodeForCognitoCredentials({
-        url: `${cloud.address}/hosted/oauth2/token`,
+        url: `${cloud.origin}/hosted/oauth2/token`,
         code: 'code',
         clientId: 'client',
         verifier: 'verifier',
@@ -141,19 +141,19 @@ const cases: [string, () => Promise<unknown>, Expected?][] = [
   ['GET /v1/ovra-public/stats', () => rest.globalCircleStats(), { withoutToken: true }],
 ];
 
-test.each(cases)('%s', async (address, call, { body, account = 'norvaleovra', withoutToken, type } = {}) => {
+test.each(cases)('%s', async (name, call, { body, account = 'norvaleovra', withoutToken, type } = {}) => {
   cloud.clear();
   await call().catch(() => {}); // The responses are tested below.
   const [request] = cloud.requests();
-  expect(`${request?.method} ${request?.address}`).toBe(address);
+  expect(`${request?.method} ${request?.url}`).toBe(name);
   expect(request?.body).toEqual(body ?? {});
   expect(request?.headers['norvale-account'] ?? null).toBe(account);
   expect(request?.headers.authorization).toBe(withoutToken ? undefined : 'Bearer [hidden]');
   expect(request?.headers['content-type']).toBe(type ?? (body ? 'application/json' : undefined));
 });
 
-const codeIn = (address: string) => {
-  const texts = cloud.data.messages.all().filter(({ to }) => to === address);
+const codeIn = (email: string) => {
+  const texts = cloud.data.messages.all().filter(({ to }) => to === email);
   return /\d{6}/.exec(texts.at(-1)?.text ?? '')?.[0] ?? '';
 };
 const tokens = { accessToken: expect.any(String), refreshToken: expect.any(String), identityToken: expect.any(String) };
@@ -171,9 +171,9 @@ test('a new user signs up, confirms the e-mail address and signs in by e-mail', 
 test("an organisation's sign-in URLs are read from its issuer, with or without a trailing slash", async () => {
   const { data } = await rest.getCustomAuthClient('lakeside');
   const issuer = data.customIdentityProvider?.oidcIssuer ?? '';
-  const addresses = { authorizationEndpoint: expect.any(String), tokenEndpoint: expect.any(String) };
-  await expect(rest.getProviderConfiguration(issuer)).resolves.toEqual(addresses);
-  await expect(rest.getProviderConfiguration(`${issuer}/`)).resolves.toEqual(addresses);
+  const endpoints = { authorizationEndpoint: expect.any(String), tokenEndpoint: expect.any(String) };
+  await expect(rest.getProviderConfiguration(issuer)).resolves.toEqual(endpoints);
+  await expect(rest.getProviderConfiguration(`${issuer}/`)).resolves.toEqual(endpoints);
 });
 
 test('a profile picture is uploaded unchanged', async () => {

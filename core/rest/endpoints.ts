@@ -32,7 +32,7 @@ export type CustomAuthClient = {
 export type LinkedIdentity = { issuer: string; expiresAt?: string };
 export type IdentityLink = { identityToken: string; norvaleClientId: string; oidcClientId: string };
 
-type SignInAnswer = { accessToken?: string; refreshToken?: string; idToken?: string };
+type SignInResponse = { accessToken?: string; refreshToken?: string; idToken?: string };
 
 const withoutToken = { withCredentials: false };
 const onAppsService = { baseURL: APIConfig.appsBaseUrl, withCredentials: false };
@@ -43,7 +43,7 @@ const consentStatus = (accepted: boolean) => (accepted ? 'active' : 'rejected');
 const consentAnswer = (accepted: boolean) => ({
   item: [{ linkId: 'acceptance', answer: [{ valueBoolean: accepted }] }],
 });
-const signInTokens = ({ accessToken, refreshToken, idToken }: SignInAnswer): SignInTokens => ({
+const signInTokens = ({ accessToken, refreshToken, idToken }: SignInResponse): SignInTokens => ({
   accessToken,
   refreshToken,
   identityToken: idToken,
@@ -181,7 +181,7 @@ export const createEndpoints = (client: AxiosInstance) => {
       );
     },
     confirmSignUp: async ({ username, code }: { username: string; code: string }) => {
-      const { data } = await client.post<SignInAnswer>(
+      const { data } = await client.post<SignInResponse>(
         '/auth/v1/api/confirm',
         { username, code, ...(await getClientIdAndSecretHashUsingUsername(username)) },
         onAppsService,
@@ -202,7 +202,7 @@ export const createEndpoints = (client: AxiosInstance) => {
       return data;
     },
     verifyChallengeCode: async ({ username, session, code }: { username: string; session: string; code: string }) => {
-      const { data } = await client.post<SignInAnswer>(
+      const { data } = await client.post<SignInResponse>(
         '/auth/v1/api/passwordless-auth/verify',
         { username, ...(await getClientIdAndSecretHashUsingUsername(username)), session, code },
         onAppsService,

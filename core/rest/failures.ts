@@ -2,7 +2,7 @@ import axios, { type AxiosError, type AxiosInstance, type AxiosRequestConfig } f
 import { errorClient } from '@/core/monitoring';
 import { setFailedNetworkCall, store } from '@/core/store';
 import { ConnectionError } from '@/platform/device/connectionError';
-import { parseAddress } from './hosts';
+import { parseUrl } from './hosts';
 
 const MAX_RESENDS = 3;
 
@@ -12,10 +12,10 @@ const isFailedAttempt = (failure: unknown): failure is AxiosError =>
 
 export const getRequestErrorInfo = (config: AxiosRequestConfig) => {
   const params = config.params && Object.fromEntries(Object.keys(config.params).map((key) => [key, 'redacted']));
-  const address = parseAddress(axios.getUri({ ...config, params }));
+  const url = parseUrl(axios.getUri({ ...config, params }));
   return {
     method: config.method,
-    path: address && address.pathname + address.search,
+    path: url && url.pathname + url.search,
     // The report's format has this spelling: don't correct it.
     correnlationID: config.headers?.['Norvale-Correlation-Id'],
     systemTimeOfRequest: config.headers?.['Norvale-Device-System-Time'],

@@ -1,15 +1,15 @@
 /** Returns undefined instead of throwing for an invalid URL, such as "https://%" in a post. */
-export function parseAddress(address: string): URL | undefined {
+export function parseUrl(url: string): URL | undefined {
   try {
-    return new URL(address);
+    return new URL(url);
   } catch {
     return undefined;
   }
 }
 
-export const isWebAddress = (address: string) => /^https?:$/.test(parseAddress(address)?.protocol ?? '');
+export const isWebUrl = (url: string) => /^https?:$/.test(parseUrl(url)?.protocol ?? '');
 
-export function isOnHostOf(address: string | null | undefined, base: string): boolean {
-  const host = address && parseAddress(address)?.host;
-  return Boolean(host) && host === parseAddress(base)?.host;
+export function isOnHostOf(url: string | null | undefined, base: string): boolean {
+  const host = url && parseUrl(url)?.host;
+  return Boolean(host) && host === parseUrl(base)?.host;
 }

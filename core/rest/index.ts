@@ -8,4 +8,4 @@ export {
 export { authorizeRequest, buildCommonHeaders } from './prepareRequest';
 export { apiBaseURL, apiGraphQLURL, restApiClient } from './restApiClient';
 export { getClientIdAndSecretHashUsingUsername } from './secretHash';
-export { ANSWER_TIME_LIMIT, timeLimit } from './timeLimit';
+export { REQUEST_TIME_LIMIT, timeLimit } from './timeLimit';

@@ -159,11 +159,11 @@ test('auth headers for images and videos go only to our own hosts', () => {
   const { accessToken } = cloud.openSession();
   const headers = { 'Norvale-Account': 'norvaleovra', Authorization: `Bearer ${accessToken}` };
   const { getComponentHeaders, getLesMillsVideoHeaders, _setAuthToken } = restApiClient;
-  expect(getComponentHeaders(`${cloud.address}/files/a.png`)).toEqual(headers);
-  expect(getLesMillsVideoHeaders(`${cloud.address}/videos/a`)).toEqual(headers);
+  expect(getComponentHeaders(`${cloud.origin}/files/a.png`)).toEqual(headers);
+  expect(getLesMillsVideoHeaders(`${cloud.origin}/videos/a`)).toEqual(headers);
   for (const elsewhere of ['https://example.org/v1/a.png', 'https://%', '', undefined])
     expect(getComponentHeaders(elsewhere)).toBeUndefined();
   // The headers get a second token immediately, although the gate keeps the first.
   _setAuthToken('second');
-  expect(getComponentHeaders(cloud.address)?.Authorization).toBe('Bearer second');
+  expect(getComponentHeaders(cloud.origin)?.Authorization).toBe('Bearer second');
 });

@@ -60,9 +60,9 @@ export const restApiClient = {
   _getAuthToken: getAuthToken,
   setRefreshAuthHandler,
   /** Auth headers for an image or file that a component loads directly. They go only to our own hosts. */
-  getComponentHeaders: (address?: string | null) => (isOnHostOf(address, apiBaseURL) ? componentHeaders() : undefined),
-  getLesMillsVideoHeaders: (address?: string | null) =>
-    isOnHostOf(address, APIConfig.videoBaseURL) ? componentHeaders() : undefined,
+  getComponentHeaders: (url?: string | null) => (isOnHostOf(url, apiBaseURL) ? componentHeaders() : undefined),
+  getLesMillsVideoHeaders: (url?: string | null) =>
+    isOnHostOf(url, APIConfig.videoBaseURL) ? componentHeaders() : undefined,
   graphqlOperationHeaders: async (headers: Record<string, string> = {}) => {
     const prepared = await prepare({ headers: new axios.AxiosHeaders(headers) });
     return prepared.headers.toJSON();

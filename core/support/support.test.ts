@@ -1,6 +1,6 @@
 import { authSignIn, authSignOut, store } from '@/core/store';
 import * as links from '@/platform/device/links';
-import { openedAddresses } from '@/platform/device/links.fake';
+import { openedLinks } from '@/platform/device/links.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { errorUrl, generateSupportEmail, SupportEmailType, supportEmail } from '.';
 
@@ -10,9 +10,9 @@ beforeEach(() => {
 
 async function mail(...args: Parameters<typeof generateSupportEmail>) {
   await generateSupportEmail(...args);
-  const address = new URL(openedAddresses.at(-1) ?? '');
-  expect(address.pathname).toBe(supportEmail);
-  return address.searchParams;
+  const url = new URL(openedLinks.at(-1) ?? '');
+  expect(url.pathname).toBe(supportEmail);
+  return url.searchParams;
 }
 
 test('a support e-mail includes the app, the device and the user', async () => {
@@ -69,9 +69,9 @@ test('the error link omits unknown values and survives a truncated emoji', () =>
 });
 
 test('without a mail app, an alert shows the support address', async () => {
-  jest.spyOn(links, 'canOpenAddress').mockResolvedValueOnce(false);
+  jest.spyOn(links, 'canOpenLink').mockResolvedValueOnce(false);
   await generateSupportEmail(SupportEmailType.LOGIN_HELP, { username: 'ada' });
-  expect(openedAddresses).toEqual([]);
+  expect(openedLinks).toEqual([]);
   expect(shownDialogs.at(-1)?.title).toBe('Unable to send email');
   expect(shownDialogs.at(-1)?.message).toContain(supportEmail);
 });

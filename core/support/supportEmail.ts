@@ -2,7 +2,7 @@ import { settings } from '@/core/config';
 import { t } from '@/core/i18n';
 import { encodeText } from '@/core/links/encodeText';
 import { errorClient } from '@/core/monitoring';
-import { canOpenAddress, openAddress } from '@/platform/device/links';
+import { canOpenLink, openLink } from '@/platform/device/links';
 import { showAlert } from '@/platform/views/dialogs';
 import {
   generateConfirmationHelpEmailBody,
@@ -98,6 +98,6 @@ export async function sendEmail(address: string, subject: string, body: string) 
     .map(([name, value]) => `${name}=${encodeText(value)}`)
     .join('&');
   const link = `mailto:${address}${query && `?${query}`}`;
-  if (!(await canOpenAddress(link))) throw new Error('Provided URL can not be handled');
-  return openAddress(link);
+  if (!(await canOpenLink(link))) throw new Error('Provided URL can not be handled');
+  return openLink(link);
 }

@@ -5,7 +5,7 @@ import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client';
 import { KWError } from '@/core/errors';
 import { isOutcomeUnknown } from '@/core/errors/isOutcomeUnknown';
 import { errorClient } from '@/core/monitoring';
-import { ANSWER_TIME_LIMIT, restApiClient } from '@/core/rest';
+import { REQUEST_TIME_LIMIT, restApiClient } from '@/core/rest';
 import { getAuthUserId, reset, store } from '@/core/store';
 import type { CrashReport } from '@/platform/services/crashReporter';
 import { callsTo } from '@/platform/services/serviceCalls';
@@ -83,7 +83,7 @@ test.each([
   const sent = jest.spyOn(globalThis, 'fetch');
   const context = { endPoint: GraphQlEndpoint[endPoint] };
   await client.query({ query: GetAccountsQueryDocument, context }).catch(() => {}); // the marketplace has no accounts
-  expect(sent).toHaveBeenCalledWith(`${cloud.address}${path}`, expect.objectContaining({ credentials }));
+  expect(sent).toHaveBeenCalledWith(`${cloud.origin}${path}`, expect.objectContaining({ credentials }));
   expect(cloud.requests()[0]?.headers.authorization).toBeDefined();
   sent.mockRestore();
 });
@@ -268,7 +268,7 @@ describe('an operation without a response is reported as a lost connection', () 
     cloud.mode('slow', { delay: 1000 });
     const told = title();
     while (cloud.requests().length === 0) await setImmediate();
-    jest.advanceTimersByTime(ANSWER_TIME_LIMIT);
+    jest.advanceTimersByTime(REQUEST_TIME_LIMIT);
     expect(await told).toBe('Network Error');
   });
 });

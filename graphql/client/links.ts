@@ -5,7 +5,7 @@ import { SetContextLink } from '@apollo/client/link/context';
 import { catchError, defer, mergeMap, NEVER, takeUntil, throwError, timeout } from 'rxjs';
 import { APIConfig } from '@/core/config';
 import { SessionEndedError } from '@/core/errors/SessionEndedError';
-import { ANSWER_TIME_LIMIT, apiGraphQLURL, restApiClient } from '@/core/rest';
+import { apiGraphQLURL, REQUEST_TIME_LIMIT, restApiClient } from '@/core/rest';
 import { requestOwner } from '@/core/session';
 import { sessionEndedObservable$ } from '@/core/store';
 import { ConnectionError } from '@/platform/device/connectionError';
@@ -77,7 +77,7 @@ async function fetchWhole(url: RequestInfo | URL, request?: RequestInit) {
 }
 
 export const timeLimitLink = new ApolloLink((operation, forward) =>
-  forward(operation).pipe(timeout({ first: ANSWER_TIME_LIMIT, with: () => throwError(() => new ConnectionError()) })),
+  forward(operation).pipe(timeout({ first: REQUEST_TIME_LIMIT, with: () => throwError(() => new ConnectionError()) })),
 );
 
 /** One request has one set of headers, so operations of different accounts never share a batch. */

@@ -87,7 +87,7 @@ test('a new name, bio and picture are saved and shown on other screens at once',
   expect(picture).not.toBe(oldPicture);
   expect(screen.getByTestId('other-screen').textContent).toBe('Mia Lindqvist: Slow runner.');
   expect(shownPicture()).toMatch(new RegExp(`${picture}\\?ts=\\d{13}$`));
-  await expect(fetch(`${cloud.address}${picture}`).then((answer) => answer.text())).resolves.toBe('picture');
+  await expect(fetch(`${cloud.origin}${picture}`).then((answer) => answer.text())).resolves.toBe('picture');
   expect(onCompleteUpdate).toHaveReturnedWith('Slow runner.');
   expect(callsTo('productAnalytics', 'track').map(([event]) => event)).toContain('Profile Picture Edited');
 });

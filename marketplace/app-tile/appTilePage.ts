@@ -1,9 +1,9 @@
 import type { AppTile } from '@/common/contexts';
 import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
-import { isWebAddress } from '@/core/rest/hosts';
+import { isWebUrl } from '@/core/rest/hosts';
 import { type Authorizer, getRefreshedAccessToken } from '@/core/session';
-import { appletAddress, sessionItemsOf, withSearchParams } from '../applets/appletPage';
+import { appletUrl, sessionItemsOf, withSearchParams } from '../applets/appletPage';
 
 type Project = { accountId: string; projectId: string };
 export type AppTilePage = { uri: string; sessionItems?: Record<string, string> };
@@ -15,18 +15,18 @@ export async function loadAppTilePage(
   authorizer: Authorizer,
 ): Promise<AppTilePage | undefined> {
   const url = tile?.clientId ? tile.callbackUrls?.[0] : tile?.source.url;
-  if (!tile || !url || !isWebAddress(url)) {
+  if (!tile || !url || !isWebUrl(url)) {
     errorClient.notify(new Error(`The app tile ${tile?.id} has no valid URL`));
     return undefined;
   }
   // Despite its name, this is the scope that is trusted with the user's session.
   const getsSession = tile.scope === 'PUBLIC';
-  if (!tile.clientId && !getsSession) return { uri: appletAddress(url) };
+  if (!tile.clientId && !getsSession) return { uri: appletUrl(url) };
 
   const { accessToken } = await getRefreshedAccessToken(authorizer);
   const uri = tile.clientId
     ? withSearchParams(url, { code: await requestCode(accessToken, tile.clientId) })
-    : appletAddress(url, project);
+    : appletUrl(url, project);
   return { uri, sessionItems: getsSession ? sessionItemsOf(accessToken) : undefined };
 }
 

@@ -8,7 +8,7 @@ import { getRefreshedAccessToken, useAuthorizer } from '@/core/session';
 import { onBackButton } from '@/platform/device/backButton';
 import type { PageNavigation } from '@/platform/views/webPage';
 import type { WebViewParams } from '../routes';
-import { appletAddress, sessionItemsOf, usePageFocus } from './appletPage';
+import { appletUrl, sessionItemsOf, usePageFocus } from './appletPage';
 import { useAppletMessages } from './useAppletMessages';
 
 /** Marks the URL of a page that only signals an action to the app. */
@@ -55,7 +55,7 @@ export function WebAppletViewInternal({
   return (
     <PageView
       ref={page}
-      source={{ uri: appletAddress(appUrl, searchParams) }}
+      source={{ uri: appletUrl(appUrl, searchParams) }}
       sessionItems={sessionItemsOf(accessToken)}
       geolocationEnabled
       cacheEnabled={false}

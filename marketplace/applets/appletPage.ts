@@ -8,13 +8,13 @@ export const ACCESS_TOKEN_SESSION_STORAGE_KEY = 'norvale-ovra-accessToken';
 export const APP_VERSION_SESSION_STORAGE_KEY = 'norvale-ovra-appVersion';
 
 /** Sets query parameters, and keeps the URL's other ones. Throws for an invalid URL. */
-export function withSearchParams(url: string, searchParams: Record<string, string>) {
-  const address = new URL(url);
-  for (const [name, value] of Object.entries(searchParams)) address.searchParams.set(name, value);
-  return address.href;
+export function withSearchParams(base: string, searchParams: Record<string, string>) {
+  const url = new URL(base);
+  for (const [name, value] of Object.entries(searchParams)) url.searchParams.set(name, value);
+  return url.href;
 }
 
-export const appletAddress = (appUrl: string, searchParams: Record<string, string> = {}) =>
+export const appletUrl = (appUrl: string, searchParams: Record<string, string> = {}) =>
   withSearchParams(appUrl, { ...searchParams, [FROM_OVRA_APP_SEARCH_PARAM]: 'true' });
 
 /** The session storage items from which a page reads its credentials. */

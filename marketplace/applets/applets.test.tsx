@@ -7,11 +7,11 @@ import { pressBackButton } from '@/platform/device/backButton.fake';
 import { device } from '@/platform/device/device';
 import { taps } from '@/platform/device/haptics.fake';
 import { ZQWearablesSync } from '@/platform/device/healthStore.fake';
-import { openedAddresses } from '@/platform/device/links.fake';
+import { openedLinks } from '@/platform/device/links.fake';
 import { callsTo, serviceCalls } from '@/platform/services/serviceCalls';
 import { shownPages } from '@/platform/views/webPage.fake';
 import { navigation, openComponent } from '@/testing';
-import { appletAddress } from './appletPage';
+import { appletUrl } from './appletPage';
 import { WebAppletViewInternal } from './WebAppletView';
 
 const messages: string[] = [];
@@ -47,7 +47,7 @@ const post = (type: string, data: object) => act(async () => page().post(JSON.st
 const reports = () => callsTo('crashReporter', 'notify').length;
 
 test("the page is requested with the app's parameters, and gets the session only after it has loaded", () => {
-  expect(appletAddress('https://apps.example/a/?fromOvraApp=no&b=1&c=1#d', { b: 'ä&2' })).toBe(
+  expect(appletUrl('https://apps.example/a/?fromOvraApp=no&b=1&c=1#d', { b: 'ä&2' })).toBe(
     'https://apps.example/a/?fromOvraApp=true&b=%C3%A4%262&c=1#d',
   );
   expect(page().source.uri).not.toContain('token');
@@ -115,12 +115,12 @@ test.each([
   ],
 ])('a page opens %s', async (url, appendUtm, opened) => {
   await post('openUrl', { url, title: 'More', appendUtm });
-  expect(openedAddresses).toEqual([opened]);
+  expect(openedLinks).toEqual([opened]);
 });
 
 test.each(['', 'javascript:alert(1)', 'https://%'])('the invalid URL "%s" is reported, not opened', async (url) => {
   await post('openUrl', { url });
-  expect(openedAddresses).toEqual([]);
+  expect(openedLinks).toEqual([]);
   expect(reports()).toBe(1);
 });
 
@@ -135,7 +135,7 @@ test('a page requests consent and is notified when it is given', async () => {
   expect(cancellable).toBe(true);
   const heard = page().scripts.length;
   await act(async () => {
-    // An answer that the server has already isn't sent again.
+    // The server already has this consent, so `onAccept` sends no request.
     await forms?.[0]?.onAccept?.();
     onCompleted?.('Accepted');
   });

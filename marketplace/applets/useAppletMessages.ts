@@ -4,7 +4,7 @@ import { ConsentResult, detectDataReplicationAccounts, recordConsentDirective, u
 import { t } from '@/core/i18n';
 import { addUTMParams, openURL } from '@/core/links';
 import { errorClient } from '@/core/monitoring';
-import { parseAddress } from '@/core/rest/hosts';
+import { parseUrl } from '@/core/rest/hosts';
 import { tap } from '@/platform/device/haptics';
 import { requestImmunizations } from '@/wearables';
 import { getRouteByName, useDeepLinkRouteHandler } from '../routesByName';
@@ -50,7 +50,7 @@ export function useAppletMessages(onConsent: () => void) {
           }
           case 'openUrl': {
             const url = withWebProtocol(message.url);
-            if (!parseAddress(url)) throw new Error('A web applet sent an invalid URL');
+            if (!parseUrl(url)) throw new Error('A web applet sent an invalid URL');
             openURL(message.appendUtm ? addUTMParams(url, message.title) : url);
             break;
           }

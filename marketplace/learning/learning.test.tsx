@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { openedAddresses } from '@/platform/device/links.fake';
+import { openedLinks } from '@/platform/device/links.fake';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { type AppCloud, currentRouteName, navigation, openCloud, openHook, openScreens } from '@/testing';
 import { EducationalVideoScreenRouteMap, LearningRouteMap } from '../routeMaps';
@@ -15,7 +15,7 @@ const articleCells = () => screen.queryAllByTestId(/^learningLibrary\.article\./
 test('articles open in the browser, and links to the video site in the player', async () => {
   const { cloud } = await open({ disableGroupCoaching: true });
   fireEvent.click(await screen.findByLabelText('Article 3: Find your sleep window'));
-  expect(openedAddresses).toEqual([expect.stringMatching(/sleep-window\?.*utm_content=Find%20your%20sleep%20window$/)]);
+  expect(openedLinks).toEqual([expect.stringMatching(/sleep-window\?.*utm_content=Find%20your%20sleep%20window$/)]);
 
   fireEvent.click(await screen.findByLabelText('Video 1: Three minutes of breathing room'));
   expect(navigation.getCurrentRoute()).toMatchObject({

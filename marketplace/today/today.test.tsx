@@ -59,14 +59,14 @@ test('a failed load changes nothing, and a late one does not replace a newer one
   await act(async () => refetch());
   expect(shown()).toBe('a d, done b e f');
 
-  let answerLate = (_: source.SurveyTask[]) => {};
+  let respondLate = (_: source.SurveyTask[]) => {};
   fetchSurveys.mockReturnValueOnce(
     new Promise((resolve) => {
-      answerLate = resolve;
+      respondLate = resolve;
     }),
   );
   await act(async () => refetch());
   await act(async () => refetch());
-  await act(async () => answerLate([]));
+  await act(async () => respondLate([]));
   expect(shown()).toBe('a d, done b e f');
 });

@@ -1,2 +1,2 @@
 /** Parses the query string of a URL. */
-export const linkParameters = (address: string) => new URLSearchParams(address.split('#')[0]?.split('?')[1]);
+export const linkParameters = (url: string) => new URLSearchParams(url.split('#')[0]?.split('?')[1]);

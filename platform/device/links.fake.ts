@@ -1,49 +1,49 @@
 import { createListeners } from '@/platform/listeners';
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { AuthSessionResult } from './links';
-import { isOpenable } from './openableAddress';
+import { isOpenable } from './openableUrl';
 
 /** Every opened URL, including sign-in pages, newest last. */
-export const openedAddresses: string[] = [];
+export const openedLinks: string[] = [];
 
 const dismiss = (): AuthSessionResult => ({ type: 'dismiss' });
 
-const { subscribe, notify } = createListeners<[address: string]>();
+const { subscribe, notify } = createListeners<[url: string]>();
 let startedWith: string | null = null;
-let signIn: (address: string) => AuthSessionResult | Promise<AuthSessionResult> = dismiss;
+let signIn: (url: string) => AuthSessionResult | Promise<AuthSessionResult> = dismiss;
 
-export async function openAddress(address: string) {
-  if (!isOpenable(address)) throw new Error('This address can not be opened');
-  openedAddresses.push(address);
+export async function openLink(url: string) {
+  if (!isOpenable(url)) throw new Error('This URL can not be opened');
+  openedLinks.push(url);
 }
 
-export const openPopUp = openAddress;
+export const openPopUp = openLink;
 
-export const canOpenAddress = async (address: string) => isOpenable(address);
+export const canOpenLink = async (url: string) => isOpenable(url);
 
-export const openInAppBrowser = openAddress;
+export const openInAppBrowser = openLink;
 
-export async function openAuthSession(address: string, _returnAddress: string) {
-  openedAddresses.push(address);
-  return signIn(address);
+export async function openAuthSession(url: string, _returnUrl: string) {
+  openedLinks.push(url);
+  return signIn(url);
 }
 
-export const initialAddress = async () => startedWith;
+export const initialLink = async () => startedWith;
 
-export const onAddress = subscribe;
-export const receiveAddress = notify;
+export const onLink = subscribe;
+export const receiveLink = notify;
 
-export function setInitialAddress(address: string | null) {
-  startedWith = address;
+export function setInitialLink(url: string | null) {
+  startedWith = url;
 }
 
 /** Sets the result of the following `openAuthSession` calls. */
-export function setAuthSession(answer: typeof signIn) {
-  signIn = answer;
+export function setAuthSession(result: typeof signIn) {
+  signIn = result;
 }
 
 resetBeforeTest(() => {
-  openedAddresses.length = 0;
+  openedLinks.length = 0;
   startedWith = null;
   signIn = dismiss;
 });

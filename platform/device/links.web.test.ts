@@ -1,28 +1,28 @@
 /** Loads the module as if the app had started at this URL. */
-function startAt(address: string): typeof import('./links.web') {
-  window.history.replaceState(null, '', address);
+function startAt(url: string): typeof import('./links.web') {
+  window.history.replaceState(null, '', url);
   jest.resetModules();
   return require('./links.web');
 }
 
 test('the launch link is read once and removed from the address bar', async () => {
-  const { initialAddress } = startAt('/?confirm-signup&username=ann&code=123456');
-  expect(await initialAddress()).toBe('http://localhost/?confirm-signup&username=ann&code=123456');
+  const { initialLink } = startAt('/?confirm-signup&username=ann&code=123456');
+  expect(await initialLink()).toBe('http://localhost/?confirm-signup&username=ann&code=123456');
   expect(window.location.href).toBe('http://localhost/');
 });
 
 test('any other URL is left unchanged', async () => {
-  const { initialAddress } = startAt('/kit?theme=dark');
-  expect(await initialAddress()).toBeNull();
+  const { initialLink } = startAt('/kit?theme=dark');
+  expect(await initialLink()).toBeNull();
   expect(window.location.search).toBe('?theme=dark');
 });
 
 test.each(['example.org', 'javascript:alert(1)', 'https://%', 'kw-qd://signin', ''])(
   '"%s" is not opened',
-  async (address) => {
-    const { openAddress, canOpenAddress } = startAt('/');
-    expect(await canOpenAddress(address)).toBe(false);
-    await expect(openAddress(address)).rejects.toThrow();
+  async (url) => {
+    const { openLink, canOpenLink } = startAt('/');
+    expect(await canOpenLink(url)).toBe(false);
+    await expect(openLink(url)).rejects.toThrow();
   },
 );
 
@@ -30,9 +30,9 @@ test.each([
   ['Https://Example.org/a', 'https://example.org/a', '_blank'],
   [' http:example.org', 'http://example.org/', '_blank'],
   ['mailto:a@example.org?body=a%20b', 'mailto:a@example.org?body=a%20b', ''],
-])('"%s" never navigates away from the app', async (address, href, target) => {
+])('"%s" never navigates away from the app', async (url, href, target) => {
   const click = jest.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation();
-  await startAt('/').openAddress(address);
+  await startAt('/').openLink(url);
   expect(click.mock.contexts.at(-1)).toMatchObject({ href, target });
 });
 

@@ -1,12 +1,12 @@
 import type { AuthSessionResult } from './links';
-import { isOpenable } from './openableAddress';
+import { isOpenable } from './openableUrl';
 
 const incomingLinks = ['confirm-signup', 'forgot-password', 'invitationID'];
 
-const addressAtStart = takeAddress();
+const linkAtStart = takeLink();
 
 /** Removes a deep link's query, because its codes must not stay in the address bar, the history or a bookmark. */
-function takeAddress() {
+function takeLink() {
   const { href, pathname, search } = window.location;
   const parameters = new URLSearchParams(search);
   if (!incomingLinks.some((name) => parameters.has(name))) return null;
@@ -14,35 +14,35 @@ function takeAddress() {
   return href;
 }
 
-export async function openAddress(address: string) {
-  if (!isOpenable(address)) throw new Error('This address can not be opened');
+export async function openLink(url: string) {
+  if (!isOpenable(url)) throw new Error('This URL can not be opened');
   // Normalize typed URLs such as "Https://…" or "http:x", which an anchor would resolve relative to the app.
-  const { href, protocol } = new URL(address);
+  const { href, protocol } = new URL(url);
   const link = Object.assign(document.createElement('a'), { href, rel: 'noopener noreferrer' });
   // mailto: and tel: links open another app, so a new tab would stay blank.
   if (protocol.startsWith('http')) link.target = '_blank';
   link.click();
 }
 
-export async function openPopUp(address: string) {
-  if (!isOpenable(address)) throw new Error('This address can not be opened');
+export async function openPopUp(url: string) {
+  if (!isOpenable(url)) throw new Error('This URL can not be opened');
   // With "noopener", `window.open` returns null even if the tab has opened, so the link is cut afterwards instead.
-  const tab = window.open(new URL(address).href, '_blank');
+  const tab = window.open(new URL(url).href, '_blank');
   if (!tab) throw new Error('The browser has blocked a new tab');
   tab.opener = null;
 }
 
-export const canOpenAddress = async (address: string) => isOpenable(address);
+export const canOpenLink = async (url: string) => isOpenable(url);
 
-export const openInAppBrowser = openAddress;
+export const openInAppBrowser = openLink;
 
 /** A browser tab can't redirect to the app's URL scheme, so the result is always "dismiss". */
-export async function openAuthSession(address: string, _returnAddress: string): Promise<AuthSessionResult> {
-  await openAddress(address);
+export async function openAuthSession(url: string, _returnUrl: string): Promise<AuthSessionResult> {
+  await openLink(url);
   return { type: 'dismiss' };
 }
 
-export const initialAddress = async () => addressAtStart;
+export const initialLink = async () => linkAtStart;
 
-/** On the web a deep link always reloads the page, so it arrives through `initialAddress`. */
-export const onAddress = (_listener: (address: string) => void) => () => {};
+/** On the web a deep link always reloads the page, so it arrives through `initialLink`. */
+export const onLink = (_listener: (url: string) => void) => () => {};

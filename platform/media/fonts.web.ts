@@ -4,5 +4,5 @@ const fonts: Record<string, string> = {
 };
 
 export function addFonts() {
-  for (const [family, address] of Object.entries(fonts)) document.fonts.add(new FontFace(family, `url(${address})`));
+  for (const [family, url] of Object.entries(fonts)) document.fonts.add(new FontFace(family, `url(${url})`));
 }

@@ -11,8 +11,8 @@ export type PermissionStatus = 'granted' | 'denied' | 'blocked';
 
 /** Whether pages and screens may use the camera and the photo library. */
 export async function arePhotosAllowed() {
-  const answers = await Promise.all([getCameraPermissionsAsync(), getMediaLibraryPermissionsAsync()]);
-  return answers.every(({ granted }) => granted);
+  const permissions = await Promise.all([getCameraPermissionsAsync(), getMediaLibraryPermissionsAsync()]);
+  return permissions.every(({ granted }) => granted);
 }
 
 /** Requests the camera and photo library permissions, and returns whether both are granted. */

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { isBitmap } from './bitmap';
 import type { PictureProps, PictureSource } from './picture';
 
-export const usePictureAddress = (source: PictureSource) => source.uri;
+export const usePictureUrl = (source: PictureSource) => source.uri;
 
 /** A plain `img` on which tests fire "load" and "error". `data-source` exposes the headers and cache mode. */
 export function Picture({
@@ -16,13 +16,13 @@ export function Picture({
   onLoadEnd,
   onError,
 }: PictureProps) {
-  const address = JSON.stringify(source);
+  const key = JSON.stringify(source);
   const start = useEffectEvent(() => onLoadStart?.());
   // biome-ignore lint/correctness/useExhaustiveDependencies: `onLoadStart` must fire again for each new source
-  useEffect(() => start(), [address]);
+  useEffect(() => start(), [key]);
   return createElement('img', {
     src: isBitmap(source) ? 'bitmap' : source.uri,
-    'data-source': address,
+    'data-source': key,
     'data-testid': testID,
     alt: accessibilityLabel,
     style: StyleSheet.flatten(style),

@@ -46,18 +46,18 @@ export function Picture({ source, resizeMode = 'cover', plain, accessibilityLabe
         source={isBitmap(source) ? source : { ...source, cache: source.cache === 'reload' ? 'reload' : 'default' }}
       />
     );
-  const { cache, ...address } = source;
+  const { cache, ...request } = source;
   return (
     <CachedImage
       {...props}
       {...label}
       onError={({ error }) => onError?.(error)}
       contentFit={fits[resizeMode]}
-      source={address}
+      source={request}
       cachePolicy={cache === 'reload' ? 'none' : 'disk'}
     />
   );
 }
 
 /** The URL for rendering the image outside `Picture`, once it is known. */
-export const usePictureAddress = (source: PictureSource) => source.uri;
+export const usePictureUrl = (source: PictureSource) => source.uri;

@@ -4,7 +4,7 @@ import { isBitmap } from './bitmap';
 import type { PictureProps, PictureSource } from './picture';
 
 type Fetched = {
-  address: Promise<string>;
+  url: Promise<string>;
   users: number;
 };
 
@@ -21,20 +21,20 @@ async function fetchPicture(source: PictureSource) {
     return uri;
   }
   const response = await fetch(uri, { headers, cache: cache === 'reload' ? 'reload' : 'default' });
-  if (!response.ok) throw new Error(`Picture answered ${response.status}`);
+  if (!response.ok) throw new Error(`The image's response has status ${response.status}`);
   return URL.createObjectURL(await response.blob());
 }
 
 function borrow(key: string, source: PictureSource) {
-  const picture = fetched.get(key) ?? { address: fetchPicture(source), users: 0 };
+  const picture = fetched.get(key) ?? { url: fetchPicture(source), users: 0 };
   fetched.set(key, picture);
   picture.users++;
   return {
-    address: picture.address,
+    url: picture.url,
     giveBack() {
       if (--picture.users) return;
       fetched.delete(key);
-      picture.address.then(URL.revokeObjectURL, () => undefined);
+      picture.url.then(URL.revokeObjectURL, () => undefined);
     },
   };
 }
@@ -42,9 +42,9 @@ function borrow(key: string, source: PictureSource) {
 const needsFetch = (source: PictureSource) => Boolean(source.uri) && (hasHeaders(source) || source.cache === 'reload');
 
 /** The URL for rendering the image outside `Picture`, once it is known. */
-export function usePictureAddress(source: PictureSource, onError?: () => void) {
+export function usePictureUrl(source: PictureSource, onError?: () => void) {
   const key = needsFetch(source) ? JSON.stringify([source.uri, source.headers, source.cache]) : undefined;
-  const [found, setFound] = useState<{ key: string; address: string }>();
+  const [found, setFound] = useState<{ key: string; url: string }>();
 
   const borrowNow = useEffectEvent((key: string) => borrow(key, source));
   const fail = useEffectEvent(() => onError?.());
@@ -52,9 +52,9 @@ export function usePictureAddress(source: PictureSource, onError?: () => void) {
   useEffect(() => {
     if (!key) return;
     let isShown = true;
-    const { address, giveBack } = borrowNow(key);
-    address.then(
-      (address) => isShown && setFound({ key, address }),
+    const { url, giveBack } = borrowNow(key);
+    url.then(
+      (url) => isShown && setFound({ key, url }),
       () => isShown && fail(),
     );
     return () => {
@@ -63,11 +63,11 @@ export function usePictureAddress(source: PictureSource, onError?: () => void) {
     };
   }, [key]);
 
-  return key ? (found?.key === key ? found.address : undefined) : source.uri;
+  return key ? (found?.key === key ? found.url : undefined) : source.uri;
 }
 
 export function Picture({ source, plain: _, onLoadStart, onLoadEnd, onError, ...props }: PictureProps) {
-  const uri = usePictureAddress(isBitmap(source) ? {} : source, () => {
+  const uri = usePictureUrl(isBitmap(source) ? {} : source, () => {
     onError?.();
     onLoadEnd?.();
   });

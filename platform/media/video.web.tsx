@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
-import { usePictureAddress } from './picture.web';
+import { usePictureUrl } from './picture.web';
 import type { VideoProps } from './video';
 
 const fits = { none: 'contain', contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
@@ -17,8 +17,8 @@ export function Video({
   ...events
 }: VideoProps) {
   const element = useRef<HTMLVideoElement>(null);
-  const address = usePictureAddress(source, events.onError);
-  const still = usePictureAddress(poster);
+  const url = usePictureUrl(source, events.onError);
+  const still = usePictureUrl(poster);
 
   useImperativeHandle(ref, () => ({
     seek(time) {
@@ -37,16 +37,16 @@ export function Video({
     if (error instanceof DOMException && error.name === 'NotAllowedError') events.onRefused?.();
   });
   useEffect(() => {
-    if (!address) return;
+    if (!url) return;
     if (paused) element.current?.pause();
     else element.current?.play().catch(refuse);
-  }, [paused, address]);
+  }, [paused, url]);
 
   return (
     <View style={style}>
       <video
         ref={element}
-        src={address}
+        src={url}
         poster={still}
         muted={muted}
         controls={controls}

@@ -48,7 +48,7 @@ export type AuthManager = ReturnType<typeof createAuthManager>;
 /** Manages the device's single session. */
 export function createAuthManager(vault: Vault, client: AuthClient) {
   let session = readSession(vault);
-  let refresh: { of: StoredSession; answer: Promise<SessionRecord> } | undefined;
+  let refresh: { of: StoredSession; result: Promise<SessionRecord> } | undefined;
   /** Counts what whoever uses the device has decided: to sign in, to cancel that, or to sign out. */
   let decisions = 0;
 
@@ -68,8 +68,8 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
     if (!session) return { isSignedIn: false };
     if (session.tokens && Date.now() < session.tokens.refreshAt) return signedIn(session);
     // Concurrent callers share one refresh request.
-    if (refresh?.of !== session) refresh = { of: session, answer: refreshed(session) };
-    return refresh.answer;
+    if (refresh?.of !== session) refresh = { of: session, result: refreshed(session) };
+    return refresh.result;
   }
 
   function postForm(path: string, fields: Record<string, string>) {

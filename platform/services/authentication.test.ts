@@ -11,7 +11,7 @@ afterAll(() => cloud.close());
 function loadPage() {
   let loaded: typeof import('./authentication.web') | undefined;
   jest.isolateModules(() => {
-    require('@/platform/device/nativeConfiguration').nativeConfiguration.apiOrigin = cloud.address;
+    require('@/platform/device/nativeConfiguration').nativeConfiguration.apiOrigin = cloud.origin;
     loaded = require('./authentication.web');
   });
   if (!loaded) throw new Error('Not loaded');

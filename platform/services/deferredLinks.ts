@@ -1,5 +1,5 @@
 import { linkParameters } from '@/platform/device/linkParameters';
-import { initialAddress, onAddress } from '@/platform/device/links';
+import { initialLink, onLink } from '@/platform/device/links';
 import { nativeConfiguration } from '@/platform/device/nativeConfiguration';
 
 /** An invitation link that opened the app. */
@@ -15,12 +15,12 @@ export type InvitationLinkEvent = {
 
 /** Also delivers the link that started the app. */
 export function onInvitationLink(listener: (event: InvitationLinkEvent) => void) {
-  const receive = (address: string | null) => {
-    const params = Object.fromEntries(linkParameters(address ?? ''));
+  const receive = (url: string | null) => {
+    const params = Object.fromEntries(linkParameters(url ?? ''));
     if (params.invitationID) listener({ params, isClicked: true, clickTimestamp: Date.now() });
   };
-  initialAddress().then(receive, (failure) => listener({ error: String(failure), isClicked: false }));
-  return onAddress(receive);
+  initialLink().then(receive, (failure) => listener({ error: String(failure), isClicked: false }));
+  return onLink(receive);
 }
 
 /** Creates a URL that opens the app with these parameters. */

@@ -3,7 +3,7 @@ import { recordCall } from './serviceCalls';
 type MarketingOptions = {
   allowedSchemes: string[];
   /** Returns whether the app handles a link in a marketing message. */
-  onLink(address: string): boolean;
+  onLink(url: string): boolean;
 };
 
 /** The service that sends users marketing messages based on their activity in the app. */

@@ -31,16 +31,16 @@ export const oauthClient = {
     const request = new AuthRequest(client);
     const session = await openSignInPage(request.makeAuthUrlAsync(endpoints), client.redirectUri);
     if (session.type !== 'success') throw new AuthenticationError('The sign-in page was closed', session.type);
-    const answer = request.parseReturnUrl(session.url);
-    if (answer.type !== 'success') {
-      const { message, code } = ('error' in answer && answer.error) || {};
+    const response = request.parseReturnUrl(session.url);
+    if (response.type !== 'success') {
+      const { message, code } = ('error' in response && response.error) || {};
       throw new AuthenticationError(message ?? 'The sign-in has failed', code);
     }
     return requestTokens(endpoints.tokenEndpoint, {
       grant_type: 'authorization_code',
       client_id: client.clientId,
       redirect_uri: client.redirectUri,
-      code: answer.params.code ?? '',
+      code: response.params.code ?? '',
       ...(request.codeVerifier && { code_verifier: request.codeVerifier }),
     });
   },

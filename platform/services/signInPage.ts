@@ -1,5 +1,5 @@
 import { type AuthSessionResult, openAuthSession } from '@/platform/device/links';
 
 /** Shows the page until it redirects to the return URL or the user closes it. */
-export const openSignInPage = async (address: Promise<string>, returnAddress: string): Promise<AuthSessionResult> =>
-  openAuthSession(await address, returnAddress);
+export const openSignInPage = async (url: Promise<string>, returnUrl: string): Promise<AuthSessionResult> =>
+  openAuthSession(await url, returnUrl);

@@ -1,7 +1,7 @@
 /** Returns undefined for an invalid URL, and for one without an origin, such as "about:blank". */
-export function originOf(address: string): string | undefined {
+export function originOf(url: string): string | undefined {
   try {
-    const { origin } = new URL(address);
+    const { origin } = new URL(url);
     return origin === 'null' ? undefined : origin;
   } catch {
     return undefined;

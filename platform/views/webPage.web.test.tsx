@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { inOrigin, originOf } from './pageOrigin';
 import { WebPage } from './webPage.web';
 
-const address = 'https://apps.example/surveys/?a=1';
+const url = 'https://apps.example/surveys/?a=1';
 
 test('messages are accepted only from the page itself, and only on its own origin', () => {
   const heard: string[] = [];
-  render(<WebPage source={{ uri: address }} testID="page" loading={<View />} onMessage={(text) => heard.push(text)} />);
+  render(<WebPage source={{ uri: url }} testID="page" loading={<View />} onMessage={(text) => heard.push(text)} />);
   const frame = screen.getByTestId<HTMLIFrameElement>('page').contentWindow;
   const post = (data: unknown, source: Window | null, origin: string) =>
     window.dispatchEvent(new MessageEvent('message', { data, source, origin }));
@@ -23,7 +23,7 @@ test.each([
   ['https://apps.example/a?b#c', 'https://apps.example'],
   ['about:blank', undefined],
   ['apps.example/a', undefined],
-])('the origin of %s', (address, origin) => expect(originOf(address)).toBe(origin));
+])('the origin of %s', (url, origin) => expect(originOf(url)).toBe(origin));
 
 test('a script runs only on its own origin', () => {
   const ran: string[] = [];

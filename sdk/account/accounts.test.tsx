@@ -126,9 +126,7 @@ test('another account shows and requests nothing of the former one, and is activ
     expect.objectContaining({ projectId: lakeside.projectId }),
   );
   expect(cloud.requests().map(({ headers }) => headers['norvale-account'])).toEqual(Array(3).fill('harbor'));
-  expect(cloud.requests().map(({ address }) => address)).not.toContainEqual(
-    expect.stringContaining(lakeside.projectId),
-  );
+  expect(cloud.requests().map(({ url }) => url)).not.toContainEqual(expect.stringContaining(lakeside.projectId));
 
   stop();
   shown = [];

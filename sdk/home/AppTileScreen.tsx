@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { ActivityIndicator } from 'react-native-paper';
 import type { ScreenProps } from '@/common/navigation';
-import { isWebAddress } from '@/core/rest/hosts';
+import { isWebUrl } from '@/core/rest/hosts';
 import { WebPage } from '@/platform/views/webPage';
 import type { AppTileParams } from '../routes';
 
@@ -10,7 +10,7 @@ import type { AppTileParams } from '../routes';
 export function AppTileScreen({ navigation, route }: ScreenProps<AppTileParams>) {
   const { title, source } = route.params?.appTile ?? {};
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
-  if (!source || !isWebAddress(source.url)) return null;
+  if (!source || !isWebUrl(source.url)) return null;
   return (
     <WebPage
       source={{ uri: source.url }}

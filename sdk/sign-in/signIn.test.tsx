@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react';
 import axios from 'axios';
 import { jonasId, mayaId } from '@/cloud/seeds/people';
 import { goToBackground, returnToForeground } from '@/platform/device/appState.fake';
-import { openedAddresses, setAuthSession } from '@/platform/device/links.fake';
+import { openedLinks, setAuthSession } from '@/platform/device/links.fake';
 import { secureStorage } from '@/platform/device/secureStorage';
 import { settled } from '@/testing/settled';
 import { defaultHttpInstance } from '../api/useHttpClient';
@@ -99,7 +99,7 @@ describe('sign-in', () => {
         }),
     );
     const secondLogin = kit().login({});
-    await waitFor(() => expect(openedAddresses).toHaveLength(1));
+    await waitFor(() => expect(openedLinks).toHaveLength(1));
     signInAs(cloud);
     await kit().login({});
     closeSecondPage();
@@ -219,7 +219,7 @@ describe('the access token', () => {
 test("changing the HTTP client keeps its own interceptors, and leaves no token on the former one's requests", async () => {
   const { start, cloud } = await openKit({ session: {} });
   const { changeHttpClient, kit } = await start();
-  const own = axios.create({ baseURL: cloud.address });
+  const own = axios.create({ baseURL: cloud.origin });
   own.interceptors.request.use((config) => {
     config.headers.set('Accept-Language', 'pt');
     return config;

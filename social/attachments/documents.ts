@@ -1,7 +1,7 @@
 import { type Attachment, type AttachmentV2, isAttachment } from '@/common/social-ui';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
-import { parseAddress } from '@/core/rest/hosts';
+import { parseUrl } from '@/core/rest/hosts';
 import { downloadFile } from '@/platform/media/download';
 import { nativeDialogs } from '@/platform/views/dialogs';
 import { useFadeToast } from './useFadeToast';
@@ -31,7 +31,7 @@ export async function showDocumentOptions(
 /** Never rejects: a failure is only reported. Both values come from another user's post, so neither is trusted. */
 export async function downloadDocument({ url, filename }: { url: string; filename: string }) {
   try {
-    const protocol = parseAddress(url)?.protocol;
+    const protocol = parseUrl(url)?.protocol;
     if (protocol !== 'https:' && protocol !== 'http:') throw new Error('The document has no web URL');
     await downloadFile(url, filename.replace(/^.*[/\\]/s, '').replace(/^\.*$/, 'document'));
   } catch (failure) {

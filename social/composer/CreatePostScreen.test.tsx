@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { overrideFeature } from '@/core/features';
 import { pressBackButton } from '@/platform/device/backButton.fake';
-import { openedAddresses } from '@/platform/device/links.fake';
+import { openedLinks } from '@/platform/device/links.fake';
 import { pickedFiles } from '@/platform/media/pickers.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { type AppCloud, currentRouteName, openCloud, openScreens, passTapGuard } from '@/testing';
@@ -114,7 +114,7 @@ test("an admin's link is submitted there, and a refusal is explained after the s
   await closed();
   expect(dialog()?.title).toBe('Post Failed');
   dialog()?.press('View our Content Guidelines');
-  expect(openedAddresses).toEqual([expect.stringContaining('content-guidelines')]);
+  expect(openedLinks).toEqual([expect.stringContaining('content-guidelines')]);
 });
 
 test('an untouched post closes at once', async () => {

@@ -7,7 +7,7 @@ import { mayaId } from '@/cloud/seeds/people';
 import { setSocialAvatarComponent } from '@/common/social-ui';
 import { overrideFeature } from '@/core/features';
 import { copiedTexts } from '@/platform/device/clipboard.fake';
-import { openedAddresses } from '@/platform/device/links.fake';
+import { openedLinks } from '@/platform/device/links.fake';
 import { downloads } from '@/platform/media/download.fake';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
@@ -210,7 +210,7 @@ describe('links in a circle that forbids them to members', () => {
     await row('post-links-1').findByText('(link removed due to circle settings)');
     expect(row('post-links-1').queryByRole('link')).toBeNull();
     fireEvent.click(row('post-links').getByRole('link'));
-    expect(openedAddresses).toEqual([guide]);
+    expect(openedLinks).toEqual([guide]);
     expect(onPressPost).not.toHaveBeenCalled();
     screen.getByText('Circle Announcement');
     screen.getByText('Circle Owner');
@@ -221,9 +221,9 @@ describe('links in a circle that forbids them to members', () => {
     await openPost('post-links', { prepare: changePost('post-links', { priority: 'STANDARD', message }) });
     fireEvent.click(await screen.findByRole('link'));
     expect(shownDialogs.at(-1)?.message).toBe(`Links to ${guide}`);
-    expect(openedAddresses).toEqual([]);
+    expect(openedLinks).toEqual([]);
     await answer('Yes');
-    expect(openedAddresses).toEqual([guide]);
+    expect(openedLinks).toEqual([guide]);
   });
 });
 

@@ -45,14 +45,14 @@ test('an owner without an account accepts the terms, opens one, and charges a fe
   fireEvent.click(connect);
 
   const first = await findPage();
-  act(() => first.navigate({ url: `${cloud.address}/connect-account/refresh`, canGoBack: false }));
+  act(() => first.navigate({ url: `${cloud.origin}/connect-account/refresh`, canGoBack: false }));
   const { source, navigate } = await findPage(first.source.uri);
   await fetch(source.uri, {
     method: 'POST',
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
     body: 'outcome=COMPLETE',
   });
-  const back = { url: `${cloud.address}/connect-account/return`, canGoBack: false };
+  const back = { url: `${cloud.origin}/connect-account/return`, canGoBack: false };
   act(() => {
     navigate(back);
     navigate(back);

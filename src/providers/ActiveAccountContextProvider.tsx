@@ -34,21 +34,21 @@ export function ActiveAccountContextProvider({ children }: { children: ReactNode
   const read = useEffectEvent((joinedId?: string) =>
     loadResearchAccounts({
       accounts: async () => {
-        const answer = await restApiClient.client.get<{ accounts: Account[] } | undefined>(
+        const response = await restApiClient.client.get<{ accounts: Account[] } | undefined>(
           `${coreBaseUri}/v1/accounts`,
         );
-        if (!answer.data) throw new Error('No account data');
-        return answer.data.accounts;
+        if (!response.data) throw new Error('No account data');
+        return response.data.accounts;
       },
       mappedAccounts: async () => {
-        const answer = await client.query({
+        const response = await client.query({
           query: GetAccountsQueryDocument,
           fetchPolicy: 'network-only',
           // The same query of an earlier load may have been answered before the user joined the account.
           context: { queryDeduplication: false },
         });
-        if (!answer.data) throw answer.error ?? new Error('No account data');
-        return answer.data.accounts ?? [];
+        if (!response.data) throw response.error ?? new Error('No account data');
+        return response.data.accounts ?? [];
       },
       selectedId: () => storage.getItem(selectedAccountIdKey),
       // Full storage must not lock the user out of the app.

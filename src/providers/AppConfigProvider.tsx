@@ -13,14 +13,14 @@ type Project = { projectId: string; accountId: string };
 /** The active project, and the result of the last completed load of its configuration. */
 type State = { project?: Project; loaded?: { configuration?: ProjectConfiguration; error?: unknown } };
 
-async function loadConfiguration(address: string, accountId: string): Promise<ProjectConfiguration> {
+async function loadConfiguration(url: string, accountId: string): Promise<ProjectConfiguration> {
   const headers = { 'Norvale-Account': accountId };
-  const response = await restApiClient.client.get<unknown>(address, { headers });
+  const response = await restApiClient.client.get<unknown>(url, { headers });
   const data = readProjectConfiguration(response.data) ?? {};
   const circles = data.homeTab?.circleTiles ?? [];
   if (circles.every(({ isMember }) => isMember)) return data;
   const joined = await restApiClient.client.patch<unknown>(
-    `${address}/circles`,
+    `${url}/circles`,
     circles.map((circle) => ({ ...circle, isMember: true })),
     { headers },
   );
@@ -39,11 +39,11 @@ export function AppConfigProvider({ children }: { children: ReactNode }) {
 
   const refetch = useCallback(async () => {
     if (!project) return;
-    const address = `${coreBaseUri}/v1/quorid/projects/${encodeURIComponent(project.projectId)}/app-config`;
+    const url = `${coreBaseUri}/v1/quorid/projects/${encodeURIComponent(project.projectId)}/app-config`;
     const publish = (result: NonNullable<State['loaded']>) =>
       setState((state) => (state.project === project ? { project, loaded: { ...state.loaded, ...result } } : state));
     try {
-      publish({ configuration: await loadConfiguration(address, project.accountId), error: undefined });
+      publish({ configuration: await loadConfiguration(url, project.accountId), error: undefined });
     } catch (failure) {
       console.warn('The configuration of the project could not be loaded', reducedFailure(failure));
       publish({ error: failure });

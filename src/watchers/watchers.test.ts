@@ -14,16 +14,16 @@ import { subscribeStore } from '.';
 jest.mock('@/auth', () => ({ checkForExpiredIdentities: jest.fn() }));
 
 /** The uploads so far, each waiting for its response. */
-const uploads: { variables: Record<string, unknown>; answer(): Promise<void> }[] = [];
+const uploads: { variables: Record<string, unknown>; respond(): Promise<void> }[] = [];
 
 const server = new ApolloLink(
   ({ variables }) =>
     new Observable((observer) => {
-      const answer = () => {
+      const respond = () => {
         observer.error(new Error('No server'));
         return settled();
       };
-      uploads.push({ variables, answer });
+      uploads.push({ variables, respond });
     }),
 );
 
@@ -50,10 +50,10 @@ test('client settings go to the server one after the other, whenever they or the
   await store.dispatch(savePreference({ preference: 'preferredMeasurementSystem', value: 'metric' }));
   await store.dispatch(savePreference({ preference: 'preferredMeasurementSystem', value: 'imperial' }));
   expect(uploads).toHaveLength(1);
-  await uploads[0]?.answer();
+  await uploads[0]?.respond();
   expect(uploads).toHaveLength(2);
-  await uploads[1]?.answer();
-  await uploads[2]?.answer();
+  await uploads[1]?.respond();
+  await uploads[2]?.respond();
   expect(uploads.map(({ variables }) => variables.cache)).toMatchObject([
     { measurementPreferences: { system: 'imperial' } },
     { measurementPreferences: { system: 'metric' } },

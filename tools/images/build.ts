@@ -23,10 +23,10 @@ const pictures: Record<string, string> = {
 
 /** Rasterises in a canvas, because screenshots of the same SVG sometimes differ. */
 async function drawn(page: Page, source: string, density: number) {
-  const address = await page.evaluate(
-    async ([address, density]) => {
+  const dataUrl = await page.evaluate(
+    async ([url, density]) => {
       const picture = new Image();
-      picture.src = address;
+      picture.src = url;
       await picture.decode();
       const canvas = document.createElement('canvas');
       canvas.width = picture.width * density;
@@ -36,7 +36,7 @@ async function drawn(page: Page, source: string, density: number) {
     },
     [`data:image/svg+xml,${encodeURIComponent(source)}`, density] as const,
   );
-  const bitmap = Buffer.from(address.slice(address.indexOf(',') + 1), 'base64');
+  const bitmap = Buffer.from(dataUrl.slice(dataUrl.indexOf(',') + 1), 'base64');
   return losslessCompressPng(bitmap, { strip: true });
 }
 

@@ -222,7 +222,7 @@ describe('the resume sync', () => {
       activityDeletes: [{ id: 's0' }],
     });
     expect(stored()).toEqual(['s1', 's2']);
-    expect(cloud.requests('GET /v1/wearables').at(-1)?.address).toContain('include=shealth&appId=ovra-quorid');
+    expect(cloud.requests('GET /v1/wearables').at(-1)?.url).toContain('include=shealth&appId=ovra-quorid');
   });
 
   test('waits for a foreground sync, so that its commit covers no samples whose posting fails', async () => {

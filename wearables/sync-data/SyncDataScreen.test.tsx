@@ -3,7 +3,7 @@ import { connectedWearable } from '@/cloud/seeds/wearables';
 import { restApiClient } from '@/core/rest';
 import { returnToForeground } from '@/platform/device/appState.fake';
 import { addHealthKitSample, allowHealthStore, ZQWearablesSync } from '@/platform/device/healthStore.fake';
-import { openedAddresses } from '@/platform/device/links.fake';
+import { openedLinks } from '@/platform/device/links.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { type AppCloud, currentRouteName, navigation, openApp, openCloud, openScreens } from '@/testing';
 import { WearablesRouteMap } from '../routeMaps';
@@ -42,7 +42,7 @@ test("a required tracker is connected from the home screen, and its sign-in show
   expect([currentRouteName(), screen.queryByText('Garmin')]).toEqual(['Wearables', null]);
   await screen.findByText(/Please toggle back on to reauthorize/);
 
-  await restApiClient.client.post(openedAddresses[0] ?? '');
+  await restApiClient.client.post(openedLinks[0] ?? '');
   act(returnToForeground);
   await waitFor(() => expect(screen.queryByText(/reauthorize/)).toBeNull());
   screen.getByText('Disconnect Fitbit');
@@ -116,7 +116,7 @@ test('a second press during a toggle opens no second sign-in page', async () => 
   await act(async () => {});
   fireEvent.click(screen.getByLabelText('Toggle Oura'));
   await screen.findByText('Disconnect Oura');
-  expect(openedAddresses).toHaveLength(1);
+  expect(openedLinks).toHaveLength(1);
 });
 
 test('a choice that was stored although its request failed is shown, and survives the next one', async () => {
@@ -135,7 +135,7 @@ test("a sign-in URL that isn't a web page fails the toggle", async () => {
   await open(await openCloud());
   await press('Toggle Oura');
   await waitFor(() => expect(shownDialogs).toHaveLength(1));
-  expect(openedAddresses).toEqual([]);
+  expect(openedLinks).toEqual([]);
 });
 
 test("a list that can't be loaded says so, and recovers on the user's return", async () => {

@@ -1,4 +1,4 @@
-import { isWebAddress } from '@/core/rest/hosts';
+import { isWebUrl } from '@/core/rest/hosts';
 import type { HealthStore } from '@/platform/device/healthStoreTypes';
 import { samsungDataTypesOf } from '../samsungDataTypes';
 import { EHRType, type WearableStateSyncType } from '../vocabulary';
@@ -23,7 +23,7 @@ export async function toggleWearable(
   const url = (await options.onToggleWearable(ehrId, enabled))?.authorizationUrl;
   if (!url) return;
   // Any other scheme could run a script or open another app.
-  if (!isWebAddress(url)) throw new Error('The authorization URL is not a web page');
+  if (!isWebUrl(url)) throw new Error('The authorization URL is not a web page');
   await options.onShowWearableAuth(url);
 }
 

@@ -20,7 +20,7 @@ function Video() {
 }
 
 export default {
-  'an address': <PostAttachments {...actions} attachments={[scene]} />,
+  'a URL': <PostAttachments {...actions} attachments={[scene]} />,
   'with a button to open it': <PostAttachments {...actions} attachments={[attachment]} showIcon />,
   uploading: <PostAttachments {...actions} attachments={[{ ...attachment, status: 'UPLOADING' }]} />,
   video: <Video />,

@@ -31,7 +31,7 @@ export type AuthorizedSource = {
 };
 
 /** Adds the auth headers that a protected file needs. Returns undefined without a URL. */
-export type AuthSource = (address?: string | null) => AuthorizedSource | undefined;
+export type AuthSource = (url?: string | null) => AuthorizedSource | undefined;
 
 export const isAttachment = (attachment: unknown): attachment is Attachment => typeof attachment === 'string';
 

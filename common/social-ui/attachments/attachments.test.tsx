@@ -8,7 +8,7 @@ const picture: AttachmentV2 = { id: '1', type: 'IMAGE', url: 'https://a.example/
 const document: AttachmentV2 = { ...picture, type: 'PDF', fileName: 'Plan.pdf' };
 
 test.each<[string, string | AttachmentV2, { opens: boolean; spins?: boolean }]>([
-  ['an address', 'https://a.example/1', { opens: true }],
+  ['a URL', 'https://a.example/1', { opens: true }],
   ['a picture', picture, { opens: true }],
   ['a document being processed', { ...document, status: 'PROCESSING' }, { opens: true }],
   ['a document being uploaded', { ...document, status: 'UPLOADING' }, { opens: false, spins: true }],

@@ -24,7 +24,7 @@ const rows: readonly (readonly [key: Key, name: string, keywords: readonly strin
   ['kungfu', 'KUNGFU', ['kungfu'], 2],
 ];
 
-const addressOf = (environment: 'dev' | 'prod', key: Key) =>
+const urlOf = (environment: 'dev' | 'prod', key: Key) =>
   `${getConfig(environment)?.apiBaseURL}/ovra/updates/image/${animatedEmoji[key][environment]}`;
 
 const entryOf = ([key, name, keywords, sort_order]: (typeof rows)[number]) => ({
@@ -35,8 +35,8 @@ const entryOf = ([key, name, keywords, sort_order]: (typeof rows)[number]) => ({
   category: 'animated',
   lib: {
     name,
-    urlDev: addressOf('dev', key),
-    urlProd: addressOf('prod', key),
+    urlDev: urlOf('dev', key),
+    urlProd: urlOf('prod', key),
     short_name: key,
     short_names: [key],
     text: null,

@@ -44,9 +44,9 @@ test.each([
   ['dev', partyparrot.lib.urlDev],
   ['prod', partyparrot.lib.urlProd],
   ['feddev', partyparrot.lib.urlProd],
-])('in %s an animated emoji uses the image URL of that environment', (environment, address) => {
+])('in %s an animated emoji uses the image URL of that environment', (environment, url) => {
   const { container } = render(<EmojiCell data={partyparrot} size={30} {...{ authSource, environment }} />);
-  expect(container.querySelector('img')?.src).toBe(address);
+  expect(container.querySelector('img')?.src).toBe(url);
 });
 
 describe('keyboard', () => {

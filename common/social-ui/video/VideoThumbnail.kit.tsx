@@ -5,5 +5,5 @@ const style = { width: '100%', aspectRatio: 1.5 } as const;
 
 export default {
   'a still': <VideoThumbnail source={film.still} onPress={nothing} style={style} />,
-  'without an address': <VideoThumbnail source={{}} onPress={nothing} style={style} />,
+  'without a URL': <VideoThumbnail source={{}} onPress={nothing} style={style} />,
 };

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { unreachablePhone } from '@/cloud/subjects/expertBookings';
 import { expertAccounts } from '@/core/config';
-import { openedAddresses } from '@/platform/device/links.fake';
+import { openedLinks } from '@/platform/device/links.fake';
 import { shownVideo } from '@/platform/media/video.fake';
 import { openCloud } from '@/testing/openCloud';
 import { passTapGuard } from '@/testing/passTapGuard';
@@ -53,13 +53,13 @@ test.each([
 
 test("the expert's picture replaces a broken one of the session, and a broken video disappears", async () => {
   const onAnalyticsEvent = jest.fn();
-  const { address } = await openSession('session-shopping-list', { onAnalyticsEvent });
+  const { origin } = await openSession('session-shopping-list', { onAnalyticsEvent });
   const picture = screen.getByTestId('group-session-image');
   fireEvent.error(picture);
   const next = screen.getByTestId('group-session-image');
   expect([picture, next].map((image) => image.getAttribute('src'))).toEqual([
-    `${address}/pictures/scenes/market`,
-    `${address}/pictures/people/priya`,
+    `${origin}/pictures/scenes/market`,
+    `${origin}/pictures/people/priya`,
   ]);
   fireEvent.error(next);
   expect(screen.queryByTestId('group-session-image')).toBeNull();
@@ -103,7 +103,7 @@ test('a free session that starts in three minutes only asks for a confirmation, 
   await screen.findByText('Please review the session time above and submit your registration');
   await press('Submit');
   await press('Join Call');
-  await waitFor(() => expect(openedAddresses).toEqual([expect.stringContaining('/join.html')]));
+  await waitFor(() => expect(openedLinks).toEqual([expect.stringContaining('/join.html')]));
   expect(registrations()).toMatchObject([{ pricing: { expectedCost: 0 } }]);
   expect(registrations()[0].pricing).not.toHaveProperty('coupon');
 });

@@ -43,7 +43,7 @@ test.each([
   ['one that a coupon pays for', prices(4500, 0), false],
   ['a free one with a no-show fee', prices(0, undefined, { noShowFee: 500 }), true],
   ['a paid one without a key', prices(4500, undefined, { noShowFee: 500, stripePublishableKey: null }), false],
-])('whether %s takes a card', (_, pricing, answer) => expect(needsCard(pricing)).toBe(answer));
+])('whether %s takes a card', (_, pricing, expected) => expect(needsCard(pricing)).toBe(expected));
 
 test.each<[(ConversationStatus | undefined)[], number]>([
   [['Completed', 'Scheduled', undefined], 1],

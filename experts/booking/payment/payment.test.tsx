@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useReducer, useState } from 'react';
 import { settings } from '@/core/config';
 import { i18nInstance } from '@/core/i18n';
-import { openedAddresses } from '@/platform/device/links.fake';
+import { openedLinks } from '@/platform/device/links.fake';
 import { cardProvider } from '@/platform/views/cardField.fake';
 import { passTapGuard } from '@/testing/passTapGuard';
 import { widgetTextsIn } from '@/testing/widgetTexts';
@@ -76,7 +76,7 @@ test('only a scheduled call without a price has a no-show fee', async () => {
 test.each([
   ['{{a}}One{{/a}} and {{b}}two{{/b}}', { a: '/1', b: '/2' }, ['One=/1', ' and ', 'two=/2']],
   ['Any {{name}}name{{/name}}', '/1', ['Any ', 'name=/1']],
-  ['{{a}}No address{{/a}}, {{toString}}none{{/toString}}', {}, ['No address', ', ', 'none']],
+  ['{{a}}No URL{{/a}}, {{toString}}none{{/toString}}', {}, ['No URL', ', ', 'none']],
   ['{{a}}Open {{b}}two{{/b}}', { a: '/1', b: '/2' }, ['{{a}}Open ', 'two=/2']],
 ])('the links of "%s"', (template, target, runs) => {
   expect(runsOf(template, target).map(({ text, href }) => (href === undefined ? text : `${text}=${href}`))).toEqual(
@@ -142,9 +142,9 @@ test.each<[string, string, ConsentProps, string, Record<string, string>]>([
     fireEvent.click(box);
   }
   expect(screen.queryByText('agreed')).not.toBeNull();
-  for (const [name, address] of Object.entries(links)) {
+  for (const [name, url] of Object.entries(links)) {
     fireEvent.click(screen.getByRole('link', { name }));
-    expect(openedAddresses.at(-1)).toBe(address);
+    expect(openedLinks.at(-1)).toBe(url);
   }
 });
 
@@ -240,7 +240,7 @@ test('a response for a step that the user has left moves nothing, and the card e
   const requests: ((token: string | Error) => Promise<void>)[] = [];
   cardProvider.createToken = () =>
     new Promise((resolve, reject) => {
-      requests.push((answer) => act(async () => (typeof answer === 'string' ? resolve(answer) : reject(answer))));
+      requests.push((result) => act(async () => (typeof result === 'string' ? resolve(result) : reject(result))));
     });
   openPayment();
   const submitAndReturn = () => {

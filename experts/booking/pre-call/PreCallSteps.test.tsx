@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Platform } from 'react-native';
-import { openedAddresses } from '@/platform/device/links.fake';
+import { openedLinks } from '@/platform/device/links.fake';
 import { shownPages, siteStorage } from '@/platform/views/webPage.fake';
 import { defaultWidgetContext, WidgetContext } from '../../widget/display';
 import { ConversationType, getInitialState, type PreCallStep } from '../../widget/state';
@@ -42,8 +42,8 @@ test('on a phone, only the page of our own web app gets the session, and only on
   await waitFor(() => expect(shownPages).toHaveLength(1));
   const [ours, foreign, tab] = [siteStorage(), siteStorage(), siteStorage()];
   for (const storage of [ours, foreign]) storage.setItem('earlier', 'item');
-  const visit = (address: string, localStorage: Storage) =>
-    act(() => shownPages[0]?.visit({ url: address, localStorage, sessionStorage: tab }));
+  const visit = (url: string, localStorage: Storage) =>
+    act(() => shownPages[0]?.visit({ url, localStorage, sessionStorage: tab }));
 
   visit(url, ours);
   expect([ours.length, ours.getItem('@@our/session')]).toEqual([1, session]);
@@ -79,7 +79,7 @@ test('a browser frames only the pages that allow it, and needs no session', asyn
     data,
   );
   open('In a tab');
-  await waitFor(() => expect(openedAddresses).toEqual(['https://ours.example/b']));
+  await waitFor(() => expect(openedLinks).toEqual(['https://ours.example/b']));
   expect(shownPages).toEqual([]);
   open('Framed');
   await waitFor(() => expect(shownPages.map(({ source }) => source.uri)).toEqual(['https://ours.example/a']));

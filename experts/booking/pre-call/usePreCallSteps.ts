@@ -1,6 +1,6 @@
 import { useContext, useState } from 'react';
 import { Platform } from 'react-native';
-import { isOnHostOf, isWebAddress } from '@/core/rest/hosts';
+import { isOnHostOf, isWebUrl } from '@/core/rest/hosts';
 import { uuidV4 } from '@/platform/device/crypto';
 import { openPopUp } from '@/platform/device/links';
 import { buildErrorData, useAnalyticsContext } from '../../widget/analytics';
@@ -40,7 +40,7 @@ export function usePreCallSteps(preCallSteps: PreCallStep[]) {
   }
 
   async function openStep({ id, link, frameable }: ListedStep) {
-    if (!isWebAddress(link)) report(new Error('The address is not that of a web page'), 'Opening link failed');
+    if (!isWebUrl(link)) report(new Error('The URL is not that of a web page'), 'Opening link failed');
     // In a browser only some pages may be framed, and their storage can't be prepared.
     else if (Platform.OS !== 'web') setPage({ link, script: await scriptFor(link) });
     else if (frameable) setPage({ link });

@@ -1,7 +1,7 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { print } from 'graphql';
 import { Platform } from 'react-native';
-import { ANSWER_TIME_LIMIT } from '@/core/rest/timeLimit';
+import { REQUEST_TIME_LIMIT } from '@/core/rest/timeLimit';
 import { asRecord, asString } from '@/core/validation/untrustedData';
 import { ConnectionError } from '@/platform/device/connectionError';
 import { getLocales } from '@/platform/device/locale';
@@ -39,7 +39,7 @@ type Request<Data, Variables> = {
 
 async function post(url: string, init: RequestInit) {
   const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), ANSWER_TIME_LIMIT);
+  const timer = setTimeout(() => controller.abort(), REQUEST_TIME_LIMIT);
   try {
     const response = await fetch(url, { ...init, method: 'POST', credentials: 'omit', signal: controller.signal });
     if (!response.ok) throw new Error(`Request failure ${response.statusText}`);

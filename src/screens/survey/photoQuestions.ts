@@ -13,9 +13,9 @@ export const asksForPhoto = ({ modifierExtension = [], item = [] }: Questionnair
 type Survey = Pick<SurveyParams, 'account' | 'projectId' | 'questionnaire'>;
 
 export async function fetchQuestions({ account, projectId, questionnaire }: Survey) {
-  const read = async <Answer>(kind: 'responses' | 'surveys', id: string) => {
+  const read = async <Data>(kind: 'responses' | 'surveys', id: string) => {
     const path = ['/survey/projects', encodeURIComponent(projectId), kind, encodeURIComponent(id)].join('/');
-    return (await restApiClient.client.get<Answer>(path, { headers: { 'Norvale-Account': account } })).data;
+    return (await restApiClient.client.get<Data>(path, { headers: { 'Norvale-Account': account } })).data;
   };
   const response = await read<{ questionnaire: { reference: string } }>('responses', questionnaire);
   return (await read<QuestionnaireItem>('surveys', response.questionnaire.reference)).item ?? [];
