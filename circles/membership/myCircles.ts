@@ -1,4 +1,5 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
+import { cachedQuery } from '@/graphql/writes';
 import { MyCirclesQueryDocument, type MyCirclesQueryQuery, type NamedCircleFragment } from './membership.generated';
 
 type NamedCircle = Pick<NamedCircleFragment, 'id' | 'name'>;
@@ -6,15 +7,15 @@ type NamedCircle = Pick<NamedCircleFragment, 'id' | 'name'>;
 export const selectCircles = ({ data }: { data?: MyCirclesQueryQuery | null }) =>
   data?.user?.circlesConnection?.edges.map(({ node }) => node) ?? [];
 
-const myCirclesQuery = (userId: string) => ({ query: MyCirclesQueryDocument, variables: { userId } });
+const myCircles = cachedQuery(MyCirclesQueryDocument, (userId: string) => ({ userId }));
 
 /** Loads the user's circles from the server, also into every cached list of them. */
 export const reloadMyCircles = (client: ApolloClient, userId: string) =>
-  client.query({ ...myCirclesQuery(userId), fetchPolicy: 'network-only' }).then(selectCircles);
+  myCircles.reload(client, userId).then((data) => selectCircles({ data }));
 
 /** Returns null if the user's circles haven't been loaded. */
 export function cachedMyCircles(cache: ApolloCache, userId: string) {
-  const data = cache.readQuery(myCirclesQuery(userId));
+  const data = myCircles.read(cache, userId);
   return data && selectCircles({ data });
 }
 
@@ -26,8 +27,8 @@ export const isUserCircle = (cache: ApolloCache, userId: string, circleId: strin
  * changes all three, and works even if a cached circle lacks one of their fields.
  */
 function updateCachedCircles(cache: ApolloCache, userId: string, change: (circles: NamedCircle[]) => NamedCircle[]) {
-  cache.updateQuery(myCirclesQuery(userId), (data) => {
-    if (!data?.user?.circlesConnection) return undefined;
+  myCircles.update(cache, userId, (data) => {
+    if (!data.user?.circlesConnection) return undefined;
     const edges = change(selectCircles({ data })).map(({ id, name }) => ({
       __typename: 'UserCirclesEdge' as const,
       node: { __typename: 'Circle' as const, id, name },

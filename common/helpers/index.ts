@@ -10,6 +10,7 @@ export { StyleSheet } from './StyleSheet';
 export * from './screen';
 export { statesUS, statesUSReverse } from './statesUS';
 export { getInitials, sanityCheckLength, toDecimal } from './text';
+export { useBusy } from './useBusy';
 export { useCurrentAppState, useOnAppStateChange } from './useCurrentAppState';
 export { useLatestRequest } from './useLatestRequest';
 export { useLoaded } from './useLoaded';

@@ -229,6 +229,15 @@ describe('editing', () => {
     expect(sentFiles).toHaveLength(2);
   });
 
+  test('changes whose response was lost are saved', async () => {
+    await open({ circleId: 'circle-swimmers' });
+    cloud.mode('lost', { match: 'EditCircle', times: 1 });
+    typeName('Ice Swimmers');
+    await save();
+    await waitFor(() => expect(currentRouteName()).toBe('app'));
+    expect(shownDialogs).toEqual([]);
+  });
+
   test('a deleted circle is gone from the lists without another request', async () => {
     // The first page of public circles must hold it.
     for (const { id } of cloud.data.circles.all()) if (id !== 'circle-choir') cloud.data.circles.remove(id);
@@ -292,6 +301,29 @@ describe('admins', () => {
     screen.getByText('robin.hale@example.org');
   });
 
+  const remove = async (label: string, question: string) => {
+    press(label);
+    (await findDialog(question)).press('Remove');
+  };
+
+  test('an invitation and its withdrawal, like the removal of an admin, show although their responses were lost', async () => {
+    await open({ circleId: 'circle-gardeners' });
+    for (const match of ['InviteCircleAdmin', 'DeletePendingCircleAdminInvitation', 'RemoveCircleAdmin'])
+      cloud.mode('lost', { match, times: 1 });
+    press('Invite Circle Admins');
+    await screen.findByLabelText('Email Address');
+    await invite('elena@example.org');
+    await screen.findByText(/An email invite has been sent/);
+    press('OK');
+    await waitFor(() => expect(currentRouteName()).toBe(createOrEditCircleRouteName));
+
+    await remove('Delete pending invitation for elena@example.org', 'Are you sure you want to remove this invite?');
+    await waitFor(() => expect(screen.queryByText('elena@example.org')).toBeNull());
+    await remove('Remove Jonas Okafor as a Circle Admin', 'Are you sure you want to remove this Administrator?');
+    await waitFor(() => expect(screen.queryByText('Jonas Okafor')).toBeNull());
+    expect(shownDialogs).toHaveLength(2);
+  });
+
   test('the last admin stays', async () => {
     await open({ circleId: 'circle-skaters' });
     press('Remove Maya Lindqvist as a Circle Admin');
@@ -302,7 +334,7 @@ describe('admins', () => {
 
   test('an admin is removed, and an invitation that the server keeps stays listed', async () => {
     await open({ circleId: 'circle-gardeners' });
-    cloud.data.circleInvitations.remove('invitation-gardeners');
+    cloud.mode('500', { match: 'DeletePendingCircleAdminInvitation', times: 1 });
     press(/Delete pending invitation/);
     (await findDialog('Are you sure you want to remove this invite?')).press('Remove');
     expect((await findDialog('Something is not right')).message).toMatch('There was an issue deleting the invitation');

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useState } from 'react';
+import { useBusy } from '@/common/helpers';
 import type { ScreenProps } from '@/common/navigation';
 import { Analytics, Events } from '@/core/analytics';
 import { errors, presentKWError } from '@/core/errors';
@@ -12,8 +12,8 @@ import { circleRestrictionsToInput, getCircleRestrictionsCount } from '../../mod
 import { type CreateOrEditCircleParams, circlesDashboardRoute } from '../../routes';
 import type { CircleFormState } from '../form/circleFormState';
 import { subscriptionFeeToInput } from '../payments/subscriptionFeeToInput';
+import { createCircle } from './createCircle';
 import { congratulate, offerInvitation } from './offerInvitation';
-import { useCreateOnce } from './useCreateOnce';
 
 type NewCircle = { id: string; name: string };
 
@@ -22,8 +22,7 @@ export function useCreateCircle({ navigation, route }: ScreenProps<CreateOrEditC
   const { onCircleCreated, stripeConnectAccountId } = route.params ?? {};
   const client = useApolloClient();
   const { subscriptionCircles, circleInvitationsV2 } = useFeatures('subscriptionCircles', 'circleInvitationsV2');
-  const createOnce = useCreateOnce();
-  const [isCreating, setIsCreating] = useState(false);
+  const [isCreating, whileCreating] = useBusy();
 
   const inputOf = ({ forumSettings, ...state }: CircleFormState): CircleCreationInput => ({
     name: state.name,
@@ -39,9 +38,8 @@ export function useCreateCircle({ navigation, route }: ScreenProps<CreateOrEditC
 
   async function create(state: CircleFormState) {
     const input = inputOf(state);
-    setIsCreating(true);
     try {
-      const circle = await createOnce(input);
+      const circle = await whileCreating(() => createCircle(client, input));
       // Another screen in front means that the user has moved on.
       if (navigation.isFocused()) show({ id: circle.id, name: circle.name ?? state.name }, state.isPublic);
       void Analytics.track(state.isPublic ? Events.circle.publicCreated : Events.circle.created, {
@@ -53,8 +51,6 @@ export function useCreateCircle({ navigation, route }: ScreenProps<CreateOrEditC
     } catch (failure) {
       void presentKWError(errors.ERROR_CREATING_CIRCLE(failure));
       return undefined;
-    } finally {
-      setIsCreating(false);
     }
   }
 

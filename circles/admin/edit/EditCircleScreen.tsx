@@ -14,14 +14,14 @@ import { CircleFormAdminsRow } from '../admins/CircleFormAdminsRow';
 import { useCircleAdmins } from '../admins/useCircleAdmins';
 import { CircleForm } from '../form/CircleForm';
 import type { CircleToEdit } from '../form/circleFormState';
-import { type CircleToEditQuery, useCircleToEditQuery } from '../form/circleToEdit.generated';
+import { circleToEdit } from '../form/circleToEdit';
+import type { CircleToEditQuery } from '../form/circleToEdit.generated';
 import { useEditCircle } from './useEditCircle';
 
 type Props = ScreenProps<CreateOrEditCircleParams> & { circleId: string };
 
 export function EditCircleLoader(props: Props) {
-  const { data, loading, error, refetch } = useCircleToEditQuery({
-    variables: { id: props.circleId },
+  const { data, loading, error, refetch } = circleToEdit.useQuery(props.circleId, {
     // The form saves all of its fields, so it must not start from values that another admin has changed since.
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,

@@ -1,15 +1,18 @@
-import { confirmDestructive } from '@/common/helpers';
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { confirmDestructive, useBusy } from '@/common/helpers';
 import { closeScreen, type ScreenProps } from '@/common/navigation';
-import { errors, isOutcomeUnknown, presentKWError } from '@/core/errors';
+import { errors, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { getAuthUserId } from '@/core/store';
-import { safeCacheUpdate } from '@/graphql/writes';
+import { accepted, changeOnce, safeCacheUpdate } from '@/graphql/writes';
 import { removeCircleFromPublicCircles } from '../../lists/queries/removeCircleFromPublicCircles';
-import { reloadMyCircles, removeCircleFromMyCircles } from '../../membership/myCircles';
+import { removeCircleFromMyCircles } from '../../membership/myCircles';
 import { settingsValuesToInput } from '../../model/forumSettingsConversion';
 import type { CreateOrEditCircleParams } from '../../routes';
-import type { CircleFormState } from '../form/circleFormState';
-import { useDeleteCircleMutation, useEditCircleMutation } from './editCircleOperations.generated';
+import { type CircleFormState, createFormState } from '../form/circleFormState';
+import { circleToEdit } from '../form/circleToEdit';
+import { DeleteCircleDocument, EditCircleDocument } from './editCircleOperations.generated';
 
 const confirmDeletion = () =>
   confirmDestructive(
@@ -18,26 +21,55 @@ const confirmDeletion = () =>
     t('delete-destructive-action-button', { defaultValue: 'Delete' }),
   );
 
+/** A null clears a field, and a field that is left out would stay. */
+const inputOf = ({ name, description, topicFocus, forumSettings }: CircleFormState) => ({
+  name,
+  description: description || null,
+  topicFocus: topicFocus?.length ? topicFocus : null,
+  preferredLanguage: forumSettings.preferredLanguage || null,
+  geographicalArea: forumSettings.geographicalArea || null,
+  forumSettings: settingsValuesToInput(forumSettings),
+});
+
+function saveCircle(client: ApolloClient, id: string, state: CircleFormState) {
+  const input = inputOf(state);
+  const variables = { input: { id, ...input } };
+  return changeOnce(
+    async () => {
+      const { data } = await accepted(client.mutate({ mutation: EditCircleDocument, variables }));
+      if (!data.editCircle.circle) throw new Error('The server saved no circle');
+    },
+    async () => {
+      const stored = (await circleToEdit.reload(client, id))?.circle;
+      return stored !== null && JSON.stringify(inputOf(createFormState(stored))) === JSON.stringify(input);
+    },
+  );
+}
+
+async function deleteStoredCircle(client: ApolloClient, id: string) {
+  await changeOnce(
+    () => accepted(client.mutate({ mutation: DeleteCircleDocument, variables: { input: { id } } })),
+    // A cached null would replace the form, which is still open.
+    async () => {
+      const { data } = await client.query({ ...circleToEdit.optionsFor(id), fetchPolicy: 'no-cache' });
+      return data?.circle === null;
+    },
+  );
+  // Each on its own, so that one list that can't be updated doesn't keep the circle in the other.
+  safeCacheUpdate(removeCircleFromMyCircles)(id, getAuthUserId(), client.cache);
+  safeCacheUpdate(removeCircleFromPublicCircles)(id, client.cache);
+}
+
 /** Both operations close the screen after a success. Neither rejects: the user sees each failure. */
 export function useEditCircle(id: string, { navigation, route }: ScreenProps<CreateOrEditCircleParams>) {
-  const [sendChanges, { loading: isSaving }] = useEditCircleMutation();
-  const [sendDeletion, { loading: isDeleting, client }] = useDeleteCircleMutation();
+  const client = useApolloClient();
+  const [isSaving, whileSaving] = useBusy();
+  const [isDeleting, whileDeleting] = useBusy();
 
   /** Resolves with the circle's id, or with nothing if it wasn't saved. */
-  async function save({ name, description, topicFocus, forumSettings }: CircleFormState) {
-    // A null clears a field, and a field that is left out would stay.
-    const input = {
-      id,
-      name,
-      description: description || null,
-      topicFocus: topicFocus?.length ? topicFocus : null,
-      preferredLanguage: forumSettings.preferredLanguage || null,
-      geographicalArea: forumSettings.geographicalArea || null,
-      forumSettings: settingsValuesToInput(forumSettings),
-    };
+  async function save(state: CircleFormState) {
     try {
-      const { data } = await sendChanges({ variables: { input } });
-      if (!data?.editCircle?.circle) throw new Error('The server saved no circle');
+      await whileSaving(() => saveCircle(client, id, state));
       closeScreen(navigation, route);
       return id;
     } catch (failure) {
@@ -48,19 +80,11 @@ export function useEditCircle(id: string, { navigation, route }: ScreenProps<Cre
 
   async function deleteCircle() {
     if (!(await confirmDeletion())) return;
-    const userId = getAuthUserId();
-    const isMissing = async () => !(await reloadMyCircles(client, userId)).some((circle) => circle.id === id);
     try {
-      const { data } = await sendDeletion({ variables: { input: { id } } });
-      if (!data?.deleteCircle) throw new Error('The server deleted no circle');
+      await whileDeleting(() => deleteStoredCircle(client, id));
     } catch (failure) {
-      // The server can have deleted the circle although the response was lost.
-      const isDeleted = isOutcomeUnknown(failure) && (await isMissing().catch(() => false));
-      if (!isDeleted) return void presentKWError(errors.ERROR_DELETING_CIRCLE(failure));
+      return void presentKWError(errors.ERROR_DELETING_CIRCLE(failure));
     }
-    // Each on its own, so that one list that can't be updated doesn't keep the circle in the other.
-    safeCacheUpdate(removeCircleFromMyCircles)(id, userId, client.cache);
-    safeCacheUpdate(removeCircleFromPublicCircles)(id, client.cache);
     closeScreen(navigation, route);
     route.params?.onDeleteCircle?.(id);
   }
