@@ -160,7 +160,7 @@ export const circleCoachingRoute = (params: CircleCoachingParams) => [circleCoac
 export const challengesRouteName = 'challenges/ChallengesScreen';
 export const challengesScreenRoute = () => [challengesRouteName] as const;
 
-export const organizationProgressRouteName = 'tiles/OrganizationProgress';
+const organizationProgressRouteName = 'tiles/OrganizationProgress';
 export type OrganizationProgressParams = { accountId?: string };
 export const organizationProgressScreenRoute = (params: OrganizationProgressParams) =>
   [organizationProgressRouteName, params.accountId ? params : {}] as const;

@@ -175,7 +175,7 @@ export type Account = {
 };
 
 /** A research project is a dataset; its configuration fills the home screen. */
-export type Project = {
+type Project = {
   id: string;
   accountId: string;
   name: string;
@@ -302,7 +302,7 @@ type Enrollment = {
 };
 
 /** One step of a programme. One with a survey is done when the survey has been answered. */
-export type Activity = {
+type Activity = {
   id: string;
   userId: string;
   title: string;
@@ -426,7 +426,7 @@ export type Challenge = {
 );
 
 /** The row stays when the user leaves the challenge's circle, and then counts as abandoned. */
-export type ChallengeParticipant = { id: string; challengeId: string; userId: string };
+type ChallengeParticipant = { id: string; challengeId: string; userId: string };
 
 /** `__typename` determines which of the optional fields are set. */
 export type Notification = {

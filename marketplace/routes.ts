@@ -51,7 +51,7 @@ export const educationContentRouteName = 'educationContent';
 export type EducationContentParams = { type: 'article' | 'video' };
 export const educationContentRoute = (params: EducationContentParams) => [educationContentRouteName, params] as const;
 
-export const lesMillsContentRouteName = 'lesMillsContent';
+const lesMillsContentRouteName = 'lesMillsContent';
 export type LesMillsContentParams = { userHasAccess: boolean; availableTags?: readonly string[]; selectedTag?: string };
 export const lesMillsContentRoute = (params: LesMillsContentParams) => [lesMillsContentRouteName, params] as const;
 

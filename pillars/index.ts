@@ -1,7 +1,8 @@
+// No screen of this build leads to the pillars. They are here for the other apps of the family, and for `/screens`.
+
 export { getProcedureType, procedureMutationCacheUpdater } from '@/health';
 
 // A message that a user sees once a day, such as that the daily target is reached.
-export { celebrateDailyTarget } from './daily-target/celebrateDailyTarget';
 export { DailyTargetToast } from './daily-target/DailyTargetToast';
 export { toastContainer } from './daily-target/toastContainer';
 export { formatKey, useLastShownDate } from './daily-target/useLastShownDate';
@@ -54,8 +55,6 @@ export {
 // What a day can hold.
 export { activityMaxSeconds, mindfulMaxSeconds, nutritionMaxServings, sleepMaxHours } from './limits/pillarLimits';
 export {
-  useValidationMethods,
-  type ValidationMethods,
   validationInputFunctionalContainer,
   validationMethodsContainer,
 } from './limits/validation';
@@ -79,7 +78,7 @@ export { deleteNutritionEntry } from './nutrition/deleteNutritionEntry';
 export { getHelpText } from './nutrition/nutritionPillar';
 export { addToNutritionRecents, getNutritionRecents } from './nutrition/nutritionRecents';
 export { getObservationHistoryVariables, readObservationsRange } from './nutrition/nutritionWeek';
-export { ObservationHistory, useObservationHistory } from './nutrition/observationHistory';
+export { useObservationHistory } from './nutrition/observationHistory';
 export { mutationUpdateObservation } from './nutrition/updateNutritionObservation';
 
 // Entries of activity, mindfulness and sleep.

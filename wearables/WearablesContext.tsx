@@ -29,7 +29,7 @@ export type WearablesRecord = Integrations & {
   backfillHealthData: BackfillHealthData;
 };
 
-export const WearablesContext = createContext<WearablesRecord>({
+const WearablesContext = createContext<WearablesRecord>({
   loading: true,
   appId,
   refetch: () => Promise.resolve(),

@@ -17,7 +17,7 @@ type InvitationsValue = {
   acceptInvitation: (invitationId: string) => Promise<unknown>;
 };
 
-export const InvitationsContext = createContext<InvitationsValue>({
+const InvitationsContext = createContext<InvitationsValue>({
   newUserInviteDetected: false,
   sameUserInviteDetected: false,
   acceptInvitation: () => Promise.reject(new Error('Using invitations outside of the provider')),

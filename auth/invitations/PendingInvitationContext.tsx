@@ -41,7 +41,7 @@ export type PendingInvitationValue = {
   ) => Promise<EVCSignupResponse>;
 };
 
-export const PendingInvitationContext = createContext<PendingInvitationValue>({
+const PendingInvitationContext = createContext<PendingInvitationValue>({
   validatingEVC: false,
   othersMayStay: false,
   letOthersStay() {},

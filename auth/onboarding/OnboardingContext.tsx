@@ -7,7 +7,7 @@ import { routeForSessionStatus } from '../routes';
 import { type ConfirmSignupLinkListener, observeEmailLinks } from './emailLinks';
 import { navigateTo } from './navigationRef';
 
-export type OnboardingContextValue = {
+type OnboardingContextValue = {
   /** While any listener is registered, a confirmation link only passes its code to the listeners. */
   addConfirmSignupLinkListener: (listener: ConfirmSignupLinkListener) => void;
   removeConfirmSignupLinkListener: (listener: ConfirmSignupLinkListener) => void;

@@ -32,7 +32,7 @@ export type LeaderboardMember = UserWithFastFragment &
 
 export type LeaderboardEdge = { __typename: 'CircleMembersEdge'; node: LeaderboardMember };
 
-export type LeaderboardCircle = Omit<BasicCircleFragment, 'circleStats' | 'subscription' | 'managingGroups'> & {
+type LeaderboardCircle = Omit<BasicCircleFragment, 'circleStats' | 'subscription' | 'managingGroups'> & {
   managingGroups?: BasicCircleFragment['managingGroups'];
   circleStats: { __typename: 'CircleStats'; memberCount: number | null; activeUserCount?: number | null } | null;
   membersConnection: { edges: LeaderboardEdge[]; pageInfo: { endCursor: string | null } } | null;

@@ -11,7 +11,7 @@ export const patientMappingsOf = ({ id, name, patientMappings }: BasicAccountFra
     datasetId && patientId ? [{ accountId: id, projectId: datasetId, patientId, accountName: name ?? '' }] : [],
   );
 
-export type AccountHeaders = { 'Norvale-Account': string };
+type AccountHeaders = { 'Norvale-Account': string };
 
 export type ResearchAccountData = {
   hasQDAccount: true;

@@ -13,13 +13,13 @@ export type AppTile = {
 
 export type CircleTile = { circleId: string; circleName: string; buttonText?: string; isMember: boolean };
 
-export type ConnectTile = { account?: string; showInitialQuestion?: boolean; initialButtonText?: string };
+type ConnectTile = { account?: string; showInitialQuestion?: boolean; initialButtonText?: string };
 
-export type TrackTileSettings = { title?: string; useAccountFhirStore?: boolean };
+type TrackTileSettings = { title?: string; useAccountFhirStore?: boolean };
 
-export type PillarSettings = { useAccountFhirStore?: boolean; advancedScreenTrackers?: string[] };
+type PillarSettings = { useAccountFhirStore?: boolean; advancedScreenTrackers?: string[] };
 
-export type SupportTileSettings = {
+type SupportTileSettings = {
   titleOverride?: string;
   appWidgetId?: string;
   widgetOptionsOverrides?: Record<string, unknown>;

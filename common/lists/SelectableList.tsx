@@ -5,7 +5,7 @@ import { Body } from '@/common/theme';
 import { ListItemSelectable, type ListItemSelectableProps, type SelectType } from './ListItemSelectable';
 import { ListDivider } from './separators';
 
-export interface SelectableItem extends ListItemSelectableProps {
+interface SelectableItem extends ListItemSelectableProps {
   key: string;
 }
 

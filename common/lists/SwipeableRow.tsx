@@ -8,7 +8,7 @@ import { AppColors } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { SwipeableContainer, type SwipeableContainerHandle } from '@/platform/views/swipeableRow';
 
-export type SwipeableRowHandle = {
+type SwipeableRowHandle = {
   close(): void;
   edit(): void;
   delete(): void;

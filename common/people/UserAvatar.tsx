@@ -33,7 +33,7 @@ const badgeOffsets = {
 export const getAvatarOvraPointsAdjustment = (location?: AvatarImageLocation) =>
   location === undefined ? 0 : badgeOffsets[location];
 
-export type AvatarUser = {
+type AvatarUser = {
   userId: string;
   profile?: { displayName?: string | null; picture?: string | null } | null;
 };

@@ -67,7 +67,7 @@ export const fontSizes = {
 /** Keeps its rendered size whatever text size the user has chosen. */
 export const nonScaledFontSizes = { xxLarge: fontSizes.xxLarge / PixelRatio.getFontScale() };
 
-export interface KitTextProps extends TextProps {
+interface KitTextProps extends TextProps {
   ref?: Ref<Text>;
 }
 
@@ -88,7 +88,7 @@ export const SectionHeader = plainText('SectionHeader', 'header', 'dark', 'bold'
 export const TileSubHeading = plainText('TileSubHeading', 'tileCaption', 'light', 'bold');
 export const TileCaption = plainText('TileCaption', 'tileCaption', 'dark', 'bold');
 
-export interface DesignTextProps extends KitTextProps {
+interface DesignTextProps extends KitTextProps {
   /** White, for a dark background. */
   onDark?: boolean;
 }

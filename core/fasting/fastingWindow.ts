@@ -12,7 +12,7 @@ import { subWeeks } from 'date-fns/subWeeks';
 import { subYears } from 'date-fns/subYears';
 import { localISOString } from '@/core/format';
 
-export type FastingWindowType = 'isoWeek' | 'week' | 'month' | 'months' | 'year';
+type FastingWindowType = 'isoWeek' | 'week' | 'month' | 'months' | 'year';
 export type FastingWindow = { from: string; until: string; windowSize: number };
 
 type WindowOptions = {

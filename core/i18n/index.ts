@@ -1,5 +1,5 @@
 export { Trans } from 'react-i18next';
-export { type Language, type Namespace, SupportedLocales } from '@/translations/tables';
+export { SupportedLocales } from '@/translations/tables';
 export { bidiIsolate, directionMarkOf, insertedText } from './bidi';
 export { i18nInstance, t } from './i18nInstance';
 export { getBestAvailableLanguage, isLanguageRightToLeft } from './language';

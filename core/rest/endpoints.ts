@@ -10,7 +10,7 @@ export enum AssessmentInputMethod {
   MultiSelect = 1,
 }
 
-export type ConsentQuestion = { linkId?: string; type: string; text?: string; required?: boolean };
+type ConsentQuestion = { linkId?: string; type: string; text?: string; required?: boolean };
 export type ConsentForm = { id: string; title?: string; version?: string; item?: ConsentQuestion[] };
 export type ConsentDirective = {
   id: string;

@@ -29,7 +29,7 @@ export type KeyProps = {
 };
 
 /** `openDialog` is missing after a failure. */
-export type InitializationEvent = InitializationOutcome & { openDialog?: () => void };
+type InitializationEvent = InitializationOutcome & { openDialog?: () => void };
 
 export type WidgetHostProps = PresentationOptions &
   Omit<CustomerProps, 'coupon'> & {

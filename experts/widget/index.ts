@@ -9,7 +9,7 @@ export {
   useUpsertConversationReview,
 } from './api';
 export { Connect, type ConnectProps } from './Connect';
-export { EnvironmentProvider, type Target } from './client';
+export { EnvironmentProvider } from './client';
 export { Avatar } from './display';
 export { Basic } from './presentations';
 export { ConversationType } from './state';

@@ -9,7 +9,7 @@ import { leftToRight } from '@/platform/views/leftToRight';
 import { type GraphPoint, positionBetweenPoints, type ValueRange } from './graphPoints';
 import { progressGraphChartTheme as theme } from './progressGraphChartTheme';
 
-export type Fast = { id: string; start: string | null; end: string | null };
+type Fast = { id: string; start: string | null; end: string | null };
 
 type Props = {
   /** The line from edge to edge. Empty without values. */

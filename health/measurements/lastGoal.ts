@@ -4,7 +4,7 @@ import type { BasicGoalFragment } from '@/graphql/mainApiFragments.generated';
 import { lastGoalQuery } from './goals';
 import { useGetLastGoalByTypeQueryQuery } from './measurements.generated';
 
-export type LastGoal = { goal: BasicGoalFragment | undefined; loading: boolean };
+type LastGoal = { goal: BasicGoalFragment | undefined; loading: boolean };
 
 /** The latest goal for a measure, given by its code. */
 export function useLastGoalByType(measure: string): LastGoal {

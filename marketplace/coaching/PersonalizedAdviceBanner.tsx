@@ -10,7 +10,7 @@ import { Avatar } from './Avatar';
 import { Waves } from './artwork';
 import { type AdviceOffer, halfHourPrice } from './coachingRules';
 
-export const bannerHeight = 122;
+const bannerHeight = 122;
 
 /** Without an offer, the avatars are empty and there is no price. */
 export function PersonalizedAdviceBanner({ offer = {} }: { offer?: AdviceOffer }) {

@@ -34,7 +34,7 @@ export type TileResource<Type extends TileResourceType = TileResourceType> = {
 
 export type MarketplacePrice = { id: string | null; amount: number | null; interval: PaymentInterval };
 
-export type ProgramSource = { id: string; slug: string };
+type ProgramSource = { id: string; slug: string };
 
 export type ResourceSource =
   { type: 'AppTile'; source: TileResource<'WebApplet'> } | { type: 'Program'; source: ProgramSource };

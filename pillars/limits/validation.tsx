@@ -78,8 +78,6 @@ export function useValidationMethods() {
   }, []);
 }
 
-export type ValidationMethods = ReturnType<typeof useValidationMethods>;
-
 export const validationMethodsContainer = injectProps('ValidationMethods', () => ({
   validationMethods: useValidationMethods(),
 }));

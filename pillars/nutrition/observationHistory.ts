@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import type { ReactNode } from 'react';
 import type { PillarTypes } from '@/graphql/coding';
 import { useGetObservationsRangeQueryQuery } from '@/graphql/mainApiDocuments.generated';
 import type { FullObservationFragment } from '@/graphql/mainApiFragments.generated';
@@ -36,10 +35,3 @@ export function useObservationHistory(options: Options) {
   });
   return [result, !result.loading && !result.retry] as const;
 }
-
-type ObservationHistoryProps = Options & {
-  children: (...history: ReturnType<typeof useObservationHistory>) => ReactNode;
-};
-
-export const ObservationHistory = ({ children, ...options }: ObservationHistoryProps) =>
-  children(...useObservationHistory(options));

@@ -9,7 +9,7 @@ import { RichTextToolbar, type RichTextToolbarProps } from './RichTextToolbar';
 import { useComposerFocus } from './useComposerFocus';
 import { useDraft } from './useDraft';
 
-export type ComposedContent = { message: string; attachment?: PickedAttachment };
+type ComposedContent = { message: string; attachment?: PickedAttachment };
 
 type ToolbarProps = Pick<
   RichTextToolbarProps,

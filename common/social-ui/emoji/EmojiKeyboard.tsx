@@ -12,7 +12,7 @@ import { type KeyboardCategory, type KeyboardLine, linesOf, type Section } from 
 import { SearchField } from './SearchField';
 
 /** An animated emoji has an image `url`. Every other emoji has a `char`. */
-export type SelectedEmoji = EmojiRow & { char?: string; type?: string; url?: string };
+type SelectedEmoji = EmojiRow & { char?: string; type?: string; url?: string };
 
 export type EmojiInputProps = {
   onEmojiSelected: (emoji: SelectedEmoji) => void;
