@@ -64,13 +64,13 @@ type ButtonPictureProps = {
  */
 function ButtonPicture({ icon, size, color, resizeMode }: ButtonPictureProps) {
   const isCentered = resizeMode === 'center' && isBitmap(icon);
-  const drawn = isCentered ? Math.min(size, bitmapWidth(icon)) : size;
+  const renderedSize = isCentered ? Math.min(size, bitmapWidth(icon)) : size;
   return (
     <Image
       source={icon}
       resizeMode={isCentered ? 'contain' : resizeMode}
       tintColor={color}
-      style={{ width: drawn, height: drawn, margin: (size - drawn) / 2 }}
+      style={{ width: renderedSize, height: renderedSize, margin: (size - renderedSize) / 2 }}
     />
   );
 }

@@ -12,7 +12,10 @@ export const ConnectivityContext = createContext<ConnectivityRecord>({ hasConnec
 
 export const useHasConnection = () => useContext(ConnectivityContext);
 
-/** For a provider's load, which has no button: retries it when the connection is back or the app is opened again. */
+/**
+ * Retries a failed load when the connection is back or the app returns to the foreground. For providers, which can't
+ * show a "Try Again" button.
+ */
 export function useRetryAfterFailure(error: unknown, retry: () => unknown) {
   const { hasConnection } = useHasConnection();
   const retryIfFailed = useEffectEvent(() => {

@@ -15,7 +15,7 @@ type Props<Field> = {
   field: Field;
   onPress?: (field: Field) => void;
   isRequired?: boolean;
-  /** For a field that is only shown: no buttons, and the row can't be pressed. */
+  /** Makes the row read-only: without buttons, and not pressable. */
   hideActions?: boolean;
   /** Rendered before the update button. */
   extraAction?: ReactNode;

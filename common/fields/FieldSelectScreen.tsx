@@ -24,7 +24,8 @@ function FieldSelect({ navigation, route, field }: ScreenProps<FieldSelectParams
   async function closeAfter(store: () => unknown) {
     if (isSaving) return;
     navigation.setParams({ isSaving: true });
-    // Leaving wouldn't stop the save, and another answer given meanwhile would be stored beside this one.
+    // Block leaving during the save. Otherwise the user could reopen the editor and save a second choice, and the
+    // server would store both.
     const allowLeaving = navigation.addListener('beforeRemove', (event) => event.preventDefault());
     try {
       await store();
@@ -57,7 +58,7 @@ function FieldSelect({ navigation, route, field }: ScreenProps<FieldSelectParams
   );
 }
 
-/** The choices after a press on another option. The limit can refuse it, and then tells the user. */
+/** Adds an option to the selection. If the limit is reached, it shows an alert and returns the selection unchanged. */
 function withChoice(field: SelectField, chosen: readonly string[], key: string): readonly string[] {
   const none = field.options.find(({ isNA }) => isNA)?.value;
   if (field.selectType === SelectType.Single || key === none) return [key];

@@ -45,13 +45,13 @@ export const OvraDataFields = {
 } as const;
 export type OvraDataFields = (typeof OvraDataFields)[keyof typeof OvraDataFields];
 
-/** What `FieldBase` shows. A field that is only shown, never edited, needs no more than this. */
+/** What `FieldBase` needs to render a row. A field that can't be edited has only these. */
 export type FieldSummary = {
   title: string;
   value?: unknown;
   /** Replaces the value in the row. */
   displayValue?: string | null;
-  /** Of a number. */
+  /** For a numeric value. */
   decimalPlaces?: number;
 };
 
@@ -73,12 +73,13 @@ type FieldDetails = FieldSummary & {
 export type FieldOption<Value extends string = string> = {
   value: Value;
   label: string;
-  /** Means "none of the others". */
+  /** The option "None": selecting it clears the others. */
   isNA?: boolean;
 };
 
-// `onSave` is a method so that a field with a narrower `Value` still is a field: the editor only passes values of its
-// own options.
+// `onSave` is declared as a method, because TypeScript would reject a function property: a field with a narrower
+// `Value` must be usable as a plain `SelectField`. That is safe, since the editor passes only values of the field's own
+// options.
 
 type SingleChoice<Value extends string> = {
   selectType: typeof SelectType.Single;
@@ -117,7 +118,7 @@ export type MeasurementField = FieldDetails & {
   type: FieldType.measurement;
   units: Record<MeasurementSystem, string>;
   bounds: Limits & { unit: string };
-  /** Asks to confirm a value beyond the soft limits. */
+  /** The question that confirms a value beyond the soft limits. */
   alertMessage: string;
   softHardBounds: { default: SoftHardBounds; gender?: { [gender in PatientGender]?: SoftHardBounds } };
   /** Stores the value, as of now unless there is a date. */
@@ -141,7 +142,7 @@ type Question =
 
 type Patient = NonNullable<NonNullable<OvraDataQuery['user']>['patient']>;
 
-/** What the builders of the health profile's fields need besides the stored value. */
+/** What the functions that build the health profile's fields need besides the stored value. */
 export type FieldContext = {
   patientId: string;
   measurementSystem?: MeasurementSystem;

@@ -17,7 +17,7 @@ const { width, height } = Dimensions.get('window');
 /** The window's size at launch. */
 export const metrics = { screenWidth: width, screenHeight: height };
 
-/** Of a tile in a sideways row: a wide screen shows two and a half of them, a narrow one two. */
+/** The width of an item in a horizontal list. A wide screen shows two and a half items, a narrow one two. */
 export const itemMinWidth = Math.floor(width / (width > 340 ? 2.5 : 2));
 
 /** Whether the window has these dimensions, in either orientation. */
@@ -26,7 +26,7 @@ function windowMeasures(shorter: number, longer: number) {
   return Math.min(window.width, window.height) === shorter && Math.max(window.width, window.height) === longer;
 }
 
-// Only the smaller size of each pair is limited to iOS. The larger one matches on every platform.
+// Of the two sizes, only the smaller one is checked for iOS. The larger one matches on every platform.
 export const isIPhoneX = () =>
   (Platform.OS === 'ios' && windowMeasures(X_WIDTH, X_HEIGHT)) || windowMeasures(XSMAX_WIDTH, XSMAX_HEIGHT);
 

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { useLoaded } from './useLoaded';
 
-/** A `load` whose latest call the test settles. */
+/** Returns a `load` function, and functions that resolve or reject its latest promise. */
 function manualLoad() {
   const request = {
     resolve(_: string) {},

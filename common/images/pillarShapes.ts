@@ -7,7 +7,7 @@ export type PillarShape = {
   line?: string;
   /** A stroke that is cut out of the solid variant. */
   cut?: string;
-  /** Drawn in the darker of the pillar's two tones. */
+  /** Uses the darker of the pillar's two tones. */
   dark?: true;
 };
 

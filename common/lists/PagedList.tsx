@@ -47,7 +47,7 @@ export function PagedList<Item>({
     <VerticalList
       windowSize={7}
       onEndReachedThreshold={0.5}
-      // The top of an inverted list is its end, where pulling loads the next page.
+      // An inverted list ends at the top, where pulling down loads the next page and shouldn't also refresh.
       refreshControl={
         props.inverted ? undefined : (
           <RefreshControl

@@ -14,7 +14,7 @@ export type Paged<Item> = Loadable<{ items: readonly Item[]; nextPage: NextPage;
 export type PagedQuery = {
   loading: boolean;
   error?: unknown;
-  /** Other variables, such as another search text, are another list. */
+  /** When they change, for example to another search text, paging starts again. */
   variables?: unknown;
   observable?: { options: { fetchPolicy?: string }; reobserve: () => unknown };
   refetch: () => Promise<unknown>;
@@ -25,13 +25,13 @@ export type PagedQuery = {
 type Pages<Item> = {
   /** The rows of all pages loaded so far. */
   items?: readonly Item[];
-  /** Where a query doesn't select `hasNextPage`, a cursor alone means that there is more. */
+  /** A query may leave out `hasNextPage`. Then a cursor means that there is another page. */
   pageInfo?: { endCursor?: string | null; hasNextPage?: boolean | null } | null;
-  /** Pages load without scrolling until there are this many rows: for lists that hide some of what they load. */
+  /** Loads pages without scrolling until there are this many rows. For lists that hide some of the loaded rows. */
   minItems?: number;
 };
 
-/** The running requests of one list. Not state, because two calls can come before the next render. */
+/** The running requests of one list. In a ref, because two calls can come before the next render. */
 type Requests = { variables: string; page?: Promise<void>; refresh?: Promise<void> };
 
 type Page = { requests: Requests; after: string; status: NextPage };
@@ -49,7 +49,7 @@ export function usePaging<Item>(query: PagedQuery, { items = [], pageInfo, minIt
   const [refreshing, setRefreshing] = useState<Requests>();
   const isRefreshing = refreshing === requests;
   const [page, setPage] = useState<Page>();
-  // The outcome of a page counts only while the list still ends at its cursor.
+  // The last page's status applies only while the list still ends at the cursor that it was requested with.
   const isPageCurrent = page?.requests === requests && (page.status === 'loading' || page.after === after);
   if (page && !isPageCurrent) setPage(undefined);
   const nextPage = !after ? 'none' : isPageCurrent ? page.status : 'available';
@@ -62,7 +62,7 @@ export function usePaging<Item>(query: PagedQuery, { items = [], pageInfo, minIt
       if (requests === latest.current) setPage({ requests, after, status });
     };
     requests.page = query.fetchMore({ variables: { after } }).then(
-      // A page that doesn't move the cursor is the last one.
+      // If the page has moved the cursor, `isPageCurrent` drops this status. If it hasn't, there are no more pages.
       () => finish('none'),
       () => finish('failed'),
     );
@@ -90,8 +90,8 @@ export function usePaging<Item>(query: PagedQuery, { items = [], pageInfo, minIt
     if (shouldFill) fetchNextPage();
   });
 
-  // The cursor also stays if another query has reloaded the list meanwhile: the cache drops the late page, and Apollo
-  // ignores cache changes during `fetchMore`. So read the cache again.
+  // The cursor also stays the same if another query has reloaded the list during `fetchMore`: the cache then drops the
+  // late page. Apollo doesn't report cache changes during `fetchMore`, so read the cache again.
   const isCursorUnmoved = after !== undefined && nextPage === 'none';
   const { observable } = query;
   useEffect(() => {

@@ -25,16 +25,16 @@ export function MarkdownView({ children, style = {}, rules = {}, onLinkPress, re
   const nodes = useMemo(() => markdownTree(children, restricted), [children, restricted]);
   const { box, letters } = splitBody(style);
 
-  const drawAll = (nodes: readonly MarkdownNode[]) =>
-    nodes.map((node) => <Fragment key={node.key}>{draw(node)}</Fragment>);
+  const renderAll = (nodes: readonly MarkdownNode[]) =>
+    nodes.map((node) => <Fragment key={node.key}>{renderNode(node)}</Fragment>);
 
   /** Skips the default text style, for blocks that have their own. */
-  const drawWords = (block: MarkdownNode) => drawAll(block.children.flatMap((group) => group.children));
+  const renderInline = (block: MarkdownNode) => renderAll(block.children.flatMap((group) => group.children));
 
-  function draw(node: MarkdownNode): ReactNode {
+  function renderNode(node: MarkdownNode): ReactNode {
     const { kind, content } = node;
     // Lazy, because a list renders its items itself. Doing both would double the work with every level of nesting.
-    const inner = () => drawAll(node.children);
+    const inner = () => renderAll(node.children);
     const rule = rules[kind];
     if (rule) return rule(node, inner());
     switch (kind) {
@@ -67,7 +67,7 @@ export function MarkdownView({ children, style = {}, rules = {}, onLinkPress, re
             role="heading"
             style={[styles.words, styles.paragraph, headings[node.tag], fontWeights.bold, style.heading]}
           >
-            {drawWords(node)}
+            {renderInline(node)}
           </Text>
         );
       case 'bullet_list':
@@ -78,7 +78,7 @@ export function MarkdownView({ children, style = {}, rules = {}, onLinkPress, re
             {node.children.map((item, index) => (
               <View key={item.key} style={[styles.item, style.list_item]}>
                 <Text style={[styles.words, letters]}>{kind === 'ordered_list' ? `${first + index}.` : '•'}</Text>
-                <View style={styles.itemText}>{drawAll(item.children)}</View>
+                <View style={styles.itemText}>{renderAll(item.children)}</View>
               </View>
             ))}
           </View>
@@ -96,7 +96,7 @@ export function MarkdownView({ children, style = {}, rules = {}, onLinkPress, re
       case 'th':
         return (
           <View style={[styles.cell, style.th]}>
-            <Text style={[styles.words, letters, fontWeights.semibold]}>{drawWords(node)}</Text>
+            <Text style={[styles.words, letters, fontWeights.semibold]}>{renderInline(node)}</Text>
           </View>
         );
       case 'td':
@@ -109,7 +109,7 @@ export function MarkdownView({ children, style = {}, rules = {}, onLinkPress, re
     }
   }
 
-  return <View style={box}>{drawAll(nodes)}</View>;
+  return <View style={box}>{renderAll(nodes)}</View>;
 }
 
 const styles = StyleSheet.create({

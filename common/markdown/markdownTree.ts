@@ -11,7 +11,7 @@ const whole = makeParser();
 const notForUsers = ['image', 'heading', 'blockquote', 'code', 'fence', 'hr', 'html_block', 'lheading', 'reference'];
 const restricted = makeParser().disable(notForUsers);
 
-/** Several times what a composer allows. Some texts of 10,000 characters take a phone seconds to parse. */
+/** Far more than the composers allow. A phone takes seconds to parse some texts of 10,000 characters. */
 const maxParsedLength = 4000;
 
 /**

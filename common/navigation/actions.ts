@@ -2,7 +2,7 @@ import { StackActions, TabActions } from '@react-navigation/native';
 import type { RouteName, RouteTuple } from './routeTypes';
 import type { ScreenNavigation } from './screenProps';
 
-// React Navigation's own action creators take any name and any parameters.
+// Typed for the app's routes. React Navigation's own action creators accept any name and any parameters.
 
 /** For `dispatch`, where the navigation object may have no `push`: above the navigators, or in a tab. */
 export const pushAction = (...[name, params]: RouteTuple) => StackActions.push(name, params);

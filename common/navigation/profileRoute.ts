@@ -51,7 +51,7 @@ export function useProfileRoute(
 
 type ProfileRoutes = {
   [profileRouteName]: ProfileParams | undefined;
-  // Tabs that this build lacks. Here "Profile" is a plain screen of the home and settings stacks.
+  // These tabs exist only in other apps of the family. Here "Profile" is a screen of the home and settings stacks.
   Profile: NavigatorParams;
   Circles: NavigatorParams;
 };

@@ -4,7 +4,10 @@ import type { Routes } from './routeTypes';
 
 type TakesRoute = 'navigate' | 'push' | 'replace' | 'popTo' | 'preload';
 
-/** Routes are checked where they go in. The state stays untyped, so that a screen fits into any stack. */
+/**
+ * Checks the routes that a screen navigates to. The navigator's state stays untyped, so that every stack can have the
+ * screen.
+ */
 export type ScreenNavigation<Params extends object = object> = Omit<
   StackNavigationProp<ParamListBase>,
   TakesRoute | 'setParams'

@@ -61,5 +61,5 @@ const screenLayout = ({ children }: { children: ReactNode }) => (
 
 const FocusWhenShown = () => <ScreenFocus isFocused={useIsFocused()} />;
 
-/** Lets a feature give a group of screens to a stack that it doesn't know. */
+/** Lets a feature define a group of screens, which a navigator of a higher layer adds to its stack. */
 export const createStackBuilder = (build: (stack: typeof Stack) => ReactNode) => build;

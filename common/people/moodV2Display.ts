@@ -50,7 +50,7 @@ const displays = (): Record<OfficialMoodType | 'custom', MoodDisplay> => ({
 
 export const isCustomMood = (mood: MoodV2Fragment) => mood.__typename === 'CustomMood';
 
-/** Also takes a mood that only a newer server knows, and gives it no texts and no image. */
+/** A mood that this version of the app doesn't know gets no texts and no image. */
 export function moodV2Display(mood?: MoodV2Fragment | null): MoodDisplay {
   const kind = mood && (isCustomMood(mood) ? 'custom' : mood.moodType);
   return (kind && displays()[kind]) || { color: AppColors.mood.blue, text: '', shortText: '' };

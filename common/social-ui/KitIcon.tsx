@@ -24,8 +24,13 @@ type Props = {
 
 export function KitIcon({ name, size, color }: Props) {
   const Icon = icons[name];
-  const drawn = color === 'auto' ? colors.text1 : color;
+  const iconColor = color === 'auto' ? colors.text1 : color;
   return (
-    <Icon size={size} color={drawn} fill={name === 'PlayVideo' ? drawn : 'none'} strokeWidth={size > 50 ? 1.5 : 2} />
+    <Icon
+      size={size}
+      color={iconColor}
+      fill={name === 'PlayVideo' ? iconColor : 'none'}
+      strokeWidth={size > 50 ? 1.5 : 2}
+    />
   );
 }

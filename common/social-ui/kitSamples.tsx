@@ -6,7 +6,7 @@ import type { AttachmentV2, AuthSource } from './attachments/attachmentTypes';
 import { animatedEmojiLib } from './emoji/animatedEmojis';
 import { SimpleAvatar } from './post/SimpleAvatar';
 
-/** Sample data for the kit's pages. The images come from the stand-in cloud. */
+/** Sample data for the kit's pages. The images come from the stand-in server. */
 const { apiOrigin } = nativeConfiguration;
 export const minutesAgo = (count: number) => new Date(Date.now() - 60_000 * count).toISOString();
 

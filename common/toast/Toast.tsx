@@ -44,7 +44,7 @@ function useAnimatedValue(start: number) {
 }
 
 /** Runs the animation, and restarts it when an option's value changes. Returns a function that stops it. */
-function useCourse(options: ToastOptions = {}, start: () => () => void) {
+function useToastAnimation(options: ToastOptions = {}, start: () => () => void) {
   const begin = useEffectEvent(start);
   const stop = useRef<() => void>(undefined);
   const { delayBeforeShowing, moveInDuration, autoClose, delayBeforeClose, moveOutDuration } = options;
@@ -70,7 +70,7 @@ function SlidingToast({
   const [hasArrived, setHasArrived] = useState(false);
   useImperativeHandle(ref, () => ({ hide() {} }), []);
 
-  useCourse(toastOptions, () =>
+  useToastAnimation(toastOptions, () =>
     testableSlideEffect(offset, origin, {
       options: toastOptions,
       onArrived: () => setHasArrived(true),
@@ -100,13 +100,13 @@ function SlidingToast({
 
 function FadingToast({ ref, id, toastOptions, removeToast, ...frame }: ToastProps) {
   const opacity = useAnimatedValue(0);
-  const stopCourse = useCourse(toastOptions, () =>
+  const stopAnimation = useToastAnimation(toastOptions, () =>
     testableFadeEffect(opacity, { options: toastOptions, onClosed: () => removeToast?.(id ?? '') }),
   );
   useImperativeHandle(ref, () => ({
     hide(callback) {
       // Otherwise the next step of the running animation would override the fade-out.
-      stopCourse();
+      stopAnimation();
       fadeOut(opacity, toastOptions, callback);
     },
   }));

@@ -47,17 +47,17 @@ export function handlePanRelease(
 /** The default duration of each phase (in, visible, out), in milliseconds. */
 const usualTime = 1500;
 
-type Course = {
+type ToastAnimation = {
   options?: ToastOptions;
   onArrived?: () => void;
   onClosed: () => void;
 };
 
 /** Animates to `shown` and, with `autoClose`, back to `hidden`. Returns a function that stops the animation. */
-function runCourse(
+function runAnimation(
   value: Animated.Value,
   { hidden, shown, easing }: { hidden: number; shown: number; easing?: (value: number) => number },
-  { options = {}, onArrived, onClosed }: Course,
+  { options = {}, onArrived, onClosed }: ToastAnimation,
 ) {
   const {
     delayBeforeShowing = 0,
@@ -84,11 +84,11 @@ function runCourse(
   };
 }
 
-export const testableSlideEffect = (offset: Animated.Value, origin: Origin, course: Course) =>
-  runCourse(offset, { hidden: offScreen(origin), shown: 0 }, course);
+export const testableSlideEffect = (offset: Animated.Value, origin: Origin, animation: ToastAnimation) =>
+  runAnimation(offset, { hidden: offScreen(origin), shown: 0 }, animation);
 
-export const testableFadeEffect = (opacity: Animated.Value, course: Course) =>
-  runCourse(opacity, { hidden: 0, shown: 1, easing: Easing.ease }, course);
+export const testableFadeEffect = (opacity: Animated.Value, animation: ToastAnimation) =>
+  runAnimation(opacity, { hidden: 0, shown: 1, easing: Easing.ease }, animation);
 
 export function fadeOut(opacity: Animated.Value, options: ToastOptions | undefined, onHidden: () => void) {
   const duration = options?.moveOutDuration ?? usualTime;

@@ -112,6 +112,6 @@ export default function ConnectScheduleForm({
 
 function UnknownStep({ step, message }: { step: ConnectFormSteps | undefined; message: string }) {
   const [failure] = useState(() => new Error(`Error navigating to step ${nameOfStep(step) ?? 'Unknown'}`));
-  // There is nothing to retry: the user goes back or closes the dialog.
+  // Nothing can be retried here: the user goes back or closes the dialog.
   return <ErrorStep errorMessage={message} detailError={failure} onRetry={() => {}} />;
 }

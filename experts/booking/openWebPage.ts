@@ -2,8 +2,9 @@ import { isWebUrl } from '@/core/rest/hosts';
 import { openLink } from '@/platform/device/links';
 
 /**
- * Opens a page that the expert service names. A phone would hand other schemes to its apps. The platform's own error
- * holds the whole URL, whose query may let anybody join the call, so it must not reach a report.
+ * Opens a URL that the expert service has sent. Only web pages are allowed, because a phone would open any other scheme
+ * in another app. The platform's error isn't rethrown: it contains the whole URL, and the query of a call's URL lets
+ * anybody join the call.
  */
 export async function openWebPage(url: string, open = openLink) {
   if (!isWebUrl(url)) throw new Error('The URL is not that of a web page');

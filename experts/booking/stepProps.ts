@@ -17,7 +17,7 @@ export type ExpertStepProps = WizardState & ExpertBookingProps;
 
 export type ConsentProps = { consentType?: ConsentType };
 
-/** For the last step, which books as soon as it is shown. */
+/** The props of the last step. Mounting that step sends the booking. */
 export type StatusProps = ExpertBookingProps & {
   goToStep: WizardState['goToStep'];
   /** When a scheduled conversation starts, in ISO format. */

@@ -10,7 +10,9 @@ type Cents = number | null | undefined;
 export const isCharged = (type: ConversationType, costPerMinute: Cents, noShowFee: Cents) =>
   Boolean(costPerMinute || (noShowFee && isScheduled(type)));
 
-/** Whether a booking takes a card. The step that comes without one asks for the consent instead. */
+/**
+ * Whether the booking needs a card, and so a payment step. Without that step, the contact step asks for the consent.
+ */
 export function needsPayment({ expertiseSourceData: expert, selectedConversationType }: WidgetState) {
   if (!expert?.pricing?.stripePublishableKey) return false;
   return isCharged(selectedConversationType, expert.pricing.costPerMinute, expert.noShowFee);
@@ -18,10 +20,10 @@ export function needsPayment({ expertiseSourceData: expert, selectedConversation
 
 type Options = {
   skipInitialQuestion?: boolean;
-  /** Offers topics to choose from, in place of a text field. */
+  /** Lets the user choose a topic instead of typing a question. */
   hasTopics: boolean;
   isLoadingExperts: boolean;
-  /** Keeps the step of a choice in the list, or the steps after it would move up. */
+  /** Keeps the step in which the user has chosen an expert. Removing it would shift the indexes of the later steps. */
   hasChosenExpert: boolean;
 };
 

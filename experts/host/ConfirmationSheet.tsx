@@ -20,7 +20,7 @@ type Props = {
   onCancel: () => void;
 };
 
-/** A sheet at the bottom of the window with a title, some content and two answers. */
+/** A bottom sheet with a title, some content, and buttons to confirm or cancel. */
 export function ConfirmationSheet({ isVisible, title, children, onConfirm, onCancel, ...labels }: Props) {
   const { height } = useWindowDimensions();
   const [isShown, setIsShown] = useState(isVisible);

@@ -52,7 +52,7 @@ test('the newest coupon is offered, and one of the employer only to those in its
   await act(async () => void (await result.current.refetch({ includeWellness: true })));
   expect(result.current.coupon?.id).toBe('coupon-employer');
 
-  // After a purchase, the coupon that was used must not stay.
+  // The coupon may have been used for a purchase, so it must not stay after a failed reload.
   cloud.mode('500', { match: 'TovrikCoupons' });
   await act(() => result.current.refetch().catch(() => undefined));
   await waitFor(() => expect(result.current.coupon).toBeUndefined());

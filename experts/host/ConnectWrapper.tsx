@@ -39,7 +39,7 @@ export function ConnectWrapper({ account = '', category, sourceScreen, coupon, s
 
   const finishPurchase = useStableCallback((purchase: Purchase) => {
     props.onPurchase?.(purchase);
-    // The coupon is used up, so the next newest takes its place.
+    // The coupon is used up, so load the next one.
     if (purchase.coupon) coupons.refetch().catch(errorClient.notify);
   });
 
@@ -59,7 +59,8 @@ export function ConnectWrapper({ account = '', category, sourceScreen, coupon, s
           {...props}
           onPurchase={finishPurchase}
           onInitializationEvent={(event) => {
-            // A lazy widget loads only once its dialog is open, which then says that the session is gone.
+            // Don't hide a lazy widget: it loads when its dialog is already open, and the dialog tells the user what is
+            // wrong.
             if (!event.error && !event.targetSource && !props.lazyLoad) setIsHidden(true);
             props.onInitializationEvent?.(event);
           }}

@@ -95,7 +95,7 @@ function SessionDialog({ onClose, ...sessions }: SessionsProps & { onClose: () =
             onPress={onClose}
           />
         </Animated.View>
-        {/* After the panel, so that the panel gets the focus first. */}
+        {/* The backdrop. It comes after the panel, so that the panel gets the focus first. */}
         <Pressable accessible={false} aria-hidden tabIndex={-1} onPress={onClose} style={styles.beside} />
       </View>
     </Modal>

@@ -17,8 +17,8 @@ export function useTovrikCoupons() {
     variables: { includeWellness: hasBrellisProduct(products.data?.accounts) },
     skip: !isOn,
   });
-  // Asking again for the wellness coupons must not take the known coupon away, which would restart the widget. After a
-  // failure it may be used up, and the widget would go on showing the reduced price.
+  // Keep the known coupon during a reload, because a change of coupon restarts the widget. Drop it after a failure: it
+  // may be used up, and the widget would go on showing the reduced price.
   const known = isOn && !error ? (data ?? previousData) : undefined;
   const coupons = [
     ...(known?.activeTovrikCoupons?.edges ?? []).map(({ node }) => node),

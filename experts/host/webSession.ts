@@ -5,7 +5,7 @@ import { tokenClaims } from '@/platform/device/crypto';
 /** Where our web apps keep the signed-in session in their local storage. */
 export const ZRT_SESSION_STORAGE_KEY = '@@norvale/store/auth';
 
-/** Marks a page's storage with the hand-off that last wrote to it. It is also a parameter of the page's URL. */
+/** The name of a URL parameter and of a storage item. Both hold the nonce of the last sign-in. */
 const marker = 'knock-knock';
 
 type Session = Parameters<typeof getRefreshedAccessToken>[0];

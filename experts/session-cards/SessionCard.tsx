@@ -109,7 +109,7 @@ const height = 430;
 const styles = StyleSheet.create({
   card: {
     width: 280,
-    // Large letters need more.
+    // A minimum, because large text needs more height.
     minHeight: height,
     borderRadius: 8,
     overflow: 'hidden',

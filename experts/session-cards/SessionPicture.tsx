@@ -5,7 +5,7 @@ import { AppColors, textStyles } from '@/common/theme';
 import { Picture } from '@/platform/media/picture';
 import type { SessionData } from './session';
 
-/** Stands in for the picture of an expert who has none. */
+/** Shown for an expert without a picture. */
 const InitialsAvatar = ({ name, style, ...props }: ViewProps & { name: string }) => (
   <View {...props} style={[styles.initials, style]}>
     <Text adjustsFontSizeToFit numberOfLines={1} style={styles.letters}>

@@ -29,7 +29,7 @@ type Props = {
 export function BookingForm({ error, onReloadData, groupSessionIdFilter, ...props }: Props) {
   const { widgetState, dispatch, consentType, questions, skipInitialQuestion } = props;
   const { groupSession } = widgetState;
-  // Never offer some expert to a user who has opened a group session.
+  // If the requested group session wasn't found, show an error instead of offering an expert.
   if (error || (groupSessionIdFilter && !groupSession)) return <ErrorStep onRetry={onReloadData} />;
   if (groupSession)
     return (

@@ -5,12 +5,15 @@ import { type KeyProps, StatefulConnect, type WidgetHostProps } from './Stateful
 
 export type ConnectProps = KeyProps & WidgetHostProps & { onAnalyticsEvent?: OnAnalyticsEvent };
 
-/** Called when a widget inside this one opens or closes its dialog: starting this one anew would unmount that dialog. */
+/**
+ * A widget can contain another one. While the inner dialog is open the outer widget must not remount, or it would
+ * unmount that dialog. So the inner widget calls this when its dialog opens or closes.
+ */
 const OuterWidget = createContext((_isDialogOpen: boolean) => {});
 
 /**
- * The expert widget. When the host changes what it should load, it starts anew, but not while the booking dialog is
- * open.
+ * The expert widget. A change of the props that decide what it loads remounts it, but not before the booking dialog has
+ * closed.
  */
 export function Connect({ onAnalyticsEvent, ...props }: ConnectProps) {
   const [frozen, setFrozen] = useState<KeyProps>();

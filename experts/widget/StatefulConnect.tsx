@@ -80,7 +80,8 @@ export function StatefulConnect({ onDialogStateChange, ...props }: StatefulConne
       props.onInitializationEvent?.(outcome.error ? outcome : { ...outcome, openDialog: () => openDialog() }),
   });
 
-  // A registration takes a place. The open wizard still goes by the session as it was, so this waits until it is gone.
+  // After a registration the session has fewer free places, so reload it. Wait until the wizard has unmounted, because
+  // it still uses the old data.
   const [isOutdated, setIsOutdated] = useState(false);
   const hasWizard = dialogState !== DialogState.unmounted;
   useEffect(() => {

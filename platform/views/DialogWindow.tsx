@@ -28,9 +28,9 @@ function DialogHost({ children }: { children: ReactNode }) {
 }
 
 function DialogWindow({ title, message, items = [], buttons, onDismiss }: Dialog) {
-  const closeWith = (answer: () => void) => () => {
+  const closeWith = (action: () => void) => () => {
     setDialogs(dialogs.slice(1));
-    answer();
+    action();
   };
   const dismiss = closeWith(onDismiss);
   return (

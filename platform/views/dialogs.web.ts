@@ -49,16 +49,16 @@ function open(dialog: WebDialog) {
 function openNext() {
   const next = waiting.shift();
   isOpen = Boolean(next);
-  if (next) draw(next);
+  if (next) render(next);
 }
 
 /** Uses `<dialog>`, which renders above everything, traps the focus and restores it on close. */
-function draw({ title, message, items = [], buttons, onEscape, onTouchBeside, focused = -1 }: WebDialog) {
+function render({ title, message, items = [], buttons, onEscape, onTouchBeside, focused = -1 }: WebDialog) {
   addStyles();
   const dialog = element('dialog', { className: 'app-dialog' });
-  let isAnswered = false;
-  const answer = (tell: () => void) => {
-    isAnswered = true;
+  let isClosed = false;
+  const closeWith = (tell: () => void) => {
+    isClosed = true;
     dialog.close();
     dialog.remove();
     openNext();
@@ -70,7 +70,7 @@ function draw({ title, message, items = [], buttons, onEscape, onTouchBeside, fo
   const list = element('div', { id: 'app-dialog-items', className: 'items' });
   list.append(
     ...items.map(({ label, color, checked, testID, onPress }) => {
-      const item = button(label, () => answer(onPress), color);
+      const item = button(label, () => closeWith(onPress), color);
       if (checked !== undefined) {
         list.setAttribute('role', 'radiogroup');
         item.setAttribute('role', 'radio');
@@ -81,7 +81,7 @@ function draw({ title, message, items = [], buttons, onEscape, onTouchBeside, fo
     }),
   );
   const actions = element('div', { className: 'actions' });
-  actions.append(...buttons.map(({ text, color, onPress }) => button(text, () => answer(onPress), color)));
+  actions.append(...buttons.map(({ text, color, onPress }) => button(text, () => closeWith(onPress), color)));
   dialog.append(
     ...[heading, text, items.length && list, buttons.length && actions].filter((part) => part instanceof Node),
   );
@@ -92,21 +92,21 @@ function draw({ title, message, items = [], buttons, onEscape, onTouchBeside, fo
 
   dialog.addEventListener('cancel', (event) => {
     event.preventDefault();
-    if (onEscape) answer(onEscape);
+    if (onEscape) closeWith(onEscape);
   });
   // The browser closes the dialog on a second Escape even if "cancel" was prevented, so reopen it.
   dialog.addEventListener('close', () => {
-    if (!isAnswered) show();
+    if (!isClosed) show();
   });
   // A `Modal` under the dialog would close as well, when the key is released.
   dialog.addEventListener('keydown', ({ key }) => {
     if (key === 'Escape') addEventListener('keyup', (event) => event.stopPropagation(), { capture: true, once: true });
   });
   dialog.addEventListener('click', (event) => {
-    if (event.target === dialog && onTouchBeside) answer(onTouchBeside);
+    if (event.target === dialog && onTouchBeside) closeWith(onTouchBeside);
   });
   // Dispatched for the browser's Back button. As on Android, it closes only dialogs that a backdrop tap closes.
-  dialog.addEventListener('back', () => onTouchBeside && answer(onTouchBeside));
+  dialog.addEventListener('back', () => onTouchBeside && closeWith(onTouchBeside));
   document.body.append(dialog);
   show();
 

@@ -7,7 +7,7 @@ import { onNativeDriver } from '@/platform/views/animation';
 
 export interface FadingPictureProps extends Omit<PictureProps, 'source' | 'style'> {
   source: PictureSource;
-  /** On web, an image without a height takes its intrinsic height. */
+  /** On web, gives an image whose style has no height its natural height. */
   showHiddenImg?: boolean;
   style?: StyleProp<ImageStyle>;
 }

@@ -28,9 +28,9 @@ test('on their own message users see reactions but cannot change them', () => {
   expect(screen.queryByLabelText('Add a reaction')).toBeNull();
 });
 
-const drawn: string[] = [];
+const rendered: string[] = [];
 function Row({ message, isEditing }: { message: { id: string }; isEditing: boolean }) {
-  drawn.push(`${message.id}${isEditing ? ' editing' : ''}`);
+  rendered.push(`${message.id}${isEditing ? ' editing' : ''}`);
   return null;
 }
 
@@ -46,8 +46,8 @@ test('only the messages that changed re-render', () => {
     />
   );
   const { rerender } = render(show(talk));
-  drawn.length = 0;
+  rendered.length = 0;
   rerender(show([newest, ...talk]));
   rerender(show([newest, ...talk], { id: '2' }));
-  expect(drawn).toEqual(['4', '2 editing']);
+  expect(rendered).toEqual(['4', '2 editing']);
 });

@@ -22,7 +22,7 @@ import { CommunicationMethodPicker } from './CommunicationMethodPicker';
 
 const testIds = { root: 'connect-widget-contact-information-step', avatar: 'contact-information-step-avatar' };
 
-/** The same booking by the other medium. */
+/** The conversation type after a switch between phone and video. */
 const otherMedium: Record<ConversationType, ConversationType | undefined> = {
   [ConversationType.callNow]: ConversationType.videoNow,
   [ConversationType.videoNow]: ConversationType.callNow,
@@ -45,7 +45,7 @@ export const ContactInformation = Object.assign(
       phone: widgetState.phoneInputValue,
     });
     const [isValid, setIsValid] = useState(false);
-    // Without a payment step, nobody else asks for the consent.
+    // The payment step asks for the consent. A booking without that step has to ask here.
     const asksForConsent = !needsPayment(widgetState);
     const [agreed, setAgreed] = useState(!asksForConsent);
 
@@ -67,7 +67,7 @@ export const ContactInformation = Object.assign(
 
     function goOn() {
       const { name = '', email = '', phone = '' } = contact.current;
-      // An empty optional field also removes a number that the service may have refused.
+      // Dispatch an empty value too, or a number that the service has refused would be sent again.
       if (type !== ConversationType.videoNow) dispatch(setPhoneInputValue(phone));
       dispatch(setNameInputValue(name));
       dispatch(setEmailInputValue(email));

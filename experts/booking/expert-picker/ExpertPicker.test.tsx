@@ -20,7 +20,7 @@ const names = () =>
   screen
     .queryAllByTestId('expert-list-item')
     .map((card) => within(card).getByTestId('expert-name').textContent?.split(' ')[0]);
-// Looking for roles takes seconds in a tree of this size.
+// By test id, because `getByRole` takes seconds in a tree of this size.
 const press = (button: keyof typeof FiltersPopover.testIds) =>
   fireEvent.click(screen.getByTestId(FiltersPopover.testIds[button]));
 const toggle = (...skills: string[]) => {
@@ -42,7 +42,7 @@ test('skills narrow the list once they are applied, and clearing them brings eve
   press('applyButton');
   await waitFor(() => expect(names()).toEqual(['Grace', 'Rubén', 'Ida', 'Lena']));
   screen.getByText('Filters - 3');
-  // Applying unchanged filters has started no search.
+  // Applying unchanged filters sends no request.
   expect(cloud.requests(expertsQuery)).toHaveLength(2);
   press('popoverButton');
   toggle('Eating well', 'English', 'Spanish');

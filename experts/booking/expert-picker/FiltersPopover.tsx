@@ -30,12 +30,12 @@ const toggle = (categories: SkillCategory[], { id, selected }: Skill) =>
   }));
 
 type Props = {
-  /** With the skills by which the experts are filtered now. */
+  /** The selected skills are the filters that apply now. */
   skillCategories: SkillCategory[];
   dispatch: Dispatch<WidgetAction>;
 };
 
-/** A button that opens the skill filters. They count once the user applies them. */
+/** A button that opens the skill filters. Changes apply only when the user presses "Apply". */
 export const FiltersPopover = Object.assign(
   ({ skillCategories, dispatch }: Props) => {
     const { t } = useTranslation();

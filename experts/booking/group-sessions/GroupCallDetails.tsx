@@ -35,7 +35,7 @@ const testIds = {
 
 type Props = BookingProps & Pick<WizardState, 'goToNextStep'> & { session: GroupSession };
 
-/** Everything about a session, and the fields for who attends it. */
+/** The first step: the details of a session, and the user's contact details. */
 export const GroupCallDetails = Object.assign(
   ({ session, widgetState, dispatch, goToNextStep }: Props) => {
     const translation = useTranslation();
@@ -62,7 +62,7 @@ export const GroupCallDetails = Object.assign(
     function goOn() {
       const { name = '', email = '', phone = '' } = contact.current;
       dispatch(setGroupCallConversationType());
-      // An empty field also removes a number that the service may have refused.
+      // Dispatch an empty value too, or a number that the service has refused would be sent again.
       dispatch(setPhoneInputValue(phone));
       dispatch(setNameInputValue(name));
       dispatch(setEmailInputValue(email));

@@ -73,10 +73,10 @@ export const GroupCallRegistrationStatus = Object.assign(
   { testIds },
 );
 
-/** The service checks the regular price, whatever the user's coupon makes of it. */
+/** `expectedCost` is the price without the user's discount, because the service compares it with that. */
 function registrationVariables({ id, pricing }: GroupSession, widgetState: WidgetState) {
   const { account, nameInputValue, emailInputValue, phoneInputValue, screenPopParams } = widgetState;
-  // The token of an earlier booking pays for nothing here.
+  // The state may still have the card token of an earlier booking.
   const stripeToken = needsCard(pricing) ? widgetState.stripeToken : undefined;
   return {
     account,

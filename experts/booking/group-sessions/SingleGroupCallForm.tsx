@@ -15,7 +15,7 @@ const steps = [details, payment, status];
 type Props = BookingProps &
   ConsentProps & {
     session: GroupSession;
-    /** Loads the session again, and with it this wizard. */
+    /** Reloads the session, which restarts this wizard. */
     onReload?: () => void;
   };
 
@@ -26,7 +26,7 @@ export default function SingleGroupCallForm({ session, widgetState, dispatch, co
   const booking = { session, widgetState, dispatch };
 
   function retryAt(retried: ConnectFormSteps) {
-    // The session may be full by now, or cost more.
+    // Reload, because the session may be full by now or have another price.
     if (retried === details) onReload?.();
     wizardState.goToStep(retried);
   }
@@ -42,7 +42,7 @@ export default function SingleGroupCallForm({ session, widgetState, dispatch, co
 
 type MissingCardProps = Pick<Props, 'session' | 'widgetState'> & { onRetry: () => void };
 
-/** No registration is sent that would need a card and has none. */
+/** Shown instead of registering when the session needs a card and there is none. */
 function MissingCard({ session, widgetState, onRetry }: MissingCardProps) {
   const { t } = useTranslation();
   const [failure] = useState(() => new Error(`Error navigating to step ${nameOfStep(status)}`));

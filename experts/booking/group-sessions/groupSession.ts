@@ -10,7 +10,7 @@ type Formatters = Pick<ReturnType<typeof useTranslation>, 't' | 'formatDate' | '
 type Prices = {
   /** What the user pays. */
   formattedPrice: string;
-  /** The same with what it is for: a session of some length, or all parts of a series. */
+  /** The price with its unit, such as the length of the session or the number of parts of a series. */
   formattedPricePerUnit: string;
   /** The price without the user's discount. */
   originalFormattedPrice: string;
@@ -83,7 +83,7 @@ export const spotsAvailableText = (openSpots: number | null | undefined, t: Widg
 export const isFree = (pricing: GroupSessionPricing | null) =>
   pricing?.totalCost === 0 || pricing?.discount?.discountedCost === 0;
 
-/** A free session still takes a card if those who stay away pay a fee. Without a key, no card can be taken. */
+/** A free session still needs a card if it has a no-show fee. Without a publishable key, no card can be entered. */
 export const needsCard = (pricing: GroupSessionPricing | null) =>
   Boolean(pricing?.stripePublishableKey) && !(isFree(pricing) && !pricing?.noShowFee);
 

@@ -13,12 +13,12 @@ import { TemplateLinkText } from './TemplateLinkText';
 const testIds = { consentRoot: 'consent-text-root' };
 
 type Props = {
-  /** The text of the step's button, which the default wording quotes. */
+  /** The text of the step's button, which the default wording mentions. */
   buttonText: string;
   doesAgree: boolean;
   onDoesAgreeChange: (doesAgree: boolean) => void;
   type?: ConsentType;
-  /** Replaces the other wordings. Its links stand between markers. */
+  /** Replaces the built-in wordings. Its links are marked as in `TemplateLinkText`. */
   termsOfServiceText?: string | null;
   termsOfServiceLink?: string | null;
 };

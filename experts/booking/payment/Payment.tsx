@@ -15,14 +15,14 @@ type Props = WizardState &
   BookingProps &
   ConsentProps & {
     handleError: (message: string) => void;
-    /** The key under which the expert or session takes cards. */
+    /** The payment provider's key for this expert or session. */
     paymentMetadata: { stripePublishableKey: string };
     layoutOptions: LayoutOptions;
   };
 
 let requests = 0;
 
-/** Exchanges a card for a token, with which a later step books. Nothing is charged here. */
+/** Exchanges the entered card for a token, which a later step books with. Nothing is charged here. */
 export function Payment({ dispatch, handleError, paymentMetadata, goToNextStep, ...props }: Props) {
   const { t } = useTranslation();
   const { palette, shape, typography } = useTheme();
@@ -50,7 +50,7 @@ export function Payment({ dispatch, handleError, paymentMetadata, goToNextStep, 
     try {
       const token = await card.current.createToken();
       if (!token) throw new Error('No error or token was returned from createToken');
-      // Of two cards, the one entered last pays.
+      // The user may have gone back and entered another card during the request: keep the latest one's token.
       if (request === requests) dispatch(setStripeTokenId(token));
       if (isShown.current) goToNextStep();
     } catch (error) {

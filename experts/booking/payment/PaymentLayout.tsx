@@ -4,7 +4,7 @@ import { makeStyles } from '../../widget/theme';
 import { CreditCardLogos } from './CreditCardLogos';
 import { SessionConfirmation, type SessionConfirmationProps } from './SessionConfirmation';
 
-/** A confirmation that takes a card. */
+/** The confirmation step of a booking that needs a card. `children` is the card field. */
 export function PaymentLayout({ children, ...props }: SessionConfirmationProps) {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { type LinkTarget, runsOf } from './linkTemplate';
 
 type Props = {
-  /** Links stand between markers: "Read our {{terms}}terms{{/terms}}." */
+  /** Links are marked like this: "Read our {{terms}}terms{{/terms}}." */
   templateString: string;
   linkTarget: LinkTarget;
   TextElem: ComponentType<{ text: string }>;

@@ -14,8 +14,8 @@ const isStorable = ([key, value]: [string, string]) =>
   plain.test(key) && (token.test(value) || plain.test(value) || isJson(value));
 
 /**
- * Replaces the contents of a page's local storage. A web view runs the script in every page that it opens, so a mark
- * keeps it from wiping what the first page has stored since.
+ * A script that replaces the contents of a page's local storage. The web view runs it at every page load, so an item in
+ * session storage makes the later runs do nothing: they would wipe what the page has stored since.
  */
 export function storageScript(items: Record<string, string>, opening: string) {
   const mark = JSON.stringify(`opened-${opening}`);

@@ -11,7 +11,7 @@ import { storageScript } from './storageScript';
 
 export type ListedStep = PreCallStep & { id: string; completed: boolean };
 
-/** A page in the drawer, with the script that prepares its storage. */
+/** The page shown in the drawer, and the script that prepares its local storage. */
 export type OpenPage = { link: string; script?: string };
 
 /** The pages that an expert wants read before a call. Each counts as read once it has been opened. */
@@ -41,7 +41,7 @@ export function usePreCallSteps(preCallSteps: PreCallStep[]) {
 
   async function openStep({ id, link, frameable }: ListedStep) {
     if (!isWebUrl(link)) report(new Error('The URL is not that of a web page'), 'Opening link failed');
-    // In a browser only some pages may be framed, and their storage can't be prepared.
+    // In a browser, only some pages can be shown in a frame, and none can get the script.
     else if (Platform.OS !== 'web') setPage({ link, script: await scriptFor(link) });
     else if (frameable) setPage({ link });
     else await openWebPage(link, openPopUp).catch((error: unknown) => report(error, 'Opening link failed'));

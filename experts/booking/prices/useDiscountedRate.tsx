@@ -6,8 +6,8 @@ import { ExpertDiscountedRate, isExpertWithDiscount } from './ExpertDiscountedRa
 import { useSlideInFromTopAnimation } from './useSlideInFromTopAnimation';
 
 /**
- * An expert's discounted rate, and the description that its link shows and hides. The caller places both. Without a
- * discount there is neither.
+ * Returns the expert's discounted rate, with a link that toggles the description, and the description itself. The
+ * caller renders both. Without a discount, both are undefined.
  */
 export function useDiscountedRate(expert: Expert, animation?: { offset: number }) {
   const { t } = useTranslation();

@@ -4,7 +4,7 @@ import { useStableCallback } from '@/common/helpers';
 import { onNativeDriver } from '@/platform/views/animation';
 
 type Options = {
-  /** From how far above its place the view comes. */
+  /** How far above its final position the view starts, in points. */
   offset?: number;
   /** Called with true while at least a part of the view is visible. */
   setShouldShow: (shouldShow: boolean) => void;

@@ -9,7 +9,7 @@ const testIds = { root: 'connect-widget-question-picker-step', question: 'questi
 
 type Props = Pick<WizardState, 'goToNextStep' | 'goToStepAtIndex' | 'currentStep' | 'steps'> & { questions: string[] };
 
-/** The text only leads into the booking: it isn't sent with it. */
+/** Asks what the user wants to talk about. The text isn't sent with the booking. */
 export const QuestionEntry = Object.assign(
   ({ questions, goToNextStep, goToStepAtIndex, currentStep, steps }: Props) => {
     const { t } = useTranslation();

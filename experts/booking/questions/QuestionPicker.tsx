@@ -9,7 +9,7 @@ const testIds = { root: 'connect-widget-question-picker-step', question: 'questi
 
 type Props = Pick<WizardState, 'goToNextStep'> & { questions: string[] };
 
-/** The topic only leads into the booking: it isn't sent with it. */
+/** Asks which topic the user wants to talk about. The topic isn't sent with the booking. */
 export const QuestionPicker = Object.assign(
   ({ goToNextStep, questions }: Props) => {
     const { t } = useTranslation();

@@ -79,7 +79,7 @@ test('pages load until the day is complete, and a choice renders only the rows t
 });
 
 test('from a day without times the user gets to the first that has some, and not past the last', async () => {
-  // Only at midnight, which has passed, and then every three days.
+  // One time every three days, at midnight. Today's has passed.
   await openPicker({ calendar: { from: 0, to: 1, minutes: 60, everyDays: 3, days: 7 } });
   fireEvent.click(await screen.findByText('Go to first available day'));
   expect([day(), times()]).toEqual(['Wednesday 11/04/2026', ['12:00 AM EST']]);

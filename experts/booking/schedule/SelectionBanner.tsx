@@ -76,7 +76,7 @@ function TimeAndCost({ expert, slot }: { expert: Expert; slot: Slot }) {
 const useStyles = makeStyles(({ palette, spacing, typography }) => ({
   banner: { borderTopWidth: 1, borderColor: palette.divider, backgroundColor: palette.grey[200] },
   avatar: { borderWidth: 3, borderColor: 'white' },
-  // Two lines from the start, so that the first choice doesn't move the times.
+  // Reserves two lines, so that the list below doesn't move when the first time is selected.
   selection: { minHeight: 42 },
   text: { ...typography.body, color: palette.black.main },
   value: typography.fontWeightMedium,

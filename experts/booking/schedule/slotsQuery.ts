@@ -2,5 +2,8 @@ import { queryClient } from '../../widget/api';
 
 export const slotsKey = (expertId: string) => ['conversationSlots', expertId];
 
-/** Loads the expert's slots anew, because a booking has taken one or was refused. The user may be back at the list. */
+/**
+ * Call it after a booking, and after a refused one. It reloads the times, because the user may already be back at the
+ * list.
+ */
 export const forgetSlots = (expertId: string) => void queryClient.resetQueries({ queryKey: slotsKey(expertId) });

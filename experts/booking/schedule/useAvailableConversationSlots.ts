@@ -39,7 +39,7 @@ export function useAvailableConversationSlots({ account, expertIdFilter }: Props
   }, [needsPage, fetchNextPage]);
 
   return {
-    /** Whether nothing can be said about the day yet. */
+    /** True until at least one of the day's slots has loaded, or it is known that there are none. */
     loading: isPending || (isIncomplete && slotsForDay.length === 0),
     hasError: isError && !isFetching,
     currentDay,

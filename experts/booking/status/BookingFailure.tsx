@@ -4,7 +4,7 @@ import type { BookingError } from './bookingError';
 
 type Props = Pick<StatusProps, 'goToStep'> & { failure: BookingError & { detailError?: unknown } };
 
-/** Retrying leads to the step that can mend the failure, never straight to a second booking. */
+/** "Try again" opens the step where the user can correct the problem. It never repeats the booking itself. */
 export const BookingFailure = ({ failure: { message, step, detailError }, goToStep }: Props) => (
   <ErrorStep errorMessage={message} detailError={detailError} onRetry={() => goToStep(step)} />
 );

@@ -5,9 +5,8 @@ import { makeStyles } from '../../widget/theme';
 
 interface Props extends Omit<ComponentProps<typeof FormStepHero>, 'children' | 'testID'> {
   testID?: string;
-  /** On the message. */
+  /** The message's `testID`. */
   textTestID?: string;
-  /** The message. */
   children: ReactNode;
   footer?: ReactNode;
 }

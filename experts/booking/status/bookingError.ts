@@ -2,7 +2,7 @@ import { buildPaymentErrorHandler, isInvalidPhoneError } from '../../widget/clie
 import { ConnectFormSteps } from '../../widget/dialog';
 import type { WidgetT } from '../../widget/text';
 
-/** What to tell the user, and the step that can mend it. */
+/** The message for the user, and the step where they can correct the problem. */
 export type BookingError = { message: string; step: ConnectFormSteps };
 
 type Options = { fallback: BookingError; phoneMessage: string; t: WidgetT };

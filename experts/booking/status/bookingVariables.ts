@@ -2,11 +2,11 @@ import { getTimeZone } from '@/platform/device/locale';
 import type { ExpertBookingProps } from '../stepProps';
 import { isScheduled } from '../steps';
 
-/** A coupon counts only if it lowers this expert's price. */
+/** The booking uses the coupon only if it lowers this expert's price. */
 export const usedCoupon = ({ coupon, expertiseSourceData }: ExpertBookingProps['widgetState']) =>
   expertiseSourceData.pricing?.discount ? coupon : undefined;
 
-/** The service checks the expert's own rate, whatever the user's coupon makes of it. */
+/** `expectedCostPerMinute` is the price without the user's discount, because the service compares it with that. */
 export function bookingVariables(widgetState: ExpertBookingProps['widgetState']) {
   const { account, expertiseSourceData: expert, stripeToken, screenPopParams } = widgetState;
   const expectedCost = expert.costPerMinute ?? 0;

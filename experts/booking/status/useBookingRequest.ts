@@ -11,15 +11,16 @@ type Options<Result> = {
   /** The coupon that the booking uses, if any. */
   coupon?: string;
   forGroupSession?: boolean;
-  /** Sends nothing while false. */
+  /** While this is false, the request isn't sent. */
   canSend?: boolean;
-  /** Resolves with the booking, or with nothing if the service has made none. */
+  /** Resolves to null if the service hasn't booked anything. */
   send: () => Promise<Result | null>;
 };
 
 /**
- * Sends a booking once each time its step is shown. React repeats effects in development, and each repetition would
- * charge the user. What follows a success also happens if the user has left the step meanwhile.
+ * Sends the booking when the step mounts. The ref keeps it to one request: in development React runs effects twice, and
+ * the user would be charged twice. A booking that succeeds after the user has left the step still clears the coupon and
+ * notifies the host.
  */
 export function useBookingRequest<Result>({
   dispatch,

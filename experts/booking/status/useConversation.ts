@@ -8,7 +8,7 @@ import { usedCoupon } from './bookingVariables';
 import { useBookingRequest } from './useBookingRequest';
 
 type Options<Result> = Pick<StatusProps, 'widgetState' | 'dispatch'> & {
-  /** Set if the contact details don't suffice. Then nothing is sent. */
+  /** The error message if contact details are missing. The booking isn't sent then. */
   missingContact?: string | false;
   send: () => Promise<Result | null>;
   fallback: BookingError;

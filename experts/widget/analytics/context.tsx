@@ -14,7 +14,7 @@ type Props = { metadata: Record<string, unknown>; children: ReactNode };
 /** Adds metadata to every record from within. Of nested providers, the outermost wins. */
 export function AnalyticsProvider({ metadata, children }: Props) {
   const { onAnalyticsEvent } = useAnalyticsContext();
-  // Effects depend on the callback, so equal metadata must not replace it.
+  // Compared by content: effects depend on the callback, so equal metadata must not create a new one.
   const text = JSON.stringify(metadata);
   const value = useMemo<AnalyticsContextValue>(() => {
     const added: Record<string, unknown> = JSON.parse(text);

@@ -11,7 +11,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <AnalyticsContext value={{ onAnalyticsEvent }}>{children}</AnalyticsContext>
 );
 
-// The library renders again only for the fields that a render has read.
+// React Query re-renders only when a field changes that the component has read, so read them all.
 const useGracesReviews = () => ({
   ...useReviews(
     ['reviews', 'expert-grace'],

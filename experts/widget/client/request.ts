@@ -79,7 +79,7 @@ export async function request<Data, Variables>({
       // The service validates its responses against the schema that the types are generated from.
       return response as { data: Data };
     } catch (failure) {
-      // Nobody waits for two minutes: a request that has timed out is not sent again.
+      // Don't retry after a timeout: four attempts would take two minutes.
       if (!retry || attempt === MAX_RETRIES || failure instanceof ConnectionError) throw failure;
     }
   }

@@ -74,7 +74,7 @@ export const DialogFooter = Object.assign(
     const styles = useStyles();
     return (
       <View style={styles.footer}>
-        {/* The last step tells the outcome and has no dot. */}
+        {/* The last step shows the result of the booking and has no dot. */}
         <FormProgressIndicator steps={steps - 1} currentStep={currentStep} onIndicatorPress={onStepIndicatorPress} />
         {!hidden && (
           <Button

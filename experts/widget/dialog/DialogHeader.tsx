@@ -30,7 +30,9 @@ export const DialogHeader = Object.assign(
         >
           {Platform.OS === 'ios' ? <Text style={styles.closeText}>{close}</Text> : <Close color={palette.black[500]} />}
         </Touchable>
-        {/* Screen readers announce each new step, because the button that led there has gone, and the focus with it. */}
+        {/*
+            Announces each new step. The button that led to it has unmounted, so screen readers have lost their focus.
+        */}
         <View aria-live="polite" style={styles.title}>
           {title ? <View testID={testIds.title}>{title}</View> : null}
         </View>

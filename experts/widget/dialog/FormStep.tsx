@@ -10,7 +10,7 @@ export function DialogContent({ style, ...props }: ViewProps) {
   return <View {...props} style={[styles.content, style]} />;
 }
 
-/** Shows a step's title in the dialog's header, and nothing in its own place. */
+/** Sets the title in the dialog's header, and renders nothing itself. */
 export function FormStepTitle({ style, children }: { style?: StyleProp<TextStyle>; children: ReactNode }) {
   const styles = useStyles();
   const title = useMemo(

@@ -50,7 +50,7 @@ const defaultDialogContext: {
 };
 
 const DialogControls = createContext(defaultDialogContext);
-/** Apart from the controls, so that a new title re-renders only the header. */
+/** A context of its own, so that a new title re-renders only the header. */
 const DialogTitle = createContext<ReactNode>(undefined);
 
 type ProviderProps = { isOpen: boolean; onClose: () => void; children: ReactNode };

@@ -3,7 +3,7 @@ import { buildEventData, useAnalyticsContext } from '../analytics';
 
 export const DialogState = {
   mountedVisible: 0,
-  /** Closed, but its steps keep their state for a moment. */
+  /** Zooming out. The steps stay mounted until the animation ends. */
   mountedHidden: 1,
   unmounted: 2,
 } as const;

@@ -5,7 +5,10 @@ import { type ConnectFormSteps, nameOfStep } from './steps';
 /** In milliseconds. The second of two quick taps must not confirm a step that the user hasn't seen yet. */
 const TAP_GUARD = 500;
 
-/** The moves stay the same functions, and work on the list as it is when they are called. */
+/**
+ * The current step, and functions that change it. The functions are stable, and read the steps from a ref: the list can
+ * change between a render and the call.
+ */
 function useWizard(steps: readonly ConnectFormSteps[], initialIndex = 0) {
   const [currentStep, setCurrentStep] = useState(initialIndex);
   const latest = useRef(steps);
@@ -24,7 +27,7 @@ function useWizard(steps: readonly ConnectFormSteps[], initialIndex = 0) {
       },
       goToPrevStep: () => move((index) => index - 1),
       goToStepAtIndex: (index: number) => move(() => index),
-      /** A step that isn't in the list leads to the first one. */
+      /** Goes to the first step if the list doesn't contain this one. */
       goToStep: (step: ConnectFormSteps) => move(() => latest.current.indexOf(step)),
     }),
     [move],

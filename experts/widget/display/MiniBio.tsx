@@ -20,7 +20,7 @@ type Availability = { online?: boolean | null; available?: boolean | null };
 
 type MethodsProps = { conversationTypes: ConversationType[]; expertiseSourceData: Availability };
 
-/** The kinds of conversation on offer. Those that the expert can't take now are grey. */
+/** An icon for each conversation type. Those that the expert can't take now are grey. */
 function CommunicationMethodsStatus({ conversationTypes, expertiseSourceData }: MethodsProps) {
   const { t } = useTranslation();
   const styles = useStyles();

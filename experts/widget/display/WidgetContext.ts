@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 import { type ConversationType, defaultConversationTypes, getDefaultFeatures, type WidgetFeatures } from '../state';
 
-/** What the widget's host supplies for pages on one origin. */
+/** Items that the host puts into local storage of the pre-call pages on the origin of `url`. */
 export type NativePreCallData = { url: string; data: () => Promise<Record<string, string>> };
 
 export type Purchase = { coupon?: string };
@@ -13,7 +13,7 @@ type Value = {
   nativePreCallData?: NativePreCallData[];
   /** Called after a purchase or registration, with the coupon that it used. */
   onPurchase?: (purchase: Purchase) => void;
-  /** Opens the expert's reviews together with a group session. */
+  /** Opens a group session with its expert's reviews showing. */
   shouldOpenToReviews?: boolean;
 };
 

@@ -7,5 +7,5 @@ export const createIds = <Name extends string>(prefix: string, names: readonly N
       const value = `${prefix}-${name}`;
       return [name, { value, url: `url(#${value})` }];
     }),
-    // `Object.fromEntries` forgets the names.
+    // `Object.fromEntries` loses the type of the keys.
   ) as Record<Name, Id>;

@@ -6,11 +6,11 @@ const { callNow, scheduleCall } = ConversationType;
 
 type Edge = NonNullable<GetExpertiseSourcesQuery['expertiseSources']>['edges'][number];
 
-/** Upper case is available now. */
+/** An upper-case id is an expert who is available now. */
 const edgeOf = (id: string) => ({ node: { id, available: id === id.toUpperCase() } }) as Edge;
 const idsOf = (experts: Expert[]) => experts.map(({ id, available }) => id + (available ? '+' : '-')).join('');
 
-/** Serves a text per page, with a letter for each expert. */
+/** A fake service: each string is a page, and each letter an expert. */
 function serve(pages: string[]) {
   return jest.fn(async ({ after }: { after?: string | null }) => {
     const page = Number(after ?? 0);

@@ -2,7 +2,7 @@ import type { Api } from '../api';
 import { ConversationType, type Expert, type ExpertLists, type SkillCategory } from '../state';
 import { getExpressionFromSelectableCategories } from './skillFilters';
 
-/** As many experts who can talk now are enough to choose from. */
+/** Paging stops when this many experts are available now. */
 const enoughExperts = 20;
 
 export type ExpertSearch = ExpertLists & {
@@ -37,7 +37,7 @@ export function parseExperts(experts: Expert[], expertIdFilter?: string | null):
   };
 }
 
-/** Loads page after page until enough experts can talk now, or the wanted one is found. */
+/** Loads pages until enough experts are available now, or the requested one is found. */
 async function recursivelyPageExpertiseSources(
   fetchPage: FetchPage,
   found: ExpertSearch,

@@ -49,7 +49,7 @@ export async function initializeForGroupCall(api: Api, options: GroupCallOptions
   );
   const shared = getSharedInitializationData(data);
   const groupSession = data.groupSessionDetails;
-  // The session has a price of its own.
+  // The session has its own price, so drop the expert's.
   const expert = groupSession?.expert && { ...groupSession.expert, pricing: { costPerMinute: 0 } };
   return {
     ...shared,

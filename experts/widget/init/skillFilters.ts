@@ -26,7 +26,7 @@ const convertSkillCategoriesToCategoryMap = (categories: Categories): CategoryMa
 const convertSkillCategoriesToTagMap = (categories: Categories) =>
   new Map(categories.flatMap((category) => category.skills.map(({ tag }) => [tag, category])));
 
-/** Any of a category's tags will do, but every category counts. */
+/** An expert needs at least one tag of every category. */
 const convertCategoryTagMapToExpression = (categories: CategoryMap): Filter =>
   join(
     Operator.And,

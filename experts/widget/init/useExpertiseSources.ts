@@ -6,7 +6,7 @@ import { type ExpertSearch, getFullPageExpertiseSources } from './expertPaging';
 
 type Result = { error: unknown; loading: boolean; result: ExpertSearch | null };
 
-/** Searches the account's experts anew whenever the user selects other skills. */
+/** Searches the account's experts, again whenever the selected skills change. */
 export function useExpertiseSources(widget: { widgetState: WidgetState; dispatch: Dispatch<WidgetAction> }) {
   const { account, options, conversationTypes, skillCategories, coupon = null } = widget.widgetState;
   const { directory, tag, expertIdFilter } = options;

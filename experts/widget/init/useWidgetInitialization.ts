@@ -17,7 +17,7 @@ type Props<Options> = {
 const notLoaded = { loaded: false, error: null };
 const failed = (failure: unknown) => ({ error: failure instanceof Error ? failure : new Error(String(failure)) });
 
-/** Loads what the widget offers. The host rebuilds the widget when the other options change. */
+/** Loads the widget's data once. When other options change, the host remounts the widget. */
 export function useWidgetInitialization<Options>(props: Props<Options>) {
   const { deferInit } = props.initializationOptions;
   const api = useApi();

@@ -11,7 +11,7 @@ const emailAddress = new RegExp(
 );
 
 type Props = {
-  /** The initial values. It always holds what the user has typed. */
+  /** Has the initial values at first, and then always what the user has typed. */
   contactRef: RefObject<{ name?: string; email?: string; phone?: string }>;
   onValidChange: (valid: boolean) => void;
   /** The field for the phone number appears only if the number is optional or required. */

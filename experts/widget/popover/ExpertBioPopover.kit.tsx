@@ -4,7 +4,7 @@ import { ExpertBioPopover } from './ExpertBioPopover';
 
 const nothing = () => {};
 
-/** The reviews come from the stand-in cloud. */
+/** The reviews come from the stand-in server. */
 const popover = (id: string) => (
   <View style={{ height: 600 }}>
     <ExpertBioPopover

@@ -49,7 +49,7 @@ function useReviewRows(account: string, expertiseSourceId: string) {
     [reviews.data],
   );
   const { hasNextPage, isFetching, isError, fetchNextPage } = reviews;
-  // After a failed page this would fail for ever.
+  // Not after a failure, which would repeat the request endlessly.
   const needsMore = rows.length < MINIMUM_REVIEWS_PRELOADED && hasNextPage && !isFetching && !isError;
   useEffect(() => {
     if (needsMore) void fetchNextPage();

@@ -1,7 +1,7 @@
 import { Touchable } from '@/common/buttons';
 import type { PresentationProps } from './presentationProps';
 
-/** The host's own content. The first press after a failed load only loads again, as with every presentation. */
+/** Renders the host's own content. After a failed load, a press only reloads, as in every presentation. */
 export function Transparent({
   render,
   children,

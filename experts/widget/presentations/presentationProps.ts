@@ -52,7 +52,7 @@ export function getWidgetButtonText({
   return t('connectWithExpert', { defaultValue: 'Connect with {{expertName}}', expertName });
 }
 
-/** Without an expert to connect to, a press loads again. */
+/** A press reloads if the last load has failed or found no expert. */
 export const pressActionOf = ({ widgetState, error, onConnectPress, onReloadData }: PresentationProps) =>
   isWidgetStateWithExpertiseSource(widgetState) && !error ? onConnectPress : onReloadData;
 

@@ -76,7 +76,7 @@ function initialized(state: WidgetState, data: InitializationData): WidgetState 
   };
 }
 
-/** The host may know no contact details, or learn them late: what the user has typed stays. */
+/** The host's contact details may be empty or arrive late, so they never erase what the user has typed. */
 const withHostProps = (state: WidgetState, props: WidgetProps): WidgetState => ({
   ...state,
   ...props,

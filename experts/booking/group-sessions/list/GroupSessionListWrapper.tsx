@@ -6,8 +6,8 @@ import { type GroupSessionListProps, StatefulGroupSessionList } from './Stateful
 type Props = GroupSessionListProps & { onAnalyticsEvent?: OnAnalyticsEvent };
 
 /**
- * The group sessions of an account, which the user can book. When the host changes what the list should hold, it starts
- * anew, but not while the booking dialog is open.
+ * A list of an account's group sessions, which the user can book. A change of the search props remounts the list, but
+ * not before the booking dialog has closed.
  */
 export function GroupSessionListWrapper({ onAnalyticsEvent, ...props }: Props) {
   const [frozen, setFrozen] = useState<SessionSearch>();

@@ -72,7 +72,7 @@ export function StatefulGroupSessionList(props: GroupSessionListProps) {
     initializationOptions: { ...props, deferInit: false },
     onWidgetInitialized(outcome) {
       if (outcome.error) return props.onInitializationEvent?.(outcome);
-      // The host may open a session at once, before the list has rendered.
+      // Pass on the sessions, because the host may open one before this component has rendered with them.
       const found = sessionsOf(outcome.groupSessions);
       props.onInitializationEvent?.({ ...outcome, openGroupSession: (...call) => open(found, ...call) });
     },
@@ -89,7 +89,7 @@ export function StatefulGroupSessionList(props: GroupSessionListProps) {
           <GroupSessionContent loading={!loaded} {...{ sessions, openGroupSession, cardButtonText }} />
           <ConnectFormDialog state={dialogState} onClose={closeDialog} showLoadingIndicator={false}>
             {selected && (
-              // A session that is opened right after another starts with its own first step.
+              // The key restarts the wizard when another session is opened while the dialog is closing.
               <SingleGroupCallForm key={selected.id} session={selected} {...{ widgetState, dispatch, consentType }} />
             )}
           </ConnectFormDialog>

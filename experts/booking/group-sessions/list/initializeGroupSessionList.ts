@@ -4,7 +4,7 @@ import type { Api } from '../../../widget/api';
 import { getSharedInitializationData, shareRequest } from '../../../widget/init';
 import type { InitializationData } from '../../../widget/state';
 
-/** Which sessions the list holds, and for whom they are priced. */
+/** The filters of the list, and the account and coupon that decide the prices. */
 export type SessionSearch = {
   account: string;
   expert?: string;
