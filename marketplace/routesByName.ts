@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
-import { circleDetailsRouteName } from '@/circles/routes';
+import { CircleDetailTabs } from '@/circles';
+import { type CircleDetailsParams, circleDetailsRouteName } from '@/circles/routes';
 import {
   profileRoute,
   profileRouteName,
@@ -7,7 +8,8 @@ import {
   uncheckedPushAction,
   useScreenNavigation,
 } from '@/common/navigation';
-import { asBoolean, asString, objectOf } from '@/core/validation/untrustedData';
+import { asBoolean, asString, objectOf, oneOf, type Reader } from '@/core/validation/untrustedData';
+import { CirclePurpose } from '@/graphql/schemaTypes.generated';
 import { editProfileRouteName } from '@/health/routes';
 import {
   activityPillarRouteName,
@@ -16,16 +18,18 @@ import {
   nutritionPillarRouteName,
   sleepPillarRouteName,
 } from '@/pillars/routes';
-import { postDetailsRouteName } from '@/social/routes';
+import { type PostDetailsParams, postDetailsRouteName } from '@/social/routes';
 import {
   appletConfigurationRouteName,
   appletRouteName,
+  type EducationalVideoParams,
   educationalVideoRouteName,
   marketplaceRouteName,
   organizationDetailsRouteName,
   ovraDataRouteName,
   programDetailsRouteName,
   resourceListRouteName,
+  type SurveyParams,
   surveyRouteName,
   zrtMeRouteName,
 } from './routes';
@@ -40,26 +44,33 @@ const routeTo =
 
 const byOwnName = (...names: RouteName[]) => names.map((name) => [name, routeTo(name)] as const);
 
-const surveyParams = objectOf({
+/** Only the app itself sets this parameter. */
+const notFromPages: Reader<never> = () => undefined;
+
+// The type arguments demand a reader for each parameter, the optional ones included.
+const surveyParams = objectOf<Required<SurveyParams>>({
   questionnaire: asString,
   surveyName: asString,
   account: asString,
   projectId: asString,
+  onDidCompleteSurvey: notFromPages,
+  disableDismiss: notFromPages,
 });
-const circleParams = objectOf({
+const circleParams = objectOf<Required<CircleDetailsParams>>({
   circleId: asString,
   circleName: asString,
-  circleDetailTab: asString,
-  circlePurpose: asString,
+  circleDetailTab: oneOf(Object.values(CircleDetailTabs)),
+  circlePurpose: oneOf(Object.values(CirclePurpose)),
   disableCircleMembersTab: asBoolean,
 });
-const postParams = objectOf({
+const postParams = objectOf<Required<PostDetailsParams>>({
   postId: asString,
   focusCommentWithId: asString,
   beginReply: asBoolean,
+  comesFromCircleDetails: notFromPages,
   isComment: asBoolean,
 });
-const videoParams = objectOf({ youtubeVideoId: asString, videoName: asString });
+const videoParams = objectOf<Required<EducationalVideoParams>>({ youtubeVideoId: asString, videoName: asString });
 
 /**
  * Screens by the names that links and web pages use for them. These never change.

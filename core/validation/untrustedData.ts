@@ -14,6 +14,11 @@ export const asString: Reader<string> = (value) => (typeof value === 'string' ? 
 export const asNumber: Reader<number> = (value) => (typeof value === 'number' ? value : undefined);
 export const asBoolean: Reader<boolean> = (value) => (typeof value === 'boolean' ? value : undefined);
 
+export const oneOf =
+  <Value>(values: readonly Value[]): Reader<Value> =>
+  (value) =>
+    values.find((known) => known === value);
+
 /** Drops invalid items. */
 export const listOf =
   <Item>(read: Reader<Item>): Reader<Item[]> =>
