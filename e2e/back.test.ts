@@ -105,7 +105,7 @@ test.describe(() => {
     const { button, back, leave } = await open(page, cloud);
     const survey = page.frameLocator('[data-testid=applet-webview]');
     const body = survey.locator('body');
-    const tell = (message: string) => body.evaluate((_, text) => parent.postMessage(text, '*'), message);
+    const postToApp = (message: string) => body.evaluate((_, text) => parent.postMessage(text, '*'), message);
     const waitForHash = (hash: string) =>
       page.waitForFunction((expected) => frames[0]?.location.hash === expected, hash);
     const notification = page.getByText('Weekly Check-in').first();
@@ -118,10 +118,10 @@ test.describe(() => {
     await body.evaluate(() => location.assign('/surveys/done'));
     await expect(survey.getByText('Your answers have been sent.')).toBeVisible();
 
-    await tell('disable-closing-survey');
+    await postToApp('disable-closing-survey');
     await back();
     await expect(survey.getByText('Your answers have been sent.')).toBeVisible();
-    await tell('enable-closing-survey');
+    await postToApp('enable-closing-survey');
     await back();
     await waitForHash('#second');
     // The page's own `history.back()` works too.

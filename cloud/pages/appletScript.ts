@@ -5,7 +5,7 @@
 export const appletScript = `
 const query = new URLSearchParams(location.search);
 const main = document.querySelector('main');
-const tell = (text) => window.ReactNativeWebView ? ReactNativeWebView.postMessage(text) : parent.postMessage(text, '*');
+const postToApp = (text) => window.ReactNativeWebView ? ReactNativeWebView.postMessage(text) : parent.postMessage(text, '*');
 const make = (name, fields, ...children) => {
   const element = Object.assign(document.createElement(name), fields);
   element.append(...children);

@@ -28,7 +28,7 @@ async function start() {
     form.onsubmit = async (event) => {
       event.preventDefault();
       button.disabled = true;
-      tell('disable-closing-survey');
+      postToApp('disable-closing-survey');
       try {
         const answers = Object.fromEntries([...new FormData(form)].map(([name, value]) => [name, value.name ?? value]));
         await ask(response, 'PATCH', { answers });
@@ -37,7 +37,7 @@ async function start() {
         problem.textContent = error.message;
         button.disabled = false;
       }
-      tell('enable-closing-survey');
+      postToApp('enable-closing-survey');
     };
     show(make('h1', { textContent: survey.title }), make('p', { textContent: survey.description }), form);
   } catch (error) {

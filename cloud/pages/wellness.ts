@@ -13,7 +13,7 @@ footer { margin-top: 2rem; text-align: center }`;
 
 // An activity is a step in the page's history, so that the app's back button has something to go through.
 const script = `${appletScript}
-const send = (type, data) => tell(JSON.stringify({ type, data }));
+const send = (type, data) => postToApp(JSON.stringify({ type, data }));
 const button = (textContent, onclick, className = '') => make('button', { textContent, onclick, className });
 let tasks;
 

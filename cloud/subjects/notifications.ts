@@ -7,7 +7,7 @@ import { typedPost } from './postTypes';
 type News = Omit<Notification, 'id' | 'userId' | 'time'> & { __typename: string; fullText: string };
 
 /** Users aren't notified of their own actions. */
-function tell({ cloud, person }: Context, userId: string | undefined, news: News) {
+function notifyUser({ cloud, person }: Context, userId: string | undefined, news: News) {
   if (!userId || userId === person.id) return;
   cloud.store.notifications.put({ ...news, id: randomUUID(), userId, time: new Date().toISOString() });
 }
@@ -20,7 +20,7 @@ export const notify = {
     const circle = store.circles.get(post.circleId);
     const parent = store.posts.get(post.parentId);
     if (parent) {
-      tell(context, parent.authorId, {
+      notifyUser(context, parent.authorId, {
         __typename: 'PostReplyNotification',
         fullText: `${nameOf(context)} replied to you in ${circle?.name}`,
         postId: parent.id,
@@ -30,7 +30,7 @@ export const notify = {
     }
     if (post.priority !== 'ANNOUNCEMENT') return;
     for (const { userId } of store.circleMembers.where({ circleId: post.circleId })) {
-      tell(context, userId, {
+      notifyUser(context, userId, {
         __typename: 'CircleAdminPostNotification',
         fullText: `${nameOf(context)} posted an announcement in ${circle?.name}`,
         postId: post.id,
@@ -40,13 +40,13 @@ export const notify = {
     }
   },
   aboutMessage: (context: Context, post: Post, userId: string) =>
-    tell(context, userId, {
+    notifyUser(context, userId, {
       __typename: 'PrivatePostNotification',
       fullText: `${nameOf(context)} sent you a message`,
       postId: post.id,
     }),
   aboutReaction: (context: Context, post: Post, type: string) =>
-    tell(context, post.authorId, {
+    notifyUser(context, post.authorId, {
       __typename: 'ReactionNotification',
       fullText: `${nameOf(context)} reacted with ${type}`,
       postId: post.id,

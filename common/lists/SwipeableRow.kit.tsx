@@ -3,14 +3,14 @@ import { ListItemBasic } from './ListItemBasic';
 import { SwipeableRow } from './SwipeableRow';
 
 function Row({ isEditable = true, disabled = false }) {
-  const [told, tell] = useState('Swipe to see the actions');
+  const [message, setMessage] = useState('Swipe to see the actions');
   return (
     <SwipeableRow
-      onEdit={isEditable ? () => tell('Edited') : undefined}
-      onDelete={() => tell('Deleted')}
+      onEdit={isEditable ? () => setMessage('Edited') : undefined}
+      onDelete={() => setMessage('Deleted')}
       disabled={disabled}
     >
-      <ListItemBasic title="Running" subTitle={told} onPress={() => tell('Pressed')} />
+      <ListItemBasic title="Running" subTitle={message} onPress={() => setMessage('Pressed')} />
     </SwipeableRow>
   );
 }

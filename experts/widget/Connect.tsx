@@ -20,10 +20,10 @@ export function Connect({ onAnalyticsEvent, ...props }: ConnectProps) {
   const { account, conversationTypes, expertIdFilter, groupSessionIdFilter, directory, tag, coupon } = props;
   const current = { account, conversationTypes, expertIdFilter, groupSessionIdFilter, directory, tag, coupon };
   const keyProps = frozen ?? current;
-  const tellOuterWidget = useContext(OuterWidget);
+  const notifyOuterWidget = useContext(OuterWidget);
   const onDialogStateChange = useStableCallback((isOpen: boolean) => {
     setFrozen(isOpen ? keyProps : undefined);
-    tellOuterWidget(isOpen);
+    notifyOuterWidget(isOpen);
   });
   return (
     <AnalyticsWrapper onAnalyticsEvent={onAnalyticsEvent}>

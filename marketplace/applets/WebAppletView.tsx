@@ -29,8 +29,8 @@ type Props = {
 export function WebAppletView({ onAuth, ...props }: Props) {
   const authorizer = useAuthorizer();
   const token = useLoaded(useCallback(() => getRefreshedAccessToken(authorizer), [authorizer]));
-  const tellAuth = useEffectEvent(() => onAuth?.());
-  useEffect(() => void tellAuth(), []);
+  const notifyAuth = useEffectEvent(() => onAuth?.());
+  useEffect(() => void notifyAuth(), []);
 
   if (token.kind === 'loading') return <PageLoading testID="loading-web-applet-token" />;
   if (token.kind === 'failed') return <LoadFailure error={token.error} onRetry={token.retry} />;
@@ -46,11 +46,11 @@ export function WebAppletViewInternal({
   onNavigationStateChange,
   onLoadEnd,
 }: Omit<Props, 'onAuth'> & { accessToken: string }) {
-  const { page, tellFocus, markLoaded } = usePageFocus();
-  useOnAppStateChange(useCallback(() => shouldRefreshOnResume && tellFocus(), [shouldRefreshOnResume, tellFocus]));
+  const { page, notifyFocus, markLoaded } = usePageFocus();
+  useOnAppStateChange(useCallback(() => shouldRefreshOnResume && notifyFocus(), [shouldRefreshOnResume, notifyFocus]));
 
   const followNavigation = usePageHistory(useCallback(() => page.current?.goBack(), [page]));
-  const carryOut = useAppletMessages(tellFocus);
+  const carryOut = useAppletMessages(notifyFocus);
 
   return (
     <PageView

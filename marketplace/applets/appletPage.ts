@@ -27,9 +27,9 @@ export const sessionItemsOf = (accessToken: string) => ({
 export function usePageFocus() {
   const page = useRef<WebPageHandle>(null);
   const [hasLoaded, setHasLoaded] = useState(false);
-  const tellFocus = useCallback(() => {
+  const notifyFocus = useCallback(() => {
     if (hasLoaded) page.current?.run('window.dispatchEvent(new Event("zq-focus"));');
   }, [hasLoaded]);
-  useFocusEffect(tellFocus);
-  return { page, tellFocus, markLoaded: () => setHasLoaded(true) };
+  useFocusEffect(notifyFocus);
+  return { page, notifyFocus, markLoaded: () => setHasLoaded(true) };
 }

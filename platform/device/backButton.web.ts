@@ -9,9 +9,9 @@ export function onBackButton(listener: () => boolean) {
 
 /** In Android's order: an open dialog, then the listeners from the newest to the oldest, then the navigators. */
 export const connectBackButton = (goBack: () => boolean) =>
-  watchBrowserBack(() => tellDialog() || [...listeners].reverse().some((listener) => listener()) || goBack());
+  watchBrowserBack(() => dispatchToDialog() || [...listeners].reverse().some((listener) => listener()) || goBack());
 
-function tellDialog() {
+function dispatchToDialog() {
   // The newest is in front: a full-screen dialog can open an alert.
   const alert = [...document.querySelectorAll('dialog[open]')].at(-1);
   // A `Modal` that is still sliding in has no role yet. It ignores the press, but the screen under it must stay.

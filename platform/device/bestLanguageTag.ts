@@ -1,6 +1,9 @@
 import type { DeviceLocale } from './locale';
 
-/** A tag fits by itself, else by its language: "de" or "de-DE" fit a device set to "de-CH". */
+/**
+ * Finds the tag for the user's languages in order of preference: an exact match, or else one with the same language,
+ * such as "de" or "de-DE" for a device set to "de-CH".
+ */
 export function bestLanguageTag(locales: DeviceLocale[], tags: readonly string[]) {
   for (const { languageTag, languageCode, isRTL } of locales) {
     const match =

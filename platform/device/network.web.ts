@@ -10,13 +10,13 @@ const report = (): NetworkReport => ({
 export const fetchNetworkState = async () => report();
 
 export function onNetworkChange(listener: (report: NetworkReport) => void) {
-  const tell = () => listener(report());
-  const first = setTimeout(tell);
-  window.addEventListener('online', tell);
-  window.addEventListener('offline', tell);
+  const notify = () => listener(report());
+  const first = setTimeout(notify);
+  window.addEventListener('online', notify);
+  window.addEventListener('offline', notify);
   return () => {
     clearTimeout(first);
-    window.removeEventListener('online', tell);
-    window.removeEventListener('offline', tell);
+    window.removeEventListener('online', notify);
+    window.removeEventListener('offline', notify);
   };
 }

@@ -1,6 +1,9 @@
 import { safeLocalStorage } from './browserStorage';
 
-/** Throws when storage is full, as on native, so the app can alert the user. Blocked storage is the user's choice. */
+/**
+ * Throws if the storage is full, as on native, so that the app can alert the user. If the browser blocks storage, it
+ * doesn't throw, because the user has chosen that.
+ */
 function write(pairs: readonly [string, string][]) {
   const outOfSpace = pairs
     .map(([key, value]) => safeLocalStorage.setItem(key, value))

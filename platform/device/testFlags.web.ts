@@ -1,4 +1,4 @@
 import type { TestFlags } from './readTestFlags';
 
-/** Browser tests set their flags on the server. */
+/** Browser tests set the feature flags on the server instead. */
 export const testFlags: TestFlags | undefined = undefined;

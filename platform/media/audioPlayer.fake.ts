@@ -1,7 +1,7 @@
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import { type AudioTrack, reportPlayerEvent, unload, updatePlayback } from './playback';
 
-/** The running test plays the part of the user's time and of the system. */
+/** Lets a test simulate the events of the native player. */
 export const audioPlayer = {
   /** The ids of the tracks that were started, in order. */
   started: [] as string[],

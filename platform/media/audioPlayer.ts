@@ -4,7 +4,7 @@ import { Image } from 'react-native';
 import type { Bitmap } from './bitmap';
 import { type AudioTrack, getPlayback, reportPlayerEvent, unload, updatePlayback } from './playback';
 
-// One player for the whole app, which plays on while screens come and go. `playback` tells what it does.
+// One player for the whole app, so that the audio continues when its screen closes. `playback` holds its state.
 
 let player: AudioPlayer | undefined;
 
@@ -37,7 +37,7 @@ export async function playTrack(track: AudioTrack) {
   await setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'doNotMix', shouldPlayInBackground: true });
   // The controls also work without a picture.
   const artworkUrl = await fileOf(track.artwork).catch(() => undefined);
-  // Another track may have been started meanwhile, or this one stopped.
+  // While the artwork was loading, the user may have started another track or stopped this one.
   if (getPlayback().track !== track) return;
   player?.setActiveForLockScreen(
     true,
@@ -67,11 +67,11 @@ export function resetPlayer() {
   player?.clearLockScreenControls();
 }
 
-/** The next track sets the player up again. */
+/** Releases the player. `setUpPlayer` creates a new one. */
 export function destroyPlayer() {
   unload();
   player?.remove();
-  // Android plays on until then.
+  // On Android, `remove` alone doesn't stop the audio.
   player?.release();
   player = undefined;
 }

@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react';
 import { Picture } from './picture.web';
 
 const source = { uri: 'https://example.org/a.png', headers: { Authorization: 'Bearer x' } };
-const drawn = (container: HTMLElement) =>
+const renderedUrls = (container: HTMLElement) =>
   [...container.querySelectorAll('img')].map((picture) => picture.getAttribute('src'));
 
 beforeEach(() => {
@@ -19,7 +19,7 @@ test('an image with headers is fetched once, and its object URL is revoked after
   await act(async () => {});
   expect(fetch).toHaveBeenCalledTimes(1);
   expect(fetch).toHaveBeenCalledWith(source.uri, expect.objectContaining({ headers: source.headers }));
-  expect(drawn(view.container)).toEqual(['blob:1', 'blob:1']);
+  expect(renderedUrls(view.container)).toEqual(['blob:1', 'blob:1']);
 
   view.rerender(pictures(1));
   await act(async () => {});
@@ -35,7 +35,7 @@ test('an unreadable cross-origin image is reloaded and rendered from its own URL
   const { container } = render(<Picture source={{ uri: source.uri, cache: 'reload' }} />);
   await act(async () => {});
   expect(fetch).toHaveBeenCalledWith(source.uri, { cache: 'reload', mode: 'no-cors' });
-  expect(drawn(container)).toEqual([source.uri]);
+  expect(renderedUrls(container)).toEqual([source.uri]);
 });
 
 test('a failed image request is an error and renders nothing', async () => {
@@ -44,5 +44,5 @@ test('a failed image request is an error and renders nothing', async () => {
   const { container } = render(<Picture source={source} onError={onError} />);
   await act(async () => {});
   expect(onError).toHaveBeenCalledTimes(1);
-  expect(drawn(container)).toEqual([]);
+  expect(renderedUrls(container)).toEqual([]);
 });

@@ -49,7 +49,7 @@ export type AuthManager = ReturnType<typeof createAuthManager>;
 export function createAuthManager(vault: Vault, client: AuthClient) {
   let session = readSession(vault);
   let refresh: { of: StoredSession; result: Promise<SessionRecord> } | undefined;
-  /** Counts what whoever uses the device has decided: to sign in, to cancel that, or to sign out. */
+  /** Incremented each time that a user signs in, cancels a sign-in or signs out. */
   let decisions = 0;
 
   function keep(next: StoredSession | undefined) {

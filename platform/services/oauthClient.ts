@@ -73,7 +73,7 @@ async function requestTokens(endpoint: string, fields: Record<string, string>): 
   };
 }
 
-/** The library's own requests have no timeout, and take any response to a revocation for a success. */
+/** Not the library's own requests: those have no timeout, and treat any response to a revocation as a success. */
 async function postForm(endpoint: string, fields: Record<string, string>) {
   try {
     return (await axios.post(endpoint, new URLSearchParams(fields), { timeout })).data;

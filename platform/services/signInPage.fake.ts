@@ -1,2 +1,5 @@
-/** The phone's, because Jest would prefer the browser's. `setAuthSession` of `links.fake` plays the user. */
+/**
+ * Jest would pick the web variant, so this exports the native one. Tests set its result with `setAuthSession` of
+ * `links.fake`.
+ */
 export { openSignInPage } from './signInPage.ts';

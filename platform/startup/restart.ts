@@ -2,5 +2,7 @@ import { reloadAppAsync } from 'expo';
 
 export const restart = () => reloadAppAsync();
 
-/** Restarts if a newer build has replaced the running one. A native bundle contains all of its code, so never. */
+/**
+ * Restarts the app if its build has been replaced on the server. A no-op on native, where all code is in the bundle.
+ */
 export async function restartIfOutdated() {}

@@ -4,7 +4,7 @@ export const restart = async () => window.location.reload();
 export async function restartIfOutdated() {
   const entry = document.querySelector<HTMLScriptElement>('script[src*="/entry-"]');
   if (!entry) return;
-  // Without a connection there is no way to tell.
+  // If the request fails, the build is assumed to be current.
   const response = await fetch(entry.src, { method: 'HEAD', cache: 'no-store' }).catch(() => undefined);
   if (response?.status === 404) await restart();
 }

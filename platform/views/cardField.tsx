@@ -13,7 +13,7 @@ export type CardFieldProps = {
   ref?: Ref<CardFieldHandle>;
   /** Identifies the payee to the card provider. */
   publishableKey: string;
-  /** Tells after each change whether the card is complete and valid. The card's data never leaves the field. */
+  /** Called after each change, with whether the card is complete and valid. The card's data never leaves the field. */
   onChange: (isValid: boolean) => void;
   accessibilityLabel: string;
   appearance: {

@@ -44,7 +44,7 @@ test('a card is valid once all three parts are, and stops being so when one chan
   jest.useRealTimers();
 });
 
-test('the token tells the server which refusal a card stands for, but not its number', async () => {
+test('the token tells the server which refusal a card gets, but not its number', async () => {
   const { card, type } = openField();
   for (const [number, refusal] of [
     ['4242 4242 4242 4242', 0],

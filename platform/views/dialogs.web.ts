@@ -57,12 +57,12 @@ function render({ title, message, items = [], buttons, onEscape, onTouchBeside, 
   addStyles();
   const dialog = element('dialog', { className: 'app-dialog' });
   let isClosed = false;
-  const closeWith = (tell: () => void) => {
+  const closeWith = (action: () => void) => {
     isClosed = true;
     dialog.close();
     dialog.remove();
     openNext();
-    tell();
+    action();
   };
 
   const heading = title && element('h2', { id: 'app-dialog-title', textContent: title });

@@ -38,7 +38,10 @@ export function FullScreenDialog({ isShown, onRequestClose, children }: FullScre
   return createPortal(
     // biome-ignore lint/a11y/useKeyWithClickEvents: it handles no click, but keeps clicks from the component that renders the dialog
     <dialog ref={dialog} onClick={stopPropagation} style={styles}>
-      {/* As on native, a list in here isn't nested in a list whose row renders the dialog: it would load no further page. */}
+      {/*
+          As on native, resets the list context. Otherwise a list in a dialog that a list row renders would count as
+          nested, and wouldn't load further pages.
+      */}
       <VirtualizedListContextResetter>{children}</VirtualizedListContextResetter>
     </dialog>,
     document.body,

@@ -13,7 +13,8 @@ let field = document.activeElement?.matches(textField) ? document.activeElement 
 /** A field that is unmounted while focused may fire no event. */
 export const isKeyboardShown = () => field?.isConnected ?? false;
 
-// Hiding the keyboard moves the layout. Between mouse-down and mouse-up that would move the target away from the click.
+// Hiding the keyboard moves the layout. If that happened between mouse-down and mouse-up, the click would miss its
+// target.
 let isMouseDown = false;
 let isHidePending = false;
 
@@ -23,7 +24,7 @@ function pressMouse({ button }: globalThis.MouseEvent) {
 
 function releaseMouse() {
   isMouseDown = false;
-  // The click comes first, and may focus the field again.
+  // Wait for the click event, whose handler may focus the field again.
   setTimeout(() => isHidePending && followFocus(document.activeElement));
 }
 

@@ -11,7 +11,7 @@ export interface ShownPage extends Pick<WebPageProps, 'source' | 'sessionItems'>
   load(): void;
   post(text: string): void;
   navigate(navigation: PageNavigation): void;
-  /** Loads a page in the view, which runs the scripts that it has for each page. */
+  /** Simulates a page load, which runs the scripts that the app has set for every page. */
   visit(page: { url: string; localStorage: Storage; sessionStorage?: Storage }): void;
 }
 

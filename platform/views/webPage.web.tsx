@@ -76,18 +76,19 @@ export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...p
     };
   }, []);
 
-  const tellNavigation = () => {
+  const reportNavigation = () => {
     const page = readPage();
     if (!page) return;
     coverFrameEntry(page);
     // Older browsers lack the Navigation API.
     props.onNavigation?.({ url: page.location.href, canGoBack: page.navigation?.canGoBack ?? false });
   };
-  const followAddress = useEffectEvent(tellNavigation);
+  const onEntryChange = useEffectEvent(reportNavigation);
 
   const finishLoading = () => {
     const page = readPage();
-    // Another origin's URL and history are out of reach. A screen that still waited for `goBack` could never be left.
+    // The history of a page on another origin can't be read, so report that it can't go back. Otherwise the screen
+    // would leave Back to the page, and could never be closed.
     if (!page) props.onNavigation?.({ url: source.uri, canGoBack: false });
     if (hasFailed()) return setState('failed');
     const refusals =
@@ -95,8 +96,8 @@ export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...p
     // The page can't work without its items, and can't read them from the app's memory.
     if (refusals?.some(Boolean)) return setState('failed');
     // Each document has its own `navigation`, so subscribe again after every load.
-    page?.navigation?.addEventListener('currententrychange', () => followAddress());
-    tellNavigation();
+    page?.navigation?.addEventListener('currententrychange', () => onEntryChange());
+    reportNavigation();
     setState('shown');
     props.onLoadEnd?.();
   };

@@ -3,7 +3,7 @@ import { createDelayedSaver, type SaveState } from './delayedSaver';
 /** Each save stays pending until the test ends it. */
 function setUp() {
   const running: { amount: number; end: (error?: Error) => Promise<void> }[] = [];
-  const told: SaveState<number>[] = [];
+  const states: SaveState<number>[] = [];
   const save = (amount: number) =>
     new Promise<void>((resolve, reject) => {
       const end = async (error?: Error) => {
@@ -13,15 +13,15 @@ function setUp() {
       };
       running.push({ amount, end });
     });
-  const saver = createDelayedSaver(save, (state) => told.push(state));
-  return { ...saver, running, told };
+  const saver = createDelayedSaver(save, (state) => states.push(state));
+  return { ...saver, running, states };
 }
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('of a burst of changes only the last is saved, 800 ms after it', async () => {
-  const { submit, running, told } = setUp();
+  const { submit, running, states } = setUp();
   for (const amount of [1, 2, 3]) {
     submit(amount);
     jest.advanceTimersByTime(799);
@@ -30,21 +30,21 @@ test('of a burst of changes only the last is saved, 800 ms after it', async () =
   jest.advanceTimersByTime(1);
   expect(running.map(({ amount }) => amount)).toEqual([3]);
   await running[0]?.end();
-  expect(told.at(-1)).toEqual({ kind: 'saved' });
+  expect(states.at(-1)).toEqual({ kind: 'saved' });
 });
 
 test('a save that is due during another starts after it, and its failure is reported', async () => {
-  const { submit, running, told } = setUp();
+  const { submit, running, states } = setUp();
   submit(1);
   jest.advanceTimersByTime(800);
   submit(2);
   jest.advanceTimersByTime(800);
   expect(running).toHaveLength(1);
   await running[0]?.end(new Error('This one counts no more'));
-  expect(told.at(-1)).toEqual({ kind: 'saving', change: 2 });
+  expect(states.at(-1)).toEqual({ kind: 'saving', change: 2 });
   const error = new Error('offline');
   await running[1]?.end(error);
-  expect(told.at(-1)).toEqual({ kind: 'failed', change: 2, error });
+  expect(states.at(-1)).toEqual({ kind: 'failed', change: 2, error });
 });
 
 test('a change that still waits when another save ends keeps waiting, unless it is flushed', async () => {
