@@ -8,7 +8,7 @@ export type Step = {
   command: string[];
   /** Prints the output as it comes. */
   isLive?: boolean;
-  /** Leaves the CPU to the other steps first. */
+  /** Runs with a lower priority than the other steps. */
   canWait?: boolean;
   /** What to add to the output of a failure. */
   hint?(output: string): string;

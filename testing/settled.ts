@@ -17,7 +17,7 @@ export async function settled({ ignoreOpen = false } = {}) {
   apiServer.on('connection', restart);
   while (quietTurns < 20) {
     await setTimeout(1);
-    // After a long render the timer fires before Node has accepted the connections that have arrived meanwhile.
+    // After a long render, the timer fires before Node has accepted the connections that arrived during it.
     await setImmediate();
     quietTurns += 1;
     if (!ignoreOpen && (await openConnections())) restart();

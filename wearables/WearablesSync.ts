@@ -71,7 +71,8 @@ export class WearablesSync {
     const { logger, wearablesSyncConfig } = this.options;
     logger.info({ ehrId }, 'Syncing wearable data');
     try {
-      // The next Samsung Health read starts here, so a later time would skip what the store receives meanwhile.
+      // Taken before the read, because the next Samsung Health read starts at this time. A later time would skip the
+      // samples that arrive during this sync.
       const lastSync = new Date().toISOString();
       const results = await getData();
       for (const result of results) {

@@ -19,7 +19,9 @@ export function ConsentPage({ form, question }: Props) {
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <View>
-        {/* A further agreement replaces the page, and with it the button that had the focus. */}
+        {/*
+            The next agreement replaces this page, and with it the focused button. So move the focus to the new page.
+        */}
         <ScreenFocus isFocused />
         <H2 role="heading" aria-level={2}>
           {consentTitle(form)}

@@ -25,7 +25,7 @@ export async function fetchRequiredConsents(projectId: string, account: string):
   return requiredConsentsAmong(await fetchConsentDirectives(projectId, account), projectId, account);
 }
 
-/** For a caller that has loaded the project's directives already. */
+/** Like `fetchRequiredConsents`, for a caller that has already loaded the project's directives. */
 export async function requiredConsentsAmong(
   directives: ConsentDirective[],
   projectId: string,

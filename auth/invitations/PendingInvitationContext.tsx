@@ -26,8 +26,8 @@ export type PendingInvitationValue = {
   pendingInvitation?: PendingInvitation;
   validatingEVC: boolean;
   /**
-   * Whether a user other than the invited one may stay signed in. True once the link has signed somebody out, and for
-   * whoever signs in after it was opened: they chose to.
+   * Opening an invitation signs out any other user. This is true once that has happened, and if nobody was signed in:
+   * whoever signs in afterwards stays signed in.
    */
   othersMayStay: boolean;
   letOthersStay: () => void;

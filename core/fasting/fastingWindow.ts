@@ -51,7 +51,8 @@ export function createFastingWindow({
   const period = periods[windowType];
   const start = period.start(date);
   const end = period.end(date);
-  // Periods differ in length, so whole periods are counted from a start: February's end less a month isn't January's.
+  // Go back from the period's start and then take that period's end. Going back from the end would be wrong, because
+  // months differ in length: a month before 28 February is 28 January.
   const endBefore =
     windowType === fromDiffType
       ? period.end(period.goBack(start, fromDiffDuration))
@@ -59,7 +60,7 @@ export function createFastingWindow({
   return {
     from: localISOString(addMilliseconds(endBefore, 1)),
     until: localISOString(end),
-    // Whole seconds, although a period ends a millisecond early: each window must end where the next one begins.
+    // `end` is the last millisecond of the period. Round up, so that each window ends where the next one begins.
     windowSize: Math.round((end.getTime() - start.getTime()) / 1000),
   };
 }

@@ -34,7 +34,7 @@ function AdviceBanner() {
         sourceScreen="Personalized Advice Banner"
         variant={WidgetVariant.transparent}
         render={() => null}
-        // A late coupon makes the widget load again, and a failure of that keeps the known offer.
+        // A coupon that arrives late makes the widget reload. If that fails, keep the known offer.
         onInitializationEvent={(experts) => !experts.error && setOffer(adviceOffer(experts))}
       />
     </>

@@ -21,7 +21,7 @@ export const guideNavigationOptions = ({ navigation, route }: ScreenProps): Stac
   ),
 });
 
-/** Pops back to the tabs, unless that would skip a consent screen that the user still has to answer. */
+/** Returns to the tabs, unless a consent screen is open below the guide: the user still has to answer that. */
 function leaveGuide({ navigation, route }: ScreenProps) {
   const isConsentOpen = navigation.getState().routes.some(({ name }) => name === requireConsentRouteName);
   if (isConsentOpen) closeScreen(navigation, route);

@@ -42,14 +42,17 @@ export type MarketplaceState = typeof initialState;
 export const moduleList = (state: MarketplaceState, type: MarketplaceResourceType, listId: MarketplaceListId) =>
   state[`marketplace${type}${listId}List`];
 
-/** `Error` is left only by a result. */
+/** The status `Error` stays until a fetch succeeds. */
 export function markStarted(list: { status: ResultStatus }, addMode: AddMode) {
   if (list.status === ResultStatus.Initial) list.status = ResultStatus.Loading;
   else if (list.status === ResultStatus.Success)
     list.status = addMode === AddMode.Append ? ResultStatus.FetchMore : ResultStatus.Refetching;
 }
 
-/** A list that is `Initial` here was reset since the fetch started, so the failure is the previous user's. */
+/**
+ * If the list is `Initial`, it was reset after the fetch started. The failure belongs to the previous user, so ignore
+ * it.
+ */
 export function markFailed(list: { status: ResultStatus }) {
   if (list.status !== ResultStatus.Initial) list.status = ResultStatus.Error;
 }

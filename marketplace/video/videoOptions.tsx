@@ -36,6 +36,6 @@ export const videoDetailsOptions = (props: ScreenProps): StackNavigationOptions 
 
 function dismiss({ navigation, route }: ScreenProps) {
   navigation.popToTop();
-  // The leave guard of an applet further down cancels the whole pop, and the button would do nothing.
+  // An applet lower in the stack can have a leave guard, which blocks `popToTop`. Then close only this screen.
   if (navigation.isFocused()) closeScreen(navigation, route);
 }

@@ -14,7 +14,7 @@ const HttpClientContext = createContext<{ httpClient: AxiosInstance }>({ httpCli
 /** The client for the API. Below the provider, its requests carry the signed-in user's token. */
 export const useHttpClient = () => useContext(HttpClientContext);
 
-/** Removes the interceptors that were installed last from the instance that has them. */
+/** Removes the interceptors from the axios instance that has them now. */
 let removeInterceptors = () => {};
 
 function installInterceptors(
@@ -30,9 +30,9 @@ function installInterceptors(
     return config;
   });
   const refresh = response.use(undefined, async (error) => {
-    // Of many requests that were sent with an old token, the last may fail after the refresh that the first caused.
+    // A request with the old token can fail after the token has already been refreshed. Don't refresh again then.
     const isRejected = isCurrent && isAxiosError(error) && error.response?.status === 401;
-    // The caller gets the response's own error, whatever comes of the refresh.
+    // Ignore whether the refresh fails: the caller gets the original error.
     if (isRejected) await Promise.allSettled([refreshForAuthFailure(error)]);
     throw error;
   });

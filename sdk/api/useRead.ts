@@ -28,7 +28,7 @@ export function useRead<Response, Data>(read: Read<Response, Data>): UseQueryRes
   );
 }
 
-/** For `parse`: a malformed list must fail the read, not the screen that shows it. */
+/** For use in `parse`. A malformed list then fails the request, instead of the render of the screen that shows it. */
 export function requireList<Item>(list: Item[]): Item[] {
   if (!Array.isArray(list) || !list.every(isRecord)) throw new Error('The response lacks its list');
   return list;

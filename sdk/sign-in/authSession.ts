@@ -29,14 +29,14 @@ export function createAuthSession() {
   let state: AuthState = { loading: true };
   let refresher: Refresher | undefined;
   /**
-   * Some servers' tokens live less than the margin, and some clocks run ahead. Such a token would be refreshed without
-   * end, so it is used until the server rejects it.
+   * Some tokens are due for a refresh as soon as they are stored: their lifetime is shorter than the margin, or the
+   * device's clock is ahead. Refreshing them would never end, so they are used until the server rejects them.
    */
   let wasDueWhenStored = false;
   /** Increases whenever a record is stored or cleared. */
   let revision = 0;
   let lastRefresh: Promise<void> = Promise.resolve();
-  /** For changes of what is stored: a refresh can't overtake a sign-out. */
+  /** Runs one change of the stored record at a time, so that a refresh can't undo a sign-out. */
   const inTurn = createTaskQueue();
   const { subscribe, notify } = createListeners();
 
@@ -45,7 +45,7 @@ export function createAuthSession() {
     notify();
   }
 
-  /** Returns a function that tells whether nobody has signed in or out since. */
+  /** Returns a function that checks that nobody has signed in or out since. */
   function startLoading() {
     const start = revision;
     update({ ...state, loading: true });
@@ -86,7 +86,7 @@ export function createAuthSession() {
         try {
           await clear();
         } catch (failure) {
-          // The user is signed out all the same. The record is tried again at the next start.
+          // Sign out in memory at least. The next start reads the record again.
           console.warn('Unable to delete the auth record', failure);
           forget();
         }
@@ -125,10 +125,10 @@ export function createAuthSession() {
     storeAuthResult: (record: AuthResult) => inTurn(() => store(record)),
     clearAuthResult: () => inTurn(clear),
 
-    /** Reads the stored record. If its token is due, nothing uses it before it is refreshed. */
+    /** Reads the stored record. If its token is due for a refresh, it isn't used before that. */
     initialize(given: Refresher): Promise<void> {
       refresher = given;
-      // A refresh that is still running uses up the stored refresh token.
+      // Wait for a refresh that is still running, because it uses up the stored refresh token.
       lastRefresh = lastRefresh.then(() => load(given));
       return lastRefresh;
     },

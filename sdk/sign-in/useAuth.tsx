@@ -39,7 +39,8 @@ export function AuthContextProvider({ children }: PropsWithChildren) {
   const state = useSyncExternalStore(session.subscribe, session.getState);
   const { currentAppState } = useCurrentAppState();
 
-  // There is no need to check right after a token was loaded or stored, and a short-lived one would never come to rest.
+  // Only when the app becomes active, not after each change of the token: one that is short-lived would be refreshed in
+  // a loop.
   useEffect(() => {
     if (currentAppState === 'active') void session.refreshIfDue();
   }, [currentAppState, session]);

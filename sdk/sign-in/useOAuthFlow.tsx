@@ -43,17 +43,20 @@ export function OAuthContextProvider({ authConfig, children }: PropsWithChildren
   }, [authConfig, initialize]);
 
   const refreshToken = authResult?.refreshToken;
-  /** Counts the sign-ins that have started. */
+  /** The number of the latest sign-in or sign-out that has started. */
   const started = useRef(0);
-  /** The one whose session this is. A sign-out takes a number too, so that no earlier sign-in undoes it. */
+  /**
+   * The number of the sign-in or sign-out that decided the current session. Anything with a lower number comes too
+   * late.
+   */
   const current = useRef(0);
   const value = useMemo(() => {
-    /** A slow sign-out, or a second sign-in page that is closed late, must not sign out whoever has signed in since. */
+    /** Signs out, unless somebody has signed in since this attempt started. */
     async function signOut(signIn: number) {
       if (signIn === current.current) await clearAuthResult();
     }
 
-    /** Nobody stays signed in after a failure, and the callback learns its reason whatever else fails. */
+    /** After a failure, nobody stays signed in. The callback gets the reason even if deleting the record fails. */
     async function endWith(signIn: number, error: unknown, onFail: LoginParams['onFail']) {
       await signOut(signIn).catch((failure) => console.warn('Unable to delete the auth record', failure));
       await onFail?.(error);
@@ -68,13 +71,13 @@ export function OAuthContextProvider({ authConfig, children }: PropsWithChildren
         try {
           const record = await oauthClient.authorize(authConfig);
           if (ticket < current.current) {
-            // Somebody else has signed in or out meanwhile, and must not end up in this account.
+            // Somebody has signed in or out since this page was opened, and must not end up in this account.
             await oauthClient.revoke(authConfig, record.refreshToken ?? record.accessToken);
             return;
           }
           signIn = ticket;
           current.current = ticket;
-          // A former user's account, project and screens go with their record.
+          // Clear first, so that the previous user's account, project and screens are gone.
           await clearAuthResult();
           await storeAuthResult(record);
           await onSuccess?.(record);

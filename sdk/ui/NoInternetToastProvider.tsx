@@ -5,7 +5,7 @@ import { hideToast, showToast, type ToastSettings } from './NoticeToast';
 
 const nothing = {};
 
-/** Carries nothing yet. */
+/** Has no value yet. */
 export const NoInternetToastContext = createContext(nothing);
 
 type Props = {

@@ -122,13 +122,13 @@ describe('creating', () => {
     await save();
     await waitFor(() => expect(routeNames()).toEqual(['app', dashboardRouteName]));
     expect(circleNamed('Night Walkers')?.description).toBe('After ten');
-    // Nobody asked for the new circle to be shown, so there is nothing to invite from.
+    // The form has no `onCircleCreated` here, so it doesn't offer to invite people either.
     expect(shownDialogs).toEqual([]);
   });
 
   test('a circle is created only once if the response was lost, even if the next request fails too', async () => {
     const { client } = await open({ onCircleCreated });
-    // As the dashboard has done before it opens the form.
+    // Load the user's circles first. In the app, the dashboard has done that before the form opens.
     await reloadMyCircles(client, 'demo');
     typeName('Night Walkers');
     await describeCircle('After ten');
@@ -239,7 +239,7 @@ describe('editing', () => {
   });
 
   test('a deleted circle is gone from the lists without another request', async () => {
-    // The first page of public circles must hold it.
+    // Remove the other circles, so that this one is on the first page.
     for (const { id } of cloud.data.circles.all()) if (id !== 'circle-choir') cloud.data.circles.remove(id);
     const onDeleteCircle = jest.fn();
     const { client } = await open({ circleId: 'circle-choir', onDeleteCircle });

@@ -51,7 +51,7 @@ function Screens() {
   );
 }
 
-/** In place of the app. */
+/** Starts the list of screens instead of the app. */
 export function startScreens() {
   registerRoot('quorid', () => (
     <AppRoot>

@@ -54,8 +54,9 @@ export function RootNavigator() {
 }
 
 /**
- * A stack that replaces another at once takes over its open screens, as far as it has them too: the last user's consent
- * would stay open, with no way out. The navigation container forgets them a tick after their stack has gone.
+ * Mounts the new stack a tick after the last one has unmounted. Until then the navigation container still has the old
+ * stack's state, and the new stack would restore those of its screens that it has as well. The next user would see the
+ * last user's consent screen, and couldn't close it.
  */
 function AfterLastStack({ children }: { children: ReactNode }) {
   const [isDue, setIsDue] = useState(false);

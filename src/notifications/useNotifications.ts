@@ -13,7 +13,8 @@ export function useNotifications(options?: Parameters<typeof useNotificationsLis
     variables: { include, first: pageSize },
     notifyOnNetworkStatusChange: true,
   });
-  // The unread count caches new notifications with too few fields, which reloads this query: keep the rows meanwhile.
+  // When the unread count caches a new notification, it lacks some of this query's fields, so the list reloads. Show
+  // the previous rows until then.
   const { edges = [], pageInfo } = (query.data ?? query.previousData)?.notificationsForUser ?? {};
   const notifications = edges
     .map(({ node }) => node)

@@ -44,7 +44,8 @@ export function ActiveAccountContextProvider({ children }: { children: ReactNode
         const response = await client.query({
           query: GetAccountsQueryDocument,
           fetchPolicy: 'network-only',
-          // The same query of an earlier load may have been answered before the user joined the account.
+          // Don't join a request that was sent before the user joined the account: its response wouldn't have that
+          // account.
           context: { queryDeduplication: false },
         });
         if (!response.data) throw response.error ?? new Error('No account data');
@@ -65,7 +66,7 @@ export function ActiveAccountContextProvider({ children }: { children: ReactNode
     let isInterrupted = false;
     read(joined?.id).then(
       (data) => {
-        // An earlier load doesn't know the account that the user has joined meanwhile.
+        // The user may have joined an account after this request was sent, and then a newer one is on its way.
         if (!isLatest()) return;
         setJoined(undefined);
         setState({ loading: false, data });
@@ -76,7 +77,8 @@ export function ActiveAccountContextProvider({ children }: { children: ReactNode
         showLoadFailure(failure);
       },
     );
-    // By a sign-out or a lost connection. Reconnecting starts a new load.
+    // Runs on a sign-out or a lost connection. The request's failure isn't shown then, and reconnecting sends a new
+    // one.
     return () => {
       isInterrupted = true;
     };

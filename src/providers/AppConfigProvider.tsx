@@ -33,7 +33,7 @@ export function AppConfigProvider({ children }: { children: ReactNode }) {
   const { brandConfig, setBrandId } = useBranding();
   const { isSmall } = useDeviceSize();
   const [{ project, loaded }, setState] = useState<State>({});
-  // The ids are briefly undefined while the account is refetched: keep the current project meanwhile.
+  // The ids are undefined for a moment while the account is refetched. Keep the current project then.
   if (projectId && accountId && (projectId !== project?.projectId || accountId !== project.accountId))
     setState({ project: { projectId, accountId } });
 

@@ -5,7 +5,8 @@ import { useProfileUserQueryQuery } from '@/common/contexts/profileUser.generate
 export function UserProfileContextProvider({ userId, children }: { userId: string; children?: ReactNode }) {
   const { loading, error, data, refetch } = useProfileUserQueryQuery({
     variables: { userId },
-    // Otherwise a second failure like the first would go unnoticed.
+    // Without this, a retry that fails with the same error wouldn't re-render the component, and wouldn't be retried
+    // again.
     notifyOnNetworkStatusChange: true,
   });
   const profile = useMemo(

@@ -45,7 +45,10 @@ function subscribePageDataCleanup() {
   sessionEndedObservable$.pipe(startWith(undefined)).subscribe(clearPageData);
 }
 
-/** A toast can name a person or a post, and an upload's stays for minutes, over the sign-in button. */
+/**
+ * Removes all toasts at sign-out. They can contain names and texts of the last user's circles, and that of an upload
+ * would cover the sign-in button for minutes.
+ */
 function subscribeToastCleanup() {
   sessionEndedObservable$.subscribe(toastHost.clear);
 }

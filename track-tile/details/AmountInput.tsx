@@ -6,7 +6,10 @@ import { numberFormatters, readAmount } from '../texts/formatters';
 interface Props extends Omit<TextInputProps, 'value' | 'onChange'> {
   value: number;
   onChange: (value: number) => void;
-  /** Only for a setting, where a half-typed number does no harm. A lower amount would delete recorded values. */
+  /**
+   * Also commits a half-typed number when the app goes to the background. Don't use it for a day's amount: if the user
+   * has typed only the "2" of "250", it would delete recorded values.
+   */
   commitsInBackground?: boolean;
 }
 
@@ -21,7 +24,7 @@ export function AmountInput({ value, onChange, commitsInBackground, ...props }: 
     if (typed !== undefined) commit(typed);
     setTyped(undefined);
   }
-  // The user may come back to type on, so the text stays. An emptied field doesn't mean 0 yet.
+  // Keep the typed text, because the user may return and continue. Don't commit an empty field as 0.
   const onHidden = useEffectEvent(() => {
     if (commitsInBackground && typed?.trim()) commit(typed);
   });

@@ -54,7 +54,7 @@ export function writesForDifference(values: TrackerValueRecord[], difference: nu
   return [{ save: { value, id: own?.id, createDate: own && new Date(own.createdDate) } }];
 }
 
-/** Nothing when the day already holds the value as it is given. */
+/** Returns no write if the server already has exactly this value. */
 export function writesForValue(values: TrackerValueRecord[], input: ValueInput): Write[] {
   const stored = values.find(({ id }) => id === input.id);
   const isStored =

@@ -27,10 +27,14 @@ export type DayOfTracker = {
   day: Date;
 };
 
-/** Decides what to write, given the day's values on the server. No writes means that they are as wanted. */
+/**
+ * Returns the writes that lead from the day's values on the server to the wanted ones. Empty if nothing has to change.
+ */
 type Plan = (values: TrackerValueRecord[]) => Write[];
 
-/** How long a failure is held back while the day is read to see whether the write was stored after all. */
+/**
+ * After a failed write, the day is read again to see whether the server has stored it after all. This limits that read.
+ */
 const confirmationTimeout = 3000;
 
 /** Reads and writes one tracker's values for one day, in the stored unit, and emits an event for each change. */
@@ -73,7 +77,7 @@ function createDayWriter({ service, tracker, valuesContext, day }: DayOfTracker)
     return changeOf(await service.upsertTrackerResource(valuesContext, resource));
   }
 
-  /** If the read fails too, or takes too long, the failure stands. */
+  /** Whether the server has the result of a failed write. False if the read fails or takes too long. */
   const isStoredAfterAll = (plan: Plan) =>
     new Promise<boolean>((resolve) => {
       const timer = setTimeout(() => resolve(false), confirmationTimeout);
@@ -116,7 +120,9 @@ function createDayWriter({ service, tracker, valuesContext, day }: DayOfTracker)
     return carryOut(plan, values, saveToRecent);
   }
 
-  /** In the background a new value is sent without reading the day first: the page may not live that long. */
+  /**
+   * In the background, sends the new value without reading the day first, because the app may be closed at any moment.
+   */
   function add(value: ValueInput) {
     const plan = () => [{ save: value }];
     return isInBackground() ? carryOut(plan, [], false) : save(plan, false);
@@ -141,13 +147,16 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
     else await inTurn(() => save((values) => writesForDifference(values, amount, limit)));
   }
 
-  /** An increase that is stored as a value of its own gives the same sum whichever request the server handles first. */
+  /**
+   * Saves an increase as a separate value while another save is running: the sum is right in whichever order the server
+   * handles the two. Returns undefined for any other change.
+   */
   function saveAlongside({ kind, amount }: AmountChange, running: AmountChange) {
     const increase = kind === 'total' ? amount - running.amount : amount;
     if (kind !== running.kind || increase <= 0) return undefined;
     const added = add({ value: increase }).then(() => undefined);
     if (kind === 'difference') return added;
-    // If the page lives on, the total is checked once both have ended: the running save may have failed.
+    // If the app keeps running, check the total after both requests, because the running save may have failed.
     const outcome = Promise.allSettled([added]);
     return inTurn(async () => {
       const [result] = await outcome;

@@ -40,7 +40,8 @@ async function sync(target: SyncTarget, start: string) {
     if (hasChanged && isInForeground) showSnackbar(appleHealthSynced());
   } catch (failure) {
     logger.error('Error in syncing wearables data for resumeSyncIfNeeded', failure);
-    // The alert's error gets another name, by which `presentKWError` couldn't recognise an ended session.
+    // Check for an ended session here. `syncError` changes the error's name, by which `presentKWError` would recognise
+    // it.
     if (isInForeground && !isSessionEnded(failure)) void presentKWError(syncError(failure));
     else errorClient.notify(failure);
   }

@@ -24,7 +24,7 @@ export function useSyncData(ehrType?: string) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the spinner moves the list when it comes or goes
   useLayoutEffect(() => LayoutAnimation.easeInEaseOut(), [loading]);
 
-  /** Disables the list meanwhile: a second press would open a second sign-in page, or save outdated choices. */
+  /** Disables the list during the request. A second press would open another sign-in page, or save outdated choices. */
   function whileSaving<Result>(request: Promise<Result>) {
     setIsSaving(true);
     return request.finally(() => setIsSaving(false));
@@ -46,7 +46,7 @@ export function useSyncData(ehrType?: string) {
 
   async function onBackfillWearable(wearable: WearableIntegration) {
     if (wearable.ehrType !== EHRType.HealthKit) return backfillEHR(wearable.ehrId);
-    // It runs on the phone and can take minutes. The provider resumes it after a failure.
+    // Not awaited: it runs on the phone and can take minutes. After a failure, the provider resumes it.
     void backfillHealthData();
     return true;
   }

@@ -18,7 +18,7 @@ type Props = {
 
 export function BackgroundSyncSection({ wearable, disabled, onChange, switchProps, styles }: Props) {
   const { ehrId, name, meta } = wearable;
-  // Shown until the refreshed list replaces the record that it was made for.
+  // The user's choice. It applies until the refreshed list brings a new record.
   const [change, setChange] = useState<{ of: WearableIntegration; isOn: boolean }>();
   const isOn = change?.of === wearable ? change.isOn : Boolean(meta?.backgroundSync);
 

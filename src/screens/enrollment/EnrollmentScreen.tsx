@@ -38,7 +38,7 @@ function Enrollment({
 
   const isAccepting = progress === 'accepting';
   useEffect(() => {
-    // Leaving wouldn't stop the acceptance.
+    // Keep the user here, because leaving wouldn't cancel the request.
     if (isAccepting) return navigation.addListener('beforeRemove', (event) => event.preventDefault());
   }, [isAccepting, navigation]);
 
@@ -65,7 +65,8 @@ function Enrollment({
       joinAccount(invitation.account);
       setProgress('accepted');
     } catch (failure) {
-      // The server may have stored the acceptance all the same, and the user may cancel now.
+      // The server may have accepted the invitation although the response was lost, so reload the accounts. The user
+      // may not retry.
       if (hasConnection && isOutcomeUnknown(failure)) joinAccount(invitation.account);
       // The request's error is already reported, so just show the button again.
       setProgress('invited');
