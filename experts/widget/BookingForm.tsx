@@ -11,7 +11,7 @@ const Loading = () => (
   </View>
 );
 
-const ConnectScheduleForm = lazyPart(() => import('../booking/ConnectScheduleForm'), Loading);
+const ConnectScheduleForm = lazyPart(() => import('../booking/one-to-one/ConnectScheduleForm'), Loading);
 export const SingleGroupCallForm = lazyPart(() => import('../booking/group-sessions/SingleGroupCallForm'), Loading);
 
 type Props = {

@@ -1,22 +1,22 @@
 import { useState } from 'react';
-import { experimentIds, useABVariant } from '../widget/analytics';
-import { ConnectFormSteps, ErrorStep, nameOfStep, useConnectForm, useDialogControls } from '../widget/dialog';
-import { useExpertiseSources } from '../widget/init';
-import { ConversationType, isWidgetStateWithExpertiseSource } from '../widget/state';
-import { useTranslation } from '../widget/text';
-import { ContactInformation } from './contact/ContactInformation';
-import { ExpertPicker } from './expert-picker/ExpertPicker';
-import { ConnectFormPayment } from './payment/ConnectFormPayment';
-import { PreCallSteps } from './pre-call/PreCallSteps';
-import { QuestionEntry } from './questions/QuestionEntry';
-import { QuestionPicker } from './questions/QuestionPicker';
-import { SchedulePicker } from './schedule/SchedulePicker';
-import { CallStatus } from './status/CallStatus';
-import { ScheduleStatus } from './status/ScheduleStatus';
-import { ScheduleVideoStatus } from './status/ScheduleVideoStatus';
-import { VideoStatus } from './status/VideoStatus';
-import type { BookingProps, ConsentProps } from './stepProps';
-import { bookingSteps } from './steps';
+import { experimentIds, useABVariant } from '../../widget/analytics';
+import { ConnectFormSteps, ErrorStep, nameOfStep, useConnectForm, useDialogControls } from '../../widget/dialog';
+import { useExpertiseSources } from '../../widget/init';
+import { ConversationType, isWidgetStateWithExpertiseSource } from '../../widget/state';
+import { useTranslation } from '../../widget/text';
+import { ContactInformation } from '../contact/ContactInformation';
+import { ExpertPicker } from '../expert-picker/ExpertPicker';
+import { ConnectFormPayment } from '../payment/ConnectFormPayment';
+import { PreCallSteps } from '../pre-call/PreCallSteps';
+import { QuestionEntry } from '../questions/QuestionEntry';
+import { QuestionPicker } from '../questions/QuestionPicker';
+import { SchedulePicker } from '../schedule/SchedulePicker';
+import { CallStatus } from '../status/CallStatus';
+import { ScheduleStatus } from '../status/ScheduleStatus';
+import { ScheduleVideoStatus } from '../status/ScheduleVideoStatus';
+import { VideoStatus } from '../status/VideoStatus';
+import type { BookingProps, ConsentProps } from '../stepProps';
+import { bookingSteps } from '../steps';
 
 type Props = BookingProps &
   ConsentProps & {

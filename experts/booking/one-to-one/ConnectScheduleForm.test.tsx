@@ -4,9 +4,9 @@ import { lakesideCoaches } from '@/cloud/seeds/experts';
 import { unreachablePhone } from '@/cloud/subjects/expertBookings';
 import { cardProvider } from '@/platform/views/cardField.fake';
 import { type AppCloud, openCloud, openComponent, passTapGuard } from '@/testing';
-import { Connect, type ConnectProps } from '../widget/Connect';
-import { ConversationType } from '../widget/state';
-import { WidgetVariant } from '../widget/variants';
+import { Connect, type ConnectProps } from '../../widget/Connect';
+import { ConversationType } from '../../widget/state';
+import { WidgetVariant } from '../../widget/variants';
 
 let cloud: AppCloud;
 beforeEach(async () => {
