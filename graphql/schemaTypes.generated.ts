@@ -906,6 +906,7 @@ export const namedOperations = {
     CirclesDashboardMyCircles: 'CirclesDashboardMyCircles',
     CirclesDashboardFeaturedCircles: 'CirclesDashboardFeaturedCircles',
     CirclesDashboardCircleRecommendations: 'CirclesDashboardCircleRecommendations',
+    CircleMemberIds: 'CircleMemberIds',
     MyCirclesQuery: 'MyCirclesQuery',
     RestrictedListCodes: 'RestrictedListCodes',
     ProfileUserQuery: 'ProfileUserQuery',

@@ -58,6 +58,7 @@ test('a challenge is joined, after one refusal, and left', async () => {
     fireEvent.click(screen.getByText('Leave'));
     expect(shownDialogs.at(-1)?.title).toBe('Confirm Leave Challenge');
   });
+  cloud.mode('lost', { match: 'RemoveUserFromCircle', times: 1 });
   shownDialogs.at(-1)?.press('Leave');
   await screen.findByText('No active challenges.');
   expect(screen.queryByText('A Month of Good Days')).toBeNull();
@@ -73,13 +74,25 @@ test('a refresh shows as loading, and does not fail when the user leaves meanwhi
   await expect(refresh).resolves.toBeDefined();
 });
 
-test('an accepted invitation becomes an active challenge, beside a finished one', async () => {
-  await openComponent(<MyChallengesScreen />);
-  await screen.findByText(/^You finished in \d(st|nd|rd|th) place/);
-  await screen.findByText('2 winners chosen at random');
-  fireEvent.click(screen.getByText('Accept'));
+test.each(['normal', 'lost'] as const)(
+  'an accepted invitation (response: %s) becomes an active challenge, beside a finished one',
+  async (mode) => {
+    const { cloud } = await openComponent(<MyChallengesScreen />);
+    cloud.mode(mode, { match: 'AcceptInvitation', times: 1 });
+    await screen.findByText(/^You finished in \d(st|nd|rd|th) place/);
+    await screen.findByText('2 winners chosen at random');
+    fireEvent.click(screen.getByText('Accept'));
+    await screen.findByText('No pending invitations.');
+    await screen.findByText('A Long Weekend Outdoors', undefined, { timeout: 5000 });
+    expect(shownDialogs).toEqual([]);
+  },
+);
+
+test('an invitation that was declined is gone although the response was lost', async () => {
+  const { cloud } = await openComponent(<MyChallengesScreen />);
+  cloud.mode('lost', { match: 'RejectInvitation', times: 1 });
+  fireEvent.click(await screen.findByText('Decline'));
   await screen.findByText('No pending invitations.');
-  await screen.findByText('A Long Weekend Outdoors', undefined, { timeout: 5000 });
 });
 
 test('accepting an invitation that was withdrawn says so', async () => {

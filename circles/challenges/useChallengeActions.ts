@@ -1,15 +1,18 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useState } from 'react';
+import { useBusy } from '@/common/helpers';
 import { errorClient, errors, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { requestOwner, whileSignedIn } from '@/core/session';
 import { getAuthUserId } from '@/core/store';
+import { accepted, changeOnce } from '@/graphql/writes';
 import { showAlert } from '@/platform/views/dialogs';
+import { addInvitedCircleToMyCircles } from '../invitations/addInvitedCircleToMyCircles';
 import { acceptInvite, rejectInvite } from '../invitations/respondToInvite';
 import { useJoinPublicCircleMutation } from '../membership/membership.generated';
+import { isInMyCircles } from '../membership/myCircles';
 import { useLeaveCircle } from '../membership/removeUserFromCircle';
-import { throwIfRefused } from '../membership/throwIfRefused';
 import type { ChallengeListItem } from './challengeListItem';
+import { challengeInvitations } from './useChallenges';
 
 export type Refetches = {
   refetchChallenges: () => Promise<unknown>;
@@ -26,25 +29,30 @@ export function useChallengeActions(item: ChallengeListItem, { refetchChallenges
   const invitation = { client, id: item.invitationId ?? '' };
   const [joinCircle] = useJoinPublicCircleMutation();
   const [leaveCircle] = useLeaveCircle(circleId, getAuthUserId());
-  const [isBusy, setIsBusy] = useState(false);
+  const [isBusy, whileBusy] = useBusy();
 
-  const action = (work: () => Promise<unknown>, onFailure: (failure: unknown) => unknown) => () => {
-    setIsBusy(true);
-    void work()
-      .catch(onFailure)
-      .finally(() => setIsBusy(false));
-  };
+  const action = (work: () => Promise<unknown>, onFailure: (failure: unknown) => unknown) => () =>
+    void whileBusy(work).catch(onFailure);
 
   async function join() {
-    const { data } = await joinCircle({ variables: { circleId } });
-    throwIfRefused(data?.joinPublicCircle);
+    await changeOnce(
+      () => accepted(joinCircle({ variables: { circleId } })),
+      () => isInMyCircles(client, getAuthUserId(), circleId),
+    );
     await refetchChallenges();
   }
 
+  const isAnswered = async () => {
+    const data = await challengeInvitations.reload(client);
+    return data?.userInvitations?.edges.every(({ node }) => node.id !== invitation.id) ?? false;
+  };
+
   async function accept() {
     const user = requestOwner();
-    const result = await acceptInvite(invitation);
-    if (result && 'message' in result)
+    const result = await changeOnce(() => acceptInvite(invitation), isAnswered);
+    // The lost response named the circle that `acceptInvite` would have added.
+    if (result === undefined) void addInvitedCircleToMyCircles(client, circleId);
+    else if (result && 'message' in result)
       showAlert(t('error-accepting-invite', { defaultValue: 'Error Accepting Invite' }), result.message ?? undefined);
     await refetchInvitations?.();
     setTimeout(() => whileSignedIn(refetchChallenges, user).catch(errorClient.notify), enrolmentDelay);
@@ -59,7 +67,10 @@ export function useChallengeActions(item: ChallengeListItem, { refetchChallenges
     isBusy,
     join: action(join, (failure) => presentKWError(errors.ERROR_JOINING_CIRCLE(failure))),
     accept: action(accept, errorClient.notify),
-    decline: action(() => rejectInvite(invitation).then(() => refetchInvitations?.()), errorClient.notify),
+    decline: action(
+      () => changeOnce(() => rejectInvite(invitation), isAnswered).then(() => refetchInvitations?.()),
+      errorClient.notify,
+    ),
     leave: () =>
       showAlert(
         t('leave-challenge-confirmation-button-title', { defaultValue: 'Confirm Leave Challenge' }),

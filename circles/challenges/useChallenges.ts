@@ -1,9 +1,10 @@
 import { NetworkStatus } from '@apollo/client';
 import { useMemo } from 'react';
 import { useToday } from '@/common/helpers';
+import { cachedQuery } from '@/graphql/writes';
 import { buildChallengeListItemFromNode, type ChallengeListItem } from './challengeListItem';
 import {
-  useGetChallengeInvitationsQuery,
+  GetChallengeInvitationsDocument,
   useGetChallengesBySourceCircleQuery,
   useGetChallengesQuery,
 } from './challenges.generated';
@@ -48,8 +49,10 @@ export function useChallenges({ sourceCircleId = '' }: { sourceCircleId?: string
   return listOf(query, items);
 }
 
+export const challengeInvitations = cachedQuery(GetChallengeInvitationsDocument, () => ({}));
+
 export function useChallengeInvitations() {
-  const query = useGetChallengeInvitationsQuery(options);
+  const query = challengeInvitations.useQuery(undefined, options);
   const edges = query.data?.userInvitations?.edges;
   const today = useToday();
   const items = useMemo(

@@ -89,18 +89,25 @@ test('an admin removes a member, who is back if the server refuses', async () =>
 });
 
 test.each([
-  ['lost', 6],
-  ['offline', 7],
+  ['lost', 'Remove Member Confirmation', 0],
+  ['offline', 'Error Removing User', 1],
 ] as const)(
-  'after a removal that failed (%s), the list has the %d members that the server has',
-  async (mode, count) => {
-    const { cloud } = await openComponent(<CircleDetailsMembers circleId="circle-early" isMember />);
-    await waitFor(() => expect(rows()).toHaveLength(7));
+  'after a removal whose response was missing (%s), a large circle has the members that the server has',
+  async (mode, lastDialog, count) => {
+    const cloud = await openCloud();
+    const { people, circleMembers } = cloud.data;
+    for (const noah of people.where({ id: 'noah' })) {
+      for (let index = 0; index < 100; index++) {
+        const { id: userId } = people.put({ ...noah, id: `extra-${index}`, givenName: 'Extra' });
+        circleMembers.put({ id: `circle-early ${userId}`, circleId: 'circle-early', userId, joinedAt: '' });
+      }
+    }
+    await openComponent(<CircleDetailsMembers circleId="circle-early" isMember />, { cloud });
     cloud.mode(mode, { match: 'RemoveUserFromCircle' });
     await remove('Noah');
-    await waitFor(() => expect(shownDialogs.at(-1)?.title).toBe('Error Removing User'));
-    await waitFor(() => expect(cloud.requests('OvraPointsCircleQuery')[1]?.status).toBe(200));
-    await waitFor(() => expect(rows()).toHaveLength(count));
+    await waitFor(() => expect(screen.queryAllByLabelText(/^Remove Noah/)).toHaveLength(0));
+    await waitFor(() => expect(screen.queryAllByLabelText(/^Remove Noah/)).toHaveLength(count));
+    await waitFor(() => expect(shownDialogs.at(-1)?.title).toBe(lastDialog));
   },
 );
 

@@ -21,8 +21,8 @@ const confirmRemoval = (person?: string | null) =>
   );
 
 /**
- * `reloadMembers` runs after a failure: the member may be gone although the response was lost, or may have become an
- * admin, and then every further attempt would be refused.
+ * `reloadMembers` runs after a failure: the member may have become an admin, and then every further attempt would be
+ * refused.
  */
 export function useMemberRemoval(circleId: string, reloadMembers: () => void) {
   const client = useApolloClient();

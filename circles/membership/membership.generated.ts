@@ -8,6 +8,34 @@ mutation RemoveUserFromCircle($circleId: ID!, $userId: String!) {
   removeFromCircle(id: $circleId, userId: $userId)
 }`, () => []);
 export const useRemoveUserFromCircleMutation = mutationHook(RemoveUserFromCircleDocument);
+export type CircleMemberIdsQuery = {
+  circle: {
+    __typename: 'Circle';
+    membersConnection: {
+      __typename: 'CircleMembersConnection';
+      edges: Array<{ __typename: 'CircleMembersEdge'; node: { __typename: 'User'; userId: string } }>;
+      pageInfo: { __typename: 'PageInfo'; endCursor: string | null };
+    } | null;
+  } | null;
+};
+export type CircleMemberIdsQueryVariables = { circleId: string; after?: string | null };
+export const CircleMemberIdsDocument = document<CircleMemberIdsQuery, CircleMemberIdsQueryVariables>(`
+query CircleMemberIds($circleId: ID!, $after: String) {
+  circle(id: $circleId) {
+    membersConnection(first: 100, after: $after) {
+      edges {
+        node {
+          userId
+        }
+      }
+      pageInfo {
+        endCursor
+      }
+    }
+  }
+}`, () => []);
+export const useCircleMemberIdsQuery = queryHook(CircleMemberIdsDocument);
+export const useCircleMemberIdsLazyQuery = lazyQueryHook(CircleMemberIdsDocument);
 export type UpdatePublicCircles_CircleFragment = {
   __typename: 'Circle';
   id: string;

@@ -1,5 +1,5 @@
 import { type ApolloClient, gql } from '@apollo/client';
-import { waitFor } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 import { subDays } from 'date-fns/subDays';
 import { SortType } from '@/common/headers';
 import * as appIdentity from '@/core/config/appIdentity';
@@ -126,6 +126,14 @@ describe('joining', () => {
     subscription.unsubscribe();
   });
 
+  test('a user who has joined although the response was lost is welcomed and listed', async () => {
+    const { client, join } = await open('circle-sleep');
+    cloud.mode('lost', { match: 'JoinPublicCircle', times: 1 });
+    await join();
+    expect(dialogTitles()).toEqual(['Welcome to the Circle!']);
+    expect(shown(client, 'circle-sleep')).toMatchObject({ isMember: true, memberCount: 6, rows: [1, 1, 1, 1] });
+  });
+
   const wentWrong = 'Something went wrong trying to join this Circle';
   const makePrivate = () => {
     for (const circle of cloud.data.circles.all()) cloud.data.circles.put({ ...circle, type: 'private' });
@@ -173,6 +181,18 @@ describe('leaving and removing', () => {
     expect(shown(client, 'circle-quiet')).toEqual(left);
     await request;
     expect(shown(client, 'circle-quiet')).toEqual(left);
+  });
+
+  test('a user who has left although the response was lost is no longer a member', async () => {
+    const { client, result } = await open('circle-quiet');
+    cloud.mode('lost', { match: 'RemoveUserFromCircle', times: 1 });
+    await act(() => result.current.leave());
+    expect(shown(client, 'circle-quiet')).toEqual({
+      isMember: false,
+      memberCount: 3,
+      placeInMyCircles: -1,
+      rows: [0, 0, 0, 0],
+    });
   });
 
   test("an admin's removal keeps the admin's membership and the leaderboards of earlier days", async () => {

@@ -13,6 +13,10 @@ const myCircles = cachedQuery(MyCirclesQueryDocument, (userId: string) => ({ use
 export const reloadMyCircles = (client: ApolloClient, userId: string) =>
   myCircles.reload(client, userId).then((data) => selectCircles({ data }));
 
+/** Asks the server whether the user is a member. */
+export const isInMyCircles = async (client: ApolloClient, userId: string, circleId: string) =>
+  (await reloadMyCircles(client, userId)).some(({ id }) => id === circleId);
+
 /** Returns null if the user's circles haven't been loaded. */
 export function cachedMyCircles(cache: ApolloCache, userId: string) {
   const data = myCircles.read(cache, userId);

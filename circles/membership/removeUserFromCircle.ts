@@ -1,23 +1,25 @@
 import type { ApolloCache, ApolloClient, TypedDocumentNode } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
+import { useBusy } from '@/common/helpers';
 import { App, currentApp } from '@/core/config';
 import { getDayISOString } from '@/core/format';
 import { getAuthUserId } from '@/core/store';
-import { safeCacheUpdate } from '@/graphql/writes';
+import { accepted, changeOnce, safeCacheUpdate } from '@/graphql/writes';
 import { updateCachedMembers, withoutMember } from '../leaderboards/cachedMembers';
 import { leaderboardQuery, leaderboardSortTypes } from '../leaderboards/leaderboardQuery';
 import { adjustCircleMemberStats } from './memberStats';
 import {
   type AddUserToCircleCircleFragment,
   AddUserToCircleCircleFragmentDoc,
+  CircleMemberIdsDocument,
+  type CircleMemberIdsQueryVariables,
   RemoveUserFromCircleDocument,
   type RemoveUserFromCircleMutation,
   UpdatePublicCircles_Circle_NoDateVarFragmentDoc,
   UpdatePublicCircles_CircleFragmentDoc,
-  useRemoveUserFromCircleMutation,
 } from './membership.generated';
-import { removeCircleFromMyCircles } from './myCircles';
-import { throwIfRefused } from './throwIfRefused';
+import { isInMyCircles, removeCircleFromMyCircles } from './myCircles';
 
 type Removal = { circleId: string; userId: string; currentUserId: string };
 type RemovalResult = { data?: RemoveUserFromCircleMutation | null };
@@ -56,24 +58,46 @@ const removeUserFromCircleCache = (removal: Removal) =>
     }
   });
 
-const removalOptions = (circleId: string, userId: string) => ({
-  variables: { circleId, userId },
-  optimisticResponse: { removeFromCircle: true },
-  update: removeUserFromCircleCache({ circleId, userId, currentUserId: getAuthUserId() }),
-});
-
-const requireRemoved = ({ data }: RemovalResult) => throwIfRefused(data?.removeFromCircle);
+async function isMember(client: ApolloClient, { circleId, userId, currentUserId }: Removal) {
+  // A private circle is closed to a user who has left, and others' lists of circles don't have it.
+  if (userId === currentUserId) return isInMyCircles(client, userId, circleId);
+  let after: string | null = null;
+  do {
+    const variables: CircleMemberIdsQueryVariables = { circleId, after };
+    const { data } = await client.query({ query: CircleMemberIdsDocument, variables, fetchPolicy: 'no-cache' });
+    const members = data?.circle?.membersConnection;
+    if (!members || members.edges.some(({ node }) => node.userId === userId)) return true;
+    after = members.pageInfo.endCursor;
+  } while (after);
+  return false;
+}
 
 /** The member disappears at once. If the request fails or is refused, they are back and the promise rejects. */
-export const removeUserFromCircle = (client: ApolloClient, { circleId, userId }: Omit<Removal, 'currentUserId'>) =>
-  client.mutate({ mutation: RemoveUserFromCircleDocument, ...removalOptions(circleId, userId) }).then(requireRemoved);
-
-/** `removeUserFromCircle` for the signed-in user, with the state of the mutation. */
-export function useLeaveCircle(circleId: string, userId: string) {
-  const [mutate, state] = useRemoveUserFromCircleMutation();
-  const leave = useCallback(
-    () => mutate(removalOptions(circleId, userId)).then(requireRemoved),
-    [mutate, circleId, userId],
+export async function removeUserFromCircle(client: ApolloClient, { circleId, userId }: Omit<Removal, 'currentUserId'>) {
+  const removal = { circleId, userId, currentUserId: getAuthUserId() };
+  const update = removeUserFromCircleCache(removal);
+  const data = { removeFromCircle: true };
+  const send = () =>
+    client.mutate({
+      mutation: RemoveUserFromCircleDocument,
+      variables: { circleId, userId },
+      optimisticResponse: data,
+      update,
+    });
+  const result = await changeOnce(
+    () => accepted(send()),
+    async () => !(await isMember(client, removal)),
   );
-  return [leave, state] as const;
+  if (!result) client.cache.batch({ update: (cache) => update(cache, { data }) });
+}
+
+/** `removeUserFromCircle` for the signed-in user. */
+export function useLeaveCircle(circleId: string, userId: string) {
+  const client = useApolloClient();
+  const [loading, whileLeaving] = useBusy();
+  const leave = useCallback(
+    () => whileLeaving(() => removeUserFromCircle(client, { circleId, userId })),
+    [client, whileLeaving, circleId, userId],
+  );
+  return [leave, { loading }] as const;
 }

@@ -8,7 +8,7 @@ import { reducedFailure } from '@/core/monitoring';
 import { getAuthUserId } from '@/core/store';
 import type { CircleType } from '@/graphql/schemaTypes.generated';
 import { UserQuery } from '@/graphql/sharedQueries';
-import { safeCacheUpdate } from '@/graphql/writes';
+import { changeOnce, safeCacheUpdate } from '@/graphql/writes';
 import { showAlert } from '@/platform/views/dialogs';
 import { loadLeaderboardRow } from '../leaderboards/userQueries';
 import { hasNonNullFields } from '../model/circleFields';
@@ -17,7 +17,7 @@ import { useSocialRouter } from '../socialRouter';
 import { addUserToCircle, type CircleWithMembership, changeCircleUserMembership } from './addUserToCircleCache';
 import { checkUserImageAndDescription } from './checkUserImageAndDescription';
 import { type JoinPublicCircleMutation, useJoinPublicCircleMutation } from './membership.generated';
-import { addCircleToMyCircles } from './myCircles';
+import { addCircleToMyCircles, isInMyCircles } from './myCircles';
 
 export type JoinableCircle = CircleWithMembership & {
   name: string | null;
@@ -76,18 +76,21 @@ export function useJoinPublicCircle(updateCacheOnJoinCircle?: UpdateCacheOnJoinC
   const join = useCallback(
     async (circle: JoinableCircle, options?: MutationOptions) => {
       const userId = getAuthUserId();
-      const update = safeCacheUpdate((cache: ApolloCache, response: JoinResult) => {
-        if (!response.data?.joinPublicCircle) return;
+      const addToCache = safeCacheUpdate((cache: ApolloCache, response: JoinResult) => {
         addUserToCircle(changeCircleUserMembership(circle, true), cache);
         addCircleToMyCircles(circle, userId, cache, 'first');
         if (hasNonNullFields(circle.restrictions)) evictPostLists(circle.id, cache);
         updateCacheOnJoinCircle?.(circle.id, cache, response);
       });
       const send = () =>
-        mutate({ ...options, variables: { circleId: circle.id }, update }).then(
-          ({ data }) => (data?.joinPublicCircle ? welcome(circle) : showNotJoined()),
-          presentFailure,
-        );
+        changeOnce(
+          () => mutate({ ...options, variables: { circleId: circle.id } }),
+          () => isInMyCircles(client, userId, circle.id),
+        ).then(({ data } = { data: { joinPublicCircle: true } }) => {
+          if (!data?.joinPublicCircle) return showNotJoined();
+          client.cache.batch({ update: (cache) => addToCache(cache, { data }) });
+          welcome(circle);
+        }, presentFailure);
       const editProfile = () => router.routeToEditProfile({ requestPictureAndSummary: true, onCompleteUpdate: send });
 
       await Promise.all([
