@@ -5,7 +5,7 @@ export type Cloud = {
   store: Store;
   /** The server's origin. */
   origin: string;
-  /** The web app's URL: this server's, unless the app runs on the development server. */
+  /** The web app's origin: this server's, unless the app runs on the development server. */
   appOrigin: string;
   clientSecret?: string;
   control: Control;

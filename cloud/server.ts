@@ -6,7 +6,7 @@ import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import type { Cloud, Mode, Rule } from './cloud';
 import { compressed } from './compression';
 import { proxyRequest } from './devServerProxy';
-import { loopbackHosts, readBody, readUrl } from './incoming';
+import { loopbackHosts, readBody, readUrl } from './readRequest';
 import { isNamed, maskBody, maskHeaders, maskQuery, namesOf, type ReceivedRequest } from './requestLog';
 import { type Call, Refusal, Reply, type Route } from './routes';
 import type { Person } from './rows';

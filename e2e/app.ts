@@ -5,7 +5,7 @@ import { launchBrowser, phone } from './browser';
 /** The web build that the tests open. */
 export const webFolder = process.env.CLOUD_WEB ?? 'dist/web';
 
-/** Opens the web build outside of a test, in a phone-sized browser with its own stand-in cloud. */
+/** Opens the web build outside of a test, in a phone-sized browser with its own stand-in server. */
 export async function openApp(options?: BrowserContextOptions) {
   const cloud = await startCloud({ web: webFolder });
   const browser = await launchBrowser();

@@ -127,7 +127,7 @@ test('a signed-in start reaches the trackers within the limits for code and sequ
 
 test('a page that a newer build has replaced reloads when the user retries a screen', async ({ page }) => {
   await startUpToSignIn(page);
-  // The old build's files are gone. The entry that a reload requests stands for the new build's.
+  // Simulate a new build: the old files are gone, except for the entry, which the reload requests.
   await page.route('**/_expo/**', (route) => {
     const isNewEntry = route.request().method() === 'GET' && route.request().url().includes('/entry-');
     return isNewEntry ? route.continue() : route.fulfill({ status: 404 });

@@ -7,7 +7,7 @@ import { launchBrowser } from './browser';
 export { expect };
 
 type Options = {
-  /** The stand-in cloud's data to start with. */
+  /** The stand-in server's data to start with. */
   seed: SeedName | undefined;
   /** The folder of the build to open. */
   web: string;
@@ -21,7 +21,7 @@ type Fixtures = {
   problems: string[];
 };
 
-/** Playwright's `test`, whose `page` shows the app with its own stand-in cloud. */
+/** Playwright's `test`, whose `page` shows the app with its own stand-in server. */
 export const test = base.extend<Options & Fixtures, { browser: Browser }>({
   seed: [undefined, { option: true }],
   web: [webFolder, { option: true }],

@@ -4,7 +4,7 @@
 //   extract           writes the English tables from the calls, and reports what is wrong or missing in each language,
 //   extract --check   only reports, also what "extract" would write,
 //   missing <lang>    lists what is still to be translated.
-// Texts that read the same in a language as in English stand in its sameAsEnglish.json instead of its tables.
+// Texts that read the same in a language as in English are listed in its sameAsEnglish.json instead of its tables.
 import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import textKeys from '../scripts/bundler/textKeys';
 import { type Language, languages, missingTexts, pluralForm, type Texts, tableProblems } from './i18nChecks';
@@ -17,7 +17,7 @@ import { filesIn } from './projectFiles';
 type Tables = Record<string, Texts>;
 
 const readJson = (file: string) => JSON.parse(readFileSync(file, 'utf8'));
-/** These files compute keys, so their texts reach no table from here. */
+/** These files compute their keys, so this tool can't extract their texts. */
 const computedKeys = ['core/i18n/i18nInstance.ts', 'track-tile/texts/unitDisplay.ts'];
 const [command, ...rest] = process.argv.slice(2);
 const problems: string[] = [];

@@ -21,11 +21,11 @@ const marksOf = (text: string) =>
 export const pluralForm = /_(zero|one|two|few|many|other)$/;
 const baseOf = (key: string) => key.replace(pluralForm, '');
 
-/** The expert widget speaks English and Spanish, and its Spanish has the plural forms of English. */
+/** The expert widget has only English and Spanish texts, and the Spanish ones have the plural forms of English. */
 const formsOf = ({ language, namespace }: Table): string[] =>
   namespace === 'tk-widget' ? ['one', 'other'] : new Intl.PluralRules(language).resolvedOptions().pluralCategories;
 
-/** "{{min}} - {{max}}" may stay as it is, and so may English ranks ("1st"), which suit no other language. */
+/** Texts such as "{{min}} - {{max}}" need no translation, and the ordinals ("1st") stay English in every language. */
 const needsTranslation = (key: string, text: string) =>
   /\p{L}/u.test(text.replace(/\{[^{}]*\}|<\/?\w+>/g, '')) && !key.includes('_ordinal_');
 

@@ -3,9 +3,9 @@ import { addHealthKitSample, ZQWearablesSync } from '@/platform/device/healthSto
 import { defaultAnchors } from './health-store/anchors';
 import { syncHealthKitChanges } from './health-store/syncHealthKitChanges';
 import { regularSyncStart } from './periods';
-import type { EHRType } from './vocabulary';
 import { DeletionForm, type WearableReadResult, type WearableRecord, WearablesSync } from './WearablesSync';
 import { WearablesSyncConfig } from './WearablesSyncConfig';
+import type { EHRType } from './wearableTypes';
 
 function service({ deletionForm, status = 200 }: { deletionForm?: DeletionForm; status?: number } = {}) {
   const posted: WearableRecord[][] = [];

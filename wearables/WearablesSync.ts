@@ -1,7 +1,7 @@
 import type { AxiosInstance } from 'axios';
 import type { HealthKitSample, HealthStoreChanges } from '@/platform/device/healthStoreTypes';
-import { EHRType, WearableStateSyncType } from './vocabulary';
 import { getV1Endpoint, type WearablesLogger, type WearablesSyncConfig } from './WearablesSyncConfig';
+import { EHRType, WearableStateSyncType } from './wearableTypes';
 
 /** A sample as it is posted. Apple Health's have `header` and `body`, Samsung Health's `type` and `data`. */
 export type WearableRecord = HealthKitSample & {

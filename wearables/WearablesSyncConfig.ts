@@ -4,7 +4,7 @@ import {
   type WearableIntegrationFailureCode,
   WearableStateStatus,
   type WearableStateSyncType,
-} from './vocabulary';
+} from './wearableTypes';
 
 /** One of the user's sources of health data at the wearables service. */
 export type WearableIntegration = {

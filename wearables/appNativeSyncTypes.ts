@@ -1,4 +1,4 @@
-import type { WearableStateSyncType } from './vocabulary';
+import type { WearableStateSyncType } from './wearableTypes';
 
 /** The kinds of data that the phone's health store can deliver. */
 export const appNativeSyncTypes: WearableStateSyncType[] = [

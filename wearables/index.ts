@@ -8,8 +8,6 @@ export {
 } from './health-store/immunizationFlag';
 export type { PillarSyncChanges, PillarSyncRecord } from './health-store/pillarChanges';
 export { requestImmunizations, resumeSyncIfNeeded } from './health-store/resumeSyncIfNeeded';
-export * from './vocabulary';
-export { WearableStateStatus as WearableIntegrationStatus } from './vocabulary';
 export { useWearablesSync, WearablesContextProvider } from './WearablesContext';
 export { DeletionForm, type WearableReadResult, type WearableRecord, WearablesSync } from './WearablesSync';
 export {
@@ -18,3 +16,5 @@ export {
   type WearableIntegrationList,
   WearablesSyncConfig,
 } from './WearablesSyncConfig';
+export * from './wearableTypes';
+export { WearableStateStatus as WearableIntegrationStatus } from './wearableTypes';

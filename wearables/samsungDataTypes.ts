@@ -1,4 +1,4 @@
-import type { WearableStateSyncType } from './vocabulary';
+import type { WearableStateSyncType } from './wearableTypes';
 
 const dataTypes: Partial<Record<WearableStateSyncType, 'weight' | 'sleep' | 'exercise'>> = {
   bodyMass: 'weight',

@@ -13,7 +13,7 @@ const alreadyAccepted = {
 
 const isPersonal = ({ userId, email }: CircleInvitation) => Boolean(userId ?? email);
 
-/** Somebody else's invitation looks like one that doesn't exist. */
+/** Responds to somebody else's invitation as if it didn't exist. */
 function invitationFor({ cloud, person }: Context, id: string) {
   const invitation = cloud.store.circleInvitations.get(id);
   const { userId = person.id, email = person.email } = invitation ?? {};

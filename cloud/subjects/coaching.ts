@@ -5,7 +5,7 @@ import type { Circle } from '../rows';
 const couponsOf = ({ cloud, person }: Context, isWellness?: true) =>
   cloud.store.coupons.where({ userId: person.id, isWellness, isUsed: undefined });
 
-/** What the main API knows of the expert service. */
+/** The fields of the main API that concern the expert service. */
 export const resolvers: Resolvers = {
   Query: {
     activeTovrikCoupons: (_: unknown, __: unknown, context: Context) => whole(couponsOf(context)),

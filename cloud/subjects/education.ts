@@ -32,7 +32,7 @@ export const resolvers: Resolvers = {
     },
   },
   ActiveVideo: {
-    // Players recognise a plain file too, so it stands in for both streaming formats.
+    // Players also accept a plain file, so both streaming formats return it.
     manifests: ({ file }: PartnerVideo, _: unknown, { cloud }: Context) =>
       file && { mpdUrl: urlOf(cloud, file), m3u8Url: urlOf(cloud, file) },
     thumbnails({ thumbnail }: PartnerVideo, _: unknown, { cloud }: Context) {

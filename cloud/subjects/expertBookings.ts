@@ -50,7 +50,7 @@ function checkCard(token: string | null | undefined) {
   if (code) throw refusal('The card was refused', code);
 }
 
-/** The client states the price that the user has seen, so that nobody pays one that has changed since. */
+/** Compares the price that the user has seen with the current one, so that nobody pays a price that has changed. */
 function checkPrice(
   stated: number | null | undefined,
   pricing: CallPricingInput | null | undefined,
@@ -89,7 +89,7 @@ function bookCall({ cloud, accountId }: ExpertContext, call: CallArguments) {
   return store.expertBookings.put({ id: randomUUID(), expertId: expert.id, startTime });
 }
 
-/** Stands in for both the e-mail and the text message. */
+/** Sends one message instead of an e-mail and a text message. */
 function confirm(cloud: Cloud, to: string | null | undefined, subject: string, booking: ExpertBooking, text: string) {
   const time = new Date(booking.startTime).toLocaleString('en', { dateStyle: 'full', timeStyle: 'short' });
   if (to) send(cloud, to, subject, `${time}. ${text}`);

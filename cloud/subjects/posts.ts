@@ -71,7 +71,7 @@ function openConversation(context: Context, userIds: string[]): string {
   return parentId;
 }
 
-/** Stands in for a safe-browsing service. */
+/** The links that count as harmful, in place of a safe-browsing service. */
 const harmfulLink = /\bmalware\.example\b/i;
 
 /** The composer may fill in the first line of a post, which doesn't count towards the limit. */

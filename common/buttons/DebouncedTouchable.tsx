@@ -1,6 +1,6 @@
 import { type ComponentType, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { leadingDebounce } from '@/common/helpers/bursts';
+import { leadingDebounce } from '@/common/helpers/debounce';
 import { useStableCallback } from '@/common/helpers/useStableCallback';
 import { errorClient } from '@/core/monitoring';
 import { Touchable } from '@/platform/views/touchable';

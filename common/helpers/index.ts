@@ -1,8 +1,8 @@
-export { bothEdgesDebounce, leadingDebounce, onEndReachedDebounceValue, throttle } from './bursts';
 export { composeStyles } from './composeStyles';
 export { confirmDestructive } from './confirmDestructive';
 export { countryComparer, getCountriesWithCodes, getCountryNameLocale, sortCountryData } from './countries';
 export { getCountryFlag } from './countryFlags';
+export { bothEdgesDebounce, leadingDebounce, onEndReachedDebounceValue, throttle } from './debounce';
 export { durationFormatters, formatter } from './durations';
 export { useDateFormatter, useNumberFormatter } from './formatters';
 export { type Loadable, loadingFlags } from './loadable';

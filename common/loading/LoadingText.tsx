@@ -6,7 +6,7 @@ import { RestrictedMarkdown } from '@/common/markdown/Markdown';
 import type { MarkdownRule } from '@/common/markdown/markdownTypes';
 import { AppColors } from '@/common/theme';
 import { settings } from '@/core/config';
-import { parseUrl } from '@/core/rest/hosts';
+import { parseUrl } from '@/core/rest/urls';
 import { openLink } from '@/platform/device/links';
 import { ContentLoading } from './ContentLoading';
 

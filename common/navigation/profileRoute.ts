@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
-import { leadingDebounce } from '@/common/helpers/bursts';
+import { leadingDebounce } from '@/common/helpers/debounce';
 import { Analytics } from '@/core/analytics';
 import { getAuthUserId } from '@/core/store';
 import { jumpToAction } from './actions';

@@ -13,7 +13,7 @@ import {
   testableFadeEffect,
   testableSlideEffect,
   trueStub,
-} from './motion';
+} from './toastAnimation';
 
 export type ToastHandle = {
   /** Fades out a fading toast. Does nothing for a sliding toast. */

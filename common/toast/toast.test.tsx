@@ -2,8 +2,8 @@ import { act, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { Animated, Text } from 'react-native';
 import { ToastHost, toastHost } from '@/platform/views/toastHost';
-import { handleDeltaY, handlePanRelease } from './motion';
 import { Toast, type ToastHandle } from './Toast';
+import { handleDeltaY, handlePanRelease } from './toastAnimation';
 
 // Under Jest, react-native-web mocks `Animated` so that animations end at once. These tests need the real timing.
 jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>

@@ -3,7 +3,7 @@ import { Feature } from '@/core/features/featureNames';
 import { hasFeatures } from '@/core/features/queries';
 import { getBestAvailableLanguage } from '@/core/i18n/language';
 import { wellFormed } from '@/core/links/encodeText';
-import { parseUrl } from '@/core/rest/hosts';
+import { parseUrl } from '@/core/rest/urls';
 import { device } from '@/platform/device/device';
 import { openInAppBrowser, openLink } from '@/platform/device/links';
 

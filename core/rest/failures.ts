@@ -2,7 +2,7 @@ import axios, { type AxiosError, type AxiosInstance, type AxiosRequestConfig } f
 import { errorClient } from '@/core/monitoring';
 import { setFailedNetworkCall, store } from '@/core/store';
 import { ConnectionError } from '@/platform/device/connectionError';
-import { parseUrl } from './hosts';
+import { parseUrl } from './urls';
 
 const MAX_RESENDS = 3;
 

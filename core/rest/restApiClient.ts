@@ -11,9 +11,9 @@ import {
 import { whileSignedIn } from '@/core/session/requestOwner';
 import { createEndpoints } from './endpoints';
 import { handleResponseError, resendRequest } from './failures';
-import { isOnHostOf } from './hosts';
 import { authorizeRequest } from './prepareRequest';
 import { timeLimit } from './timeLimit';
+import { isOnHostOf } from './urls';
 
 export const { apiBaseURL, apiGraphQLURL } = APIConfig;
 

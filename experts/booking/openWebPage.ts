@@ -1,4 +1,4 @@
-import { isWebUrl } from '@/core/rest/hosts';
+import { isWebUrl } from '@/core/rest/urls';
 import { openLink } from '@/platform/device/links';
 
 /**

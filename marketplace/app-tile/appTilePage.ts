@@ -1,7 +1,7 @@
 import type { AppTile } from '@/common/contexts';
 import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
-import { isWebUrl } from '@/core/rest/hosts';
+import { isWebUrl } from '@/core/rest/urls';
 import { type Authorizer, getRefreshedAccessToken } from '@/core/session';
 import { appletUrl, sessionItemsOf, withSearchParams } from '../applets/appletPage';
 

@@ -4,7 +4,7 @@ import { ConsentResult, detectDataReplicationAccounts, recordConsentDirective, u
 import { t } from '@/core/i18n';
 import { addUTMParams, openURL } from '@/core/links';
 import { errorClient } from '@/core/monitoring';
-import { parseUrl } from '@/core/rest/hosts';
+import { parseUrl } from '@/core/rest/urls';
 import { tap } from '@/platform/device/haptics';
 import { requestImmunizations } from '@/wearables';
 import { getRouteByName, useDeepLinkRouteHandler } from '../routesByName';

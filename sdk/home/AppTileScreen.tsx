@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { ActivityIndicator } from 'react-native-paper';
 import type { ScreenProps } from '@/common/navigation';
-import { isWebUrl } from '@/core/rest/hosts';
+import { isWebUrl } from '@/core/rest/urls';
 import { WebPage } from '@/platform/views/webPage';
 import type { AppTileParams } from '../routes';
 

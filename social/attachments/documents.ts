@@ -1,7 +1,7 @@
 import { type Attachment, type AttachmentV2, isAttachment } from '@/common/social-ui';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
-import { parseUrl } from '@/core/rest/hosts';
+import { parseUrl } from '@/core/rest/urls';
 import { downloadFile } from '@/platform/media/download';
 import { nativeDialogs } from '@/platform/views/dialogs';
 import { useFadeToast } from './useFadeToast';

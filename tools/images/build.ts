@@ -21,8 +21,8 @@ const pictures: Record<string, string> = {
   ...appIcons,
 };
 
-/** Rasterises in a canvas, because screenshots of the same SVG sometimes differ. */
-async function drawn(page: Page, source: string, density: number) {
+/** Renders the SVG in a canvas, because screenshots of the same SVG sometimes differ. */
+async function toPng(page: Page, source: string, density: number) {
   const dataUrl = await page.evaluate(
     async ([url, density]) => {
       const picture = new Image();
@@ -52,7 +52,7 @@ async function build(wanted: string[]) {
   const files = new Map<string, string>();
   for (const [file, source] of Object.entries(pictures)) {
     if (wanted.length && !wanted.some((start) => file.startsWith(start))) continue;
-    const picture = await drawn(page, source, file.endsWith('@3x') ? 3 : 1);
+    const picture = await toPng(page, source, file.endsWith('@3x') ? 3 : 1);
     const content = picture.toString('base64');
     const twin = files.get(content);
     if (twin) throw new Error(`${file} and ${twin} are the same picture`);

@@ -1,4 +1,4 @@
-// Generates the stand-in cloud's videos and animated emoji from animated SVG files. Needs ffmpeg:
+// Generates the stand-in server's videos and animated emoji from animated SVG files. Needs ffmpeg:
 // node --import tsx tools/images/film.ts [file name prefix …]
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';

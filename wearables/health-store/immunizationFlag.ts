@@ -1,6 +1,6 @@
 import { App, currentApp } from '@/core/config';
 import { storage } from '@/platform/device/storage';
-import type { WearableStateSyncType } from '../vocabulary';
+import type { WearableStateSyncType } from '../wearableTypes';
 
 /** "true" once an applet has asked for immunizations, and "false" after the user has canceled the permission sheet. */
 export const getImmunizationsRequestedKey = 'immunizationTrackerInstalled';

@@ -1,8 +1,8 @@
 import { asString, listOf, recordOf } from '@/core/validation/untrustedData';
 import { BackgroundSync } from '@/platform/device/healthStore';
 import { samsungDataTypesOf } from '../samsungDataTypes';
-import { EHRType, type WearableStateSyncType } from '../vocabulary';
 import type { WearableReadResult } from '../WearablesSync';
+import { EHRType, type WearableStateSyncType } from '../wearableTypes';
 
 const fieldsByDataType = { weight: ['weight'], exercise: ['exercise_type', 'end_time'], sleep: ['end_time'] };
 const timeFields = ['start_time', 'end_time', 'create_time', 'update_time'];

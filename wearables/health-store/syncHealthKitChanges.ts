@@ -1,7 +1,7 @@
 import { requestOwner, whileSignedIn } from '@/core/session';
 import { ZQWearablesSync } from '@/platform/device/healthStore';
-import { EHRType, type WearableStateSyncType } from '../vocabulary';
 import { hasChanges, type WearablesSync } from '../WearablesSync';
+import { EHRType, type WearableStateSyncType } from '../wearableTypes';
 import type { Anchors } from './anchors';
 
 /** Which kinds of data to read, and where to post them. */

@@ -3,7 +3,7 @@ import { useFeatures } from '@/common/contexts/projectFeatures';
 import { device } from '@/platform/device/device';
 import { onHealthStoreEvent, ZQWearablesSync } from '@/platform/device/healthStore';
 import { logger, report } from '../logger';
-import type { WearableStateSyncType } from '../vocabulary';
+import type { WearableStateSyncType } from '../wearableTypes';
 
 type Options = {
   syncTypes: WearableStateSyncType[];

@@ -5,9 +5,9 @@ import { useOnAppStateChange } from '@/common/helpers';
 import { Analytics, Events } from '@/core/analytics';
 import { ZQWearablesSync } from '@/platform/device/healthStore';
 import { logger } from '../logger';
-import { EHRType } from '../vocabulary';
 import { useWearablesSync } from '../WearablesContext';
 import type { SyncTypeSelections, WearableIntegration } from '../WearablesSyncConfig';
+import { EHRType } from '../wearableTypes';
 import { useWearableBackfill } from './useWearableBackfill';
 
 /** The integrations, or those of one kind, and the changes that the user can make to them. */

@@ -11,8 +11,8 @@ import { asRecord } from '@/core/validation/untrustedData';
 import { isResearchApp } from '../appIdentity';
 import { GetEhrRecordsDocument } from '../healthRecords.generated';
 import { backfillStart } from '../periods';
-import type { EHRType } from '../vocabulary';
 import type { WearableIntegration, WearableIntegrationList } from '../WearablesSyncConfig';
+import type { EHRType } from '../wearableTypes';
 
 /** The kinds that can be backfilled, with the name that their health records are tagged with. */
 const deviceNames: Partial<Record<EHRType, string>> = {

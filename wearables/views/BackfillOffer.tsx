@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { t } from '@/core/i18n';
 import { logger } from '../logger';
-import { WearableStateStatus } from '../vocabulary';
 import type { WearableIntegration } from '../WearablesSyncConfig';
+import { WearableStateStatus } from '../wearableTypes';
 import { ToggleButton } from './ToggleButton';
 import { type WearableRowStyles, wearableRowStyles } from './wearableRowStyles';
 

@@ -1,6 +1,6 @@
 import { noHealthStore } from '@/platform/device/noHealthStore';
-import type { EHRType } from '../vocabulary';
 import type { WearableIntegration } from '../WearablesSyncConfig';
+import type { EHRType } from '../wearableTypes';
 import { WearablesView, type WearablesViewProps } from './WearablesView';
 
 const names: [EHRType, string][] = [

@@ -1,6 +1,6 @@
 import type { HealthStore } from '@/platform/device/healthStoreTypes';
-import { EHRType, WearableStateStatus } from '../vocabulary';
 import type { WearableIntegration } from '../WearablesSyncConfig';
+import { EHRType, WearableStateStatus } from '../wearableTypes';
 
 /** The integrations that this phone can use, in the order of their cards. */
 export async function sanitizeWearables(

@@ -1,6 +1,6 @@
 import { t } from '@/core/i18n';
-import { WearableStateStatus } from '../vocabulary';
 import type { SyncTypeSelections, WearableIntegration } from '../WearablesSyncConfig';
+import { WearableStateStatus } from '../wearableTypes';
 
 export const NO_SOURCE = 'none';
 

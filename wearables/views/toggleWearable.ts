@@ -1,8 +1,8 @@
-import { isWebUrl } from '@/core/rest/hosts';
+import { isWebUrl } from '@/core/rest/urls';
 import type { HealthStore } from '@/platform/device/healthStoreTypes';
 import { samsungDataTypesOf } from '../samsungDataTypes';
-import { EHRType, type WearableStateSyncType } from '../vocabulary';
 import type { WearableIntegration } from '../WearablesSyncConfig';
+import { EHRType, type WearableStateSyncType } from '../wearableTypes';
 
 export type ToggleOptions = {
   nativeWearablesSync?: HealthStore;

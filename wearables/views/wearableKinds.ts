@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { settings } from '@/core/config';
 import { t } from '@/core/i18n';
-import type { EHRType } from '../vocabulary';
+import type { EHRType } from '../wearableTypes';
 import {
   AppleHealthLogo,
   DexcomLogo,

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { allowHealthStore, ZQWearablesSync } from '@/platform/device/healthStore.fake';
-import type { EHRType } from '../vocabulary';
 import type { WearableIntegration } from '../WearablesSyncConfig';
+import type { EHRType } from '../wearableTypes';
 import { sanitizeWearables } from './sanitizeWearables';
 import { getSyncTypesFromWearables } from './syncTypeSelections';
 import { WearableRow } from './WearableRow';

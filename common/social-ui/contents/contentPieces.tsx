@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 import { type GestureResponderEvent, Platform, StyleSheet, Text, type TextProps, View } from 'react-native';
-import { leadingDebounce } from '@/common/helpers/bursts';
+import { leadingDebounce } from '@/common/helpers/debounce';
 import { colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
 import { Touchable } from '@/platform/views/touchable';
 

@@ -1,6 +1,6 @@
 import { useContext, useState } from 'react';
 import { Platform } from 'react-native';
-import { isOnHostOf, isWebUrl } from '@/core/rest/hosts';
+import { isOnHostOf, isWebUrl } from '@/core/rest/urls';
 import { uuidV4 } from '@/platform/device/crypto';
 import { openPopUp } from '@/platform/device/links';
 import { buildErrorData, useAnalyticsContext } from '../../widget/analytics';

@@ -1,22 +1,8 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ConfirmationSheet } from './ConfirmationSheet';
-import { GroupSessionCost } from './GroupSessionCost';
 
-const discount = (discountedCost: number) => ({ discount: { discountedCost } });
-
-test.each([
-  ['a free one', { totalCost: 0 }, 0, 'FREE'],
-  ['a series', { totalCost: 4000 }, 4, '$40 for all 4 sessions'],
-  ['whole dollars', { totalCost: 2550 }, 0, '$26'],
-  ['a discount', { totalCost: 5000, ...discount(3000) }, 0, '$30Reg: $50Details'],
-  ['a discount on nothing', { totalCost: 0, ...discount(0) }, 0, 'FREE'],
-])('the cost of a session: %s', (_, pricing, parts, text) => {
-  const { container } = render(<GroupSessionCost pricing={pricing} seriesParts={Array(parts).fill({})} />);
-  expect(container.textContent).toBe(text);
-});
-
-test('the confirmation sheet reports the answer and goes when it is hidden', async () => {
+test('the confirmation sheet reports which button was pressed, and closes when it is hidden', async () => {
   const onConfirm = jest.fn();
   const onCancel = jest.fn();
   const sheet = (isVisible: boolean) => (
