@@ -1,7 +1,6 @@
 import { t } from '@/core/i18n';
 import { getAuthUserId } from '@/core/store';
-import { useOvraDataQuery } from '@/graphql/healthProfileDocuments.generated';
-import { ovraDataVariables } from '@/graphql/profile';
+import { ovraData } from '@/graphql/profile';
 import type { RestrictionValues } from '../model/restrictions';
 import { ConditionsList } from '../requirements/ConditionsList';
 import { CircleAboutSection } from './CircleAboutSection';
@@ -15,10 +14,7 @@ export function JoinRequirementsSection({
   restrictionsData: { restrictions, isPreview, currentUserIsCircleAdmin },
 }: Props) {
   const userId = getAuthUserId();
-  const { data } = useOvraDataQuery({
-    variables: ovraDataVariables(userId),
-    skip: !userId || isPreview || currentUserIsCircleAdmin,
-  });
+  const { data } = ovraData.useQuery(userId, { skip: !userId || isPreview || currentUserIsCircleAdmin });
   return (
     <CircleAboutSection dividedList title={t('Requirements to join')}>
       <ConditionsList conditions={restrictions} hideUnset readOnly patient={data?.user?.patient} />

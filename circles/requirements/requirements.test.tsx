@@ -2,8 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { FieldSelectRouteMap } from '@/common/fields';
 import { PreferenceType, preferencesSelector, savePreference } from '@/core/preferences';
 import { getAuthUserId, store } from '@/core/store';
-import { OvraDataDocument } from '@/graphql/healthProfileDocuments.generated';
-import { ovraDataVariables } from '@/graphql/profile';
+import { ovraData } from '@/graphql/profile';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { currentRouteName, openCloud, openComponent, openScreens, passTapGuard } from '@/testing';
 import { JoinRequirementsSection } from '../about/JoinRequirementsSection';
@@ -17,7 +16,7 @@ const isUnmet = 'You don’t meet this requirement';
 
 test('the user meets a requirement if the latest answer is among its values', async () => {
   const { client } = await openComponent(null);
-  const { data } = await client.query({ query: OvraDataDocument, variables: ovraDataVariables(getAuthUserId()) });
+  const { data } = await client.query(ovraData.optionsFor(getAuthUserId()));
   const profile = data?.user?.patient;
   if (!profile) throw new Error('The demo user has no health profile');
   const weighing = (value: number, unit: string) => ({

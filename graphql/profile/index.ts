@@ -9,4 +9,4 @@ export {
   ownCodings,
   type ProfilePatient,
 } from './latestAnswers';
-export { nextYearStartDate, ovraDataVariables } from './ovraDataVariables';
+export { nextYearStartDate, ovraData } from './ovraData';

@@ -3,6 +3,7 @@ import type { Unmasked } from '@apollo/client/masking';
 import type { useQuery } from '@apollo/client/react';
 import { type DocumentNode, Kind } from 'graphql';
 import { queryHook } from '../hooks';
+import { safeCacheUpdate } from './safeCacheUpdate';
 
 const nameOf = ({ definitions }: DocumentNode) =>
   definitions.map((each) => each.kind === Kind.OPERATION_DEFINITION && each.name?.value).find(Boolean);
@@ -37,14 +38,18 @@ export function cachedQuery<Data, Variables extends OperationVariables, Subject 
     reload: (client: ApolloClient, subject: Subject) =>
       client.query({ ...optionsFor(subject), fetchPolicy: 'network-only' }).then(({ data }) => data),
 
-    /** Does nothing while the result isn't cached, because a screen then loads it with the change. */
-    update(cache: ApolloCache, subject: Subject, change: (data: Unmasked<Data>) => Unmasked<Data> | null | undefined) {
-      const options = optionsFor(subject);
-      cache.updateQuery(options, (data) => {
-        if (data) return change(data);
-        if (__DEV__) console.debug(`There is no cached ${nameOf(query)} to update for`, options.variables);
-        return undefined;
-      });
-    },
+    /**
+     * Does nothing while the result isn't cached, because a screen then loads it with the change. A failure is reported,
+     * and doesn't keep the lists that follow from being updated.
+     */
+    update: safeCacheUpdate(
+      (cache: ApolloCache, subject: Subject, change: (data: Unmasked<Data>) => Unmasked<Data> | null | undefined) => {
+        cache.updateQuery(optionsFor(subject), (data) => {
+          if (data) return change(data);
+          if (__DEV__) console.debug(`There is no cached ${nameOf(query)} to update for`, subject);
+          return undefined;
+        });
+      },
+    ),
   };
 }

@@ -5,7 +5,10 @@ import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 type Stored = { id: string };
 
 export type Creation<Entry extends Stored> = {
-  /** Everything that the user entered, and where it goes. After a lost response, an equal draft is a retry. */
+  /**
+   * Everything that the user entered, and where it goes. After a lost response, an equal draft is a retry, unless the
+   * list shows the entry by then.
+   */
   draft: unknown;
   /**
    * The entries of the list before the request. Undefined if it hasn't loaded: an older entry could then pass for the
@@ -17,6 +20,8 @@ export type Creation<Entry extends Stored> = {
   /** Whether an entry has the content that was sent. */
   isSame: (entry: Entry) => boolean;
   send: () => Promise<Entry>;
+  /** Shows an entry whose response was lost, if that takes more than to load the list again. */
+  onFound?: (entry: Entry) => void;
 };
 
 /** What one user has created. */
@@ -46,33 +51,32 @@ export function entryCreator<Entry extends Stored>() {
     return history;
   }
 
-  return async ({ draft: content, known, reload, isSame, send }: Creation<Entry>) => {
+  return async ({ draft: content, known, reload, isSame, send, onFound }: Creation<Entry>) => {
     const { confirmedIds, requests, unconfirmed } = historyOf(requestOwner());
     const draft = JSON.stringify(content);
     const knownIds = new Set(known?.map(({ id }) => id));
-
-    function confirm(entry: Entry | undefined) {
-      if (entry) confirmedIds.add(entry.id);
-      return entry;
-    }
 
     async function findStored() {
       if (!known) return undefined;
       // The entry of an equal draft can be stored before its response tells which one it is.
       await Promise.allSettled(requests.filter((other) => other.draft === draft).map(({ response }) => response));
       const entries = await reload();
-      return confirm(entries?.find((entry) => !knownIds.has(entry.id) && !confirmedIds.has(entry.id) && isSame(entry)));
+      const found = entries?.find((entry) => !knownIds.has(entry.id) && !confirmedIds.has(entry.id) && isSame(entry));
+      if (!found) return undefined;
+      confirmedIds.add(found.id);
+      onFound?.(found);
+      return found;
     }
 
     const stored = await unconfirmed.get(draft)?.();
     unconfirmed.delete(draft);
-    if (stored) return stored;
+    if (stored && !knownIds.has(stored.id)) return stored;
 
     const request = { draft, response: send() };
     requests.push(request);
     try {
       const entry = await request.response;
-      confirm(entry);
+      confirmedIds.add(entry.id);
       return entry;
     } catch (failure) {
       if (!isOutcomeUnknown(failure)) throw failure;

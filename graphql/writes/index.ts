@@ -2,5 +2,6 @@ export { accepted } from './accepted';
 export { cachedQuery } from './cachedQuery';
 export { changeOnce } from './changeOnce';
 export { type Creation, entryCreator } from './entryCreator';
+export { lacks } from './lacks';
 export { isOptimistic, optimisticId } from './optimisticId';
 export { safeCacheUpdate } from './safeCacheUpdate';

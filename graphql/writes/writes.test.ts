@@ -45,10 +45,18 @@ test('a retry sends nothing if the entry turns out to be stored', async () => {
   const { stored, store, send, reload } = conversation();
   const hello = { text: 'Hello' };
   reload.mockImplementationOnce(lost);
-  expect(await send(hello, () => store(hello).then(lost))).toBe('failed');
-  expect(await send(hello)).toBe('1');
+  expect(await send(hello, () => store(hello).then(lost), [])).toBe('failed');
+  expect(await send(hello, undefined, [])).toBe('1');
   expect(await send(hello)).toBe('2');
   expect(stored).toHaveLength(2);
+});
+
+test('whoever sees the entry in the list and creates an equal one wants both', async () => {
+  const { store, send, reload } = conversation();
+  const hello = { text: 'Hello' };
+  reload.mockImplementationOnce(lost);
+  expect(await send(hello, () => store(hello).then(lost))).toBe('failed');
+  expect(await send(hello)).toBe('2');
 });
 
 test('an equal entry that is sent at the same time is not taken for the lost one', async () => {

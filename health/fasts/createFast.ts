@@ -1,15 +1,17 @@
 import type { ReactNode } from 'react';
-import { useCallback } from 'react';
+import { useCallback, useMemo } from 'react';
 import { errors, presentKWError } from '@/core/errors';
 import { reducedFailure } from '@/core/monitoring';
 import { getAuthUserId } from '@/core/store';
-import { accepted } from '@/graphql/writes';
+import { createFastOnce } from './createFastOnce';
 import { createFastUpdate, optimisticCreateFast } from './createFastUpdate';
-import { useCreateFastMutation } from './fasts.generated';
+import { type CreateFastMutationVariables, useCreateFastMutation } from './fasts.generated';
 import { handleOngoingFastError, isOngoingFastError } from './ongoingFastRecovery';
 
 type MutationOptions = NonNullable<Parameters<typeof useCreateFastMutation>[0]>;
-type CreateOptions = Parameters<ReturnType<typeof useCreateFastMutation>[0]>[0];
+type CreateOptions = Parameters<ReturnType<typeof useCreateFastMutation>[0]>[0] & {
+  variables: CreateFastMutationVariables;
+};
 type FutureStartHandler = (failure: Error) => void;
 
 function presentFailure(failure: Error, onFutureStartError?: FutureStartHandler) {
@@ -35,21 +37,19 @@ export function useCreateFast({
   ...options
 }: Omit<MutationOptions, 'onError'> & { onFutureStartError?: FutureStartHandler } = {}) {
   const userId = getAuthUserId();
-  const [mutate, state] = useCreateFastMutation({
-    update: createFastUpdate(userId),
-    optimisticResponse: optimisticCreateFast,
-    ...options,
-  });
+  const update = useMemo(() => createFastUpdate(userId), [userId]);
+  const [mutate, state] = useCreateFastMutation({ update, optimisticResponse: optimisticCreateFast, ...options });
   const { client } = state;
   const create = useCallback(
-    (createOptions: CreateOptions) =>
-      accepted(mutate(createOptions)).catch((error: Error) => {
-        const { variables } = createOptions;
-        if (variables && isOngoingFastError(error)) void handleOngoingFastError(userId, client, variables);
+    (createOptions: CreateOptions) => {
+      const { variables } = createOptions;
+      return createFastOnce(client, variables, () => mutate(createOptions), update).catch((error: Error) => {
+        if (isOngoingFastError(error)) void handleOngoingFastError(userId, client, variables);
         else presentFailure(error, onFutureStartError);
         return { data: undefined, error };
-      }),
-    [mutate, userId, client, onFutureStartError],
+      });
+    },
+    [mutate, update, userId, client, onFutureStartError],
   );
   return [create, state] as const;
 }

@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import { isToday } from 'date-fns/isToday';
 import { App, currentApp, isCurrentAppZQ } from '@/core/config';
-import { contain } from '../contain';
+import { safeCacheUpdate } from '@/graphql/writes';
 import { OPTIMISTIC_FAST_ID, updateCacheForFastingStatusChange } from './fastingStatusCache';
 import type { CreateFastMutation, CreateFastMutationVariables } from './fasts.generated';
 import { addFastToUserPillarHistoryCache } from './pillarHistoryCache';
@@ -22,9 +22,8 @@ export const optimisticCreateFast = ({ fast }: CreateFastMutationVariables) => (
 });
 
 /** The cache update of each mutation that creates a fast: one that starts now, or a past one that is entered later. */
-export const createFastUpdate =
-  (userId: string) =>
-  (cache: ApolloCache, { data }: { data?: CreateFastMutation | null }) => {
+export const createFastUpdate = (userId: string) =>
+  safeCacheUpdate((cache: ApolloCache, { data }: { data?: CreateFastMutation | null }) => {
     const fast = data?.createFast;
     writeToTodayEatingWindowFastHistory(cache, fast);
     if (!fast) return;
@@ -33,16 +32,13 @@ export const createFastUpdate =
       updateCacheForFastingStatusChange({ proxy: cache, newCurrentFast: fast, currentUserId: userId });
       return;
     }
-    // The server has stored the fast, so a failure here must not make the mutation fail.
-    contain('Error updating the cache for created fast', () => {
-      if (isCurrentAppZQ()) {
-        if (start) addFastToUserPillarHistoryCache(new Date(start), new Date(end), id, cache);
-        updateUserFastsHistory(fast, cache);
-        // A query can have loaded the fast before the mutation's response arrived.
-        const isListed = (fasts: { id: string }[]) => fasts.some((listed) => listed.id === id);
-        setLastFastsSinceToday(cache, (fasts) => (isToday(end) && !isListed(fasts) ? [fast, ...fasts] : fasts));
-      } else if (currentApp() === App.Tarvel) {
-        updateUserFastsHistory(fast, cache);
-      }
-    });
-  };
+    if (isCurrentAppZQ()) {
+      if (start) addFastToUserPillarHistoryCache(new Date(start), new Date(end), id, cache);
+      updateUserFastsHistory(fast, cache);
+      // A query can have loaded the fast before the mutation's response arrived.
+      const isListed = (fasts: { id: string }[]) => fasts.some((listed) => listed.id === id);
+      setLastFastsSinceToday(cache, (fasts) => (isToday(end) && !isListed(fasts) ? [fast, ...fasts] : fasts));
+    } else if (currentApp() === App.Tarvel) {
+      updateUserFastsHistory(fast, cache);
+    }
+  });

@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import type { BasicFastFragment } from '@/graphql/mainApiFragments.generated';
 import fragments from '@/graphql/sharedFragments';
-import { contain } from '../contain';
+import { safeCacheUpdate } from '@/graphql/writes';
 import { getFastingDuration } from './fastStats';
 import {
   ActiveFastingCircleDetailsDocument,
@@ -32,43 +32,35 @@ type FasterEdge = NonNullable<FastingCircle['membersConnection']>['edges'][numbe
  * Updates everything that shows whether the user fasts: the current fast, the user, and the active fasters of their
  * circles. An optimistic fast changes nothing yet, because other members must not see a fast that the server may refuse.
  */
-export function updateCacheForFastingStatusChange(change: FastingStatusChange) {
+export const updateCacheForFastingStatusChange = safeCacheUpdate((change: FastingStatusChange) => {
   const { proxy, newCurrentFast } = change;
   if (newCurrentFast?.id === OPTIMISTIC_FAST_ID) return;
-  contain(
-    'There was a problem reading the current fast prior to updating the cache in response to an updated fasting status',
-    () => {
-      const status = { wasFasting: readWasFasting(proxy), isFasting: newCurrentFast !== null };
-      for (const write of [writeCachedCurrentFast, writeCachedUsersFast, updateCachedFastingCircles]) {
-        contain('An error occurred while updating the cache for fasting status change', () =>
-          write({ ...change, ...status }),
-        );
-      }
-    },
-  );
-}
+  const status = { wasFasting: readWasFasting(proxy), isFasting: newCurrentFast !== null };
+  writeCachedCurrentFast(change);
+  writeCachedUsersFast(change);
+  updateCachedFastingCircles({ ...change, ...status });
+});
 
 export const readWasFasting = (cache: CacheProxy) =>
   Boolean(cache.readQuery({ query: CachedCurrentFastQueryDocument })?.currentFast);
 
 const referenceTo = (fast: BasicFastFragment | null) => fast && { __typename: 'Fast' as const, id: fast.id };
 
-export function writeCachedCurrentFast({
-  proxy,
-  newCurrentFast,
-}: Pick<FastingStatusChange, 'proxy' | 'newCurrentFast'>) {
-  proxy.writeQuery({ query: CachedCurrentFastQueryDocument, data: { currentFast: referenceTo(newCurrentFast) } });
-}
+export const writeCachedCurrentFast = safeCacheUpdate(
+  ({ proxy, newCurrentFast }: Pick<FastingStatusChange, 'proxy' | 'newCurrentFast'>) => {
+    proxy.writeQuery({ query: CachedCurrentFastQueryDocument, data: { currentFast: referenceTo(newCurrentFast) } });
+  },
+);
 
-export function writeCachedUsersFast({ proxy, newCurrentFast, currentUserId }: FastingStatusChange) {
+export const writeCachedUsersFast = safeCacheUpdate(({ proxy, newCurrentFast, currentUserId }: FastingStatusChange) => {
   proxy.writeFragment({
     id: `User:${currentUserId}`,
     fragment: CachedUsersFastFragmentDoc,
     data: { __typename: 'User', userId: currentUserId, fast: referenceTo(newCurrentFast) },
   });
-}
+});
 
-export function updateCachedFastingCircles(change: FastingStatusChange & StatusBeforeAndAfter) {
+export const updateCachedFastingCircles = safeCacheUpdate((change: FastingStatusChange & StatusBeforeAndAfter) => {
   const { proxy, newCurrentFast, currentUserId } = change;
   const circles = proxy.readQuery({ query: CachedCirclesQueryDocument, variables: { userId: currentUserId } });
   const user = proxy.readFragment({
@@ -81,17 +73,13 @@ export function updateCachedFastingCircles(change: FastingStatusChange & StatusB
     __typename: 'CircleMembersEdge',
     node: { ...user, fast: newCurrentFast },
   };
-  for (const { node } of circles?.user?.circlesConnection?.edges ?? []) {
-    contain('There was an error updating a fasting circle for fasting status change', () => {
-      const query = {
-        query: ActiveFastingCircleDetailsDocument,
-        variables: { circleId: node.id, activeFastersOnly: true },
-      };
-      const circle = proxy.readQuery(query)?.circle;
-      if (circle) proxy.writeQuery({ ...query, data: { circle: withStatus(circle, ownEdge, change) } });
-    });
-  }
-}
+  const updateCircle = safeCacheUpdate((circleId: string) => {
+    const query = { query: ActiveFastingCircleDetailsDocument, variables: { circleId, activeFastersOnly: true } };
+    const circle = proxy.readQuery(query)?.circle;
+    if (circle) proxy.writeQuery({ ...query, data: { circle: withStatus(circle, ownEdge, change) } });
+  });
+  for (const { node } of circles?.user?.circlesConnection?.edges ?? []) updateCircle(node.id);
+});
 
 function withStatus(
   circle: FastingCircle,

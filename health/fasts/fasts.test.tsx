@@ -16,11 +16,11 @@ import {
   CurentAndLastFastSinceDateDocument,
   EatingWindowUserFastsQueryDocument,
 } from './fasts.generated';
-import { fastingPillarHistoryQuery, removeFastAndUpdateUserPillarHistoryCache } from './pillarHistoryCache';
+import { pillarFasts, pillarHistory, removeFastAndUpdateUserPillarHistoryCache } from './pillarHistoryCache';
 import { markFastAsRecentlyEnded } from './recentlyEndedFasts';
 import { getLastFastsSinceTodayVariables, getTodaysFastHistory, setLastFastsSinceToday } from './todaysFasts';
 import { MutationUpdateFast } from './updateFast';
-import { removeFastAndUpdateUserFastsCache, userFastsQuery, windowTypes } from './userFastsCache';
+import { removeFastAndUpdateUserFastsCache, userFasts, windowTypes } from './userFastsCache';
 
 type CreateFast = Parameters<Parameters<typeof MutationCreateFast>[0]['children']>[0];
 type UpdateFast = Parameters<Parameters<typeof MutationUpdateFast>[0]['children']>[0];
@@ -184,6 +184,27 @@ test('refused times have alerts of their own, unless the screen handles a start 
   ]);
 });
 
+test.each([
+  ['starts', ago(0), undefined],
+  ['is entered later', ago(60), ago(30)],
+])('a fast that %s is stored once, and changed, although the responses are lost', async (_, start, end) => {
+  const cloud = await openCloud({ seed: 'othersFast' });
+  const { client, create, update } = await open(cloud);
+  for (const match of ['CreateFast', 'UpdateFast']) cloud.mode('lost', { match });
+  const created = (await create({ variables: { fast: { start, end, goalDuration: 3600 } } })).data?.createFast;
+  const stored = () => cloud.data.fasts.where({ userId: 'demo' }).filter((fast) => fast.start === start);
+  expect(stored()).toMatchObject([{ id: created?.id }]);
+  if (!created) return;
+  expect(currentFast(client)?.id).toBe(end ? undefined : created.id);
+
+  const newEnd = ago(0);
+  await update(created, { id: created.id, end: newEnd });
+  expect(stored()).toMatchObject([{ end: newEnd }]);
+  expect(currentFast(client)).toBeFalsy();
+  expect(sentEvents).toMatchObject([{ type: 'FAST_UPDATED', end: newEnd }]);
+  expect(shownDialogs).toEqual([]);
+});
+
 test('a failing cache update is no failed creation', async () => {
   jest.spyOn(appIdentity, 'isCurrentAppZQ').mockReturnValue(true);
   const cloud = await openCloud();
@@ -201,8 +222,8 @@ test('the cached histories follow a fast that ends, a past one and a deletion as
   const cloud = await openCloud();
   const { client, create, update } = await open(cloud);
   const queries: { query: DocumentNode; variables: OperationVariables }[] = [
-    ...windowTypes.map((windowType) => userFastsQuery(new Date(), windowType)),
-    fastingPillarHistoryQuery(),
+    ...windowTypes.map((windowType) => userFasts.optionsFor({ date: new Date(), windowType })),
+    pillarFasts.optionsFor(pillarHistory()),
     { query: CurentAndLastFastSinceDateDocument, variables: getLastFastsSinceTodayVariables() },
   ];
   /** Windows that we write begin a millisecond later than the server's, and list their fasts in another order. */

@@ -7,8 +7,8 @@ import { whileSignedIn } from '@/core/session';
 import type { BasicFastFragment } from '@/graphql/mainApiFragments.generated';
 import { BasicFast } from '@/graphql/sharedFragments';
 import { CurrentFastQuery } from '@/graphql/sharedQueries';
-import { accepted } from '@/graphql/writes';
 import { showAlert } from '@/platform/views/dialogs';
+import { createFastOnce } from './createFastOnce';
 import { createFastUpdate } from './createFastUpdate';
 import { delayWithBackOff } from './delayWithBackOff';
 import { updateCacheForFastingStatusChange } from './fastingStatusCache';
@@ -77,7 +77,9 @@ export async function retryCreateFast(
   // Another user may sign in meanwhile, who must not get this fast.
   await whileSignedIn(() => new Promise((resolve) => setTimeout(resolve, delayWithBackOff(attempt))));
   try {
-    await accepted(client.mutate({ mutation: CreateFastDocument, variables, update: createFastUpdate(userId) }));
+    const update = createFastUpdate(userId);
+    const send = () => client.mutate({ mutation: CreateFastDocument, variables, update });
+    await createFastOnce(client, variables, send, update);
   } catch (failure) {
     if (attempt >= mostRetries || !isOngoingFastError(failure)) throw failure;
     return handleOngoingFastError(userId, client, variables, attempt);

@@ -1,5 +1,5 @@
 import { createCache } from '@/graphql/cache';
-import { addFastToUserPillarHistoryCache, fastingPillarHistoryQuery } from './pillarHistoryCache';
+import { addFastToUserPillarHistoryCache, pillarFasts, pillarHistory } from './pillarHistoryCache';
 
 beforeEach(() => void jest.useFakeTimers({ now: new Date(2026, 4, 15, 12) }));
 afterEach(() => void jest.useRealTimers());
@@ -7,12 +7,12 @@ afterEach(() => void jest.useRealTimers());
 /** Adds a fast on a day of 2026, and returns the history. */
 const add = (cache: ReturnType<typeof createCache>, month: number, day: number) => {
   addFastToUserPillarHistoryCache(new Date(2026, month, day), new Date(2026, month, day, 10), 'fast', cache);
-  return cache.readQuery(fastingPillarHistoryQuery())?.fastHistory;
+  return pillarFasts.read(cache, pillarHistory())?.fastHistory;
 };
 
 test('the first fast of a week gets a window from Monday to the end of Sunday', () => {
   const cache = createCache();
-  cache.writeQuery({ ...fastingPillarHistoryQuery(), data: { fastHistory: [] } });
+  cache.writeQuery({ ...pillarFasts.optionsFor(pillarHistory()), data: { fastHistory: [] } });
   expect(add(cache, 4, 17)).toMatchObject([
     {
       start: new Date(2026, 4, 11).toISOString(),
@@ -27,6 +27,6 @@ test.each([
   ['a history that is not cached', undefined, 4, 14, undefined],
 ])('%s adds nothing', (_, cached, month, day, expected) => {
   const cache = createCache();
-  if (cached) cache.writeQuery({ ...fastingPillarHistoryQuery(), data: { fastHistory: cached } });
+  if (cached) cache.writeQuery({ ...pillarFasts.optionsFor(pillarHistory()), data: { fastHistory: cached } });
   expect(add(cache, month, day)).toEqual(expected);
 });

@@ -4,13 +4,12 @@ import { startOfYesterday } from 'date-fns/startOfYesterday';
 import { useToday } from '@/common/helpers';
 import { getStartOfDate } from '@/core/format';
 import { getAuthUserId } from '@/core/store';
-import { contain } from '../contain';
+import { cachedQuery, safeCacheUpdate } from '@/graphql/writes';
 import {
   CurentAndLastFastSinceDateDocument,
   EatingWindowUserFastsQueryDocument,
   type EatingWindowUserFastsQueryQuery,
   type FastingPillarFast_FastFragment,
-  useEatingWindowUserFastsQueryQuery,
 } from './fasts.generated';
 
 type EatingWindow = NonNullable<EatingWindowUserFastsQueryQuery['fastHistory']>[number];
@@ -24,32 +23,25 @@ export const getTodaysFastHistory = () => ({
   until: endOfToday().toISOString(),
 });
 
-type QueryOptions = Omit<NonNullable<Parameters<typeof useEatingWindowUserFastsQueryQuery>[0]>, 'variables'>;
+const eatingWindow = cachedQuery(EatingWindowUserFastsQueryDocument, getTodaysFastHistory);
 
-export function useTodaysFastHistory(options?: QueryOptions) {
+export function useTodaysFastHistory(options?: Parameters<typeof eatingWindow.useQuery>[1]) {
   useToday();
-  const { data, loading } = useEatingWindowUserFastsQueryQuery({
-    // A fast that started before this query had loaded may be all that is cached.
-    fetchPolicy: 'cache-and-network',
-    ...options,
-    variables: getTodaysFastHistory(),
-  });
+  // A fast that started before this query had loaded may be all that is cached.
+  const { data, loading } = eatingWindow.useQuery(undefined, { fetchPolicy: 'cache-and-network', ...options });
   return { fastHistory: data?.fastHistory, loading };
 }
 
-function updateEatingWindow(
-  operation: string,
-  cache: ApolloCache,
-  change: (fasts: EatingWindowFast[], isCached: boolean) => EatingWindowFast[] | undefined,
-) {
-  contain(`${operation} - There was a problem reconciling the eating window fast history`, () => {
-    cache.updateQuery({ query: EatingWindowUserFastsQueryDocument, variables: getTodaysFastHistory() }, (data) => {
+/** Unlike other lists, this one is also written while it isn't cached. */
+const updateEatingWindow = safeCacheUpdate(
+  (cache: ApolloCache, change: (fasts: EatingWindowFast[], isCached: boolean) => EatingWindowFast[] | undefined) => {
+    cache.updateQuery(eatingWindow.optionsFor(), (data) => {
       const window = data?.fastHistory?.[0];
       const fasts = change(window?.fasts ?? [], window !== undefined);
       return fasts && { fastHistory: [{ __typename: 'FastWindow' as const, ...window, fasts }] };
     });
-  });
-}
+  },
+);
 
 const without = (fasts: EatingWindowFast[], fastId: string) => fasts.filter(({ id }) => id !== fastId);
 
@@ -63,19 +55,17 @@ export function writeToTodayEatingWindowFastHistory(proxy: ApolloCache, newCurre
   if (!newCurrentFast) return;
   const { end } = newCurrentFast;
   if (end && new Date(end) < startOfYesterday()) return;
-  updateEatingWindow('writeToTodayEatingWindowFastHistory', proxy, (fasts) => withFast(fasts, newCurrentFast));
+  updateEatingWindow(proxy, (fasts) => withFast(fasts, newCurrentFast));
 }
 
 export function updateTodayEatingWindowFastHistory(proxy: ApolloCache, updatedFast?: FastWithTimes | null) {
   if (!updatedFast) return;
-  updateEatingWindow('updateTodayEatingWindowFastHistory', proxy, (fasts) => withFast(fasts, updatedFast));
+  updateEatingWindow(proxy, (fasts) => withFast(fasts, updatedFast));
 }
 
 export function removeFromTodayEatingWindowFastHistory(proxy: ApolloCache, deletedFastId?: string | null) {
   if (!deletedFastId) return;
-  updateEatingWindow('removeFromTodayEatingWindowFastHistory', proxy, (fasts, isCached) =>
-    isCached ? without(fasts, deletedFastId) : undefined,
-  );
+  updateEatingWindow(proxy, (fasts, isCached) => (isCached ? without(fasts, deletedFastId) : undefined));
 }
 
 /** The variables of the current fast with the fasts since the start of today. */
@@ -84,15 +74,16 @@ export const getLastFastsSinceTodayVariables = () => ({
   since: getStartOfDate().toISOString(),
 });
 
+const fastsSinceToday = cachedQuery(CurentAndLastFastSinceDateDocument, getLastFastsSinceTodayVariables);
+
 /** Replaces the cached fasts of today, which are kept newest first. */
 export function setLastFastsSinceToday(
   cache: ApolloCache,
   manipulateCachedTodaysFasts: (fasts: FastingPillarFast_FastFragment[]) => FastingPillarFast_FastFragment[],
 ) {
-  const query = { query: CurentAndLastFastSinceDateDocument, variables: getLastFastsSinceTodayVariables() };
   const startOf = ({ start }: FastingPillarFast_FastFragment) => new Date(start ?? 0).getTime();
-  cache.updateQuery(query, (data) => {
-    if (!data?.fastWindow) return undefined;
+  fastsSinceToday.update(cache, undefined, (data) => {
+    if (!data.fastWindow) return undefined;
     const fasts = manipulateCachedTodaysFasts(data.fastWindow.fasts ?? []);
     return {
       ...data,

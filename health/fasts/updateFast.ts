@@ -5,8 +5,7 @@ import { isCurrentAppZQ } from '@/core/config';
 import { ExtensionManager } from '@/core/extensions';
 import { getAuthUserId } from '@/core/store';
 import type { BasicFastFragment } from '@/graphql/mainApiFragments.generated';
-import { accepted } from '@/graphql/writes';
-import { contain } from '../contain';
+import { accepted, changeOnce, safeCacheUpdate } from '@/graphql/writes';
 import { updateCacheForFastingStatusChange } from './fastingStatusCache';
 import {
   CachedCurrentFastQueryDocument,
@@ -18,7 +17,7 @@ import {
 import { addFastToUserPillarHistoryCache } from './pillarHistoryCache';
 import { markFastAsRecentlyEnded } from './recentlyEndedFasts';
 import { setLastFastsSinceToday, updateTodayEatingWindowFastHistory } from './todaysFasts';
-import { updateUserFastsHistory } from './userFastsCache';
+import { hasTimesOf, reloadFasts, updateUserFastsHistory } from './userFastsCache';
 
 const endedToday = ({ end }: { end: string | null }) => end !== null && isToday(end);
 
@@ -29,8 +28,8 @@ function withUpdatedFast(fasts: FastingPillarFast_FastFragment[], updated: Basic
 }
 
 /** The cache update of each mutation that changes or ends a fast. */
-export const updateCacheForUpdatedFast = (cache: ApolloCache, { data }: { data?: UpdateFastMutationMutation | null }) =>
-  contain('Error updating the cache for updated fast', () => {
+export const updateCacheForUpdatedFast = safeCacheUpdate(
+  (cache: ApolloCache, { data }: { data?: UpdateFastMutationMutation | null }) => {
     const fast = data?.updateFast;
     if (!fast) return;
     const { id, start, end } = fast;
@@ -45,27 +44,33 @@ export const updateCacheForUpdatedFast = (cache: ApolloCache, { data }: { data?:
     markFastAsRecentlyEnded(id);
     updateCacheForFastingStatusChange({ proxy: cache, newCurrentFast: null, currentUserId: getAuthUserId() });
     if (start && isCurrentAppZQ()) addFastToUserPillarHistoryCache(new Date(start), new Date(end), id, cache);
-  });
+  },
+);
 
 /** Changes or ends a fast, and then tells the app's extensions, which show the running one. */
 function useUpdateFast() {
   const [mutate, state] = useUpdateFastMutationMutation();
+  const { client } = state;
   const update = useCallback(
     async (fast: BasicFastFragment, variables: UpdateFastMutationMutationVariables) => {
       const { id, end } = variables;
       const start = variables.start ?? fast.start;
       const goalDuration = variables.goalDuration ?? fast.goalDuration;
-      const result = await accepted(
-        mutate({
-          variables,
-          update: updateCacheForUpdatedFast,
-          optimisticResponse: { updateFast: { ...fast, start, end: end === undefined ? fast.end : end, goalDuration } },
-        }),
+      const changed = { ...fast, start, end: end === undefined ? fast.end : end, goalDuration };
+      const update = updateCacheForUpdatedFast;
+      const response = await changeOnce(
+        () => accepted(mutate({ variables, update, optimisticResponse: { updateFast: changed } })),
+        async () => {
+          const stored = (await reloadFasts(client, changed.end))?.find((other) => other.id === id);
+          return stored !== undefined && hasTimesOf(changed)(stored) && stored.goalDuration === goalDuration;
+        },
       );
+      const result = response ?? { data: { updateFast: changed } };
+      if (!response) update(client.cache, result);
       ExtensionManager.sendEvent({ type: 'FAST_UPDATED', id, start, end, goalDuration });
       return result;
     },
-    [mutate],
+    [mutate, client],
   );
   return [update, state] as const;
 }

@@ -1,4 +1,4 @@
-import type { ApolloCache } from '@apollo/client';
+import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { addMonths } from 'date-fns/addMonths';
 import { addWeeks } from 'date-fns/addWeeks';
 import { addYears } from 'date-fns/addYears';
@@ -11,7 +11,7 @@ import { localISOString } from '@/core/format';
 import { getAuthUserId } from '@/core/store';
 import type { BasicFastFragment } from '@/graphql/mainApiFragments.generated';
 import { UserFastsQuery } from '@/graphql/sharedQueries';
-import { contain } from '../contain';
+import { cachedQuery } from '@/graphql/writes';
 import { removeFromWindows, updateWindows } from './fastWindows';
 
 const calendar = {
@@ -31,14 +31,26 @@ export const windowTypes: FastWindowType[] = ['isoWeek', 'week', 'month', 'year'
 const periodOf = (date: Date, windowType: FastWindowType) =>
   createFastingWindow({ date, windowType, fromDiffType: windowType === 'isoWeek' ? 'week' : windowType });
 
-/**
- * The user's fasts and their statistics in the week, month or year that contains `date`. Its variables are its key in
- * the cache, so screens and cache updates must both get them from here.
- */
-export const userFastsQuery = (date: Date, windowType: FastWindowType) => ({
-  query: UserFastsQuery,
-  variables: { user: getAuthUserId(), ...periodOf(date, windowType) },
-});
+/** The user's fasts and their statistics in the week, month or year that contains `date`. */
+export const userFasts = cachedQuery(
+  UserFastsQuery,
+  ({ date, windowType }: { date: Date; windowType: FastWindowType }) => ({
+    user: getAuthUserId(),
+    ...periodOf(date, windowType),
+  }),
+);
+
+/** Loads the week again in which a fast ended, or the current one. */
+export async function reloadFasts(client: ApolloClient, end: string | null | undefined) {
+  const data = await userFasts.reload(client, { date: end ? new Date(end) : new Date(), windowType: 'isoWeek' });
+  return data?.fastHistory?.flatMap(({ fasts }) => fasts ?? []);
+}
+
+type Times = { start?: string | null; end?: string | null };
+
+const timesOf = ({ start, end }: Times) => [start, end].map((time) => time && Date.parse(time)).join();
+
+export const hasTimesOf = (fast: Times) => (other: Times) => timesOf(fast) === timesOf(other);
 
 /** Calls `update` with a date in each week, month and year from `start` to `end`. */
 function forEachPeriod(start: Date, end: Date, update: (date: Date, windowType: FastWindowType) => void) {
@@ -62,10 +74,9 @@ export function addFastToUserFastsCache(
   windowType: FastWindowType,
   fast: BasicFastFragment,
 ) {
-  const query = userFastsQuery(date, windowType);
   const end = fast.end ? new Date(fast.end) : new Date();
   const periods = {
-    queried: query.variables,
+    queried: periodOf(date, windowType),
     ended: periodOf(end, windowType),
     following: periodOf(calendar[windowType].add(end, 1), windowType),
   };
@@ -76,11 +87,9 @@ export function addFastToUserFastsCache(
     start: fast.start && localISOString(new Date(fast.start)),
     end: fast.end && localISOString(end),
   };
-  contain('The cached fasts of a period could not be updated', () => {
-    cache.updateQuery(query, (data) => {
-      const fastHistory = data && updateWindows(data.fastHistory ?? [], record, periods);
-      return fastHistory && { fastHistory };
-    });
+  userFasts.update(cache, { date, windowType }, (data) => {
+    const fastHistory = updateWindows(data.fastHistory ?? [], record, periods);
+    return fastHistory && { fastHistory };
   });
 }
 
@@ -95,12 +104,10 @@ export function removeFastFromUserFastsCache(
   windowType: FastWindowType,
   fastId: string,
 ) {
-  const query = userFastsQuery(date, windowType);
-  contain('removeFastFromUserFastsCache - There was a problem reconciling the user fast history', () => {
-    cache.updateQuery(query, (data) =>
-      data?.fastHistory?.length
-        ? { fastHistory: removeFromWindows(data.fastHistory, fastId, query.variables) }
-        : undefined,
-    );
-  });
+  userFasts.update(
+    cache,
+    { date, windowType },
+    ({ fastHistory }) =>
+      fastHistory && { fastHistory: removeFromWindows(fastHistory, fastId, periodOf(date, windowType)) },
+  );
 }

@@ -8,11 +8,15 @@ import { changeProfile } from '../observations/changeProfile';
 import { UpdatePatientGenderMutationDocument } from './fields.generated';
 
 const updateGender = ({ patientId: id }: FieldContext, client: ApolloClient, gender: PatientGender | null) =>
-  changeProfile(client, {
-    mutation: UpdatePatientGenderMutationDocument,
-    variables: { patient: { resourceType: PatientResourceType.Patient, id, gender } },
-    optimisticResponse: { updatePatient: { __typename: 'Patient', id, gender } },
-  });
+  changeProfile(
+    client,
+    {
+      mutation: UpdatePatientGenderMutationDocument,
+      variables: { patient: { resourceType: PatientResourceType.Patient, id, gender } },
+      optimisticResponse: { updatePatient: { __typename: 'Patient', id, gender } },
+    },
+    (patient) => patient.gender === gender,
+  );
 
 export const onSave = (context: FieldContext, client: ApolloClient) => (gender: PatientGender) =>
   updateGender(context, client, gender);

@@ -6,8 +6,7 @@ import { useScreenNavigation } from '@/common/navigation';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import { getAuthUserId } from '@/core/store';
 import { FHIR_RACE_SYSTEM } from '@/graphql/coding';
-import { useOvraDataQuery } from '@/graphql/healthProfileDocuments.generated';
-import { getMostRecentObservation, getRaceFromPatient, ovraDataVariables } from '@/graphql/profile';
+import { getMostRecentObservation, getRaceFromPatient, ovraData } from '@/graphql/profile';
 import type { ExtensionIn } from '@/graphql/schemaTypes.generated';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { type AppCloud, openCloud, openComponent, passTapGuard } from '@/testing';
@@ -26,7 +25,7 @@ import {
 function Profile() {
   const client = useApolloClient();
   const navigation = useScreenNavigation();
-  const { data } = useOvraDataQuery({ variables: ovraDataVariables(getAuthUserId()) });
+  const { data } = ovraData.useQuery(getAuthUserId());
   const patient = data?.user?.patient;
   if (!patient) return null;
   const context: FieldContext = {
@@ -170,24 +169,32 @@ test.each([
   await shows(title, before);
 });
 
-test('an answer whose response was lost is shown, and not stored again by another try', async () => {
+test.each([
+  ['Occupation', 'Student', 'Military', 'Military'],
+  ['Diagnosed Conditions', 'Asthma', 'COPD', 'COPD, Asthma'],
+  ['Biological Sex', 'Other', 'Male (XY)', 'Male (XY)'],
+  ['Race', 'White', 'Asian', 'Asian'],
+])('%s is stored once, changed and cleared although the responses are lost', async (title, first, second, both) => {
   const cloud = await openCloud({ seed: 'newUser' });
   await open(cloud);
-  cloud.mode('lost', { match: 'CreateCodeableObservationMutation' });
-  await choose('Occupation', 'Student');
-  await shows('Occupation', 'Student');
-  expect(shownDialogs).toMatchObject([{ title: 'Network Error' }]);
-  await choose('Occupation', 'Military');
-  await shows('Occupation', 'Military');
-  expect(storedAnswers(cloud)).toHaveLength(1);
+  cloud.mode('lost', { match: /Mutation/ });
+  await choose(title, first);
+  await shows(title, first);
+  await choose(title, second);
+  await shows(title, both);
+  expect(storedAnswers(cloud).length).toBeLessThan(2);
+  await clear(title);
+  await shows(title, undefined);
+  expect(storedAnswers(cloud)).toEqual([]);
+  expect(shownDialogs).toEqual([]);
 });
 
-test('the deletion of an answer that is gone from the server is shown as failed, and the answer goes too', async () => {
+test('an answer that is gone from the server can be cleared', async () => {
   const cloud = await openCloud();
   await open(cloud);
   await shows('Occupation', 'Education, Training, or Library');
   for (const { id } of storedAnswers(cloud)) cloud.data.observations.remove(id);
   await clear('Occupation');
-  await waitFor(() => expect(shownDialogs).toMatchObject([{ title: 'Sorry about that!' }]));
   await shows('Occupation', undefined);
+  expect(shownDialogs).toEqual([]);
 });

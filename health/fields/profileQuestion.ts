@@ -8,17 +8,17 @@ import type {
   MultiSelectObservationsFragment,
   SelectObservationsFragment,
 } from '@/graphql/healthProfileDocuments.generated';
-import { getMostRecentValueForPatient, ownCodings } from '@/graphql/profile';
+import { getMostRecentValueForPatient, ownCodings, type ProfilePatient } from '@/graphql/profile';
 import type { CodeableConceptIn, ObservationIn } from '@/graphql/schemaTypes.generated';
+import { entryCreator } from '@/graphql/writes';
 import { datasetTag } from '../measurements/measurementInput';
-import { changeProfile, type DeleteMutation, deleteObservation } from '../observations/changeProfile';
-import { addObservationToCache } from '../observations/observationCache';
+import { changeProfile, reloadPatient } from '../observations/changeProfile';
+import type { CreatedObservation } from '../observations/observationCache';
+import { type DeleteMutation, deleteObservation, newObservation } from '../observations/observationChanges';
 import { conceptsFor, optionsOf } from './answers';
 import {
   CreateCodeableObservationMutationDocument,
-  type CreateCodeableObservationMutationMutation,
   CreateComponentCodeableObservationMutationDocument,
-  type CreateComponentCodeableObservationMutationMutation,
   UpdateCodeableObservationMutationDocument,
   UpdateComponentCodeableObservationMutationDocument,
 } from './fields.generated';
@@ -45,7 +45,6 @@ type Question<Own extends Name> = {
 
 type Stored<Answer> = Answer | null | undefined;
 type Variables = { observation: ObservationIn };
-type Created = CreateCodeableObservationMutationMutation | CreateComponentCodeableObservationMutationMutation;
 
 /** How a question's answer is stored. */
 type Storage<Answer, Value, Type extends SelectType> = {
@@ -53,9 +52,11 @@ type Storage<Answer, Value, Type extends SelectType> = {
   codingsOf(stored: Stored<Answer>, name: Name): { code: string | null; display: string | null }[];
   selectedFrom(codes: string[]): Value | null;
   toStored(concepts: CodeableConceptIn[], stored: Stored<Answer>): ObservationIn;
-  createMutation: TypedDocumentNode<Created, Variables>;
+  createMutation: TypedDocumentNode<{ createObservation: CreatedObservation | null }, Variables>;
   updateMutation: TypedDocumentNode<object, Variables>;
 };
+
+const createAnswer = entryCreator<{ id: string; effectiveDateTime: string | null }>();
 
 const profileQuestion =
   <
@@ -77,6 +78,8 @@ const profileQuestion =
     const getSelectedValue = (stored: Stored<Answer>) =>
       selectedFrom(codingsOf(stored, name).flatMap(({ code }) => code ?? []));
 
+    const answersOf = (patient: ProfilePatient | null | undefined) => patient?.[name]?.edges.map(({ node }) => node);
+
     const getDisplayValue = (stored: Stored<Answer>) =>
       listText(codingsOf(stored, name).flatMap(({ display }) => display ?? [])) || undefined;
 
@@ -94,21 +97,33 @@ const profileQuestion =
           ...(hasSubject && { subject: { reference: `Patient/${patientId}` } }),
           ...toStored(concepts, stored),
         };
-        return stored
-          ? changeProfile(client, {
-              mutation: updateMutation,
-              variables: { observation: { ...observation, id: stored.id } },
-            })
-          : changeProfile(client, {
-              mutation: createMutation,
-              variables: { observation },
-              update: addObservationToCache,
-            });
+        const { draft, isSame, send } = newObservation(client, createMutation, observation);
+        if (!stored)
+          return createAnswer({
+            draft,
+            isSame,
+            send,
+            // The user can't have given another answer at the same time.
+            known: [],
+            reload: async () => answersOf(await reloadPatient(client)),
+          });
+        return changeProfile(
+          client,
+          { mutation: updateMutation, variables: { observation: { ...observation, id: stored.id } } },
+          (patient) => Boolean(answersOf(patient)?.some((answer) => answer.id === stored.id && isSame(answer))),
+        );
       };
 
     const onClear = (stored: Stored<Answer>, client: ApolloClient) => () =>
       // The profile's query doesn't select the answer's code.
-      stored ? deleteObservation(client, deleteMutation, { ...stored, code: null }) : undefined;
+      stored
+        ? deleteObservation(
+            client,
+            deleteMutation,
+            { ...stored, code: null },
+            async () => (await reloadPatient(client))?.[name],
+          )
+        : undefined;
 
     return {
       buildOptions,

@@ -6,7 +6,6 @@ import { FHIR_RACE_SYSTEM } from '@/graphql/coding';
 import type { CodingsFragment } from '@/graphql/healthProfileDocuments.generated';
 import { isRaceExtension, ownCodings, type ProfilePatient } from '@/graphql/profile';
 import type { ExtensionIn } from '@/graphql/schemaTypes.generated';
-import { safeCacheUpdate } from '@/graphql/writes';
 import { changeProfile } from '../observations/changeProfile';
 import { updatePatientOnOvraData } from '../observations/ovraDataCache';
 import { codingOf, conceptsFor, optionsOf } from './answers';
@@ -28,19 +27,23 @@ export function getDisplayValue(stored: Stored) {
   return remark > 1 ? display?.slice(0, remark - 1) : display;
 }
 
-/** Replaces all of the patient's extensions. */
-export const updateExtension = (patientId: string, client: ApolloClient, extension: ExtensionIn[] | null) =>
-  changeProfile(client, {
-    mutation: UpdateExtensionMutationDocument,
-    variables: { patientId, extension },
-    update: safeCacheUpdate(updatePatientOnOvraData),
-  });
-
 /** What came from the server has fields that it doesn't accept back. */
 const toInput = ({ url, valueCodeableConcept }: Extension): ExtensionIn => ({
   url: url ?? '',
   valueCodeableConcept: valueCodeableConcept && { coding: valueCodeableConcept.coding?.map(codingOf) },
 });
+
+/** Replaces all of the patient's extensions. */
+export const updateExtension = (patientId: string, client: ApolloClient, extension: ExtensionIn[] | null) =>
+  changeProfile(
+    client,
+    {
+      mutation: UpdateExtensionMutationDocument,
+      variables: { patientId, extension },
+      update: updatePatientOnOvraData,
+    },
+    (patient) => JSON.stringify((patient.extension ?? []).map(toInput)) === JSON.stringify(extension ?? []),
+  );
 
 export const onSave =
   ({ patientId, extension, fieldOptions }: FieldContext, client: ApolloClient) =>

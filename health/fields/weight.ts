@@ -10,18 +10,16 @@ import { Analytics, Events } from '@/core/analytics';
 import { maximumCommonDecimals } from '@/core/format';
 import { t } from '@/core/i18n';
 import { preferredMeasurementUnitDisplay } from '@/core/units';
-import { ObservationType } from '@/graphql/coding';
+import { codeWithSystemForObservationType, codingForObservationType, ObservationType } from '@/graphql/coding';
 import type { BasicGoalFragment } from '@/graphql/mainApiFragments.generated';
-import { accepted } from '@/graphql/writes';
 import { mutationCreateGoal } from '../measurements/goals';
 import {
   type CustomObservationVariables,
   getMutationCreateObservationVariables,
   kgValue,
 } from '../measurements/measurementInput';
-import { CreateObservationMutationDocument } from '../measurements/measurements.generated';
-import { changeProfile, deleteObservation } from '../observations/changeProfile';
-import { addObservationToCache, type CachedObservation } from '../observations/observationCache';
+import { createMeasurement, mutationDeleteObservation } from '../measurements/mutations';
+import type { CachedObservation } from '../observations/observationCache';
 import { DeleteWeightMutationDocument } from './fields.generated';
 
 type Weight = Omit<CachedObservation, 'code'> & Partial<Pick<CachedObservation, 'code'>>;
@@ -33,26 +31,25 @@ export const onSave =
   (client: ApolloClient) =>
   (value: number, unit: string, effectiveDate?: Date, customObservationVariables?: CustomObservationVariables) => {
     void Analytics.track(events.logged);
-    return changeProfile(client, {
-      mutation: CreateObservationMutationDocument,
-      variables: getMutationCreateObservationVariables({
-        observationType: ObservationType.Weight,
-        value: kgValue(unit, value),
-        effectiveDate,
-        customObservationVariables,
-      }),
-      update: addObservationToCache,
+    const { observation } = getMutationCreateObservationVariables({
+      observationType: ObservationType.Weight,
+      value: kgValue(unit, value),
+      effectiveDate,
+      customObservationVariables,
     });
+    return createMeasurement(client, observation, codeWithSystemForObservationType(ObservationType.Weight));
   };
+
+const code = { coding: [codingForObservationType(ObservationType.Weight)] };
 
 export const onClearConstructor = (stored: Stored, client: ApolloClient) => () =>
   stored?.id
-    ? deleteObservation(client, DeleteWeightMutationDocument, { code: null, ...stored, id: stored.id })
+    ? mutationDeleteObservation({ code, ...stored, id: stored.id }, client, DeleteWeightMutationDocument)
     : undefined;
 
 export const onSaveGoal = (client: ApolloClient) => (value: number, unit: string) => {
   void Analytics.track(events.targetSet);
-  return accepted(mutationCreateGoal(ObservationType.Weight, unit, value, new Date(), client));
+  return mutationCreateGoal(ObservationType.Weight, unit, value, new Date(), client);
 };
 
 /** A goal as the weight that it aims at, for what shows weights. */

@@ -4,8 +4,7 @@ import { injectProps } from '@/core/hocs';
 import { useMeasurementPreference } from '@/core/preferences';
 import { codeForObservationType } from '@/graphql/coding';
 import { CalendarInterval } from '@/graphql/schemaTypes.generated';
-import { useObservationDateHistogramQueryQuery } from '../observations/dateHistogram.generated';
-import { histogramQuery } from '../observations/dateHistogramCache';
+import { dateHistogram } from '../observations/dateHistogramCache';
 import { dateHistogramToLineGraphData, type GraphPoint, minimizeGraphDataPoints } from './graphPoints';
 import { DateRangeOptions, type GraphType, preferenceMap } from './graphSettings';
 
@@ -28,8 +27,8 @@ function useLineGraphData(type: GraphType, { startDate, endDate }: GraphDates): 
     typeof startDate === 'number' ? startDate : DateRangeOptions.OneMonth,
   );
   const interval = dateRange === DateRangeOptions.SixMonth ? CalendarInterval.day : CalendarInterval.minute;
-  const { variables } = histogramQuery(codeForObservationType(type), interval);
-  const { data, loading } = useObservationDateHistogramQueryQuery({ variables, context: { noBatch: true } });
+  const subject = { coding: codeForObservationType(type), interval };
+  const { data, loading } = dateHistogram.useQuery(subject, { context: { noBatch: true } });
   const histogram = data?.observationDateHistogram;
   const endDay = startOfDay(endDate).getTime();
   const points = useMemo(

@@ -1,16 +1,14 @@
 import { injectProps } from '@/core/hocs';
 import { codeForObservationType, type ObservationType } from '@/graphql/coding';
 import type { BasicGoalFragment } from '@/graphql/mainApiFragments.generated';
-import { lastGoalQuery } from './goals';
-import { useGetLastGoalByTypeQueryQuery } from './measurements.generated';
+import { goalIn, lastGoal } from './goals';
 
 type LastGoal = { goal: BasicGoalFragment | undefined; loading: boolean };
 
 /** The latest goal for a measure, given by its code. */
 export function useLastGoalByType(measure: string): LastGoal {
-  const { variables } = lastGoalQuery(measure);
-  const { data, loading } = useGetLastGoalByTypeQueryQuery({ variables, context: { noBatch: true } });
-  return { goal: data?.patient?.goalsConnection?.edges[0]?.node, loading };
+  const { data, loading } = lastGoal.useQuery(measure, { context: { noBatch: true } });
+  return { goal: goalIn(data), loading };
 }
 
 export type GoalProps = { goal: LastGoal['goal']; lastObservationGoal: LastGoal };

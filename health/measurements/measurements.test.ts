@@ -5,12 +5,11 @@ import axios from 'axios';
 import { getAuthUserId } from '@/core/store';
 import { createClient } from '@/graphql/client';
 import { codeForObservationType, codeWithSystemForObservationType, ObservationType } from '@/graphql/coding';
-import { OvraDataDocument } from '@/graphql/healthProfileDocuments.generated';
-import { ovraDataVariables } from '@/graphql/profile';
+import { ovraData } from '@/graphql/profile';
 import { type AppCloud, openCloud } from '@/testing/openCloud';
-import { histogramQuery } from '../observations/dateHistogramCache';
+import { dateHistogram } from '../observations/dateHistogramCache';
 import { addObservationToCache, observationsByDate, observationsByType } from '../observations/observationCache';
-import { lastGoalQuery, mutationCreateGoal } from './goals';
+import { goalIn, lastGoal, mutationCreateGoal } from './goals';
 import { getMutationCreateObservationVariables, kgValue } from './measurementInput';
 import { CreateObservationMutationDocument } from './measurements.generated';
 import { createImageUploadUrl, mutationDeleteObservation } from './mutations';
@@ -24,13 +23,14 @@ beforeEach(async () => {
 
 /** Everything that shows the measurement. */
 async function readAll(type: 'weight' | 'heartRate', fetchPolicy: 'cache-first' | 'network-only' = 'cache-first') {
+  const coding = codeForObservationType(type);
   const key = codeWithSystemForObservationType(type);
   const [profile, byType, byDate, minutes, days] = await Promise.all([
-    client.query({ query: OvraDataDocument, variables: ovraDataVariables(getAuthUserId()), fetchPolicy }),
-    client.query({ ...observationsByType(key), fetchPolicy }),
-    client.query({ ...observationsByDate(key), fetchPolicy }),
-    client.query({ ...histogramQuery(codeForObservationType(type), 'minute'), fetchPolicy }),
-    client.query({ ...histogramQuery(codeForObservationType(type), 'day'), fetchPolicy }),
+    client.query({ ...ovraData.optionsFor(getAuthUserId()), fetchPolicy }),
+    client.query({ ...observationsByType.optionsFor(key), fetchPolicy }),
+    client.query({ ...observationsByDate.optionsFor(key), fetchPolicy }),
+    client.query({ ...dateHistogram.optionsFor({ coding, interval: 'minute' }), fetchPolicy }),
+    client.query({ ...dateHistogram.optionsFor({ coding, interval: 'day' }), fetchPolicy }),
   ]);
   return {
     profile: profile.data?.user?.patient?.[type]?.edges,
@@ -81,19 +81,19 @@ test('an observation that the server refuses to delete stays', async () => {
   const before = await readAll('weight');
   const observation = before.byDate?.[0]?.node;
   if (!observation) throw new Error('The demo user has no weight');
-  cloud.data.observations.remove(observation.id);
+  jest.spyOn(cloud.data.observations, 'remove').mockReturnValue(false);
   await expect(mutationDeleteObservation(observation, client)).rejects.toThrow('refused');
   expect(await readAll('weight')).toEqual(before);
 });
 
 test('a new goal becomes the latest of its measure', async () => {
-  const query = lastGoalQuery(codeForObservationType(ObservationType.Weight));
-  await client.query(query);
+  const measure = codeForObservationType(ObservationType.Weight);
+  await lastGoal.reload(client, measure);
   await mutationCreateGoal(ObservationType.Weight, 'lb', 140, new Date(), client);
-  const edges = client.readQuery(query)?.patient?.goalsConnection?.edges;
-  expect(edges?.map(({ node }) => node.target?.detailQuantity)).toMatchObject([
-    { value: expect.closeTo(63.5, 2), unit: 'kg' },
-  ]);
+  expect(goalIn(lastGoal.read(client.cache, measure))?.target?.detailQuantity).toMatchObject({
+    value: expect.closeTo(63.5, 2),
+    unit: 'kg',
+  });
 });
 
 test('an image can be uploaded to its own URL', async () => {

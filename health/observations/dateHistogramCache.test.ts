@@ -2,8 +2,8 @@ import { createCache } from '@/graphql/cache';
 import { CalendarInterval } from '@/graphql/schemaTypes.generated';
 import {
   addObservationToDateHistogram,
+  dateHistogram,
   formatObsDateAsAggDateString,
-  histogramQuery,
   type MeasuredObservation,
   removeObservationsDateHistogram,
 } from './dateHistogramCache';
@@ -19,7 +19,7 @@ const start = (...intervals: CalendarInterval[]) => {
   cache = createCache();
   for (const interval of intervals)
     cache.writeQuery({
-      ...histogramQuery('weight', interval),
+      ...dateHistogram.optionsFor({ coding: 'weight', interval }),
       data: { observationDateHistogram: { __typename: 'ObservationDateHistogram', aggregations: [] } },
     });
 };
@@ -27,8 +27,8 @@ const add = (time: string, value: number) =>
   addObservationToDateHistogram(cache, { createObservation: weight(time, value) });
 const remove = (time: string, value: number) => removeObservationsDateHistogram(cache, weight(time, value));
 const valuesBy = (interval: CalendarInterval) =>
-  cache
-    .readQuery(histogramQuery('weight', interval))
+  dateHistogram
+    .read(cache, { coding: 'weight', interval })
     ?.observationDateHistogram?.aggregations.map(({ values }) => values.map(({ value }) => value));
 
 test('values of the same minute or day share a bucket, and buckets are sorted by date', () => {
@@ -48,10 +48,10 @@ test('values of the same minute or day share a bucket, and buckets are sorted by
   expect([valuesBy('minute'), valuesBy('day')]).toEqual([[[81], [80]], [[80, 81]]]);
 });
 
-test('the days stay as they are while the minutes are not cached', () => {
+test('a histogram by day is updated even if none by minute is cached', () => {
   start('day');
-  expect(() => add('05T09:30:10', 80)).toThrow("Can't find field observationDateHistogram");
-  expect(valuesBy('day')).toEqual([]);
+  add('05T09:30:10', 80);
+  expect(valuesBy('day')).toEqual([[80]]);
 });
 
 test('a bucket starts with the local minute or day', () => {

@@ -4,6 +4,7 @@ import { startOfDay } from 'date-fns/startOfDay';
 import { startOfMinute } from 'date-fns/startOfMinute';
 import { getTimeZone } from '@/core/units';
 import { CalendarInterval } from '@/graphql/schemaTypes.generated';
+import { cachedQuery, safeCacheUpdate } from '@/graphql/writes';
 import {
   ObservationDateHistogramQueryDocument,
   type ObservationDateHistogramQueryQuery,
@@ -18,11 +19,15 @@ export type MeasuredObservation = {
   readonly valueQuantity?: { readonly value: number | null; readonly unit: string | null } | null;
 };
 
-/** The graphs' query and the cache updates share these, because they are the histogram's cache key. */
-export const histogramQuery = (coding: string, interval: CalendarInterval) => ({
-  query: ObservationDateHistogramQueryDocument,
-  variables: { coding, timeZone: getTimeZone(), interval },
-});
+/** A measurement's values, given by its code, in buckets of a minute or a day. */
+export const dateHistogram = cachedQuery(
+  ObservationDateHistogramQueryDocument,
+  ({ coding, interval }: { coding: string; interval: CalendarInterval }) => ({
+    coding,
+    timeZone: getTimeZone(),
+    interval,
+  }),
+);
 
 const starts: Partial<Record<CalendarInterval, (date: Date) => Date>> = {
   [CalendarInterval.day]: startOfDay,
@@ -51,8 +56,8 @@ function withBucket(buckets: Bucket[], added: Bucket): Bucket[] {
 }
 
 /**
- * Returns false if the histogram isn't cached. Changes it in place, because `updateQuery` would write every bucket
- * again: after a year of daily values, that freezes a phone.
+ * Changes the histogram in place, if it is cached: `dateHistogram.update` would write every bucket again, and after a
+ * year of daily values that freezes a phone.
  */
 function changeBuckets(
   cache: ApolloCache,
@@ -60,8 +65,8 @@ function changeBuckets(
   interval: CalendarInterval,
   change: (buckets: Bucket[]) => Bucket[],
 ) {
-  const key = canonicalStringify(histogramQuery(coding, interval).variables);
-  return cache.modify<Pick<ObservationDateHistogramQueryQuery, 'observationDateHistogram'>>({
+  const key = canonicalStringify(dateHistogram.optionsFor({ coding, interval }).variables);
+  const isChanged = cache.modify<Pick<ObservationDateHistogramQueryQuery, 'observationDateHistogram'>>({
     fields: {
       observationDateHistogram: (histogram, { storeFieldName }) =>
         histogram && 'aggregations' in histogram && storeFieldName.includes(key)
@@ -69,6 +74,7 @@ function changeBuckets(
           : histogram,
     },
   });
+  if (__DEV__ && !isChanged) console.debug('The cache has not been initialized yet for observation date histogram');
 }
 
 export function addObservationToDateHistogramByInterval(
@@ -83,22 +89,19 @@ export function addObservationToDateHistogramByInterval(
     aggregationDate: bucketOf(observation, interval),
     values: [{ __typename: 'MeasurementData', value, unit }],
   };
-  if (!changeBuckets(cache, code, interval, (buckets) => withBucket(buckets, added)))
-    throw new Error("Can't find field observationDateHistogram");
+  changeBuckets(cache, code, interval, (buckets) => withBucket(buckets, added));
 }
 
 const codeOf = ({ code }: MeasuredObservation) => code?.coding?.[0]?.code;
 
-/** Throws if the histogram by minute isn't cached, and then leaves the one by day as it was. */
-export function addObservationToDateHistogram(
-  cache: ApolloCache,
-  { createObservation }: { createObservation?: MeasuredObservation | null },
-) {
-  const code = createObservation && codeOf(createObservation);
-  if (!code) return;
-  addObservationToDateHistogramByInterval(createObservation, cache, code, CalendarInterval.minute);
-  addObservationToDateHistogramByInterval(createObservation, cache, code, CalendarInterval.day);
-}
+export const addObservationToDateHistogram = safeCacheUpdate(
+  (cache: ApolloCache, { createObservation }: { createObservation?: MeasuredObservation | null }) => {
+    const code = createObservation && codeOf(createObservation);
+    if (!code) return;
+    addObservationToDateHistogramByInterval(createObservation, cache, code, CalendarInterval.minute);
+    addObservationToDateHistogramByInterval(createObservation, cache, code, CalendarInterval.day);
+  },
+);
 
 export function removeObservationsDateHistogramByInterval(
   cache: ApolloCache,
@@ -118,9 +121,11 @@ export function removeObservationsDateHistogramByInterval(
   });
 }
 
-export function removeObservationsDateHistogram(cache: ApolloCache, observation: MeasuredObservation) {
-  const code = codeOf(observation);
-  if (!code) return;
-  removeObservationsDateHistogramByInterval(cache, code, CalendarInterval.minute, observation);
-  removeObservationsDateHistogramByInterval(cache, code, CalendarInterval.day, observation);
-}
+export const removeObservationsDateHistogram = safeCacheUpdate(
+  (cache: ApolloCache, observation: MeasuredObservation) => {
+    const code = codeOf(observation);
+    if (!code) return;
+    removeObservationsDateHistogramByInterval(cache, code, CalendarInterval.minute, observation);
+    removeObservationsDateHistogramByInterval(cache, code, CalendarInterval.day, observation);
+  },
+);

@@ -1,7 +1,7 @@
 import type { FieldContext } from '@/common/fields';
 import { getAuthUserId } from '@/core/store';
-import { OvraDataDocument, type OvraDataQuery } from '@/graphql/healthProfileDocuments.generated';
-import { ovraDataVariables, type ProfilePatient } from '@/graphql/profile';
+import type { OvraDataQuery } from '@/graphql/healthProfileDocuments.generated';
+import { ovraData, type ProfilePatient } from '@/graphql/profile';
 
 const pageInfo = { __typename: 'PageInfo' as const, endCursor: null, hasNextPage: false };
 
@@ -99,7 +99,6 @@ export const ovraDataQueryMocked = (
   userId = getAuthUserId(),
   extraData: Partial<OvraDataQuery> = {},
 ) => ({
-  query: OvraDataDocument,
-  variables: ovraDataVariables(userId),
+  ...ovraData.optionsFor(userId),
   data: { ...nulledOptions, ...extraData, user: { __typename: 'User' as const, userId, patient } },
 });

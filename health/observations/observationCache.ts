@@ -13,7 +13,7 @@ import {
   GetObservationConnectionsByTypeQuery,
   GetSortedByDateObservationConnectionsByTypeQuery,
 } from '@/graphql/sharedQueries';
-import { contain } from '../contain';
+import { cachedQuery } from '@/graphql/writes';
 import {
   addObservationToDateHistogram,
   type MeasuredObservation,
@@ -22,7 +22,7 @@ import {
 import { newestFirst } from './displayedObservations';
 import { addObservationToOvraDataCache, removeObservationFromOvraDataCache } from './ovraDataCache';
 
-type CreatedObservation =
+export type CreatedObservation =
   | FullObservationFragment
   | FullCodeableObservationFragment
   | FullComponentObservationFragment
@@ -32,16 +32,13 @@ type Created = { createObservation: CreatedObservation | null };
 /** What the cache updates need to know of a deleted observation. */
 export type CachedObservation = MeasuredObservation & { readonly id?: string | null };
 
-/** By type, as `codeWithSystemForObservationType` writes it. */
-export const observationsByType = (type: string) => ({
-  query: GetObservationConnectionsByTypeQuery,
-  variables: { type },
-});
+/** The observations of a type, given as `codeWithSystemForObservationType` writes it. */
+export const observationsByType = cachedQuery(GetObservationConnectionsByTypeQuery, (type: string) => ({ type }));
 
-export const observationsByDate = (type: string) => ({
-  query: GetSortedByDateObservationConnectionsByTypeQuery,
-  variables: { type, date: `lt${nextYearStartDate()}` },
-});
+export const observationsByDate = cachedQuery(GetSortedByDateObservationConnectionsByTypeQuery, (type: string) => ({
+  type,
+  date: `lt${nextYearStartDate()}`,
+}));
 
 const emptyList: ObservationsFragment = {
   __typename: 'ObservationsConnection',
@@ -52,11 +49,11 @@ const emptyList: ObservationsFragment = {
 type Edge = ObservationsFragment['edges'][number];
 
 /**
- * Changes the result of either query. Writes nothing if it isn't cached or stays the same: the health profile shares
- * most lists' cache entries and has been changed before, and to write a year of daily values again takes a phone long.
+ * Changes the result of either query. Writes nothing if it stays the same: the health profile shares most lists' cache
+ * entries and has been changed before, and to write a year of daily values again takes a phone long.
  */
-const changeList = (change: (edges: Edge[]) => Edge[]) => (data: GetObservationConnectionsByTypeQueryQuery | null) => {
-  if (!data?.patient) return undefined;
+const changeList = (change: (edges: Edge[]) => Edge[]) => (data: GetObservationConnectionsByTypeQueryQuery) => {
+  if (!data.patient) return undefined;
   const list = data.patient.observationsConnection ?? emptyList;
   const edges = change(list.edges);
   const isSame = edges.length === list.edges.length && edges.every((edge, index) => edge === list.edges[index]);
@@ -70,7 +67,8 @@ const withObservation =
 
 const withoutObservation = (id: string) => changeList((edges) => edges.filter(({ node }) => node.id !== id));
 
-const typeKeyOf = ({ code }: MeasuredObservation) => {
+/** By which the lists are cached. Undefined for the answer to a profile question. */
+export const typeKeyOf = ({ code }: MeasuredObservation) => {
   const type = observationTypeForCode(code?.coding?.[0]?.code ?? '');
   return type && codeWithSystemForObservationType(type);
 };
@@ -83,21 +81,22 @@ function measurementIn({ createObservation: observation }: Created) {
 
 export function addObservationToObservationsConnectionsCache(cache: ApolloCache, data: Created) {
   const created = measurementIn(data);
-  if (created) cache.updateQuery(observationsByType(created.type), changeList(withObservation(created.observation)));
+  if (created) observationsByType.update(cache, created.type, changeList(withObservation(created.observation)));
 }
 
 export function addObservationToObservationsDateSortedConnectionsCache(cache: ApolloCache, data: Created) {
   const created = measurementIn(data);
   if (!created) return;
   const add = withObservation(created.observation);
-  cache.updateQuery(
-    observationsByDate(created.type),
+  observationsByDate.update(
+    cache,
+    created.type,
     changeList((edges) => newestFirst({ edges: add(edges) }).edges),
   );
 }
 
 export function removeObservationFromObservationConnectionsCache(cache: ApolloCache, id: string, type: string) {
-  cache.updateQuery(observationsByType(type), withoutObservation(id));
+  observationsByType.update(cache, type, withoutObservation(id));
 }
 
 export function removeObservationFromObservationDateSortedConnectionsCache(
@@ -105,26 +104,16 @@ export function removeObservationFromObservationDateSortedConnectionsCache(
   id: string,
   type: string,
 ) {
-  cache.updateQuery(observationsByDate(type), withoutObservation(id));
+  observationsByDate.update(cache, type, withoutObservation(id));
 }
-
-const updateList = (update: () => void) =>
-  contain('A cached list of observations was left as it was', update, console.debug);
-
-const updateHistograms = (update: () => void) =>
-  contain('The cached observation date histogram could not be updated', update, (message, cause) => {
-    if (cause.includes("Can't find field observationDateHistogram"))
-      console.warn('The cache has not been initialized yet for observation date histogram', cause);
-    else console.error(message, cause);
-  });
 
 /** The cache update of each mutation that creates an observation. */
 export function addObservationToCache(cache: ApolloCache, { data }: { data?: Created | null }) {
   if (!data) return;
-  updateHistograms(() => addObservationToDateHistogram(cache, data));
-  updateList(() => addObservationToOvraDataCache(cache, data));
-  updateList(() => addObservationToObservationsConnectionsCache(cache, data));
-  updateList(() => addObservationToObservationsDateSortedConnectionsCache(cache, data));
+  addObservationToDateHistogram(cache, data);
+  addObservationToOvraDataCache(cache, data);
+  addObservationToObservationsConnectionsCache(cache, data);
+  addObservationToObservationsDateSortedConnectionsCache(cache, data);
 }
 
 /** Returns the cache update of a mutation that deletes the observation. */
@@ -135,10 +124,10 @@ export const removeObservationFromCache =
     if (!data?.deleteObservation) return;
     const id = observation.id ?? '';
     const type = typeKeyOf(observation);
-    updateList(() => removeObservationFromOvraDataCache(cache, id));
+    removeObservationFromOvraDataCache(cache, id);
     if (type) {
-      updateList(() => removeObservationFromObservationConnectionsCache(cache, id, type));
-      updateList(() => removeObservationFromObservationDateSortedConnectionsCache(cache, id, type));
+      removeObservationFromObservationConnectionsCache(cache, id, type);
+      removeObservationFromObservationDateSortedConnectionsCache(cache, id, type);
     }
-    updateHistograms(() => removeObservationsDateHistogram(cache, observation));
+    removeObservationsDateHistogram(cache, observation);
   };

@@ -38,9 +38,7 @@ test.each([ObservationType.Race, ObservationType.Nutrition])(
   (type) => {
     const { cache, patient } = cacheWithProfile();
     const before = patient();
-    expect(() => addObservationToOvraDataCache(cache, { createObservation: observation(type, 'new') })).toThrow(
-      'getOvraDataKeyForObservationType returned null',
-    );
+    addObservationToOvraDataCache(cache, { createObservation: observation(type, 'new') });
     expect(patient()).toEqual(before);
   },
 );

@@ -1,8 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import { getAuthUserId } from '@/core/store';
 import { ObservationType, observationTypeForCode, systemForObservationType } from '@/graphql/coding';
-import { OvraDataDocument } from '@/graphql/healthProfileDocuments.generated';
-import { ovraDataVariables, type ProfilePatient } from '@/graphql/profile';
+import { ovraData, type ProfilePatient } from '@/graphql/profile';
 
 const keyOfType = {
   [ObservationType.Height]: 'height',
@@ -56,18 +55,13 @@ export const getOvraDataKeyForObservationType = (type: ObservationType) => keys[
 export const getObservationTypeForSystem = (system: string | null | undefined) =>
   questions.find((type) => systemForObservationType(type) === system) ?? null;
 
-function readProfile(cache: ApolloCache, failure: string) {
-  const entry = { query: OvraDataDocument, variables: ovraDataVariables(getAuthUserId()) };
-  const data = cache.readQuery(entry);
-  if (!data?.user?.patient) throw new Error(failure);
-  const { user } = data;
-  const { patient } = data.user;
-  return {
-    patient,
-    write: (changes: Partial<ProfilePatient>) =>
-      cache.writeQuery({ ...entry, data: { ...data, user: { ...user, patient: { ...patient, ...changes } } } }),
-  };
-}
+/** Changes the signed-in user's health profile. */
+const updatePatient = (cache: ApolloCache, change: (patient: ProfilePatient) => Partial<ProfilePatient> | undefined) =>
+  ovraData.update(cache, getAuthUserId(), ({ user, ...data }) => {
+    if (!user?.patient) return undefined;
+    const changes = change(user.patient);
+    return changes && { ...data, user: { ...user, patient: { ...user.patient, ...changes } } };
+  });
 
 type CreatedObservation = {
   __typename: 'Observation';
@@ -75,42 +69,36 @@ type CreatedObservation = {
   code: { coding: readonly { code: string | null; system: string | null }[] | null } | null;
 };
 
-/** Adds the result of a mutation that creates an observation. Throws if the cache has no health profile. */
+/** Adds the result of a mutation that creates an observation. */
 export function addObservationToOvraDataCache(
   cache: ApolloCache,
   { createObservation: node }: { createObservation: CreatedObservation | null },
 ) {
-  const { patient, write } = readProfile(cache, 'Unable to save to save because patient not found');
   const coding = node?.code?.coding?.[0];
   const type = observationTypeForCode(coding?.code ?? '') ?? getObservationTypeForSystem(coding?.system);
-  if (!node || !type)
-    throw new Error(
-      'Unable to save to cache because observationTypeForCode and getObservationTypeForSystem returned null',
-    );
-  const key = getOvraDataKeyForObservationType(type);
-  const list = key && hasList(key) && patient[key];
-  if (!list) throw new Error('Unable to save to cache because getOvraDataKeyForObservationType returned null');
-  // Some of these lists share their cache entry with another query, whose update may have come first.
-  if (list.edges.some((edge) => edge.node.id === node.id)) return;
-  write({ [key]: { ...list, edges: [{ __typename: 'ObservationEdge', node }, ...list.edges] } });
+  const key = type && getOvraDataKeyForObservationType(type);
+  if (!node || !key || !hasList(key)) return;
+  updatePatient(cache, ({ [key]: list }) => {
+    // Some of these lists share their cache entry with another query, whose update may have come first.
+    if (!list || list.edges.some((edge) => edge.node.id === node.id)) return undefined;
+    return { [key]: { ...list, edges: [{ __typename: 'ObservationEdge', node }, ...list.edges] } };
+  });
 }
 
-/** Throws if the cache has no health profile. */
 export function removeObservationFromOvraDataCache(cache: ApolloCache, id: string) {
-  const { patient, write } = readProfile(cache, 'Missing data in cache, cannot remove observation');
-  const lists = Object.values(keyOfType)
-    .filter(hasList)
-    .map((key) => {
-      const list = patient[key];
-      return [key, list && { ...list, edges: list.edges.filter(({ node }) => node.id !== id) }] as const;
-    });
-  write(Object.fromEntries(lists));
+  updatePatient(cache, (patient) => {
+    const lists = Object.values(keyOfType)
+      .filter(hasList)
+      .map((key) => {
+        const list = patient[key];
+        return [key, list && { ...list, edges: list.edges.filter(({ node }) => node.id !== id) }] as const;
+      });
+    return Object.fromEntries(lists);
+  });
 }
 
-/** The cache update of a mutation that changes the patient. Throws if the cache has no health profile. */
-export function updatePatientOnOvraData(
+/** The cache update of a mutation that changes the patient. */
+export const updatePatientOnOvraData = (
   cache: ApolloCache,
   { data }: { data?: { updatePatient: Partial<ProfilePatient> | null } | null },
-) {
-  readProfile(cache, 'Unable to save to cache because patient not found').write(data?.updatePatient ?? {});
-}
+) => updatePatient(cache, () => data?.updatePatient ?? undefined);

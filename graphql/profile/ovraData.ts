@@ -1,4 +1,6 @@
+import { OvraDataDocument } from '../healthProfileDocuments.generated';
 import { ovraDataCodes } from '../ovraDataCodes';
+import { cachedQuery } from '../writes';
 
 let nextYearStart: string | undefined;
 
@@ -8,4 +10,9 @@ export function nextYearStartDate() {
   return nextYearStart;
 }
 
-export const ovraDataVariables = (userId: string) => ({ ...ovraDataCodes, userId, date: `lt${nextYearStartDate()}` });
+/** A user's health profile. */
+export const ovraData = cachedQuery(OvraDataDocument, (userId: string) => ({
+  ...ovraDataCodes,
+  userId,
+  date: `lt${nextYearStartDate()}`,
+}));

@@ -1,0 +1,57 @@
+import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
+import { getStartOfDate } from '@/core/format';
+import type { ObservationIn } from '@/graphql/schemaTypes.generated';
+import { accepted, changeOnce, lacks } from '@/graphql/writes';
+import {
+  addObservationToCache,
+  type CachedObservation,
+  type CreatedObservation,
+  removeObservationFromCache,
+} from './observationCache';
+
+type Entry = {
+  id: string;
+  effectiveDateTime: string | null;
+  valueQuantity?: { value: number | null } | null;
+};
+
+const timeOf = ({ effectiveDateTime }: Pick<ObservationIn, 'effectiveDateTime'>) => Date.parse(effectiveDateTime ?? '');
+
+/** What `entryCreator` has to know of a new observation, apart from the list that it belongs to. */
+export const newObservation = <Created extends CreatedObservation>(
+  client: ApolloClient,
+  mutation: TypedDocumentNode<{ createObservation: Created | null }, { observation: ObservationIn }>,
+  observation: ObservationIn,
+) => ({
+  // A second try is later.
+  draft: { ...observation, effectiveDateTime: getStartOfDate(new Date(timeOf(observation))) },
+  isSame: (entry: Entry) =>
+    timeOf(entry) === timeOf(observation) && entry.valueQuantity?.value === observation.valueQuantity?.value,
+  async send() {
+    const request = client.mutate({ mutation, variables: { observation }, update: addObservationToCache });
+    return (await accepted(request)).data.createObservation;
+  },
+});
+
+export type DeleteMutation = TypedDocumentNode<{ deleteObservation: boolean | null }, { id: string }>;
+
+/**
+ * Removes the observation from the cached lists at once. They get it back if the deletion fails. `reloadList` loads one
+ * of those lists again.
+ */
+export async function deleteObservation(
+  client: ApolloClient,
+  mutation: DeleteMutation,
+  observation: CachedObservation & { id: string },
+  reloadList: () => Promise<Parameters<typeof lacks>[0]>,
+) {
+  const { id } = observation;
+  const update = removeObservationFromCache({ value: observation });
+  const deleted = { data: { deleteObservation: true } };
+  const response = await changeOnce(
+    () => accepted(client.mutate({ mutation, variables: { id }, optimisticResponse: deleted.data, update })),
+    async () => lacks(await reloadList(), id),
+  );
+  if (!response) update(client.cache, deleted);
+  return deleted;
+}
