@@ -21,5 +21,4 @@ const namesIn = (elements: MessageFormatElement[]): string[] =>
     ...('options' in element ? Object.values(element.options).flatMap(({ value }) => namesIn(value)) : []),
   ]);
 
-/** The names of all arguments and tags of a message. */
 export const argumentsOf = (text: string) => [...new Set(namesIn(parse(text)))].sort();

@@ -74,7 +74,6 @@ export type SourceText = {
   end: SourceLocation['end'];
 };
 
-/** Each text that a file uses. */
 export function textsOf(file: string, source: string) {
   const texts: SourceText[] = [];
   const { program } = parse(source, {

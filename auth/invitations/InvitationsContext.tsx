@@ -36,7 +36,7 @@ export function InvitationsContextProvider({ children }: { children: ReactNode }
   const navigation = useScreenNavigation();
   const { currentAppState } = useCurrentAppState();
 
-  // The server ignores the case of addresses, too.
+  // The server compares e-mail addresses without regard to case, too.
   const email = profile?.user?.profile?.email?.toLowerCase();
   const invitedEmail = pendingInvitation?.email.toLowerCase();
   const isComparable = Boolean(email && invitedEmail);

@@ -50,7 +50,6 @@ export function useOnboardingContext() {
   return onboarding;
 }
 
-/** Injects the onboarding context as props. */
 export function withOnboardingContext<Props extends object>(Component: ComponentType<Props & OnboardingContextValue>) {
   const WithOnboardingContext = (props: Props) => <Component {...props} {...useOnboardingContext()} />;
   const displayName = getHOCDisplayName(Component, 'WithOnboardingContext');

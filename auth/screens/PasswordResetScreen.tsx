@@ -28,7 +28,8 @@ const ways = { email: () => t('email') };
 
 function PasswordReset({ navigation, route }: ScreenProps<PasswordResetParams>) {
   const { username: typedUsername = '', type = 'email', code: codeOfLink } = route.params ?? {};
-  // The previous screen passes on whatever was typed. An invalid name needs its field, or it could not be corrected.
+  // The previous screen passes on what was typed. If that isn't a valid user name, show the field so that the user can
+  // correct it.
   const knownUsername = validateUsernameOrEmail(typedUsername.trim()) ? '' : typedUsername.trim();
   const authorizer = useAuthorizer();
   const [username, setUsername] = useState(typedUsername.trim());

@@ -73,7 +73,8 @@ async function signOutEverywhere() {
 async function endSessionsOnServer() {
   // Without a session, the request would wait forever for a token.
   if (!isGateOpen() || !(await authManager.isSignedIn()).isSignedIn) return AuthState.Unknown;
-  // If the server has already ended this session, the request waits for the next one. Abort it, or it ends that too.
+  // If the server has already ended this session, the request waits for the next sign-in, and would end that session
+  // too. So abort it.
   const waiting = new AbortController();
   const sessionEnded = firstValueFrom(
     isAuthorizedObservable$.pipe(filter((isAuthorized): isAuthorized is false => !isAuthorized)),

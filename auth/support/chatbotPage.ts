@@ -1,6 +1,5 @@
 import { escapeHtml } from '@/core/format/escapeHtml';
 
-/** The HTML for the chat's WebView, and its base URL. */
 export type ChatbotSource = { html: string; baseUrl: string };
 
 export type ChatbotPageOptions = {

@@ -67,6 +67,5 @@ export function byName(name: string): Person {
   return person;
 }
 
-/** The demo user. */
 export const mayaId = 'demo';
 export const jonasId = 'jonas';

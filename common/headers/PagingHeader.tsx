@@ -16,7 +16,6 @@ interface Props extends PagingProps {
   prevEnabled: boolean;
   nextEnabled: boolean;
   titleTestId?: string;
-  /** The buttons' accessibility labels. */
   prevButtonLabel?: string;
   nextButtonLabel?: string;
   /** The buttons' colour. Defaults to the theme's. */

@@ -1,7 +1,6 @@
 import { Feature } from '@/core/features';
 import { Enablement, type Experiment } from './useFeatureBasedExperiment';
 
-/** The experiments that are currently running. */
 export const experiments = {
   skipInitialQuestion: {
     feature: Feature.tovrikSkipInitialQuestionAppTest,

@@ -6,7 +6,6 @@ export const RemoteNotificationType = {
   Engagement: 'engagementNotification',
 } as const;
 
-/** Ids of local notifications. */
 export const LocalNotificationType = { FastStart: '100', FastCompleted: '101' } as const;
 
 export const SocialNotificationType = {

@@ -41,8 +41,8 @@ export function createPushNotificationService(isFederal: boolean) {
       onNotification: service._receivePushNotification,
     });
     register().catch(report);
-    // An upload waits for the first user to sign in. Each later one takes over the device, or the last user's
-    // notifications would go on appearing on it.
+    // Upload the token again for each user who signs in later. Otherwise the device would still get the previous user's
+    // notifications. The first upload waits for a sign-in anyway.
     const nextUsersToken$ = userIdObservable$.pipe(
       skip(1),
       withLatestFrom(pushToken$, (_, token) => token),

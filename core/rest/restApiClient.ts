@@ -20,16 +20,16 @@ export const { apiBaseURL, apiGraphQLURL } = APIConfig;
 const prepare = authorizeRequest(getAuthToken);
 
 /**
- * Drops responses for a signed-out user, so that they reach no screen and a 401 can't close the next user's gate. This
- * wraps the adapter that the request has chosen: as the client's own adapter, a request could replace it.
+ * Drops responses for a signed-out user, so that they reach no screen and a 401 can't close the next user's gate. It
+ * wraps the adapter of each request, because a request can replace the client's own adapter.
  */
 function guardResponse(config: InternalAxiosRequestConfig) {
   const { adapter, owner } = config;
   if (!owner) return config;
   config.adapter = (sent) => {
     const abandoned = new AbortController();
-    // Chrome holds back a read for up to 20 seconds while another of the same URL is under way. The signal is set on a
-    // copy, because axios would replace the error of a request whose own signal is aborted.
+    // Abort an abandoned GET: Chrome would delay the next request for the same URL by up to 20 seconds. Set the signal
+    // on a copy of the config, because axios replaces the error of a request whose own signal is aborted.
     const signal = sent.signal ?? (sent.method === 'get' ? abandoned.signal : undefined);
     const response = whileSignedIn(() => axios.getAdapter(adapter, sent)({ ...sent, signal }), owner);
     response.catch((failure) => isSessionEnded(failure) && abandoned.abort());

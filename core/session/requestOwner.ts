@@ -18,9 +18,12 @@ authChangedObservable$.pipe(pairwise()).subscribe(([before, after]) => {
   if (owner.hasError && after.state !== AuthState.SignedOut) owner = new Subject();
 });
 
-/** The owner of requests made now. Before the first sign-in, that is whoever signs in first. */
+/** The owner of the requests that start now. Before the first sign-in, that is the first user who signs in. */
 export const requestOwner = (): RequestOwner => owner;
 
-/** Runs `work` for a user. If that user is gone, before or during the work, it rejects at once and drops the result. */
+/**
+ * Runs `work` for a user. If that user has signed out, before or during the work, it rejects immediately and drops the
+ * result.
+ */
 export const whileSignedIn = <Result>(work: () => Promise<Result>, user = requestOwner()) =>
   firstValueFrom(defer(work).pipe(takeUntil(user)));

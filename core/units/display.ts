@@ -30,7 +30,6 @@ const labels: Partial<Record<string, () => string | undefined>> = {
   bpm: () => t('beats-per-min-unit-text', { defaultValue: 'bpm' }),
 };
 
-/** The localized label of a unit. */
 export const formatUnit = (symbol: UnitSymbol) => labels[symbol ?? '']?.() ?? symbol ?? '';
 
 export function bloodUnitsInPreferredSystem(symbol: UnitSymbol, preference = 'mmol/L') {

@@ -12,5 +12,4 @@ export const getLocale = () => getLocales()[0]?.languageTag ?? 'en-US';
 export const getLocaleLanguageCode = () => getLocales()[0]?.languageCode ?? 'en';
 export const getLocaleCountryCode = () => getLocales()[0]?.countryCode || 'US';
 
-/** The date-fns locale for the app's language. */
 export const getDateLocale = () => dateLocaleOf(getBestAvailableLanguage());

@@ -9,7 +9,6 @@ type Pricing = { totalCost: number | null; discount?: { discountedCost: number |
 
 interface Props extends Pick<ViewProps, 'style' | 'testID'> {
   pricing: Pricing;
-  /** The parts of a series. */
   seriesParts?: readonly unknown[] | null;
 }
 

@@ -9,7 +9,6 @@ export type SessionData = {
   imageUrl: string | null;
   expert: { name: string | null; image: { url: string | null } | null } | null;
   pricing: { totalCost: number | null; discount: { discountedCost: number | null } | null } | null;
-  /** The parts of a series. */
   seriesParts: readonly { date: string | null }[] | null;
   openSpots: number | null;
   tags: readonly { id: string }[] | null;
@@ -31,7 +30,6 @@ export const MOBILE_TOVRIK_TAGS = {
   mentalhealth: 'skill:zq:mentalhealth',
 } as const;
 
-/** The tags that a card shows. */
 export const VISIBLE_TAG_NAMES: Record<string, (() => string) | undefined> = {
   [MOBILE_TOVRIK_TAGS.activity]: () => t('Activity'),
   [MOBILE_TOVRIK_TAGS.fasting]: () => t('fasting-header-title', { defaultValue: 'Fasting' }),

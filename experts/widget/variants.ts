@@ -1,4 +1,3 @@
-/** How the widget presents itself in its host. */
 export const WidgetVariant = {
   basic: 'basic',
   expertCard: 'expertCard',

@@ -4,7 +4,6 @@ import { useAuth } from '../sign-in/useAuth';
 export type Account = {
   id: string;
   name: string;
-  /** The codes of the products that the account has. */
   products?: string[];
 };
 

@@ -14,7 +14,6 @@ import { type Project, useSubjectProjects } from './useSubjectProjects';
 
 type ActiveProjectContextValue = {
   activeProject?: Project;
-  /** The user's subject in the active project. */
   activeSubjectId?: string;
   setActiveProjectId: (projectId: string) => Promise<void>;
   isLoading: boolean;

@@ -10,7 +10,6 @@ function parse(config: AppConfig) {
   return config;
 }
 
-/** The active project's configuration of the app. */
 export function useAppConfig() {
   const { accountHeaders } = useActiveAccount();
   const { activeProject } = useActiveProject();

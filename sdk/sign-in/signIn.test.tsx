@@ -11,7 +11,6 @@ import { shouldAttemptTokenRefresh } from './authSession';
 
 const ignoreWarnings = () => jest.spyOn(console, 'warn').mockImplementation(() => {});
 
-/** Leaves the app and returns to it. */
 async function leaveAndReturn() {
   goToBackground();
   await settled();
@@ -160,7 +159,7 @@ describe('the access token', () => {
     const { start, cloud, refreshes } = await openKit({ session: {} });
     const { httpClient } = (await start()).kit();
     cloud.expireTokens();
-    // This response arrives long after the refresh that the others have caused.
+    // This response arrives long after the others have caused a refresh.
     cloud.mode('slow', { match: '/v1/accounts', delay: 500 });
     const requests = Array.from({ length: 9 }, () => httpClient.get('/v1/user'));
     const outcomes = await Promise.allSettled([...requests, httpClient.get('/v1/accounts')]);

@@ -1,4 +1,3 @@
-/** The distances between and around views. */
 export const spacing = {
   micro: 2,
   tiny: 4,

@@ -11,7 +11,6 @@ export type TrackerValuesChange = {
   saveToRecent?: boolean;
 };
 
-/** Events of one service. */
 type ServiceEvents = {
   trackerChanged: TrackerRecord[];
   /** The tracker as it was while installed. */

@@ -4,5 +4,4 @@ import { LinearGradient } from '@/platform/views/gradient';
 
 const { start, end } = BrandColors.gradients.dark;
 
-/** A tile's default background. */
 export const TileBackground = () => <LinearGradient colors={[start, end]} style={StyleSheet.absoluteFill} />;

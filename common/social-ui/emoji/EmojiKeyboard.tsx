@@ -26,7 +26,6 @@ export type EmojiInputProps = {
   numColumns?: number;
   width?: number;
   emojiFontSize?: number;
-  /** The size of the category icons. */
   categoryFontSize?: number;
   categoryLabelHeight?: number;
   categoryLabelTextStyle?: StyleProp<TextStyle>;

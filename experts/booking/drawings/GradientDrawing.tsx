@@ -4,7 +4,6 @@ import { createIds } from '../../widget/display';
 import { useGradientOffsetColors } from './useGradientOffsetColors';
 
 interface Props extends Omit<SvgProps, 'children' | 'width' | 'height'> {
-  /** Width and height of the view box. */
   box: [width: number, height: number];
   /** The width on screen; that of the view box by default. */
   width?: number;

@@ -10,7 +10,6 @@ export const seriesTestIds = {
   seriesPartTime: 'group-call-series-part-time',
 };
 
-/** When each part of a series takes place. */
 export function SeriesSchedule({ parts }: { parts: readonly SeriesPart[] }) {
   const { t, formatDate } = useTranslation();
   const styles = useStyles();

@@ -36,7 +36,6 @@ export const DiscountDetailsDescription = Object.assign(
 
 type Props = {
   description: string;
-  /** The discounted price. */
   discountComponent: ReactNode;
   onClose: () => void;
   style?: StyleProp<ViewStyle>;

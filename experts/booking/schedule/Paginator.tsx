@@ -20,7 +20,6 @@ interface Props extends Omit<ViewProps, 'children'> {
   isNextDisabled?: boolean;
 }
 
-/** Moves through pages one by one. */
 export const Paginator = Object.assign(
   ({ label, onPreviousPress, onNextPress, isPreviousDisabled, isNextDisabled, style, ...props }: Props) => {
     const { t } = useTranslation();

@@ -22,7 +22,6 @@ type Props = {
 
 const keyOf = ({ startTime, duration }: Slot) => `${startTime}-${duration}`;
 
-/** The free times of a day. */
 export function TimeSlotList({ slots, selectedSlot, onPressSlot, loading, goToFirstAvailableDay, testID }: Props) {
   const { onAnalyticsEvent } = useAnalyticsContext();
   const list = useRef<FlatList<Slot>>(null);

@@ -8,7 +8,6 @@ type Outcome<Result> = { kind: 'waiting' } | { kind: 'booked'; result: Result } 
 
 type Options<Result> = {
   dispatch: BookingProps['dispatch'];
-  /** The coupon that the booking uses, if any. */
   coupon?: string;
   forGroupSession?: boolean;
   /** While this is false, the request isn't sent. */

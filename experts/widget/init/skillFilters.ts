@@ -22,7 +22,6 @@ function join(operator: Operator, conditions: TagFilterExpression[]): Filter {
 const convertSkillCategoriesToCategoryMap = (categories: Categories): CategoryMap =>
   new Map(categories.map(({ id, skills }) => [id, skills.map(({ tag }) => tag)]));
 
-/** The category of each tag. */
 const convertSkillCategoriesToTagMap = (categories: Categories) =>
   new Map(categories.flatMap((category) => category.skills.map(({ tag }) => [tag, category])));
 
@@ -36,7 +35,6 @@ const convertCategoryTagMapToExpression = (categories: CategoryMap): Filter =>
 const convertSkillCategoriesToStrictExpression = (categories: Categories) =>
   convertCategoryTagMapToExpression(convertSkillCategoriesToCategoryMap(categories));
 
-/** The filter for the selected skills. */
 export const getExpressionFromSelectableCategories = (categories: SkillCategory[]) =>
   convertSkillCategoriesToStrictExpression(
     categories.map((category) => ({ ...category, skills: category.skills.filter(({ selected }) => selected) })),

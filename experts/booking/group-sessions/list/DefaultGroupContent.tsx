@@ -8,7 +8,6 @@ import { EmptyState } from '../../schedule/EmptyState';
 import { GroupSessionCard } from './GroupSessionCard';
 import type { GroupSessionContentProps } from './StatefulGroupSessionList';
 
-/** The sessions as a row of cards. */
 export function DefaultGroupContent({ loading, sessions, cardButtonText, openGroupSession }: GroupSessionContentProps) {
   const { t } = useTranslation();
   const { palette } = useTheme();

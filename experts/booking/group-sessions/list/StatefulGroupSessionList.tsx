@@ -16,7 +16,6 @@ export type GroupSessionContentProps = {
   sessions: GroupSession[];
   loading: boolean;
   openGroupSession: OpenGroupSession;
-  /** The text of each card's button. */
   cardButtonText?: string;
 };
 
