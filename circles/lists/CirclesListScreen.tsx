@@ -3,7 +3,7 @@ import type { ScreenProps } from '@/common/navigation';
 import { AppColors } from '@/common/theme';
 import { getAuthUserId } from '@/core/store';
 import type { CircleListParams } from '../routes';
-import { useUserCirclesQuery } from './queries/circleLists.generated';
+import { listedMyCircles } from './queries/cachedLists';
 import { RecommendedCircles } from './recommendations/RecommendedCircles';
 import { CirclesListDetails } from './row/CirclesListDetails';
 import { PublicCirclesList } from './search/PublicCirclesList';
@@ -20,7 +20,7 @@ export default function CirclesListScreen({ route }: ScreenProps<CircleListParam
 }
 
 function UsersCircles() {
-  const query = useUserCirclesQuery({ variables: { userId: getAuthUserId() } });
+  const query = listedMyCircles.useQuery(getAuthUserId());
   // Joining caches a circle with too few fields, which reloads this query: keep the rows meanwhile.
   const data = query.data ?? query.previousData;
   return <CirclesListDetails query={{ ...query, fetchMore: undefined }} connection={data?.user?.circlesConnection} />;

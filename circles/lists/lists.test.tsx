@@ -17,9 +17,9 @@ import {
   circlesListRoute,
   createOrEditCircleRouteName,
 } from '../routes';
+import { removeCircleFromPublicCircles } from './queries/cachedLists';
 import { ListPublicCirclesDocument } from './queries/circleLists.generated';
 import { CirclesDashboardFeaturedCirclesDocument } from './queries/circlesDashboard.generated';
-import { removeCircleFromPublicCircles } from './queries/removeCircleFromPublicCircles';
 
 const Empty = () => null;
 const target = { screen: Empty };

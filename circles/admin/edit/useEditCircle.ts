@@ -6,7 +6,7 @@ import { errors, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { getAuthUserId } from '@/core/store';
 import { accepted, changeOnce, safeCacheUpdate } from '@/graphql/writes';
-import { removeCircleFromPublicCircles } from '../../lists/queries/removeCircleFromPublicCircles';
+import { removeCircleFromPublicCircles } from '../../lists/queries/cachedLists';
 import { removeCircleFromMyCircles } from '../../membership/myCircles';
 import { settingsValuesToInput } from '../../model/forumSettingsConversion';
 import type { CreateOrEditCircleParams } from '../../routes';

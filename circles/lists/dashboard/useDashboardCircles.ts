@@ -1,11 +1,10 @@
 import type { Loadable } from '@/common/helpers';
 import { useFeatures } from '@/core/features';
 import { getAuthUserId } from '@/core/store';
+import { dashboardMyCircles, featuredCircles } from '../queries/cachedLists';
 import {
   type CircleList_CircleFragment,
   useCirclesDashboardCircleRecommendationsQuery,
-  useCirclesDashboardFeaturedCirclesQuery,
-  useCirclesDashboardMyCirclesQuery,
 } from '../queries/circlesDashboard.generated';
 import { uniqueEdges } from '../queries/uniqueEdges';
 import { useMostRecentPatientInfo } from '../recommendations/useMostRecentPatientInfo';
@@ -30,8 +29,8 @@ const options = { notifyOnNetworkStatusChange: true };
 export function useDashboardCircles() {
   const userId = getAuthUserId();
   const { personalizedCircleRecommendations: showsRecommended } = useFeatures('personalizedCircleRecommendations');
-  const mine = useCirclesDashboardMyCirclesQuery({ ...options, variables: { userId } });
-  const featured = useCirclesDashboardFeaturedCirclesQuery(options);
+  const mine = dashboardMyCircles.useQuery(userId, options);
+  const featured = featuredCircles.useQuery(undefined, options);
   const { patientInfo, profileQuery } = useMostRecentPatientInfo(userId);
   const recommended = useCirclesDashboardCircleRecommendationsQuery({
     ...options,

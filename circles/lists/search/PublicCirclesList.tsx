@@ -1,5 +1,5 @@
 import { useFeatures } from '@/core/features';
-import { useListPublicCirclesQuery } from '../queries/circleLists.generated';
+import { publicCircles } from '../queries/cachedLists';
 import { CirclesListDetails } from '../row/CirclesListDetails';
 import { DebouncedSearchInput } from './DebouncedSearchInput';
 import { ResultCount } from './ResultCount';
@@ -12,7 +12,7 @@ export function PublicCirclesList({ autoFocus }: { autoFocus: boolean }) {
   const isSearchOnly = newCircleSearchQuery && autoFocus;
   const { isActive, terms, field } = useSearchText();
   const { query, connection, resultCount } = useCircleSearch(terms, newCircleSearchQuery);
-  const all = useListPublicCirclesQuery({ variables: { first: 20 }, skip: isSearchOnly });
+  const all = publicCircles.useQuery(undefined, { skip: isSearchOnly });
 
   return (
     <>
