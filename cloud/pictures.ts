@@ -78,11 +78,11 @@ const icon = (name: string) =>
   );
 
 /** The images are generated from the name, so that the seeds need no image files. */
-export const routes: Route[] = Object.entries({ people: portrait, scenes: scene, icons: icon }).map(([kind, draw]) =>
+export const routes: Route[] = Object.entries({ people: portrait, scenes: scene, icons: icon }).map(([kind, render]) =>
   open(
     `GET /pictures/${kind}/:name`,
     ({ params }) =>
-      new Reply(200, draw(params.name ?? ''), {
+      new Reply(200, render(params.name ?? ''), {
         'Content-Type': 'image/svg+xml',
         'Cache-Control': 'public, max-age=86400',
       }),

@@ -135,7 +135,7 @@ const cases: Record<string, (app: Awaited<ReturnType<typeof openHome>>) => Promi
     expect(app.total('Water')).toBe(7);
   },
 
-  async 'reordering keeps a target that was saved meanwhile'(app) {
+  async 'reordering keeps a target that is still being saved'(app) {
     const { page, cloud } = app;
     cloud.mode('slow', { match: 'PUT', delay: 3000 });
     await app.button(/^Water:/).click();

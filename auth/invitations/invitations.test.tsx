@@ -101,7 +101,7 @@ test('an invited user whose profile fails to load can try again', async () => {
   await waitFor(() => expect(currentRouteName()).toBe(enrollmentRouteName));
 });
 
-test('accepting an invitation keeps the one that was opened meanwhile', async () => {
+test('accepting an invitation keeps a newer one that was opened during the request', async () => {
   const later = cloud.data.invitations.put({ ...invitation, id: 'later', code: 'LATER' });
   cloud.openSession();
   await open();

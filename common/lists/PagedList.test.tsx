@@ -157,7 +157,7 @@ test('other variables start a list of their own, even with the same cursors', as
   expect(rows()).toEqual(['x1', 'x2']);
 });
 
-test('a page leaves no gap when another query has reloaded the list meanwhile', async () => {
+test('a page leaves no gap when another query reloads the list during its request', async () => {
   const list = openList();
   await list.respond(['b', 'c']);
   await list.do('fetchNextPage');

@@ -37,7 +37,7 @@ test('a card shows a series from its first to its last day, its price, its skill
   await waitFor(() => expect(cloud.requests('GetGroupSessionInitializationData')).toHaveLength(1));
 });
 
-test('a session that was cancelled meanwhile shows an error, and its card stays', async () => {
+test('a session that was cancelled after the list had loaded shows an error, and its card stays', async () => {
   await openComponent(<SessionCard {...sampleSession} id="cancelled" />);
   fireEvent.click(screen.getByTestId(SessionCard.testIds.startDate));
   await screen.findByRole('button', { name: 'Retry' });

@@ -30,14 +30,14 @@ function solid(icon: string) {
   return drawing(24, 24, without(stroked(paper, ...inside), filled(body)));
 }
 
-const drawn = (icons: Record<string, Record<string, string>>, draw: (icon: string) => string) =>
+const renderAll = (icons: Record<string, Record<string, string>>, render: (icon: string) => string) =>
   Object.entries(icons).flatMap(([place, files]) =>
-    Object.entries(files).map(([file, icon]) => [`${place}/${file}`, draw(icon)]),
+    Object.entries(files).map(([file, icon]) => [`${place}/${file}`, render(icon)]),
   );
 
 /** Lucide icons for `assets/images`, by file. */
 export const icons: Record<string, string> = Object.fromEntries([
-  ...drawn(interfaceIcons, outlined),
-  ...drawn(solidIcons, solid),
-  ...drawn(filledIcons, (icon) => drawing(24, 24, filled(...shapesOf(icon)))),
+  ...renderAll(interfaceIcons, outlined),
+  ...renderAll(solidIcons, solid),
+  ...renderAll(filledIcons, (icon) => drawing(24, 24, filled(...shapesOf(icon)))),
 ]);

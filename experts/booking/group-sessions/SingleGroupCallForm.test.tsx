@@ -121,7 +121,7 @@ test('a phone number that was refused can be removed', async () => {
   expect(registrations().map(({ phoneNumber }) => phoneNumber)).toEqual([unreachablePhone, undefined]);
 });
 
-test('after a refusal, the details say that the session has filled up meanwhile', async () => {
+test('after a refusal, the details say that the session is full by now', async () => {
   const { data } = await openSession('session-ask-priya');
   const session = data.groupSessions.get('session-ask-priya');
   if (session) data.groupSessions.put({ ...session, openSpots: 0 });
