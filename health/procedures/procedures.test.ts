@@ -5,13 +5,16 @@ import { useState } from 'react';
 import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/fasting';
 import { localISOString } from '@/core/format';
 import { PillarTypes, ProcedureType } from '@/graphql/coding';
-import { openCloud, openHook } from '@/testing';
+import { openCloud, openHook, stopClock } from '@/testing';
 import { usePendingLocalResourcesFromMutationCache } from '../pending/mutationCacheHooks';
 import { getMutationCreateProcedureVariables, useCreateProcedure, useCreateTodayProcedure } from './createProcedure';
 import { useProcedureHistory } from './procedureHistory';
 import { getProcedureHistoryVariables } from './procedureTypes';
 
-const now = new Date();
+/** A Wednesday noon, so that entries which end now start on the same day and in the same week. */
+const now = new Date(2026, 2, 11, 12);
+beforeEach(() => void stopClock(now));
+
 const weekOf = (date: Date) => ({ startDate: getPillarWeekStartDate(date), endDate: getPillarWeekEndDate(date) });
 const cardio = { code: 'act-1', display: 'Cardio' };
 
