@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { expertAccounts } from '@/core/config';
 import { overrideFeature } from '@/core/features';
-import { currentRouteName, openCloud, openScreens } from '@/testing';
+import { currentRouteName, openCloud, openScreens, passTapGuard } from '@/testing';
 import { CircleCoachingRouteMap } from '../routeMaps';
 import { circleCoachingRoute } from '../routes';
 
@@ -52,6 +52,7 @@ test.each([
     const press = async (name: string) => {
       const button = await dialog.findByRole('button', { name });
       await waitFor(() => expect(button.matches('[aria-disabled=true], :disabled')).toBe(false));
+      passTapGuard();
       fireEvent.click(button);
     };
     await press('Next');

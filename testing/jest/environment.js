@@ -1,4 +1,9 @@
 const { TestEnvironment } = require('jest-environment-jsdom');
+const { propertiesWithResolvedValueImplemented } = require('jsdom/lib/jsdom/living/helpers/style-rules');
+
+// `getByRole` reads the style of each element. To find an inherited visibility, jsdom would match all rules of the style
+// sheets against all its ancestors too, which takes seconds on a screen with many views. Nothing here inherits one.
+delete propertiesWithResolvedValueImplemented.visibility;
 
 // Jest gives a worker 500 ms to end, and Node needs longer to free a large heap piece by piece. `process.exit` skips
 // that. A timer or socket that a test has left open is still reported, since it keeps this event from firing.
