@@ -98,6 +98,7 @@ describe('the data folder', () => {
     second.data.save();
     await second.close();
     const content = readFileSync(file, 'utf8');
+    jest.spyOn(console, 'error').mockImplementationOnce(() => {});
     const { status, data } = await signUp('late', 'late@example.org');
     expect([status, data.message]).toEqual([500, expect.stringContaining(`${file} was changed`)]);
     expect(readFileSync(file, 'utf8')).toBe(content);

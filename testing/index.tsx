@@ -67,6 +67,12 @@ export async function openScreens(routeMaps: RouteMap[], route: RouteTuple, setu
   return opened;
 }
 
+const EmptyScreen = () => null;
+
+/** Routes that a test only navigates to. */
+export const emptyScreens = (...names: string[]): RouteMap =>
+  Object.fromEntries(names.map((name) => [name, { screen: EmptyScreen }]));
+
 function HookCaller<Value>({ useHook, onValue }: { useHook: () => Value; onValue: (value: Value) => void }) {
   onValue(useHook());
   return null;

@@ -106,6 +106,8 @@ export const createCache = () =>
           proceduresConnection: pagedList('codeBelow', 'tag', 'dates', 'sort'),
         },
       },
+      // Saving the profile replaces the whole list of conditions.
+      Observation: { fields: { component: { merge: false } } },
       ActivePost: { ...post, fields: { ...post.fields, reactionTotals: { keyArgs: false, merge: false } } },
       DeletedPost: post,
       StatusUpdate: update,

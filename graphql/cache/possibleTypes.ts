@@ -40,6 +40,7 @@ export const possibleTypes = {
     'WeeklyWinnersPostNotification',
   ],
   AppStoreApplication: ['AppStoreWebApplication'],
+  ModuleSource: ['AppTile', 'ProgramEnrollment'],
   TileBehavior: ['LaunchUrlTileBehavior', 'WebAppletTileBehavior', 'TovrikTileBehavior'],
   Content: ['CourseDay', 'Program', 'Course'],
   Activity: ['CourseActivity', 'AdHocActivity'],

@@ -140,14 +140,15 @@ describe('when the server reports that another fast is running', () => {
     const { data } = await client.query({ query: CurrentFastQuery });
     const old = data?.currentFast;
     if (!old) throw new Error('There is no current fast');
-    cloud.mode('slow', { match: 'UpdateFast', delay: 200 });
+    const respond = cloud.hold('UpdateFast', 'slow');
     const ending = update(old, { id: old.id, end: ago(0) });
     await waitFor(() => expect(cloud.requests('UpdateFast')).toHaveLength(1));
     await create(newFast());
     expect(currentFast(client)).toBeNull();
+    await waitFor(() => expect(events('Ongoing Fast Error')).toMatchObject([{ reason: 'recently deleted fast' }]));
+    respond();
     await waitFor(() => expect(events('Retry Start Fast Success')).toMatchObject([{ attempt: 1 }]));
     await ending;
-    expect(events('Ongoing Fast Error')).toMatchObject([{ reason: 'recently deleted fast' }]);
     expect(currentFast(client)).toMatchObject({ goalDuration: 3600, end: null });
     expect(dialogs()).toEqual([]);
   });
@@ -212,6 +213,7 @@ test('a failing cache update is no failed creation', async () => {
   jest.spyOn(client.cache, 'updateQuery').mockImplementation(() => {
     throw new Error('Unexpected shape');
   });
+  jest.spyOn(console, 'warn').mockImplementation();
   const { data } = await create({ variables: { fast: { start: ago(60), end: ago(0) } } });
   expect(data?.createFast).toMatchObject({ __typename: 'Fast' });
   expect(shownDialogs).toEqual([]);

@@ -3,7 +3,7 @@ import { lakeside } from '@/cloud/seeds/projects';
 import type { AppTile } from '@/common/contexts';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { shownPages } from '@/platform/views/webPage.fake';
-import { type AppCloud, navigation, openCloud, openScreens } from '@/testing';
+import { type AppCloud, emptyScreens, navigation, openCloud, openScreens } from '@/testing';
 import { TileRouteMap } from '../routeMaps';
 import { appTileRoute } from '../routes';
 
@@ -12,7 +12,7 @@ const withCode = { ...plain, clientId: 'partner', callbackUrls: ['https://partne
 const exchange = 'POST /v1/client-tokens';
 
 const open = (appTile: AppTile, cloud?: AppCloud) =>
-  openScreens([TileRouteMap, { Settings: { screen: () => null } }], appTileRoute({ appTile }), cloud && { cloud });
+  openScreens([TileRouteMap, emptyScreens('Settings')], appTileRoute({ appTile }), cloud && { cloud });
 const reports = () => callsTo('crashReporter', 'notify').length;
 
 async function page() {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Feature, overrideFeature } from '@/core/features';
 import { shownVideo } from '@/platform/media/video.fake';
-import { currentRouteName, navigation, openCloud, openScreens } from '@/testing';
+import { currentRouteName, emptyScreens, navigation, openCloud, openScreens } from '@/testing';
 import { LearningRouteMap, LesMillsVideoDetailsScreenRouteMap } from '../routeMaps';
 import { learnRoute } from '../routes';
 import { durationText, intensityBadge } from './partnerVideo';
@@ -26,7 +26,7 @@ async function openWithFile(id?: string) {
   await overrideFeature(Feature.lesMillsVideosV2, true);
   const { partnerVideos } = cloud.data;
   for (const video of partnerVideos.all()) if (video.id !== id) partnerVideos.put({ ...video, file: undefined });
-  const routeMaps = [LearningRouteMap, LesMillsVideoDetailsScreenRouteMap, { lesMillsContent: { screen: () => null } }];
+  const routeMaps = [LearningRouteMap, LesMillsVideoDetailsScreenRouteMap, emptyScreens('lesMillsContent')];
   await openScreens(routeMaps, learnRoute({ disableGroupCoaching: true }), { cloud });
 }
 const tapVideo = async (position: number) =>

@@ -3,7 +3,7 @@ import { type SocialRouter, useSocialRouter } from '@/circles';
 import { Stack, stackScreens } from '@/common/navigation';
 import { Avatar } from '@/common/social-ui';
 import { apiBaseURL, restApiClient } from '@/core/rest';
-import { navigation, openComponent } from '@/testing';
+import { emptyScreens, navigation, openComponent } from '@/testing';
 import { WhatIsThisScreenRouteMap } from '../routeMaps';
 
 const routers = new Set<SocialRouter>();
@@ -13,15 +13,11 @@ function Circle() {
   routers.add(router);
   return null;
 }
-const Other = () => null;
 
 /** The circle is in its own stack, nested in the one that has the other screens. */
 const openCircle = () =>
   openComponent(<Stack.Navigator>{stackScreens({ 'social/CircleDetails': { screen: Circle } })}</Stack.Navigator>, {
-    routeMaps: [
-      WhatIsThisScreenRouteMap,
-      { 'social/PostDetails': { screen: Other }, 'user/profile/image': { screen: Other } },
-    ],
+    routeMaps: [WhatIsThisScreenRouteMap, emptyScreens('social/PostDetails', 'user/profile/image')],
   });
 const shown = () => navigation.getCurrentRoute();
 
@@ -34,6 +30,7 @@ test('post and circle routes open in any navigator, and do nothing if none has t
   expect(shown()).toMatchObject({ params: { postId: '1' } });
   act(() => navigation.goBack());
 
+  jest.spyOn(console, 'warn').mockImplementation();
   act(() => {
     router.routeToUser({ user: { userId: 'ana', profile: null } });
     router.routeToCreateCircle();

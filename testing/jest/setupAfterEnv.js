@@ -10,5 +10,15 @@ if (globalThis.document)
       new Error(message?.includes('On screen:') ? message : `${message}\n\nOn screen: ${document.body.textContent}`),
   });
 
+// Each of these is harmless, and printed with a long stack.
+const harmless = [
+  // Some routes have a callback in their parameters. That would only matter if the navigation state were saved.
+  /^Non-serializable values were found in the navigation state/,
+  // A further page leaves out `@client` fields, which the cache computes whenever they are read.
+  /go\.apollo\.dev.*%22message%22%3A52%2C/,
+];
+const { warn } = console;
+console.warn = (...args) => harmless.some((text) => text.test(args[0])) || warn(...args);
+
 beforeEach(resetModules);
 afterAll(() => void apiServer.close());

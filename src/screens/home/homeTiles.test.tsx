@@ -1,14 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { AppConfig } from '@/cloud/rows';
-import { currentRouteName, navigation, openCloud, openComponent } from '@/testing';
+import { currentRouteName, emptyScreens, navigation, openCloud, openComponent } from '@/testing';
 // The lazy code is compiled here, because a first compilation can take longer than a test waits.
 import './ExpertWidgetTile';
 import { HomeScreen } from './HomeScreen';
 
-const empty = { screen: () => null };
-const routeMaps = [
-  { 'tiles/Today': empty, 'tiles/AppTile': empty, 'social/CircleDetails': empty, Learn: empty, 'tiles/Support': empty },
-];
+const routeMaps = [emptyScreens('tiles/Today', 'tiles/AppTile', 'social/CircleDetails', 'Learn', 'tiles/Support')];
 const badge = (count: number) => screen.findByLabelText(`${count} activities to complete`);
 
 test('each tile opens its screen', async () => {
