@@ -49,7 +49,6 @@ export {
 } from './fields/profileQuestions';
 export * as race from './fields/race';
 export * as weight from './fields/weight';
-export { findStored } from './findStored';
 
 // Graphs of measurements.
 export {
@@ -150,15 +149,19 @@ export {
   useCreateTodayProcedure,
   withCreateProcedure,
 } from './procedures/createProcedure';
-export {
-  type AddProcedure,
-  appendProcedureToProcedureCache,
-  procedureMutationCacheUpdater,
-} from './procedures/procedureCacheUpdate';
+export { type AddProcedure, procedureMutationCacheUpdater } from './procedures/procedureCacheUpdate';
 export { ProcedureHistory, useProcedureHistory } from './procedures/procedureHistory';
-export { getProcedureHistoryVariables, getProcedureType } from './procedures/procedureTypes';
-export { readProcedureCache } from './procedures/readProcedureCache';
-export { isSameProcedure, saveProcedure } from './procedures/saveProcedure';
+export {
+  appendProcedureToProcedureCache,
+  getProcedureHistoryVariables,
+  getProcedureType,
+  isSameProcedure,
+  proceduresIn,
+  procedureWeek,
+  procedureWeekOf,
+  readProcedureCache,
+  removeProcedureFromProcedureCache,
+} from './procedures/procedureWeek';
 
 // Queries as components, which pass the result to their children.
 export {

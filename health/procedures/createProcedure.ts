@@ -1,9 +1,10 @@
 import { useApolloClient } from '@apollo/client/react';
+import { isToday } from 'date-fns/isToday';
 import { subHours } from 'date-fns/subHours';
 import { subMinutes } from 'date-fns/subMinutes';
 import { type ComponentType, useCallback } from 'react';
 import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/fasting';
-import { localISOString } from '@/core/format';
+import { getStartOfDate, localISOString } from '@/core/format';
 import { injectProps } from '@/core/hocs';
 import {
   codingForActivityType,
@@ -13,15 +14,24 @@ import {
   optimisticCodingForProcedureType,
   ProcedureType,
 } from '@/graphql/coding';
-import type { GetProceduresQueryQueryVariables } from '@/graphql/mainApiDocuments.generated';
 import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
 import { ProcedureResourceType } from '@/graphql/schemaTypes.generated';
-import { optimisticId } from '@/graphql/writes';
+import { accepted, entryCreator, optimisticId } from '@/graphql/writes';
 import { datasetTag } from '../measurements/measurementInput';
 import { useAddResourceToMutationCache } from '../pending/mutationCacheHooks';
+import { procedureMutationCacheUpdater } from './procedureCacheUpdate';
 import { CreateProcedureMutationDocument } from './procedures.generated';
-import { getProcedureHistoryVariables, type ProcedurePillar, procedureTypes } from './procedureTypes';
-import { saveProcedure } from './saveProcedure';
+import {
+  getProcedureHistoryVariables,
+  isSameProcedure,
+  type ProcedurePillar,
+  proceduresIn,
+  procedureTypes,
+  procedureWeek,
+  type WeekVariables,
+} from './procedureWeek';
+
+const create = entryCreator<FullProcedureFragment>();
 
 /** The kind of activity or mindfulness that the user chose. */
 export type CodeDisplay = { code: string; display: string };
@@ -65,24 +75,34 @@ export const optimisticProcedure = (id: string, entry: ProcedureEntry): FullProc
 export type CreateProcedure = (
   start: Date,
   end: Date,
-  historyVariables: GetProceduresQueryQueryVariables,
+  week: WeekVariables,
   codeDisplay?: CodeDisplay,
-) => Promise<FullProcedureFragment | undefined>;
+) => Promise<FullProcedureFragment>;
 
 export function useCreateProcedure(pillar: ProcedurePillar, optimistic = true): CreateProcedure {
   const client = useApolloClient();
   const addToLocalCache = useAddResourceToMutationCache(pillar);
   return useCallback(
-    (start, end, listVariables, codeDisplay) => {
+    (start, end, week, codeDisplay) => {
       const entry = { start, end, procedureType: procedureTypes[pillar], codeDisplay };
-      return saveProcedure(client, {
-        mutation: CreateProcedureMutationDocument,
-        ...getMutationCreateProcedureVariables(entry),
-        listVariables,
-        addToLocalCache,
-        optimisticResponse: optimistic
-          ? { createProcedure: optimisticProcedure(optimisticId('optimistic_procedure_id'), entry) }
-          : undefined,
+      const variables = getMutationCreateProcedureVariables(entry);
+      const { procedure } = variables;
+      const update = procedureMutationCacheUpdater({ variables: week, procedureIn: procedure, addToLocalCache });
+      const optimisticResponse = optimistic
+        ? { createProcedure: optimisticProcedure(optimisticId('optimistic_procedure_id'), entry) }
+        : undefined;
+      return create({
+        draft: [pillar, codeDisplay, end.getTime() - start.getTime(), getStartOfDate(end)],
+        // An entry of today ends now, so no older one can be taken for it.
+        known: proceduresIn(procedureWeek.read(client.cache, week)) ?? (isToday(end) ? [] : undefined),
+        reload: async () => proceduresIn(await procedureWeek.reload(client, week)),
+        isSame: (other) => isSameProcedure(other, procedure),
+        async send() {
+          const mutation = CreateProcedureMutationDocument;
+          const { data } = await accepted(client.mutate({ mutation, variables, update, optimisticResponse }));
+          return data.createProcedure;
+        },
+        onFound: (createProcedure) => update(client.cache, { data: { createProcedure } }),
       });
     },
     [pillar, optimistic, addToLocalCache, client],

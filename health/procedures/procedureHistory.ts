@@ -1,11 +1,15 @@
 import { useApolloClient } from '@apollo/client/react';
 import type { ReactNode } from 'react';
-import { useGetProceduresQueryQuery } from '@/graphql/mainApiDocuments.generated';
 import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
 import { type HistoryOptions, useEntryHistory } from '../pending/useEntryHistory';
-import { appendProcedureToProcedureCache } from './procedureCacheUpdate';
-import { getProcedureHistoryVariables, type ProcedurePillar, procedureTypes } from './procedureTypes';
-import { readProcedureCache } from './readProcedureCache';
+import {
+  appendProcedureToProcedureCache,
+  getProcedureHistoryVariables,
+  type ProcedurePillar,
+  procedureTypes,
+  procedureWeek,
+  readProcedureCache,
+} from './procedureWeek';
 
 const periodOf = ({ performedPeriod }: FullProcedureFragment) =>
   [performedPeriod?.start, performedPeriod?.end] as const;
@@ -15,7 +19,7 @@ export function useProcedureHistory(options: HistoryOptions<ProcedurePillar>) {
   const { pillarType, startDate, endDate } = options;
   const { cache } = useApolloClient();
   const variables = getProcedureHistoryVariables(procedureTypes[pillarType], startDate, endDate);
-  const query = useGetProceduresQueryQuery({ variables, fetchPolicy: 'cache-and-network' });
+  const query = procedureWeek.useQuery(variables, { fetchPolicy: 'cache-and-network' });
   return useEntryHistory(options, {
     query,
     list: query.data?.patient?.proceduresConnection,

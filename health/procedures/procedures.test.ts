@@ -9,7 +9,7 @@ import { openCloud, openHook, stopClock } from '@/testing';
 import { usePendingLocalResourcesFromMutationCache } from '../pending/mutationCacheHooks';
 import { getMutationCreateProcedureVariables, useCreateProcedure, useCreateTodayProcedure } from './createProcedure';
 import { useProcedureHistory } from './procedureHistory';
-import { getProcedureHistoryVariables } from './procedureTypes';
+import { getProcedureHistoryVariables } from './procedureWeek';
 
 /** A Wednesday noon, so that entries which end now start on the same day and in the same week. */
 const now = new Date(2026, 2, 11, 12);
@@ -78,11 +78,12 @@ test('a new activity stays when an older response replaces the list', async () =
   act(() => result.current.showWeekOf(subWeeks(now, 1)));
   await waitFor(() => expect(result.current.history.loading).toBe(false));
   cloud.clear();
-  cloud.mode('late', { match: 'GetProceduresQuery', delay: 300 });
+  const respond = cloud.hold('GetProceduresQuery');
   act(() => result.current.showWeekOf(now));
   await waitFor(() => expect(cloud.requests('GetProceduresQuery')).toHaveLength(1));
   await act(() => result.current.createToday(10));
   expect(result.current.pending).toHaveLength(1);
+  respond();
   await waitFor(() => expect(result.current.pending).toEqual([]));
   expect(shown()).toEqual(created().map(({ id }) => id));
 });

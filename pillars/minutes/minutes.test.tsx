@@ -140,18 +140,13 @@ test('an entry that the server refuses, and one that it refuses to delete, leave
   await answerAlert('Error Deleting Activity');
   await expectNoChange();
 
-  // The server answers with false.
   cloud.mode('normal');
-  const [walk] = procedures(cloud);
-  cloud.data.procedures.remove('walk');
-  cloud.mode('slow', { match: 'GetProceduresQuery', delay: 200 });
+  const remove = jest.spyOn(cloud.data.procedures, 'remove').mockReturnValue(false);
   press('Delete Item');
-  await waitFor(() => expect(shownDialogs).toHaveLength(1));
-  if (walk) cloud.data.procedures.put(walk);
   await answerAlert('Error Deleting Activity');
   await expectNoChange();
 
-  cloud.mode('normal');
+  remove.mockRestore();
   press('Delete Item');
   await waitFor(() => expect(procedures(cloud)).toEqual([]));
   await waitFor(() => expect(rows()).toEqual([]));
@@ -231,7 +226,7 @@ async function openEditor() {
 }
 const pressTimes = (label: string, times: number) => Array.from({ length: times }, () => press(label));
 
-test('an edited entry keeps its end, and becomes a recent activity', async () => {
+test('an edited entry keeps its end and becomes a recent activity, even if the response is lost', async () => {
   const cloud = await openWith(45);
   const { points } = await openActivity(cloud);
   const before = points();
@@ -239,6 +234,7 @@ test('an edited entry keeps its end, and becomes a recent activity', async () =>
   pressTimes('subtract time', 3);
   expect(screen.getByTestId('time-selection-minutes-unit').textContent).toBe('30');
   press('Running activity unselected');
+  cloud.mode('lost', { match: 'UpdateProcedureMutation' });
   press('Save');
   await waitFor(() => expect(currentRouteName()).toBe(activityPillarRouteName));
   const [saved] = procedures(cloud);

@@ -1,18 +1,20 @@
 import { useApolloClient } from '@apollo/client/react';
+import { isToday } from 'date-fns/isToday';
 import { useCallback } from 'react';
 import { errors, presentKWError } from '@/core/errors';
-import { localISOString } from '@/core/format';
+import { getStartOfDate, localISOString } from '@/core/format';
 import { injectProps } from '@/core/hocs';
 import { codingForObservationType, ObservationType, PillarTypes, valueForObservationType } from '@/graphql/coding';
+import type { FullObservationFragment } from '@/graphql/mainApiFragments.generated';
 import type { CodingIn } from '@/graphql/schemaTypes.generated';
-import { optimisticId } from '@/graphql/writes';
+import { accepted, entryCreator, optimisticId } from '@/graphql/writes';
 import {
   CreateObservationMutationDocument,
   getMutationCreateObservationVariables,
   useAddResourceToMutationCache,
 } from '@/health';
-import { nutritionWeekOf } from './nutritionWeek';
-import { saveObservation } from './saveObservation';
+import { nutritionCacheUpdater } from './nutritionCacheUpdate';
+import { hasSameContent, nutritionWeek, nutritionWeekOf, observationsIn } from './nutritionWeek';
 
 const observationType = ObservationType.Nutrition;
 
@@ -37,25 +39,39 @@ type CreateNutritionObservation = (
   value: number,
   effectiveDate: Date,
   coding?: CodingIn,
-) => ReturnType<typeof saveObservation>;
+) => Promise<FullObservationFragment>;
+
+const create = entryCreator<FullObservationFragment>();
 
 export function useCreateNutritionObservation(optimistic = true): CreateNutritionObservation {
   const client = useApolloClient();
   const addToLocalCache = useAddResourceToMutationCache(PillarTypes.Nutrition);
   return useCallback(
-    (value, effectiveDate, coding = codingForObservationType(observationType)) =>
-      saveObservation(client, {
-        mutation: CreateObservationMutationDocument,
-        ...getMutationCreateObservationVariables({
-          observationType,
-          value,
-          effectiveDate,
-          customObservationVariables: { code: { coding: [coding] } },
-        }),
-        listVariables: nutritionWeekOf(effectiveDate),
-        addToLocalCache,
-        optimisticResponse: optimistic ? optimisticAnswer(value, effectiveDate, coding) : undefined,
-      }),
+    (value, effectiveDate, coding = codingForObservationType(observationType)) => {
+      const variables = getMutationCreateObservationVariables({
+        observationType,
+        value,
+        effectiveDate,
+        customObservationVariables: { code: { coding: [coding] } },
+      });
+      const { observation } = variables;
+      const week = nutritionWeekOf(effectiveDate);
+      const update = nutritionCacheUpdater(observation, week, addToLocalCache);
+      const optimisticResponse = optimistic ? optimisticAnswer(value, effectiveDate, coding) : undefined;
+      return create({
+        draft: [coding, value, getStartOfDate(effectiveDate)],
+        // An entry of today has the current time, so no older one can be taken for it.
+        known: observationsIn(nutritionWeek.read(client.cache, week)) ?? (isToday(effectiveDate) ? [] : undefined),
+        reload: async () => observationsIn(await nutritionWeek.reload(client, week)),
+        isSame: (other) => hasSameContent(other, observation),
+        async send() {
+          const mutation = CreateObservationMutationDocument;
+          const { data } = await accepted(client.mutate({ mutation, variables, update, optimisticResponse }));
+          return data.createObservation;
+        },
+        onFound: (createObservation) => update(client.cache, { data: { createObservation } }),
+      });
+    },
     [client, addToLocalCache, optimistic],
   );
 }

@@ -1,13 +1,16 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { Analytics, Events } from '@/core/analytics';
-import { errors } from '@/core/errors';
+import { errors, presentKWError } from '@/core/errors';
 import { ObservationType, trackingPropertiesForObservationType } from '@/graphql/coding';
 import type { FullObservationFragment } from '@/graphql/mainApiFragments.generated';
-import { GetObservationsRangeQuery } from '@/graphql/sharedQueries';
-import { safeCacheUpdate } from '@/graphql/writes';
+import { accepted, changeOnce, lacks, safeCacheUpdate } from '@/graphql/writes';
 import { DeleteObservationMutationDocument, type DeleteResource } from '@/health';
-import { deleteEntry } from '../entries/deleteEntry';
-import { type ListVariables, nutritionWeekOf, removeObservationFromNutritionCache } from './nutritionWeek';
+import {
+  type ListVariables,
+  nutritionWeek,
+  nutritionWeekOf,
+  removeObservationFromNutritionCache,
+} from './nutritionWeek';
 
 const mutationDeleteNutritionObservation = (id: string, client: ApolloClient, listVariables: ListVariables) =>
   client.mutate({
@@ -26,17 +29,16 @@ export async function deleteNutritionEntry(
   client: ApolloClient,
   deleteResourceInMutationCache: DeleteResource,
 ) {
-  const variables = nutritionWeekOf(effectiveDateTime ? new Date(effectiveDateTime) : new Date());
-  const isDeleted = await deleteEntry({
-    id,
-    request: mutationDeleteNutritionObservation(id, client, variables),
-    async reloadList() {
-      const { data } = await client.query({ query: GetObservationsRangeQuery, variables, fetchPolicy: 'network-only' });
-      return data?.patient?.observationsConnection;
-    },
-    errorFor: errors.ERROR_DELETING_ITEM,
-  });
-  if (!isDeleted) return false;
+  const week = nutritionWeekOf(effectiveDateTime ? new Date(effectiveDateTime) : new Date());
+  try {
+    await changeOnce(
+      () => accepted(mutationDeleteNutritionObservation(id, client, week)),
+      async () => lacks((await nutritionWeek.reload(client, week))?.patient?.observationsConnection, id),
+    );
+  } catch (failure) {
+    await presentKWError(errors.ERROR_DELETING_ITEM(failure));
+    return false;
+  }
   deleteResourceInMutationCache(id, [effectiveDateTime]);
   void Analytics.track(Events.pillar.itemDeleted, trackingPropertiesForObservationType(ObservationType.Nutrition));
   return true;

@@ -156,6 +156,7 @@ test('a changed serving has one coding, and counts only when the server has stor
   await expect(mutationUpdateObservation(entry, client, addResource)).rejects.toThrow();
   expect(fetcher.observations).toEqual([]);
 
+  cloud.mode('lost', { match: 'UpdateObservationMutation', times: 1 });
   await mutationUpdateObservation(entry, client, addResource);
   expect(cloud.data.observations.get('serving-0')?.code?.coding).toEqual([CODE_SYSTEMS.food]);
   expect(fetcher.observations).toMatchObject([{ id: 'serving-0', valueQuantity: { value: 2.5 } }]);
@@ -176,11 +177,9 @@ test('a deleted serving leaves both lists, and comes back with an alert when the
   expect(callsTo('productAnalytics', 'track').filter(([event]) => event === 'Pillar Item Deleted')).toHaveLength(1);
   expect(weekRequests()).toEqual([]);
 
-  const stored = cloud.data.observations.get('serving-0');
-  cloud.data.observations.remove('serving-0');
+  jest.spyOn(cloud.data.observations, 'remove').mockReturnValue(false);
   const removed = remove(0);
   await waitFor(() => expect(shownDialogs).toMatchObject([{ title: 'Error Deleting' }]));
-  if (stored) cloud.data.observations.put(stored);
   shownDialogs[0]?.press('OK');
   await expect(removed).resolves.toBe(false);
   expect(callsTo('productAnalytics', 'track').filter(([event]) => event === 'Pillar Item Deleted')).toHaveLength(1);

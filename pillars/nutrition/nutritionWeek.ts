@@ -6,15 +6,16 @@ import type {
   GetObservationsRangeQueryQueryVariables,
 } from '@/graphql/mainApiDocuments.generated';
 import type { FullObservationFragment } from '@/graphql/mainApiFragments.generated';
+import type { ObservationIn } from '@/graphql/schemaTypes.generated';
 import { GetObservationsRangeQuery } from '@/graphql/sharedQueries';
+import { cachedQuery } from '@/graphql/writes';
 import { calculateTodayServings } from '../entries/pillarRules';
 
 export type ListVariables = GetObservationsRangeQueryQueryVariables;
 
-/**
- * The variables of a week's list of entries, and therefore its key in the cache: screens and cache updates must both get
- * them from here.
- */
+/** A week's servings. Get the variables from `getObservationHistoryVariables` or `nutritionWeekOf`. */
+export const nutritionWeek = cachedQuery(GetObservationsRangeQuery, (variables: ListVariables) => variables);
+
 export function getObservationHistoryVariables(pillarType: PillarTypes, startDate: Date, endDate: Date) {
   const type = getObservationType(pillarType);
   return {
@@ -28,37 +29,28 @@ export function getObservationHistoryVariables(pillarType: PillarTypes, startDat
 export const nutritionWeekOf = (date: Date) =>
   getObservationHistoryVariables(PillarTypes.Nutrition, getPillarWeekStartDate(date), getPillarWeekEndDate(date));
 
-/** The cached result of exactly these variables, or null if it isn't cached. Never throws. */
-export function readObservationsRange(listVariables: ListVariables, source: ApolloCache | ApolloClient) {
-  const cache = 'cache' in source ? source.cache : source;
-  try {
-    return cache.readQuery({ query: GetObservationsRangeQuery, variables: listVariables });
-  } catch {
-    return null;
-  }
-}
+/** The cached result of exactly these variables, or null if it isn't cached. */
+export const readObservationsRange = (listVariables: ListVariables, source: ApolloCache | ApolloClient) =>
+  nutritionWeek.read('cache' in source ? source.cache : source, listVariables);
 
 export const observationsIn = (week: GetObservationsRangeQueryQuery | null | undefined) =>
-  week?.patient?.observationsConnection?.edges.map(({ node }) => node) ?? [];
+  week?.patient?.observationsConnection?.edges.map(({ node }) => node);
 
 /** The servings of a day, without entries that are still being saved. */
 export const listedServings = (day: Date, source: ApolloCache | ApolloClient) =>
   calculateTodayServings(observationsIn(readObservationsRange(nutritionWeekOf(day), source)), day);
 
-type Patient = NonNullable<GetObservationsRangeQueryQuery['patient']>;
-type Connection = NonNullable<Patient['observationsConnection']>;
+type Connection = NonNullable<NonNullable<GetObservationsRangeQueryQuery['patient']>['observationsConnection']>;
 
-/** Does nothing if the list isn't cached. */
-function changeWeek(cache: ApolloCache, variables: ListVariables, change: (list: Connection) => Connection) {
-  const patient = readObservationsRange(variables, cache)?.patient;
-  if (!patient?.observationsConnection) return;
-  const observationsConnection = change(patient.observationsConnection);
-  cache.writeQuery({
-    query: GetObservationsRangeQuery,
+const changeWeek = (cache: ApolloCache, variables: ListVariables, change: (list: Connection) => Connection) =>
+  nutritionWeek.update(
+    cache,
     variables,
-    data: { patient: { ...patient, observationsConnection } },
-  });
-}
+    ({ patient }) =>
+      patient?.observationsConnection && {
+        patient: { ...patient, observationsConnection: change(patient.observationsConnection) },
+      },
+  );
 
 const without = (id: string, { edges }: Connection) => edges.filter(({ node }) => node.id !== id);
 
@@ -75,3 +67,11 @@ export const appendObservationToNutritionCache = (
 
 export const removeObservationFromNutritionCache = (cache: ApolloCache, id: string, listVariables: ListVariables) =>
   changeWeek(cache, listVariables, (list) => ({ ...list, edges: without(id, list) }));
+
+type Content = Pick<ObservationIn | FullObservationFragment, 'code' | 'effectiveDateTime' | 'valueQuantity'>;
+
+/** The food, the time and the amount. */
+const contentOf = ({ code, effectiveDateTime, valueQuantity }: Content) =>
+  [code?.coding?.[0]?.code, Date.parse(effectiveDateTime ?? ''), valueQuantity?.value].join();
+
+export const hasSameContent = (one: Content, other: Content) => contentOf(one) === contentOf(other);

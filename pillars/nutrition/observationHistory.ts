@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import type { PillarTypes } from '@/graphql/coding';
-import { useGetObservationsRangeQueryQuery } from '@/graphql/mainApiDocuments.generated';
 import type { FullObservationFragment } from '@/graphql/mainApiFragments.generated';
 import { type HistoryOptions, useEntryHistory } from '@/health';
 import {
   appendObservationToNutritionCache,
   getObservationHistoryVariables,
+  nutritionWeek,
   readObservationsRange,
 } from './nutritionWeek';
 
@@ -22,10 +22,7 @@ export function useObservationHistory(options: Options) {
   const { pillarType, startDate, endDate, primary } = options;
   const { cache } = useApolloClient();
   const variables = getObservationHistoryVariables(pillarType, startDate, endDate);
-  const query = useGetObservationsRangeQueryQuery({
-    variables,
-    fetchPolicy: primary ? 'cache-and-network' : 'cache-first',
-  });
+  const query = nutritionWeek.useQuery(variables, { fetchPolicy: primary ? 'cache-and-network' : 'cache-first' });
   const result = useEntryHistory(options, {
     query,
     list: query.data?.patient?.observationsConnection,

@@ -1,9 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
-import { codingForObservationType, ObservationType, type PillarTypes } from '@/graphql/coding';
+import { codingForObservationType, ObservationType } from '@/graphql/coding';
 import type { CodingIn } from '@/graphql/schemaTypes.generated';
-import { type AddResource, getMutationCreateObservationVariables, UpdateObservationMutationDocument } from '@/health';
-import { nutritionWeekOf } from './nutritionWeek';
-import { saveObservation } from './saveObservation';
+import { accepted, changeOnce } from '@/graphql/writes';
+import { getMutationCreateObservationVariables, UpdateObservationMutationDocument } from '@/health';
+import { type AddServings, nutritionCacheUpdater } from './nutritionCacheUpdate';
+import { hasSameContent, nutritionWeek, nutritionWeekOf, observationsIn } from './nutritionWeek';
 
 const observationType = ObservationType.Nutrition;
 
@@ -16,17 +17,26 @@ type Entry = {
 };
 
 /** Rejects if the change could not be saved. */
-export function mutationUpdateObservation(
+export async function mutationUpdateObservation(
   { coding = codingForObservationType(observationType), ...entry }: Entry,
   client: ApolloClient,
-  addToLocalCache: AddResource<typeof PillarTypes.Nutrition>,
+  addToLocalCache: AddServings,
 ) {
   const { observation } = getMutationCreateObservationVariables({ observationType, ...entry });
-  return saveObservation(client, {
-    mutation: UpdateObservationMutationDocument,
-    // Unlike a new entry, a changed one has a single coding.
-    observation: { ...observation, code: { coding: [coding] } },
-    listVariables: nutritionWeekOf(entry.effectiveDate),
-    addToLocalCache,
-  });
+  // Unlike a new entry, a changed one has a single coding.
+  const changed = { ...observation, code: { coding: [coding] } };
+  const week = nutritionWeekOf(entry.effectiveDate);
+  const update = nutritionCacheUpdater(changed, week, addToLocalCache);
+  await changeOnce(
+    () =>
+      accepted(
+        client.mutate({ mutation: UpdateObservationMutationDocument, variables: { observation: changed }, update }),
+      ),
+    async () => {
+      const stored = observationsIn(await nutritionWeek.reload(client, week))?.find(({ id }) => id === entry.id);
+      if (!stored || !hasSameContent(stored, changed)) return false;
+      update(client.cache, { data: { updateObservation: stored } });
+      return true;
+    },
+  );
 }

@@ -10,8 +10,7 @@ import { useCreateNutritionObservation } from './createNutritionObservation';
 import { deleteNutritionEntry } from './deleteNutritionEntry';
 import { nutritionPillar } from './nutritionPillar';
 import type { FoodNode } from './nutritionRecents';
-import { listedServings } from './nutritionWeek';
-import { hasSameContent } from './saveObservation';
+import { hasSameContent, listedServings } from './nutritionWeek';
 
 function useAddServings() {
   const client = useApolloClient();

@@ -1,12 +1,10 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { Analytics, Events } from '@/core/analytics';
-import { errors } from '@/core/errors';
-import { codeForProcedureType, ProcedureType, trackingPropertiesForProcedureType } from '@/graphql/coding';
+import { errors, presentKWError } from '@/core/errors';
+import { ProcedureType, trackingPropertiesForProcedureType } from '@/graphql/coding';
 import type { GetProceduresQueryQueryVariables } from '@/graphql/mainApiDocuments.generated';
-import { GetProceduresQuery } from '@/graphql/sharedQueries';
-import { safeCacheUpdate } from '@/graphql/writes';
-import type { DeleteResource } from '@/health';
-import { deleteEntry } from '../entries/deleteEntry';
+import { accepted, changeOnce, lacks, safeCacheUpdate } from '@/graphql/writes';
+import { type DeleteResource, procedureWeek, procedureWeekOf, removeProcedureFromProcedureCache } from '@/health';
 import { DeleteProcedureMutationDocument, type DeleteProcedureMutationMutation } from './procedures.generated';
 
 type HistoryVariables = GetProceduresQueryQueryVariables & { id: string };
@@ -15,15 +13,7 @@ type HistoryVariables = GetProceduresQueryQueryVariables & { id: string };
 const removeProcedureFromHistoryCache = ({ id, ...variables }: HistoryVariables) =>
   safeCacheUpdate((cache: ApolloCache, { data }: { data?: DeleteProcedureMutationMutation | null }) => {
     // The server answers a refused deletion with false.
-    if (!data?.deleteProcedure) return;
-    const patient = cache.readQuery({ query: GetProceduresQuery, variables })?.patient;
-    if (!patient?.proceduresConnection) return;
-    const proceduresConnection = {
-      ...patient.proceduresConnection,
-      edges: patient.proceduresConnection.edges.filter(({ node }) => node.id !== id),
-      pageInfo: { __typename: 'PageInfo' as const, endCursor: null, hasNextPage: false },
-    };
-    cache.writeQuery({ query: GetProceduresQuery, variables, data: { patient: { ...patient, proceduresConnection } } });
+    if (data?.deleteProcedure) removeProcedureFromProcedureCache(cache, id, variables);
   });
 
 /** `variables` are those of the list that shows the procedure. */
@@ -57,17 +47,16 @@ export async function deleteProcedureEntry(
   deleteResourceInMutationCache: DeleteResource,
   period: Parameters<DeleteResource>[1],
 ) {
-  const variables = { dates, codeBelow: codeForProcedureType(procedureType), sort: '-date' };
-  const isDeleted = await deleteEntry({
-    id,
-    request: mutationDeleteProcedure(id, client, { id, ...variables }),
-    async reloadList() {
-      const { data } = await client.query({ query: GetProceduresQuery, variables, fetchPolicy: 'network-only' });
-      return data?.patient?.proceduresConnection;
-    },
-    errorFor: deletionErrors[procedureType],
-  });
-  if (!isDeleted) return false;
+  const week = procedureWeekOf(procedureType, dates);
+  try {
+    await changeOnce(
+      () => accepted(mutationDeleteProcedure(id, client, { id, ...week })),
+      async () => lacks((await procedureWeek.reload(client, week))?.patient?.proceduresConnection, id),
+    );
+  } catch (failure) {
+    await presentKWError(deletionErrors[procedureType](failure));
+    return false;
+  }
   deleteResourceInMutationCache(id, period);
   void Analytics.track(Events.pillar.itemDeleted, trackingPropertiesForProcedureType(procedureType));
   return true;

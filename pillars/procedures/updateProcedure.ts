@@ -1,17 +1,22 @@
 import type { ApolloClient } from '@apollo/client';
 import type { ProcedureType } from '@/graphql/coding';
 import type { GetProceduresQueryQueryVariables } from '@/graphql/mainApiDocuments.generated';
+import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
+import { accepted, changeOnce } from '@/graphql/writes';
 import {
   type AddProcedure,
   type CodeDisplay,
   getMutationCreateProcedureVariables,
+  isSameProcedure,
   optimisticProcedure,
-  saveProcedure,
+  procedureMutationCacheUpdater,
+  proceduresIn,
+  procedureWeek,
 } from '@/health';
 import { UpdateProcedureMutationDocument } from './procedures.generated';
 
 /** `variables` are those of the list that shows the procedure. Rejects if the change could not be saved. */
-export function mutationUpdateProcedure(
+export async function mutationUpdateProcedure(
   id: string,
   start: Date,
   end: Date,
@@ -22,11 +27,22 @@ export function mutationUpdateProcedure(
   variables: GetProceduresQueryQueryVariables = { dates: null, codeBelow: null, sort: '-date' },
 ) {
   const entry = { start, end, procedureType, codeDisplay };
-  return saveProcedure(client, {
-    mutation: UpdateProcedureMutationDocument,
-    procedure: { ...getMutationCreateProcedureVariables(entry).procedure, id },
-    listVariables: variables,
-    addToLocalCache,
-    optimisticResponse: { updateProcedure: optimisticProcedure(id, entry) },
+  const procedure = { ...getMutationCreateProcedureVariables(entry).procedure, id };
+  let saved: FullProcedureFragment | undefined;
+  async function send() {
+    const request = client.mutate({
+      mutation: UpdateProcedureMutationDocument,
+      variables: { procedure },
+      optimisticResponse: { updateProcedure: optimisticProcedure(id, entry) },
+      // Only a stored change may be counted, but this also runs for the optimistic response.
+      update: procedureMutationCacheUpdater({ variables, procedureIn: procedure, addToLocalCache() {} }),
+    });
+    saved = (await accepted(request)).data.updateProcedure;
+  }
+  await changeOnce(send, async () => {
+    saved = proceduresIn(await procedureWeek.reload(client, variables))?.find((other) => other.id === id);
+    return saved !== undefined && isSameProcedure(saved, procedure);
   });
+  addToLocalCache(procedure, saved);
+  return saved;
 }
