@@ -1,5 +1,5 @@
 import { startOfDay } from 'date-fns/startOfDay';
-import { createListeners, createTaskQueue } from '@/core/async';
+import { createDelayedSaver, createListeners, createTaskQueue, type SaveState } from '@/core/async';
 import { isOutcomeUnknown } from '@/core/errors';
 import { isInBackground } from '@/platform/device/appState';
 import {
@@ -16,7 +16,6 @@ import { dayInterval, isToday, toDateKey } from '../model/days';
 import { extractKind, toFhirResource } from '../model/fhirResources';
 import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model/types';
 import { inStoredUnit } from '../model/units';
-import { createDelayedSaver, type SaveState } from './delayedSaver';
 import type { TrackerValuesChange } from './events';
 import type { TrackTileService } from './trackTileService';
 
