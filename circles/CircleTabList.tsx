@@ -13,7 +13,7 @@ export type CircleTabProps = {
   onScrollEndDrag?: () => void;
   onMomentumScrollEnd?: () => void;
   onGetRef?: (list: Pick<FlatList, 'scrollToOffset'> | null) => void;
-  /** Without it, the list is not under a header and starts at the top. */
+  /** Leave it out for a list that isn't under the collapsing header. */
   headerHeight?: number;
   /** The height of the list's frame. The window's by default. */
   viewportHeight?: number;
@@ -24,7 +24,7 @@ const AnimatedScrollView = Animated.createAnimatedComponent(ScrollView);
 /** The props that make a `VerticalList` a tab of a circle's screen. */
 export function useTabScrolling({ scrollY, onGetRef, headerHeight, ...tab }: CircleTabProps) {
   const { height } = useWindowDimensions();
-  // Animating the scroll view instead of the list keeps the list's item type.
+  // Animate the scroll view instead of the list, because an animated list component would lose the type of its items.
   const renderScrollComponent = useCallback(
     (props: ScrollViewProps) => {
       const onScroll =
@@ -61,7 +61,7 @@ export function CircleTabList<Item>({
   ...props
 }: { tab: CircleTabProps } & ComponentProps<typeof PagedList<Item>>) {
   const scrolling = useTabScrolling(tab);
-  // Centres the failure in the part of the list that is visible under the whole header.
+  // Centres the failure in the part of the list that is visible below the expanded header.
   const failed = props.list.kind === 'failed' && { paddingBottom: tab.headerHeight };
   return (
     <PagedList

@@ -4,15 +4,15 @@ import { LoadFailure } from '@/common/states';
 import { AppColors } from '@/common/theme';
 
 type Props = {
-  /** Of a query with `notifyOnNetworkStatusChange`. Without it, a retry would show nothing. */
+  /** The query needs `notifyOnNetworkStatusChange`. Without it, a retry would show no spinner. */
   loading: boolean;
   refetch: () => Promise<unknown>;
   spinnerTestID?: string;
 };
 
-/** Fills a screen whose query hasn't returned what it shows. */
+/** Fills a screen until its query has returned data: with a spinner, or with the failure and a way to retry. */
 export function LoadingOrFailed({ loading, refetch, spinnerTestID }: Props) {
-  // A further failure comes back as the query's state.
+  // Ignore the rejection: if the retry fails too, `LoadFailure` is shown again.
   const retry = () => void refetch().catch(() => undefined);
   return (
     <View style={styles.screen}>

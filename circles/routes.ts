@@ -46,7 +46,7 @@ export const createOrEditCircleRoute = (params: CreateOrEditCircleParams) =>
 
 export const circleAdminsRouteName = 'circles/circleAdmins';
 export type CircleAdminsParams = {
-  /** Invites, and resolves with whether the invitation was sent. The user has seen why not by then. */
+  /** Sends the invitation. Resolves with false after a failure, which the user has already been alerted to. */
   onSavePressed: (email: string) => Promise<boolean>;
   hasSubscription: boolean;
   hasRestrictions: boolean;
@@ -71,7 +71,7 @@ export const circleSubscriptionFeeRoute = (params: CircleSubscriptionFeeParams) 
   [circleSubscriptionFeeRouteName, params] as const;
 
 export const circleConditionsRouteName = 'circles/subscriptionCircleTerms';
-/** With the button, the user accepts the terms and goes on to the payments provider. */
+/** `includeOnboardingButton` adds a button that accepts the terms and continues to the payments provider. */
 export type CircleConditionsParams = { includeOnboardingButton: boolean };
 export const circleConditionsRoute = (params: CircleConditionsParams) => [circleConditionsRouteName, params] as const;
 
@@ -84,7 +84,10 @@ export type OnboardWithStripeParams = {
 export const onboardWithStripeRoute = (params: OnboardWithStripeParams) =>
   [onboardWithStripeRouteName, params] as const;
 
-/** What a screen that edits one value gets. Its header shows `actionTitle`, and clears the value while there is one. */
+/**
+ * The parameters of a screen that edits one value. Its header shows `actionTitle`, and a clear button if there is a
+ * value.
+ */
 export type CircleInputParams<Value> = {
   actionTitle: string;
   /** The title of the header's clear button. */

@@ -4,7 +4,7 @@ import { t } from '@/core/i18n';
 import { formatCircleFee } from '../model/circleFee';
 import { CircleAboutSection } from './CircleAboutSection';
 
-/** The section of the About page. A free circle has none. */
+/** Renders nothing for a free circle. */
 export function CircleSubscriptionFeeSection({ subscriptionFeeCents }: { subscriptionFeeCents?: number }) {
   const { subscriptionCircles } = useFeatures('subscriptionCircles');
   if (!subscriptionCircles || !subscriptionFeeCents) return null;

@@ -9,7 +9,7 @@ type Props = {
   restrictionsData: { restrictions: RestrictionValues; isPreview: boolean; currentUserIsCircleAdmin: boolean };
 };
 
-/** Marks what the signed-in user doesn't meet, unless the circle is theirs. */
+/** Lists a circle's requirements. Unless the signed-in user is an admin, it marks those that they don't meet. */
 export function JoinRequirementsSection({
   restrictionsData: { restrictions, isPreview, currentUserIsCircleAdmin },
 }: Props) {

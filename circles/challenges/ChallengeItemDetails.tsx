@@ -23,7 +23,10 @@ export function ChallengeItemDetails(props: Refetches & { challenge: ChallengeLi
   const Chevron = isExpanded ? ChevronUp : ChevronDown;
   return (
     <>
-      {/* The participants and buttons lie outside, because a screen reader can't reach a button within a button. */}
+      {/*
+          The participants and buttons are outside this button, because a screen reader can't reach a button within a
+          button.
+      */}
       <Touchable
         accessibilityRole="button"
         accessibilityState={{ expanded: isExpanded }}

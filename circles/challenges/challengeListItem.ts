@@ -29,7 +29,7 @@ export function participantsOf(challenge?: Challenge | null): ChallengeParticipa
 export const countCompletions = ({ completions }: FullCompletionChallengeParticipantFragment) =>
   completions?.filter(({ completesThreshold }) => completesThreshold).length ?? 0;
 
-/** The amounts, the first place first. */
+/** The formatted rewards, starting with the first place. */
 export function rewardsOf(challenge: Challenge) {
   if (!isSolo(challenge)) return [];
   const configs =

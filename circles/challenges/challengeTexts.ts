@@ -58,7 +58,7 @@ const completionsText = (count: number, isCompleted: boolean) =>
         count,
       });
 
-/** How the signed-in user stands, if they take part. */
+/** The signed-in user's progress or rank. Undefined if they don't take part. */
 export function statusText({ challenge, isCompleted }: ChallengeListItem) {
   const status = isSolo(challenge) ? challenge.myStatus : null;
   if (status?.__typename === 'CompletionChallengeParticipant')

@@ -64,7 +64,7 @@ test('a challenge is joined, after one refusal, and left', async () => {
   expect(screen.queryByText('A Month of Good Days')).toBeNull();
 });
 
-test('a refresh shows as loading, and does not fail when the user leaves meanwhile', async () => {
+test('a refresh shows as loading, and does not fail when the user leaves during it', async () => {
   const { cloud, result, unmount } = await openHook(useChallenges);
   await waitFor(() => expect(result.current.data).not.toEqual([]));
   cloud.mode('slow', { match: 'GetChallenges', delay: 300 });

@@ -50,7 +50,8 @@ export function useChallengeActions(item: ChallengeListItem, { refetchChallenges
   async function accept() {
     const user = requestOwner();
     const result = await changeOnce(() => acceptInvite(invitation), isAnswered);
-    // The lost response named the circle that `acceptInvite` would have added.
+    // The server has accepted, but the response got lost. `acceptInvite` takes the new circle from the response, so add
+    // it here.
     if (result === undefined) void addInvitedCircleToMyCircles(client, circleId);
     else if (result && 'message' in result)
       showAlert(t('error-accepting-invite', { defaultValue: 'Error Accepting Invite' }), result.message ?? undefined);

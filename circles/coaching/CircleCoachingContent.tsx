@@ -98,7 +98,7 @@ function Sessions({ sessions: { data, isLoading, error, refetch }, card }: Sessi
           })}
         </P1>
       )}
-      {/* Stays after a failed refresh: one of the cards may have its booking open. */}
+      {/* Keep the cards after a failed refresh, because one of them may have its booking open. */}
       {sessions.length > 0 && (
         <HorizontalList
           data={sessions}

@@ -14,7 +14,7 @@ import { shade } from './shade';
 type Circle = CircleDetailsHeader_CircleFragment;
 
 type Props = {
-  /** A circle that a list has cached shows its image and name before the rest arrives. */
+  /** Can have only some of its fields: the image and name of a cached circle are shown before the rest has loaded. */
   circle?: Partial<Circle> | null;
   headerHeight: number;
   /** Called when the coaching screen that the header has opened closes. */
@@ -29,7 +29,8 @@ export function CircleDetailsHeader({ circle, headerHeight, onCloseCircleCoachin
       <View style={styles.backdrop}>
         <LoadingImage
           includeAuth
-          // Null means that the circle has no image. A notification caches the circle without that field.
+          // Null means that the circle has no image. Undefined means that it isn't known yet, for example because a
+          // notification has cached the circle without this field.
           loading={circle?.image === undefined}
           source={circle?.image ? { uri: circle.image } : circleBackgroundImages(circle?.owner?.userId)}
           resizeMode="cover"

@@ -17,7 +17,7 @@ import { shade } from './shade';
 
 type Circle = Partial<CircleDetailsHeader_CircleFragment>;
 
-/** The expert widget's, which loads with it. */
+/** Lazy, because the avatar is part of the expert widget, which is large. */
 const CoachAvatar = lazyPart(
   () => import('./CoachAvatar'),
   () => <View style={styles.avatar} />,

@@ -5,7 +5,7 @@ import { t } from '@/core/i18n';
 
 type Props = Omit<ValidatedTextInputProps, 'label' | 'validate' | 'error' | 'endAdornment'> & {
   labelTop: string;
-  /** A unit. */
+  /** The unit of the value. */
   suffixText?: string;
   showError?: boolean;
   errorMessage?: string;

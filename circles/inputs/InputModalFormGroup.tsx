@@ -8,7 +8,7 @@ import { t } from '@/core/i18n';
 
 type Props = {
   children: ReactNode;
-  /** Of the button. */
+  /** The button's title. */
   title?: string;
   disabled?: boolean;
   onSavePress: () => void;

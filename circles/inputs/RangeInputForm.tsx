@@ -28,11 +28,12 @@ const boundLabels = () => ({
   max: t('maximum'),
 });
 
-/** Fills a screen, and closes it after a save. An error shows once its input was left or "Save" was pressed. */
+/** Fills a screen, and closes it after a save. An input shows its error once the user has left it or pressed "Save". */
 export function RangeInputForm({ message, labels = boundLabels(), unit, initial, rules, onSave, subheader }: Props) {
   const navigation = useScreenNavigation();
   const route = useRoute();
-  // The texts are kept too: "62." is a number already, but more digits may follow.
+  // Keep the texts as typed. If only the number were kept, "62." would turn into "62" before the user can add a
+  // decimal.
   const [texts, setTexts] = useState({ min: String(initial?.min ?? ''), max: String(initial?.max ?? '') });
   const [left, setLeft] = useState({ min: false, max: false });
   const maximum = useRef<ValidatedTextInputHandle>(null);

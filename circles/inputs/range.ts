@@ -8,7 +8,10 @@ export type RangeRules = {
   /** No bound may be lower. */
   lowest: number;
   tooLow: string;
-  /** For crossed bounds. One of the two shows, at the input that was left. */
+  /**
+   * For a maximum below the minimum. Once the user has left the maximum's input, `maxTooLow` shows there. Until then,
+   * `minTooHigh` shows at the minimum's.
+   */
   maxTooLow: string;
   minTooHigh: string;
   /** Set if there can't be a maximum alone. */

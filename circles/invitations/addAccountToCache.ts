@@ -26,7 +26,7 @@ function withTileDefaults(account: Account): Account {
 
 export function addAccountToCache(cache: ApolloCache, account: Account) {
   if (cache.readQuery({ query: GetAccountsQuery })?.accounts?.some(({ id }) => id === account.id)) return;
-  // Both queries read one cached list, and its field policy appends what is written.
+  // Both queries read the same cached list, and its field policy appends the written account.
   const data = { accounts: [withTileDefaults(account)] };
   cache.writeQuery({ query: GetOrgTilesDocument, data });
   // Last, because only this query writes the patient ids of the mappings.

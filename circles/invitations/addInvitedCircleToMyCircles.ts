@@ -16,7 +16,7 @@ export async function addInvitedCircleToMyCircles(client: ApolloClient, id: stri
   const owner = requestOwner();
   const load = () =>
     client.query({ query: GetPrivateCircleQueryDocument, variables: { id }, fetchPolicy: 'network-only' });
-  // If no request fails, the alert has no reason to show.
+  // Stays empty if every response lacked the circle. The alert then gives no reason.
   let lastFailure: unknown = new Error();
   for (let attempt = 1; attempt <= tries; attempt += 1) {
     if (attempt > 1) await delay(pauseInMilliseconds);

@@ -42,7 +42,10 @@ export async function rejectInvite({ client, id }: Invitation) {
   return data?.rejectInvitation ?? null;
 }
 
-/** A version 2 link has no invitation to accept. This gives it the shape of an accepted one. */
+/**
+ * A version 2 link names the circle itself, and the server has no invitation for it. This returns what accepting one
+ * would.
+ */
 export const viewInvitedPublicCircle = (id: string, name: string): CircleInvite_CircleInviteResultFragment => ({
   __typename: 'CircleInviteResult',
   circle: { __typename: 'Circle', id, name, type: CircleType.public },

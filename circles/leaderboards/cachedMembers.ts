@@ -17,7 +17,10 @@ export const readUser = <Data>(
   variables?: LeaderboardQuery['variables'],
 ) => cache.readFragment({ id: `User:${userId}`, variables, ...cacheFragmentOptions(fragment) });
 
-/** A user as a row without points. Few screens load the mood, and a row without that field would be incomplete. */
+/**
+ * A cached user as a row without points. If no screen has loaded their mood, it is null, because a row that lacks a
+ * field would make the cached leaderboard incomplete.
+ */
 export function readMember(cache: ApolloCache, userId: string): LeaderboardMember | null {
   const user = readUser(cache, userId, fragments.UserWithFast);
   return readUser(cache, userId, fragments.UserWithFast_MoodV2) ?? (user && { ...user, moodV2: null });

@@ -16,7 +16,7 @@ type ForUser = Pick<PointsVariables, 'userId'>;
 
 export const pointsOfToday = (userId: string): PointsVariables => ({ userId, date: localISOString(getStartOfDate()) });
 
-/** The date under which the rolling average is cached. No request contains it. */
+/** The `date` under which the rolling average is cached. It is only a cache key, and no request has it. */
 export const rollingAverageDate = () => localISOString(endOfYesterday());
 
 // Each reader returns the cached result of the user's own query, else `fallback`, else no points.

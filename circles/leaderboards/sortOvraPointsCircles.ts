@@ -67,9 +67,13 @@ function rankingsOf(circleId: string, changed: PointsVariables): Ranking[] {
   ];
 }
 
-/** The user's row with their latest points. Apollo writes only those that the leaderboard's query selects. */
+/**
+ * The user's row with their latest points. It has those of every leaderboard, but Apollo writes only the fields that
+ * the leaderboard's query selects.
+ */
 function currentRow(cache: ApolloCache, { board, row, day }: Ranking): LeaderboardMember | null {
-  // The leaderboards of all circles share this record, so points that the server sent must not be reset to zero.
+  // If the user's own points haven't been loaded, keep those that came with a leaderboard. The leaderboards of all
+  // circles share this cached user, so zeros would show in each of them.
   const known = readUser(cache, day.userId, row, board.variables);
   const member = readMember(cache, day.userId);
   return (

@@ -11,7 +11,10 @@ import {
   useUserResidenceQueryQuery,
 } from './leaderboards.generated';
 
-/** Caches the user's points for all current leaderboards, or a circle that they join would list them with none. */
+/**
+ * Caches the user's points for all current leaderboards. Call it before they join a circle, or its leaderboards would
+ * list them without points.
+ */
 export async function loadLeaderboardRow(client: ApolloClient, userId: string) {
   if (currentApp() === App.Tarvel) return;
   const variables = { userId, date: getDayISOString(), weekStart: localISOString(leaderboardWeekStart()) };

@@ -21,7 +21,8 @@ export default function CirclesListScreen({ route }: ScreenProps<CircleListParam
 
 function UsersCircles() {
   const query = listedMyCircles.useQuery(getAuthUserId());
-  // Joining caches a circle with too few fields, which reloads this query: keep the rows meanwhile.
+  // After the user has joined a circle, its cached record lacks some of this query's fields, so the list reloads. Show
+  // the previous rows until then.
   const data = query.data ?? query.previousData;
   return <CirclesListDetails query={{ ...query, fetchMore: undefined }} connection={data?.user?.circlesConnection} />;
 }

@@ -96,7 +96,7 @@ export function CircleDetailsMembers({ circleId, hasRestrictions, setIsMembersLo
 type ControlsProps = {
   sortType: SortType;
   onSortChange: (sortType: SortType) => void;
-  /** One date serves the day and the week, so that the bar always names the leaderboard below it. */
+  /** The selected day. The weekly leaderboard shows the week that contains it. */
   date: Date;
   onDateChange: (date: Date) => void;
 };

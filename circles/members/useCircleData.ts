@@ -11,11 +11,11 @@ type Options = { circleId: string; sortType: SortType; currentDate: Date; isLeav
 /** The members in the chosen order. The fasting app has only one order, whichever is chosen. */
 export function useCircleData({ circleId, currentDate, isLeavingCircle: skip = false, ...options }: Options) {
   const sortType = currentApp() === App.Tarvel ? SortType.Fast : options.sortType;
-  // Some leaderboards have today's date among their variables.
+  // Re-renders at midnight, because some leaderboards have today's date among their variables.
   useToday();
   const { query: document, ...request } = leaderboardQuery(circleId, sortType, currentDate);
   const query = useQuery(document, { ...request, skip });
-  // The cache updates need the user's own total to place them on the all-time leaderboard.
+  // Caches the user's total. Without it, cache updates would put them in the wrong place on the all-time leaderboard.
   useTotalOvraPointsForUser(sortType === SortType.Total && !skip);
 
   const circle = query.data?.circle;

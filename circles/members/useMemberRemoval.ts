@@ -7,7 +7,10 @@ import { t } from '@/core/i18n';
 import type { LeaderboardMember } from '../leaderboards/leaderboardQuery';
 import { removeUserFromCircle } from '../membership/removeUserFromCircle';
 
-/** Ids stay after a removal, because the leaderboards of earlier days still list the member. */
+/**
+ * The members whose rows are greyed out. A removed member stays here, because the leaderboards of earlier days still
+ * list them.
+ */
 const removingIds = makeVar<readonly string[]>([]);
 
 const confirmRemoval = (person?: string | null) =>

@@ -9,7 +9,7 @@ export const selectCircles = ({ data }: { data?: MyCirclesQueryQuery | null }) =
 
 const myCircles = cachedQuery(MyCirclesQueryDocument, (userId: string) => ({ userId }));
 
-/** Loads the user's circles from the server, also into every cached list of them. */
+/** Loads the user's circles from the server, which also updates every cached list of them. */
 export const reloadMyCircles = (client: ApolloClient, userId: string) =>
   myCircles.reload(client, userId).then((data) => selectCircles({ data }));
 

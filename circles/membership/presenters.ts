@@ -19,7 +19,10 @@ export function CircleMembershipPresenter<Edge extends AdminEdge>({ userId = get
   const ownerId = circle?.owner?.userId;
   const admins = circle?.managingGroups?.edges?.filter((edge) => edge.role === 'admin') ?? [];
   return {
-    /** Always that of the signed-in user: the server reports no other. */
+    /**
+     * Whether the signed-in user is a member, even if `userId` is somebody else's: the server doesn't tell it for
+     * others.
+     */
     isMember: Boolean(circle?.isMember),
     isOwner: userId !== undefined && ownerId === userId,
     isAdmin: userId !== undefined && admins.some((edge) => edge.node?.userId === userId),

@@ -24,7 +24,10 @@ import { isInMyCircles, removeCircleFromMyCircles } from './myCircles';
 type Removal = { circleId: string; userId: string; currentUserId: string };
 type RemovalResult = { data?: RemoveUserFromCircleMutation | null };
 
-/** Screens load different counts of a circle, and a fragment can be read only if all of its fields are cached. */
+/**
+ * Screens load different counts of a circle, and Apollo reads a fragment only if all of its fields are cached. So the
+ * update uses the first of these that can be read.
+ */
 const countFragments: TypedDocumentNode<AddUserToCircleCircleFragment, unknown>[] = [
   UpdatePublicCircles_CircleFragmentDoc,
   UpdatePublicCircles_Circle_NoDateVarFragmentDoc,
@@ -59,7 +62,8 @@ const removeUserFromCircleCache = (removal: Removal) =>
   });
 
 async function isMember(client: ApolloClient, { circleId, userId, currentUserId }: Removal) {
-  // A private circle is closed to a user who has left, and others' lists of circles don't have it.
+  // Somebody who has left a private circle can't load its members, so look at their own list of circles. Other users'
+  // lists leave out private circles, so look at the circle's members.
   if (userId === currentUserId) return isInMyCircles(client, userId, circleId);
   let after: string | null = null;
   do {
@@ -72,7 +76,9 @@ async function isMember(client: ApolloClient, { circleId, userId, currentUserId 
   return false;
 }
 
-/** The member disappears at once. If the request fails or is refused, they are back and the promise rejects. */
+/**
+ * Removes the member from the cache at once. If the request fails or is refused, they reappear and the promise rejects.
+ */
 export async function removeUserFromCircle(client: ApolloClient, { circleId, userId }: Omit<Removal, 'currentUserId'>) {
   const removal = { circleId, userId, currentUserId: getAuthUserId() };
   const update = removeUserFromCircleCache(removal);

@@ -30,7 +30,10 @@ export type UpdateCacheOnJoinCircle = (circleId: string, cache: ApolloCache, res
 
 type MutationOptions = Parameters<ReturnType<typeof useJoinPublicCircleMutation>[0]>[0];
 
-/** The server sends a non-member no posts of a circle with requirements. Without this its tabs would stay empty. */
+/**
+ * If a circle has requirements, the server sends its posts to members only, so a new member has empty lists in the
+ * cache. Evicting them makes the circle's tabs load again.
+ */
 function evictPostLists(circleId: string, cache: ApolloCache) {
   const filter = `"parentId":${JSON.stringify(circleId)}`;
   cache.modify({
@@ -67,7 +70,7 @@ function presentFailure(failure: unknown) {
   else showNotJoined(reducedFailure(failure).message);
 }
 
-/** `join` tells the user the outcome and never rejects. Nothing changes before the server has agreed. */
+/** `join` never rejects: it alerts the user to the outcome. The cache changes only after the server has agreed. */
 export function useJoinPublicCircle(updateCacheOnJoinCircle?: UpdateCacheOnJoinCircle) {
   const client = useApolloClient();
   const router = useSocialRouter();
@@ -95,7 +98,7 @@ export function useJoinPublicCircle(updateCacheOnJoinCircle?: UpdateCacheOnJoinC
 
       await Promise.all([
         client.query({ query: UserQuery, variables: { userId } }),
-        // Missing points are no reason not to join, and the client has reported the failure.
+        // Join even if the points fail to load. The Apollo client has already reported that failure.
         loadLeaderboardRow(client, userId).catch(() => undefined),
       ]).then(
         ([{ data }]) => (data?.user ? checkUserImageAndDescription(data.user, send, editProfile) : showNotJoined()),

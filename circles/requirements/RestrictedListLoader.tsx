@@ -7,7 +7,7 @@ import type { RestrictedListParams } from '../routes';
 import { buildOptions, getCodeAndSystem } from './listOptions';
 import { useRestrictedListCodesQuery } from './requirements.generated';
 
-/** Loads the options of a requirement, and gives way to its editor. */
+/** Loads the options of a requirement, and then replaces itself with the editor. */
 export default function RestrictedListLoader({ navigation, route }: ScreenProps<RestrictedListParams>) {
   const field = route.params?.field;
   const { code: questionCode, system } = getCodeAndSystem(field?.id);

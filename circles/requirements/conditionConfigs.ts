@@ -115,7 +115,7 @@ const weightRange = rangeConfig('WeightRange', weightText, (input) => [
 
 type ListCondition = {
   key: Exclude<ConditionKey, 'AgeRange' | 'WeightRange'>;
-  /** Of the profile's field. */
+  /** The health profile's field for the same question. */
   id: OvraDataFields;
   labels: Partial<Record<string, string>>;
   question: () => string;

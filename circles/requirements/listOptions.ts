@@ -27,17 +27,17 @@ const questions: Partial<Record<string, ReturnType<typeof question>>> = {
   [OvraDataFields.familyConditions]: question('familyConditions', codeToFamilyConditionsDictionary),
 };
 
-/** Of the profile question behind a field. */
+/** The codes of the profile question that a field belongs to. */
 export const getCodeAndSystem = (fieldId = '') => questions[fieldId] ?? { code: '', system: '' };
 
 type Codings = NonNullable<RestrictedListCodesQuery['searchCodings']>;
 
-/** Leaves out what the app doesn't know: the server would refuse a circle that requires it. */
+/** Leaves out codes that the app has no value for, because the server would refuse a circle that requires one. */
 export function buildOptions({ edges }: Pick<Codings, 'edges'>, fieldId: string): FieldOption[] {
   const { values } = questions[fieldId] ?? {};
   return edges.flatMap(({ node: { code, display } }) => {
     const value = code ? values?.[code] : undefined;
-    // Nobody is diagnosed with "None". Without a condition in the family, it is an answer like any other.
+    // "None" isn't a diagnosis, so no circle can require it. Among the family conditions it is a valid choice.
     if (!value || (value === 'none' && fieldId === OvraDataFields.diagnosedConditions)) return [];
     return { value, label: display ?? '' };
   });

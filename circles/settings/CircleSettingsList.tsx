@@ -21,7 +21,7 @@ export function CircleSettingsList({ forumSettings, setForumSettings }: Props) {
   const navigation = useScreenNavigation();
 
   function editorOf(setting: ForumSetting, save: (values: ForumSettingValues) => void) {
-    // Switches have no editor of their own.
+    // A switch has no editor screen, so open the screen with all settings.
     if (setting.type === 'switch') return circleSettingsRoute({ initState: forumSettings, setState: save });
     const change: ChangeSettings = (changed) => save({ ...forumSettings, ...changed });
     return routeToInputModal(setting, forumSettings, change);

@@ -68,7 +68,7 @@ export default function CircleSettingsScreen({ navigation, route }: ScreenProps<
   );
 }
 
-/** A language that the user has cleared is null, and stays so. */
+/** Suggests the device's language if none was ever chosen. Null means that the user has cleared it, so keep that. */
 const withLanguage = (values: ForumSettingValues): ForumSettingValues =>
   values.preferredLanguage === undefined ? { ...values, preferredLanguage: deviceLanguageOption() } : values;
 

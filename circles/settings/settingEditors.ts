@@ -52,7 +52,7 @@ const languagesFrom = (first: string | undefined) => [
   ...languageOptions.filter(({ value }) => value !== first),
 ];
 
-/** The value as it is shown, if there is one. */
+/** The text that shows the setting's value. Undefined if the setting has none. */
 export function settingText({ type }: SettingWithEditor, values: ForumSettingValues) {
   switch (type) {
     case 'select':

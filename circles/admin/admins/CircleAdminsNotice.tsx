@@ -7,7 +7,7 @@ import { t } from '@/core/i18n';
 
 type Props = { text: string; onClose: () => void; support?: ReactNode };
 
-/** A screen that only tells something. */
+/** A full-screen message with an "OK" button. */
 export const CircleAdminsNotice = ({ text, onClose, support }: Props) => (
   <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.screen}>
     <ScrollView contentContainerStyle={styles.content}>

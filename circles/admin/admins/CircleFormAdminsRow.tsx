@@ -14,7 +14,7 @@ import type { CircleToEditQuery } from '../form/circleToEdit.generated';
 
 type Props = {
   onPress: () => void;
-  /** Nothing while the circle is being created. */
+  /** Undefined while the circle is being created. */
   data?: CircleToEditQuery;
   isBusy?: boolean;
   removeAdmin?: (userId: string) => Promise<void>;

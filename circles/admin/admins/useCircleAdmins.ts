@@ -24,7 +24,10 @@ const presentOnlyAdmin = () =>
     }),
   );
 
-/** Changes a circle's admins at once, independently of the form. Nothing rejects: the user sees each failure. */
+/**
+ * Changes a circle's admins at once, independently of the form. The functions never reject: they alert the user to
+ * failures.
+ */
 export function useCircleAdmins(circleId: string) {
   const client = useApolloClient();
   const [isChanging, whileChanging] = useBusy();

@@ -25,7 +25,10 @@ function CreateCircleScreen({ currentUser, ...screen }: Screen & { currentUser: 
   const router = useSocialRouter();
   const { create, isCreating } = useCreateCircle(screen);
 
-  /** Stays pending if the user doesn't complete their profile. */
+  /**
+   * A public circle needs an owner with a complete profile. If the user doesn't complete theirs, the promise stays
+   * pending.
+   */
   const save = (state: CircleFormState) =>
     new Promise<string | undefined>((resolve) => {
       const createNow = async () => resolve(await create(state));

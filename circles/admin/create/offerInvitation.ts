@@ -7,7 +7,7 @@ const dismiss = () => ({ text: t('dismiss-action-button', { defaultValue: 'Dismi
 
 export const congratulate = () => showAlert(t('Congrats!'), t('Your Circle has been created.'), [dismiss()]);
 
-/** Without a URL, nobody can be invited yet. */
+/** `url` is empty where the app has no link service. */
 export const offerInvitation = (url: string) =>
   url
     ? showAlert(t('Congrats!\nYour Circle has been created.'), t('Start the conversation by inviting others now!'), [

@@ -17,7 +17,7 @@ import { congratulate, offerInvitation } from './offerInvitation';
 
 type NewCircle = { id: string; name: string };
 
-/** `create` resolves with the new circle's id. It tells the user about a failure, and resolves with nothing. */
+/** `create` resolves with the new circle's id. After a failure it alerts the user, and resolves with undefined. */
 export function useCreateCircle({ navigation, route }: ScreenProps<CreateOrEditCircleParams>) {
   const { onCircleCreated, stripeConnectAccountId } = route.params ?? {};
   const client = useApolloClient();
@@ -40,7 +40,7 @@ export function useCreateCircle({ navigation, route }: ScreenProps<CreateOrEditC
     const input = inputOf(state);
     try {
       const circle = await whileCreating(() => createCircle(client, input));
-      // Another screen in front means that the user has moved on.
+      // If another screen is in front, the user has moved on. Don't open the new circle over it.
       if (navigation.isFocused()) show({ id: circle.id, name: circle.name ?? state.name }, state.isPublic);
       void Analytics.track(state.isPublic ? Events.circle.publicCreated : Events.circle.created, {
         restrictionsCount: getCircleRestrictionsCount(input.restrictions ?? {}),
@@ -54,12 +54,12 @@ export function useCreateCircle({ navigation, route }: ScreenProps<CreateOrEditC
     }
   }
 
-  /** Closes this screen. All that follows happens over the new circle's own screen. */
+  /** Closes this screen, opens the new circle and offers to invite others to it. */
   function show(circle: NewCircle, isPublic: boolean) {
     navigation.popTo(...circlesDashboardRoute());
     if (!onCircleCreated) return;
     onCircleCreated(circle);
-    // So far, nobody can be invited to a circle that charges a fee.
+    // Nobody can be invited to a circle with a fee, unless the app has version 2 of the invitations.
     if (stripeConnectAccountId && !circleInvitationsV2) congratulate();
     else
       getCircleInviteUrl({ client, circle: { ...circle, isPublic }, circleInvitationsV2 })

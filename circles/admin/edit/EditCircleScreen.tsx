@@ -26,7 +26,7 @@ export function EditCircleLoader(props: Props) {
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
   });
-  // A further failure comes back as the query's state.
+  // Ignore the rejection: if the retry fails too, the query's state shows it.
   const retry = () => void refetch().catch(() => undefined);
   if (data?.circle) return <EditCircleScreen {...props} data={data} circle={data.circle} />;
   return (

@@ -21,7 +21,7 @@ const confirmDeletion = () =>
     t('delete-destructive-action-button', { defaultValue: 'Delete' }),
   );
 
-/** A null clears a field, and a field that is left out would stay. */
+/** Sends null for an empty field, because the server keeps the old value of a field that is left out. */
 const inputOf = ({ name, description, topicFocus, forumSettings }: CircleFormState) => ({
   name,
   description: description || null,
@@ -49,18 +49,18 @@ function saveCircle(client: ApolloClient, id: string, state: CircleFormState) {
 async function deleteStoredCircle(client: ApolloClient, id: string) {
   await changeOnce(
     () => accepted(client.mutate({ mutation: DeleteCircleDocument, variables: { input: { id } } })),
-    // A cached null would replace the form, which is still open.
+    // Keep this response out of the cache. The open form needs the cached circle, and would disappear too early.
     async () => {
       const { data } = await client.query({ ...circleToEdit.optionsFor(id), fetchPolicy: 'no-cache' });
       return data?.circle === null;
     },
   );
-  // Each on its own, so that one list that can't be updated doesn't keep the circle in the other.
+  // Two separate updates: if one list can't be updated, the circle still disappears from the other.
   safeCacheUpdate(removeCircleFromMyCircles)(id, getAuthUserId(), client.cache);
   safeCacheUpdate(removeCircleFromPublicCircles)(id, client.cache);
 }
 
-/** Both operations close the screen after a success. Neither rejects: the user sees each failure. */
+/** Both operations close the screen after a success. After a failure they alert the user, and don't reject. */
 export function useEditCircle(id: string, { navigation, route }: ScreenProps<CreateOrEditCircleParams>) {
   const client = useApolloClient();
   const [isSaving, whileSaving] = useBusy();

@@ -42,18 +42,18 @@ type Props = {
   /** Resolves with the circle's id, or with nothing if it wasn't saved. */
   handleSave: (state: CircleFormState) => Promise<string | undefined>;
   isSaving: boolean;
-  /** Below the form's own rows. */
+  /** Shown below the form's own rows. */
   children?: ReactNode;
 };
 
-/** Creates or edits a circle. Only a photo is sent by the form itself, once the circle has been saved. */
+/** Creates or edits a circle. `handleSave` saves everything except a new photo, which the form uploads afterwards. */
 export function CircleForm({ actionTitle, creator, isPaid = false, handleSave, children, ...props }: Props) {
   const navigation = useScreenNavigation();
-  // The cached circle can change meanwhile, for example when an admin is removed.
+  // The circle as it was when the form opened. The cached one can change, for example when an admin is removed.
   const [circle] = useState(props.circleToEdit);
   const [state, setState] = useState(() => createFormState(circle));
   const [isNameFocused, setIsNameFocused] = useState(false);
-  // The screen stays open if another one was in front when the server answered.
+  // Disables the save button after a success. If another screen was in front at that moment, the form stays open.
   const [isSaved, setIsSaved] = useState(false);
   const { upload, isUploading } = useCircleImageUpload();
 

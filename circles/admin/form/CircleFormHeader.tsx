@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   camera: { position: 'absolute', end: Margin.standard, top: 98 },
   name: { flexDirection: 'row', alignItems: 'center', gap: Margin.half, padding: Padding.standard },
   pencil: { width: pencilSize, height: pencilSize },
-  // A browser's text field otherwise keeps a width of its own.
+  // In a browser, an input has a minimum width and wouldn't shrink without `minWidth`.
   input: { ...textStyles.bold, flex: 1, minWidth: 0, minHeight: 44, fontSize: 24, color: AppColors.white },
   // In line with the name.
   hint: { minHeight: 28, justifyContent: 'center', paddingStart: Padding.standard + pencilSize + Margin.half },

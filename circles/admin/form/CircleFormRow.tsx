@@ -10,13 +10,16 @@ type Props = ComponentProps<typeof CircleSectionLabel> & {
   children?: ReactNode;
 };
 
-/** A value of the form, below the label that opens its editor. That takes the focus from the name, which trims it. */
+/**
+ * A value of the form, below a label that opens its editor. Opening it dismisses the keyboard, because the name is
+ * trimmed only when its input loses the focus.
+ */
 export function CircleFormRow({ dividedList = false, children, onPress, ...label }: Props) {
   function open() {
     Keyboard.dismiss();
     onPress?.();
   }
-  // Such a list ends with a divider of its own.
+  // The last row of such a list already has a divider.
   const hasList = dividedList && Boolean(children);
   return (
     <>

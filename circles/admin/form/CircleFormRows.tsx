@@ -142,7 +142,7 @@ export const CircleFormRestrictionsRow = memo(({ restrictions, isPublic, readOnl
 type SettingsProps = Change & Pick<CircleFormState, 'forumSettings'> & { isNew: boolean };
 
 export const CircleFormSettingsRow = memo(({ forumSettings, isNew, onChange }: SettingsProps) => {
-  // The settings of a new circle are the defaults, which are worth showing only once the user has looked at them.
+  // A new circle starts with the default settings. Hide them until the user has opened the settings screen.
   const navigation = useScreenNavigation();
   const [isListHidden, setIsListHidden] = useState(isNew);
   const setState = (values: CircleFormState['forumSettings']) => onChange({ forumSettings: values });

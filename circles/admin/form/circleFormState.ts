@@ -37,7 +37,10 @@ export const createFormState = (circle?: CircleToEdit): CircleFormState => ({
   forumSettings: forumSettingsToValues(circle?.forumSettings, circle),
 });
 
-/** The local URL of a photo that was picked in the form. The cached circle keeps such a URL after the upload. */
+/**
+ * The local URL of a photo that the user has picked in the form. Undefined if the image is the circle's own: after an
+ * earlier upload, the cached circle has a local URL too.
+ */
 export const newPhoto = ({ image }: Pick<CircleFormState, 'image'>, circle?: CircleToEdit) =>
   isBitmap(image) || image.uri === circle?.image ? undefined : image.uri;
 
@@ -49,7 +52,7 @@ export const isUpdated = (state: CircleFormState, circle?: CircleToEdit) =>
   !circle ||
   state.name !== circle.name ||
   state.description !== circle.description ||
-  // Saving the same topics again counts as a change.
+  // Compared by identity, so choosing the same topics again counts as a change.
   state.topicFocus !== circle.topicFocus ||
   newPhoto(state, circle) !== undefined ||
   settingsKey(state.forumSettings) !== settingsKey(forumSettingsToValues(circle.forumSettings, circle));

@@ -25,7 +25,8 @@ export default function CreateCircleSubscriptionOptionScreen({ route }: ScreenPr
   });
   const connectAccount = data?.getStripeConnectAccounts?.edges[0]?.node;
 
-  // The onboarding drops the cached accounts, which reloads them only if there were any.
+  // The onboarding screen evicts the accounts from the cache, which makes this query reload them. If they had failed to
+  // load, there is nothing to evict, so refetch them here.
   const reloadAfterFailure = useStableCallback(() => {
     if (error) refetch().catch(() => undefined);
   });

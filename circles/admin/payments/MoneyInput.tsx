@@ -17,7 +17,7 @@ const dollars = buildNumberFormatter({ minimumFractionDigits: 2, maximumFraction
 /** Takes digits from the right: typing 1, 9, 9 enters 1.99. A digit that would exceed the maximum is ignored. */
 export function MoneyInput({ label, cents, maximumCents, onChange }: Props) {
   const text = dollars.format(cents / 100);
-  // A caret elsewhere would insert the next digit among the others.
+  // A digit that is typed elsewhere would end up among the others. A re-render applies `selection` again.
   const [, moveCaretToEnd] = useReducer((count: number) => count + 1, 0);
   return (
     <EditTextInput

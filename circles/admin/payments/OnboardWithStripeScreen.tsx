@@ -8,7 +8,8 @@ import { errors, presentKWError } from '@/core/errors';
 import type { OnboardWithStripeParams } from '../../routes';
 import { useOnboardingLink } from './useOnboardWithStripe';
 
-// The payments provider sends the user to these pages at the end: once done or left, and with a used or expired link.
+// The payments provider redirects to `return` when the user has finished or left, and to `refresh` if the link was
+// already used or has expired.
 const paths = { return: '/connect-account/return', refresh: '/connect-account/refresh' };
 
 export default function OnboardWithStripeScreen({ navigation, route }: ScreenProps<OnboardWithStripeParams>) {
@@ -37,7 +38,7 @@ export default function OnboardWithStripeScreen({ navigation, route }: ScreenPro
       closeScreen(navigation, route);
     }
   });
-  // One change of address can be reported several times.
+  // The web view can report one navigation several times.
   const [closeOnce] = useState(() => leadingDebounce(close, 1000));
   const [renewOnce] = useState(() => leadingDebounce(renew, 1000));
 

@@ -15,7 +15,10 @@ type Choice = {
   connectAccount?: ConnectWithStripe_StripeConnectAccountFragment;
 };
 
-/** Where "Next" leads. Without an account it leads to the terms, and with an incomplete one nowhere. */
+/**
+ * Where "Next" leads: to the form if the circle is free or the owner's payments account is complete, and to the terms
+ * if there is no account yet. An incomplete account disables the button.
+ */
 function subscriptionOptionFooterPresenter({ isSubscriptionCircle, loading, connectAccount }: Choice) {
   if (!isSubscriptionCircle) return { canContinue: true, leadsToForm: true };
   if (!connectAccount) return { canContinue: true, leadsToForm: false };

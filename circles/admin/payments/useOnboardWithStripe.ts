@@ -3,7 +3,7 @@ import { errors, presentKWError } from '@/core/errors';
 import { onboardWithStripeRoute } from '../../routes';
 import { useCreateCircleOwnerOnboardingLinkMutation } from './paidCircles.generated';
 
-/** Requests a link to the payments provider's onboarding pages, which works once, and rejects without one. */
+/** `request` resolves with a link to the payments provider's onboarding pages, which works only once. */
 export function useOnboardingLink() {
   const [requestLink, { loading }] = useCreateCircleOwnerOnboardingLinkMutation();
   async function request() {
@@ -15,14 +15,17 @@ export function useOnboardingLink() {
   return { request, loading };
 }
 
-/** Opens the onboarding pages. When the user returns, `popScreenCount` screens close, theirs included. */
+/**
+ * Opens the onboarding pages. When the user returns, it closes `popScreenCount` screens, including the onboarding
+ * screen.
+ */
 export function useOnboardWithStripe({ popScreenCount = 1 } = {}) {
   const navigation = useScreenNavigation();
   const { request, loading } = useOnboardingLink();
   async function onboard() {
     try {
       const uri = await request();
-      // Once the user has left, the pages would open over another screen and close it on return.
+      // If the user has left this screen, the pages would open over another one, and close that on return.
       if (navigation.isFocused()) navigation.push(...onboardWithStripeRoute({ popScreenCount, source: { uri } }));
     } catch (failure) {
       void presentKWError(errors.ERROR_ONBOARDING_WITH_STRIPE(failure));

@@ -9,7 +9,7 @@ import {
   CircleOptamisticImage_CircleFragmentDoc,
 } from './circleImageUploadOperations.generated';
 
-/** `upload` tells the user about a failure and never rejects. It goes on after the screen has closed. */
+/** `upload` never rejects: it alerts the user to a failure. It continues after the screen has closed. */
 export function useCircleImageUpload() {
   const client = useApolloClient();
   const [isUploading, setIsUploading] = useState(false);
@@ -23,7 +23,7 @@ export function useCircleImageUpload() {
       });
       const url = data?.circle?.circleImageUploadUrl;
       if (!url) throw new Error('The server returned no upload URL');
-      // The photo can still be on its way when another user signs in, who must not see it or its failure.
+      // The upload can take longer than the session. The next user must see neither the photo nor an alert about it.
       const { status } = await whileSignedIn(() =>
         sendFile({ url, method: 'PUT', source: photo, body: { contentType: 'image/jpeg' } }),
       );

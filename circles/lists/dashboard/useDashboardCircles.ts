@@ -16,7 +16,7 @@ type Connection = { edges: readonly { node: CircleList_CircleFragment | null }[]
 
 function rowOf(query: Query, connection: Connection | null | undefined): CircleRow {
   if (!connection && query.loading) return { kind: 'loading' };
-  // A further failure comes back as `query.error`.
+  // Ignore the rejection: if the retry fails too, `query.error` is set again.
   if (!connection && query.error)
     return { kind: 'failed', error: query.error, retry: () => void query.refetch().catch(() => undefined) };
   return { kind: 'ready', circles: uniqueEdges(connection?.edges).map(({ node }) => node) };

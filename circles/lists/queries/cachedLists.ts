@@ -8,17 +8,17 @@ import {
 
 const ofUser = (userId: string) => ({ userId });
 
-// The user's circles are one cached list, which `membership/myCircles` changes.
+// Both queries read the same cached list of the user's circles. Change it through `membership/myCircles`.
 export const dashboardMyCircles = cachedQuery(CirclesDashboardMyCirclesDocument, ofUser);
 export const listedMyCircles = cachedQuery(UserCirclesDocument, ofUser);
 
-// The public circles are one cached list too, whatever the size of the pages.
+// Both queries read the same cached list of public circles, although their pages differ in size.
 export const featuredCircles = cachedQuery(CirclesDashboardFeaturedCirclesDocument, () => ({}));
 export const publicCircles = cachedQuery(ListPublicCirclesDocument, () => ({ first: 20 }));
 
 /**
- * Takes a deleted circle out of all loaded pages. The dashboard's query selects the least, so it finds the list
- * whichever screen has loaded it.
+ * Removes a deleted circle from all loaded pages. It uses the dashboard's query, because that selects the fewest fields
+ * and can therefore read the list whichever screen has loaded it.
  */
 export const removeCircleFromPublicCircles = (circleId: string, cache: ApolloCache) =>
   featuredCircles.update(cache, undefined, (data) => {

@@ -9,7 +9,8 @@ export function RecommendedCircles() {
   return (
     <CirclesListDetails
       recommended
-      // Until the profile is there, the list shows that query's state, and retries that one.
+      // The recommendations need the health profile. Until it has loaded, show the state of its query, and retry that
+      // one.
       query={patientInfo ? query : { ...profileQuery, fetchMore: undefined }}
       connection={query.data?.circleRecommendations}
     />

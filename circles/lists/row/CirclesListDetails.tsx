@@ -52,7 +52,8 @@ export function CirclesListDetails({ query, connection, recommended }: Props) {
       }
       onEndReachedThreshold={0.15}
       keyboardShouldPersistTaps="handled"
-      // In a browser any scroll event would blur the search field, also the one that shorter results cause.
+      // Not in a browser, where a list also scrolls when its results get shorter. The search field would lose the
+      // focus.
       keyboardDismissMode={Platform.select({ native: 'on-drag' })}
       style={styles.list}
     />

@@ -9,7 +9,7 @@ import { addLeadingAndTrailingEllipses, splitDescriptionStringOnEmphasis } from 
 
 type Props = {
   circle: Description_CircleFragment;
-  /** The part of the description that matches a search. It replaces the whole. */
+  /** The part of the description that matches a search. It is shown instead of the whole description. */
   passage?: string;
 };
 
@@ -22,7 +22,10 @@ export function Description({ circle, passage }: Props) {
     <Text numberOfLines={3} style={rowText.small}>
       {fee ? (
         <Text style={textStyles.bold}>
-          {/* The paragraph runs in the direction of the description, although the fee comes first. */}
+          {/*
+              A text takes its direction from its first letter, which would be that of the fee. This mark sets the
+              description's.
+          */}
           {description && directionMarkOf(description)}
           {bidiIsolate(formatMessage({ id: '8ocNiS', defaultMessage: '{fee}/month' }, { fee: formatCircleFee(fee) }))}
         </Text>

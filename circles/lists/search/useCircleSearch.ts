@@ -11,7 +11,7 @@ export function useCircleSearch(terms: string | undefined, usesNewQuery: boolean
 
   const connection = newer.data?.searchCircles;
   const loaded = connection?.edges.length;
-  // The total is only an estimate, while less than a full page is known to be all.
+  // The server only estimates the total. But if the results don't fill the first page, their number is exact.
   const resultCount = loaded !== undefined && loaded < pageSize ? loaded : (connection?.estimatedTotal ?? loaded);
   return { query: newer, connection, resultCount };
 }
