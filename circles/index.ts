@@ -20,12 +20,7 @@ export {
 export { getOnCircleCreated } from './getOnCircleCreated';
 export { CircleDetailsHeader } from './header/CircleDetailsHeader';
 export { organizationInviteAccepted$ } from './invitations/organizationInviteAccepted';
-export { type PointsVariables, pointsOfToday, rollingAverageDate } from './leaderboards/cachedPoints';
-export { leaderboardWeekStart } from './leaderboards/leaderboardQuery';
-export {
-  GetTotalOvraPointsForUserQueryDocument,
-  GetWeeklyOvraPointsForUserQueryDocument,
-} from './leaderboards/leaderboards.generated';
+export { averagePoints, type PointsVariables, pointsOfWeek, totalPoints } from './leaderboards/cachedPoints';
 export { sortOvraPointsCircles } from './leaderboards/sortOvraPointsCircles';
 export { useUserResidence } from './leaderboards/userQueries';
 export {

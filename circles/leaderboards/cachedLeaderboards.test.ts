@@ -1,22 +1,11 @@
 import { subDays } from 'date-fns/subDays';
 import { SortType } from '@/common/headers';
-import { parseOvraPointObjectValue, parseOvraPoints } from '@/common/people';
+import { parseOvraPointObjectValue, parseOvraPoints, pointsOfDay } from '@/common/people';
 import { getStartOfDate, localISOString } from '@/core/format';
-import { GetOvraPointsForUserQuery, GetRollingAverageOvraPointsForUserQuery } from '@/graphql/sharedQueries';
 import { openComponent } from '@/testing';
 import { MyCirclesQueryDocument } from '../membership/membership.generated';
-import { pointsOfToday, rollingAverageDate } from './cachedPoints';
-import {
-  activeMembersQuery,
-  type LeaderboardQuery,
-  leaderboardQuery,
-  leaderboardSortTypes,
-  leaderboardWeekStart,
-} from './leaderboardQuery';
-import {
-  GetTotalOvraPointsForUserQueryDocument,
-  GetWeeklyOvraPointsForUserQueryDocument,
-} from './leaderboards.generated';
+import { averagePoints, pointsOfWeek, totalPoints } from './cachedPoints';
+import { activeMembersQuery, type LeaderboardQuery, leaderboardQuery, leaderboardSortTypes } from './leaderboardQuery';
 import { sortOvraPointsCircles } from './sortOvraPointsCircles';
 import {
   buildWeeklyCachedResponse,
@@ -49,7 +38,7 @@ async function open(boards: LeaderboardQuery[]) {
     idsOf: (board: LeaderboardQuery) => rowsOf(board).map((row) => row.userId),
     earnYesterday(points: number) {
       const data = { ovrapointsForUser: weekWith(points).weeklyOvrapointsForUser };
-      client.writeQuery({ query: GetOvraPointsForUserQuery, variables: ofYesterday, data });
+      client.writeQuery({ ...pointsOfDay.optionsFor(ofYesterday), data });
       sortOvraPointsCircles(client.cache, ofYesterday);
     },
   };
@@ -65,18 +54,15 @@ test("a change of the user's points sorts every cached leaderboard of their circ
   const others = boards.map((board) => idsOf(board).filter((id) => id !== userId));
   const many = 1_000_000;
   client.writeQuery({
-    query: GetWeeklyOvraPointsForUserQueryDocument,
-    variables: { userId, date: localISOString(leaderboardWeekStart()) },
+    ...pointsOfWeek.optionsFor({ userId }),
     data: weekWith(many),
   });
   client.writeQuery({
-    query: GetRollingAverageOvraPointsForUserQuery,
-    variables: { userId, date: rollingAverageDate() },
+    ...averagePoints.optionsFor(userId),
     data: { rollingAverageOvrapointsForUser: { __typename: 'RollingAverageResponse', average: many } },
   });
   client.writeQuery({
-    query: GetTotalOvraPointsForUserQueryDocument,
-    variables: pointsOfToday(userId),
+    ...totalPoints.optionsFor(userId),
     data: { totalOvrapointsForUser: { __typename: 'TotalOvrapointsResponse', total: many } },
   });
 

@@ -1,8 +1,10 @@
 import type { ApolloCache } from '@apollo/client';
 import { endOfYesterday } from 'date-fns/endOfYesterday';
+import { pointsOfDay } from '@/common/people';
 import { getStartOfDate, localISOString } from '@/core/format';
 import { isPoints } from '@/graphql/coding';
-import { GetOvraPointsForUserQuery, GetRollingAverageOvraPointsForUserQuery } from '@/graphql/sharedQueries';
+import { GetRollingAverageOvraPointsForUserQuery } from '@/graphql/sharedQueries';
+import { cachedQuery } from '@/graphql/writes';
 import { type LeaderboardMember, leaderboardWeekStart } from './leaderboardQuery';
 import {
   GetTotalOvraPointsForUserQueryDocument,
@@ -16,8 +18,19 @@ type ForUser = Pick<PointsVariables, 'userId'>;
 
 export const pointsOfToday = (userId: string): PointsVariables => ({ userId, date: localISOString(getStartOfDate()) });
 
-/** The `date` under which the rolling average is cached. It is only a cache key, and no request has it. */
-export const rollingAverageDate = () => localISOString(endOfYesterday());
+/** A user's points in the week that contains the date, or the current one. */
+export const pointsOfWeek = cachedQuery(
+  GetWeeklyOvraPointsForUserQueryDocument,
+  ({ userId, date }: ForUser & { date?: Date }) => ({ userId, date: localISOString(leaderboardWeekStart(date)) }),
+);
+
+export const totalPoints = cachedQuery(GetTotalOvraPointsForUserQueryDocument, pointsOfToday);
+
+/** The rolling average until yesterday. Its `date` is only a cache key, and no request has it. */
+export const averagePoints = cachedQuery(GetRollingAverageOvraPointsForUserQuery, (userId: string) => ({
+  userId,
+  date: localISOString(endOfYesterday()),
+}));
 
 // Each reader returns the cached result of the user's own query, else `fallback`, else no points.
 
@@ -25,18 +38,14 @@ export const getOvraPointsDataForUser = (
   cache: ApolloCache,
   variables: PointsVariables,
   fallback?: LeaderboardMember['ovrapoints'],
-) =>
-  cache.readQuery({ query: GetOvraPointsForUserQuery, variables })?.ovrapointsForUser ??
-  fallback ??
-  pointsConnection([]);
+) => pointsOfDay.read(cache, variables)?.ovrapointsForUser ?? fallback ?? pointsConnection([]);
 
 export const getAverageOvraPointsDataForUser = (
   cache: ApolloCache,
   { userId }: ForUser,
   fallback?: LeaderboardMember['averageOvrapoints'],
 ) =>
-  cache.readQuery({ query: GetRollingAverageOvraPointsForUserQuery, variables: { userId, date: rollingAverageDate() } })
-    ?.rollingAverageOvrapointsForUser ??
+  averagePoints.read(cache, userId)?.rollingAverageOvrapointsForUser ??
   fallback ?? { __typename: 'RollingAverageResponse' as const, average: 0 };
 
 export const getTotalOvraPointsDataForUser = (
@@ -44,21 +53,14 @@ export const getTotalOvraPointsDataForUser = (
   { userId }: ForUser,
   fallback?: LeaderboardMember['totalOvrapoints'],
 ) =>
-  cache.readQuery({ query: GetTotalOvraPointsForUserQueryDocument, variables: pointsOfToday(userId) })
-    ?.totalOvrapointsForUser ??
+  totalPoints.read(cache, userId)?.totalOvrapointsForUser ??
   fallback ?? { __typename: 'TotalOvrapointsResponse' as const, total: 0 };
 
 export const getWeeklyOvraPointsDataForUser = (
   cache: ApolloCache,
   { userId }: ForUser,
   fallback?: LeaderboardMember['weeklyOvrapoints'],
-) =>
-  cache.readQuery({
-    query: GetWeeklyOvraPointsForUserQueryDocument,
-    variables: { userId, date: localISOString(leaderboardWeekStart()) },
-  })?.weeklyOvrapointsForUser ??
-  fallback ??
-  pointsConnection([]);
+) => pointsOfWeek.read(cache, { userId })?.weeklyOvrapointsForUser ?? fallback ?? pointsConnection([]);
 
 /** The user's cached points of a day, not rounded. The first node is the sum of all pillars. */
 export const getOvraPointsForUser = (cache: ApolloCache, variables: PointsVariables) =>

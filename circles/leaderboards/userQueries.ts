@@ -2,14 +2,9 @@ import type { ApolloClient } from '@apollo/client';
 import { App, currentApp } from '@/core/config';
 import { getDayISOString, localISOString } from '@/core/format';
 import { getAuthUserId } from '@/core/store';
-import { pointsOfToday } from './cachedPoints';
+import { pointsOfWeek, totalPoints } from './cachedPoints';
 import { leaderboardWeekStart } from './leaderboardQuery';
-import {
-  LeaderboardRowDocument,
-  useGetTotalOvraPointsForUserQueryQuery,
-  useGetWeeklyOvraPointsForUserQueryQuery,
-  useUserResidenceQueryQuery,
-} from './leaderboards.generated';
+import { LeaderboardRowDocument, useUserResidenceQueryQuery } from './leaderboards.generated';
 
 /**
  * Caches the user's points for all current leaderboards. Call it before they join a circle, or its leaderboards would
@@ -22,17 +17,12 @@ export async function loadLeaderboardRow(client: ApolloClient, userId: string) {
 }
 
 export function useTotalOvraPointsForUser(isEnabled: boolean) {
-  const { data } = useGetTotalOvraPointsForUserQueryQuery({
-    variables: pointsOfToday(getAuthUserId()),
-    skip: !isEnabled,
-  });
+  const { data } = totalPoints.useQuery(getAuthUserId(), { skip: !isEnabled });
   return { totalOvraPointsForUser: data?.totalOvrapointsForUser?.total };
 }
 
 export function useWeeklyOvraPointsForUser(weekStart: Date) {
-  const { data } = useGetWeeklyOvraPointsForUserQueryQuery({
-    variables: { userId: getAuthUserId(), date: localISOString(weekStart) },
-  });
+  const { data } = pointsOfWeek.useQuery({ userId: getAuthUserId(), date: weekStart });
   return { weeklyOvrapointsData: data };
 }
 

@@ -1,21 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import { NavigationContext } from '@react-navigation/native';
-import { addDays } from 'date-fns/addDays';
-import { startOfDay } from 'date-fns/startOfDay';
 import { type ReactNode, useCallback, useContext, useMemo, useSyncExternalStore } from 'react';
 import { useToday } from '@/common/helpers/useToday';
-import { localISOString } from '@/core/format';
 import { getAuthUserId } from '@/core/store';
-import {
-  type GetOvraPointsForUserQueryQueryVariables,
-  useGetOvraPointsForUserQueryQuery,
-} from '@/graphql/mainApiDocuments.generated';
+import type { GetOvraPointsForUserQueryQueryVariables } from '@/graphql/mainApiDocuments.generated';
 import { parseOvraPointObjectTarget, parseOvraPointObjectValue } from './parseOvraPoints';
-
-export function getRangeForOvraPoints(date: Date) {
-  const start = startOfDay(date);
-  return { start: localISOString(start), end: localISOString(addDays(start, 1)) };
-}
+import { getRangeForOvraPoints, pointsOfDay } from './pointsOfDay';
 
 /** Like `useIsFocused`, but true outside a navigator. */
 function useIsScreenFocused() {
@@ -43,13 +33,15 @@ export function useOvraPointsHistory({ userId, date, skip = false }: HistoryOpti
   const isOwn = userId === getAuthUserId();
   const isFocused = useIsScreenFocused();
   const { cache } = useApolloClient();
-  const { data, loading, networkStatus, refetch } = useGetOvraPointsForUserQueryQuery({
-    variables: { userId, date },
-    fetchPolicy: isOwn ? 'cache-first' : 'cache-and-network',
-    skip: skip || (!isOwn && !isFocused),
-    notifyOnNetworkStatusChange: true,
-    context: { noBatch: true },
-  });
+  const { data, loading, networkStatus, refetch } = pointsOfDay.useQuery(
+    { userId, date },
+    {
+      fetchPolicy: isOwn ? 'cache-first' : 'cache-and-network',
+      skip: skip || (!isOwn && !isFocused),
+      notifyOnNetworkStatusChange: true,
+      context: { noBatch: true },
+    },
+  );
   const edges = data?.ovrapointsForUser?.edges ?? [];
   return {
     points: Math.max(0, parseOvraPointObjectValue(edges)),

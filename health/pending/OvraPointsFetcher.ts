@@ -1,9 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
+import { pointsOfDay } from '@/common/people';
 import { errorClient } from '@/core/monitoring';
 import { getAuthUserId } from '@/core/store';
 import type { PillarTypes } from '@/graphql/coding';
 import type { FastIn, ObservationIn, ProcedureIn } from '@/graphql/schemaTypes.generated';
-import { GetOvraPointsForUserQuery } from '@/graphql/sharedQueries';
 import { recordKinds, type SentRecord } from './pillarRecords';
 import {
   type DatedResource,
@@ -72,9 +72,9 @@ export class OvraPointsFetcher {
 
   async fetchDate(date = dayKey()) {
     const affects = (resource: DatedResource) => isDateAffectedByResource(date, resource);
+    const points = pointsOfDay.optionsFor({ userId: getAuthUserId(), date });
     const variables = {
-      userId: getAuthUserId(),
-      date,
+      ...points.variables,
       includeResources: {
         observations: this.observations.filter(affects),
         procedures: this.procedures.filter(affects),
@@ -90,13 +90,13 @@ export class OvraPointsFetcher {
     const requestTime = this.lastChangedTime[date];
     try {
       const { data } = await this.client.query({
-        query: GetOvraPointsForUserQuery,
+        ...points,
         variables,
         fetchPolicy: 'no-cache',
         context: { noBatch: true },
       });
       const isLatest = this.lastChangedTime[date] === requestTime;
-      if (isLatest && data) this.client.writeQuery({ query: GetOvraPointsForUserQuery, variables, data });
+      if (isLatest && data) this.client.writeQuery({ ...points, data });
     } catch (failure) {
       errorClient.notify(failure);
     }

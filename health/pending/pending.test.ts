@@ -1,12 +1,12 @@
 import { act, waitFor } from '@testing-library/react';
 import { addHours } from 'date-fns/addHours';
 import { subDays } from 'date-fns/subDays';
+import { pointsOfDay } from '@/common/people';
 import { Feature, overrideFeature } from '@/core/features';
 import { getStartOfDate, localISOString } from '@/core/format';
 import { getAuthUserId } from '@/core/store';
 import { codingForObservationType, ObservationType, PillarTypes } from '@/graphql/coding';
 import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
-import { GetOvraPointsForUserQuery } from '@/graphql/sharedQueries';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { type AppCloud, openCloud, openHook, settled } from '@/testing';
 import {
@@ -50,7 +50,7 @@ async function open(refetches: boolean, cloud?: AppCloud) {
     }),
     { cloud: cloud ?? (await openCloud()) },
   );
-  const today = { query: GetOvraPointsForUserQuery, variables: { userId: getAuthUserId(), date: dayKey() } };
+  const today = pointsOfDay.optionsFor({ userId: getAuthUserId(), date: new Date() });
   await opened.client.query(today);
   opened.cloud.clear();
   const points = () => opened.client.readQuery(today)?.ovrapointsForUser?.edges[0]?.node.values?.[0]?.value ?? 0;

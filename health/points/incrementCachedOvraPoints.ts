@@ -1,20 +1,16 @@
 import type { ApolloCache } from '@apollo/client';
 import {
+  averagePoints,
   buildWeeklyCachedResponse,
-  GetTotalOvraPointsForUserQueryDocument,
-  GetWeeklyOvraPointsForUserQueryDocument,
   incrementWeeklyOvraPoints,
-  leaderboardWeekStart,
   type PointsVariables,
-  pointsOfToday,
-  rollingAverageDate,
+  pointsOfWeek,
   sortOvraPointsCircles,
+  totalPoints,
 } from '@/circles';
-import { localISOString } from '@/core/format';
+import { pointsOfDay } from '@/common/people';
 import { getAuthUserId } from '@/core/store';
 import { isPoints, type PillarTypes } from '@/graphql/coding';
-import { GetOvraPointsForUserQuery, GetRollingAverageOvraPointsForUserQuery } from '@/graphql/sharedQueries';
-import { dayKey } from '../pending/resourceDates';
 import {
   buildCachedResponse,
   incrementDaysOvraPoints,
@@ -30,15 +26,13 @@ export type Operation = (typeof Operation)[keyof typeof Operation];
 
 const daysOfAverage = 30;
 
-export const pointsOfDay = (userId: string, date: Date): PointsVariables => ({ userId, date: dayKey(date) });
-
 export function getOvraPointsFromCache(cache: ApolloCache, variables: PointsVariables) {
-  const cached = cache.readQuery({ query: GetOvraPointsForUserQuery, variables });
+  const cached = pointsOfDay.read(cache, variables);
   return cached?.ovrapointsForUser ? cached : buildCachedResponse();
 }
 
-export function getWeeklyOvraPointsFromCache(cache: ApolloCache, variables: PointsVariables) {
-  const cached = cache.readQuery({ query: GetWeeklyOvraPointsForUserQueryDocument, variables });
+export function getWeeklyOvraPointsFromCache(cache: ApolloCache, week: { userId: string; date: Date }) {
+  const cached = pointsOfWeek.read(cache, week);
   return cached?.weeklyOvrapointsForUser ? cached : buildWeeklyCachedResponse();
 }
 
@@ -82,7 +76,8 @@ export function incrementCachedOvraPoints(increment: Increment) {
 function change(increment: Increment & { date: string }, sums: { day: number; week: number }) {
   const { proxy, userId, value, type, measurementDelta, operation = Operation.All } = increment;
   const date = new Date(increment.date);
-  const day = pointsOfDay(userId, date);
+  const dayOptions = pointsOfDay.optionsFor({ userId, date });
+  const day = dayOptions.variables;
   const added = { day: 0, week: 0 };
   // In one batch, so that screens render once.
   proxy.batch({
@@ -92,17 +87,16 @@ function change(increment: Increment & { date: string }, sums: { day: number; we
         const changed = incrementDaysOvraPoints(sums.day)(old);
         added.day = sumOf(changed.ovrapointsForUser) - sumOf(old.ovrapointsForUser);
         const data = updateDaysPillarValue(value, type, measurementDelta)(changed);
-        cache.writeQuery({ query: GetOvraPointsForUserQuery, variables: day, data });
+        cache.writeQuery({ ...dayOptions, data });
       }
       if (operation === Operation.OnlyDaily) return;
       incrementAverage(cache, userId, value);
       incrementTotal(cache, userId, value);
-      const week = { userId, date: localISOString(leaderboardWeekStart(date)) };
-      const old = getWeeklyOvraPointsFromCache(cache, week);
+      const old = getWeeklyOvraPointsFromCache(cache, { userId, date });
       const changed = incrementWeeklyOvraPoints(sums.week)(old);
       added.week = sumOf(changed.weeklyOvrapointsForUser) - sumOf(old.weeklyOvrapointsForUser);
       const data = updateWeeksPillarValue(value, type, measurementDelta)(changed);
-      cache.writeQuery({ query: GetWeeklyOvraPointsForUserQueryDocument, variables: week, data });
+      cache.writeQuery({ ...pointsOfWeek.optionsFor({ userId, date }), data });
       sortOvraPointsCircles(cache, day);
     },
   });
@@ -111,15 +105,16 @@ function change(increment: Increment & { date: string }, sums: { day: number; we
 
 /** The average ends yesterday, whatever day has changed. */
 function incrementAverage(cache: ApolloCache, userId: string, points: number) {
-  const entry = { query: GetRollingAverageOvraPointsForUserQuery, variables: { userId, date: rollingAverageDate() } };
-  const old = cache.readQuery(entry)?.rollingAverageOvrapointsForUser;
+  const old = averagePoints.read(cache, userId)?.rollingAverageOvrapointsForUser;
   const average = points / daysOfAverage + (old?.average ?? 0);
   const data = { rollingAverageOvrapointsForUser: { __typename: 'RollingAverageResponse' as const, ...old, average } };
-  cache.writeQuery({ ...entry, data });
+  cache.writeQuery({ ...averagePoints.optionsFor(userId), data });
 }
 
 function incrementTotal(cache: ApolloCache, userId: string, points: number) {
-  const entry = { query: GetTotalOvraPointsForUserQueryDocument, variables: pointsOfToday(userId) };
-  const total = (cache.readQuery(entry)?.totalOvrapointsForUser?.total ?? 0) + points;
-  cache.writeQuery({ ...entry, data: { totalOvrapointsForUser: { __typename: 'TotalOvrapointsResponse', total } } });
+  const total = (totalPoints.read(cache, userId)?.totalOvrapointsForUser?.total ?? 0) + points;
+  cache.writeQuery({
+    ...totalPoints.optionsFor(userId),
+    data: { totalOvrapointsForUser: { __typename: 'TotalOvrapointsResponse', total } },
+  });
 }

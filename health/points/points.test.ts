@@ -1,17 +1,11 @@
 import { addHours } from 'date-fns/addHours';
 import { addMinutes } from 'date-fns/addMinutes';
 import { subDays } from 'date-fns/subDays';
-import {
-  GetTotalOvraPointsForUserQueryDocument,
-  GetWeeklyOvraPointsForUserQueryDocument,
-  leaderboardWeekStart,
-  pointsOfToday,
-  rollingAverageDate,
-} from '@/circles';
+import { averagePoints, pointsOfWeek, totalPoints } from '@/circles';
 import { leaderboardQuery } from '@/circles/leaderboards/leaderboardQuery';
 import { MyCirclesQueryDocument } from '@/circles/membership/membership.generated';
 import { SortType } from '@/common/headers';
-import { parseOvraPoints } from '@/common/people';
+import { parseOvraPoints, pointsOfDay } from '@/common/people';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import { getStartOfDate, localISOString } from '@/core/format';
 import { createClient } from '@/graphql/client';
@@ -22,25 +16,21 @@ import {
   PillarTypes,
   ProcedureType,
 } from '@/graphql/coding';
-import { GetOvraPointsForUserQuery, GetRollingAverageOvraPointsForUserQuery } from '@/graphql/sharedQueries';
 import { type AppCloud, openCloud } from '@/testing/openCloud';
-import { incrementCachedOvraPoints, Operation, pointsOfDay } from './incrementCachedOvraPoints';
+import { incrementCachedOvraPoints, Operation } from './incrementCachedOvraPoints';
 import { incrementOvraPoints } from './pointsCacheUpdates';
 
 const userId = 'demo';
 const today = getStartOfDate();
 
-/** All that shows the points of a day, with the screens' own variables. */
+/** All that shows the points of a day. */
 const figures = (day: Date) => [
-  { query: GetOvraPointsForUserQuery, variables: pointsOfDay(userId, day) },
-  {
-    query: GetWeeklyOvraPointsForUserQueryDocument,
-    variables: { userId, date: localISOString(leaderboardWeekStart(day)) },
-  },
-  { query: GetTotalOvraPointsForUserQueryDocument, variables: pointsOfToday(userId) },
+  pointsOfDay.optionsFor({ userId, date: day }),
+  pointsOfWeek.optionsFor({ userId, date: day }),
+  totalPoints.optionsFor(userId),
 ];
 const daily = (day: Date) => leaderboardQuery('circle-quiet', SortType.Daily, day);
-const average = { query: GetRollingAverageOvraPointsForUserQuery, variables: { userId, date: rollingAverageDate() } };
+const average = averagePoints.optionsFor(userId);
 
 const rounded = (answer: unknown) =>
   JSON.parse(JSON.stringify(answer), (_, value) =>
@@ -108,9 +98,8 @@ test.each([
 test('without cached points an entry starts from zero, and a removal takes only the pillar below zero', async () => {
   await openCloud();
   const { cache } = createClient();
-  const day = { query: GetOvraPointsForUserQuery, variables: pointsOfDay(userId, today) };
   const points = () =>
-    cache.readQuery(day)?.ovrapointsForUser?.edges.flatMap(({ node }) => {
+    pointsOfDay.read(cache, { userId, date: today })?.ovrapointsForUser?.edges.flatMap(({ node }) => {
       const values = node.values?.map(({ value }) => Math.round(value ?? 0)) ?? [];
       return values.some(Boolean) ? [[node.code, ...values]] : [];
     });

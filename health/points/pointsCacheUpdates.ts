@@ -1,13 +1,9 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
+import { pointsOfDay } from '@/common/people';
 import { sleepPoints } from '@/core/points/sleepPoints';
 import { getAuthUserId } from '@/core/store';
 import { PillarTypes } from '@/graphql/coding';
-import {
-  getValueForPillarFromCache,
-  incrementCachedOvraPoints,
-  Operation,
-  pointsOfDay,
-} from './incrementCachedOvraPoints';
+import { getValueForPillarFromCache, incrementCachedOvraPoints, Operation } from './incrementCachedOvraPoints';
 
 /** Points for each serving or minute. */
 export const pointsPerPillarUnit = {
@@ -29,7 +25,7 @@ export function incrementOvraPoints(
   operation: Operation = Operation.All,
 ) {
   const proxy = 'cache' in source ? source.cache : source;
-  const day = pointsOfDay(getAuthUserId(), new Date(date));
+  const day = pointsOfDay.optionsFor({ userId: getAuthUserId(), date: new Date(date) }).variables;
   const pointsFor = () => {
     if (pillar !== PillarTypes.Sleep) return change * pointsPerPillarUnit[pillar];
     const { measure, points } = getValueForPillarFromCache(proxy, day, pillar);

@@ -4,11 +4,10 @@ import { setHours } from 'date-fns/setHours';
 import { startOfDay } from 'date-fns/startOfDay';
 import { subDays } from 'date-fns/subDays';
 import { getOvraPointsForUser } from '@/circles/leaderboards/cachedPoints';
-import { getRangeForOvraPoints } from '@/common/people';
+import { pointsOfDay } from '@/common/people';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import { getAuthUserId } from '@/core/store';
 import { codingForActivityType } from '@/graphql/coding';
-import { GetOvraPointsForUserQuery } from '@/graphql/sharedQueries';
 import { reportPlayerEvent } from '@/platform/media/playback';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import {
@@ -66,9 +65,9 @@ async function openActivity(cloud: AppCloud, referenceDate = yesterday) {
   await screen.findByLabelText('Quick Add Cardio');
   await waitFor(() => expect(screen.queryByTestId('item-list-loader')).toBeNull());
   await waitFor(() => expect(screen.queryByTestId('pillar-history-loader')).toBeNull());
-  const variables = { userId: getAuthUserId(), date: getRangeForOvraPoints(referenceDate).start };
-  await client.query({ query: GetOvraPointsForUserQuery, variables });
-  return { points: () => Math.round(getOvraPointsForUser(client.cache, variables)) };
+  const points = pointsOfDay.optionsFor({ userId: getAuthUserId(), date: referenceDate });
+  await client.query(points);
+  return { points: () => Math.round(getOvraPointsForUser(client.cache, points.variables)) };
 }
 
 const rows = () => screen.queryAllByTestId(/^item-list-item-/).map((row) => row.textContent);
