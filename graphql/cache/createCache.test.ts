@@ -167,11 +167,11 @@ test('a user without an id is never mistaken for another one', () => {
 test.each([['first'], ['last']])('a patient selected without an id joins the stored one, arriving %s', (place) => {
   const whole = gql`{ patient { id gender } }`;
   const part = gql`{ patient { birthDate } }`;
-  const answers = [
+  const writes = [
     () => cache.writeQuery({ query: part, data: { patient: { __typename: 'Patient', birthDate: '1990-01-01' } } }),
     () => cache.writeQuery({ query: whole, data: { patient: { __typename: 'Patient', id: 'p', gender: 'female' } } }),
   ];
-  for (const write of place === 'first' ? answers : answers.reverse()) write();
+  for (const write of place === 'first' ? writes : writes.reverse()) write();
   expect(cache.readQuery({ query: gql`{ patient { id gender birthDate } }` })).toMatchObject({
     patient: { id: 'p', gender: 'female', birthDate: '1990-01-01' },
   });

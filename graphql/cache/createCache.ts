@@ -33,14 +33,17 @@ const filedAs =
 /** Resolves a query by id from an object that a list has already cached. Falls back to the server's result. */
 const storedObject =
   (__typename: string): FieldReadFunction =>
-  (answered, { args, toReference, canRead }) => {
+  (existing, { args, toReference, canRead }) => {
     const object = args?.id ? toReference({ __typename, id: args.id }) : undefined;
-    return canRead(object) ? object : answered;
+    return canRead(object) ? object : existing;
   };
 
-/** The server's null wins: an old notification can keep a circle cached that is deleted, or closed to the user. */
-const storedCircle: FieldReadFunction = (answered, options) =>
-  answered === null ? null : storedObject('Circle')(answered, options);
+/**
+ * If the server has returned null, the circle was deleted or the user may not see it. Don't fall back to its cached
+ * record, which an old notification may still hold.
+ */
+const storedCircle: FieldReadFunction = (existing, options) =>
+  existing === null ? null : storedObject('Circle')(existing, options);
 
 const displayOwnership: FieldReadFunction<string> = (_, { readField }) => {
   const account = readField('owningAccount');
@@ -60,8 +63,8 @@ const challenge: TypePolicy = {
   fields: { participants: { ...pagedList(), keyArgs: (args) => `first:${args?.pageOptions?.first}` } },
 };
 
-export const isImageFromApi = (address: string | null | undefined): boolean =>
-  address?.startsWith(APIConfig.imageAssetBaseURL) ?? false;
+export const isImageFromApi = (url: string | null | undefined): boolean =>
+  url?.startsWith(APIConfig.imageAssetBaseURL) ?? false;
 
 /** Keeps an image that was just picked on the device while the server still returns none. */
 export const mergeCircleImage = (stored: string | null | undefined, incoming: string | null): string | null =>

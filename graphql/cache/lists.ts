@@ -62,10 +62,10 @@ export const memberList: FieldPolicy<Connection | null> = {
 
 /** The user's accounts. A response adds to the cached list and never removes from it. */
 export const accountList: FieldPolicy<readonly (Reference | StoreObject)[] | null> = {
-  merge(stored, answer, { readField }) {
-    if (!stored || !answer) return answer ?? stored ?? null;
+  merge(stored, incoming, { readField }) {
+    if (!stored || !incoming) return incoming ?? stored ?? null;
     const known = new Set(stored.map((account) => readField('id', account)));
-    return [...stored, ...answer.filter((account) => !known.has(readField('id', account)))];
+    return [...stored, ...incoming.filter((account) => !known.has(readField('id', account)))];
   },
 };
 
@@ -74,12 +74,12 @@ export const accountList: FieldPolicy<readonly (Reference | StoreObject)[] | nul
  * open query that selects them would load again. Only an address that has changed replaces the stored one.
  */
 export const addressList: FieldPolicy<readonly StoreObject[] | null> = {
-  merge: (stored, answer) =>
-    answer?.map((address, index) => {
+  merge: (stored, incoming) =>
+    incoming?.map((address, index) => {
       const known = stored?.[index];
       const hasChanged = Object.entries(address).some(
         ([field, value]) => known?.[field] !== undefined && known[field] !== value,
       );
       return hasChanged ? address : { ...known, ...address };
-    }) ?? answer,
+    }) ?? incoming,
 };

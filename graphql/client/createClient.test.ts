@@ -79,7 +79,7 @@ test.each([
   ['Marketplace', 'omit', '/api/v1/marketplace/graphql'],
   ['MarketplaceAuthed', 'include', '/api/v1/marketplace/authenticated/graphql'],
   ['Based', 'include', '/v1/graphql'],
-] as const)('%s has its own address and cookies', async (endPoint, credentials, path) => {
+] as const)('%s has its own URL and cookies', async (endPoint, credentials, path) => {
   const sent = jest.spyOn(globalThis, 'fetch');
   const context = { endPoint: GraphQlEndpoint[endPoint] };
   await client.query({ query: GetAccountsQueryDocument, context }).catch(() => {}); // the marketplace has no accounts
@@ -127,10 +127,10 @@ test('the report of a rejected mutation contains neither e-mail address nor weig
   const message =
     'Variable "$weight" got invalid value 82.5 for maya@example.org (d41c7a2e-0000-4000-8000-00000000000a)';
   const mutation = gql`mutation Weigh($weight: Float, $email: String) { createGoal(weight: $weight, email: $email) }`;
-  const answer = jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json([{ errors: [{ message }] }]));
+  const sent = jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json([{ errors: [{ message }] }]));
   const variables = { weight: 82.5, email: 'maya@example.org' };
   await expect(client.mutate({ mutation, variables })).rejects.toThrow(message);
-  answer.mockRestore();
+  sent.mockRestore();
   const [report, ...others] = reports();
   expect(others).toEqual([]);
   expect(report).toMatchObject({ failure: { message: 'Weigh operation failed' }, groupingHash: 'Weigh' });
@@ -153,8 +153,8 @@ test.each([
     ['request response', 'request response graphql'],
   ],
   ['an HTML page instead of results', () => new Response('<html>'), ['request response']],
-])('%s is reported', async (_, answer, sections) => {
-  const sent = jest.spyOn(globalThis, 'fetch').mockResolvedValue(answer());
+])('%s is reported', async (_, createResponse, sections) => {
+  const sent = jest.spyOn(globalThis, 'fetch').mockResolvedValue(createResponse());
   await Promise.allSettled([client.query({ query: GetAccountsQueryDocument })]);
   sent.mockRestore();
   expect(reports().map(({ metadata }) => Object.keys(metadata).join(' '))).toEqual(sections);

@@ -48,7 +48,7 @@ export const retryLink = () =>
     ),
   );
 
-/** Waits for a token like every REST request, and carries the same headers. */
+/** Adds the headers that REST requests have too, and waits for the token like them. */
 export const headersLink = () =>
   new SetContextLink(async ({ headers, owningAccountId }) => {
     const common = await restApiClient.graphqlOperationHeaders();

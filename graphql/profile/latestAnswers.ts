@@ -23,7 +23,7 @@ type Dated = { readonly effectiveDateTime: string | null };
 export const observationTime = ({ effectiveDateTime }: Dated) =>
   effectiveDateTime ? Date.parse(effectiveDateTime) : -Infinity;
 
-/** Of two with the same time, the first. */
+/** If several have the latest time, returns the first of them. */
 export function getMostRecentObservation<Node extends Dated>(edges: readonly { node: Node }[] = []) {
   let latest: Node | undefined;
   for (const { node } of edges) if (!latest || observationTime(node) > observationTime(latest)) latest = node;

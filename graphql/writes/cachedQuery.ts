@@ -31,16 +31,16 @@ export function cachedQuery<Data, Variables extends OperationVariables, Subject 
     useQuery: (subject: Subject, options?: HookOptions<Data, Variables>) =>
       useData({ ...options, variables: variablesFor(subject) }),
 
-    /** Null if the result isn't cached as a whole. */
+    /** Null if any field of the result is missing in the cache. */
     read: (cache: ApolloCache, subject: Subject) => cache.readQuery(optionsFor(subject)),
 
-    /** Loads the result from the server, into the cache and thus onto the screens. */
+    /** Loads the result from the server into the cache, which also updates the screens that show it. */
     reload: (client: ApolloClient, subject: Subject) =>
       client.query({ ...optionsFor(subject), fetchPolicy: 'network-only' }).then(({ data }) => data),
 
     /**
-     * Does nothing while the result isn't cached, because a screen then loads it with the change. A failure is reported,
-     * and doesn't keep the lists that follow from being updated.
+     * Does nothing if the result isn't cached: a screen that needs it will load it with the change. Never throws, so
+     * that one failed update doesn't prevent the next. It reports the failure instead.
      */
     update: safeCacheUpdate(
       (cache: ApolloCache, subject: Subject, change: (data: Unmasked<Data>) => Unmasked<Data> | null | undefined) => {

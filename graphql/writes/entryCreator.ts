@@ -6,13 +6,13 @@ type Stored = { id: string };
 
 export type Creation<Entry extends Stored> = {
   /**
-   * Everything that the user entered, and where it goes. After a lost response, an equal draft is a retry, unless the
-   * list shows the entry by then.
+   * What the user entered, and the list that it belongs to. After a lost response, an equal draft counts as a retry,
+   * unless `known` already contains the entry.
    */
   draft: unknown;
   /**
-   * The entries of the list before the request. Undefined if it hasn't loaded: an older entry could then pass for the
-   * new one, and a lost entry is worse than a repeated one.
+   * The entries of the list before the request. Leave it undefined if the list hasn't loaded. The function then doesn't
+   * look for the new entry, because it could find an older equal one, and the user's entry would be lost.
    */
   known: readonly Stored[] | undefined;
   /** Loads that list again. */
@@ -20,16 +20,20 @@ export type Creation<Entry extends Stored> = {
   /** Whether an entry has the content that was sent. */
   isSame: (entry: Entry) => boolean;
   send: () => Promise<Entry>;
-  /** Shows an entry whose response was lost, if that takes more than to load the list again. */
+  /**
+   * Called if the response was lost but the entry is stored. Needed only if reloading the list isn't enough to show it.
+   */
   onFound?: (entry: Entry) => void;
 };
 
 /** What one user has created. */
 type History<Entry> = {
-  /** Each stored entry stands for one creation only: two equal messages are two entries. */
+  /**
+   * The entries that belong to an earlier request. The user can send two equal messages, and each needs its own entry.
+   */
   confirmedIds: Set<string>;
   requests: { draft: string; response: Promise<Entry> }[];
-  /** Looks for the entry of a draft whose response was lost. */
+  /** By draft, the function that looks for an entry whose response was lost. */
   unconfirmed: Map<string, () => Promise<Entry | undefined>>;
 };
 
@@ -58,7 +62,8 @@ export function entryCreator<Entry extends Stored>() {
 
     async function findStored() {
       if (!known) return undefined;
-      // The entry of an equal draft can be stored before its response tells which one it is.
+      // An equal entry may be stored, but still wait for its response. Only that tells which entry belongs to which
+      // request.
       await Promise.allSettled(requests.filter((other) => other.draft === draft).map(({ response }) => response));
       const entries = await reload();
       const found = entries?.find((entry) => !knownIds.has(entry.id) && !confirmedIds.has(entry.id) && isSame(entry));

@@ -14,7 +14,7 @@ function conversation(...stored: Message[]) {
     return entry;
   }
   const reload = jest.fn(async () => [...stored]);
-  /** `deliver` stands for the connection. */
+  /** `deliver` simulates the connection. */
   const send = (
     message: Omit<Message, 'id'>,
     deliver: () => Promise<Message> = () => store(message),

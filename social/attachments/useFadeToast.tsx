@@ -24,8 +24,8 @@ const kinds = {
 };
 
 /**
- * One `FadeToast` for the calling component. The result is stable and still works after unmount. `message` is read
- * when the toast is shown; only the function of the first render is used.
+ * Returns stable functions that show and remove one `FadeToast`, also after the component has unmounted. `message` is
+ * called when the toast is shown, but it is always the function of the first render.
  */
 export function useFadeToast(kind: keyof typeof kinds, message: () => string) {
   const [toast] = useState(() => {

@@ -9,7 +9,7 @@ export function CircleDetailsAnnouncements(props: FeedProps) {
   const { formatMessage } = useIntl();
   const query = announcements.useQuery(props.circleId, feedOptions);
   const list = props.isSubscriptionCircle ? undefined : (query.data ?? query.previousData)?.postsV2;
-  // The filter leaves deleted posts out on the server, but one can be deleted while it is listed.
+  // The server leaves out deleted posts, but a post can also be deleted while it is in the cached list.
   const posts = useMemo(
     () => list?.edges.map(({ node }) => node).filter((post) => post.__typename === 'ActivePost') ?? [],
     [list?.edges],

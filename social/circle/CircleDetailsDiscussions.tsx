@@ -17,7 +17,7 @@ export function CircleDetailsDiscussions(props: FeedProps) {
 
   return (
     <>
-      {/* First in the focus order, or the keyboard would have to pass every post. */}
+      {/* Comes before the list, or a keyboard user would have to tab through all posts to reach the button. */}
       {circle?.isMember && (
         <CreatePostButton circle={circle} userCanPost={userCanPost} disabled={!ready} routeToCreatePost={writePost} />
       )}

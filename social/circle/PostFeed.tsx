@@ -35,7 +35,7 @@ type Props = FeedProps & {
   posts: readonly ListedPost[];
   pageInfo?: { endCursor: string | null; hasNextPage: boolean | null } | null;
   isAnnouncement?: boolean;
-  /** For those who may read the circle's posts. */
+  /** Shown if there are no posts, to users who may read them. */
   empty: ReactNode;
   screenName: string;
   testID: string;
@@ -93,7 +93,7 @@ export function PostFeed({
       // On web any scroll event counts as a drag, so a covered feed would take the focus from a post's composer.
       keyboardDismissMode={Platform.select({ ios: 'interactive', android: 'on-drag' })}
       contentContainerStyle={styles.content}
-      // If the list has failed too, its own button retries both.
+      // Shown if only the circle has failed to load. If the posts have failed too, the list's own button retries both.
       ListHeaderComponent={
         retryCircle && list.kind === 'ready' ? (
           <LoadFailure isPart color={AppColors.text.dark} onRetry={retryCircle} />

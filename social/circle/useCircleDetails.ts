@@ -13,7 +13,7 @@ export type CircleAccess = {
   isSubscriptionCircle: boolean;
 };
 
-/** A circle and the user's standing in it. Cached data is shown at once, and always revalidated. */
+/** A circle, and what the signed-in user may do in it. Cached data is shown at once, and always revalidated. */
 export function useCircleDetails(circleId: string) {
   const query = useCircleDetailsQuery({
     variables: { id: circleId },
@@ -40,13 +40,13 @@ export function useCircleDetails(circleId: string) {
   };
 
   function retry() {
-    // Another failure comes back as the query's `error`.
+    // Ignore the rejection: if the retry fails too, the query's `error` is set again.
     for (const { error, refetch } of [query, canJoin]) if (error) refetch().catch(() => undefined);
   }
 
   return {
     circle,
-    /** Whatever the cache holds, such as the fields of a list's row. */
+    /** The fields that have loaded so far. A list of circles caches some of them. */
     partialCircle,
     /** The server also returns null for a private circle that the user isn't in. */
     isMissing: !circleId || (query.data?.circle === null && !query.loading && !query.error),

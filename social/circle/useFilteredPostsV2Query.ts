@@ -2,12 +2,13 @@ import { useMemo } from 'react';
 import { Feature, useFeatures } from '@/core/features';
 import type { ListedPost } from '../post/list/postListEntries';
 import { discussions, feedOptions } from '../queries/postLists';
-import { createPostFilter } from './displayRule';
+import { createPostFilter } from './postFilter';
 
 /** A circle's discussions, without the posts and comments that must not be shown. */
 export function useFilteredPostsV2Query(circleId: string) {
   const query = discussions.useQuery(circleId, feedOptions);
-  // A write with too few fields makes Apollo reload the list: keep the rows meanwhile.
+  // If a cache update leaves out one of this query's fields, Apollo reloads the list. Show the previous rows until
+  // then.
   const { edges, pageInfo } = (query.data ?? query.previousData)?.postsV2 ?? {};
 
   const features = useFeatures(Feature.weeklyCircleWinnersPosts, Feature.challengesScreen);

@@ -6,7 +6,7 @@ import { handleSocialError } from '../sending/handleSocialError';
 import { useCreateCirclePost } from '../sending/useCreateCirclePost';
 import type { LoadedCircle } from './useCircleDetails';
 
-/** `writePost` opens the create-post screen, and sends what it submits after it has closed. */
+/** `writePost` opens the create-post screen. That closes when the user submits, and the post is sent afterwards. */
 export function useWritePost(circleId: string, circle?: LoadedCircle) {
   const { routeToCreatePost } = useSocialRouter();
   const { ready, createCirclePost } = useCreateCirclePost();

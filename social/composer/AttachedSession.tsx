@@ -23,7 +23,7 @@ export function AttachedSession({ sessionId, onRemove }: { sessionId: string; on
 }
 
 const styles = StyleSheet.create({
-  // The card renders nothing if the session no longer exists, and the button still needs its place.
+  // Keeps space for the remove button if the session no longer exists, because the card is empty then.
   session: { minHeight: spacing._10 },
   remove: { position: 'absolute', top: spacing._2, start: spacing._2 },
 });

@@ -24,11 +24,19 @@ type ToolbarProps = Pick<
 
 export interface ContentComposerProps extends ToolbarProps, Omit<TextInputProps, 'onBlur' | 'placeholder'> {
   ref?: Ref<TextInput>;
-  /** Returns or resolves with `false` if nothing was stored, and then the content comes back. It must not reject. */
+  /**
+   * If it returns `false`, or a promise of it, the content wasn't stored, and the composer shows it again. The promise
+   * must not reject.
+   */
   onSubmit: (content: ComposedContent) => unknown;
-  /** Called when the content has come back, so that the caller can restore its reply target or `messageToEdit`. */
+  /**
+   * Called when the composer shows unsent content again, so that the caller can restore its reply target or
+   * `messageToEdit`.
+   */
   onRestore?: () => void;
-  /** Called when the user leaves the composer, and right after `onSubmit`. Its own controls and pickers don't count. */
+  /**
+   * Called right after `onSubmit`, and when the user leaves the composer. Using its buttons and pickers isn't leaving.
+   */
   onBlur?: () => void;
   /** Makes the text read-only. The toolbar is not affected. */
   disabled?: boolean;

@@ -31,7 +31,7 @@ export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSu
   const { formatMessage } = useIntl();
   const { documentAttachment } = useFeatures(Feature.documentAttachment);
   const { bottom } = useSafeAreaInsets();
-  // Not the field's focus, which stays when Android's back button hides the keyboard.
+  // Don't use the field's focus instead: the field keeps it when Android's back button hides the keyboard.
   const hasKeyboard = useHasKeyboard();
   const { can, isLoading, coach } = usePostingRights(circleId);
   const checkLinks = useLinkCheck();

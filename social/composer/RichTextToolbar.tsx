@@ -27,9 +27,9 @@ export type RichTextToolbarProps = Pick<MediaPickerOptions, 'onMediaSelection' |
   onPickerToggle?: (isOpen: boolean) => void;
   mediaPickerDisabled?: boolean;
   mediaPickerIconColor?: string;
-  /** Replaces opening either picker. */
+  /** Called instead of opening a picker. */
   onMediaPickerButtonPress?: () => void;
-  /** Further buttons. */
+  /** Additional buttons. */
   children?: ReactNode;
 };
 

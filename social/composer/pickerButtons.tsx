@@ -11,7 +11,7 @@ import { ToolbarButton, type ToolbarButtonProps } from './ToolbarButton';
 type ButtonProps = {
   disabled?: boolean;
   iconColor?: string;
-  /** Replaces opening the picker. */
+  /** Called instead of opening the picker. */
   onPress?: () => void;
   /** Called when the picker opens, and when the user is back from it. */
   onPickerToggle?: (isOpen: boolean) => void;

@@ -11,9 +11,11 @@ export function useComposerFocus(onLeave?: () => void) {
   const field = useRef<TextInput>(null);
   const hasKeyboard = useHasKeyboard();
   const [hasOverlay, setHasOverlay] = useState(false);
-  // The blur and the hidden keyboard come one after the other, and `onLeave` must be called for only the first.
+  // Leaving the composer both blurs the field and hides the keyboard. This makes `onLeave` run only for the first
+  // event.
   const isWriting = useRef(false);
-  // Outlasts `hasOverlay` until the focus is back, because a closing overlay drops the focus once more.
+  // True from when an overlay opens until the field has the focus again. That is longer than `hasOverlay`, because a
+  // closing overlay blurs the field once more.
   const isAway = useRef(false);
 
   function finish() {

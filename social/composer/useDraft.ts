@@ -17,7 +17,7 @@ export function useDraft(messageToEdit: string, initialAttachment?: PickedAttach
   });
   if (draft.original !== messageToEdit) setDraft({ ...draft, message: messageToEdit, original: messageToEdit });
 
-  // A submit can be refused before the emptied draft has rendered.
+  // `restore` can run before the emptied draft has rendered, so it can't read the state.
   const latest = useRef(draft);
   useLayoutEffect(() => {
     latest.current = draft;

@@ -13,7 +13,7 @@ import { useCreateCommentOrReply } from '../sending/useCreateCommentOrReply';
 import { commentRights } from './commentRights';
 
 export type CommentComposerHandle = {
-  /** Focuses the text field. The text will answer this post or comment. */
+  /** Focuses the text field. Its text will be sent as a reply to this post or comment. */
   replyTo: (parentId: string) => void;
 };
 

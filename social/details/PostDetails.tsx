@@ -22,7 +22,7 @@ import { useFetchMoreCommentReplies } from './useFetchMoreCommentReplies';
 import { useFilteredPostDetailsQuery } from './useFilteredPostDetailsQuery';
 
 interface Props extends PostDetailsParams {
-  /** The offset for the keyboard. */
+  /** The `keyboardVerticalOffset` of the screen. */
   headerHeight: number;
 }
 
@@ -40,7 +40,7 @@ export function PostDetails({ postId, headerHeight, isComment = false, ...openin
   const edges = post?.replies?.edges;
   const comments = useMemo(() => edges?.map(({ node }) => node).reverse() ?? [], [edges]);
 
-  /** Threads are two levels deep, so a reply to a reply answers that reply's comment. */
+  /** Threads have only two levels, so a reply to a reply is added to the same comment. */
   function reply(commentId?: string) {
     if (loading || (commentId && isOptimistic({ id: commentId }))) return;
     if (!mayComment) return showDisabledSetting();
@@ -77,7 +77,8 @@ export function PostDetails({ postId, headerHeight, isComment = false, ...openin
     onPressPostReply: reply,
   });
 
-  // Only a feed is known to have cached all that a post renders.
+  // Until the post has loaded, its cached record may lack fields. Only the feed of a circle is sure to have cached all
+  // that is rendered here.
   const shownPost = hasLoaded || opening.comesFromCircleDetails ? post : undefined;
   const replyToPost = useStableCallback(() => reply());
   const header = shownPost ? (

@@ -2,14 +2,17 @@ import { useMemo, useState } from 'react';
 import { thread } from '../queries/postLists';
 import { withShownReplies } from '../queries/shownPosts';
 
-/** The post without its deleted comments and those of users who block this one. Until it has loaded it may be partial. */
+/**
+ * The post without deleted comments and those of users who block the signed-in user. Until it has loaded, it may lack
+ * fields.
+ */
 export function useFilteredPostDetailsQuery(id: string) {
   const { data, previousData, loading, error, networkStatus, refetch } = thread.useQuery(id, {
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
     returnPartialData: true,
   });
-  // A failed reload must not unmount the composer with what the user has typed.
+  // Keep the previous post if a reload fails. Otherwise the composer would unmount, and lose what the user has typed.
   const stored = (data ?? previousData)?.post;
   const post = useMemo(() => (stored ? withShownReplies(stored) : undefined), [stored]);
 
@@ -18,7 +21,7 @@ export function useFilteredPostDetailsQuery(id: string) {
   const [hasLoaded, setHasLoaded] = useState(false);
   if (!hasLoaded && !loading && !hasFailed) setHasLoaded(true);
 
-  // The failure comes back as `error`.
+  // Ignore the rejection: `error` is set too.
   const reload = () => void refetch().catch(() => undefined);
   return { post, loading, hasLoaded, hasFailed, networkStatus, reload };
 }

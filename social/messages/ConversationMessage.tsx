@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   own: { maxWidth: '80%' },
   other: { width: '80%' },
   message: { flexShrink: 1 },
-  // A colour would also apply to links.
+  // Don't set a colour here, because it would also apply to links.
   text: { fontSize: fontSize.med },
   report: { alignSelf: 'flex-start', marginStart: spacing._10 },
 });

@@ -24,7 +24,7 @@ import { RefreshMessagesBar } from './RefreshMessagesBar';
 import { useConversation } from './useConversation';
 
 export interface PrivateMessageProps extends PrivateMessageParams {
-  /** The offset for the keyboard. */
+  /** The `keyboardVerticalOffset` of the screen. */
   headerHeight: number;
   shouldAutoFocus?: boolean;
   /** Whether the screen is in front. */
@@ -54,7 +54,7 @@ export function PrivateMessage({
   const failedEdit = useRef<Edit>(undefined);
   const composer = useRef<TextInput>(null);
 
-  // This runs after the sheet has unmounted and given the focus back.
+  // In an effect, because the closing sheet first returns the focus to the element that had it before.
   useEffect(() => {
     if (edit) composer.current?.focus();
   }, [edit]);

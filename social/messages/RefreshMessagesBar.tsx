@@ -15,7 +15,7 @@ function LastUpdated({ lastUpdatedAt }: { lastUpdatedAt: Date }) {
     return () => clearInterval(timer);
   }, []);
 
-  // An update since the last tick would give a negative duration.
+  // The messages may have been updated since the last tick. Without the maximum, the duration would be negative.
   const end = Math.max(now, lastUpdatedAt.getTime());
   const { value, unit } = maxUnitForDuration(intervalToDuration({ start: lastUpdatedAt, end }));
   const relativeTime =

@@ -4,7 +4,7 @@ import {
 } from '../queries/privateMessages.generated';
 import { showMessageFailure } from '../sending/showMessageFailure';
 
-// Both functions resolve with whether the change was stored. Failures have been shown by then.
+// Both functions resolve with whether the change was stored. They alert the user to a failure.
 
 export function useEditPrivateMessage() {
   const [edit] = useEditPrivatePostSharedUiMutation();

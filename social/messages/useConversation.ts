@@ -12,13 +12,14 @@ export function useConversation(userIds: [me: string, other: string], isFocused:
     nextFetchPolicy: 'cache-first',
   });
   const { edges = [], pageInfo } = (query.data ?? query.previousData)?.privatePosts ?? {};
-  // A server that repeats a page must not repeat its messages.
+  // The server may send a message on two pages. Show it once.
   const posts = new Map(edges.map(({ node }) => [node.id, node]));
   const messages = [...posts.values()].filter((post) => post.__typename === 'ActivePost');
   const refetch = () => query.refetch().then(() => setLastUpdatedAt(new Date()));
   const list = usePaging({ ...query, refetch }, { items: messages, pageInfo });
 
-  // A response that is already on its way may predate the news, so the reload waits for it instead of joining it.
+  // Whether the messages have to be reloaded. If a response is already on its way, it may lack the change, so the
+  // reload starts only after it. An earlier one would join the same request.
   const [isStale, setIsStale] = useState(false);
   const isLoading = query.loading || (list.kind === 'ready' && list.isRefreshing);
   const reload = useEffectEvent(list.refetch);
@@ -28,7 +29,10 @@ export function useConversation(userIds: [me: string, other: string], isFocused:
     reload();
   }, [isStale, isLoading]);
 
-  /** Call it when one of the user's own changes has been stored. Only a loaded list at rest is sure to show it. */
+  /**
+   * Call it after one of the user's own changes was stored. If the messages were loading at that time, the response may
+   * lack the change, so they are reloaded.
+   */
   const onStored = useStableCallback(() => {
     if (isLoading || query.error) setIsStale(true);
   });

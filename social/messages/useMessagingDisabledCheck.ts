@@ -4,7 +4,10 @@ import { messagingPreferenceRouteName } from '@/health/routes';
 import { showAlert } from '@/platform/views/dialogs';
 import { useIsFeatureDisabledForUsersQuery } from '../queries/privateMessages.generated';
 
-/** Checks whether either user has switched private messages off. After a failed check the server decides. */
+/**
+ * Checks whether either user has switched private messages off. If the check fails, the user can write, and the server
+ * may refuse the message.
+ */
 export function useMessagingDisabledCheck(currentUserId: string, otherUserId: string) {
   const navigation = useScreenNavigation();
   const { data, loading } = useIsFeatureDisabledForUsersQuery({
@@ -16,7 +19,7 @@ export function useMessagingDisabledCheck(currentUserId: string, otherUserId: st
   const openSettings = () =>
     navigation.dispatch(jumpToAction('Profile', { screen: messagingPreferenceRouteName, initial: false }));
 
-  /** Says why and leaves the screen. */
+  /** Tells the user who has switched messages off, and leaves the screen. */
   function handleMessageDisabled() {
     if (disabledFor.includes(currentUserId)) {
       showAlert(

@@ -34,7 +34,7 @@ interface Props extends InCircle {
   shouldHighlight?: boolean;
   /** Omits the announcement banner. */
   isAtAnnouncementTab?: boolean;
-  /** In milliseconds, while the server is processing the post. */
+  /** How often to ask for the post's status while the server is processing it, in milliseconds. */
   pollInterval?: number;
 }
 
@@ -83,7 +83,10 @@ function PostView({
 
   return (
     <Animated.View style={[styles.post, { backgroundColor }, isPostBottomBoundary && styles.boundary]}>
-      {/* Not accessible itself, which would hide the buttons inside. The comment button opens the post too. */}
+      {/*
+          Not accessible, or screen readers couldn't reach the buttons inside. They can open the post with its comment
+          button.
+      */}
       <Pressable
         accessible={false}
         tabIndex={-1}

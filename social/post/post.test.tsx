@@ -69,7 +69,7 @@ const changePost =
     for (const post of data.posts.where({ id })) data.posts.put({ ...post, ...change });
   };
 
-async function answer(text: string) {
+async function pressInDialog(text: string) {
   await waitFor(() => expect(shownDialogs.at(-1)?.texts).toContain(text));
   await act(async () => shownDialogs.at(-1)?.press(text));
 }
@@ -160,7 +160,7 @@ describe('actions', () => {
   test('an edited text replaces the old one', async () => {
     const { cloud } = await openPost('post-favourites');
     await openActions('post-favourites');
-    await answer('Edit Post');
+    await pressInDialog('Edit Post');
     fireEvent.change(await screen.findByDisplayValue(/I need new routes/), { target: { value: 'Found one.' } });
     fireEvent.click(screen.getByText('Done'));
     await waitFor(() => expect(cloud.data.posts.get('post-favourites')?.message).toBe('Found one.'));
@@ -173,8 +173,8 @@ describe('actions', () => {
     cloud.mode('500', { match: 'DeletePost', times: 1 });
     for (const fails of [true, false]) {
       await openActions('post-favourites');
-      await answer('Delete Post');
-      await answer('Delete');
+      await pressInDialog('Delete Post');
+      await pressInDialog('Delete');
       await screen.findByText(fails ? /I need new routes/ : notice);
       await waitFor(() => expect(cloud.requests('DeletePost')).toHaveLength(fails ? 1 : 2));
       if (fails) await row('post-favourites').findByLabelText('Show more actions');
@@ -193,8 +193,8 @@ describe('actions', () => {
     const { cloud } = await openPost('post-picture');
     prepare(cloud);
     await openActions('post-picture');
-    await answer('Report Inappropriate Content');
-    await answer('Report content');
+    await pressInDialog('Report Inappropriate Content');
+    await pressInDialog('Report content');
     await waitFor(() => expect(cloud.requests('ReportInappropriateContent')).toHaveLength(1));
     await settled();
     const shown = () => shownDialogs.slice(2).map(({ title, message }) => `${title}: ${message}`);
@@ -222,7 +222,7 @@ describe('links in a circle that forbids them to members', () => {
     fireEvent.click(await screen.findByRole('link'));
     expect(shownDialogs.at(-1)?.message).toBe(`Links to ${guide}`);
     expect(openedLinks).toEqual([]);
-    await answer('Yes');
+    await pressInDialog('Yes');
     expect(openedLinks).toEqual([guide]);
   });
 });
@@ -231,11 +231,11 @@ describe('documents', () => {
   test('can be downloaded and previewed, unless the feature is off', async () => {
     await openPost('post-document');
     fireEvent.click(screen.getByText('The Lake Loop.pdf'));
-    await answer('Download');
+    await pressInDialog('Download');
     expect(downloads).toEqual([{ url: expect.not.stringContaining('preview'), fileName: 'The Lake Loop.pdf' }]);
 
     fireEvent.click(screen.getByText('The Lake Loop.pdf'));
-    await answer('Preview (read only)');
+    await pressInDialog('Preview (read only)');
     expect(navigation.getCurrentRoute()?.params).toMatchObject({ documentURL: expect.stringContaining('preview') });
 
     await overrideFeature('documentAttachment', false);
@@ -296,7 +296,7 @@ test('a reader who is not a member is offered to join', async () => {
   ])
     fireEvent.click(control);
   expect(shownDialogs.map(({ title }) => title)).toEqual(Array(3).fill('Want to join this circle?'));
-  await answer('Yes!');
+  await pressInDialog('Yes!');
   await waitFor(() => expect(cloud.data.circleMembers.where({ circleId, userId: mayaId })).toHaveLength(1));
   expect(cloud.requests('CreateReaction')).toEqual([]);
 });

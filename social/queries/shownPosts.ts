@@ -13,7 +13,10 @@ export type ListedThread = ListedPost & {
 export const isShown = (post: ListedPost) =>
   post.__typename === 'ActivePost' && post.author?.isBlocking === false && typeof post.message === 'string';
 
-/** The count falls only by the hidden replies that have been fetched, because nothing is known of the others. */
+/**
+ * Removes hidden replies from a post and from its count. Those that haven't been fetched still count, because the app
+ * can't know which of them are hidden.
+ */
 export function withShownReplies<Thread extends ListedThread>(post: Thread, isReplyShown = isShown): Thread {
   const fetched = post.replies?.edges ?? [];
   const edges = fetched.filter(({ node }) => isReplyShown(node));

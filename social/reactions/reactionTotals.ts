@@ -5,8 +5,8 @@ import { type UseToggleReaction_PostFragment, UseToggleReaction_PostFragmentDoc 
 type Totals = NonNullable<Extract<UseToggleReaction_PostFragment, { __typename: 'ActivePost' }>['reactionTotals']>;
 
 /**
- * Sets whether the user has reacted with `type`. A total that says so already keeps its count: a refetch may have
- * brought the change before the mutation's response, or the reaction that is undone may have failed.
+ * Sets whether the user has reacted with `type`. If the total already says so, its count stays: a refetch may have
+ * brought the change before the mutation's response, or the reaction that is being undone may have failed.
  */
 function withUserReaction(totals: Totals, type: string, userHasReacted: boolean, url?: string | null): Totals {
   if (userHasReacted && !totals.some((total) => total.type === type))

@@ -21,7 +21,7 @@ export function useToggleReaction({ id }: { id: string }) {
   return useMemo(() => {
     const inTurn = createTaskQueue();
     return bothEdgesDebounce((type: string, url?: string | null) => {
-      // No alert: the user sees the count return.
+      // No alert is needed: the user sees that the count changes back.
       toggleReaction(client, { postId: id, type, url }, inTurn).catch(errorClient.notify);
     }, 100);
   }, [client, id]);
@@ -30,8 +30,9 @@ export function useToggleReaction({ id }: { id: string }) {
 type Reaction = { postId: string; type: string; url?: string | null };
 
 /**
- * Shows the change at once, but sends it after the previous one, or an undo could overtake the reaction that it takes
- * back. That is why it has its own optimistic layer instead of an `optimisticResponse`.
+ * Shows the change at once, but sends it only after the previous request has ended. Otherwise an undo could reach the
+ * server before the reaction itself. An `optimisticResponse` would show the change only when its request starts, so
+ * this uses an optimistic layer of its own.
  */
 async function toggleReaction(client: ApolloClient, { postId, type, url }: Reaction, inTurn: TaskQueue) {
   const userId = getAuthUserId();

@@ -15,7 +15,7 @@ import { type PostDraft, useSendPost, withPost } from './useSendPost';
 
 type NewComment = PostDraft & { parentId: string; circle: ThreadCircle };
 
-/** The thread's query doesn't have the replies of a comment under the comment's id, but the comment has them. */
+/** The parent can be a comment, for which no `thread` is cached, so find its replies through its own cached record. */
 const parentFragment = (cache: ApolloCache, id: string) => ({
   id: cache.identify({ __typename: 'ActivePost', id }),
   fragment: CreateCommentOrReplyParent_PostFragmentDoc,

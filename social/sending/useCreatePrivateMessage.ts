@@ -35,7 +35,7 @@ export function useCreatePrivateMessage() {
     return data.user;
   }
 
-  /** Resolves with whether the message was stored. Failures have been shown by then. */
+  /** Resolves with whether the message was stored. It alerts the user to a failure. */
   const createPrivateMessage = ({ message, attachment, userIds }: PostDraft & { userIds: string[] }) =>
     sendPost(
       { message, attachment },

@@ -18,7 +18,7 @@ type StoredPost = {
 type Kind<Author> = {
   /** The circle, post or conversation that the post is for. */
   parent: UploadParent;
-  /** The cached posts there. Undefined if they haven't loaded. */
+  /** The posts that are already cached there. Undefined if they haven't loaded. */
   known: readonly PostEdge[] | undefined;
   /** Loads the newest posts there into the cache. */
   reload: () => Promise<readonly { node: StoredPost }[] | undefined>;
@@ -48,8 +48,8 @@ const createPost = entryCreator<StoredPost>();
 const filesOf = (ids: (string | null | undefined)[]) => ids.join();
 
 /**
- * Returns a function that uploads the attachment and sends the post. It resolves with whether the post was stored: a
- * banned user is told so, and any other failure rejects.
+ * Returns a function that uploads the attachment and sends the post. It resolves with true if the post was stored, and
+ * with false if the user is banned, after telling them so. Any other failure rejects.
  */
 export function useSendPost() {
   const createAttachment = useCreateAttachment();

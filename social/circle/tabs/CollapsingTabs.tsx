@@ -14,7 +14,7 @@ import { useTabSwipe } from './useTabSwipe';
 
 type Props = {
   tabs: readonly CircleDetailTabs[];
-  /** The first tab stands in for it as long as it isn't among `tabs`. */
+  /** If it isn't among `tabs` yet, the first tab is shown until it is. */
   initialTab?: CircleDetailTabs;
   header: ReactNode;
   headerHeight: number;
@@ -22,11 +22,11 @@ type Props = {
   renderTab: (tab: CircleDetailTabs, props: CircleTabProps) => ReactNode;
 };
 
-/** Swipeable lists under a header that scrolls away and a tab bar that stays. Scrolling renders nothing again. */
+/** Swipeable lists under a header that scrolls away and a tab bar that stays. Scrolling causes no re-render. */
 export function CollapsingTabs({ tabs, initialTab, header, headerHeight, renderTab }: Props) {
   const [chosen, setChosen] = useState(initialTab);
   const selected = tabs.find((tab) => tab === chosen) ?? tabs[0] ?? CircleDetailTabs.Discussions;
-  const { scrollY, isGliding, alignTabs, expand, tabProps } = useCollapsingHeader(tabs, selected, headerHeight);
+  const { scrollY, hasMomentum, alignTabs, expand, tabProps } = useCollapsingHeader(tabs, selected, headerHeight);
 
   function select(tab?: CircleDetailTabs) {
     alignTabs();
@@ -68,7 +68,7 @@ export function CollapsingTabs({ tabs, initialTab, header, headerHeight, renderT
             tabs={tabs}
             selected={selected}
             indicatorX={swipe.translation(window.width / tabs.length)}
-            onPress={(tab) => isGliding.current || select(tab)}
+            onPress={(tab) => hasMomentum.current || select(tab)}
           />
         </Animated.View>
         <Animated.View
@@ -82,7 +82,7 @@ export function CollapsingTabs({ tabs, initialTab, header, headerHeight, renderT
             <View
               key={tab}
               {...inert(tab !== selected)}
-              // A mouse button that is released over a row would click it.
+              // During a swipe, the rows must not react to the mouse: releasing its button over a row would click it.
               style={[styles.page, swipe.approaching !== undefined && styles.untouchable]}
             >
               <CircleDetailsMyTabProvider myTabIndex={tab}>

@@ -5,7 +5,7 @@ import { useStableCallback } from '@/common/helpers';
 
 type List = Pick<FlatList, 'scrollToOffset'>;
 
-/** The scroll position of one tab, which exists before its list does. */
+/** Tracks the scroll position of one tab, even before its list has mounted. */
 function createScroller(headerHeight: number) {
   let offset = 0;
   let list: List | null = null;
@@ -48,19 +48,22 @@ export function useCollapsingHeader(
     for (const scroller of tabs.map(scrollerOf)) if (scroller.collapse() !== collapse) scroller.scrollTo(collapse);
   });
 
-  const isGliding = useRef(false);
+  const hasMomentum = useRef(false);
   const onMomentumScrollBegin = useStableCallback(() => {
-    isGliding.current = true;
+    hasMomentum.current = true;
   });
   const onScrollEnd = useStableCallback(() => {
-    isGliding.current = false;
+    hasMomentum.current = false;
     alignTabs();
   });
 
   return {
     scrollY,
-    isGliding,
-    /** Also call it before a tab comes into view: browsers report no end of a drag or a glide. */
+    hasMomentum,
+    /**
+     * Scrolls the lists of the other tabs to where the header is now. Also call it before a tab comes into view,
+     * because browsers don't report the end of a drag or of momentum scrolling.
+     */
     alignTabs,
     expand: () => scrollerOf(selected).scrollTo(0),
     tabProps: (tab: CircleDetailTabs): CircleTabProps => ({

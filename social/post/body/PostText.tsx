@@ -29,7 +29,7 @@ export function PostText(props: Props) {
 function Message({ post, postType, circle }: Props) {
   const author = authorOf(post);
   const { can } = CircleUserSettingsPresenter({
-    // Without an id the presenter would apply the rights of the reader.
+    // The author's rights decide whether a link is shown. Without an id, the presenter would take the signed-in user's.
     userId: author?.userId ?? '',
     circle,
     settings: circle?.forumSettings?.userSettings,

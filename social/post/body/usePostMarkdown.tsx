@@ -36,7 +36,9 @@ function linksOf({ circleSettingsLoaded, authorCanShareLink, canDisplayCheckAler
   return canDisplayCheckAlert ? 'confirmed' : 'direct';
 }
 
-/** Returns the component that renders a post's text. It keeps its identity, or the text would be parsed again. */
+/**
+ * Returns the component that renders a post's text. It is stable, so that the text isn't parsed again with each render.
+ */
 export function usePostMarkdown(options: Options) {
   const links = linksOf(options);
   const isOriginalPost = options.postType === 'op';

@@ -25,7 +25,10 @@ export function useProcessingOutcome(post: Post) {
   return isProcessing;
 }
 
-/** Keeps a post's cached status current while mounted. A component, so that other posts watch no query at all. */
+/**
+ * Keeps the cached status of a post up to date while mounted. It is a component, not a hook, so that only posts that
+ * the server is processing watch a query.
+ */
 export function PostStatusPoll({ id, pollInterval }: { id: string; pollInterval: number }) {
   usePostQuery({ variables: { id }, fetchPolicy: 'cache-and-network', pollInterval });
   return null;

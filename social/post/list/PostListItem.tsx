@@ -18,7 +18,10 @@ interface PostProps extends PostEntry, InCircle {
   onPressPostReply: PressPost;
 }
 
-/** Replies have rows of their own, but a change in one also makes its parent a new object. */
+/**
+ * Replies have rows of their own, so compare posts without them. A change in a reply also makes its parent a new
+ * object.
+ */
 const ownContent = (post: Post) => JSON.stringify({ ...post, replies: null });
 
 const isSameRow = ({ post, ...props }: PostProps, { post: nextPost, ...nextProps }: PostProps) =>

@@ -12,7 +12,7 @@ export type { PostListEntry } from './postListEntries';
 /** How many screens of rows stay rendered. */
 export const postsWindowSize = Platform.OS === 'android' ? 7 : 21;
 
-/** The callbacks may change on every render without rendering a row again. */
+/** The callbacks may change with every render. That doesn't re-render the rows. */
 interface Options extends Omit<PostList, 'canLoadMoreComments'>, InCircle {
   onPressPost?: PressPost;
   onPressPostReply: PressPost;
@@ -65,7 +65,8 @@ export function usePostListEntries(options: Options) {
     postId ? options.loadMoreReplies(postId, ParentType.POST) : options.loadMoreTopLevelComments?.(),
   );
 
-  // The entry is spread, because every entry is a new object whenever the list changes.
+  // Pass the entry's fields as separate props. The entry itself is a new object whenever the list changes, and would
+  // re-render its row.
   const renderPostEntry = useCallback(
     ({ item: { key, ...entry } }: { item: PostListEntry }) => {
       if (entry.tag === 'loading') return <SharedUIPost.Loading postType={entry.postType} />;

@@ -1,6 +1,6 @@
 import { isShown, type ListedPost, type ListedThread, withShownReplies } from '../queries/shownPosts';
 
-/** With these features on, winners and challenges have screens of their own. */
+/** With these features on, winners and challenges have screens of their own, and the feed leaves out their posts. */
 type Features = { weeklyCircleWinnersPosts: boolean; challengesScreen: boolean };
 
 /** The returned filter maps an unchanged post to the same object every time, so that its row doesn't render again. */

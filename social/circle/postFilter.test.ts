@@ -1,15 +1,4 @@
-import { createPostFilter } from './displayRule';
-import { shownTabs } from './shownTabs';
-
-test.each<[Parameters<typeof shownTabs>[0], string[]]>([
-  [{ hasChallenges: false, purpose: 'CHALLENGE' }, ['members']],
-  [{ hasChallenges: false, disableMembersTab: true }, []],
-  [{ hasChallenges: true }, ['challenges', 'members']],
-  [{ hasChallenges: true, disableMembersTab: true }, ['challenges']],
-  [{ hasChallenges: true, purpose: 'CHALLENGE_TEAM' }, ['challengeParticipants']],
-])('the tabs for %j', (facts, further) => {
-  expect(shownTabs(facts)).toEqual(['discussions', 'announcements', ...further]);
-});
+import { createPostFilter } from './postFilter';
 
 const post = { __typename: 'ActivePost', message: 'Hello', author: { isBlocking: false }, replyCount: 0 };
 const features = { weeklyCircleWinnersPosts: false, challengesScreen: false };
