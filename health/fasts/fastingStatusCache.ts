@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import type { BasicFastFragment } from '@/graphql/mainApiFragments.generated';
 import fragments from '@/graphql/sharedFragments';
-import { safeCacheUpdate } from '@/graphql/writes';
+import { isOptimistic, safeCacheUpdate } from '@/graphql/writes';
 import { getFastingDuration } from './fastStats';
 import {
   ActiveFastingCircleDetailsDocument,
@@ -34,7 +34,7 @@ type FasterEdge = NonNullable<FastingCircle['membersConnection']>['edges'][numbe
  */
 export const updateCacheForFastingStatusChange = safeCacheUpdate((change: FastingStatusChange) => {
   const { proxy, newCurrentFast } = change;
-  if (newCurrentFast?.id === OPTIMISTIC_FAST_ID) return;
+  if (newCurrentFast && isOptimistic(newCurrentFast)) return;
   const status = { wasFasting: readWasFasting(proxy), isFasting: newCurrentFast !== null };
   writeCachedCurrentFast(change);
   writeCachedUsersFast(change);

@@ -71,7 +71,7 @@ async function pickPicture(base64?: string) {
   await waitFor(() => expect(shownPicture()).toBe('file:///new.jpg'));
 }
 
-test('a new name, bio and picture are saved and shown on other screens at once', async () => {
+test('a new name, bio and picture are saved and shown on other screens at once, even if a response is lost', async () => {
   const onCompleteUpdate = jest.fn(() => cloud.data.people.get(userId)?.summary);
   await open({ requestPictureAndSummary: true, onCompleteUpdate });
   const oldPicture = cloud.data.people.get(userId)?.picture;
@@ -80,6 +80,7 @@ test('a new name, bio and picture are saved and shown on other screens at once',
   await pickPicture(btoa('picture'));
   // The server has read the old picture before the upload, and answers after it.
   cloud.mode('late', { match: 'ProfileUserQuery', delay: 300 });
+  cloud.mode('lost', { match: 'UpdateUserProfile' });
   await save();
   await isClosed();
 

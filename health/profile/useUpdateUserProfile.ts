@@ -8,6 +8,7 @@ import { errors, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { whileSignedIn } from '@/core/session';
 import { alertIfSuspectedEmailMistype } from '@/core/validation';
+import { changeOnce } from '@/graphql/writes';
 import { showAlert } from '@/platform/views/dialogs';
 import {
   ProfileUserQueryDocument,
@@ -27,14 +28,21 @@ async function send(client: ApolloClient, { user: { userId, profile: saved }, fo
     givenName: form.givenName.trim(),
     userSummary: form.userSummary.trim(),
   };
-  await client.mutate({
-    mutation: UpdateUserProfileMutationDocument,
-    variables: { userId, userIn: { profile } },
-  });
+  const reload = () =>
+    client.query({ query: ProfileUserQueryDocument, variables: { userId }, fetchPolicy: 'network-only' });
+  await changeOnce(
+    () => client.mutate({ mutation: UpdateUserProfileMutationDocument, variables: { userId, userIn: { profile } } }),
+    async () => {
+      const stored = (await reload()).data?.user?.profile;
+      return (
+        stored?.familyName === profile.familyName &&
+        stored.givenName === profile.givenName &&
+        (stored.userSummary ?? '') === profile.userSummary
+      );
+    },
+  );
   // Brings the new display name. The client reports a failure.
-  const refetch = client
-    .query({ query: ProfileUserQueryDocument, variables: { userId }, fetchPolicy: 'network-only' })
-    .catch(() => undefined);
+  const refetch = reload().catch(() => undefined);
 
   if (form.base64Image && form.picture !== (saved.picture ?? '')) {
     const { pictureCreated, pictureEdited } = Events.profile;
