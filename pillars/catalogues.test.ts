@@ -25,7 +25,7 @@ const titles = (client: ApolloClient, variables = SEARCH_ACTIVITY_VARS) =>
   client.readQuery({ query, variables })?.searchCodings?.edges.map(({ node }) => node.display);
 const empty = { searchCodings: { __typename: 'RelationshipEntriesConnection' as const, edges: [] } };
 
-test('after a restart and after a log-out, all catalogues are cached before the server has answered', async () => {
+test('after a restart and after a log-out, all catalogues are cached before the server has responded', async () => {
   const cloud = await openCloud();
   const firstRun = createClient();
   await restore(firstRun);

@@ -4,8 +4,8 @@ import { RelationshipType } from '@/graphql/schemaTypes.generated';
 import { initializeCachedQuery } from '@/health/local-cache/initializeCachedQuery';
 import { SearchCodingsQueryDocument, type SearchCodingsQueryQueryVariables } from './codingSearch.generated';
 
-// The categories that each pillar's screen offers. The screens must query them with the same variables, or they don't
-// find what is restored here.
+// These queries load what each pillar's screen offers. Their last result is stored on the device, so the screens must
+// use the same variables to find it.
 
 const below = (code: string): SearchCodingsQueryQueryVariables => ({
   project: ovraDataset,

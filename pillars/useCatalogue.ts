@@ -7,7 +7,9 @@ import {
 
 type Catalogue = NonNullable<SearchCodingsQueryQuery['searchCodings']>;
 
-/** What a pillar's entries can be of, such as kinds of food. "cache-and-network" looks for new ones each time. */
+/**
+ * Loads the types of a pillar's entries, such as kinds of food. "cache-and-network" also checks for new ones each time.
+ */
 export function useCatalogue(
   variables: SearchCodingsQueryQueryVariables,
   fetchPolicy: 'cache-first' | 'cache-and-network',
@@ -20,6 +22,6 @@ export function useCatalogue(
   });
   if (data?.searchCodings) return { kind: 'ready', catalogue: data.searchCodings };
   if (loading) return { kind: 'loading' };
-  // The failure comes back as `error`.
+  // Ignore the rejection: if the retry fails too, `error` is set again.
   return { kind: 'failed', error, retry: () => void refetch().catch(() => undefined) };
 }

@@ -13,7 +13,7 @@ import { SelectablePill } from '../sections/SelectablePill';
 import { SelectedOntologyHeader } from '../sections/SelectedOntologyHeader';
 import { activityPillar } from './activityPillar';
 
-/** An activity is one of the types, such as "Cardio", or a kind of it, such as "Running". */
+/** Lets the user choose a general type, such as "Cardio", or one of the activities below it, such as "Running". */
 const ActivityTypes = memo(function ActivityTypes({ types, selected, onSelect }: TypeSelectionProps) {
   const isSelected = ({ code }: { code: string }) => code === selected?.code;
   const selectedType = types.find((type) => isSelected(type) || type.types.some(isSelected));

@@ -6,14 +6,17 @@ import { storage } from '@/platform/device/storage';
 import { DailyTargetToast } from './DailyTargetToast';
 import { formatKey, wasShown } from './useLastShownDate';
 
-/** Two entries can reach the target while the record is being read. */
-const underWay = new Set<string>();
+/** The keys whose record is being read. Without this, two quick entries could both show the toast. */
+const inProgress = new Set<string>();
 
-/** Congratulates the user on reaching the daily target, once a day. No hook, since a meditation can outlive its screen. */
+/**
+ * Congratulates the user on reaching the daily target, once a day. It isn't a hook, because a meditation can end after
+ * its screen has closed.
+ */
 export async function celebrateDailyTarget(key: string) {
   const storageKey = formatKey(key);
-  if (underWay.has(storageKey)) return;
-  underWay.add(storageKey);
+  if (inProgress.has(storageKey)) return;
+  inProgress.add(storageKey);
   const lastShown = await storage.getItem(storageKey).catch((failure) => {
     errorClient.notify(failure);
     return null;
@@ -22,5 +25,5 @@ export async function celebrateDailyTarget(key: string) {
     toastHost.add(<DailyTargetToast />, { toastOptions: { autoClose: true } });
     await setItemAsyncStorage(storageKey, getDayISOString());
   }
-  underWay.delete(storageKey);
+  inProgress.delete(storageKey);
 }

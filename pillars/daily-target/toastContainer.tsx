@@ -5,7 +5,7 @@ import { useLastShownDate } from './useLastShownDate';
 
 const useToastProps = (key: string) => ({ addToast: toastHost.add, ...useLastShownDate(key) });
 
-/** Gives a screen the toasts, and a record of whether its own has been shown today. */
+/** Injects a function that shows a toast, and a record of whether the toast with this key was already shown today. */
 export const toastContainer =
   (key: string) =>
   <Props extends Partial<ReturnType<typeof useToastProps>>>(Component: ComponentType<Props>) =>

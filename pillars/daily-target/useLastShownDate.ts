@@ -21,7 +21,7 @@ const isSame = {
 
 export const formatKey = (key: string) => `${getAuthUserId()}-dateLastShownKey-${key}`;
 
-/** `date` is what the record holds. */
+/** `date` is the stored date on which it was last shown. */
 export const wasShown = (date: string | null | undefined, period: keyof typeof isSame, today: Date) =>
   Boolean(date) && isSame[period](parseISO(date ?? ''), today);
 
@@ -43,7 +43,7 @@ export function useLastShownDate(key: string, period: keyof typeof isSame = 'day
   }, [storageKey, today, startRequest]);
 
   const signalEventHappened = useStableCallback(() => {
-    // A read that is still under way would bring back the old date.
+    // Ignore a read that is still running, because it would bring back the old date.
     startRequest();
     const date = getDayISOString();
     setRecord({ storageKey, date });

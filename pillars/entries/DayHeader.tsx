@@ -29,7 +29,7 @@ export function DayHeader({ day, onChangeDay, trackingUnit, total, target, isLoa
       />
       <View testID="day-total" style={styles.ratio}>
         <H2>{total > 0 || isLoaded ? formatter.format(total) : '–'}</H2>
-        {/* Apart from the number, because a text without letters runs from left to right in every language. */}
+        {/* Not one text with the numbers: without letters, it would run from left to right in every language. */}
         <H4 style={styles.target}>{fractionSeparator()}</H4>
         <H4 style={styles.target}>{formatter.format(target)}</H4>
       </View>

@@ -13,7 +13,7 @@ import { allowedToEditDataEntry } from './pillarRules';
 type Props<Entry extends FullObservationFragment | FullProcedureFragment> = {
   pillar: {
     target: number;
-    /** By the English title of a kind of entry. */
+    /** The images of entries, by the English title of their type. */
     images: Partial<Record<string, Bitmap>>;
   };
   day: Date;
@@ -23,11 +23,11 @@ type Props<Entry extends FullObservationFragment | FullProcedureFragment> = {
   total: number;
   /** The entries of the day's week. */
   history: { data: Entry[]; loading: boolean; retry?: () => void };
-  /** Declared outside the component, because all rows render again when it changes. */
+  /** Declare it outside the component, because all rows re-render when it changes. */
   toItem: (entry: Entry) => PillarListItem<Entry>;
   onEdit: (item: PillarListItem<Entry>) => void;
   onDelete: (entry: Entry) => void;
-  /** What adds entries, between the day's total and its list. */
+  /** The controls that add entries. They are shown between the day's total and its list. */
   children: ReactNode;
 };
 

@@ -16,7 +16,7 @@ type ListProps<Entry extends PillarEntry> = {
   disabled?: boolean;
 };
 
-/** Pass it memoised props, because it renders its rows again when one changes. */
+/** Pass it memoised props, because all rows re-render when one of them changes. */
 export function PillarItemList<Entry extends PillarEntry>({
   data,
   onEdit,

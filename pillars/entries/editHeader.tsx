@@ -38,11 +38,11 @@ type Edit = {
   /** Whether the user has set the entry's amount to zero, which deletes it. */
   isEmpty: boolean;
   remove: () => Promise<void>;
-  /** Resolves with whether it worked. Otherwise the screen stays open. */
+  /** Resolves with false if the entry couldn't be saved. The screen then stays open. */
   update: () => Promise<boolean>;
 };
 
-/** Lets the header's button save the entry and close the screen, once for several quick taps. */
+/** Lets the header's button save the entry and close the screen. Several quick taps save it only once. */
 export function useSaveButton({ navigation, route }: Props, { isEmpty, remove, update }: Edit) {
   const isSaving = useRef(false);
   const save = useStableCallback(async () => {

@@ -22,7 +22,7 @@ export type PillarListItem<Entry extends PillarEntry = PillarEntry> = {
   quantity: number;
   unit: string;
   thumbnailUrl?: string;
-  /** For an entry without a thumbnail. */
+  /** Shown if the entry has no thumbnail. */
   imageId?: Bitmap;
   /** Leaves a margin around the image. */
   mediumImage?: boolean;

@@ -5,7 +5,7 @@ import { t } from '@/core/i18n';
 import type { FullObservationFragment, FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
 import { convertProcedureToDisplayItem } from './pillarListItems';
 
-/** Which end of an entry's period counts. */
+/** For an entry that lasts over midnight: whether it counts for the day of its start or of its end. */
 export const StartOrEnd = { End: 0, Start: 1 } as const;
 export type StartOrEnd = (typeof StartOrEnd)[keyof typeof StartOrEnd];
 
@@ -19,7 +19,7 @@ export const passTimeToEditEntryMessage = t('Unable to adjust data past seven da
 type Serving = Pick<FullObservationFragment, 'valueQuantity'> &
   Partial<Pick<FullObservationFragment, 'effectiveDateTime'>>;
 
-/** The day's minutes, or hours of sleep. */
+/** The total of a day's entries, in minutes or, for sleep, in hours. */
 export function calculateTodayMinutes(
   procedures: FullProcedureFragment[] | null | undefined,
   countedBy: StartOrEnd = StartOrEnd.Start,

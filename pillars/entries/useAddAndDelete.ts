@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { isOptimistic } from '@/graphql/writes';
 
 /**
- * Lets the user also delete an entry that is still being saved, which happens after a tap on the wrong tile. `addEntry`
- * resolves with the saved entry, or with nothing if it could not be saved.
+ * Lets the user delete an entry even while it is being saved, for example after a tap on the wrong tile. `addEntry`
+ * resolves with the saved entry, or with undefined if it couldn't be saved.
  */
 export function useAddAndDelete<Entry extends { id: string }, Input extends unknown[]>(
   addEntry: (...input: Input) => Promise<Entry | null | undefined>,
@@ -21,7 +21,7 @@ export function useAddAndDelete<Entry extends { id: string }, Input extends unkn
   }
 
   async function remove(entry: Entry): Promise<void> {
-    // Its row can stay until the server has answered, and the user can press it again.
+    // The row can stay visible until the server has responded, and the user can press its button again.
     if (deleting.current.has(entry.id)) return;
     deleting.current.add(entry.id);
     if (!isOptimistic(entry)) {
@@ -30,7 +30,8 @@ export function useAddAndDelete<Entry extends { id: string }, Input extends unkn
       return;
     }
     const created = await Promise.all(requests.current);
-    // Entries of an earlier day can be equal, and the user can delete several of them.
+    // The entry has only an optimistic id, so find the saved one by its content. Several entries of an earlier day can
+    // have the same content, so leave out those that are already being deleted.
     const saved = created.find((other) => other && !deleting.current.has(other.id) && hasSameContent(other, entry));
     if (saved) await remove(saved);
   }

@@ -8,12 +8,12 @@ import { incrementOvraPoints } from '@/health';
 import { celebrateDailyTarget } from '../daily-target/celebrateDailyTarget';
 import { useValidationMethods } from '../limits/validation';
 
-/** What a pillar's day should hold, and what it can. Amounts are in the pillar's own unit: minutes or servings. */
+/** A pillar's daily target and maximum. Amounts are in the pillar's own unit: minutes or servings. */
 export type DayRules = {
   pillar: PillarTypes;
   target: number;
   maximum: number;
-  /** The words for the maximum in the warning, which aren't translated. */
+  /** The maximum as the warning words it, in English only. */
   maxWarning: string;
   toastKey: string;
   creationError: (failure: unknown) => KWError;
@@ -31,14 +31,14 @@ type Change = {
   total: number;
 };
 
-/** Adds, changes and deletes entries together with their points, and tells the user what could not be done. */
+/** Adds, changes and deletes entries together with their points, and alerts the user to failures. */
 export function useEntryChanges(rules: DayRules) {
   const { pillar, target, maximum, maxWarning, toastKey, creationError, updateError, tracking } = rules;
   const client = useApolloClient();
   const { notGreaterThan } = useValidationMethods();
   const addPoints = (amount: number, date: Date) => incrementOvraPoints(amount, pillar, client, localISOString(date));
 
-  /** Resolves with the saved entry, or with nothing if it could not be saved. */
+  /** Resolves with the saved entry, or with undefined if it couldn't be saved. */
   async function add<Entry>({ amount, date, total }: Change, create: () => Promise<Entry>) {
     if (isToday(date) && total >= target) void celebrateDailyTarget(toastKey);
     if (!notGreaterThan(total, maximum, maxWarning)) return undefined;
@@ -54,7 +54,7 @@ export function useEntryChanges(rules: DayRules) {
     }
   }
 
-  /** Resolves with whether the entry was changed, once the user has closed the alert if it wasn't. */
+  /** Resolves with whether the entry was changed. After a failure it waits until the user has closed the alert. */
   async function change({ amount, date, total }: Change, save: () => Promise<unknown>) {
     if (!notGreaterThan(total, maximum, maxWarning)) return false;
     try {

@@ -4,7 +4,10 @@ import { useStableCallback } from '@/common/helpers';
 import { getPillarWeekStartDate } from '@/core/fasting';
 import { getStartOfDate } from '@/core/format';
 
-/** The day that a pillar's screen lists, and the week in its graph, which the user can page apart from the day. */
+/**
+ * The day that a pillar's screen lists, and the week that its graph shows. The user can page through the weeks without
+ * changing the day.
+ */
 export function useShownDay(referenceDate?: Date) {
   const [day, setDay] = useState(() => getStartOfDate(referenceDate));
   const [week, setWeek] = useState(() => getPillarWeekStartDate(day));
@@ -14,7 +17,10 @@ export function useShownDay(referenceDate?: Date) {
     setDay(date);
     setWeek(getPillarWeekStartDate(date));
   }
-  /** For a bar of the graph, which is at the end of the screen. */
+  /**
+   * Call it when the user presses a bar of the graph. The graph is at the end of the screen, so this scrolls up to the
+   * day.
+   */
   const selectDay = useStableCallback(({ date }: { date: Date }) => {
     setDay(date);
     scrollView.current?.scrollTo({ y: 0, animated: false });

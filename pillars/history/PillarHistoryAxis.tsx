@@ -17,7 +17,7 @@ export const axisDaysOfWeekShort = daysOfWeek(dateFormatters.shortWeekday);
 export const axisHeight = 20;
 export const axisLabel = { ...fontWeights.semibold, fontSize: 9, lineHeight: axisHeight, color: AppColors.text.dark };
 
-// The days of a graph of fasts stand on positions of their own: Monday at 1, Sunday at 7.
+// A graph of fasts has its own horizontal scale, on which Monday is 1 and Sunday is 7.
 const fastingInset = 40;
 const [first, last] = [0.85, 7.25];
 const fastingPosition = (index: number) => `${((index + 1 - first) / (last - first)) * 100}%` as const;

@@ -39,7 +39,10 @@ export const PillarHistoryBarGraph = memo(function PillarHistoryBarGraph({
       <View style={styles.columns}>
         {data.map((point, index) => (
           <View key={point.date.getTime()} style={styles.column}>
-            {/* Beside the value, which screen readers would skip within it. Empty days can be pressed too. */}
+            {/*
+                Not around the value, because screen readers would skip the value then. It fills the column, so that a
+                day without entries can be pressed too.
+            */}
             <Touchable
               testID={`pillar-history-graph-bar-${index}`}
               accessibilityRole="summary"

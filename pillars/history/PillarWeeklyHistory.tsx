@@ -10,13 +10,13 @@ import { convertWeeklyData, type HistoryPoint, type WeeklyData } from './pillarH
 
 type Props = {
   pillarType: PillarTypes;
-  /** What `useProcedureHistory` returns, for example. */
+  /** The result of `useProcedureHistory` or `useObservationHistory`. */
   result: {
     data?: WeeklyData;
     startDate: Date;
-    /** No longer part of the week. */
+    /** The start of the next week. */
     endDate: Date;
-    /** Present if the entries, or some of them, could not be loaded. */
+    /** Set if the entries, or some of them, failed to load. */
     retry?: () => void;
   };
   targetGoal: number;
@@ -44,7 +44,7 @@ export function PillarWeeklyHistory({ result, loading, selectedDate, onPrevPress
       ) : (
         <PillarHistoryBarGraph {...graph} data={points} selectedDate={selectedDate} />
       )}
-      {/* Reads the day's points into the cache, where new entries are added to them. */}
+      {/* Loads the day's points into the cache, so that the points of new entries can be added to them. */}
       <OvraPointsRenderer userId={getAuthUserId()} date={getRangeForOvraPoints(selectedDate).start}>
         {() => (
           <TitleDateHeader

@@ -11,11 +11,11 @@ type FastTimes = { start: string; end: string | null };
 export type FastGraphSegments<Fast extends FastTimes = FastTimes> = {
   fast: Fast;
   base: Period[];
-  /** What follows the first 12 hours. */
+  /** The part after the first 12 hours. */
   keto: Period[];
 };
 
-/** One period for each day: the first, the last, then the whole days between them. */
+/** Splits a period at each midnight. The first and the last day come first, then the whole days between them. */
 function splitByDay(startDate: Date, endDate: Date): Period[] {
   const days = differenceInCalendarDays(endDate, startDate);
   if (days === 0) return [{ startDate, endDate }];
@@ -27,7 +27,7 @@ function splitByDay(startDate: Date, endDate: Date): Period[] {
   ];
 }
 
-/** A running fast reaches until now. */
+/** A running fast ends now. */
 export const formatFastGraphData = <Fast extends FastTimes>(fasts: readonly Fast[]): FastGraphSegments<Fast>[] =>
   fasts.map((fast) => {
     const start = new Date(fast.start);

@@ -23,7 +23,7 @@ const weeklyTotals = (entries: HistoryPoint[], referenceDate: Date): HistoryPoin
 
 const dateOf = (text?: string | null) => (text ? new Date(text) : new Date());
 
-/** Minutes. An entry over midnight counts for the day of its end. */
+/** The minutes of each day. An entry over midnight counts for the day on which it ends. */
 export function convertWeeklyProcedures(procedures: readonly Procedure[], referenceDate: Date) {
   const entries = procedures.map(({ performedPeriod }) => {
     const [start, end] = [dateOf(performedPeriod?.start), dateOf(performedPeriod?.end)];

@@ -3,7 +3,7 @@ import { startOfDay } from 'date-fns/startOfDay';
 import { PillarTypes } from '@/graphql/coding';
 import type { HistoryPoint } from './pillarHistoryGraphData';
 
-// Graphs of the time of day run downwards from midnight: 6:00 is -6, and 22:30 of the day before is 1.5.
+// Graphs of the time of day use hours that run downwards from midnight: 6:00 is -6, and 22:30 on the day before is 1.5.
 
 export type Period = { startDate: Date; endDate: Date };
 

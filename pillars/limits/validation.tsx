@@ -8,7 +8,7 @@ type ValidationResult = { getValidationTitle: () => string; getValidationDesc: (
 
 // Each check returns null when it passes.
 
-/** `maxWarning` words the maximum, such as "8 hours". */
+/** `maxWarning` is the maximum in words, such as "8 hours". */
 const notGreaterThan = (value: number, maximum: number, maxWarning: string): ValidationResult | null =>
   value > maximum
     ? {
@@ -53,7 +53,7 @@ const showResult = (title: string, description: string, onPress?: () => void) =>
     { text: t('dismiss-action-button', { defaultValue: 'Dismiss' }), style: 'cancel', onPress },
   ]);
 
-/** The checks as functions that return whether the input passes, and otherwise tell the user why not. */
+/** Returns the checks as functions. Each returns whether the input passes, and alerts the user if it doesn't. */
 export function useValidationMethods() {
   const isShown = useRef(false);
   return useMemo(() => {
@@ -88,7 +88,7 @@ type Validation<Input extends unknown[]> = {
   validationDesc: string;
 };
 
-/** For a component with a single check, which its parent chooses. */
+/** Injects `validateInput`, for a component that needs one check, which its parent passes as `validation`. */
 export const validationInputFunctionalContainer = <
   Input extends unknown[],
   Props extends { validateInput: (...input: Input) => boolean },

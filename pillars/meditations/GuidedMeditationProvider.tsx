@@ -10,7 +10,10 @@ type QueueEndedListener = (position: number) => void;
 type GuidedMeditation = {
   isTrackPlayerSetup: boolean;
   setupGuidedMeditationsPlayer: () => void;
-  /** The listener gets the seconds that were played. It stays when its screen closes; a second call removes it. */
+  /**
+   * The listener gets the number of seconds that were played. It stays after its screen has closed. A second call
+   * removes it, whatever it passes.
+   */
   addPlaybackQueueEndedListener: (listener: QueueEndedListener) => void;
 };
 
@@ -19,7 +22,7 @@ const GuidedMeditationContext = createContext<GuidedMeditation | undefined>(unde
 export const presentPlaybackError = () =>
   presentKWError(new KWError(new Error(t('An error occurred while playing the current track.'))));
 
-/** Handles the player's events for all screens beneath it. A meditation plays on when they close. */
+/** Handles the player's events for all screens below it. A meditation continues when its screen closes. */
 export function GuidedMeditationProvider({ children }: PropsWithChildren) {
   const [isTrackPlayerSetup, setIsTrackPlayerSetup] = useState(false);
   const queueEnded = useRef<QueueEndedListener>(undefined);
@@ -28,7 +31,7 @@ export function GuidedMeditationProvider({ children }: PropsWithChildren) {
     const stopListening = onPlayerEvent((event) => {
       if (event.type === 'stopped') {
         destroyPlayer();
-        // Whoever sets the player up again also adds a listener again.
+        // The screen that sets up the player again will also add its listener again.
         queueEnded.current = undefined;
         setIsTrackPlayerSetup(false);
         return;

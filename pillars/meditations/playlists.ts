@@ -14,7 +14,7 @@ const track = (id: string, file: string, title: string, duration: string): Playl
   duration,
 });
 
-// The first three tracks stand in two lists that can be on screen together, so they have an id for each.
+// Both lists have the same first three tracks and can be on screen together, so each track has an id for each list.
 
 export const initialPlaylistData = [
   track('001', 'breathing', 'Breathing Meditation', '5:31'),

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { getPlayback, type Playback, watchPlayback } from '@/platform/media/playback';
 
-/** Renders again only when the selected value changes. The position changes all the time. */
+/** Re-renders only when the selected value changes. The position changes all the time. */
 export const usePlayback = <Value extends string | number | boolean | undefined>(
   select: (playback: Playback) => Value,
 ) => useSyncExternalStore(watchPlayback, () => select(getPlayback()));

@@ -22,7 +22,7 @@ const MindfulTypes = memo(function MindfulTypes({ types, original, selected, onS
         types={types}
         selectedCode={isDeselected ? undefined : selected?.code}
         onSelect={({ code, display }) => select({ code, display }, false)}
-        // Nothing chosen means that the entry keeps its type.
+        // Without a choice, the entry keeps its type.
         onDeselect={() => select(original, true)}
       />
     </>

@@ -30,7 +30,7 @@ function MindfulPillarScreen({ navigation, route }: ScreenProps<PillarParams>) {
   );
 }
 
-/** Adds an entry for each meditation that plays to its end, also after this screen has closed. */
+/** Adds an entry for each meditation that plays to its end, even if this screen has closed by then. */
 function useMeditationLog() {
   const { isTrackPlayerSetup, setupGuidedMeditationsPlayer, addPlaybackQueueEndedListener } =
     useGuidedMeditationContext();
@@ -39,7 +39,7 @@ function useMeditationLog() {
     if (seconds > 0) void addMinutes(seconds, meditating);
   });
   useEffect(() => {
-    // Another screen listens already.
+    // Another screen has already added its listener.
     if (isTrackPlayerSetup) return;
     setupGuidedMeditationsPlayer();
     addPlaybackQueueEndedListener(logMeditation);

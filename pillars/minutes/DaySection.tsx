@@ -25,7 +25,7 @@ type Props = {
 
 const toItem = (procedure: FullProcedureFragment) => convertProcedureToDisplayItem(procedure, { includeImage: true });
 
-/** The entries of one day, and all that adds to them. */
+/** The entries of one day, and the controls that add to them. */
 export function DaySection({ minutesPillar, day, onChangeDay, shownWeek, firstTile }: Props) {
   const { pillar, quickAddSeconds, recentsKey, remembersQuickAdds, editRoute } = minutesPillar;
   const navigation = useScreenNavigation();
@@ -37,7 +37,7 @@ export function DaySection({ minutesPillar, day, onChangeDay, shownWeek, firstTi
     pillarType: pillar,
     startDate,
     endDate: getPillarWeekEndDate(day),
-    // The graph is primary for its own week.
+    // Of several views of one week, exactly one must be primary. The graph is, if it shows this week.
     primary: startDate.getTime() !== shownWeek.getTime(),
   });
   const disabled = !allowedToEditDataEntry(day);

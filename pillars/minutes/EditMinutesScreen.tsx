@@ -30,7 +30,7 @@ export type TypeSelectionProps = {
 
 type Props = ScreenProps<EditMinutesParams> & {
   minutesPillar: MinutesPillar;
-  /** Memoised, so that a change of the duration renders no list. */
+  /** Must be memoised, so that a change of the duration doesn't re-render its list. */
   TypeSelection: ComponentType<TypeSelectionProps>;
 };
 
@@ -50,7 +50,7 @@ function Editor({ selectedItem, minutesPillar, TypeSelection, navigation, route 
   const [original] = useState({ code, display: displayName });
   const { seconds, addSeconds, update, remove } = useEditMinutes(minutesPillar, procedure, type);
   useSaveButton({ navigation, route }, { isEmpty: seconds === 0, update, remove });
-  // The pillar's own screen has loaded them.
+  // The screen of the pillar has already loaded them.
   const types = useTypes(minutesPillar.catalogue, 'cache-first');
 
   return (

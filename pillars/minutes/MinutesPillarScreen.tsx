@@ -12,7 +12,7 @@ import { WeekSection } from './WeekSection';
 
 type Props = Pick<ScreenProps<PillarParams>, 'route'> & {
   minutesPillar: MinutesPillar;
-  /** Shown before those of the types. */
+  /** Shown before the tiles of the types. */
   firstTile?: QuickAddTile;
   /** Shown below the day's entries. */
   children?: ReactNode;

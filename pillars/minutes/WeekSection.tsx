@@ -6,7 +6,7 @@ import type { MinutesPillar } from './minutesPillar';
 
 type Props = {
   minutesPillar: MinutesPillar;
-  /** Its first day. */
+  /** The first day of the week. */
   week: Date;
   onChangeWeek: (week: Date) => void;
   selectedDay: Date;

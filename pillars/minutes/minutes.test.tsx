@@ -79,7 +79,7 @@ function press(label: string) {
   fireEvent.click(screen.getByLabelText(label));
 }
 
-async function answerAlert(title: string) {
+async function dismissAlert(title: string) {
   await waitFor(() => expect(shownDialogs.map((dialog) => dialog.title)).toEqual([title]));
   const alert = shownDialogs.pop();
   await act(async () => alert?.press(alert.texts.at(-1) ?? ''));
@@ -131,18 +131,18 @@ test('an entry that the server refuses, and one that it refuses to delete, leave
 
   cloud.mode('500', { match: 'CreateProcedureMutation' });
   press('Quick Add Cardio');
-  await answerAlert('Error Adding Activity');
+  await dismissAlert('Error Adding Activity');
   await expectNoChange();
 
   cloud.mode('500', { match: 'DeleteProcedureMutation' });
   press('Delete Item');
-  await answerAlert('Error Deleting Activity');
+  await dismissAlert('Error Deleting Activity');
   await expectNoChange();
 
   cloud.mode('normal');
   const remove = jest.spyOn(cloud.data.procedures, 'remove').mockReturnValue(false);
   press('Delete Item');
-  await answerAlert('Error Deleting Activity');
+  await dismissAlert('Error Deleting Activity');
   await expectNoChange();
 
   remove.mockRestore();
@@ -152,7 +152,7 @@ test('an entry that the server refuses, and one that it refuses to delete, leave
   expect(points()).toBe(before - 3000);
 });
 
-test('an entry whose deletion is stored but not answered is gone, without an alert', async () => {
+test('an entry is gone without an alert if only the response to its deletion was lost', async () => {
   const cloud = await openWith(45);
   await openActivity(cloud);
   cloud.mode('lost', { match: 'DeleteProcedureMutation' });
@@ -215,7 +215,7 @@ test('entries of an earlier day, which all end at the same time, are not mistake
   cloud.mode('normal');
   cloud.mode('offline', { match: 'CreateProcedureMutation' });
   press('Quick Add Cardio');
-  await answerAlert('Error Adding Activity');
+  await dismissAlert('Error Adding Activity');
 });
 
 async function openEditor() {
@@ -265,12 +265,12 @@ test('a failed change and one over the limit keep the editor open', async () => 
   cloud.mode('500', { match: 'UpdateProcedureMutation' });
   press('add time');
   press('Save');
-  await answerAlert('Error Updating Activity');
+  await dismissAlert('Error Updating Activity');
   cloud.mode('normal');
   press('change to hours');
   pressTimes('add time', 9);
   press('Save');
-  await answerAlert('Too Many Units');
+  await dismissAlert('Too Many Units');
   expect([currentRouteName(), points()]).toEqual([editActivityRouteName, before]);
   press('subtract time');
   press('Save');

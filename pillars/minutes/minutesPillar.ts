@@ -12,14 +12,14 @@ import type { RecentProcedureKeys } from '../recents/recentProcedures';
 import type { editActivityRoute, editMindfulRoute } from '../routes';
 import type { PillarInfo } from '../sections/AboutPillar';
 
-/** What tells the pillars apart whose entries last some minutes: activity and mindfulness. */
+/** The differences between the pillars whose entries are measured in minutes: activity and mindfulness. */
 export type MinutesPillar = DayRules &
   PillarInfo & {
     pillar: typeof PillarTypes.Activity | typeof PillarTypes.Mindful;
     procedureType: ProcedureType;
-    /** Selects the types of entries. */
+    /** The query variables that load the types of entries. */
     catalogue: SearchCodingsQueryQueryVariables;
-    /** By the English title of a type. */
+    /** The images of entries, by the English title of their type. */
     images: Partial<Record<string, Bitmap>>;
     quickAddSeconds: number;
     recentsKey: RecentProcedureKeys;
@@ -29,7 +29,7 @@ export type MinutesPillar = DayRules &
     remembersQuickAdds?: boolean;
   };
 
-/** The variables of the list that an entry with this end belongs to. */
+/** The variables of the cached list that contains an entry with this end. */
 export const historyOfWeek = ({ procedureType }: Pick<MinutesPillar, 'procedureType'>, end: Date) =>
   getProcedureHistoryVariables(procedureType, getPillarWeekStartDate(end), getPillarWeekEndDate(end));
 

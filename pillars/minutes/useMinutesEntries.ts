@@ -12,8 +12,8 @@ import { deleteProcedureEntry } from '../procedures/deleteProcedure';
 import { historyOfWeek, listedMinutes, type MinutesPillar, minutesOf } from './minutesPillar';
 
 /**
- * Adds an entry that ends now, or at the end of an earlier day. The function also works after its screen has closed: a
- * meditation can end later.
+ * The returned function adds an entry that ends now or, for an earlier day, at the end of that day. It also works after
+ * its screen has closed, because a meditation can end later.
  */
 export function useAddMinutes(minutesPillar: MinutesPillar) {
   const client = useApolloClient();

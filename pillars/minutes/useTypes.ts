@@ -4,7 +4,7 @@ import type { CodeDisplay } from '@/health';
 import type { FullEducationContentFragment } from '../codingSearch.generated';
 import { useCatalogue } from '../useCatalogue';
 
-/** What an entry can be, such as "Cardio". Its own types, such as "Running", are below it. */
+/** A type of entry, such as "Cardio", with more specific types below it, such as "Running". */
 export type EntryType = CodeDisplay & { educationContent: FullEducationContentFragment | null; types: EntryType[] };
 
 type Connection = { edges: { node: Node }[] };
@@ -15,7 +15,7 @@ type Node = {
   relationshipConnection?: Connection | null;
 };
 
-/** Without a code or a title, a type can't be chosen. */
+/** Leaves out types without a code or a title, because the user couldn't choose them. */
 const typesIn = (connection: Connection | null | undefined): EntryType[] =>
   (connection?.edges ?? []).flatMap(({ node: { code, display, educationContent, relationshipConnection } }) =>
     code && display ? [{ code, display, educationContent, types: typesIn(relationshipConnection) }] : [],

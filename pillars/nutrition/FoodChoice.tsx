@@ -34,7 +34,7 @@ export function FoodChoice({ tree, original, onSelect }: Props) {
   }
 
   const title = getInternationalizedTitleByType(isGeneric ? original.displayName : titleOf(category));
-  // Without a choice the entry keeps its food, which the catalogue can lack.
+  // Without a choice, the entry keeps its food. That may no longer be in the catalogue.
   const selected = (!(isGeneric && !kind) && titleOf(tree.selectedNode)) || original.displayName;
   return (
     <>

@@ -29,10 +29,11 @@ function Editor({ selectedItem, navigation, route }: Props & Pick<EditNutritionP
   async function updateWithFood() {
     const food = foods.kind === 'ready' ? foods.tree.selectedNode : undefined;
     const stored = observation.code?.coding?.[0];
-    // Without another choice the entry keeps its food, which the catalogue can lack.
+    // Without another choice, the entry keeps its food. That may no longer be in the catalogue.
     const coding = food && food.node.code !== stored?.code ? food.node : stored;
     const isChanged = await update(coding && codingInputFromLeaf(coding));
-    // The pillar's screen offers the categories anyway.
+    // Only foods below a category are worth remembering, because the pillar's screen always has a tile for each
+    // category.
     if (isChanged && food?.parent) await addToNutritionRecents(food.node);
     return isChanged;
   }

@@ -6,7 +6,7 @@ import { nutritionPillar } from './nutritionPillar';
 import { useObservationHistory } from './observationHistory';
 
 type Props = {
-  /** Its first day. */
+  /** The first day of the week. */
   week: Date;
   onChangeWeek: (week: Date) => void;
   selectedDay: Date;

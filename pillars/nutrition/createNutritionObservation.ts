@@ -18,7 +18,7 @@ import { hasSameContent, nutritionWeek, nutritionWeekOf, observationsIn } from '
 
 const observationType = ObservationType.Nutrition;
 
-function optimisticAnswer(value: number, effectiveDate: Date, { system, code, display }: CodingIn) {
+function optimisticResponseFor(value: number, effectiveDate: Date, { system, code, display }: CodingIn) {
   const coding = { system: system ?? '', code: code ?? '', display: display ?? '', educationContent: null };
   const { valueQuantity } = valueForObservationType(observationType, value) ?? {};
   return {
@@ -57,10 +57,11 @@ export function useCreateNutritionObservation(optimistic = true): CreateNutritio
       const { observation } = variables;
       const week = nutritionWeekOf(effectiveDate);
       const update = nutritionCacheUpdater(observation, week, addToLocalCache);
-      const optimisticResponse = optimistic ? optimisticAnswer(value, effectiveDate, coding) : undefined;
+      const optimisticResponse = optimistic ? optimisticResponseFor(value, effectiveDate, coding) : undefined;
       return create({
         draft: [coding, value, getStartOfDate(effectiveDate)],
-        // An entry of today has the current time, so no older one can be taken for it.
+        // If the list hasn't loaded, no entries are known. That is enough for an entry of today: it has the current
+        // time, so no older one can be taken for it. All entries of an earlier day have the same time.
         known: observationsIn(nutritionWeek.read(client.cache, week)) ?? (isToday(effectiveDate) ? [] : undefined),
         reload: async () => observationsIn(await nutritionWeek.reload(client, week)),
         isSame: (other) => hasSameContent(other, observation),
@@ -76,7 +77,7 @@ export function useCreateNutritionObservation(optimistic = true): CreateNutritio
   );
 }
 
-/** The returned function creates an entry for now, and tells the user if that fails. */
+/** The returned function creates an entry for now, and alerts the user if that fails. */
 export function useCreateTodayNutritionObservation(optimistic = true) {
   const create = useCreateNutritionObservation(optimistic);
   return useCallback(

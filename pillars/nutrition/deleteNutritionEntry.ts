@@ -18,12 +18,12 @@ const mutationDeleteNutritionObservation = (id: string, client: ApolloClient, li
     variables: { id },
     optimisticResponse: { deleteObservation: true },
     update: safeCacheUpdate((cache: ApolloCache, { data }) => {
-      // The server answers a refused deletion with false.
+      // The server refuses a deletion by returning false.
       if (data?.deleteObservation) removeObservationFromNutritionCache(cache, id, listVariables);
     }),
   });
 
-/** Deletes an entry, tells the user if that fails, and resolves with whether it worked. */
+/** Deletes an entry, and resolves with whether that worked. It alerts the user to a failure. */
 export async function deleteNutritionEntry(
   { id, effectiveDateTime }: Pick<FullObservationFragment, 'id' | 'effectiveDateTime'>,
   client: ApolloClient,

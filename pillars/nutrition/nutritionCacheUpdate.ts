@@ -21,6 +21,7 @@ export const nutritionCacheUpdater = (observation: ObservationIn, week: ListVari
     const saved = data?.createObservation ?? data?.updateObservation;
     if (!saved) return;
     appendObservationToNutritionCache(cache, saved, week);
-    // Also when the list has taken it up: an older response that is still on its way can replace that list.
+    // Remember the entry even if the cached list has it now. An older response can still arrive, and replace the list
+    // with one that lacks it.
     addToLocalCache({ ...observation, id: saved.id }, saved);
   });

@@ -42,7 +42,7 @@ function serve(cloud: AppCloud, count: number, start = weekOf(now).startDate) {
     });
 }
 
-/** A day list and a graph, of which each can show another week. */
+/** Opens a day's list and a graph. Each can show a different week. */
 async function open({ servings = 0, day = now }: { servings?: number; day?: Date } = {}) {
   const cloud = await openCloud();
   serve(cloud, servings);

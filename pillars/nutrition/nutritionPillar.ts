@@ -9,7 +9,7 @@ import type { DayRules } from '../entries/useEntryChanges';
 import { nutritionMaxServings } from '../limits/pillarLimits';
 import type { PillarInfo } from '../sections/AboutPillar';
 
-/** The servings of one quick add. */
+/** How many servings a quick add has. */
 export const defaultServings = 1;
 
 const images = CommonImages.tiles.pillarGraphics;

@@ -194,7 +194,7 @@ test('an entry without servings is deleted once, however often the user saves', 
 test('more servings of a food that the catalogue lacks are still of that food', async () => {
   const durian = { ...fruits, code: 'gone', display: 'Durian' };
   const { cloud } = await edit([{ id: 'a', value: 1, food: durian }]);
-  // Chosen, and taken back.
+  // Select another food, and deselect it again.
   for (const state of ['unselected', 'selected']) press(`Berries ${state}`);
   expect(screen.getByTestId('selected-header-title').textContent).toBe('Durian');
   press('add amount');

@@ -25,7 +25,7 @@ export function getObservationHistoryVariables(pillarType: PillarTypes, startDat
   };
 }
 
-/** Of the list that holds the servings of that date. */
+/** The variables of the list that contains the servings of that date. */
 export const nutritionWeekOf = (date: Date) =>
   getObservationHistoryVariables(PillarTypes.Nutrition, getPillarWeekStartDate(date), getPillarWeekEndDate(date));
 

@@ -15,8 +15,8 @@ type Options = HistoryOptions<typeof PillarTypes.Nutrition>;
 const periodOf = ({ effectiveDateTime }: FullObservationFragment) => [effectiveDateTime] as const;
 
 /**
- * The servings of a week, and whether that is all of them. Of several views of the same week, only the primary one
- * reloads it.
+ * The servings of a week, and whether all of them have loaded. If several views show the same week, only the primary
+ * one reloads it.
  */
 export function useObservationHistory(options: Options) {
   const { pillarType, startDate, endDate, primary } = options;

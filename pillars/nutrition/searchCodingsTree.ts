@@ -13,13 +13,16 @@ export type SearchCodingNode = { node: CatalogueNode; parent?: SearchCodingNode;
 /** A node for each level, from the top. */
 type Levels = readonly (SearchCodingNode | undefined)[];
 
-/** The foods, with the one that is selected. */
+/** The foods of the catalogue, and which of them is selected. */
 export type SearchCodingsTree = {
   firstLevelNodes: SearchCodingNode[];
   secondLevelNodes: SearchCodingNode[];
   thirdLevelNodes: SearchCodingNode[];
   selectedNode?: SearchCodingNode;
-  /** The latest choice on each level. Unlike `selectedLevels`, it lacks what the user has skipped. */
+  /**
+   * The latest choice on each level. If the user has selected a node without choosing one above it, that level is empty
+   * here, but not in `selectedLevels`.
+   */
   selectedNodePath: Levels;
 };
 

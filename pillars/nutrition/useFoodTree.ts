@@ -9,11 +9,14 @@ import {
   selectNode,
 } from './searchCodingsTree';
 
-/** The foods with the user's choice, which starts with the given one. A newer catalogue doesn't replace them. */
+/**
+ * The catalogue of foods with the user's choice, which starts with `selectedCode`. The catalogue stays the same while
+ * the screen is open, even if a newer one arrives.
+ */
 export function useFoodTree(
   selectedCode: string,
 ): Loadable<{ tree: SearchCodingsTree; select: (node: SearchCodingNode) => void }> {
-  // The pillar's own screen has loaded it.
+  // The screen of the pillar has already loaded it.
   const foods = useCatalogue(SEARCH_NUTRITION_VARS, 'cache-first');
   const [tree, setTree] = useState<SearchCodingsTree>();
   if (!tree && foods.kind === 'ready') setTree(createSearchCodingsTree(foods.catalogue, selectedCode));

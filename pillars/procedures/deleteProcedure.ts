@@ -12,7 +12,7 @@ type HistoryVariables = GetProceduresQueryQueryVariables & { id: string };
 /** The `update` of a mutation that deletes the procedure. */
 const removeProcedureFromHistoryCache = ({ id, ...variables }: HistoryVariables) =>
   safeCacheUpdate((cache: ApolloCache, { data }: { data?: DeleteProcedureMutationMutation | null }) => {
-    // The server answers a refused deletion with false.
+    // The server refuses a deletion by returning false.
     if (data?.deleteProcedure) removeProcedureFromProcedureCache(cache, id, variables);
   });
 
@@ -36,8 +36,8 @@ const deletionErrors = {
 };
 
 /**
- * Deletes an entry, tells the user if that fails, and resolves with whether it worked. `dates` are those of the entry's
- * week.
+ * Deletes an entry, and resolves with whether that worked. It alerts the user to a failure. `dates` is the date filter
+ * of the week that lists the entry.
  */
 export async function deleteProcedureEntry(
   id: string,

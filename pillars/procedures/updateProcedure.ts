@@ -34,7 +34,8 @@ export async function mutationUpdateProcedure(
       mutation: UpdateProcedureMutationDocument,
       variables: { procedure },
       optimisticResponse: { updateProcedure: optimisticProcedure(id, entry) },
-      // Only a stored change may be counted, but this also runs for the optimistic response.
+      // `addToLocalCache` does nothing here, because this also runs for the optimistic response, and only a stored
+      // change counts.
       update: procedureMutationCacheUpdater({ variables, procedureIn: procedure, addToLocalCache() {} }),
     });
     saved = (await accepted(request)).data.updateProcedure;

@@ -7,7 +7,7 @@ type Pill = { key: string; title: string; accessibilityLabel?: string; onPress: 
 
 type Props = { title: string; pills: Pill[]; disabled: boolean };
 
-/** The latest kinds of entries, which add another one with a press. */
+/** The types that the user has added most recently. Pressing one adds another entry of it. */
 export const RecentsRow = ({ title, pills, disabled }: Props) =>
   pills.length > 0 && (
     <View style={styles.section}>

@@ -7,8 +7,8 @@ import { storage } from '@/platform/device/storage';
 const limit = 10;
 
 /**
- * The user's latest choices, newest first and each once. They are stored per device, so each has its user's id.
- * Unreadable ones are lost, since they only save taps.
+ * The user's latest choices, newest first and each only once. All users of the device share one stored list, so each
+ * item has its user's id. If the list can't be read, it starts empty, because it only saves the user some taps.
  */
 export function recentList<Item>(key: string, readItem: Reader<Item>, codeOf: (item: Item) => string | null) {
   const readItems = listOf(readItem);

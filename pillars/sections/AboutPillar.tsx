@@ -12,7 +12,7 @@ export type PillarInfo = {
   sync?: { subtitle: () => string; text: () => string };
 };
 
-/** The science of a pillar, its coaches and its devices. */
+/** Sections about the science behind a pillar, its coaches and the devices that sync with it. */
 export const AboutPillar = memo(function AboutPillar({ info: { learnMore, connect, sync } }: { info: PillarInfo }) {
   const openPage = () => openURL(addUTMParams(learnMore.url, t('learn-more-button', { defaultValue: 'Learn More' })));
   return (

@@ -14,7 +14,7 @@ type Props = {
   testID: string;
 };
 
-/** A kind of entry to choose. When it is selected, it shows what there is to learn about it. */
+/** A type of entry that the user can choose. While it is selected, it also shows an explanation. */
 export function CatalogueRow({ display, educationContent, isSelected, ...row }: Props) {
   const { description, url } = educationContent ?? {};
   const learnMore = t('learn-more-button', { defaultValue: 'Learn More' });

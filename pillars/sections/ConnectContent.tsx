@@ -18,7 +18,7 @@ export default function ConnectContent({ category, sourceScreen, ...section }: C
       <ConnectWrapper
         category={category}
         sourceScreen={sourceScreen}
-        // Without an expert who is available the widget disappears, and a heading would stand alone.
+        // If no expert is available, the widget renders nothing. Hide the heading too.
         onInitializationEvent={(event) => (event.error || !event.targetSource) && setIsHidden(true)}
       />
     </PillarSection>

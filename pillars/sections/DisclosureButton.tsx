@@ -5,7 +5,7 @@ import { AppColors, ZQSpacing } from '@/common/theme';
 
 type Props = { title: string; onPress: () => void };
 
-/** A section's way on to another page. */
+/** A section's button that opens another page. */
 export const DisclosureButton = (props: Props) => (
   <ZQButton
     {...props}

@@ -5,7 +5,7 @@ import { AppColors, H6, useCurrentTheme, ZQSpacing } from '@/common/theme';
 
 type Props = {
   title: string;
-  /** Filled. Recent entries are always drawn this way, so it isn't a state for screen readers. */
+  /** Fills the pill with colour. Screen readers don't get it as a state, because recent entries are always filled. */
   isSelected: boolean;
   disabled?: boolean;
   onPress: () => void;

@@ -12,7 +12,7 @@ export const SelectedOntologyHeader = ({ selectedValue }: { selectedValue?: stri
         </P1>
       </>
     ) : (
-      // Keeps the row's height.
+      // An empty text keeps the row's height.
       <P1> </P1>
     )}
   </View>

@@ -3,7 +3,7 @@ import { G, Path } from 'react-native-svg';
 import { AppColors } from '@/common/theme';
 import { barSizePercentage, fastArcEndAngle, fastArcStartAngle } from '@/core/fasting';
 
-// The rings are drawn into the caller's <Svg>, so that both can share one with other drawings.
+// Render the rings inside an <Svg>. They don't bring their own, so that several rings can share one.
 
 /** The inner radius of a ring. */
 const getDonutSize = (size: number) => Math.round(size * (0.5 - barSizePercentage));
@@ -47,7 +47,7 @@ type FastArcProps = {
   noFast: boolean;
   /** Where the progress ends, from `fastArcCompleteAngle`. */
   fastArcCompleteAngle: number;
-  /** How much of the progress lies before ketosis. */
+  /** How much of the progress comes before ketosis, in percent. */
   fastArcKetoPercent: number;
 };
 

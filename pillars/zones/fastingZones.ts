@@ -110,7 +110,10 @@ type Fast = { start: string | null; end?: string | null; goalDuration?: number |
 
 export const isActivelyFasting = (fast?: Pick<Fast, 'end'> | null) => !!fast && !fast.end;
 
-/** The angle at which the ring of a fast's progress ends: that of the background ring once the goal is reached. */
+/**
+ * The angle at which the ring of a fast's progress ends. Once the goal is reached, the ring is as long as the one
+ * behind it.
+ */
 export function fastArcCompleteAngle({ start, end, goalDuration }: Fast) {
   const seconds = start ? differenceInSeconds(end ?? new Date(), start) : 0;
   const progress = seconds / (goalDuration || defaultFastingGoalDuration);
@@ -121,7 +124,10 @@ export function fastArcCompleteAngle({ start, end, goalDuration }: Fast) {
 export const targetTime = (start: Date | string | number, seconds: number) =>
   new Date(new Date(start).getTime() + seconds * 1000);
 
-/** Moves a duration of `seconds` by whole hours, to a whole hour. */
+/**
+ * Adds `hours`, which can be negative, and returns whole hours in seconds. A part of an hour counts as a step: 16.5
+ * hours and 1 give 17, and 16.5 hours and -1 give 16.
+ */
 export function wholeNumberHourIncrement(hours: number, seconds: number) {
   const wholeHours = hours > 0 ? Math.floor(seconds / 3600) : Math.ceil(seconds / 3600);
   return (hours + wholeHours) * 3600;

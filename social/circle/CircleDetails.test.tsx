@@ -137,7 +137,7 @@ describe('reading', () => {
 });
 
 describe('writing', () => {
-  test('a post is on top before the server answers, and cannot be opened until then', async () => {
+  test('a post is on top before the server responds, and cannot be opened until then', async () => {
     const cloud = await openCloud();
     await open(cloud, 'circle-habits');
     await screen.findByText(/Eleven floors/);

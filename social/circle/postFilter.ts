@@ -3,7 +3,7 @@ import { isShown, type ListedPost, type ListedThread, withShownReplies } from '.
 /** With these features on, winners and challenges have screens of their own, and the feed leaves out their posts. */
 type Features = { weeklyCircleWinnersPosts: boolean; challengesScreen: boolean };
 
-/** The returned filter maps an unchanged post to the same object every time, so that its row doesn't render again. */
+/** The returned filter maps an unchanged post to the same object every time, so that its row doesn't re-render. */
 export function createPostFilter<Thread extends ListedThread>(features: Features) {
   const isListed = (post: ListedPost) =>
     isShown(post) &&

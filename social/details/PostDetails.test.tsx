@@ -92,7 +92,7 @@ test('comments of users who block this one are neither listed nor counted; a del
 });
 
 test.each([
-  ['a reply to a reply answers its comment', () => {}, 'post-shoes-1', 'reply'],
+  ['a reply to a reply is added to the same comment', () => {}, 'post-shoes-1', 'reply'],
   ['dismissing the keyboard turns a reply into a comment', hideKeyboard, 'post-shoes', 'comment'],
 ])('%s', async (_, interrupt, parentId, kind) => {
   const track = jest.spyOn(Analytics, 'track');

@@ -28,7 +28,7 @@ export function PostMedia({ post, media, videoRef }: Props) {
   return <PostAttachments attachments={[media]} authSource={authSource} openAttachment={openImage} />;
 }
 
-/** Its own component, so that only posts with a video render again when the screen's focus or the tab changes. */
+/** Its own component, so that only posts with a video re-render when the screen's focus or the tab changes. */
 function PostVideo({ post, media, videoRef }: Props) {
   const [showThumbnail, setShowThumbnail] = useThumbnailControls(post);
   useImperativeHandle(videoRef, () => ({ stop: () => setShowThumbnail(true) }));
