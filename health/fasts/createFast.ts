@@ -29,8 +29,8 @@ function presentFailure(failure: Error, onFutureStartError?: FutureStartHandler)
 }
 
 /**
- * Starts a fast, or enters a past one. The returned function tells the user about a failure and never rejects. If the
- * server reports that another fast is running, it is adopted or the new one is sent again.
+ * Starts a fast, or enters a past one. The returned function alerts the user to a failure, and never rejects. If the
+ * server reports that another fast is running, `handleOngoingFastError` solves that.
  */
 export function useCreateFast({
   onFutureStartError,

@@ -7,7 +7,10 @@ import { hasTimesOf, reloadFasts } from './userFastsCache';
 
 const create = entryCreator<BasicFastFragment>();
 
-/** Creates a fast through `mutate`. If the response was lost, the fast is found and shown by `update`. */
+/**
+ * Creates a fast through `mutate`. If the response gets lost, this looks for the fast on the server and shows it
+ * through `update`.
+ */
 export async function createFastOnce(
   client: ApolloClient,
   { fast }: CreateFastMutationVariables,
@@ -16,7 +19,7 @@ export async function createFastOnce(
 ) {
   const createFast = await create({
     draft: fast,
-    // Nobody fasts twice at the same time, so no older fast can be taken for this one.
+    // No older fast can be taken for this one, because nobody has two fasts with the same times.
     known: [],
     reload: () => reloadFasts(client, fast.end),
     isSame: hasTimesOf(fast),

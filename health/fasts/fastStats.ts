@@ -34,7 +34,7 @@ export const getTotalKetosisTime = (fasts: readonly FastTimes[], until: Date) =>
 export const getMaximumDurationCompleted = (fasts: readonly FastTimes[], until: Date) =>
   Math.max(0, ...completedDurations(fasts, until));
 
-/** The statistics of a window, which the server calculates alike. */
+/** The statistics of a window, calculated as the server does. */
 export const getFastsStats = (fasts: readonly FastTimes[], from: Date, until: Date) => ({
   maximumDurationCompleted: getMaximumDurationCompleted(fasts, until),
   totalFastingTime: getTotalFastingTime(fasts, from, until),

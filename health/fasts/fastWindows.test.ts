@@ -115,7 +115,7 @@ describe('the cached windows of the week of 4 May, after a fast', () => {
     expect(shown(updateWindows(windows, added, periods))).toEqual(expected);
   });
 
-  test('was deleted: a window without fasts goes, and the others count anew', () => {
+  test('was deleted: a window without fasts is removed, and the others are counted again', () => {
     const windows = [window(11, night), window(4, tuesday, inWeek)];
     expect(shown(removeFromWindows(windows, 'night', week(4)))).toEqual([[4, 'tuesday new', 24]]);
     expect(shown(removeFromWindows(windows, 'new', week(4)))).toEqual([

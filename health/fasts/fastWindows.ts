@@ -19,7 +19,10 @@ export type FastPeriods = {
   following: Period;
 };
 
-/** Refreshes a fast in a window. It is added only if it has ended in that window or before. */
+/**
+ * Replaces a fast in the list of a window. A fast that isn't listed is added, but only if it ended before the window's
+ * end.
+ */
 export function updateFasts<Fast extends { id: string; end: string | null }>(
   fasts: readonly Fast[],
   fast: Fast,
@@ -86,7 +89,7 @@ export function updateWindows(
   return undefined;
 }
 
-/** Takes a deleted fast out of the windows. Those left without fasts go too. */
+/** Removes a deleted fast from the windows, and then the windows without fasts. */
 export function removeFromWindows(windows: FastWindow[], fastId: string, queried: Period): FastWindow[] {
   const remaining = withoutFast(windows, fastId).filter(({ fasts }) => fasts?.length);
   const stats = statsOver(queried, fastsOf(remaining));

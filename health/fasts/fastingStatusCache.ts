@@ -117,7 +117,10 @@ function progressOf(fast: BasicFastFragment | null) {
   return getFastingDuration(new Date(fast.start), new Date()) / fast.goalDuration;
 }
 
-/** While a list has further pages, its rows can't be counted: the cached count follows the user alone. */
+/**
+ * If the list is fully loaded, its rows are the count. Otherwise the cached count changes only by the user's own
+ * status.
+ */
 export function updatedActiveFastersCount(
   isFullyLoaded: boolean,
   listed: number,

@@ -17,7 +17,7 @@ import { CreateFastDocument, type CreateFastMutationVariables } from './fasts.ge
 import { wasRecentlyEnded } from './recentlyEndedFasts';
 
 const mostRetries = 4;
-/** Seconds. An older fast was started elsewhere, which the user may have forgotten. */
+/** In seconds. If the running fast is older, the user may have forgotten it, so an alert tells them about it. */
 const ageWorthAnAlert = 120;
 
 /** The server has no code for this refusal. */
@@ -25,9 +25,9 @@ export const isOngoingFastError = (failure: unknown) =>
   /ongoing fast already exists/i.test(reducedFailure(failure).message);
 
 /**
- * Call it when the server has refused a new fast because another one is running. That one is adopted if it was started
- * on another device. If it has just been ended here, the server doesn't know yet, and the new fast is sent again.
- * Tells the user about a failure and never rejects.
+ * Call it when the server has refused a new fast because another one is running. If that was started on another device,
+ * the app continues it. If the user has just ended it on this device, the server doesn't know that yet, so the new fast
+ * is sent again. Alerts the user to a failure, and never rejects.
  */
 export async function handleOngoingFastError(
   userId: string,
@@ -36,7 +36,7 @@ export async function handleOngoingFastError(
   attempt = 0,
 ) {
   try {
-    // Storing the result would show a fast again that the user has just ended.
+    // Keep the response out of the cache. The user may have just ended this fast, and it would appear again.
     const { data } = await client.query({ query: CurrentFastQuery, fetchPolicy: 'no-cache' });
     const fast = data?.currentFast;
     const isRecentlyEnded = fast && wasRecentlyEnded(fast.id);
@@ -74,7 +74,7 @@ export async function retryCreateFast(
   variables: CreateFastMutationVariables,
   attempt: number,
 ) {
-  // Another user may sign in meanwhile, who must not get this fast.
+  // Another user may sign in during the delay, and must not get this fast.
   await whileSignedIn(() => new Promise((resolve) => setTimeout(resolve, delayWithBackOff(attempt))));
   try {
     const update = createFastUpdate(userId);

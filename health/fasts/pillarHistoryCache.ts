@@ -33,7 +33,7 @@ export function addFastToUserPillarHistoryCache(start: Date, end: Date, id: stri
     end: localISOString(end),
   };
   pillarFasts.update(cache, history, (data) => {
-    // The server lists a running fast in the current week.
+    // Remove the fast first. While it was running, the server listed it in the current week.
     const windows = withoutFast(data.fastHistory ?? [], id);
     const week = windows.find(
       (window) => window.start && window.end && new Date(window.start) <= end && end <= new Date(window.end),
@@ -59,7 +59,8 @@ export function removeFastAndUpdateUserPillarHistoryCache(date: Date, cache: Apo
     pillarHistory(),
     ({ fastHistory }) => fastHistory && { fastHistory: withoutFast(fastHistory, fastId) },
   );
-  // Both queries store the week in one cache field. Without its statistics, the user's fasts would be incomplete.
+  // `userFasts` shares this cached week, and also needs its statistics. Change the week through that query if possible,
+  // or its result would become incomplete.
   if (userFasts.read(cache, { date, windowType: 'isoWeek' })) {
     removeFastFromUserFastsCache(date, cache, 'isoWeek', fastId);
     return;

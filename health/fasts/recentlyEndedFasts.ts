@@ -1,6 +1,6 @@
 /**
  * The fasts that were ended on this device since the app started. The server can still report one of them as running,
- * because its end is on the way.
+ * because the request that ends it is on its way.
  */
 const recentlyEndedFasts = new Set<string>();
 

@@ -16,7 +16,7 @@ type EatingWindow = NonNullable<EatingWindowUserFastsQueryQuery['fastHistory']>[
 type EatingWindowFast = NonNullable<EatingWindow['fasts']>[number];
 type FastWithTimes = Pick<EatingWindowFast, 'id' | 'start' | 'end'>;
 
-/** The variables of the fasts of yesterday and today, between which the user eats. */
+/** The variables that select the fasts of yesterday and today. The eating window is the time between them. */
 export const getTodaysFastHistory = () => ({
   user: getAuthUserId(),
   from: startOfYesterday().toISOString(),
@@ -27,12 +27,13 @@ const eatingWindow = cachedQuery(EatingWindowUserFastsQueryDocument, getTodaysFa
 
 export function useTodaysFastHistory(options?: Parameters<typeof eatingWindow.useQuery>[1]) {
   useToday();
-  // A fast that started before this query had loaded may be all that is cached.
+  // Ask the server even if the list is cached. If a fast started before this query had loaded, the list has only that
+  // fast.
   const { data, loading } = eatingWindow.useQuery(undefined, { fetchPolicy: 'cache-and-network', ...options });
   return { fastHistory: data?.fastHistory, loading };
 }
 
-/** Unlike other lists, this one is also written while it isn't cached. */
+/** Unlike other cached lists, this one is created if it isn't cached yet. */
 const updateEatingWindow = safeCacheUpdate(
   (cache: ApolloCache, change: (fasts: EatingWindowFast[], isCached: boolean) => EatingWindowFast[] | undefined) => {
     cache.updateQuery(eatingWindow.optionsFor(), (data) => {

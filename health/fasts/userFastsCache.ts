@@ -40,7 +40,7 @@ export const userFasts = cachedQuery(
   }),
 );
 
-/** Loads the week again in which a fast ended, or the current one. */
+/** Reloads the week in which a fast ended or, for a running fast, the current week. */
 export async function reloadFasts(client: ApolloClient, end: string | null | undefined) {
   const data = await userFasts.reload(client, { date: end ? new Date(end) : new Date(), windowType: 'isoWeek' });
   return data?.fastHistory?.flatMap(({ fasts }) => fasts ?? []);
@@ -80,7 +80,7 @@ export function addFastToUserFastsCache(
     ended: periodOf(end, windowType),
     following: periodOf(calendar[windowType].add(end, 1), windowType),
   };
-  // A running fast stays without an end: all screens share this record, and would take the fast for ended.
+  // Don't set an end for a running fast: all screens share this record, and would show the fast as ended.
   const record: BasicFastFragment = {
     ...fast,
     __typename: 'Fast',

@@ -37,9 +37,9 @@ type Question<Own extends Name> = {
   title: string;
   question: string;
   deleteMutation: DeleteMutation;
-  /** The code of the answer that excludes all others. */
+  /** The code of the answer "None", which excludes all others. */
   none?: string;
-  /** Whether the stored answer names its patient. */
+  /** Whether the stored answer has a reference to the patient. */
   hasSubject?: boolean;
 };
 
@@ -91,7 +91,7 @@ const profileQuestion =
         const observation: ObservationIn = {
           resourceType: 'Observation',
           code: { coding: [codingForObservationType(name)] },
-          // A changed answer counts as of now too.
+          // A changed answer gets a new time too.
           effectiveDateTime: localISOString(),
           meta: { tag: [datasetTag] },
           ...(hasSubject && { subject: { reference: `Patient/${patientId}` } }),
@@ -103,7 +103,7 @@ const profileQuestion =
             draft,
             isSame,
             send,
-            // The user can't have given another answer at the same time.
+            // No older answer can be taken for this one, because none has the same time.
             known: [],
             reload: async () => answersOf(await reloadPatient(client)),
           });
@@ -115,7 +115,7 @@ const profileQuestion =
       };
 
     const onClear = (stored: Stored<Answer>, client: ApolloClient) => () =>
-      // The profile's query doesn't select the answer's code.
+      // `stored` has no code, because the profile's query doesn't select it.
       stored
         ? deleteObservation(
             client,

@@ -27,7 +27,7 @@ export function getDisplayValue(stored: Stored) {
   return remark > 1 ? display?.slice(0, remark - 1) : display;
 }
 
-/** What came from the server has fields that it doesn't accept back. */
+/** Copies only the fields that the server accepts as input. */
 const toInput = ({ url, valueCodeableConcept }: Extension): ExtensionIn => ({
   url: url ?? '',
   valueCodeableConcept: valueCodeableConcept && { coding: valueCodeableConcept.coding?.map(codingOf) },

@@ -52,7 +52,7 @@ export const onSaveGoal = (client: ApolloClient) => (value: number, unit: string
   return mutationCreateGoal(ObservationType.Weight, unit, value, new Date(), client);
 };
 
-/** A goal as the weight that it aims at, for what shows weights. */
+/** Converts a goal to a weight, for components that show weights. */
 export const getObservationAdapterFromGoal = (goal: BasicGoalFragment | null | undefined): Weight | undefined =>
   goal
     ? {

@@ -15,7 +15,7 @@ type Props = {
   /** The line from edge to edge. Empty without values. */
   line: GraphPoint[];
   start: Date;
-  /** Where today's marker stands. */
+  /** Marked as today. */
   end: Date;
   valueRange: ValueRange;
   target: number;

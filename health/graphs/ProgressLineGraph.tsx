@@ -16,7 +16,7 @@ import type { GraphDates } from './withObservationDateHistogram';
 
 const { chart } = progressGraphChartTheme;
 
-/** In the order of their numbers. */
+/** Sorted by `range`, which is also the index of its tab. */
 const ranges = [
   { range: DateRangeOptions.OneWeek, label: t('1 Week') },
   { range: DateRangeOptions.OneMonth, label: t('1 Month') },

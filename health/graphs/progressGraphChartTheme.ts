@@ -4,7 +4,7 @@ const label = { ...fontWeights.regular, fontSize: 12, lineHeight: 16, color: App
 
 /** The look of the progress graphs. */
 export const progressGraphChartTheme = {
-  /** The width holds until the chart has its layout. */
+  /** The width is used until the chart has been laid out. */
   chart: { width: 350, height: 250, smallHeight: 165 },
   /** The space around the plot, for the labels. */
   padding: { top: 28, right: 20, bottom: 28, left: 44 },

@@ -7,7 +7,7 @@ import { type GraphType, getGraphSettings, getMeasurementTarget, preferenceMap }
 import { ProgressLineGraph, type ProgressLineGraphProps } from './ProgressLineGraph';
 import { type GraphDates, type LineGraphData, withObservationDateHistogram } from './withObservationDateHistogram';
 
-/** The looks override the measurement's own. */
+/** Colours and axis settings override those of the measurement. */
 type Props = GraphDates & Partial<Omit<ProgressLineGraphProps, 'data' | keyof GraphDates>>;
 type Loaded = GoalProps & { lineGraphData: LineGraphData };
 

@@ -47,9 +47,9 @@ export async function initializeCachedQuery<Data, Variables extends OperationVar
   try {
     const stored = await storage.getItem(getHash(query, variables));
     const data = asRecord(stored && JSON.parse(stored));
-    // The server may have answered while storage was being read.
+    // If the server has responded while storage was being read, keep its newer data.
     if (data && !client.readQuery({ query, variables })) client.writeQuery({ query, variables, data });
   } catch {
-    // The screen loads the same query from the server.
+    // Ignore the failure, because the screen loads the same query from the server.
   }
 }

@@ -80,7 +80,7 @@ export const convertGlucoseToMetricIfNecessary: ToMetric = (unit, value) =>
 export const convertKetonesToMetricIfNecessary: ToMetric = (unit, value) =>
   unit === 'mg/dL' ? ketoneConcentrationMassToMolarConcentration(value) : value;
 
-/** Takes a weight in any other unit, or without one, for pounds. */
+/** Treats every unit except kilograms as pounds, even a missing one. */
 export const kgValue: ToMetric = (unit, value) => (unit === 'kg' ? value : lbToKg(value));
 
 const converters = new Map<ObservationType, ToMetric>([

@@ -26,7 +26,8 @@ const entriesIn = (data: GetObservationConnectionsByTypeQueryQuery | null | unde
 export async function createMeasurement(client: ApolloClient, observation: ObservationIn, type: string) {
   const createObservation = await create({
     ...newObservation(client, CreateObservationMutationDocument, observation),
-    // Two equal values of the same time are one, so a list that hasn't loaded is as good as an empty one.
+    // If the list hasn't loaded, treat it as empty. An older measurement can be taken for this one only if it has the
+    // same time and value, and then nothing is lost.
     known: entriesIn(observationsByType.read(client.cache, type)) ?? [],
     reload: async () => entriesIn(await observationsByType.reload(client, type)),
     onFound: (found) => addObservationToCache(client.cache, { data: { createObservation: found } }),

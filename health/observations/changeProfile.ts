@@ -6,7 +6,9 @@ import { accepted, changeOnce } from '@/graphql/writes';
 export const reloadPatient = async (client: ApolloClient) =>
   (await ovraData.reload(client, getAuthUserId()))?.user?.patient;
 
-/** Saves a change of the health profile. `isStored` tells whether a patient has it. */
+/**
+ * Saves a change of the health profile. After a lost response, `isStored` checks whether the reloaded patient has it.
+ */
 export const changeProfile = <Data extends object, Variables extends OperationVariables>(
   client: ApolloClient,
   mutation: ApolloClient.MutateOptions<Data, Variables>,

@@ -110,7 +110,7 @@ export function removeObservationsDateHistogramByInterval(
   observation: MeasuredObservation,
 ) {
   const date = bucketOf(observation, interval);
-  // The stored unit is the same for all values of a code.
+  // It is enough to compare the numbers, because all values of a code are stored in the same unit.
   const isRemoved = ({ value }: Bucket['values'][number]) => value === observation.valueQuantity?.value;
   changeBuckets(cache, code, interval, (buckets) => {
     const index = buckets.findIndex((bucket) => bucket.aggregationDate === date && bucket.values.some(isRemoved));

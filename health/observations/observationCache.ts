@@ -49,8 +49,9 @@ const emptyList: ObservationsFragment = {
 type Edge = ObservationsFragment['edges'][number];
 
 /**
- * Changes the result of either query. Writes nothing if it stays the same: the health profile shares most lists' cache
- * entries and has been changed before, and to write a year of daily values again takes a phone long.
+ * Changes the cached list of either query. Most lists share their cache entry with the health profile, which has been
+ * updated before, so they often have the change already. Then nothing is written, because writing a year of daily
+ * values is slow on a phone.
  */
 const changeList = (change: (edges: Edge[]) => Edge[]) => (data: GetObservationConnectionsByTypeQueryQuery) => {
   if (!data.patient) return undefined;
@@ -67,7 +68,7 @@ const withObservation =
 
 const withoutObservation = (id: string) => changeList((edges) => edges.filter(({ node }) => node.id !== id));
 
-/** By which the lists are cached. Undefined for the answer to a profile question. */
+/** The `type` under which the lists of an observation are cached. Null for the answer to a profile question. */
 export const typeKeyOf = ({ code }: MeasuredObservation) => {
   const type = observationTypeForCode(code?.coding?.[0]?.code ?? '');
   return type && codeWithSystemForObservationType(type);

@@ -17,13 +17,13 @@ type Entry = {
 
 const timeOf = ({ effectiveDateTime }: Pick<ObservationIn, 'effectiveDateTime'>) => Date.parse(effectiveDateTime ?? '');
 
-/** What `entryCreator` has to know of a new observation, apart from the list that it belongs to. */
+/** The options of `entryCreator` for a new observation, except those about the list that it belongs to. */
 export const newObservation = <Created extends CreatedObservation>(
   client: ApolloClient,
   mutation: TypedDocumentNode<{ createObservation: Created | null }, { observation: ObservationIn }>,
   observation: ObservationIn,
 ) => ({
-  // A second try is later.
+  // Keep only the day, because a retry has a later time.
   draft: { ...observation, effectiveDateTime: getStartOfDate(new Date(timeOf(observation))) },
   isSame: (entry: Entry) =>
     timeOf(entry) === timeOf(observation) && entry.valueQuantity?.value === observation.valueQuantity?.value,

@@ -13,7 +13,7 @@ import {
   isDateAffectedByResource,
 } from './resourceDates';
 
-/** From when to when a deleted entry lasted. */
+/** When an entry started and ended. A serving has only a start. */
 export type EntryPeriod = readonly [start?: string | null, end?: string | null];
 
 const deletedLists = {

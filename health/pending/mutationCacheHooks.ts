@@ -6,7 +6,10 @@ import { PendingDispatchContext, PendingMutationCacheContext, useVPFetcher } fro
 import type { EntryPeriod } from './OvraPointsFetcher';
 import type { SavedRecord, SentRecord } from './pillarRecords';
 
-/** The second argument is the saved entry, if its history list may have to take it up later. */
+/**
+ * Call it after saving an entry, so that the day's points include it. Also pass the saved entry as `pending` if the
+ * cached list of its week may lack it. The entry is then shown with that list, and added to it once it has loaded.
+ */
 export type AddResource<Pillar extends PillarTypes> = (
   resource: SentRecord<Pillar>,
   pending?: SavedRecord<Pillar> | null,

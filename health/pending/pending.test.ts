@@ -58,11 +58,11 @@ async function open(refetches: boolean, cloud?: AppCloud) {
   return { ...opened, points, requests };
 }
 
-test('the points count entries that the server does not have yet, by the answer to the latest request', async () => {
+test('the points count entries that the server does not have yet, by the response to the latest request', async () => {
   const { cloud, result, points, requests } = await open(true);
   const before = points();
   const respond = cloud.hold('GetOvraPointsForUserQuery');
-  // Both requests start in the same millisecond, and the first is answered last.
+  // Both requests start in the same millisecond, and the response to the first arrives last.
   result.current.addServing(serving('a'));
   result.current.addServing(serving('b'));
   await waitFor(() => expect(points()).toBe(before + 800));

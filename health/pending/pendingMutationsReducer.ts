@@ -1,7 +1,10 @@
 import type { PillarTypes } from '@/graphql/coding';
 import type { SavedRecord } from './pillarRecords';
 
-/** Saved entries that their history list can lack: it wasn't cached yet, or an older response has replaced it. */
+/**
+ * Saved entries that may be missing in the cached list of their week, because the list hadn't loaded when they were
+ * saved, or because an older response has replaced it since.
+ */
 export type PendingMutations = { [Pillar in PillarTypes]: SavedRecord<Pillar>[] };
 
 export type PendingAction =

@@ -12,9 +12,9 @@ import type { SavedRecord } from './pillarRecords';
 export type HistoryOptions<Pillar extends PillarTypes> = {
   pillarType: Pillar;
   startDate: Date;
-  /** No longer part of the history. */
+  /** The first moment after the history. */
   endDate: Date;
-  /** Of several views of the same week, one takes up the entries that the cached list lacks. */
+  /** If several views show the same week, exactly one must be primary. It adds entries that the cached list lacks. */
   primary?: boolean;
 };
 
@@ -24,7 +24,10 @@ type EntryList<Entry> = {
   list?: { edges: { node: Entry }[]; pageInfo: { endCursor: string | null; hasNextPage: boolean } } | null;
   isCached: () => boolean;
   append: (entry: Entry) => void;
-  /** Declared outside the component, or the entries are sorted out anew with each render. */
+  /**
+   * Declare it outside the component. If it were a new function on each render, the entries would be filtered each
+   * time.
+   */
   periodOf: (entry: Entry) => EntryPeriod;
 };
 
@@ -51,9 +54,10 @@ export function useEntryHistory<Pillar extends PillarTypes>(
     return allPending.filter((entry) => isWithin(periodOf(entry)));
   }, [allPending, from, until, periodOf]);
   const markProcessed = useMarkResourceFromMutationCacheProcessed(pillarType);
-  // No dependencies: further entries can become pending while others are being taken up.
+  // Adds the pending entries to the cached list, once all of its pages have loaded. This runs after every render,
+  // because no dependency would tell when `isCached` changes.
   useEffect(() => {
-    // A log-out empties the cache.
+    // After a log-out the cache is empty, although `list` may still be set. That is why `isCached` asks the cache.
     if (!primary || !list || nextPage !== 'none' || query.loading || pending.length === 0 || !isCached()) return;
     for (const entry of pending) {
       append(entry);
@@ -72,7 +76,7 @@ export function useEntryHistory<Pillar extends PillarTypes>(
     endDate,
     data,
     loading: history.kind === 'loading' || nextPage === 'available' || nextPage === 'loading',
-    /** Present if the entries, or some of them, could not be loaded. */
+    /** Set if the entries, or some of them, failed to load. */
     retry: history.kind === 'failed' ? history.retry : nextPage === 'failed' ? history.fetchNextPage : undefined,
   };
 }

@@ -56,17 +56,17 @@ type Increment = {
 };
 
 /**
- * Adds an entry's points to all cached results that count them. Results that aren't cached start from zero. The returned
- * function takes the change back, for when the entry can't be saved.
+ * Adds an entry's points to all cached results that count them. Results that aren't cached start from zero. If the
+ * entry can't be saved, call the returned function to undo the change.
  */
 export function incrementCachedOvraPoints(increment: Increment) {
   const { value, measurementDelta } = increment;
   const date = increment.date ?? new Date().toISOString();
   const added = change({ ...increment, date }, { day: value, week: value });
   return () => {
-    // A log-out empties the cache.
+    // The user has logged out, which has emptied the cache.
     if (getAuthUserId() !== increment.userId) return;
-    // The sums stop at zero, so they can have lost less than the entry's points.
+    // The sums never fall below zero, so they may have changed by less than the entry's points. Undo only that.
     const sums = { day: -added.day, week: -added.week };
     change({ ...increment, date, value: -value, measurementDelta: -measurementDelta }, sums);
   };
@@ -103,7 +103,7 @@ function change(increment: Increment & { date: string }, sums: { day: number; we
   return added;
 }
 
-/** The average ends yesterday, whatever day has changed. */
+/** There is only one average, which ends yesterday. It changes with an entry of any day. */
 function incrementAverage(cache: ApolloCache, userId: string, points: number) {
   const old = averagePoints.read(cache, userId)?.rollingAverageOvrapointsForUser;
   const average = points / daysOfAverage + (old?.average ?? 0);

@@ -32,8 +32,8 @@ const figures = (day: Date) => [
 const daily = (day: Date) => leaderboardQuery('circle-quiet', SortType.Daily, day);
 const average = averagePoints.optionsFor(userId);
 
-const rounded = (answer: unknown) =>
-  JSON.parse(JSON.stringify(answer), (_, value) =>
+const rounded = (data: unknown) =>
+  JSON.parse(JSON.stringify(data), (_, value) =>
     typeof value === 'number' ? Math.round(value * 1000) / 1000 + 0 : value,
   );
 

@@ -15,7 +15,7 @@ export const pointsPerPillarUnit = {
 
 /**
  * Shows an entry's points before the server has counted them. The change is in minutes, servings or hours, and negative
- * for a removal. The returned function takes the change back, for when the entry can't be saved.
+ * for a removal. If the entry can't be saved, call the returned function to undo the change.
  */
 export function incrementOvraPoints(
   change: number,

@@ -45,7 +45,7 @@ export function getMutationCreateProcedureVariables(entry: ProcedureEntry) {
   const isChosen = codeDisplay && procedureType !== ProcedureType.Sleep;
   return {
     procedure: {
-      // The server replaces it.
+      // The server replaces this id.
       id: idForProcedureType(procedureType),
       resourceType: ProcedureResourceType.Procedure,
       code: {
@@ -58,7 +58,7 @@ export function getMutationCreateProcedureVariables(entry: ProcedureEntry) {
   };
 }
 
-/** What the cache shows until the server has answered. */
+/** The procedure in the optimistic response. */
 export const optimisticProcedure = (id: string, entry: ProcedureEntry): FullProcedureFragment => ({
   __typename: 'Procedure',
   id,
@@ -93,7 +93,8 @@ export function useCreateProcedure(pillar: ProcedurePillar, optimistic = true): 
         : undefined;
       return create({
         draft: [pillar, codeDisplay, end.getTime() - start.getTime(), getStartOfDate(end)],
-        // An entry of today ends now, so no older one can be taken for it.
+        // If the list hasn't loaded, no entries are known. That is enough for an entry of today: it ends now, so no
+        // older one can be taken for it. All entries of an earlier day end at the same time.
         known: proceduresIn(procedureWeek.read(client.cache, week)) ?? (isToday(end) ? [] : undefined),
         reload: async () => proceduresIn(await procedureWeek.reload(client, week)),
         isSame: (other) => isSameProcedure(other, procedure),

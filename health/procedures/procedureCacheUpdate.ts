@@ -16,7 +16,7 @@ export const procedureMutationCacheUpdater = ({
   procedureIn,
   addToLocalCache,
 }: {
-  /** Of the list to which the procedure belongs. */
+  /** The variables of the list to which the procedure belongs. */
   variables: WeekVariables;
   procedureIn: ProcedureIn;
   addToLocalCache: AddProcedure;
@@ -25,6 +25,7 @@ export const procedureMutationCacheUpdater = ({
     const procedure = data?.createProcedure ?? data?.updateProcedure;
     if (!procedure) return;
     appendProcedureToProcedureCache(cache, procedure, variables);
-    // Also when the list has taken it up: an older response that is still on its way can replace that list.
+    // Remember the entry even if the cached list has it now. An older response can still arrive, and replace the list
+    // with one that lacks it.
     addToLocalCache({ ...procedureIn, id: procedure.id }, procedure);
   });

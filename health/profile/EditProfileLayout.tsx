@@ -7,7 +7,7 @@ import { AppColors, Margin } from '@/common/theme';
 type Props = {
   picture: ReactNode;
   username: ReactNode;
-  /** The fields. */
+  /** The fields of the form. */
   children: ReactNode;
   isSaving?: boolean;
 };

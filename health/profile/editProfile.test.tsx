@@ -78,7 +78,7 @@ test('a new name, bio and picture are saved and shown on other screens at once, 
   type('first-name-input', ' Mia ');
   type('bio-input', 'Slow runner. ');
   await pickPicture(btoa('picture'));
-  // The server has read the old picture before the upload, and answers after it.
+  // The server reads the old picture before the upload, but responds after it.
   cloud.mode('late', { match: 'ProfileUserQuery', delay: 300 });
   cloud.mode('lost', { match: 'UpdateUserProfile' });
   await save();
@@ -88,7 +88,7 @@ test('a new name, bio and picture are saved and shown on other screens at once, 
   expect(picture).not.toBe(oldPicture);
   expect(screen.getByTestId('other-screen').textContent).toBe('Mia Lindqvist: Slow runner.');
   expect(shownPicture()).toMatch(new RegExp(`${picture}\\?ts=\\d{13}$`));
-  await expect(fetch(`${cloud.origin}${picture}`).then((answer) => answer.text())).resolves.toBe('picture');
+  await expect(fetch(`${cloud.origin}${picture}`).then((response) => response.text())).resolves.toBe('picture');
   expect(onCompleteUpdate).toHaveReturnedWith('Slow runner.');
   expect(callsTo('productAnalytics', 'track').map(([event]) => event)).toContain('Profile Picture Edited');
 });

@@ -46,7 +46,7 @@ const askForPictureAndSummary = ({ savePressed }: Partial<EditProfileParams>) =>
     t('almost-there-title', { defaultValue: 'Almost there' }),
     t('Improve your social profile by adding a personal photo and sharing a little about yourself!'),
     [
-      // What the profile was completed for can't go on without it, so `onCompleteUpdate` isn't called.
+      // Saves without calling `onCompleteUpdate`, because the profile still lacks what is required for that.
       { text: t('not-now-action-button', { defaultValue: 'Not now' }), onPress: () => void savePressed?.() },
       { text: t('update-action-button', { defaultValue: 'Update' }), style: 'default', isPreferred: true },
     ],

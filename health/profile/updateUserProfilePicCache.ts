@@ -9,7 +9,8 @@ export function updateUserProfilePicCache({ cache }: Pick<ApolloClient, 'cache'>
     data: {
       __typename: 'User',
       userId,
-      // The server can keep a user's picture at one URL, for which image caches would go on showing the old one.
+      // The new picture can have the same URL as the old one. The time makes it a different URL, so that image caches
+      // load the new picture.
       profile: { __typename: 'UserProfile', picture: `${downloadUrl}?ts=${Date.now()}` },
     },
   });

@@ -21,7 +21,7 @@ import { uploadUserProfilePic } from './uploadUserProfilePic';
 
 type Changes = { user: EditedUser; form: ProfileForm; newEmail?: string };
 
-/** What has been sent when a later step fails stays saved. */
+/** Saves the changes one after the other. If one fails, those before it stay saved. */
 async function send(client: ApolloClient, { user: { userId, profile: saved }, form, newEmail }: Changes) {
   const profile = {
     familyName: form.familyName.trim(),
@@ -41,15 +41,15 @@ async function send(client: ApolloClient, { user: { userId, profile: saved }, fo
       );
     },
   );
-  // Brings the new display name. The client reports a failure.
+  // Loads the new display name. The Apollo client reports a failure.
   const refetch = reload().catch(() => undefined);
 
   if (form.base64Image && form.picture !== (saved.picture ?? '')) {
     const { pictureCreated, pictureEdited } = Events.profile;
     void Analytics.track(saved.picture ? pictureEdited : pictureCreated);
     const downloadUrl = await uploadUserProfilePic(form.base64Image);
-    // The refetched user may still have the old picture, which must not replace the new one. If another user signs in
-    // meanwhile, the rest must not be done as that user.
+    // The reloaded user may still have the old picture, so wait for it before showing the new one. If another user
+    // signs in during that time, `whileSignedIn` rejects: the remaining changes must not be sent as that user.
     await whileSignedIn(() => refetch);
     updateUserProfilePicCache(client, downloadUrl, userId);
   }
@@ -58,9 +58,9 @@ async function send(client: ApolloClient, { user: { userId, profile: saved }, fo
 
 async function requestEmailChange(client: ApolloClient, email: string) {
   const { data } = await client.mutate({ mutation: RequestEmailChangeDocument, variables: { email } });
-  const answer = data?.requestEmailChange;
-  // The server doesn't refuse an address with an error, but with an answer of another type.
-  if (answer?.__typename === 'RequestEmailChangeSuccess' && answer.success) return;
+  const result = data?.requestEmailChange;
+  // The server refuses an e-mail address with a result of another type, not with an error.
+  if (result?.__typename === 'RequestEmailChangeSuccess' && result.success) return;
   throw new Error(t('Your email address could not be changed to {{email}}.', { email }));
 }
 

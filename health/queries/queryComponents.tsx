@@ -33,19 +33,20 @@ export const createQueryComponent =
     query: TypedDocumentNode<Data, Variables>,
     defaultVariables: Partial<Variables>,
     pollInterval?: number,
-    /** To the paged list in the result, such as "patient.observationsConnection". */
+    /** The path of the paged list in the result, such as "patient.observationsConnection". */
     connectionPath?: string,
   ) =>
   ({ children, variables, forceFetch, ...options }: Props<Data, Variables>) => {
     const result = useQuery(query, {
       ...options,
-      // A further page must not count as a new load.
+      // Loading another page must not set `loading`.
       notifyOnNetworkStatusChange: false,
       variables: { ...defaultVariables, ...variables } as Variables,
       pollInterval,
       fetchPolicy: forceFetch ? 'cache-and-network' : undefined,
     });
-    // The server sends a page without items when it has filtered out all of them.
+    // The server can filter out all items of a page. `usePaging` then loads the next one, and that still counts as
+    // loading.
     const list = usePaging(
       { ...result, fetchMore: (page) => result.fetchMore<Data, { after: string }>(page) },
       connectionPath === undefined ? {} : listAt(result.data, connectionPath),
