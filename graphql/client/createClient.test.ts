@@ -266,9 +266,9 @@ describe('an operation without a response is reported as a lost connection', () 
   test('when the server takes too long', async () => {
     jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
     cloud.mode('slow', { delay: 1000 });
-    const told = title();
+    const shown = title();
     while (cloud.requests().length === 0) await setImmediate();
     jest.advanceTimersByTime(REQUEST_TIME_LIMIT);
-    expect(await told).toBe('Network Error');
+    expect(await shown).toBe('Network Error');
   });
 });

@@ -126,18 +126,18 @@ test('a change that is taken back leaves all points as they were, also where a s
   incrementOvraPoints(1, PillarTypes.Nutrition, cache);
   incrementOvraPoints(-10, PillarTypes.Mindful, cache, undefined, Operation.OnlyDaily);
   const before = shown();
-  const takeBack = incrementOvraPoints(-3, PillarTypes.Nutrition, cache);
+  const undo = incrementOvraPoints(-3, PillarTypes.Nutrition, cache);
   expect(shown()).not.toEqual(before);
-  takeBack();
+  undo();
   expect(shown()).toEqual(before);
 });
 
 test('a change that fails because the user has signed out leaves nothing in the emptied cache', async () => {
   const cloud = await openCloud();
   const { cache } = createClient();
-  const takeBack = incrementOvraPoints(1, PillarTypes.Nutrition, cache);
+  const undo = incrementOvraPoints(1, PillarTypes.Nutrition, cache);
   cloud.closeSession();
   await cache.reset();
-  takeBack();
+  undo();
   expect(cache.extract()).toEqual({});
 });

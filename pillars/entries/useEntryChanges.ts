@@ -42,13 +42,13 @@ export function useEntryChanges(rules: DayRules) {
   async function add<Entry>({ amount, date, total }: Change, create: () => Promise<Entry>) {
     if (isToday(date) && total >= target) void celebrateDailyTarget(toastKey);
     if (!notGreaterThan(total, maximum, maxWarning)) return undefined;
-    const takePointsBack = addPoints(amount, date);
+    const undoPoints = addPoints(amount, date);
     try {
       const created = await create();
       void Analytics.track(Events.pillar.itemAdded, tracking);
       return created;
     } catch (failure) {
-      takePointsBack();
+      undoPoints();
       void presentKWError(creationError(failure));
       return undefined;
     }
@@ -70,8 +70,8 @@ export function useEntryChanges(rules: DayRules) {
 
   /** `deleteEntry` resolves with whether it worked. */
   async function remove(amount: number, date: Date, deleteEntry: () => Promise<boolean>) {
-    const givePointsBack = addPoints(-amount, date);
-    if (!(await deleteEntry())) givePointsBack();
+    const undoPoints = addPoints(-amount, date);
+    if (!(await deleteEntry())) undoPoints();
   }
 
   return { add, change, remove };

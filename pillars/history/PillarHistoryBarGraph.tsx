@@ -33,7 +33,7 @@ export const PillarHistoryBarGraph = memo(function PillarHistoryBarGraph({
   if (data.length === 0) return <EmptyHistoryGraph pillarType={pillarType} />;
 
   const scale = Math.max(targetGoal, ...data.map(({ value }) => value));
-  const write = getFormatFunction(pillarType);
+  const formatValue = getFormatFunction(pillarType);
   return (
     <>
       <View style={styles.columns}>
@@ -51,7 +51,7 @@ export const PillarHistoryBarGraph = memo(function PillarHistoryBarGraph({
               onPress={() => newIndexSelected?.(point)}
               style={StyleSheet.absoluteFill}
             />
-            <Text style={styles.value}>{write(point)}</Text>
+            <Text style={styles.value}>{formatValue(point)}</Text>
             <View
               style={[
                 styles.bar,

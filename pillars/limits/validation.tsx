@@ -57,7 +57,7 @@ const showResult = (title: string, description: string, onPress?: () => void) =>
 export function useValidationMethods() {
   const isShown = useRef(false);
   return useMemo(() => {
-    const telling =
+    const withAlert =
       <Input extends unknown[]>(check: (...input: Input) => ValidationResult | null) =>
       (...input: Input) => {
         const result = check(...input);
@@ -70,10 +70,10 @@ export function useValidationMethods() {
         return !result;
       };
     return {
-      notGreaterThan: telling(notGreaterThan),
-      notGreaterThanSleep: telling(notGreaterThanSleep),
-      noCurrentFastRunning: telling(hasCurrentRunningFast),
-      noFastToday: telling(hasFastToday),
+      notGreaterThan: withAlert(notGreaterThan),
+      notGreaterThanSleep: withAlert(notGreaterThanSleep),
+      noCurrentFastRunning: withAlert(hasCurrentRunningFast),
+      noFastToday: withAlert(hasFastToday),
     };
   }, []);
 }

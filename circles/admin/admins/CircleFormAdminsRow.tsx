@@ -42,7 +42,7 @@ export function CircleFormAdminsRow({ onPress, data, isBusy, removeAdmin, delete
     if (isConfirmed && userId) await removeAdmin?.(userId);
   }
 
-  async function takeBack(email: string) {
+  async function revoke(email: string) {
     const isConfirmed = await confirmDestructive(
       t('delete-pending-invitation-title', { defaultValue: 'Are you sure you want to remove this invite?' }),
       '',
@@ -79,7 +79,7 @@ export function CircleFormAdminsRow({ onPress, data, isBusy, removeAdmin, delete
                 email,
               })}
               disabled={isBusy}
-              onRemove={() => takeBack(email ?? '')}
+              onRemove={() => revoke(email ?? '')}
             >
               <H5>{email}</H5>
               <P1>{t('pending', { defaultValue: 'Pending' })}</P1>

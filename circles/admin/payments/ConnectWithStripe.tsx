@@ -153,7 +153,7 @@ const restrictedRed = '#EB5757';
 
 const Block = ({ icon, message, children }: { icon?: ReactNode; message?: ReactNode; children?: ReactNode }) => (
   <View style={styles.block}>
-    <Landmark size={40} color={AppColors.text.dark} style={styles.drawing} />
+    <Landmark size={40} color={AppColors.text.dark} style={styles.illustration} />
     {message ? (
       <View style={styles.status}>
         {icon}
@@ -179,7 +179,7 @@ const ContactUs = () => (
 const styles = StyleSheet.create({
   section: { gap: Margin.standard },
   block: { padding: Padding.standard, gap: Margin.standard, backgroundColor: AppColors.backgroundLightGray },
-  drawing: { alignSelf: 'center' },
+  illustration: { alignSelf: 'center' },
   status: { flexDirection: 'row', gap: Margin.medium },
   message: { flex: 1, gap: Margin.medium },
 });
