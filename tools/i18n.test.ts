@@ -2,8 +2,8 @@ import { execFileSync } from 'node:child_process';
 import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { tableProblems } from './i18nChecks';
-import { unusedTextProblem } from './i18nEdits';
+import { missingProblem, missingTexts, tableProblems } from './i18nChecks';
+import { unusedTextProblems } from './i18nEdits';
 import { textsOf } from './i18nTexts';
 
 const textsFile = (source: string) => {
@@ -39,24 +39,38 @@ test.each([
   ["import { useTranslation } from '@/experts/widget/text'; const { t } = useTranslation()", 'tk-widget'],
 ])("a text's namespace follows from: %s", (imports, namespace) => {
   const file = 'common/social-ui/post/PostFooter.tsx';
-  expect(textsOf(file, `${imports}; t('Reply')`)).toMatchObject([{ namespace, forms: { '': 'Reply' } }]);
+  const call = "t('reply', { defaultValue: 'Reply' })";
+  expect(textsOf(file, `${imports}; ${call}`)).toMatchObject([{ namespace, forms: { '': 'Reply' } }]);
 });
 
-test('an edited text is reported with the lines that keep its translations', () => {
+test('a text needs a key where the build adds none', () => {
+  const source = "import { useTranslation } from '@/experts/widget/text'; const { t } = useTranslation(); t('Reply')";
+  expect(() => textsOf('Screen.tsx', source)).toThrow("line 1: write t('#', { defaultValue: 'Reply' })");
+});
+
+test('each edited text is reported with the lines that keep its translations', () => {
   const source = `import { t } from '@/core/i18n';
 
 export const greet = (name: string) => {
   return t('Welcome back, {{name}}!', { name });
 };
-export const title = t('Reminders');
+export const title = t('Reminders for everything that you would otherwise forget to do until it is too late', {});
+export const hint = <Text>{t('Welcome')}</Text>;
 `;
   const file = textsFile(source);
-  const english = 'Welcome, {{name}}';
-  const unused = { key: '99cea0', namespace: 'translation', english, languages: ['de'] };
   const placed = textsOf(file, source).map((text) => ({ ...text, file }));
-  expect(unusedTextProblem(unused, placed)).toContain(`write this at ${file}:4 to keep its translations:
+  const unused = [
+    { key: 'd35e0a', namespace: 'translation', english: 'Welcome!' },
+    { key: '99cea0', namespace: 'translation', english: 'Hello, {{name}}' },
+  ];
+  const problems = unusedTextProblems(unused, placed).join('\n');
+  expect(problems).toContain(`at ${file}:4:
 
   return t('99cea0', { defaultValue: 'Welcome back, {{name}}!', name });
+`);
+  expect(problems).toContain(`at ${file}:7:
+
+export const hint = <Text>{t('d35e0a', { defaultValue: 'Welcome' })}</Text>;
 `);
 });
 
@@ -66,7 +80,6 @@ const english = {
   seats_other: '{{count}} seats of {{ total }}',
   place_ordinal_other: '{{count}}th',
   range: '{{min}} - {{max}}',
-  plan: 'OMAD',
 };
 const german = {
   greeting: 'Hallo <bold>{{name}}</bold>\n',
@@ -76,8 +89,8 @@ const german = {
 
 test.each([
   [{}, []],
-  [{ greeting: undefined }, ['it lacks 1 text:']],
-  [{ seats_one: undefined, seats_other: undefined }, ['it lacks 1 text:']],
+  [{ greeting: undefined }, ['lacks 1 text:']],
+  [{ seats_one: undefined, seats_other: undefined }, ['lacks 1 text:']],
   [{ greeting: 'Hallo <bold>{{name}}\n' }, ['its placeholders or tags differ']],
   [{ seats_other: 'Plätze von {{total}}' }, ['its placeholders or tags differ']],
   [{ greeting: 'Hallo <bold>{{name}}</bold>' }, ['its line breaks']],
@@ -85,6 +98,7 @@ test.each([
   [{ seats_few: '{{count}} Plätze von {{total}}' }, ['no code uses it']],
 ])('German texts with %j: %j', (changes, problems) => {
   const texts = JSON.parse(JSON.stringify({ ...german, ...changes }));
-  const found = tableProblems({ language: 'de', namespace: 'translation', english, texts, sameAsEnglish: ['OMAD'] });
+  const table = { language: 'de' as const, namespace: 'translation', english, texts };
+  const found = [...tableProblems(table), ...missingProblem('de', { translation: missingTexts(table) })];
   expect(found).toEqual(problems.map((problem) => expect.stringContaining(problem)));
 });

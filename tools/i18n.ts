@@ -3,12 +3,21 @@
 //   keys <paths>      writes the key of each new text that needs one there: `t('#', { defaultValue_one: … })`,
 //   extract           writes the English tables from the calls, and reports what is wrong or missing in each language,
 //   extract --check   only reports, also what "extract" would write,
-//   missing <lang>    lists what is still to be translated.
-// Texts that read the same in a language as in English are listed in its sameAsEnglish.json instead of its tables.
+//   missing <lang>    lists what is still to be translated,
+//   prune             deletes the translations that no code uses.
 import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import textKeys from '../scripts/bundler/textKeys';
-import { type Language, languages, missingTexts, pluralForm, type Texts, tableProblems } from './i18nChecks';
-import { type PlacedText, unusedTextProblem } from './i18nEdits';
+import {
+  baseOf,
+  type Language,
+  languages,
+  missingProblem,
+  missingTexts,
+  pluralForm,
+  type Texts,
+  tableProblems,
+} from './i18nChecks';
+import { type PlacedText, type UnusedText, unusedTextProblems } from './i18nEdits';
 import { compiledMessages } from './i18nMessages';
 import { textsOf } from './i18nTexts';
 import { layers } from './layers';
@@ -21,6 +30,8 @@ const readJson = (file: string) => JSON.parse(readFileSync(file, 'utf8'));
 const computedKeys = ['core/i18n/i18nInstance.ts', 'track-tile/texts/unitDisplay.ts'];
 const [command, ...rest] = process.argv.slice(2);
 const problems: string[] = [];
+
+const usage = "write the text as one string, and its values as an object: t('Hello {{name}}', { name })";
 
 /** "post-error" or "noExperts", but not "Error" or "Pre-diabetes". */
 const looksLikeKey = (text: string) => /^([a-z]\w*([-._]\w+)+|[a-z]+[A-Z]\w*)$/.test(text);
@@ -62,22 +73,26 @@ function englishTables(texts: PlacedText[]) {
   for (const { file, key, isPlain, namespace, forms, start } of texts) {
     const place = `${file}:${start.line}`;
     if (key === undefined) {
-      if (!computedKeys.includes(file)) problems.push(`${place}: the key isn't a literal`);
+      if (!computedKeys.includes(file)) problems.push(`${place}: ${usage}`);
       continue;
     }
     if (key === '#') {
       problems.push(`${place}: the text has no key yet: run "npm run texts"`);
       continue;
     }
-    if (Object.keys(forms).length === 0) problems.push(`${place}: ${key} has no English text`);
+    if (Object.keys(forms).length === 0) problems.push(`${place}: ${usage}`);
     if (isPlain && looksLikeKey(forms[''] ?? ''))
       problems.push(`${place}: "${forms['']}" looks like a key: add its English text as "defaultValue"`);
+    if (isPlain && /\{\{\s*count\b/.test(forms[''] ?? ''))
+      problems.push(`${place}: write t('#', { count, defaultValue_one: '…', defaultValue_other: '…' })`);
     tables[namespace] ??= {};
     const table = tables[namespace];
     for (const [form, text] of Object.entries(forms)) {
       const entry = key + form;
       if ((table[entry] ?? text) !== text)
-        problems.push(`${place}: ${entry} is "${table[entry]}" elsewhere: give this text a key of its own`);
+        problems.push(
+          `${place}: ${entry} is the key of "${table[entry]}": name another, as in t('greeting', { defaultValue: 'Hello' })`,
+        );
       table[entry] = text;
     }
   }
@@ -93,20 +108,17 @@ const tablesOf = (language: Language | 'en'): Tables => ({
 /** Each table of a language beside the English one. */
 function compared(language: Language, english: Tables) {
   const texts = tablesOf(language);
-  const sameAsEnglish: string[] = readJson(`translations/${language}/sameAsEnglish.json`);
   return Object.entries(english).map(([namespace, table]) => ({
     language,
     namespace,
     english: table,
     texts: texts[namespace] ?? {},
-    sameAsEnglish,
   }));
 }
 
-function listMissing(language: Language) {
-  const missing = compared(language, tablesOf('en')).map((table) => [table.namespace, missingTexts(table)]);
-  console.log(JSON.stringify(Object.fromEntries(missing), null, 2));
-}
+/** What a language lacks of each table. */
+const missingIn = (language: Language, english: Tables) =>
+  Object.fromEntries(compared(language, english).map((table) => [table.namespace, missingTexts(table)]));
 
 const sorted = <Value>(table: Record<string, Value>) =>
   Object.fromEntries(Object.entries(table).sort(([a], [b]) => (a < b ? -1 : 1)));
@@ -115,77 +127,106 @@ const filtered = (table: Texts, isWanted: (key: string) => boolean) =>
 const mapTables = (tables: Tables, change: (table: Texts, namespace: string) => Texts) =>
   Object.fromEntries(Object.entries(tables).map(([namespace, table]) => [namespace, change(table, namespace)]));
 
-/** The texts that only translations still have, with their last English wording. */
-function unusedTexts(english: Tables) {
-  const translations = languages.map((language) => ({ language, tables: tablesOf(language) }));
-  return Object.entries(tablesOf('en')).flatMap(([namespace, table]) =>
-    Object.entries(table).flatMap(([key, text]) => {
-      const translated = translations.filter(({ tables }) => tables[namespace]?.[key] !== undefined);
-      const isUnused = english[namespace]?.[key] === undefined && translated.length > 0;
-      return isUnused ? [{ key, namespace, english: text, languages: translated.map(({ language }) => language) }] : [];
-    }),
-  );
+/** Writes a file, or with `--check` only reports that it differs. */
+function write(file: string, text: string) {
+  // A file with a new date would make the next start build the app again.
+  if (existsSync(file) && readFileSync(file, 'utf8') === text) return;
+  if (rest.includes('--check')) problems.push(`${file} is out of date: run "npm run texts"`);
+  else writeFileSync(file, text);
 }
 
-function extract(check: boolean) {
-  const write = (file: string, text: string) => {
-    // A file with a new date would make the next start build the app again.
-    if (existsSync(file) && readFileSync(file, 'utf8') === text) return;
-    if (check) problems.push(`${file} is out of date: run "npm run texts"`);
-    else writeFileSync(file, text);
-  };
-  const writeTables = (language: string, name: string, tables: Tables | Texts) =>
-    write(`translations/${language}/${name}.json`, `${JSON.stringify(tables, null, 2)}\n`);
-  const writeMessages = (language: string, messages: Texts = {}) => {
-    writeTables(language, 'messages', messages);
-    write(`translations/${language}/compiledMessages.generated.ts`, compiledMessages(messages));
-  };
+const writeJson = (language: string, name: string, tables: Tables | Texts) =>
+  write(`translations/${language}/${name}.json`, `${JSON.stringify(tables, null, 2)}\n`);
 
-  const placed = textsInSources();
-  const english = englishTables(placed);
+function writeTables(language: string, { messages = {}, ...texts }: Tables) {
+  writeJson(language, 'texts', texts);
+  writeJson(language, 'messages', messages);
+  write(`translations/${language}/compiledMessages.generated.ts`, compiledMessages(messages));
+}
+
+/** Whether the code uses a key, or another form of the same plural. */
+function usageOf(english: Tables) {
+  const used = mapTables(english, (table) => Object.fromEntries(Object.keys(table).map((key) => [baseOf(key), key])));
+  return (namespace: string, key: string) => used[namespace]?.[baseOf(key)] !== undefined;
+}
+
+/** Deletes the translations that no code uses. */
+function prune(english: Tables) {
+  const isUsed = usageOf(english);
+  for (const language of languages) {
+    const tables = tablesOf(language);
+    writeTables(
+      language,
+      mapTables(tables, (table, namespace) => filtered(table, (key) => isUsed(namespace, key))),
+    );
+  }
+}
+
+/** The texts that only translations still have, by namespace and key. */
+function unusedTexts(english: Tables, former: Tables) {
+  const isUsed = usageOf(english);
+  const unused = new Map<string, UnusedText>();
+  for (const translations of languages.map(tablesOf))
+    for (const [namespace, table] of Object.entries(translations))
+      for (const key of Object.keys(table).filter((each) => !isUsed(namespace, each))) {
+        const english = former[namespace]?.[key] ?? former[namespace]?.[`${baseOf(key)}_other`] ?? key;
+        unused.set(`${namespace} ${key}`, { key, namespace, english });
+      }
+  return unused;
+}
+
+function extract(english: Tables, placed: PlacedText[]) {
   const former = tablesOf('en');
-  const unused = unusedTexts(english);
-  const newTexts = placed.filter(({ namespace, key = '' }) => former[namespace]?.[key] === undefined);
-  problems.push(...unused.map((text) => unusedTextProblem(text, newTexts)));
-  const isUnused = (namespace: string, key: string) =>
-    unused.some((text) => text.namespace === namespace && text.key === key);
+  const unused = unusedTexts(english, former);
+  const missing = languages.map((language) => missingIn(language, english));
+  const newTexts = placed.filter(({ namespace, key = '' }) => missing.some((tables) => tables[namespace]?.[key]));
+  problems.push(...unusedTextProblems([...unused.values()], newTexts));
 
-  // An unused text stays until no language translates it, so that this tool can still name it.
-  const kept = mapTables(former, (table, namespace) => filtered(table, (key) => isUnused(namespace, key)));
-  const { messages, ...texts } = mapTables(sorted(english), (table, namespace) =>
-    sorted({ ...table, ...kept[namespace] }),
-  );
-  writeTables('en', 'texts', texts);
-  writeTables(
+  // The English wording of an unused text stays until no language translates it, so that this tool can name it.
+  const kept = mapTables(former, (table, namespace) => filtered(table, (key) => unused.has(`${namespace} ${key}`)));
+  const tables = mapTables(sorted(english), (table, namespace) => sorted({ ...table, ...kept[namespace] }));
+  const { messages: _, ...texts } = tables;
+  writeTables('en', tables);
+  writeJson(
     'en',
     'plurals',
     mapTables(texts, (table) => filtered(table, (key) => pluralForm.test(key))),
   );
-  writeMessages('en', messages);
 
-  const englishTexts = new Set(Object.values(english).flatMap(Object.values));
   for (const language of languages) {
-    const { messages: ownMessages, ...ownTexts } = mapTables(sorted(tablesOf(language)), sorted);
-    writeTables(language, 'texts', ownTexts);
-    writeMessages(language, ownMessages);
-    for (const text of readJson(`translations/${language}/sameAsEnglish.json`))
-      if (!englishTexts.has(text)) problems.push(`translations/${language}/sameAsEnglish.json: no text is "${text}"`);
+    writeTables(language, mapTables(sorted(tablesOf(language)), sorted));
     for (const table of compared(language, english)) {
       const file = `translations/${language}/${table.namespace === 'messages' ? 'messages' : 'texts'}.json`;
-      const inUse = { ...table, texts: filtered(table.texts, (key) => !isUnused(table.namespace, key)) };
+      const inUse = { ...table, texts: filtered(table.texts, (key) => !unused.has(`${table.namespace} ${key}`)) };
       problems.push(...tableProblems(inUse).map((problem) => `${file}: ${problem}`));
     }
   }
+  // An edited text lacks its translations only until its call names the old key.
+  if (unused.size === 0)
+    problems.push(...languages.flatMap((language, index) => missingProblem(language, missing[index])));
+}
+
+/** Without the texts that can't be read, their translations would seem to be unused. */
+function withTexts(run: (english: Tables, placed: PlacedText[]) => void) {
+  const placed = textsInSources();
+  const english = englishTables(placed);
+  if (problems.length === 0) run(english, placed);
 }
 
 const language = languages.find((each) => each === rest[0]);
 if (command === undefined) {
   writeKeys(sourceFiles());
-  extract(false);
+  withTexts(extract);
 } else if (command === 'keys' && rest.length > 0) writeKeys(rest);
-else if (command === 'extract') extract(rest.includes('--check'));
-else if (command === 'missing' && language) listMissing(language);
-else problems.push('npm run texts -- [keys <paths> | extract [--check] | missing <language>]');
+else if (command === 'extract') withTexts(extract);
+else if (command === 'prune')
+  withTexts((english, placed) => {
+    prune(english);
+    extract(english, placed);
+  });
+else if (command === 'missing' && language)
+  withTexts((english) => console.log(JSON.stringify(missingIn(language, english), null, 2)));
+else problems.push('npm run texts -- [keys <paths> | extract [--check] | missing <language> | prune]');
 
 for (const problem of new Set(problems)) console.error(problem);
 process.exitCode = problems.length > 0 ? 1 : 0;

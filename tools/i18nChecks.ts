@@ -11,7 +11,6 @@ type Table = {
   namespace: string;
   english: Texts;
   texts: Texts;
-  sameAsEnglish: string[];
 };
 
 /** The placeholders and tags of a text. */
@@ -19,7 +18,8 @@ const marksOf = (text: string) =>
   (text.match(/\{\{[^}]*\}\}|<\/?\w+>/g) ?? []).map((each) => each.replace(/\s/g, '')).sort();
 
 export const pluralForm = /_(zero|one|two|few|many|other)$/;
-const baseOf = (key: string) => key.replace(pluralForm, '');
+/** A key without its plural form. */
+export const baseOf = (key: string) => key.replace(pluralForm, '');
 
 /** The expert widget has only English and Spanish texts, and the Spanish ones have the plural forms of English. */
 const formsOf = ({ language, namespace }: Table): string[] =>
@@ -31,10 +31,10 @@ const needsTranslation = (key: string, text: string) =>
 
 /** The texts that a table of another language lacks, in English. */
 export function missingTexts(table: Table) {
-  const { language, namespace, english, texts, sameAsEnglish } = table;
+  const { language, namespace, english, texts } = table;
   if (namespace === 'tk-widget' && language !== 'es') return {};
   const needed = Object.entries(english)
-    .filter(([key, text]) => needsTranslation(key, text) && !sameAsEnglish.includes(text))
+    .filter(([key, text]) => needsTranslation(key, text))
     .flatMap(([key, text]): [string, string][] => {
       const base = baseOf(key);
       if (key === base) return [[key, text]];
@@ -47,6 +47,15 @@ export function missingTexts(table: Table) {
 const occurrences = (text: string, character: string) => text.split(character).length;
 const isNotOpened = (text: string) =>
   occurrences(text, '¿') < occurrences(text, '?') || occurrences(text, '¡') < occurrences(text, '!');
+
+/** Tells how many texts a language lacks in its tables. The forms of a plural are one text. */
+export function missingProblem(language: Language, tables: Record<string, Texts> = {}) {
+  const count = Object.values(tables).flatMap((table) => [...new Set(Object.keys(table).map(baseOf))]).length;
+  if (count === 0) return [];
+  return [
+    `translations/${language} lacks ${count} ${count === 1 ? 'text' : 'texts'}: see "npm run texts missing ${language}"`,
+  ];
+}
 
 /**
  * What must not occur in a language's texts. A rule may hold `only` in some tables (the social screens' messages count
@@ -132,14 +141,11 @@ function problemsOf({ language, namespace }: Table, key: string, text: string, r
 
 /** Compares the texts of one table with the English ones. */
 export function tableProblems(table: Table) {
-  const { language, english, texts } = table;
+  const { english, texts } = table;
   const forms = formsOf(table);
-  const found = Object.entries(texts).flatMap(([key, text]) => {
+  return Object.entries(texts).flatMap(([key, text]) => {
     const isForm = forms.some((form) => key.endsWith(`_${form}`));
     const reference = english[key] ?? (isForm ? english[`${baseOf(key)}_other`] : undefined);
     return reference === undefined ? [`${key}: no code uses it`] : problemsOf(table, key, text, reference);
   });
-  const missing = new Set(Object.keys(missingTexts(table)).map(baseOf)).size;
-  if (missing === 0) return found;
-  return [...found, `it lacks ${missing} ${missing === 1 ? 'text' : 'texts'}: see "npm run texts missing ${language}"`];
 }

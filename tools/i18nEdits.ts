@@ -1,9 +1,10 @@
 import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
+import { baseOf, pluralForm } from './i18nChecks';
 import type { SourceText } from './i18nTexts';
 
 /** A text that no code uses any more, although some languages translate it. */
-export type UnusedText = { key: string; namespace: string; english: string; languages: string[] };
+export type UnusedText = { key: string; namespace: string; english: string };
 export type PlacedText = SourceText & { file: string };
 
 const pairsOf = (text: string) => new Set([...text.toLowerCase()].map((letter, index, all) => letter + all[index + 1]));
@@ -14,6 +15,24 @@ function similarity(one: string, other: string) {
   return (2 * [...pairs].filter((pair) => others.has(pair)).length) / (pairs.size + others.size);
 }
 
+/** Takes each unused text for the former wording of one new text, which can occur in several places. */
+function findEdits(unused: UnusedText[], newTexts: PlacedText[]) {
+  const candidates = unused
+    .filter(({ key }) => !pluralForm.test(key))
+    .flatMap((former) =>
+      newTexts
+        .filter((text) => text.isPlain && text.namespace === former.namespace)
+        .map((text) => ({ former, text, score: similarity(former.english, text.forms[''] ?? '') })),
+    );
+  const edits: typeof candidates = [];
+  for (const candidate of candidates.sort((a, b) => b.score - a.score)) {
+    const { former, text } = candidate;
+    if (edits.every((edit) => (edit.former === former) === (edit.text.key === text.key))) edits.push(candidate);
+  }
+  // A longer call moves the lines below it, so the last place of a file comes first.
+  return edits.sort(({ text: a }, { text: b }) => a.file.localeCompare(b.file) || b.start.index - a.start.index);
+}
+
 /** The lines of a file that change when a plain text's call names its key: `t('3d21…', { defaultValue: 'Error' })`. */
 function linesWithKey({ file, start, end }: PlacedText, key: string) {
   const source = readFileSync(file, 'utf8');
@@ -22,26 +41,43 @@ function linesWithKey({ file, start, end }: PlacedText, key: string) {
   const english = `'${key}', { defaultValue: ${text}`;
   const changed = source.slice(0, start.index) + english + (options ? `,${rest.slice(options.length)}` : ` }${rest}`);
   const biome = ['node_modules/@biomejs/biome/bin/biome', 'format', `--stdin-file-path=${file}`];
-  const after = execFileSync(process.execPath, biome, { input: changed, encoding: 'utf8' }).split('\n');
-  const before = source.split('\n');
-  const first = after.findIndex((line, index) => line !== before[index]);
-  const sameAtEnd = [...after].reverse().findIndex((line, index) => line !== before.at(-1 - index));
-  return { first: first + 1, last: before.length - sameAtEnd, lines: after.slice(first, after.length - sameAtEnd) };
+  const formatted = execFileSync(process.execPath, biome, { input: changed, encoding: 'utf8' });
+
+  // Formatting can change other parts of the file too. So compare only what is around the text, between the nearest
+  // lines that both versions have once.
+  const [before, after] = [source.split('\n'), formatted.split('\n')];
+  const isUnique = (line: string) => [before, after].every((all) => all.filter((each) => each === line).length === 1);
+  const above = before.slice(0, start.line - 1).findLast(isUnique);
+  const below = before.slice(end.line).find(isUnique);
+  const startIn = (lines: string[]) => (above === undefined ? 0 : lines.indexOf(above) + 1);
+  const around = (lines: string[]) =>
+    lines.slice(startIn(lines), below === undefined ? undefined : lines.indexOf(below));
+  const [old, lines] = [around(before), around(after)];
+  const sameAtStart = lines.findIndex((line, index) => line !== old[index]);
+  const sameAtEnd = lines.toReversed().findIndex((line, index) => line !== old.at(-1 - index));
+  return {
+    first: startIn(before) + sameAtStart + 1,
+    last: startIn(before) + old.length - sameAtEnd,
+    lines: lines.slice(sameAtStart, lines.length - sameAtEnd),
+  };
 }
 
 /**
- * Explains how to keep the translations of an unused text. An edited English text has a new key, so its translations
- * would be lost unless the code names the old one.
+ * Explains what to do about unused texts. An edited English text has a new key, so its translations would be lost unless
+ * the code names the old one.
  */
-export function unusedTextProblem({ key, namespace, english, languages }: UnusedText, newTexts: PlacedText[]) {
-  const candidates = newTexts
-    .filter((text) => text.isPlain && text.namespace === namespace)
-    .map((text) => ({ text, score: similarity(english, text.forms[''] ?? '') }));
-  const [nearest] = candidates.sort((a, b) => b.score - a.score);
-  const unused = `No code uses "${english}" any more. Its key is ${key}, and these languages translate it: ${languages.join(', ')}.`;
-  const removal = 'remove the key from their tables.';
-  if (!nearest) return `${unused} If it isn't needed, ${removal}`;
-  const { first, last, lines } = linesWithKey(nearest.text, key);
-  const place = `${nearest.text.file}:${first}${last > first ? ` to ${last}` : ''}`;
-  return `${unused}\nIf you edited the text, write this at ${place} to keep its translations:\n\n${lines.join('\n')}\n\nOtherwise ${removal}`;
+export function unusedTextProblems(unused: UnusedText[], newTexts: PlacedText[]) {
+  if (unused.length === 0) return [];
+  const list = new Set(unused.map(({ key, english }) => `  ${baseOf(key)}: ${JSON.stringify(english)}\n`));
+  const edits = findEdits(unused, newTexts).map(({ former, text }) => {
+    const { first, last, lines } = linesWithKey(text, former.key);
+    const place = `${text.file}:${first}${last > first ? ` to ${last}` : ''}`;
+    const change = `${JSON.stringify(former.english)} to ${JSON.stringify(text.forms[''])}`;
+    return `If you changed ${change}, keep its translations by writing this at ${place}:\n\n${lines.join('\n')}\n`;
+  });
+  return [
+    `No code uses these texts any more, but they are still translated:\n\n${[...list].join('')}`,
+    ...edits,
+    `${edits.length > 0 ? 'After that, "' : '"'}npm run texts prune" deletes the translations that no code uses.\n`,
+  ];
 }

@@ -12,13 +12,14 @@ const namespaces = {
   'experts/widget/text': 'tk-widget',
 };
 
+const importOf = (program: Program, ...names: string[]) =>
+  program.body
+    .filter((node) => node.type === 'ImportDeclaration')
+    .find(({ specifiers }) => specifiers.some(({ local }) => names.includes(local.name)));
+
 /** Where a file has its `t` from: a function, a hook that returns one, or a parameter's type. */
 function namespaceIn(file: string, program: Program) {
-  const isSource = (name: string) => ['t', 'useTranslation', 'WidgetT'].includes(name);
-  const source = program.body.find(
-    (node) => node.type === 'ImportDeclaration' && node.specifiers.some(({ local }) => isSource(local.name)),
-  );
-  const path = source?.type === 'ImportDeclaration' ? source.source.value : `./${basename(file)}`;
+  const path = importOf(program, 't', 'useTranslation', 'WidgetT')?.source.value ?? `./${basename(file)}`;
   const module = path.startsWith('@/') ? path.slice(2) : join(dirname(file), path).replaceAll('\\', '/');
   return Object.entries(namespaces).find(([name]) => module.startsWith(name))?.[1];
 }
@@ -81,10 +82,14 @@ export function textsOf(file: string, source: string) {
     plugins: ['typescript', ...(file.endsWith('x') ? ['jsx' as const] : [])],
   });
   const ownNamespace = namespaceIn(file, program);
+  const importsT = importOf(program, 't') !== undefined;
   traverseFast(program, (node) => {
     const { keyNode, key, options = {}, namespace = ownNamespace } = textAt(node) ?? {};
     if (!keyNode?.loc) return;
     if (!namespace) throw new Error(`line ${keyNode.loc.start.line}: import "t" from a module that declares it`);
+    // The build adds keys only to calls of an imported function.
+    if (key && !importsT)
+      throw new Error(`line ${keyNode.loc.start.line}: write t('#', { defaultValue: '${literal(keyNode)}' })`);
     const forms = Object.entries(options).flatMap(([name, value]) => {
       const english = name.startsWith('defaultValue') ? literal(value) : undefined;
       return english === undefined ? [] : [[name.slice('defaultValue'.length), english]];

@@ -4,6 +4,7 @@ import type { CompiledMessages } from '../tables';
 export const messages: CompiledMessages = {
   "+a+2ug": [{"type":0,"value":"Mitglieder"}],
   "+eJwNk": [{"type":0,"value":"Sie haben keine Gruppensitzungen geplant."}],
+  "///zLu": [{"type":0,"value":"Challenges"}],
   "/0dmck": [{"type":0,"value":"Dies ist eine eingeschränkte Gruppe"}],
   "/DfISw": [{"type":0,"value":"Bearbeiten abbrechen"}],
   "/KUAer": [{"type":1,"value":"characters"},{"type":0,"value":" von "},{"type":1,"value":"maxCharacters"}],
@@ -116,6 +117,7 @@ export const messages: CompiledMessages = {
   "k0FJa0": [{"type":0,"value":"Nur Mitglieder dieser Gruppe können diesen Inhalt sehen"}],
   "k3iraW": [{"type":8,"value":"strong","children":[{"type":1,"value":"interactionsType"}]},{"type":0,"value":" auf Ihren Kommentar zum "},{"type":8,"value":"strong","children":[{"type":0,"value":"Beitrag von "},{"type":1,"value":"userName"}]}],
   "k5KdCo": [{"type":0,"value":"Linktext"}],
+  "kAEQyV": [{"type":0,"value":"OK"}],
   "lH8y+X": [{"type":0,"value":"Durchgestrichen"}],
   "n7nqLs": [{"type":0,"value":"Machen Sie den Anfang!"}],
   "nAzXxC": [{"type":0,"value":"Dokument auswählen"}],
@@ -126,6 +128,7 @@ export const messages: CompiledMessages = {
   "p4NRvq": [{"type":0,"value":"Sitzung beendet"}],
   "pPdrFA": [{"type":0,"value":"Schreiben Sie den ersten Beitrag!"}],
   "post.challengeEvent.raffleSubtitle": [{"type":0,"value":"Bei „"},{"type":1,"value":"name"},{"type":0,"value":"“ "},{"type":6,"value":"winners","options":{"one":{"value":[{"type":0,"value":"wurde eine Person"}]},"other":{"value":[{"type":0,"value":"wurden "},{"type":7},{"type":0,"value":" Personen"}]}},"offset":0,"pluralType":"cardinal"},{"type":0,"value":" zufällig ausgewählt"}],
+  "qCcwo3": [{"type":0,"value":"Links"}],
   "qL/b//": [{"type":0,"value":"Durchsuchen Sie jetzt die Gruppen und finden Sie eine, die zu Ihren Interessen passt!"}],
   "rbrahO": [{"type":0,"value":"Schließen"}],
   "replyCountId": [{"type":6,"value":"replyCount","options":{"=0":{"value":[{"type":0,"value":"Antworten"}]},"one":{"value":[{"type":7},{"type":0,"value":" Antwort"}]},"other":{"value":[{"type":7},{"type":0,"value":" Antworten"}]}},"offset":0,"pluralType":"cardinal"}],

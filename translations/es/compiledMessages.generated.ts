@@ -122,6 +122,7 @@ export const messages: CompiledMessages = {
   "nAzXxC": [{"type":0,"value":"Elegir documento"}],
   "npdJjV": [{"type":0,"value":"¡Vaya! No pudimos obtener las sesiones del propietario del círculo. Desliza hacia abajo para actualizar."}],
   "nwd1xW": [{"type":0,"value":"Círculo de desafíos"}],
+  "oUWADl": [{"type":0,"value":"No"}],
   "oZohYq": [{"type":0,"value":"Publicación en "},{"type":8,"value":"strong","children":[{"type":1,"value":"circleName"}]}],
   "p4NRvq": [{"type":0,"value":"Sesión finalizada"}],
   "pPdrFA": [{"type":0,"value":"¡Escribe la primera!"}],
