@@ -28,6 +28,14 @@ export async function signIn(page: Page, { username, password }: Pick<TestCloud,
   await page.getByRole('button', { name: 'Sign In' }).click();
 }
 
+/** Resolves once the page is idle and needs another response to continue. Short timers get time to fire. */
+export async function settled(page: Page) {
+  for (let pause = 0; pause < 3; pause++) {
+    await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
+    await page.waitForTimeout(100);
+  }
+}
+
 /** Opens the link of the newest message that has one. */
 export const followLink = (page: Page, cloud: TestCloud) =>
   page.goto(`${cloud.origin}/?${cloud.data.messages.all().findLast(({ link }) => link)?.link}`);

@@ -1,3 +1,6 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { webFolder } from './app';
 import { limits, type Script, startUpToSignIn, startUpToTrackers, totalSize } from './startUp';
 import { expect, test } from './test';
 
@@ -135,4 +138,15 @@ test('a page that a newer build has replaced reloads when the user retries a scr
   await page.getByTestId('Forgot Password').click();
   await Promise.all([page.waitForEvent('load'), page.getByRole('button', { name: 'Try Again' }).click()]);
   await startUpToSignIn(page);
+});
+
+test('the released app has no page for developers, nor anything of the starter kit and its libraries', () => {
+  const files = readdirSync(webFolder, { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.js'));
+  const withPages = files.filter((file) =>
+    /All (screens|components)|starter-kit|react-native-paper|Cached state and returned state/.test(
+      readFileSync(join(webFolder, file), 'utf8'),
+    ),
+  );
+  expect(files).not.toEqual([]);
+  expect(withPages).toEqual([]);
 });

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Locator } from '@playwright/test';
-import { signIn } from './app';
+import { settled, signIn } from './app';
 import { expect, test } from './test';
 
 test.use({ viewport: { width: 1440, height: 900 }, hasTouch: false });
@@ -54,7 +54,7 @@ test('a drag on a quick add records nothing, and a click after it does', async (
   // The row can't scroll past its start, so the mouse is released on the same button.
   await dragSideways(cardio, 30);
   await dragSideways(cardio, -30);
-  await page.waitForTimeout(800);
+  await settled(page);
   expect(cloud.requests('CreateProcedure')).toEqual([]);
   await cardio.click();
   await expect(page.getByRole('button', { name: 'Cardio 15 Minutes' })).toBeVisible();

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Locator } from '@playwright/test';
-import { signIn } from './app';
+import { settled, signIn } from './app';
 import { developmentBuild, openKitPage } from './kit';
 import { expect, test } from './test';
 
@@ -199,7 +199,7 @@ test('a page of reviews that fails is requested once, and again when the user as
   const retry = popover.getByRole('button', { name: 'Retry' });
   await expect(retry).toBeVisible();
   // A list that changes its height when a page fails would ask for it again at once.
-  await page.waitForTimeout(500);
+  await settled(page);
   expect(failures).toBe(1);
   await page.unroute('**/connect/open/graphql');
   // `click` scrolls to the button first, which already requests the page.

@@ -1,5 +1,5 @@
 import type { SeedName } from '../cloud/seeds/index';
-import { signIn } from './app';
+import { settled, signIn } from './app';
 import { type App, test } from './session';
 import { expect } from './test';
 
@@ -82,7 +82,7 @@ async function startLate(app: App, { request, failure, start }: LateResponse) {
   await start(app);
   return async () => {
     respond();
-    await app.page.waitForTimeout(1000);
+    await settled(app.page);
   };
 }
 

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { signIn } from './app';
+import { settled, signIn } from './app';
 import { expect, test } from './test';
 
 test.use({ seed: 'manyNotifications', allowsFailedRequests: true });
@@ -88,9 +88,9 @@ test('a page that fails to load is retried only by the user', async ({ page, clo
   await rows.first().hover();
   await page.mouse.wheel(0, 2000);
   await tryAgain.scrollIntoViewIfNeeded();
-  await page.waitForTimeout(1000);
+  await settled(page);
   cloud.clear();
-  await page.waitForTimeout(1500);
+  await settled(page);
   expect(cloud.requests('NotificationsListQuery')).toEqual([]);
 
   cloud.mode('normal');

@@ -1,6 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { signIn, webFolder } from './app';
+import { signIn } from './app';
 import { developmentBuild } from './kit';
 import { expect, test } from './test';
 
@@ -37,14 +35,3 @@ for (let part = 0; part < parts; part++)
     }
     expect(faults).toEqual([]);
   });
-
-test('the released app has no page for developers, nor anything of the starter kit and its libraries', () => {
-  const files = readdirSync(webFolder, { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.js'));
-  const withPages = files.filter((file) =>
-    /All (screens|components)|starter-kit|react-native-paper|Cached state and returned state/.test(
-      readFileSync(join(webFolder, file), 'utf8'),
-    ),
-  );
-  expect(files).not.toEqual([]);
-  expect(withPages).toEqual([]);
-});

@@ -1,7 +1,7 @@
 // Measures what the app loads at launch, for coldStart.test.ts and `npm run size`.
 import type { Page, Request, Route } from '@playwright/test';
 import type { TestCloud } from '../cloud/testing';
-import { signIn } from './app';
+import { settled, signIn } from './app';
 
 /**
  * Sizes are bytes of compressed JavaScript. The limits are for the finished app: load code lazily instead of raising
@@ -77,7 +77,7 @@ export async function startUpToTrackers(page: Page, cloud: TestCloud) {
     if (routes.length > 0) rounds.push(routes.flatMap((route) => describe(route.request())));
     await Promise.all(routes.map(release));
     await reloaded;
-    await settle(page);
+    await settled(page);
   }
   while (held.length === 0) await page.waitForTimeout(10);
   const deadline = Date.now() + 60_000;
@@ -101,12 +101,4 @@ export async function startUpToTrackers(page: Page, cloud: TestCloud) {
 async function release(route: Route) {
   await route.continue();
   await (await route.request().response())?.finished();
-}
-
-/** Waits until the page is idle and needs another response to continue. Short timers get time to fire. */
-async function settle(page: Page) {
-  for (let pause = 0; pause < 3; pause++) {
-    await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
-    await page.waitForTimeout(100);
-  }
 }

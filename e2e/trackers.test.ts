@@ -1,6 +1,6 @@
 import { passTapGuard } from '../testing/passTapGuard';
 import { assertAccessible } from './accessible';
-import { signIn } from './app';
+import { settled, signIn } from './app';
 import { expect, test } from './test';
 
 test.use({ allowsFailedRequests: true });
@@ -23,12 +23,15 @@ test("a pillar's value is added and changed; a failed save keeps the editor open
   cloud.mode('500', { match: 'UpdateProcedure', times: 1 });
   await button('Save').click();
   await button('OK').click();
-  cloud.mode('slow', { match: 'UpdateProcedure', delay: 1500 });
+  cloud.clear();
+  const respond = cloud.hold('UpdateProcedure');
   await page.evaluate(passTapGuard);
   await button('Save').click();
+  await expect.poll(() => cloud.requests('UpdateProcedure')).toHaveLength(1);
   await back();
+  respond();
   await expect(button('Running 15 Minutes').first()).toBeVisible();
-  await page.waitForTimeout(600);
+  await settled(page);
   expect(await button('Add Cardio').isVisible()).toBe(true);
   await back();
   await expect(button(/^Activity: 35 of/)).toBeVisible();

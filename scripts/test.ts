@@ -57,14 +57,29 @@ function playwright(...options: string[]) {
   return count({ title: 'The app in a browser', command, report, isLive: true });
 }
 
+const builds = {
+  // This takes longest, and its last part uses one core only.
+  web: { title: 'The web build', command: ['--import', 'tsx', 'scripts/build.ts', 'web'], isLive: true },
+  kit: {
+    title: 'The development build',
+    command: ['--import', 'tsx', 'scripts/build.ts', 'kit'],
+    isLive: true,
+    canWait: true,
+  },
+};
+
+const buildOpenedBy = (file: string) => (readFileSync(file, 'utf8').includes('web: developmentBuild') ? 'kit' : 'web');
+
+/** Builds what the browser tests open, unless it is current. */
+async function build() {
+  const names = new Set(browserTests.map(buildOpenedBy));
+  const results = await Promise.all([...names].map((name) => count(builds[name])));
+  return results.every(Boolean);
+}
+
 async function runAll() {
-  const builds: Step[] = [
-    // This takes longest, and its last part uses one core only.
-    { title: 'The web build', command: ['--import', 'tsx', 'scripts/build.ts', 'web'] },
-    { title: 'The development build', command: ['--import', 'tsx', 'scripts/build.ts', 'kit'], canWait: true },
-  ];
   const [areBuilt] = await Promise.all([
-    Promise.all(builds.map(count)).then((results) => results.every(Boolean)),
+    build(),
     Promise.all(checks.map(count)),
     // Jest shares the machine with the builds.
     jest('--silent', '--maxWorkers=50%'),
@@ -75,7 +90,8 @@ async function runAll() {
 async function runChosen() {
   const isForBrowser = jestTests.length === 0;
   if (!isForBrowser) await jest(...(paths.length > 0 ? ['--runTestsByPath', ...jestTests] : []), ...flags);
-  if (isForBrowser || (browserTests.length > 0 && flags.length === 0)) await playwright(...browserTests, ...flags);
+  if ((isForBrowser || (browserTests.length > 0 && flags.length === 0)) && (await build()))
+    await playwright(...browserTests, ...flags);
 }
 
 async function run() {
