@@ -3,7 +3,7 @@ import { addDays } from 'date-fns/addDays';
 import { startOfWeek } from 'date-fns/startOfWeek';
 import { getDayISOString, localISOString } from '@/core/format';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { type AppCloud, openCloud, openComponent, passTapGuard } from '@/testing';
+import { type AppCloud, openCloud, openComponent, passTapGuard, stopClock } from '@/testing';
 import { CircleDetailsMembers } from './CircleDetailsMembers';
 import { getMemberAddress, ovraPointsPercentage, residenceText } from './memberRules';
 
@@ -94,6 +94,8 @@ test.each([
 ] as const)(
   'after a removal whose response was missing (%s), a large circle has the members that the server has',
   async (mode, lastDialog, count) => {
+    // Just after midnight Noah has no more points than the others, who would fill the first page.
+    stopClock(new Date(2026, 2, 11, 12));
     const cloud = await openCloud();
     const { people, circleMembers } = cloud.data;
     for (const noah of people.where({ id: 'noah' })) {
