@@ -4,7 +4,7 @@ import { store } from '@/core/store';
 import { storage } from '@/platform/device/storage.fake';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { type AppCloud, navigation, openCloud, openScreens, passTapGuard } from '@/testing';
+import { type AppCloud, navigation, openCloud, openScreens, passTapGuard, settled } from '@/testing';
 import { PasswordlessLoginRouteMap } from '../routeMaps';
 import { type PasswordlessLoginParams, passwordlessLoginRouteName } from '../routes';
 
@@ -41,12 +41,14 @@ test('a wrong passcode can be corrected', async () => {
 });
 
 test('a late response to the first e-mail does not replace the session of the second', async () => {
-  cloud.mode('late', { match: /passwordless-auth$/, times: 1, delay: 300 });
+  const respond = cloud.hold(/passwordless-auth$/);
   await open({ username: cloud.username });
   await waitFor(() => expect(emails()).toHaveLength(1));
   act(() => navigation.goBack());
   act(() => navigation.navigate(passwordlessLoginRouteName, { username: cloud.username }));
-  await waitFor(() => expect(emails().map(({ status }) => status)).toEqual([200, 200]));
+  await waitFor(() => expect(emails().map(({ status }) => status)).toEqual([undefined, 200]));
+  respond();
+  await settled();
   fireEvent.change(screen.getByLabelText('Passcode'), { target: { value: lastPasscode() } });
   fireEvent.click(next());
   await waitFor(() => expect(store.getState().appState.authStatus.state).toBe('SignedIn'));

@@ -56,7 +56,7 @@ describe.each(Object.entries(writes))('a %s write', (_, write) => {
 
   test("that is in flight at a sign-out fails at once, and its 401 leaves the next user's token alone", async () => {
     cloud.expireTokens();
-    cloud.mode('slow', { times: 1, delay: 300 });
+    const respond = cloud.hold(undefined);
     const outcome = outcomeOf(write);
     await waitFor(() => expect(writers()).toHaveLength(1), { interval: 5 });
     cloud.closeSession();
@@ -65,6 +65,7 @@ describe.each(Object.entries(writes))('a %s write', (_, write) => {
     const refresh = jest.fn();
     restApiClient.setRefreshAuthHandler(refresh);
     cloud.openSession('jonas');
+    respond();
     await settled();
     expect(refresh).not.toHaveBeenCalled();
     expect(writers()).toHaveLength(1);

@@ -111,13 +111,14 @@ test('when a later page of a long week fails, the rest can be loaded again', asy
       id: `activity-${index}`,
       performedPeriod: { start: startDate.toISOString(), end: addMinutes(startDate, index).toISOString() },
     });
-  cloud.mode('slow', { match: 'GetProceduresQuery', times: 1, delay: 200 });
+  const respond = cloud.hold('GetProceduresQuery');
   const { result } = await openHook(
     () => useProcedureHistory({ pillarType: PillarTypes.Activity, startDate, endDate }),
     { cloud },
   );
   await waitFor(() => expect(cloud.requests('GetProceduresQuery')).toHaveLength(1));
   cloud.mode('500', { match: 'GetProceduresQuery' });
+  respond();
   await waitFor(() => expect(result.current.retry).toBeDefined());
   expect(result.current.data).toHaveLength(100);
   cloud.mode('normal');

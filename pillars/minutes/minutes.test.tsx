@@ -168,12 +168,12 @@ test('a deleted entry stays away when an older response replaces the list', asyn
   fireEvent.click(screen.getByTestId('prev-week-button'));
   await waitFor(() => expect(screen.queryByTestId('pillar-history-loader')).toBeNull());
   cloud.clear();
-  cloud.mode('late', { match: 'GetProceduresQuery', delay: 500 });
+  const respond = cloud.hold('GetProceduresQuery');
   fireEvent.click(screen.getByTestId('next-week-button'));
   await waitFor(() => expect(cloud.requests('GetProceduresQuery')).toHaveLength(1));
   press('Delete Item');
   await waitFor(() => expect(procedures(cloud)).toEqual([]));
-  await waitFor(() => expect(cloud.requests('GetProceduresQuery')[0]?.status).toBe(200));
+  respond();
   await settled();
   expect(rows()).toEqual([]);
   await expectMinutes(0);

@@ -127,10 +127,11 @@ test('a serving whose response was lost is not reported as failed, so nobody add
 
 test('a serving that the week already lists when the response arrives is not counted twice', async () => {
   const { cloud, result, ids } = await open();
-  cloud.mode('late', { match: 'CreateObservationMutation', delay: 200 });
+  const respond = cloud.hold('CreateObservationMutation');
   const saved = result.current.create(1, now, fruits);
   await waitFor(() => expect(cloud.data.observations.all().at(-1)?.code?.coding?.[0]).toMatchObject(fruits));
   await result.current.client.refetchQueries({ include: 'active' });
+  respond();
   await saved;
   await waitFor(() => expect(ids()[0]).toEqual([cloud.data.observations.all().at(-1)?.id]));
 });

@@ -109,11 +109,12 @@ describe('a sign-in whose response comes late', () => {
 
   test.each(Object.entries(later))('is dropped when %s, and its tokens are revoked', async (_, decide) => {
     const authManager = loadPage();
-    cloud.mode('late', { match: 'idp/sign-in', times: 1, delay: 300 });
+    const respond = cloud.hold('idp/sign-in');
     const outcome = authManager.signIn('tomas', cloud.password).catch((failure) => failure);
     const sessions = () => cloud.data.sessions.where({ userId: cloud.data.people.where({ username: 'tomas' })[0]?.id });
     await waitFor(() => expect(sessions()).toHaveLength(1));
     await decide(authManager);
+    respond();
     const status = await authManager.authStatus();
     expect(await outcome).toMatchObject({ name: 'SessionEndedError' });
     expect(await authManager.authStatus()).toEqual(status);

@@ -85,7 +85,7 @@ describe('sign-in', () => {
   test('outlasts a second tap on "Login" and on "Logout"', async () => {
     const { start, cloud } = await openKit({ session: {} });
     const { kit } = await start();
-    cloud.mode('late', { match: '/oauth2/revoke', delay: 500, times: 1 });
+    const respond = cloud.hold('/oauth2/revoke');
     const slowLogout = kit().logout({});
     await waitFor(() => expect(cloud.requests('/oauth2/revoke')).toHaveLength(1));
     await kit().logout({});
@@ -102,6 +102,7 @@ describe('sign-in', () => {
     signInAs(cloud);
     await kit().login({});
     closeSecondPage();
+    respond();
     await Promise.all([slowLogout, secondLogin]);
     expect(kit().isLoggedIn).toBe(true);
   });
@@ -110,11 +111,12 @@ describe('sign-in', () => {
 test('a sign-in that completes late does not replace whoever has signed in since', async () => {
   const { start, cloud } = await openKit();
   const { kit } = await start();
-  cloud.mode('late', { match: tokenRequest, delay: 500, times: 1 });
+  const respond = cloud.hold(tokenRequest);
   const late = kit().login({});
   await waitFor(() => expect(cloud.requests(tokenRequest)).toHaveLength(1));
   signInAs(cloud, 'jonas');
   await kit().login({});
+  respond();
   await late;
   expect((await kit().httpClient.get('/v1/user')).data.id).toBe(jonasId);
   expect(cloud.data.sessions.where({ userId: mayaId })).toEqual([]);
@@ -159,10 +161,13 @@ describe('the access token', () => {
     const { start, cloud, refreshes } = await openKit({ session: {} });
     const { httpClient } = (await start()).kit();
     cloud.expireTokens();
-    // This response arrives long after the others have caused a refresh.
-    cloud.mode('slow', { match: '/v1/accounts', delay: 500 });
-    const requests = Array.from({ length: 9 }, () => httpClient.get('/v1/user'));
-    const outcomes = await Promise.allSettled([...requests, httpClient.get('/v1/accounts')]);
+    const respond = cloud.hold('/v1/accounts');
+    const requests = ['/v1/accounts', ...Array(9).fill('/v1/user')].map((path) => httpClient.get(path));
+    // The first response arrives when the others have long caused a refresh.
+    await Promise.allSettled(requests.slice(1));
+    await settled({ ignoreOpen: true });
+    respond();
+    const outcomes = await Promise.allSettled(requests);
     const statuses = outcomes.map((outcome) => outcome.status === 'rejected' && outcome.reason.response.status);
     expect(statuses).toEqual(Array(10).fill(401));
     expect((await httpClient.get('/v1/user')).status).toBe(200);
@@ -202,12 +207,13 @@ describe('the access token', () => {
   ])('is dropped if the user %s during the refresh', async (_, next) => {
     const { start, cloud } = await openKit({ session: {} });
     const { kit } = await start();
-    cloud.mode('late', { match: tokenRequest, delay: 300, times: 1 });
+    const respond = cloud.hold(tokenRequest);
     const refresh = kit().refreshForAuthFailure(undefined);
     await waitFor(() => expect(cloud.requests(tokenRequest)).toHaveLength(1));
     await kit().logout({});
     signInAs(cloud, next);
     if (next) await kit().login({});
+    respond();
     await refresh;
     expect(kit()).toMatchObject({ isLoggedIn: !!next, loading: false });
     if (next) expect((await kit().httpClient.get('/v1/user')).data.id).toBe(next);

@@ -3,7 +3,7 @@ import { mayaId } from '@/cloud/seeds/people';
 import { pushNotificationService } from '@/core/push';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { showKeyboard } from '@/platform/views/keyboard.fake';
-import { type AppCloud, currentRouteName, openCloud, openScreens, passTapGuard } from '@/testing';
+import { type AppCloud, currentRouteName, openCloud, openScreens, passTapGuard, settled } from '@/testing';
 import { PrivateMessageRouteMap } from '../routeMaps';
 import { type PrivateMessageParams, privateMessageRoute } from '../routes';
 import { maxUnitForDuration } from './maxUnitForDuration';
@@ -77,20 +77,24 @@ test.each([
   ['received', () => receive('Meanwhile') && push('elena')],
 ])('a message that is %s while an older list is on its way is shown in the end', async (_, interrupt) => {
   await open();
-  cloud.mode('late', { match: 'PrivatePostsSharedUI', times: 1, delay: 500 });
+  const respond = cloud.hold('PrivatePostsSharedUI');
   receive('Before');
   push('elena');
   await waitFor(() => expect(cloud.requests('PrivatePostsSharedUI')).toHaveLength(2));
   interrupt();
+  await settled({ ignoreOpen: true });
+  respond();
   await waitFor(() => expect(shownTexts().slice(0, 2)).toEqual(['Meanwhile', 'Before']));
 });
 
 test('two quick messages stay in order, whichever response is first', async () => {
   await open();
-  cloud.mode('late', { match: 'CreatePrivatePost', times: 1, delay: 300 });
+  const respond = cloud.hold('CreatePrivatePost');
   send('One');
   await waitFor(() => expect(stored('One')).toHaveLength(1));
   send('Two');
+  await settled({ ignoreOpen: true });
+  respond();
   await waitFor(() => expect(screen.queryAllByTestId(/optimistic/)).toEqual([]));
   expect(shownTexts().slice(0, 2)).toEqual(['Two', 'One']);
 });

@@ -193,9 +193,10 @@ describe('fetching days', () => {
   test('a value saved while its day is being read is not lost', async () => {
     const tracker = await trackerCalled('Water');
     const service = openService();
-    cloud.mode('slow', { match: 'GetObservations', delay: 200, times: 1 });
+    const respond = cloud.hold('GetObservations');
     const reading = totalOf(tracker, tuesday, service);
     await add(service, tracker, 2, tuesday);
+    respond();
     expect(await reading).toBe(2);
   });
 

@@ -124,10 +124,11 @@ test('a booking that ends after the dialog was closed still counts as a purchase
   const onPurchase = jest.fn();
   await openBooking({ expertIdFilter: 'expert-grace', conversationTypes: [ConversationType.callNow], onPurchase });
   await screen.findByText('Your Information');
-  cloud.mode('late', { match: 'StartConversation', delay: 1200 });
+  const respond = cloud.hold('StartConversation');
   next();
   fireEvent.click(await screen.findByTestId('connect-widget-dialog-close'));
-  await waitFor(() => expect(screen.queryByText('All Set!')).toBeNull(), { timeout: 2000 });
-  await waitFor(() => expect(onPurchase).toHaveBeenCalledTimes(1), { timeout: 2000 });
+  await waitFor(() => expect(screen.queryByText('All Set!')).toBeNull());
+  respond();
+  await waitFor(() => expect(onPurchase).toHaveBeenCalledTimes(1));
   expect(bookings()).toHaveLength(1);
 });
