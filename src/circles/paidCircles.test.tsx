@@ -60,6 +60,7 @@ test('an owner without an account accepts the terms, opens one, and charges a fe
 
   await screen.findByText(/4242/);
   expect(currentRouteName()).toBe(circleSubscriptionOptionRouteName);
+  passTapGuard();
   fireEvent.click(next());
   await waitFor(() => expect(currentRouteName()).toBe(createOrEditCircleRouteName));
   await screen.findByText(/^Monthly Subscription Fee/);
