@@ -57,16 +57,22 @@ function useUpdateFast() {
       const start = variables.start ?? fast.start;
       const goalDuration = variables.goalDuration ?? fast.goalDuration;
       const changed = { ...fast, start, end: end === undefined ? fast.end : end, goalDuration };
-      const update = updateCacheForUpdatedFast;
       const response = await changeOnce(
-        () => accepted(mutate({ variables, update, optimisticResponse: { updateFast: changed } })),
+        () =>
+          accepted(
+            mutate({
+              variables,
+              update: updateCacheForUpdatedFast,
+              optimisticResponse: { updateFast: changed },
+            }),
+          ),
         async () => {
           const stored = (await reloadFasts(client, changed.end))?.find((other) => other.id === id);
           return stored !== undefined && hasTimesOf(changed)(stored) && stored.goalDuration === goalDuration;
         },
       );
       const result = response ?? { data: { updateFast: changed } };
-      if (!response) update(client.cache, result);
+      if (!response) updateCacheForUpdatedFast(client.cache, result);
       ExtensionManager.sendEvent({ type: 'FAST_UPDATED', id, start, end, goalDuration });
       return result;
     },
