@@ -1,6 +1,7 @@
 import { isOutcomeUnknown } from '@/core/errors';
 import { type RequestOwner, requestOwner } from '@/core/session';
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
+import { ignoreFailedCheck } from './changeOnce';
 
 type Stored = { id: string };
 
@@ -85,8 +86,7 @@ export function entryCreator<Entry extends Stored>() {
       return entry;
     } catch (failure) {
       if (!isOutcomeUnknown(failure)) throw failure;
-      // If the check fails too, the first failure is the one to show.
-      const found = await findStored().catch(() => undefined);
+      const found = await findStored().catch(ignoreFailedCheck);
       if (found) return found;
       unconfirmed.set(draft, findStored);
       throw failure;

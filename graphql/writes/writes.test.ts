@@ -1,3 +1,4 @@
+import { SessionEndedError } from '@/core/errors';
 import { ConnectionError } from '@/platform/device/connectionError';
 import { accepted, changeOnce, entryCreator, optimisticId } from '.';
 
@@ -81,6 +82,13 @@ test('a change counts as made if the server has it, whatever its response was', 
   await expect(changeOnce(lost, isDone)).resolves.toBeUndefined();
   await expect(changeOnce(refused, async () => false)).rejects.toThrow('refused');
   await expect(changeOnce(refused, lost)).rejects.toThrow('refused');
+});
+
+test("a write whose user signs out during the check fails as theirs, and not as the next user's lost connection", async () => {
+  const signedOut = () => Promise.reject(new SessionEndedError());
+  const creation = { draft: 'Hello', known: [], reload: signedOut, isSame: () => true, send: lost };
+  await expect(entryCreator()(creation)).rejects.toThrow(SessionEndedError);
+  await expect(changeOnce(lost, signedOut)).rejects.toThrow(SessionEndedError);
 });
 
 test('two optimistic entries of the same moment have different ids', () => {

@@ -14,6 +14,12 @@ const photo = (name: string): Draft => ({
   attachment: { type: 'IMAGE', subType: 's3', url: `file:///${name}.jpg` },
 });
 
+function useSendComment() {
+  const { createCommentOrReply } = useCreateCommentOrReply();
+  const circle = thread.useQuery('post-shoes').data?.post?.circle;
+  return async (comment: Draft & { parentId: string }) => circle && createCommentOrReply({ ...comment, circle });
+}
+
 const kinds = [
   {
     kind: 'message',
@@ -31,9 +37,8 @@ const kinds = [
     parentId: 'post-shoes',
     load: (client: ApolloClient) => thread.reload(client, 'post-shoes'),
     useSend() {
-      const { createCommentOrReply } = useCreateCommentOrReply();
-      const circle = thread.useQuery('post-shoes').data?.post?.circle;
-      return async (draft: Draft) => circle && createCommentOrReply({ ...draft, parentId: 'post-shoes', circle });
+      const send = useSendComment();
+      return (draft: Draft) => send({ ...draft, parentId: 'post-shoes' });
     },
   },
   {
@@ -95,4 +100,21 @@ describe.each(kinds)('a $kind', ({ operation, parentId, load, useSend }) => {
     finish();
     expect(await sending).toBe(false);
   });
+});
+
+test('a lost reply is not mistaken for an older one like it that has not been loaded', async () => {
+  const cloud = await openCloud();
+  for (const [index, message] of ['Same here', 'Me too', 'Not me'].entries())
+    cloud.data.posts.put({
+      id: `reply-${index}`,
+      parentId: 'post-shoes-4',
+      message,
+      authorId: mayaId,
+      priority: 'STANDARD',
+      createdAt: new Date(Date.now() + index).toISOString(),
+    });
+  const { client, result } = await openHook(useSendComment, { cloud });
+  await thread.reload(client, 'post-shoes');
+  cloud.mode('offline', { match: 'PostDetailsCreatePost' });
+  await expect(result.current({ message: 'Same here', parentId: 'post-shoes-4' })).rejects.toThrow();
 });

@@ -85,10 +85,15 @@ export function useSendPost() {
       await createPost({
         draft: { message, attachment, parent },
         known: known?.map(({ node }) => node),
-        reload: async () => (await reload())?.map(({ node }) => node),
+        async reload() {
+          const posts = (await reload())?.map(({ node }) => node) ?? [];
+          // The reloaded page can reach further back than the known posts did.
+          const firstKnown = posts.findIndex(({ id }) => known?.some(({ node }) => node.id === id));
+          return firstKnown < 0 ? posts : posts.slice(0, firstKnown);
+        },
         isSame: (post) =>
           post.author?.userId === userId &&
-          post.message === message &&
+          (post.message ?? '') === message &&
           filesOf(post.attachmentsV2?.edges.map(({ node }) => node.externalId) ?? []) === files,
         send,
       });
