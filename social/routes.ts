@@ -16,6 +16,7 @@ export const postDetailsRoute = (params: PostDetailsParams) => [postDetailsRoute
 export const createPostRouteName = 'social/CreatePost';
 export type CreatePostParams = {
   circleId: string;
+  /** If it rejects, the screen shows the failure, and the unsent text when it opens again. */
   onSubmit: (message: string, attachment?: SubmittedAttachment) => unknown;
   priority?: Priority;
   /** The post to edit. */

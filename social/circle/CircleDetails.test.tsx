@@ -8,6 +8,7 @@ import { type AppCloud, currentRouteName, navigation, openCloud, openScreens, pa
 import { announcements as announcementList } from '../queries/postLists';
 import { CircleDetailsRouteMap } from '../routeMaps';
 import { type CreatePostParams, createPostRouteName, postDetailsRouteName } from '../routes';
+import { handleSocialError } from '../sending/handleSocialError';
 
 let submit: CreatePostParams['onSubmit'] | undefined;
 function Composer({ route }: ScreenProps<Pick<CreatePostParams, 'onSubmit'>>) {
@@ -43,13 +44,13 @@ async function choose(text: string) {
   shownDialogs.pop()?.press(text);
 }
 
-/** Like the create-post screen, it closes first and submits afterwards. */
+/** Like the create-post screen, it closes first, submits afterwards, and shows a failure. */
 async function write(message: string, choice?: string) {
   await press('Create Post');
   if (choice) await choose(choice);
   await waitFor(() => expect(currentRouteName()).toBe(createPostRouteName));
   act(() => navigation.goBack());
-  return { sending: submit?.(message) };
+  return { sending: Promise.resolve(submit?.(message)).catch(handleSocialError) };
 }
 
 function forbidPosts(cloud: AppCloud, circleId: string) {

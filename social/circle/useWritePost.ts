@@ -2,7 +2,6 @@ import { circleUserType, useSocialRouter } from '@/circles';
 import { Analytics, Events } from '@/core/analytics';
 import type { Priority } from '@/graphql/schemaTypes.generated';
 import type { SubmittedAttachment } from '../attachments/pickedAttachment';
-import { handleSocialError } from '../sending/handleSocialError';
 import { useCreateCirclePost } from '../sending/useCreateCirclePost';
 import type { LoadedCircle } from './useCircleDetails';
 
@@ -30,7 +29,6 @@ export function useWritePost(circleId: string, circle?: LoadedCircle) {
       onSubmit: (message, attachment) =>
         createCirclePost({ circleId, message, attachment, priority }).then(
           (isStored) => isStored && track(message, attachment),
-          handleSocialError,
         ),
     });
 

@@ -18,6 +18,7 @@ import { PostNotes } from './PostNotes';
 import { canSubmitPost, fullMessage, maxPostLength } from './postText';
 import { RichTextToolbar } from './RichTextToolbar';
 import { SelectedImageTile } from './SelectedImageTile';
+import { unsentDrafts } from './unsentDrafts';
 import { useHasKeyboard } from './useHasKeyboard';
 import { useLinkCheck } from './useLinkCheck';
 
@@ -37,8 +38,14 @@ export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSu
   const checkLinks = useLinkCheck();
   const showDisabledSetting = useDisabledCircleSettingAlert();
 
-  const [text, setText] = useState(post?.message ?? '');
-  const [attachment, setAttachment] = useState(post?.attachment);
+  const [drafts] = useState(unsentDrafts);
+  const draftKey = [circleId, priority, post?.message].join();
+  const [draft = { text: post?.message ?? '', attachment: post?.attachment }] = useState(() => drafts.get(draftKey));
+  useEffect(() => {
+    drafts.delete(draftKey);
+  }, [drafts, draftKey]);
+  const [text, setText] = useState(draft.text);
+  const [attachment, setAttachment] = useState(draft.attachment);
   const message = fullMessage(text, prepopulatedMessage);
   const removeAttachment = () => setAttachment(undefined);
 
@@ -60,6 +67,8 @@ export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSu
     try {
       await onSubmit(message.trim(), toAttachmentInput(attachment));
     } catch (error) {
+      // The screen has closed by now. When the user opens it again, it shows the draft.
+      drafts.set(draftKey, { text, attachment });
       handleSocialError(error);
       console.warn('The post could not be submitted:', String(error));
     }

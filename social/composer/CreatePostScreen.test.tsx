@@ -1,6 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { overrideFeature } from '@/core/features';
 import { pressBackButton } from '@/platform/device/backButton.fake';
+import { ConnectionError } from '@/platform/device/connectionError';
 import { openedLinks } from '@/platform/device/links.fake';
 import { pickedFiles } from '@/platform/media/pickers.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
@@ -115,6 +116,31 @@ test("an admin's link is submitted there, and a refusal is explained after the s
   expect(dialog()?.title).toBe('Post Failed');
   dialog()?.press('View our Content Guidelines');
   expect(openedLinks).toEqual([expect.stringContaining('content-guidelines')]);
+});
+
+test('a post that could not be sent is there when the screen opens again, unless the user discards it', async () => {
+  const cloud = await openCloud();
+  await open({ onSubmit: () => Promise.reject(new ConnectionError()) }, cloud);
+  type('Who walks on Sunday?');
+  pickedFiles.push({ url: 'file:///lake.jpg', mimeType: 'image/jpeg', fileName: 'lake.jpg' });
+  await press('Choose image');
+  await act(async () => dialog()?.press('Choose from Library'));
+  await press('Post');
+  await closed();
+  cleanup();
+
+  await open({ priority: 'ANNOUNCEMENT' }, cloud);
+  expect(field().value).toBe('');
+  cleanup();
+  await open({}, cloud);
+  expect(field().value).toBe('Who walks on Sunday?');
+  screen.getByLabelText('Selected image');
+  await press('Cancel');
+  await act(async () => dialog()?.press('Yes, cancel'));
+  await closed();
+  cleanup();
+  await open({}, cloud);
+  expect(field().value).toBe('');
 });
 
 test('an untouched post closes at once', async () => {

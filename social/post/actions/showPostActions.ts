@@ -70,7 +70,7 @@ export async function showPostActions(context: Context) {
   }
 }
 
-function edit({ post, circleId, client, socialRouter, onError }: Context) {
+function edit({ post, circleId, client, socialRouter }: Context) {
   if (!circleId) return;
   void Analytics.track(Events.circle.social.editPost);
   const { id } = post;
@@ -82,15 +82,13 @@ function edit({ post, circleId, client, socialRouter, onError }: Context) {
     showFilePickerButton: false,
     submitButtonTitle: t('done-action-button', { defaultValue: 'Done' }),
     onSubmit: (message) =>
-      client
-        .mutate({
-          mutation: UpdatePostMessageDocument,
-          variables: { input: { id, newMessage: message } },
-          optimisticResponse: {
-            updatePostMessage: { __typename: 'UpdatePostPayload', post: { __typename: 'ActivePost', id, message } },
-          },
-        })
-        .catch(onError),
+      client.mutate({
+        mutation: UpdatePostMessageDocument,
+        variables: { input: { id, newMessage: message } },
+        optimisticResponse: {
+          updatePostMessage: { __typename: 'UpdatePostPayload', post: { __typename: 'ActivePost', id, message } },
+        },
+      }),
   });
 }
 
