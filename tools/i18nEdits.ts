@@ -78,6 +78,6 @@ export function unusedTextProblems(unused: UnusedText[], newTexts: PlacedText[])
   return [
     `No code uses these texts any more, but they are still translated:\n\n${[...list].join('')}`,
     ...edits,
-    `${edits.length > 0 ? 'After that, "' : '"'}npm run texts prune" deletes the translations that no code uses.\n`,
+    `If you deleted a text, run "npm run texts prune"${edits.length > 0 ? ' after that' : ''} to delete its translations.\n`,
   ];
 }
