@@ -34,9 +34,14 @@ export function cachedQuery<Data, Variables extends OperationVariables, Subject 
     /** Null if any field of the result is missing in the cache. */
     read: (cache: ApolloCache, subject: Subject) => cache.readQuery(optionsFor(subject)),
 
-    /** Loads the result from the server into the cache, which also updates the screens that show it. */
+    /**
+     * Loads the result from the server into the cache, which also updates the screens that show it. It doesn't join an
+     * identical request in flight, which may have been sent before the write that the caller looks for.
+     */
     reload: (client: ApolloClient, subject: Subject) =>
-      client.query({ ...optionsFor(subject), fetchPolicy: 'network-only' }).then(({ data }) => data),
+      client
+        .query({ ...optionsFor(subject), fetchPolicy: 'network-only', context: { queryDeduplication: false } })
+        .then(({ data }) => data),
 
     /**
      * Does nothing if the result isn't cached: a screen that needs it will load it with the change. Never throws, so

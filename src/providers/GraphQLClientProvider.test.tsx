@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react';
 import { authExpiredSession, authSignIn, authSignOut, store } from '@/core/store';
 import { GetAccountsQueryDocument } from '@/graphql/mainApiDocuments.generated';
+import { openCloud } from '@/testing';
 import { GraphQLClientProvider } from './GraphQLClientProvider';
 
 test.each([
@@ -15,4 +16,12 @@ test.each([
   client.writeQuery({ query: GetAccountsQueryDocument, data: { accounts: [] } });
   act(() => void store.dispatch(action));
   expect(client.readQuery({ query: GetAccountsQueryDocument })).toEqual(expected);
+});
+
+test('a query that the next user makes at once is not cancelled with those of the first', async () => {
+  const cloud = await openCloud();
+  const client = renderHook(() => useApolloClient(), { wrapper: GraphQLClientProvider }).result.current;
+  act(() => void cloud.openSession('jonas'));
+  const { data } = await client.query({ query: GetAccountsQueryDocument });
+  expect(data?.accounts).toEqual(expect.any(Array));
 });

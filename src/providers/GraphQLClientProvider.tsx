@@ -19,9 +19,10 @@ export function GraphQLClientProvider({ children }: { children: ReactNode }) {
 }
 
 /**
- * `resetStore` alone would clear the cache only a tick later. The queries that it refetches aren't awaited: without a
- * session they fail or wait for a sign-in, and their hooks receive the result.
+ * Not `resetStore`, which does the same a moment later, and cancels what the next user has requested by then. The ended
+ * session's own requests have been cancelled by `sessionLink`. The refetched queries aren't awaited: without a session
+ * they fail or wait for a sign-in, and their hooks receive the result.
  */
 function emptyClient(client: ApolloClient) {
-  void Promise.allSettled([client.cache.reset(), client.resetStore()]);
+  void Promise.allSettled([client.cache.reset(), client.refetchObservableQueries()]);
 }
