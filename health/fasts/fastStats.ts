@@ -1,5 +1,5 @@
 import { endOfDay } from 'date-fns/endOfDay';
-import { ketosisZoneStartSeconds } from '@/core/fasting';
+import { ketosisZoneStartSeconds } from '@/core/pillars';
 
 export type FastTimes = { start: string | null; end: string | null };
 

@@ -1,5 +1,5 @@
 import { isSameDay } from 'date-fns/isSameDay';
-import type { FastingWindow } from '@/core/fasting';
+import type { FastingWindow } from '@/core/pillars';
 import type { UserFastsQueryQuery } from '@/graphql/mainApiDocuments.generated';
 import type { BasicFastFragment } from '@/graphql/mainApiFragments.generated';
 import { getFastsStats } from './fastStats';

@@ -1,8 +1,8 @@
 import type { ApolloCache } from '@apollo/client';
 import { isSameISOWeek } from 'date-fns/isSameISOWeek';
 import { subMilliseconds } from 'date-fns/subMilliseconds';
-import { createFastingWindow, getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/fasting';
 import { localISOString } from '@/core/format';
+import { createFastingWindow, getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/pillars';
 import { getAuthUserId } from '@/core/store';
 import { cachedQuery } from '@/graphql/writes';
 import { FastingPillarFastsQueryDocument, type SimpleFastFragmentFragment } from './fasts.generated';

@@ -6,8 +6,8 @@ import { differenceInCalendarISOWeeks } from 'date-fns/differenceInCalendarISOWe
 import { differenceInCalendarMonths } from 'date-fns/differenceInCalendarMonths';
 import { differenceInCalendarWeeks } from 'date-fns/differenceInCalendarWeeks';
 import { differenceInCalendarYears } from 'date-fns/differenceInCalendarYears';
-import { createFastingWindow } from '@/core/fasting';
 import { localISOString } from '@/core/format';
+import { createFastingWindow } from '@/core/pillars';
 import { getAuthUserId } from '@/core/store';
 import type { BasicFastFragment } from '@/graphql/mainApiFragments.generated';
 import { UserFastsQuery } from '@/graphql/sharedQueries';

@@ -1,6 +1,6 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { pointsOfDay } from '@/common/people';
-import { sleepPoints } from '@/core/points/sleepPoints';
+import { sleepPoints } from '@/core/pillars';
 import { getAuthUserId } from '@/core/store';
 import { PillarTypes } from '@/graphql/coding';
 import { getValueForPillarFromCache, incrementCachedOvraPoints, Operation } from './incrementCachedOvraPoints';

@@ -3,9 +3,9 @@ import { isToday } from 'date-fns/isToday';
 import { subHours } from 'date-fns/subHours';
 import { subMinutes } from 'date-fns/subMinutes';
 import { type ComponentType, useCallback } from 'react';
-import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/fasting';
 import { getStartOfDate, localISOString } from '@/core/format';
 import { injectProps } from '@/core/hocs';
+import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/pillars';
 import {
   codingForActivityType,
   codingForProcedureType,

@@ -1,5 +1,5 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
-import { getDateFilter } from '@/core/fasting';
+import { getDateFilter } from '@/core/pillars';
 import { codeForProcedureType, PillarTypes, ProcedureType } from '@/graphql/coding';
 import type { GetProceduresQueryQuery, GetProceduresQueryQueryVariables } from '@/graphql/mainApiDocuments.generated';
 import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useStableCallback } from '@/common/helpers';
-import { getPillarWeekStartDate } from '@/core/fasting';
 import { getStartOfDate } from '@/core/format';
+import { getPillarWeekStartDate } from '@/core/pillars';
 
 /**
  * The day that a pillar's screen lists, and the week that its graph shows. The user can page through the weeks without

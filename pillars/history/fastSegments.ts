@@ -3,7 +3,7 @@ import { addHours } from 'date-fns/addHours';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { endOfDay } from 'date-fns/endOfDay';
 import { startOfDay } from 'date-fns/startOfDay';
-import { ketosisZoneStartHour } from '@/core/fasting';
+import { ketosisZoneStartHour } from '@/core/pillars';
 import type { Period } from './sleepRanges';
 
 type FastTimes = { start: string; end: string | null };

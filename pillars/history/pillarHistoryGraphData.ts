@@ -1,6 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { isSameDay } from 'date-fns/isSameDay';
-import { getPillarWeekStartDate } from '@/core/fasting';
+import { getPillarWeekStartDate } from '@/core/pillars';
 import type { FullObservationFragment, FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
 
 export type HistoryPoint = {

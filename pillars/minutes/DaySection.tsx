@@ -1,6 +1,6 @@
 import { useScreenNavigation } from '@/common/navigation';
-import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/fasting';
 import { t } from '@/core/i18n';
+import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/pillars';
 import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
 import { type CodeDisplay, useProcedureHistory } from '@/health';
 import { PillarDay } from '../entries/PillarDay';

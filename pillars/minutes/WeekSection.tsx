@@ -1,5 +1,5 @@
-import { getPillarWeekEndDate } from '@/core/fasting';
 import { t } from '@/core/i18n';
+import { getPillarWeekEndDate } from '@/core/pillars';
 import { useProcedureHistory } from '@/health';
 import { WeeklyMetrics } from '../history/WeeklyMetrics';
 import type { MinutesPillar } from './minutesPillar';

@@ -1,6 +1,6 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { differenceInMinutes } from 'date-fns/differenceInMinutes';
-import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/fasting';
+import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/pillars';
 import type { PillarTypes, ProcedureType } from '@/graphql/coding';
 import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
 import { getProcedureHistoryVariables, readProcedureCache } from '@/health';

@@ -1,5 +1,5 @@
-import { getPillarWeekEndDate } from '@/core/fasting';
 import { t } from '@/core/i18n';
+import { getPillarWeekEndDate } from '@/core/pillars';
 import { PillarTypes } from '@/graphql/coding';
 import { WeeklyMetrics } from '../history/WeeklyMetrics';
 import { nutritionPillar } from './nutritionPillar';

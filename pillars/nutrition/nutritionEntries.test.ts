@@ -5,8 +5,8 @@ import { startOfDay } from 'date-fns/startOfDay';
 import { subWeeks } from 'date-fns/subWeeks';
 import { useState } from 'react';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
-import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/fasting';
 import { localISOString } from '@/core/format';
+import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/pillars';
 import { CODE_SYSTEMS, codingForObservationType, ObservationType, PillarTypes } from '@/graphql/coding';
 import {
   useAddResourceToMutationCache,

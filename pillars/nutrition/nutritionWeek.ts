@@ -1,5 +1,5 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
-import { getDateFilter, getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/fasting';
+import { getDateFilter, getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/pillars';
 import { codeForObservationType, getObservationType, PillarTypes } from '@/graphql/coding';
 import type {
   GetObservationsRangeQueryQuery,

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { G, Path } from 'react-native-svg';
 import { AppColors } from '@/common/theme';
-import { barSizePercentage, fastArcEndAngle, fastArcStartAngle } from '@/core/fasting';
+import { barSizePercentage, fastArcEndAngle, fastArcStartAngle } from '@/core/pillars';
 
 // Render the rings inside an <Svg>. They don't bring their own, so that several rings can share one.
 

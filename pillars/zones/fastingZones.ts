@@ -1,6 +1,8 @@
 import { differenceInSeconds } from 'date-fns/differenceInSeconds';
 import { CommonImages } from '@/common/images';
 import { AppColors } from '@/common/theme';
+import { dateFormatters } from '@/core/format';
+import { t, upperCase } from '@/core/i18n';
 import {
   autophagyStartSeconds,
   defaultFastingGoalDuration,
@@ -13,9 +15,7 @@ import {
   minimumFastAngle,
   minimumInsulinStartSeconds,
   peakGHStartSeconds,
-} from '@/core/fasting';
-import { dateFormatters } from '@/core/format';
-import { t, upperCase } from '@/core/i18n';
+} from '@/core/pillars';
 
 /** What the body does at a stage of a fast. */
 export enum FastingZone {

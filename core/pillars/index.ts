@@ -1,3 +1,4 @@
 export * from './fastingWindow';
 export * from './fastingZoneConstants';
 export * from './pillarWeek';
+export * from './sleepPoints';
