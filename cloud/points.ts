@@ -1,5 +1,5 @@
 import { codeSystems } from '@/core/config/codeSystems';
-import { sleepPoints } from '@/core/pillars';
+import { sleepPoints } from '@/core/pillars/sleepPoints';
 import type { FastIn, ObservationIn, ProcedureIn } from '@/graphql/schemaTypes.generated';
 import { isBelow, roots, sleepCode } from './ontology';
 import { day, hour } from './times';
