@@ -1,9 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { addDays } from 'date-fns/addDays';
 import { startOfWeek } from 'date-fns/startOfWeek';
+import { useState } from 'react';
+import { Text } from 'react-native';
 import { getDayISOString, localISOString } from '@/core/format';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { type AppCloud, openCloud, openComponent, passTapGuard, stopClock } from '@/testing';
+import { type AppCloud, openCloud, openComponent, passTapGuard, settled, stopClock } from '@/testing';
 import { CircleDetailsMembers } from './CircleDetailsMembers';
 import { getMemberAddress, ovraPointsPercentage, residenceText } from './memberRules';
 
@@ -86,6 +88,35 @@ test('an admin removes a member, who is back if the server refuses', async () =>
   await waitFor(() => expect(shownDialogs.at(-1)?.title).toBe('Error Removing User'));
   const row = (await screen.findByLabelText(/^Circle Member: Mei/)).parentElement;
   expect(row && getComputedStyle(row).opacity).not.toBe('0.3');
+});
+
+function Reopenable() {
+  const [visit, setVisit] = useState(0);
+  return (
+    <>
+      <Text onPress={() => setVisit(visit + 1)}>Reopen</Text>
+      <CircleDetailsMembers key={visit} circleId="circle-early" isMember />
+    </>
+  );
+}
+
+test('a member who is removed again, on the leaderboard of an earlier day, is counted once', async () => {
+  const { cloud, client } = await openComponent(<Reopenable />);
+  const goTo = async (day: 'Prev' | 'Next') => {
+    passTapGuard();
+    fireEvent.click(await screen.findByTestId(`DailyItemsHeader${day}`));
+    await settled();
+  };
+  await goTo('Prev');
+  await goTo('Next');
+  await remove('Noah');
+  await settled();
+  fireEvent.click(screen.getByText('Reopen'));
+  await goTo('Prev');
+  await remove('Noah');
+  await settled();
+  expect(cloud.requests('RemoveUserFromCircle')).toHaveLength(2);
+  expect(client.cache.extract()).toMatchObject({ 'Circle:circle-early': { circleStats: { memberCount: 6 } } });
 });
 
 test.each([

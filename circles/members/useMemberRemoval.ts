@@ -36,11 +36,13 @@ export function useMemberRemoval(circleId: string, reloadMembers: () => void) {
     async ({ userId, profile }: LeaderboardMember) => {
       if (removingIds().includes(userId) || !(await confirmRemoval(profile?.displayName))) return;
       removingIds([...removingIds(), userId]);
-      await removeUserFromCircle(client, { circleId, userId }).catch((failure) => {
+      try {
+        if (!(await removeUserFromCircle(client, { circleId, userId }))) reload();
+      } catch (failure) {
         removingIds([]);
         reload();
         void presentKWError(errors.ERROR_REMOVING_USER(failure));
-      });
+      }
     },
     [client, circleId, reload],
   );

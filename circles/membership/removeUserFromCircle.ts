@@ -78,6 +78,8 @@ async function isMember(client: ApolloClient, { circleId, userId, currentUserId 
 
 /**
  * Removes the member from the cache at once. If the request fails or is refused, they reappear and the promise rejects.
+ * Resolves with false if the server has no such member, but hasn't confirmed this removal. An earlier one may have
+ * lowered the cached counts already, so they can be too small now.
  */
 export async function removeUserFromCircle(client: ApolloClient, { circleId, userId }: Omit<Removal, 'currentUserId'>) {
   const removal = { circleId, userId, currentUserId: getAuthUserId() };
@@ -95,6 +97,7 @@ export async function removeUserFromCircle(client: ApolloClient, { circleId, use
     async () => !(await isMember(client, removal)),
   );
   if (!result) client.cache.batch({ update: (cache) => update(cache, { data }) });
+  return result !== undefined;
 }
 
 /** `removeUserFromCircle` for the signed-in user. */
