@@ -77,6 +77,17 @@ test('a new heart rate is listed once, although the profile and the list by type
   expect([profile, byType, byDate].map((list) => list?.length)).toEqual([count, count, count]);
 });
 
+test('a weight that is deleted twice at once takes no equal one from the graphs', async () => {
+  const { data } = await create(ObservationType.Weight, 71);
+  await create(ObservationType.Weight, 71);
+  await readAll('weight');
+  const observation = data?.createObservation;
+  if (!observation) throw new Error('The weight was not stored');
+  await Promise.all([mutationDeleteObservation(observation, client), mutationDeleteObservation(observation, client)]);
+  const { minutes, days } = await readAll('weight');
+  expect(await readAll('weight', 'network-only')).toMatchObject({ minutes, days });
+});
+
 test('an observation that the server refuses to delete stays', async () => {
   const before = await readAll('weight');
   const observation = before.byDate?.[0]?.node;

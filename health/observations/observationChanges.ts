@@ -1,4 +1,5 @@
 import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
+import { createSharedRequests } from '@/core/async';
 import { getStartOfDate } from '@/core/format';
 import type { ObservationIn } from '@/graphql/schemaTypes.generated';
 import { accepted, changeOnce, lacks } from '@/graphql/writes';
@@ -35,23 +36,31 @@ export const newObservation = <Created extends CreatedObservation>(
 
 export type DeleteMutation = TypedDocumentNode<{ deleteObservation: boolean | null }, { id: string }>;
 
+const deleted = { data: { deleteObservation: true } };
+
+/**
+ * A second deletion joins the first. On its own it would count as done too, because the entry is gone, and would remove
+ * another equal value from the graphs.
+ */
+const shareDeletion = createSharedRequests<typeof deleted>();
+
 /**
  * Removes the observation from the cached lists at once. They get it back if the deletion fails. `reloadList` loads one
  * of those lists again.
  */
-export async function deleteObservation(
+export const deleteObservation = (
   client: ApolloClient,
   mutation: DeleteMutation,
   observation: CachedObservation & { id: string },
   reloadList: () => Promise<Parameters<typeof lacks>[0]>,
-) {
-  const { id } = observation;
-  const update = removeObservationFromCache({ value: observation });
-  const deleted = { data: { deleteObservation: true } };
-  const response = await changeOnce(
-    () => accepted(client.mutate({ mutation, variables: { id }, optimisticResponse: deleted.data, update })),
-    async () => lacks(await reloadList(), id),
-  );
-  if (!response) update(client.cache, deleted);
-  return deleted;
-}
+) =>
+  shareDeletion(observation.id, async () => {
+    const { id } = observation;
+    const update = removeObservationFromCache({ value: observation });
+    const response = await changeOnce(
+      () => accepted(client.mutate({ mutation, variables: { id }, optimisticResponse: deleted.data, update })),
+      async () => lacks(await reloadList(), id),
+    );
+    if (!response) update(client.cache, deleted);
+    return deleted;
+  });
