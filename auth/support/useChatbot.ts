@@ -1,4 +1,5 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
+import { useBusy } from '@/common/helpers';
 import { useScreenNavigation } from '@/common/navigation';
 import { Analytics } from '@/core/analytics';
 import { Feature, hasFeatures } from '@/core/features';
@@ -9,19 +10,14 @@ import { buildSource, type Conversation } from './chatbotSource';
 type ChatRequest = Conversation & { eventName?: string };
 
 export function useChatbotSource({ chatbotHandle }: { chatbotHandle: string }) {
-  const [loading, setLoading] = useState(false);
+  const [loading, whileLoading] = useBusy();
   const openChat = useCallback(
     async ({ eventName, ...conversation }: ChatRequest) => {
-      setLoading(true);
-      try {
-        const source = await buildSource({ appWidgetId: chatbotHandle, ...conversation });
-        if (eventName) void Analytics.track(eventName, { chatbotHandle });
-        return source;
-      } finally {
-        setLoading(false);
-      }
+      const source = await whileLoading(() => buildSource({ appWidgetId: chatbotHandle, ...conversation }));
+      if (eventName) void Analytics.track(eventName, { chatbotHandle });
+      return source;
     },
-    [chatbotHandle],
+    [chatbotHandle, whileLoading],
   );
   return { openChat, loading };
 }

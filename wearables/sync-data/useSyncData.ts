@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { LayoutAnimation } from 'react-native';
-import { useOnAppStateChange } from '@/common/helpers';
+import { useBusy, useOnAppStateChange } from '@/common/helpers';
 import { Analytics, Events } from '@/core/analytics';
 import { ZQWearablesSync } from '@/platform/device/healthStore';
 import { logger } from '../logger';
@@ -14,7 +14,8 @@ import { useWearableBackfill } from './useWearableBackfill';
 export function useSyncData(ehrType?: string) {
   const { appId, data, error, loading, refetch, syncConfig, backfillHealthData } = useWearablesSync();
   const { enabledBackfillWearables, backfillEHR } = useWearableBackfill(data);
-  const [isSaving, setIsSaving] = useState(false);
+  // Disables the list during a request. A second press would open another sign-in page, or save outdated choices.
+  const [isSaving, whileSaving] = useBusy();
   const allWearables = data?.items ?? [];
   const wearables = allWearables.filter((wearable) => !ehrType || wearable.ehrType === ehrType);
 
@@ -24,15 +25,9 @@ export function useSyncData(ehrType?: string) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the spinner moves the list when it comes or goes
   useLayoutEffect(() => LayoutAnimation.easeInEaseOut(), [loading]);
 
-  /** Disables the list during the request. A second press would open another sign-in page, or save outdated choices. */
-  function whileSaving<Result>(request: Promise<Result>) {
-    setIsSaving(true);
-    return request.finally(() => setIsSaving(false));
-  }
-
   async function onToggleWearable(ehrId: string, enabled: boolean) {
     if (!syncConfig) return {};
-    const response = await whileSaving(syncConfig.toggleWearableIntegration(ehrId, enabled, { appId }));
+    const response = await whileSaving(() => syncConfig.toggleWearableIntegration(ehrId, enabled, { appId }));
     const syncType = wearables.find((wearable) => wearable.ehrId === ehrId)?.ehrType;
     void Analytics.track(enabled ? Events.sync.toggledOn : Events.sync.toggledOff, { syncType });
     if (!enabled && syncType === EHRType.HealthKit) await stopBackgroundDelivery();
@@ -41,7 +36,7 @@ export function useSyncData(ehrType?: string) {
 
   async function onSyncTypeSelectionsUpdate(selections: SyncTypeSelections) {
     // A failed request may have been stored, and the next choice would undo it if the list didn't show it.
-    if (syncConfig) await whileSaving(syncConfig.setSyncTypes(selections).finally(refetch));
+    if (syncConfig) await whileSaving(() => syncConfig.setSyncTypes(selections).finally(refetch));
   }
 
   async function onBackfillWearable(wearable: WearableIntegration) {

@@ -1,6 +1,7 @@
 import Mail from 'lucide-react-native/icons/mail';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import { useBusy } from '@/common/helpers';
 import { ValidatedTextInput } from '@/common/inputs';
 import type { ScreenProps } from '@/common/navigation';
 import { AppColors, Padding, textStyles } from '@/common/theme';
@@ -13,13 +14,10 @@ import { type CircleAdminsParams, circleAdminsSuccessRoute } from '../../routes'
 export default function CircleAdminsScreen({ navigation, route }: ScreenProps<CircleAdminsParams>) {
   const { onSavePressed, hasSubscription, hasRestrictions } = route.params ?? {};
   const [email, setEmail] = useState('');
-  const [isSending, setIsSending] = useState(false);
+  const [isSending, whileSending] = useBusy();
 
   async function send() {
-    setIsSending(true);
-    const wasSent = await onSavePressed?.(email);
-    setIsSending(false);
-    if (!wasSent) return;
+    if (!(await whileSending(async () => onSavePressed?.(email)))) return;
     setEmail('');
     Keyboard.dismiss();
     if (navigation.isFocused()) navigation.push(...circleAdminsSuccessRoute());

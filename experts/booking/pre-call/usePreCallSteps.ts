@@ -1,5 +1,6 @@
 import { useContext, useState } from 'react';
 import { Platform } from 'react-native';
+import { useBusy } from '@/common/helpers';
 import { isOnHostOf, isWebUrl } from '@/core/rest/urls';
 import { uuidV4 } from '@/platform/device/crypto';
 import { openPopUp } from '@/platform/device/links';
@@ -21,7 +22,7 @@ export function usePreCallSteps(preCallSteps: PreCallStep[]) {
   const [steps, setSteps] = useState<ListedStep[]>(() =>
     preCallSteps.map((step) => ({ ...step, id: uuidV4(), completed: false })),
   );
-  const [isLoading, setIsLoading] = useState(false);
+  const [isLoading, whileLoading] = useBusy();
   const [page, setPage] = useState<OpenPage>();
 
   const report = (error: unknown, message: string) => onAnalyticsEvent(buildErrorData({ error, message }));
@@ -30,12 +31,10 @@ export function usePreCallSteps(preCallSteps: PreCallStep[]) {
   async function scriptFor(link: string) {
     const source = nativePreCallData.find(({ url }) => isOnHostOf(link, url));
     if (!source || !link.startsWith('https:')) return undefined;
-    setIsLoading(true);
-    const items = await source.data().catch((error: unknown) => {
+    const items = await whileLoading(source.data).catch((error: unknown) => {
       report(error, 'Error fetching pre call session data from parent app');
       return {};
     });
-    setIsLoading(false);
     return storageScript(items, uuidV4());
   }
 
