@@ -340,7 +340,10 @@ describe('admins', () => {
     expect((await findDialog('Something is not right')).message).toMatch('There was an issue deleting the invitation');
     screen.getByText('robin.hale@example.org');
 
-    press('Remove Jonas Okafor as a Circle Admin');
+    const remove = screen.getByLabelText('Remove Jonas Okafor as a Circle Admin');
+    // The alert can come before the render that enables the buttons again.
+    await waitFor(() => expect(remove.getAttribute('aria-disabled')).not.toBe('true'));
+    tap(remove);
     (await findDialog('Are you sure you want to remove this Administrator?')).press('Remove');
     await waitFor(() => expect(screen.queryByText('Jonas Okafor')).toBeNull());
   });
