@@ -955,6 +955,7 @@ export const namedOperations = {
     FetchMoreReplies: 'FetchMoreReplies',
     Post: 'Post',
     CreatePostUserSettings: 'CreatePostUserSettings',
+    ChangedPost: 'ChangedPost',
     UserSharedUI: 'UserSharedUI',
     PrivatePostsSharedUI: 'PrivatePostsSharedUI',
     IsFeatureDisabledForUsers: 'IsFeatureDisabledForUsers',

@@ -12,7 +12,7 @@ export const numberFormat = (value: number) => t('intlNumber', { defaultValue: '
 /** For a host that registers translations itself. An unsupported language falls back to English. */
 export const ovraappsSocialTranslation = (language: string) => async () => {
   const supported = SupportedLocales.find((each) => each === language) ?? 'en';
-  // The app never loads the English table, because each `t()` call has its English text as `defaultValue`.
+  // The app never loads the English table, because the build puts the English text into each call of `t`.
   if (supported === 'en') return (await import('@/translations/en/texts.json')).default[OVRAAPPS_SOCIAL];
   await loadLanguage(supported);
   return tableOf(OVRAAPPS_SOCIAL, supported);

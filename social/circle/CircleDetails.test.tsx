@@ -4,7 +4,7 @@ import type { RouteMap, ScreenProps } from '@/common/navigation';
 import { Feature, overrideFeature } from '@/core/features';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { type AppCloud, currentRouteName, navigation, openCloud, openScreens, passTapGuard } from '@/testing';
+import { type AppCloud, currentRouteName, navigation, openCloud, openScreens, passTapGuard, settled } from '@/testing';
 import { announcements as announcementList } from '../queries/postLists';
 import { CircleDetailsRouteMap } from '../routeMaps';
 import { type CreatePostParams, createPostRouteName, postDetailsRouteName } from '../routes';
@@ -189,8 +189,10 @@ describe('writing', () => {
     await waitFor(() => expect(cloud.requests('DeletePost')).toHaveLength(1));
     await waitFor(() => expect(rows()).toHaveLength(2));
 
+    cloud.mode('lost', { match: 'DeletePost', times: 1 });
     await remove();
     await waitFor(() => expect(cloud.data.posts.get('habit-1')?.deletedAt).toBeDefined());
+    await settled();
     expect(rows()).toEqual([]);
     expect(screen.queryByText(/This post no longer exists/)).toBeNull();
     expect(cloud.requests('AnnouncementsPostV2')).toHaveLength(1);

@@ -141,10 +141,24 @@ test('a deleted message vanishes at once, and comes back if that fails', async (
   choose('Delete Message', 'message-2');
   await waitFor(() => expect(screen.queryByTestId('message-2-message')).toBeNull(), { interval: 1 });
   await screen.findByTestId('message-2-message');
-  expect(shownDialogs.at(-1)?.title).toBe('Error Deleting Message');
+  await waitFor(() => expect(shownDialogs.at(-1)?.title).toBe('Error Deleting Message'));
   choose('Delete Message', 'message-2');
   await waitFor(() => expect(cloud.data.posts.get('message-2')?.deletedAt).toBeDefined());
   expect(screen.queryByTestId('message-2-message')).toBeNull();
+});
+
+test('a message is changed or deleted although the response is lost', async () => {
+  await open();
+  cloud.mode('lost', { match: /^(Edit|Delete)PrivatePost/ });
+  choose('Edit Message', 'message-2');
+  send('Half past six');
+  await screen.findByText('(edited)');
+  await settled();
+  expect([shownDialogs.length, shownTexts().includes('Half past six')]).toEqual([0, true]);
+  choose('Delete Message', 'message-2');
+  await waitFor(() => expect(cloud.data.posts.get('message-2')?.deletedAt).toBeDefined());
+  await settled();
+  expect([shownDialogs.length, screen.queryByTestId('message-2-message')]).toEqual([0, null]);
 });
 
 test("without the user's own record the message is kept, and the next try loads the record", async () => {

@@ -452,3 +452,22 @@ query CreatePostUserSettings($id: ID!) {
 }`, () => [CreatePost_CircleFragmentDoc]);
 export const useCreatePostUserSettingsQuery = queryHook(CreatePostUserSettingsDocument);
 export const useCreatePostUserSettingsLazyQuery = lazyQueryHook(CreatePostUserSettingsDocument);
+export type ChangedPostQuery = {
+  post: { __typename: 'ActivePost'; id: string; message: string | null; lastModifiedAt: string | null } | { __typename: 'DeletedPost'; id: string; deletedAt: string | null } | null;
+};
+export type ChangedPostQueryVariables = { id: string };
+export const ChangedPostDocument = document<ChangedPostQuery, ChangedPostQueryVariables>(`
+query ChangedPost($id: ID!) {
+  post(id: $id) {
+    id
+    ... on ActivePost {
+      message
+      lastModifiedAt
+    }
+    ... on DeletedPost {
+      deletedAt
+    }
+  }
+}`, () => []);
+export const useChangedPostQuery = queryHook(ChangedPostDocument);
+export const useChangedPostLazyQuery = lazyQueryHook(ChangedPostDocument);

@@ -16,6 +16,7 @@ import {
   UpdatePostMessageDocument,
 } from '../../queries/posts.generated';
 import type { PostType } from '../../queries/postTypes';
+import { deletePost, editPost } from '../../sending/changePost';
 
 export type ActionsTarget = {
   post: PostActions_ActivePostFragment;
@@ -82,13 +83,15 @@ function edit({ post, circleId, client, socialRouter }: Context) {
     showFilePickerButton: false,
     submitButtonTitle: t('done-action-button', { defaultValue: 'Done' }),
     onSubmit: (message) =>
-      client.mutate({
-        mutation: UpdatePostMessageDocument,
-        variables: { input: { id, newMessage: message } },
-        optimisticResponse: {
-          updatePostMessage: { __typename: 'UpdatePostPayload', post: { __typename: 'ActivePost', id, message } },
-        },
-      }),
+      editPost(client, id, message, () =>
+        client.mutate({
+          mutation: UpdatePostMessageDocument,
+          variables: { input: { id, newMessage: message } },
+          optimisticResponse: {
+            updatePostMessage: { __typename: 'UpdatePostPayload', post: { __typename: 'ActivePost', id, message } },
+          },
+        }),
+      ),
   });
 }
 
@@ -101,11 +104,13 @@ async function confirmAndDelete({ post: { id }, client }: Context) {
   if (!isConfirmed) return;
   void Analytics.track(Events.circle.social.deletePost);
   const post = { __typename: 'DeletedPost', id, deletedAt: new Date().toISOString() } as const;
-  await client.mutate({
-    mutation: DeletePostDocument,
-    variables: { input: { id } },
-    optimisticResponse: { deletePost: { __typename: 'DeletePostPayload', post } },
-  });
+  await deletePost(client, id, () =>
+    client.mutate({
+      mutation: DeletePostDocument,
+      variables: { input: { id } },
+      optimisticResponse: { deletePost: { __typename: 'DeletePostPayload', post } },
+    }),
+  );
 }
 
 async function report({ post, client }: Context) {
