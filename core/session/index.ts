@@ -1,6 +1,7 @@
 export { isGateOpen } from './accessToken';
 export { isAppleUser, isFacebookUser, isGoogleUser, isSocialUser, isTestUser } from './accounts';
 export { type Authorizer, AuthorizerProvider, useAuthorizer } from './authorizer';
+export { perUser } from './perUser';
 export { getRefreshedAccessToken } from './refreshedAccessToken';
 export { type RequestOwner, requestOwner, whileSignedIn } from './requestOwner';
 export { AuthTokenGate } from './tokenGate';

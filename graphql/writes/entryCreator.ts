@@ -1,6 +1,5 @@
 import { isOutcomeUnknown } from '@/core/errors';
-import { type RequestOwner, requestOwner } from '@/core/session';
-import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
+import { perUser } from '@/core/session';
 import { ignoreFailedCheck } from './changeOnce';
 
 type Stored = { id: string };
@@ -44,20 +43,16 @@ type History<Entry> = {
  * retry.
  */
 export function entryCreator<Entry extends Stored>() {
-  let histories = new WeakMap<RequestOwner, History<Entry>>();
-  resetBeforeTest(() => {
-    histories = new WeakMap();
-  });
-
-  function historyOf(owner: RequestOwner) {
-    const empty: History<Entry> = { confirmedIds: new Set(), requests: [], unconfirmed: new Map() };
-    const history = histories.get(owner) ?? empty;
-    histories.set(owner, history);
-    return history;
-  }
+  const currentHistory = perUser(
+    (): History<Entry> => ({
+      confirmedIds: new Set(),
+      requests: [],
+      unconfirmed: new Map(),
+    }),
+  );
 
   return async ({ draft: content, known, reload, isSame, send, onFound }: Creation<Entry>) => {
-    const { confirmedIds, requests, unconfirmed } = historyOf(requestOwner());
+    const { confirmedIds, requests, unconfirmed } = currentHistory();
     const draft = JSON.stringify(content);
     const knownIds = new Set(known?.map(({ id }) => id));
 

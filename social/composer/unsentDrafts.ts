@@ -1,17 +1,5 @@
-import { type RequestOwner, requestOwner } from '@/core/session';
-import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
+import { perUser } from '@/core/session';
 import type { PickedAttachment } from '../attachments/pickedAttachment';
 
-type Drafts = Map<string, { text: string; attachment?: PickedAttachment }>;
-
-let drafts = new WeakMap<RequestOwner, Drafts>();
-resetBeforeTest(() => {
-  drafts = new WeakMap();
-});
-
-/** The signed-in user's posts that could not be sent. They last until the app closes. */
-export function unsentDrafts() {
-  const own: Drafts = drafts.get(requestOwner()) ?? new Map();
-  drafts.set(requestOwner(), own);
-  return own;
-}
+/** The signed-in user's posts that could not be sent. */
+export const unsentDrafts = perUser(() => new Map<string, { text: string; attachment?: PickedAttachment }>());
