@@ -29,6 +29,17 @@ test('a load that fails while the dialog is open can be tried again there', asyn
   await screen.findByText('Grace Halloran');
 });
 
+test('a press after a failed load opens the dialog, which loads again', async () => {
+  const cloud = await openCloud();
+  cloud.mode('500');
+  const onInitializationEvent = jest.fn();
+  render(<Widget account={lakesideCoaches} onInitializationEvent={onInitializationEvent} />);
+  await waitFor(() => expect(onInitializationEvent).toHaveBeenCalledWith({ error: expect.any(Error) }));
+  cloud.mode('normal');
+  openDialog();
+  await screen.findByText('Grace Halloran');
+});
+
 test('a missing group session never turns into the booking of an expert', async () => {
   await openCloud();
   render(<Widget account={expertAccounts.nutrition} groupSessionIdFilter="gone" />);
@@ -49,4 +60,22 @@ test('the host can replace the account only while the dialog is closed, and cont
   fireEvent.click(screen.getByTestId('connect-widget-dialog-close'));
   await waitFor(() => expect([...accounts()]).toEqual([lakesideCoaches, expertAccounts.sleep]));
   expect(screen.queryByDisplayValue('Maya')).toBeNull();
+});
+
+test('a widget can load other experts after a widget inside it has gone with its dialog open', async () => {
+  const cloud = await openCloud();
+  const outer = (account: string, hasInner: boolean) => (
+    <Connect
+      {...transparent}
+      account={account}
+      render={() => hasInner && <Widget account={expertAccounts.nutrition} lazyLoad />}
+    />
+  );
+  const { rerender } = render(outer(lakesideCoaches, true));
+  openDialog();
+  await screen.findByRole('dialog');
+  rerender(outer(lakesideCoaches, false));
+  rerender(outer(expertAccounts.sleep, false));
+  const accounts = () => cloud.requests().map(({ headers }) => headers['norvale-account']);
+  await waitFor(() => expect(accounts()).toContain(expertAccounts.sleep));
 });

@@ -1,4 +1,4 @@
-import { createContext, useContext, useState } from 'react';
+import { createContext, useContext, useEffect, useRef, useState } from 'react';
 import { useStableCallback } from '@/common/helpers';
 import { AnalyticsWrapper, type OnAnalyticsEvent } from './analytics';
 import { type KeyProps, StatefulConnect, type WidgetHostProps } from './StatefulConnect';
@@ -21,10 +21,18 @@ export function Connect({ onAnalyticsEvent, ...props }: ConnectProps) {
   const current = { account, conversationTypes, expertIdFilter, groupSessionIdFilter, directory, tag, coupon };
   const keyProps = frozen ?? current;
   const notifyOuterWidget = useContext(OuterWidget);
+  const isDialogOpen = useRef(false);
   const onDialogStateChange = useStableCallback((isOpen: boolean) => {
+    isDialogOpen.current = isOpen;
     setFrozen(isOpen ? keyProps : undefined);
     notifyOuterWidget(isOpen);
   });
+  useEffect(
+    () => () => {
+      if (isDialogOpen.current) notifyOuterWidget(false);
+    },
+    [notifyOuterWidget],
+  );
   return (
     <AnalyticsWrapper onAnalyticsEvent={onAnalyticsEvent}>
       <OuterWidget value={onDialogStateChange}>

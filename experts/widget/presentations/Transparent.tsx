@@ -1,7 +1,7 @@
 import { Touchable } from '@/common/buttons';
 import type { PresentationProps } from './presentationProps';
 
-/** Renders the host's own content. After a failed load, a press only reloads, as in every presentation. */
+/** Renders the host's own content. */
 export function Transparent({
   render,
   children,
@@ -19,8 +19,13 @@ export function Transparent({
       reloadWidget: onReloadData,
       widgetState,
     });
+  function open() {
+    onConnectPress();
+    // The host's content doesn't show that the load has failed, so load again where the user sees it.
+    if (error) onReloadData();
+  }
   return (
-    <Touchable accessibilityRole="button" onPress={error ? onReloadData : onConnectPress}>
+    <Touchable accessibilityRole="button" onPress={open}>
       {children}
     </Touchable>
   );
