@@ -39,6 +39,13 @@ test('a coach without sessions says so, and one who fails to load cannot be call
   expect(screen.getByTestId('talkNowButton').getAttribute('aria-disabled')).toBe('true');
 });
 
+test('a coach who has left the service cannot be called, and the screen says why', async () => {
+  await open('expert-gone');
+  await screen.findByText('This circle owner no longer offers coaching.');
+  for (const button of ['talkNowButton', 'circleCoachingHero'])
+    expect(screen.getByTestId(button).getAttribute('aria-disabled')).toBe('true');
+});
+
 test.each([
   ['a coupon', true, '$23 for all 3 sessions'],
   ['no coupon', false, '$45 for all 3 sessions'],

@@ -44,8 +44,8 @@ export function CircleCoachingContent(props: Props) {
         <CoachHero
           picture={circle.owner.profile?.picture}
           coach={error ? undefined : coach}
+          hasFailed={Boolean(error)}
           showRating={showRating}
-          disabled={Boolean(error)}
           onPress={openWidget}
         />
         <Sessions sessions={sessions} card={{ coupon, moneyBackGuarantee: showGuarantee, showRating }} />
@@ -54,7 +54,7 @@ export function CircleCoachingContent(props: Props) {
         <BigActionButton
           testID="talkNowButton"
           title={formatMessage({ id: 'NZrnuI', defaultMessage: 'Talk One on One' })}
-          disabled={Boolean(error)}
+          disabled={!coach || Boolean(error)}
           onPress={openWidget}
           style={styles.button}
         />

@@ -18,20 +18,20 @@ type Coach = {
 
 type Props = {
   picture?: string | null;
-  /** Missing if the coach failed to load. */
+  /** Missing if the coach has left or failed to load. */
   coach?: Coach | null;
+  hasFailed: boolean;
   showRating: boolean;
-  disabled: boolean;
   onPress: () => void;
 };
 
-export function CoachHero({ picture, coach, showRating, disabled, onPress }: Props) {
+export function CoachHero({ picture, coach, hasFailed, showRating, onPress }: Props) {
   const { formatMessage } = useIntl();
   const { formatFraction } = useNumberFormatter();
   const rating = showRating ? coach?.rating?.average : undefined;
   return (
-    <Touchable testID="circleCoachingHero" accessibilityRole="button" disabled={disabled} onPress={onPress}>
-      <GroupSessionGradient isLight style={[styles.hero, disabled && styles.untouchable]}>
+    <Touchable testID="circleCoachingHero" accessibilityRole="button" disabled={!coach} onPress={onPress}>
+      <GroupSessionGradient isLight style={[styles.hero, !coach && styles.untouchable]}>
         <View testID="callTypes" style={styles.callTypes}>
           <Video size={20} color={AppColors.text.dark} />
           <Phone size={18} color={AppColors.text.dark} />
@@ -55,11 +55,16 @@ export function CoachHero({ picture, coach, showRating, disabled, onPress }: Pro
           </>
         ) : (
           <P1 role="alert" style={styles.text}>
-            {formatMessage({
-              id: 'ug/5vq',
-              defaultMessage:
-                "Oops! We ran into an issue fetching the circle owner's information. Please swipe down to refresh.",
-            })}
+            {hasFailed
+              ? formatMessage({
+                  id: 'ug/5vq',
+                  defaultMessage:
+                    "Oops! We ran into an issue fetching the circle owner's information. Please swipe down to refresh.",
+                })
+              : formatMessage({
+                  id: '3db82f8a414a7fa91d2a5aaaf4ebf8ce',
+                  defaultMessage: 'This circle owner no longer offers coaching.',
+                })}
           </P1>
         )}
       </GroupSessionGradient>

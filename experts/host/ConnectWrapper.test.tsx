@@ -23,6 +23,20 @@ test('a widget that finds nobody disappears, but one that fails to load stays an
   await waitFor(() => expect(screen.getByTestId('ConnectWrapper').children).toHaveLength(0));
 });
 
+test('the card waits for the coupon, and then loads its expert once with it', async () => {
+  const cloud = await openCloud();
+  const release = cloud.hold('TovrikCoupons');
+  await act(() => overrideFeature('tovrikUserActiveCoupons', true));
+  await openComponent(<ConnectWrapper category={CoachCategory.Nutrition} sourceScreen="Nutrition" />, { cloud });
+  await waitFor(() => expect(cloud.requests('TovrikCoupons')).toHaveLength(1));
+  screen.getByText('Finding Available Experts');
+  release();
+  await screen.findByText(/^Connect with/);
+  expect(cloud.requests('GetInitializationData').map(({ body }) => body)).toMatchObject([
+    { variables: { coupon: 'coupon-half-price' } },
+  ]);
+});
+
 test("events go to the app's analytics with their source, and errors to the crash reporter", async () => {
   const metadata = { expertId: 'a' };
   const event = { action: 'event', eventCategory: 'ConnectWidget', metadata } as const;

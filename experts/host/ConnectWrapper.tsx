@@ -22,14 +22,20 @@ interface ConnectWrapperProps extends Omit<ConnectProps, 'account' | 'nativePreC
   style?: StyleProp<ViewStyle>;
 }
 
-/** The expert widget for the signed-in user. It disappears when it finds nobody who is available. */
-export function ConnectWrapper({ account = '', category, sourceScreen, coupon, style, ...props }: ConnectWrapperProps) {
+/**
+ * The expert widget for the signed-in user. It disappears when it finds nobody who is available, except for a
+ * transparent one, whose host renders that state too.
+ */
+export function ConnectWrapper({ account = '', category, sourceScreen, style, ...props }: ConnectWrapperProps) {
   const selection = category ? widgetConfigForCategory[category] : { account };
   const [isHidden, setIsHidden] = useState(false);
   const { primaryColor } = useCurrentTheme();
   const profile = useCurrentUser()?.profile;
   const authorizer = useAuthorizer();
   const coupons = useTovrikCoupons();
+  // The caller's coupon decides even if it is undefined, because the caller shows its own prices without one then.
+  const [isCouponKnown, setIsCouponKnown] = useState('coupon' in props);
+  if (!isCouponKnown && !coupons.isLoading) setIsCouponKnown(true);
   const skipInitialQuestion = useFeatureBasedExperiment(experiments.skipInitialQuestion);
 
   const preCallData = useMemo(() => {
@@ -55,13 +61,13 @@ export function ConnectWrapper({ account = '', category, sourceScreen, coupon, s
           customerName={profile?.displayName || undefined}
           onAnalyticsEvent={(event) => handleAnalyticsEvent(event, { ...selection, 'Source Screen': sourceScreen })}
           skipInitialQuestion={skipInitialQuestion}
-          coupon={coupon ?? coupons.coupon?.id}
+          coupon={coupons.coupon?.id}
+          isWaiting={!isCouponKnown}
           {...props}
           onPurchase={finishPurchase}
           onInitializationEvent={(event) => {
-            // Don't hide a lazy widget: it loads when its dialog is already open, and the dialog tells the user what is
-            // wrong.
-            if (!event.error && !event.targetSource && !props.lazyLoad) setIsHidden(true);
+            const isTransparent = props.variant === WidgetVariant.transparent;
+            if (!event.error && !event.targetSource && !isTransparent) setIsHidden(true);
             props.onInitializationEvent?.(event);
           }}
           nativePreCallData={preCallData}

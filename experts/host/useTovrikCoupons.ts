@@ -13,7 +13,7 @@ const hasBrellisProduct = (accounts: readonly Account[] | null | undefined) =>
 export function useTovrikCoupons() {
   const { tovrikUserActiveCoupons: isOn } = useFeatures(Feature.tovrikUserActiveCoupons);
   const products = useGetAccountProductsQuery({ skip: !isOn });
-  const { data, previousData, error, refetch } = useTovrikCouponsQuery({
+  const { data, previousData, error, loading, refetch } = useTovrikCouponsQuery({
     variables: { includeWellness: hasBrellisProduct(products.data?.accounts) },
     skip: !isOn,
   });
@@ -25,7 +25,7 @@ export function useTovrikCoupons() {
     ...(known?.wellnessTovrikCoupons ?? []),
   ];
   const [coupon] = coupons.sort((a, b) => timeOf(b) - timeOf(a));
-  return { coupon, refetch };
+  return { coupon, isLoading: isOn && (products.loading || loading), refetch };
 }
 
 const timeOf = ({ creationDate }: { creationDate: string | null }) => (creationDate ? Date.parse(creationDate) : 0);

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { openComponent } from '@/testing';
+import { ConnectedTovrikSessionPostCard } from './ConnectedTovrikSessionPostCard';
 import { SessionCard } from './SessionCard';
 import { sampleSeries, sampleSession } from './sampleSession';
 import { bookingStateOf } from './session';
@@ -42,6 +43,13 @@ test('a session that was cancelled after the list had loaded shows an error, and
   fireEvent.click(screen.getByTestId(SessionCard.testIds.startDate));
   await screen.findByRole('button', { name: 'Retry' });
   screen.getByTestId(SessionCard.testIds.startDate);
+});
+
+test('the card of a cancelled session stays in its post, with an error', async () => {
+  const { cloud } = await openComponent(<ConnectedTovrikSessionPostCard sessionId="cancelled" sourceScreen="Post" />);
+  fireEvent.click(await screen.findByRole('button', { name: 'Retry' }));
+  await waitFor(() => expect(cloud.requests('GetGroupSessionInitializationData')).toHaveLength(2));
+  await screen.findByText('There was an error loading the session.');
 });
 
 test('a full session cannot be booked from a post', async () => {

@@ -36,6 +36,8 @@ export type WidgetHostProps = PresentationOptions &
     variant?: WidgetVariant;
     /** With the transparent variant, loads nothing until the dialog is opened. */
     lazyLoad?: boolean;
+    /** The host is still loading a prop that decides which data the widget loads. */
+    isWaiting?: boolean;
     primaryColor?: string;
     consentType?: ConsentType;
     /** Topics to choose from in the first step. */
@@ -75,7 +77,7 @@ export function StatefulConnect({ onDialogStateChange, ...props }: StatefulConne
       groupSessionIdFilter
         ? initializeForGroupCall(api, { ...options, groupSessionIdFilter })
         : initializeForAccount(api, { ...options, directory, conversationTypes, tag, expertIdFilter }),
-    initializationOptions: { deferInit, account, coupon: widgetState.coupon },
+    initializationOptions: { deferInit: deferInit || props.isWaiting === true, account, coupon: widgetState.coupon },
     onWidgetInitialized: (outcome) =>
       props.onInitializationEvent?.(outcome.error ? outcome : { ...outcome, openDialog: () => openDialog() }),
   });

@@ -34,7 +34,7 @@ function AdviceBanner() {
         sourceScreen="Personalized Advice Banner"
         variant={WidgetVariant.transparent}
         render={() => null}
-        // A coupon that arrives late makes the widget reload. If that fails, keep the known offer.
+        // Another coupon makes the widget reload. If that fails, keep the known offer.
         onInitializationEvent={(experts) => !experts.error && setOffer(adviceOffer(experts))}
       />
     </>

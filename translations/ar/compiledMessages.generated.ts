@@ -13,6 +13,7 @@ export const messages: CompiledMessages = {
   "2ZMljM": [{"type":0,"value":"كتابة رسالة"}],
   "3/onCd": [{"type":0,"value":"الردود"}],
   "34qwsS": [{"type":0,"value":"التحقق من وجود رسائل جديدة"}],
+  "3db82f8a414a7fa91d2a5aaaf4ebf8ce": [{"type":0,"value":"لم يعد مالك هذه الدائرة يقدّم التدريب."}],
   "3gMvAC": [{"type":0,"value":"إنشاء منشور"}],
   "3kP3Of": [{"type":0,"value":"الإعلانات"}],
   "47FYwb": [{"type":0,"value":"إلغاء"}],

@@ -14,6 +14,7 @@ export const messages: CompiledMessages = {
   "2ZMljM": [{"type":0,"value":"Nachricht verfassen"}],
   "3/onCd": [{"type":0,"value":"Antworten"}],
   "34qwsS": [{"type":0,"value":"Nach neuen Nachrichten suchen"}],
+  "3db82f8a414a7fa91d2a5aaaf4ebf8ce": [{"type":0,"value":"Die Gruppenleitung bietet kein Coaching mehr an."}],
   "3gMvAC": [{"type":0,"value":"Beitrag erstellen"}],
   "3kP3Of": [{"type":0,"value":"Ankündigungen"}],
   "47FYwb": [{"type":0,"value":"Abbrechen"}],

@@ -14,6 +14,7 @@ export const messages: CompiledMessages = {
   "2ZMljM": [{"type":0,"value":"Compose message"}],
   "3/onCd": [{"type":0,"value":"Replies"}],
   "34qwsS": [{"type":0,"value":"Check for new messages"}],
+  "3db82f8a414a7fa91d2a5aaaf4ebf8ce": [{"type":0,"value":"This circle owner no longer offers coaching."}],
   "3gMvAC": [{"type":0,"value":"Create Post"}],
   "3kP3Of": [{"type":0,"value":"Announcements"}],
   "47FYwb": [{"type":0,"value":"Cancel"}],

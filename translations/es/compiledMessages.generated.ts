@@ -13,6 +13,7 @@ export const messages: CompiledMessages = {
   "2ZMljM": [{"type":0,"value":"Redactar mensaje"}],
   "3/onCd": [{"type":0,"value":"Respuestas"}],
   "34qwsS": [{"type":0,"value":"Buscar mensajes nuevos"}],
+  "3db82f8a414a7fa91d2a5aaaf4ebf8ce": [{"type":0,"value":"El propietario de este círculo ya no ofrece asesoramiento."}],
   "3gMvAC": [{"type":0,"value":"Crear publicación"}],
   "3kP3Of": [{"type":0,"value":"Anuncios"}],
   "47FYwb": [{"type":0,"value":"Cancelar"}],

@@ -13,6 +13,7 @@ export const messages: CompiledMessages = {
   "2ZMljM": [{"type":0,"value":"Rédiger un message"}],
   "3/onCd": [{"type":0,"value":"Réponses"}],
   "34qwsS": [{"type":0,"value":"Rechercher de nouveaux messages"}],
+  "3db82f8a414a7fa91d2a5aaaf4ebf8ce": [{"type":0,"value":"Le propriétaire de ce cercle ne propose plus de coaching."}],
   "3gMvAC": [{"type":0,"value":"Créer une publication"}],
   "3kP3Of": [{"type":0,"value":"Annonces"}],
   "47FYwb": [{"type":0,"value":"Annuler"}],

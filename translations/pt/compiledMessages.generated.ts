@@ -13,6 +13,7 @@ export const messages: CompiledMessages = {
   "2ZMljM": [{"type":0,"value":"Escrever mensagem"}],
   "3/onCd": [{"type":0,"value":"Respostas"}],
   "34qwsS": [{"type":0,"value":"Verificar novas mensagens"}],
+  "3db82f8a414a7fa91d2a5aaaf4ebf8ce": [{"type":0,"value":"O proprietário deste Círculo não oferece mais coaching."}],
   "3gMvAC": [{"type":0,"value":"Criar publicação"}],
   "3kP3Of": [{"type":0,"value":"Anúncios"}],
   "47FYwb": [{"type":0,"value":"Cancelar"}],

@@ -13,6 +13,7 @@ export const messages: CompiledMessages = {
   "2ZMljM": [{"type":0,"value":"Mesaj yaz"}],
   "3/onCd": [{"type":0,"value":"Yanıtlar"}],
   "34qwsS": [{"type":0,"value":"Yeni mesajları kontrol et"}],
+  "3db82f8a414a7fa91d2a5aaaf4ebf8ce": [{"type":0,"value":"Bu Çevrenin sahibi artık koçluk sunmuyor."}],
   "3gMvAC": [{"type":0,"value":"Gönderi Oluştur"}],
   "3kP3Of": [{"type":0,"value":"Duyurular"}],
   "47FYwb": [{"type":0,"value":"İptal"}],
