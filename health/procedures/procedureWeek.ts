@@ -70,8 +70,12 @@ export const removeProcedureFromProcedureCache = (cache: ApolloCache, id: string
 
 type Content = Pick<ProcedureIn, 'code' | 'performedPeriod'>;
 
-/** The kind of an entry, and when it began and ended. */
+/** The codes of an entry, and when it began and ended. */
 const contentOf = ({ code, performedPeriod }: Content) =>
-  [code?.coding?.at(-1)?.code, Date.parse(performedPeriod?.start ?? ''), Date.parse(performedPeriod?.end ?? '')].join();
+  [
+    code?.coding?.map((coding) => coding.code),
+    Date.parse(performedPeriod?.start ?? ''),
+    Date.parse(performedPeriod?.end ?? ''),
+  ].join();
 
 export const isSameProcedure = (one: Content, other: Content) => contentOf(one) === contentOf(other);

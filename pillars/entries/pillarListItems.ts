@@ -8,6 +8,7 @@ import type {
   FullProcedureFragment,
 } from '@/graphql/mainApiFragments.generated';
 import type { Bitmap } from '@/platform/media/bitmap';
+import { typeOf } from './entryCodings';
 
 export type PillarEntry =
   FullObservationFragment | FullProcedureFragment | Pick<BasicFastFragment, 'id' | 'start' | 'end'>;
@@ -38,7 +39,7 @@ const hoursUnit = (hours: number) => (hours === 1 ? t('Hour') : t('Hours'));
 export function convertObservationToItem(
   observation: FullObservationFragment,
 ): PillarListItem<FullObservationFragment> {
-  const coding = observation.code?.coding?.[0];
+  const coding = typeOf(observation);
   const quantity = observation.valueQuantity?.value ?? 0;
   return {
     displayName: coding?.display ?? '',
@@ -55,7 +56,7 @@ export function convertProcedureToDisplayItem(
   procedure: FullProcedureFragment,
   { includeImage = false } = {},
 ): PillarListItem<FullProcedureFragment> {
-  const coding = procedure.code?.coding?.at(-1);
+  const coding = typeOf(procedure);
   const minutes = lengthOf(procedure.performedPeriod?.start, procedure.performedPeriod?.end) / minute;
   const isSleep = coding?.code === codeForProcedureType(ProcedureType.Sleep);
   const amount = isSleep ? minutes / 60 : minutes;

@@ -43,11 +43,8 @@ type EditorProps = Props & Pick<EditMinutesParams, 'selectedItem'>;
 
 function Editor({ selectedItem, minutesPillar, TypeSelection, navigation, route }: EditorProps) {
   const { object: procedure, code, displayName } = selectedItem;
-  const [type, setType] = useState(() => {
-    const coding = procedure.code?.coding?.[0];
-    return coding?.code ? { code: coding.code, display: coding.display ?? '' } : undefined;
-  });
   const [original] = useState({ code, display: displayName });
+  const [type, setType] = useState<CodeDisplay | undefined>(code ? original : undefined);
   const { seconds, addSeconds, update, remove } = useEditMinutes(minutesPillar, procedure, type);
   useSaveButton({ navigation, route }, { isEmpty: seconds === 0, update, remove });
   // The screen of the pillar has already loaded them.

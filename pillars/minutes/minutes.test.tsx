@@ -20,6 +20,7 @@ import {
   settled,
   stopClock,
 } from '@/testing';
+import { toFhirProcedureResource } from '@/track-tile';
 import { GuidedMeditationProvider } from '../meditations/GuidedMeditationProvider';
 import {
   ActivityPillarRouteMap,
@@ -244,6 +245,35 @@ test('an edited entry keeps its end and becomes a recent activity, even if the r
   await screen.findByText('Running 30 min');
 });
 
+test('a changed entry of the home screen still belongs to its tracker and its day', async () => {
+  const cloud = await openWith(45);
+  const [tracker] = cloud.data.trackers.where({ name: 'Activity' });
+  const [walk] = procedures(cloud);
+  const [walking] = walk?.code?.coding ?? [];
+  if (!tracker || !walk || !walking) throw new Error('Nothing to track');
+  const datastoreSettings = { account: '', project: 'some-project' };
+  const sent = toFhirProcedureResource({ tracker, value: 45, createDate: yesterday, datastoreSettings }, walking);
+  const stored = cloud.data.procedures.put({ ...walk, ...sent, id: walk.id });
+  await openActivity(cloud);
+  expect(rows()).toEqual(['Walking45 Minutes']);
+
+  await openEditor();
+  press('add time');
+  press('Running activity unselected');
+  press('Save');
+  await waitFor(() => expect(currentRouteName()).toBe(activityPillarRouteName));
+  await waitFor(() => expect(rows()).toEqual(['Running50 Minutes']));
+  const [changed] = procedures(cloud);
+  const [, ofTracker] = sent.code?.coding ?? [];
+  expect(changed).toMatchObject({
+    ...stored,
+    code: { coding: [{ code: 'act-1.5' }, ofTracker] },
+    performedPeriod: { start: sent.performedPeriod?.start },
+  });
+  const [start = 0] = periodOf(stored);
+  expect(periodOf(changed ?? {})).toEqual([start, start + 50 * 60_000]);
+});
+
 test('pressing "Save" twice on an entry without a duration deletes it once and closes one screen', async () => {
   const cloud = await openWith(45);
   const { points } = await openActivity(cloud);
@@ -303,6 +333,15 @@ test('paging the graph leaves the day alone, and a day can be changed for a week
   fireEvent.click(screen.getByTestId('DailyItemsHeaderPrev'));
   expect(isOpen()).toBe(false);
   screen.getByText(closed);
+});
+
+test('an activity that is added just after midnight is listed on its day', async () => {
+  const cloud = await openWith(0);
+  stopClock(addMinutes(startOfDay(noon), 10));
+  await openActivity(cloud, new Date());
+  press('Quick Add Cardio');
+  await expectMinutes(30);
+  expect(rows()).toEqual(['Cardio30 Minutes']);
 });
 
 test('a meditation that ends after its screen has closed is an entry of today, as long as it played', async () => {

@@ -1,5 +1,8 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
+import { addSeconds } from 'date-fns/addSeconds';
 import { differenceInMinutes } from 'date-fns/differenceInMinutes';
+import { startOfDay } from 'date-fns/startOfDay';
+import { subSeconds } from 'date-fns/subSeconds';
 import { getPillarWeekEndDate, getPillarWeekStartDate } from '@/core/pillars';
 import type { PillarTypes, ProcedureType } from '@/graphql/coding';
 import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
@@ -40,6 +43,15 @@ export const listedMinutes = (minutesPillar: MinutesPillar, day: Date, source: A
     StartOrEnd.End,
     day,
   );
+
+/**
+ * The period of an entry that has lasted the given time. It never starts before `earliest`, because the entry would then
+ * be listed on the day before.
+ */
+export function periodUntil(end: Date, seconds: number, earliest = startOfDay(end)) {
+  const start = subSeconds(end, seconds);
+  return start < earliest ? { start: earliest, end: addSeconds(earliest, seconds) } : { start, end };
+}
 
 /** Whole minutes, as the points count them. */
 export function minutesOf({ performedPeriod }: Pick<FullProcedureFragment, 'performedPeriod'>) {

@@ -2,14 +2,13 @@ import { useApolloClient } from '@apollo/client/react';
 import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 import { endOfDay } from 'date-fns/endOfDay';
 import { isToday } from 'date-fns/isToday';
-import { subSeconds } from 'date-fns/subSeconds';
 import { localISOString } from '@/core/format';
 import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
 import { type CodeDisplay, isSameProcedure, useCreateProcedure, useDeleteResourceInMutationCache } from '@/health';
 import { useAddAndDelete } from '../entries/useAddAndDelete';
 import { useEntryChanges } from '../entries/useEntryChanges';
 import { deleteProcedureEntry } from '../procedures/deleteProcedure';
-import { historyOfWeek, listedMinutes, type MinutesPillar, minutesOf } from './minutesPillar';
+import { historyOfWeek, listedMinutes, type MinutesPillar, minutesOf, periodUntil } from './minutesPillar';
 
 /**
  * The returned function adds an entry that ends now or, for an earlier day, at the end of that day. It also works after
@@ -21,8 +20,7 @@ export function useAddMinutes(minutesPillar: MinutesPillar) {
   const createProcedure = useCreateProcedure(minutesPillar.pillar);
 
   return (seconds: number, codeDisplay: CodeDisplay, day: Date = new Date()) => {
-    const end = isToday(day) ? new Date() : endOfDay(day);
-    const start = subSeconds(end, seconds);
+    const { start, end } = periodUntil(isToday(day) ? new Date() : endOfDay(day), seconds);
     const amount = differenceInMinutes(end, start);
     const total = listedMinutes(minutesPillar, end, client) + amount;
     return add({ amount, date: end, total }, () =>

@@ -22,16 +22,12 @@ function NutritionEditScreen(props: Props) {
 }
 
 function Editor({ selectedItem, navigation, route }: Props & Pick<EditNutritionParams, 'selectedItem'>) {
-  const { object: observation } = selectedItem;
-  const { servings, add, subtract, update, remove } = useEditServings(observation);
+  const { servings, add, subtract, update, remove } = useEditServings(selectedItem.object);
   const foods = useFoodTree(selectedItem.code);
 
   async function updateWithFood() {
     const food = foods.kind === 'ready' ? foods.tree.selectedNode : undefined;
-    const stored = observation.code?.coding?.[0];
-    // Without another choice, the entry keeps its food. That may no longer be in the catalogue.
-    const coding = food && food.node.code !== stored?.code ? food.node : stored;
-    const isChanged = await update(coding && codingInputFromLeaf(coding));
+    const isChanged = await update(food && codingInputFromLeaf(food.node));
     // Only foods below a category are worth remembering, because the pillar's screen always has a tile for each
     // category.
     if (isChanged && food?.parent) await addToNutritionRecents(food.node);

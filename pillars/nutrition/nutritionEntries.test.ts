@@ -149,17 +149,18 @@ test('a serving of a week that is not cached yet waits, and is put into that wee
   expect(ids()).toEqual([[id], []]);
 });
 
-test('a changed serving has one coding, and counts only when the server has stored it', async () => {
+test('a changed serving counts only when the server has stored it', async () => {
   const { cloud, result } = await open({ servings: 1 });
   const { client, addResource, fetcher } = result.current;
-  const entry = { id: 'serving-0', value: 2.5, effectiveDate: weekOf(now).startDate };
+  const [serving] = result.current.list.data;
+  if (!serving) throw new Error('There is no serving');
+  const change = () => mutationUpdateObservation(serving, 2.5, client, addResource);
   cloud.mode('500', { match: 'UpdateObservationMutation', times: 1 });
-  await expect(mutationUpdateObservation(entry, client, addResource)).rejects.toThrow();
+  await expect(change()).rejects.toThrow();
   expect(fetcher.observations).toEqual([]);
 
   cloud.mode('lost', { match: 'UpdateObservationMutation', times: 1 });
-  await mutationUpdateObservation(entry, client, addResource);
-  expect(cloud.data.observations.get('serving-0')?.code?.coding).toEqual([CODE_SYSTEMS.food]);
+  await change();
   expect(fetcher.observations).toMatchObject([{ id: 'serving-0', valueQuantity: { value: 2.5 } }]);
   await waitFor(() => expect(result.current.graph.data[0]?.valueQuantity?.value).toBe(2.5));
 });

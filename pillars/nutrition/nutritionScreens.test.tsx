@@ -9,6 +9,7 @@ import { codingForObservationType, LOINC_NUTRITION_SYSTEM, ObservationType } fro
 import { storage } from '@/platform/device/storage.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { type AppCloud, currentRouteName, openCloud, openScreens, passTapGuard, settled } from '@/testing';
+import { toFhirObservationResource } from '@/track-tile';
 import { EditNutritionScreenRouteMap, NutritionPillarRouteMap } from '../routeMaps';
 import { editNutritionRouteName, nutritionPillarRoute, nutritionPillarRouteName } from '../routes';
 // Compiled here, because a first compilation can take longer than a test waits.
@@ -35,9 +36,14 @@ function serve(cloud: AppCloud, servings: Serving[]) {
     });
 }
 
-async function open(servings: Serving[], referenceDate?: Date) {
+async function openWith(servings: Serving[]) {
   const cloud = await openCloud();
   serve(cloud, servings);
+  return cloud;
+}
+
+async function open(servings: Serving[] | AppCloud, referenceDate?: Date) {
+  const cloud = Array.isArray(servings) ? await openWith(servings) : servings;
   const routeMaps = [NutritionPillarRouteMap, EditNutritionScreenRouteMap];
   const opened = await openScreens(routeMaps, nutritionPillarRoute({ referenceDate }), { cloud });
   await screen.findByLabelText('Quick Add Fruits');
@@ -169,7 +175,7 @@ test.each([
   expect(screen.getByLabelText('Quick Add Fruits').getAttribute('aria-disabled') === 'true').toBe(isClosed);
 });
 
-async function edit(servings: Serving[]) {
+async function edit(servings: Serving[] | AppCloud) {
   const opened = await open(servings);
   press(titles()[0] ?? '');
   await waitFor(() => expect(currentRouteName()).toBe(editNutritionRouteName));
@@ -201,7 +207,28 @@ test('more servings of a food that the catalogue lacks are still of that food', 
   fireEvent.click(screen.getByTestId('save'));
   await isClosed();
   await waitFor(() => expect(titles()).toEqual(['Durian 1.5 Servings']));
-  expect(cloud.data.observations.get('a')?.code?.coding).toEqual([durian]);
+  expect(cloud.data.observations.get('a')?.code?.coding?.[0]).toEqual(durian);
+});
+
+test('a changed serving of the home screen still belongs to its tracker', async () => {
+  const cloud = await openWith([{ id: 'a', value: 1 }]);
+  const [tracker] = cloud.data.trackers.where({ name: 'Nutrition' });
+  const serving = cloud.data.observations.get('a');
+  if (!tracker || !serving) throw new Error('Nothing to track');
+  const datastoreSettings = { account: '', project: 'some-project' };
+  const sent = toFhirObservationResource({ tracker, value: 1, createDate: today, datastoreSettings }, fruits);
+  const stored = cloud.data.observations.put({ ...serving, ...sent, id: 'a' });
+  await edit(cloud);
+  press('add amount');
+  press('Berries unselected');
+  fireEvent.click(screen.getByTestId('save'));
+  await isClosed();
+  await waitFor(() => expect(titles()).toEqual(['Berries 1.5 Servings']));
+  expect(cloud.data.observations.get('a')).toEqual({
+    ...stored,
+    code: { coding: [expect.objectContaining({ display: 'Berries' }), stored.code?.coding?.[1]] },
+    valueQuantity: { ...stored.valueQuantity, value: 1.5 },
+  });
 });
 
 test('another food is saved and becomes a recent one, also when the recent foods are unreadable', async () => {

@@ -2,8 +2,8 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { PillarTypes } from '@/graphql/coding';
 import type { FullObservationFragment } from '@/graphql/mainApiFragments.generated';
-import type { CodingIn } from '@/graphql/schemaTypes.generated';
 import { useAddResourceToMutationCache } from '@/health';
+import type { Coding } from '../entries/entryCodings';
 import { useEntryChanges } from '../entries/useEntryChanges';
 import { nutritionPillar } from './nutritionPillar';
 import { listedServings } from './nutritionWeek';
@@ -21,12 +21,12 @@ export function useEditServings(observation: FullObservationFragment) {
   const stored = observation.valueQuantity?.value ?? 0;
   const [servings, setServings] = useState(stored);
 
-  function update(coding?: CodingIn) {
-    const { id, effectiveDateTime } = observation;
-    const date = effectiveDateTime ? new Date(effectiveDateTime) : new Date();
+  /** Without a food, the entry keeps its own, which may no longer be in the catalogue. */
+  function update(food?: Coding) {
+    const date = new Date(observation.effectiveDateTime ?? Date.now());
     const amount = servings - stored;
     return change({ amount, date, total: listedServings(date, client) + amount }, () =>
-      mutationUpdateObservation({ id, value: servings, effectiveDate: date, coding }, client, addToLocalCache),
+      mutationUpdateObservation(observation, servings, client, addToLocalCache, food),
     );
   }
 

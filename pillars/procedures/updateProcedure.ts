@@ -1,23 +1,28 @@
 import type { ApolloClient } from '@apollo/client';
-import type { ProcedureType } from '@/graphql/coding';
+import { localISOString } from '@/core/format';
+import { codingForActivityType, codingForProcedureType, type ProcedureType } from '@/graphql/coding';
 import type { GetProceduresQueryQueryVariables } from '@/graphql/mainApiDocuments.generated';
 import type { FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
+import { ProcedureResourceType } from '@/graphql/schemaTypes.generated';
 import { accepted, changeOnce } from '@/graphql/writes';
 import {
   type AddProcedure,
   type CodeDisplay,
-  getMutationCreateProcedureVariables,
   isSameProcedure,
-  optimisticProcedure,
   procedureMutationCacheUpdater,
   proceduresIn,
   procedureWeek,
 } from '@/health';
+import { codingsWithType } from '../entries/entryCodings';
 import { UpdateProcedureMutationDocument } from './procedures.generated';
+
+/** Keeps the text of an unchanged time, with its time zone. */
+const timeText = (time: Date, stored: string | null | undefined) =>
+  stored && Date.parse(stored) === time.getTime() ? stored : localISOString(time);
 
 /** `variables` are those of the list that shows the procedure. Rejects if the change could not be saved. */
 export async function mutationUpdateProcedure(
-  id: string,
+  stored: FullProcedureFragment,
   start: Date,
   end: Date,
   procedureType: ProcedureType,
@@ -26,14 +31,31 @@ export async function mutationUpdateProcedure(
   codeDisplay?: CodeDisplay,
   variables: GetProceduresQueryQueryVariables = { dates: null, codeBelow: null, sort: '-date' },
 ) {
-  const entry = { start, end, procedureType, codeDisplay };
-  const procedure = { ...getMutationCreateProcedureVariables(entry).procedure, id };
+  const { id, performedPeriod } = stored;
+  const type = codeDisplay ? codingForActivityType(codeDisplay) : codingForProcedureType(procedureType);
+  const coding = codingsWithType(stored, type);
+  const period = { start: timeText(start, performedPeriod?.start), end: timeText(end, performedPeriod?.end) };
+  // The server keeps all fields that aren't sent, such as the tags.
+  const procedure = {
+    id,
+    resourceType: ProcedureResourceType.Procedure,
+    code: { coding, text: type.display },
+    performedPeriod: period,
+  };
+  const optimistic: FullProcedureFragment = {
+    ...stored,
+    code: {
+      __typename: 'CodeableConcept',
+      coding: coding.map((one) => ({ __typename: 'Coding', ...one, educationContent: null })),
+    },
+    performedPeriod: { __typename: 'Period', ...period },
+  };
   let saved: FullProcedureFragment | undefined;
   async function send() {
     const request = client.mutate({
       mutation: UpdateProcedureMutationDocument,
       variables: { procedure },
-      optimisticResponse: { updateProcedure: optimisticProcedure(id, entry) },
+      optimisticResponse: { updateProcedure: optimistic },
       // `addToLocalCache` does nothing here, because this also runs for the optimistic response, and only a stored
       // change counts.
       update: procedureMutationCacheUpdater({ variables, procedureIn: procedure, addToLocalCache() {} }),
