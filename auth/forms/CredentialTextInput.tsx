@@ -14,5 +14,5 @@ const keyboardWithoutSuggestions = device.os === 'android' ? 'visible-password' 
 
 /** For user names, e-mail addresses and codes. */
 export function CredentialTextInput(props: ValidatedTextInputProps) {
-  return <ValidatedTextInput {...props} {...asTyped} keyboardType={keyboardWithoutSuggestions} />;
+  return <ValidatedTextInput {...props} {...asTyped} trimmed keyboardType={keyboardWithoutSuggestions} />;
 }

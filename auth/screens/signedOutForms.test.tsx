@@ -75,7 +75,7 @@ test('the confirmation screen sends the e-mail silently, and its link signs in',
 test('a rejected request for a reset code does not reveal that there is no such account', async () => {
   jest.spyOn(authManager, 'forgotPassword').mockRejectedValue(new AuthenticationError('No', 'UserNotFoundException'));
   await open(forgotPasswordRoute());
-  await submit('Username or Email', 'nobody');
+  await submit('Username or Email', 'nobody ');
   await screen.findByText(/^If you have a valid account we have sent a password reset code by email/);
   expect(shownDialogs).toEqual([]);
 });

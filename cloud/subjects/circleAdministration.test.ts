@@ -23,6 +23,7 @@ test('a new circle belongs to its creator, who can edit and delete it', async ()
   expect(await run(edit, changes)).toEqual({
     circle: { ...circle, description: 'After ten', geographicalArea: null },
   });
+  expect(await run(edit, { id: circle.id, description: null })).toMatchObject({ circle: { description: null } });
   expect(await run(edit, changes, 'jonas')).toMatch('Only admins');
 
   expect(await run('deleteCircle(DeleteCircleInput) { circle { id } }', { id: circle.id })).toEqual({

@@ -15,6 +15,8 @@ export interface ValidatedTextInputProps extends TextInputProps {
   label?: string;
   /** Returns what is wrong with the text, if anything. Called on every change, but not for the initial value. */
   validate?: (text: string) => ValidationResult | null | undefined;
+  /** Drops the blanks around the text, such as the one that a keyboard adds after a suggested e-mail address. */
+  trimmed?: boolean;
   /** What is wrong with the text, for a caller that checks it at other times. */
   error?: string;
   /** Rendered at the end of the field, above its underline. */
@@ -29,6 +31,7 @@ export const ValidatedTextInput = memo(function ValidatedTextInput({
   label,
   accessibilityLabel = label,
   validate,
+  trimmed = false,
   error,
   onChangeText,
   endAdornment,
@@ -46,7 +49,8 @@ export const ValidatedTextInput = memo(function ValidatedTextInput({
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
 
-  function change(text: string) {
+  function change(typed: string) {
+    const text = trimmed ? typed.trim() : typed;
     onChangeText?.(text);
     if (validate) setResult(validate(text));
   }

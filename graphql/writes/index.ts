@@ -5,3 +5,4 @@ export { type Creation, entryCreator } from './entryCreator';
 export { lacks } from './lacks';
 export { isOptimistic, optimisticId } from './optimisticId';
 export { safeCacheUpdate } from './safeCacheUpdate';
+export { saveChangedFields } from './saveChangedFields';

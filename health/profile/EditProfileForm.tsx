@@ -49,9 +49,14 @@ function Form({ user, form, onChange, isDirty, requireImageAndBio }: Props) {
   const isNameEditable = Boolean(facebookEditProfile) || !isFacebookUser(userId, providers);
   const isEmailEditable = Boolean(changeEmailFlow) && !rules.isSocialAccount;
 
-  const isEmailChanged = email !== (saved.email ?? '');
+  const isNewEmail = (text: string) => text !== (saved.email ?? '');
+  const isEmailChanged = isNewEmail(email);
   const saveEnabled =
-    !isSaving && (isDirty || isEmailChanged) && isProfileValid(form, rules) && isEmailValid(email, rules);
+    !isSaving &&
+    (isDirty || isEmailChanged) &&
+    isProfileValid(form, rules) &&
+    // The account may have an address that the app would refuse as a new one.
+    (!isEmailChanged || isEmailValid(email));
   const savePressed = useStableCallback(async () =>
     saveEnabled ? update({ user, form, newEmail: isEmailChanged ? email : undefined }) : false,
   );
@@ -112,7 +117,8 @@ function Form({ user, form, onChange, isDirty, requireImageAndBio }: Props) {
         testID={labels.email}
         value={email}
         onChangeText={setEmail}
-        validate={(text) => required(labels.email)(text) ?? validateEmail(text)}
+        trimmed
+        validate={(text) => (isNewEmail(text) ? (required(labels.email)(text) ?? validateEmail(text)) : null)}
         editable={isEmailEditable && !isSaving}
         autoCapitalize="none"
         keyboardType="email-address"

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
+import type { Person } from '@/cloud/rows';
 import { UserAvatar } from '@/common/people';
 import { overrideFeature } from '@/core/features';
 import { pickedFiles } from '@/platform/media/pickers.fake';
@@ -91,6 +92,21 @@ test('a new name, bio and picture are saved and shown on other screens at once, 
   await expect(fetch(`${cloud.origin}${picture}`).then((response) => response.text())).resolves.toBe('picture');
   expect(onCompleteUpdate).toHaveReturnedWith('Slow runner.');
   expect(callsTo('productAnalytics', 'track').map(([event]) => event)).toContain('Profile Picture Edited');
+});
+
+test('a new bio keeps the name that another device has changed, whatever e-mail address the account has', async () => {
+  const change = (changes: Partial<Person>) => {
+    for (const maya of cloud.data.people.where({ id: userId })) cloud.data.people.put({ ...maya, ...changes });
+  };
+  change({ email: "maya.o'neill@example.org" });
+  await open();
+  change({ givenName: 'Mia' });
+  const changedElsewhere = cloud.data.people.get(userId);
+  type('bio-input', 'Slow runner.');
+  await save();
+  await isClosed();
+  expect(cloud.data.people.get(userId)).toEqual({ ...changedElsewhere, summary: 'Slow runner.' });
+  await waitFor(() => expect(screen.getByTestId('other-screen').textContent).toBe('Mia Lindqvist: Slow runner.'));
 });
 
 test.each([

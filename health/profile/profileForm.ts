@@ -13,7 +13,7 @@ export type ProfileForm = Record<(typeof fields)[number], string> & {
   base64Image?: string;
 };
 
-export const createProfileForm = (saved: SavedProfile): ProfileForm => ({
+export const createProfileForm = (saved: Pick<SavedProfile, (typeof fields)[number]>): ProfileForm => ({
   displayName: saved.displayName ?? '',
   givenName: saved.givenName ?? '',
   familyName: saved.familyName ?? '',
@@ -38,8 +38,7 @@ export function isProfileValid(form: ProfileForm, { isSocialAccount, isInPublicC
   return (isSocialAccount || hasName) && (!isInPublicCircle || isPublic) && bio.length <= BIO_MAX_LENGTH;
 }
 
-export const isEmailValid = (email: string, { isSocialAccount }: ProfileRules) =>
-  isSocialAccount || (email !== '' && !validateEmail(email));
+export const isEmailValid = (email: string) => email !== '' && !validateEmail(email);
 
 export const isProfileComplete = ({ givenName, familyName, userSummary, picture }: SavedProfile) =>
   Boolean(givenName && familyName && userSummary && picture);

@@ -8,40 +8,40 @@ import { errors, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { whileSignedIn } from '@/core/session';
 import { alertIfSuspectedEmailMistype } from '@/core/validation';
-import { changeOnce } from '@/graphql/writes';
+import { saveChangedFields } from '@/graphql/writes';
 import { showAlert } from '@/platform/views/dialogs';
 import {
   ProfileUserQueryDocument,
   RequestEmailChangeDocument,
   UpdateUserProfileMutationDocument,
 } from './profile.generated';
-import type { EditedUser, ProfileForm } from './profileForm';
+import { createProfileForm, type EditedUser, type ProfileForm } from './profileForm';
 import { updateUserProfilePicCache } from './updateUserProfilePicCache';
 import { uploadUserProfilePic } from './uploadUserProfilePic';
 
 type Changes = { user: EditedUser; form: ProfileForm; newEmail?: string };
 
+const textsOf = ({ familyName, givenName, userSummary }: ProfileForm) => ({
+  familyName: familyName.trim(),
+  givenName: givenName.trim(),
+  userSummary: userSummary.trim(),
+});
+
 /** Saves the changes one after the other. If one fails, those before it stay saved. */
 async function send(client: ApolloClient, { user: { userId, profile: saved }, form, newEmail }: Changes) {
-  const profile = {
-    familyName: form.familyName.trim(),
-    givenName: form.givenName.trim(),
-    userSummary: form.userSummary.trim(),
-  };
   const reload = () =>
     client.query({ query: ProfileUserQueryDocument, variables: { userId }, fetchPolicy: 'network-only' });
-  await changeOnce(
-    () => client.mutate({ mutation: UpdateUserProfileMutationDocument, variables: { userId, userIn: { profile } } }),
-    async () => {
+  await saveChangedFields({
+    fields: textsOf(form),
+    opened: textsOf(createProfileForm(saved)),
+    send: (profile) =>
+      client.mutate({ mutation: UpdateUserProfileMutationDocument, variables: { userId, userIn: { profile } } }),
+    async reload() {
       const stored = (await reload()).data?.user?.profile;
-      return (
-        stored?.familyName === profile.familyName &&
-        stored.givenName === profile.givenName &&
-        (stored.userSummary ?? '') === profile.userSummary
-      );
+      return stored ? textsOf(createProfileForm(stored)) : undefined;
     },
-  );
-  // Loads the new display name. The Apollo client reports a failure.
+  });
+  // Loads the new display name, and what another device has changed. The Apollo client reports a failure.
   const refetch = reload().catch(() => undefined);
 
   if (form.base64Image && form.picture !== (saved.picture ?? '')) {

@@ -182,20 +182,18 @@ describe('creating', () => {
 });
 
 describe('editing', () => {
-  test('a rename keeps language and location, sends no picture and takes one request', async () => {
+  test('a rename keeps everything else as stored, sends no picture and takes one request', async () => {
     setDeviceLocale({ tags: ['de-DE'] });
     await open({ circleId: 'circle-swimmers' });
     expect(isDisabled('saveCircle')).toBe(true);
+    const [circle] = cloud.data.circles.where({ id: 'circle-swimmers' });
+    const changedElsewhere = circle && cloud.data.circles.put({ ...circle, description: 'Warm soup' });
     const before = cloud.requests().length;
     typeName('Ice Swimmers');
     await save();
     await waitFor(() => expect(currentRouteName()).toBe('app'));
     expect(cloud.requests().length - before).toBe(1);
-    expect(circleById('circle-swimmers')).toMatchObject({
-      name: 'Ice Swimmers',
-      preferredLanguage: 'fi',
-      geographicalArea: 'Oulu, Finland',
-    });
+    expect(circleById('circle-swimmers')).toEqual({ ...changedElsewhere, name: 'Ice Swimmers' });
     expect(sentFiles).toEqual([]);
   });
 
@@ -229,13 +227,17 @@ describe('editing', () => {
     expect(sentFiles).toHaveLength(2);
   });
 
-  test('changes whose response was lost are saved', async () => {
+  test('changes whose response was lost are saved, and a cleared location is gone', async () => {
     await open({ circleId: 'circle-swimmers' });
     cloud.mode('lost', { match: 'EditCircle', times: 1 });
     typeName('Ice Swimmers');
+    press('Location');
+    tap(await screen.findByText('Clear'));
+    await waitFor(() => expect(currentRouteName()).toBe(createOrEditCircleRouteName));
     await save();
     await waitFor(() => expect(currentRouteName()).toBe('app'));
     expect(shownDialogs).toEqual([]);
+    expect(circleById('circle-swimmers')).toMatchObject({ name: 'Ice Swimmers', geographicalArea: undefined });
   });
 
   test('a deleted circle is gone from the lists without another request', async () => {
@@ -346,5 +348,14 @@ describe('admins', () => {
     tap(remove);
     (await findDialog('Are you sure you want to remove this Administrator?')).press('Remove');
     await waitFor(() => expect(screen.queryByText('Jonas Okafor')).toBeNull());
+    expect(currentRouteName()).toBe(createOrEditCircleRouteName);
+  });
+
+  test('the form closes for admins who remove themselves', async () => {
+    for (const circle of cloud.data.circles.where({ id: 'circle-gardeners' }))
+      cloud.data.circles.put({ ...circle, ownerId: 'jonas' });
+    await open({ circleId: 'circle-gardeners' });
+    await remove('Remove Maya Lindqvist as a Circle Admin', 'Are you sure you want to remove this Administrator?');
+    await waitFor(() => expect(currentRouteName()).toBe('app'));
   });
 });

@@ -59,6 +59,7 @@ export default function CircleAdminsScreen({ navigation, route }: ScreenProps<Ci
           label={t('Email Address')}
           value={email}
           onChangeText={setEmail}
+          trimmed
           autoCapitalize="none"
           autoComplete="off"
           inputMode="email"

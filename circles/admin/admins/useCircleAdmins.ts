@@ -47,12 +47,17 @@ export function useCircleAdmins(circleId: string) {
       whileChanging(() => deleteInvitation(client, circleId, email)).catch((failure) =>
         presentKWError(errors.ERROR_DELETING_PENDING_CIRCLE_ADMIN_INVITATION(failure)),
       ),
+    /** Resolves with whether the user is no longer an admin. */
     removeAdmin: (userId: string) =>
       whileChanging(() => removeAdmin(client, circleId, userId)).then(
         (isRemoved) => {
           if (!isRemoved) presentOnlyAdmin();
+          return isRemoved;
         },
-        (failure) => presentKWError(errors.ERROR_REMOVING_CIRCLE_ADMIN(failure)),
+        (failure) => {
+          void presentKWError(errors.ERROR_REMOVING_CIRCLE_ADMIN(failure));
+          return false;
+        },
       ),
   };
 }

@@ -3,11 +3,12 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
 import { Spinner } from '@/common/loading';
-import type { ScreenProps } from '@/common/navigation';
+import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { TryAgainButton } from '@/common/states';
 import { AppColors, H5, Margin, Padding } from '@/common/theme';
 import { errors, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
+import { getAuthUserId } from '@/core/store';
 import { hasNonNullFields } from '../../model/circleFields';
 import { type CreateOrEditCircleParams, circleAdminsRoute } from '../../routes';
 import { CircleFormAdminsRow } from '../admins/CircleFormAdminsRow';
@@ -22,7 +23,7 @@ type Props = ScreenProps<CreateOrEditCircleParams> & { circleId: string };
 
 export function EditCircleLoader(props: Props) {
   const { data, loading, error, refetch } = circleToEdit.useQuery(props.circleId, {
-    // The form saves all of its fields, so it must not start from values that another admin has changed since.
+    // Another admin can have changed the circle since it was cached.
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
   });
@@ -69,13 +70,18 @@ function EditCircleScreen({
       }),
     );
 
+  async function remove(userId: string) {
+    // Only admins can save the form.
+    if ((await removeAdmin(userId)) && userId === getAuthUserId()) closeScreen(screen.navigation, screen.route);
+  }
+
   return (
     <CircleForm actionTitle={t('Update Circle')} circleToEdit={circle} handleSave={save} isSaving={isBusy}>
       <CircleFormAdminsRow
         onPress={openAdmins}
         data={data}
         isBusy={isBusy}
-        removeAdmin={removeAdmin}
+        removeAdmin={remove}
         deleteInvitation={deleteInvitation}
       />
       <ZQButton

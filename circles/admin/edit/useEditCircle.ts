@@ -5,7 +5,7 @@ import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { errors, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { getAuthUserId } from '@/core/store';
-import { accepted, changeOnce, safeCacheUpdate } from '@/graphql/writes';
+import { accepted, changeOnce, safeCacheUpdate, saveChangedFields } from '@/graphql/writes';
 import { removeCircleFromPublicCircles } from '../../lists/queries/cachedLists';
 import { removeCircleFromMyCircles } from '../../membership/myCircles';
 import { settingsValuesToInput } from '../../model/forumSettingsConversion';
@@ -31,20 +31,20 @@ const inputOf = ({ name, description, topicFocus, forumSettings }: CircleFormSta
   forumSettings: settingsValuesToInput(forumSettings),
 });
 
-function saveCircle(client: ApolloClient, id: string, state: CircleFormState) {
-  const input = inputOf(state);
-  const variables = { input: { id, ...input } };
-  return changeOnce(
-    async () => {
+const saveCircle = (client: ApolloClient, id: string, state: CircleFormState, opened: CircleFormState) =>
+  saveChangedFields({
+    fields: inputOf(state),
+    opened: inputOf(opened),
+    async send(changes) {
+      const variables = { input: { id, ...changes } };
       const { data } = await accepted(client.mutate({ mutation: EditCircleDocument, variables }));
       if (!data.editCircle.circle) throw new Error('The server saved no circle');
     },
-    async () => {
+    async reload() {
       const stored = (await circleToEdit.reload(client, id))?.circle;
-      return stored !== null && JSON.stringify(inputOf(createFormState(stored))) === JSON.stringify(input);
+      return stored ? inputOf(createFormState(stored)) : undefined;
     },
-  );
-}
+  });
 
 async function deleteStoredCircle(client: ApolloClient, id: string) {
   await changeOnce(
@@ -67,9 +67,9 @@ export function useEditCircle(id: string, { navigation, route }: ScreenProps<Cre
   const [isDeleting, whileDeleting] = useBusy();
 
   /** Resolves with the circle's id, or with nothing if it wasn't saved. */
-  async function save(state: CircleFormState) {
+  async function save(state: CircleFormState, opened: CircleFormState) {
     try {
-      await whileSaving(() => saveCircle(client, id, state));
+      await whileSaving(() => saveCircle(client, id, state, opened));
       closeScreen(navigation, route);
       return id;
     } catch (failure) {

@@ -39,8 +39,8 @@ type Props = {
   creator?: CirclePreview['owner'];
   /** The circle that is created charges a monthly fee. */
   isPaid?: boolean;
-  /** Resolves with the circle's id, or with nothing if it wasn't saved. */
-  handleSave: (state: CircleFormState) => Promise<string | undefined>;
+  /** `opened` is what the form started from. Resolves with the circle's id, or with nothing if it wasn't saved. */
+  handleSave: (state: CircleFormState, opened: CircleFormState) => Promise<string | undefined>;
   isSaving: boolean;
   /** Shown below the form's own rows. */
   children?: ReactNode;
@@ -64,7 +64,7 @@ export function CircleForm({ actionTitle, creator, isPaid = false, handleSave, c
 
   async function save() {
     Keyboard.dismiss();
-    const id = await handleSave(state);
+    const id = await handleSave(state, createFormState(circle));
     if (!id) return;
     setIsSaved(true);
     const photo = newPhoto(state, circle);

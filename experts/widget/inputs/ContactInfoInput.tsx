@@ -63,6 +63,7 @@ function ContactFields({ contactRef, onValidChange, isPhoneOptional, isPhoneRequ
       />
       <TextInput
         {...emailProps}
+        onChangeText={(text) => emailProps.onChangeText(text.trim())}
         testID={testIds.emailInput}
         placeholder={emailLabel}
         accessibilityLabel={emailLabel}
