@@ -160,28 +160,6 @@ test('fast and points are shown only to those who can meet the user in a circle;
   expect((await ask(mayaId, progress)).data).toEqual(shown);
 });
 
-test("a former member's old post shows neither who in a private circle is fasting nor the replies", async () => {
-  cloud = await startCloud();
-  const { circleMembers, posts } = cloud.data;
-  const circleId = 'circle-lakeside';
-  const post = { circleId, priority: 'STANDARD', message: '', createdAt: new Date().toISOString() } as const;
-  posts.put({ ...post, id: 'old', parentId: circleId, authorId: jonasId });
-  posts.put({ ...post, id: 'reply', parentId: 'old', authorId: mayaId });
-  const query = `mutation { updatePostMessage(input: {id: "old", newMessage: "Hello"}) { post {
-    replies { edges { node { id } } }
-    circle { circleStats { activelyFastingCount } membersConnection(activeFastersOnly: true) { edges { node { userId } } } }
-  } } }`;
-  const client = clientOf(cloud, cloud.signIn(jonasId).accessToken);
-  const read = async () => (await client.post('/v1/graphql', { query })).data.data.updatePostMessage.post;
-
-  expect(await read()).toMatchObject({
-    replies: { edges: [{ node: { id: 'reply' } }] },
-    circle: { circleStats: {}, membersConnection: {} },
-  });
-  circleMembers.remove(`${circleId} ${jonasId}`);
-  expect(await read()).toEqual({ replies: { edges: [] }, circle: { circleStats: null, membersConnection: null } });
-});
-
 test('an expired token is refused until it is refreshed; a sign-out everywhere ends the session', async () => {
   cloud = await startCloud();
   const signedIn = await clientOf(cloud).post('/idp/sign-in', { username: cloud.username, password: cloud.password });

@@ -22,6 +22,8 @@ type Props = CircleTabProps & {
   circleId: string;
   isMember?: boolean | null;
   hasRestrictions?: boolean;
+  userMeetsRestrictions?: boolean;
+  isSubscriptionCircle?: boolean;
   setIsMembersLoading?: (isLoading: boolean) => void;
 };
 
@@ -34,7 +36,8 @@ const noMembers: Paged<LeaderboardMember> = {
   refetch() {},
 };
 
-export function CircleDetailsMembers({ circleId, hasRestrictions, setIsMembersLoading, ...props }: Props) {
+export function CircleDetailsMembers({ circleId, setIsMembersLoading, ...props }: Props) {
+  const { hasRestrictions = false, userMeetsRestrictions, isSubscriptionCircle = false } = props;
   const [currentDate, setCurrentDate] = useState(startOfToday);
   const [chosenSort, setChosenSort] = useState<SortType>(SortType.Daily);
   const { circle, members, sortType, loading } = useCircleData({ circleId, sortType: chosenSort, currentDate });
@@ -44,7 +47,7 @@ export function CircleDetailsMembers({ circleId, hasRestrictions, setIsMembersLo
 
   const currentUserId = getAuthUserId();
   const isMember = props.isMember ?? circle?.isMember;
-  const isRestricted = isMember === false && Boolean(hasRestrictions);
+  const isLockedOut = isMember === false && (hasRestrictions || isSubscriptionCircle);
   // The leaderboards of earlier days still list a user who has left.
   const listed =
     members.kind === 'ready' && !isMember
@@ -57,7 +60,7 @@ export function CircleDetailsMembers({ circleId, hasRestrictions, setIsMembersLo
     <CircleTabList<LeaderboardMember>
       testID="circle-members-list"
       tab={props}
-      list={isRestricted ? noMembers : listed}
+      list={isLockedOut ? noMembers : listed}
       style={{ backgroundColor: isCurrentAppZQ() ? AppColors.white : AppColors.backgroundLightGray }}
       contentContainerStyle={styles.content}
       refreshControl={undefined}
@@ -76,7 +79,7 @@ export function CircleDetailsMembers({ circleId, hasRestrictions, setIsMembersLo
       )}
       ListHeaderComponent={
         <View style={styles.header}>
-          {sortType !== SortType.Fast && !isRestricted && (
+          {sortType !== SortType.Fast && !isLockedOut && (
             <LeaderboardControls
               sortType={sortType}
               onSortChange={setChosenSort}
@@ -88,7 +91,11 @@ export function CircleDetailsMembers({ circleId, hasRestrictions, setIsMembersLo
       }
       loading={<ListLoadingFooter loading hasMembers={false} />}
       loadingMore={<ListLoadingFooter loading hasMembers />}
-      empty={<CircleEmptyState hasRestrictions={isRestricted} />}
+      empty={
+        isLockedOut && (
+          <CircleEmptyState isSubscription={isSubscriptionCircle} {...{ hasRestrictions, userMeetsRestrictions }} />
+        )
+      }
     />
   );
 }

@@ -47,11 +47,12 @@ test('after the day was moved, the weekly leaderboard is that of its week', asyn
   expect(screen.getByTestId('title-date-header').textContent).toContain(String(startOfWeek(day).getDate()));
 });
 
-test('a stranger sees no members of a restricted circle', async () => {
-  const { cloud } = await openComponent(
-    <CircleDetailsMembers circleId="circle-runners" isMember={false} hasRestrictions />,
-  );
-  await screen.findByText('This is a restricted Circle');
+test.each([
+  ['circle-runners', { hasRestrictions: true }, 'This is a restricted Circle'],
+  ['circle-kitchen', { isSubscriptionCircle: true }, 'This is a subscription Circle'],
+])('a stranger sees no members of %s', async (circleId, access, text) => {
+  const { cloud } = await openComponent(<CircleDetailsMembers circleId={circleId} isMember={false} {...access} />);
+  await screen.findByText(text);
   await waitFor(() => expect(cloud.requests('OvraPointsCircleQuery')[0]?.status).toBe(200));
   expect(rows()).toEqual([]);
   expect(screen.queryByText('Weekly')).toBeNull();

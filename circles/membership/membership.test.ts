@@ -110,7 +110,7 @@ describe('joining', () => {
     expect(shown(client, 'circle-quiet')).toEqual(before);
   });
 
-  test('the feed of a circle with requirements, which was empty, loads again', async () => {
+  test('the feed and the members of a circle with requirements, which were hidden, load again', async () => {
     for (const circle of cloud.data.circles.where({ id: 'circle-runners' })) {
       cloud.data.circles.put({ ...circle, restrictions: { age: { min: 18 } } });
     }
@@ -118,11 +118,14 @@ describe('joining', () => {
     const query = gql`query Feed { postsV2(filter: { parentId: "circle-runners" }) { edges { node { id } } } }`;
     const feed = client.watchQuery({ query });
     const subscription = feed.subscribe({});
+    subscription.add(client.watchQuery(leaderboardQuery('circle-runners', SortType.Daily)).subscribe({}));
+    expect(membersOf(client, 'circle-runners', SortType.Daily)).toBeUndefined();
     await waitFor(() => expect(feed.getCurrentResult().data).toMatchObject({ postsV2: { edges: [] } }));
     await join();
     await waitFor(() =>
       expect(feed.getCurrentResult().data).toMatchObject({ postsV2: { edges: [{ node: { id: 'post-11' } }] } }),
     );
+    await waitFor(() => expect(membersOf(client, 'circle-runners', SortType.Daily)).toHaveLength(5));
     subscription.unsubscribe();
   });
 

@@ -31,14 +31,15 @@ export type UpdateCacheOnJoinCircle = (circleId: string, cache: ApolloCache, res
 type MutationOptions = Parameters<ReturnType<typeof useJoinPublicCircleMutation>[0]>[0];
 
 /**
- * If a circle has requirements, the server sends its posts to members only, so a new member has empty lists in the
- * cache. Evicting them makes the circle's tabs load again.
+ * If a circle has requirements, the server shows its posts and members to members only, so a new member has empty lists
+ * in the cache. Evicting them makes the circle's tabs load again.
  */
-function evictPostLists(circleId: string, cache: ApolloCache) {
+function evictHiddenLists(circleId: string, cache: ApolloCache) {
   const filter = `"parentId":${JSON.stringify(circleId)}`;
   cache.modify({
     fields: { postsV2: (list, { storeFieldName, DELETE }) => (storeFieldName.includes(filter) ? DELETE : list) },
   });
+  cache.modify({ id: `Circle:${circleId}`, fields: { membersConnection: (_, { DELETE }) => DELETE } });
 }
 
 function welcome({ name, type, restrictions }: JoinableCircle) {
@@ -82,7 +83,7 @@ export function useJoinPublicCircle(updateCacheOnJoinCircle?: UpdateCacheOnJoinC
       const addToCache = safeCacheUpdate((cache: ApolloCache, response: JoinResult) => {
         addUserToCircle(changeCircleUserMembership(circle, true), cache);
         addCircleToMyCircles(circle, userId, cache, 'first');
-        if (hasNonNullFields(circle.restrictions)) evictPostLists(circle.id, cache);
+        if (hasNonNullFields(circle.restrictions)) evictHiddenLists(circle.id, cache);
         updateCacheOnJoinCircle?.(circle.id, cache, response);
       });
       const send = () =>

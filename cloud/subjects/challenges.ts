@@ -4,7 +4,7 @@ import { type PageArguments, pageByPlace } from '../paging';
 import { dayOf, totalPoints } from '../points';
 import type { Challenge, Circle } from '../rows';
 import { dateOf, day } from '../times';
-import { maySeeCircle, membership } from './membership';
+import { mayReadCircle, membership, visibleCircle } from './membership';
 import { entriesOf } from './points';
 
 export const typedChallenge = (challenge: Challenge | undefined) =>
@@ -50,13 +50,15 @@ type Paged = { pageOptions?: PageArguments | null };
 
 const fields = {
   activityConfig: (challenge: Challenge) => ({ ...challenge, metric: 'ZQP' }),
-  sourceCircle: ({ sourceCircleId }: Challenge, _: unknown, { cloud }: Context) =>
-    cloud.store.circles.get(sourceCircleId),
-  circle: ({ circleId }: Challenge, _: unknown, { cloud }: Context) => cloud.store.circles.get(circleId),
+  sourceCircle: ({ sourceCircleId }: Challenge, _: unknown, context: Context) => visibleCircle(context, sourceCircleId),
+  circle: ({ circleId }: Challenge, _: unknown, context: Context) => visibleCircle(context, circleId),
   participantCount: ({ circleId }: Challenge, _: unknown, { cloud }: Context) =>
     cloud.store.circleMembers.where({ circleId }).length,
-  participants: (challenge: Challenge, { pageOptions }: Paged, { cloud }: Context) =>
-    pageByPlace(standings(cloud, challenge), pageOptions ?? {}),
+  participants: (challenge: Challenge, { pageOptions }: Paged, context: Context) =>
+    pageByPlace(
+      mayReadCircle(context, challenge.circleId) ? standings(context.cloud, challenge) : [],
+      pageOptions ?? {},
+    ),
   myStatus: (challenge: Challenge, _: unknown, { cloud, person }: Context) => {
     const participant = cloud.store.challengeParticipants.get(`${challenge.id} ${person.id}`);
     return (
@@ -81,7 +83,7 @@ export const resolvers: Resolvers = {
   Query: {
     getChallenge: (_: unknown, { id }: { id: string }, context: Context) => {
       const challenge = context.cloud.store.challenges.get(id);
-      return challenge && maySeeCircle(context, challenge.circleId) ? typedChallenge(challenge) : null;
+      return challenge && visibleCircle(context, challenge.circleId) ? typedChallenge(challenge) : null;
     },
     getChallenges: (_: unknown, args: Paged, { cloud: { store }, person }: Context) =>
       page(
@@ -95,7 +97,10 @@ export const resolvers: Resolvers = {
       { sourceCircleId, ...args }: Paged & { sourceCircleId: string },
       context: Context,
     ) =>
-      page(maySeeCircle(context, sourceCircleId) ? context.cloud.store.challenges.where({ sourceCircleId }) : [], args),
+      page(
+        visibleCircle(context, sourceCircleId) ? context.cloud.store.challenges.where({ sourceCircleId }) : [],
+        args,
+      ),
     userInvitations: (
       _: unknown,
       { filterBy, ...args }: PageArguments & { filterBy?: { purpose?: string } },

@@ -7,7 +7,7 @@ import type { Circle, Person } from '../rows';
 import { meetsRestrictions } from './circleRestrictions';
 import { openFast } from './fasts';
 import { urlOf } from './files';
-import { maySeeCircle, membership } from './membership';
+import { mayReadCircle, membership, visibleCircle } from './membership';
 import { averagePoints, entriesOf, pointsSince } from './points';
 
 export function join({ store }: Cloud, circleId: string, userId: string) {
@@ -31,6 +31,10 @@ export function checkAdmission(cloud: Cloud, { id, restrictions, subscription }:
 
 const membersOf = ({ store }: Cloud, circleId: string): Person[] =>
   store.circleMembers.where({ circleId }).flatMap(({ userId }) => store.people.get(userId) ?? []);
+
+/** In a small circle, even these counts tell who is fasting. */
+const countMembers = (context: Context, circleId: string, isCounted: (member: Person) => boolean) =>
+  mayReadCircle(context, circleId) ? membersOf(context.cloud, circleId).filter(isCounted).length : null;
 
 const circlesOf = ({ store }: Cloud, userId: string): Circle[] =>
   store.circleMembers.where({ userId }).flatMap(({ circleId }) => store.circles.get(circleId) ?? []);
@@ -76,11 +80,11 @@ type Members = PageArguments & {
 
 export const resolvers: Resolvers = {
   Query: {
-    circle: (_: unknown, { id }: { id: string }, context: Context) =>
-      maySeeCircle(context, id) ? context.cloud.store.circles.get(id) : null,
-    canUserJoinCircle: (_: unknown, { circleId }: { circleId: string }, context: Context) =>
-      maySeeCircle(context, circleId) &&
-      meetsRestrictions(context.cloud, context.person.id, context.cloud.store.circles.get(circleId)?.restrictions),
+    circle: (_: unknown, { id }: { id: string }, context: Context) => visibleCircle(context, id),
+    canUserJoinCircle: (_: unknown, { circleId }: { circleId: string }, context: Context) => {
+      const circle = visibleCircle(context, circleId);
+      return circle !== undefined && meetsRestrictions(context.cloud, context.person.id, circle.restrictions);
+    },
     publicCircles: (_: unknown, args: PageArguments, { cloud }: Context) => pageByPlace(publicCircles(cloud), args),
     searchPublicCircles: (_: unknown, args: PageArguments & { terms: string }, { cloud }: Context) =>
       search(cloud, args),
@@ -124,14 +128,13 @@ export const resolvers: Resolvers = {
         .map(({ userId }) => ({ role: 'admin', node: cloud.store.people.get(userId) })),
     }),
     restrictions: ({ restrictions }: Circle) => restrictions ?? {},
-    // A former member still reaches a private circle through an old post or notification.
-    circleStats: (circle: Circle, _: unknown, context: Context) => (maySeeCircle(context, circle.id) ? circle : null),
+    circleStats: (circle: Circle) => circle,
     membersConnection: (
       { id }: Circle,
       { sort, date = new Date().toISOString(), ...args }: Members,
       context: Context,
     ) => {
-      if (!maySeeCircle(context, id)) return null;
+      if (!mayReadCircle(context, id)) return null;
       const { cloud } = context;
       const score = sort && Object.hasOwn(scores, sort) ? scores[sort] : undefined;
       const members = membersOf(cloud, id)
@@ -142,9 +145,9 @@ export const resolvers: Resolvers = {
   },
   CircleStats: {
     memberCount: ({ id }: Circle, _: unknown, { cloud }: Context) => membersOf(cloud, id).length,
-    activelyFastingCount: ({ id }: Circle, _: unknown, { cloud }: Context) =>
-      membersOf(cloud, id).filter((member) => openFast(cloud, member.id)).length,
-    activeUserCount: ({ id }: Circle, { date = new Date().toISOString() }: { date?: string }, { cloud }: Context) =>
-      membersOf(cloud, id).filter((member) => dayPoints(cloud, member.id, date) > 0).length,
+    activelyFastingCount: ({ id }: Circle, _: unknown, context: Context) =>
+      countMembers(context, id, (member) => openFast(context.cloud, member.id) !== null),
+    activeUserCount: ({ id }: Circle, { date = new Date().toISOString() }: { date?: string }, context: Context) =>
+      countMembers(context, id, (member) => dayPoints(context.cloud, member.id, date) > 0),
   },
 };

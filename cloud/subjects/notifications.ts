@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Context, Resolvers } from '../graphql';
 import { type PageArguments, pageByTime } from '../paging';
 import type { Notification, Post } from '../rows';
+import { readablePost, visibleCircle } from './membership';
 import { typedPost } from './postTypes';
 
 type News = Omit<Notification, 'id' | 'userId' | 'time'> & { __typename: string; fullText: string };
@@ -54,22 +55,25 @@ export const notify = {
     }),
 };
 
-const postOf =
-  (field: 'postId' | 'replyPostId') =>
-  (notification: Notification, _: unknown, { cloud }: Context) =>
-    typedPost(cloud.store.posts.get(notification[field]));
-const circle = ({ circleId }: Notification, _: unknown, { cloud }: Context) => cloud.store.circles.get(circleId);
+/** Whoever leaves a circle also loses the notifications about posts that only members can read. */
+const isAboutHiddenPost = (context: Context, { postId, replyPostId }: Notification) =>
+  [postId, replyPostId].some((id) => context.cloud.store.posts.get(id) && !readablePost(context, id));
+
+const postOf = (field: 'postId' | 'replyPostId') => (notification: Notification, _: unknown, context: Context) =>
+  typedPost(readablePost(context, notification[field]));
+const circle = ({ circleId }: Notification, _: unknown, context: Context) => visibleCircle(context, circleId);
 
 export const resolvers: Resolvers = {
   Query: {
     notificationsForUser: (
       _: unknown,
       { include, ...args }: PageArguments & { include?: { weeklyWinners?: boolean } },
-      { cloud, person }: Context,
+      context: Context,
     ) => {
-      const own = cloud.store.notifications
-        .where({ userId: person.id })
-        .filter(({ __typename }) => include?.weeklyWinners || __typename !== 'WeeklyWinnersPostNotification');
+      const own = context.cloud.store.notifications
+        .where({ userId: context.person.id })
+        .filter(({ __typename }) => include?.weeklyWinners || __typename !== 'WeeklyWinnersPostNotification')
+        .filter((notification) => !isAboutHiddenPost(context, notification));
       return pageByTime(own, ({ time }) => time, args);
     },
   },

@@ -13,21 +13,13 @@ import { type PageArguments, pageByPlace, pageByTime } from '../paging';
 import type { Post } from '../rows';
 import { attach, attachmentsOf, statusOf } from './attachments';
 import { reactionPicture } from './media';
-import { mayReadCircle, membership } from './membership';
+import { mayReadPost, mayWriteInCircle, membership, readablePost, visibleCircle } from './membership';
 import { notify } from './notifications';
 import { originalOf, typedPost } from './postTypes';
 import { offerUpload } from './uploads';
 
 const byCreation = ({ createdAt }: Post) => createdAt;
 const conversation = (userIds: string[]) => [...new Set(userIds)].sort().join(' ');
-
-const mayRead = (context: Context, { circleId, parentId }: Pick<Post, 'circleId' | 'parentId'>) =>
-  circleId ? mayReadCircle(context, circleId) : parentId.split(' ').includes(context.person.id);
-
-function readablePost(context: Context, id: string): Post | undefined {
-  const post = context.cloud.store.posts.get(id);
-  return post && mayRead(context, post) ? post : undefined;
-}
 
 function pagesOf(posts: Post[], args: PageArguments, size?: number) {
   const { edges, pageInfo } = pageByTime(posts, byCreation, args, size);
@@ -67,7 +59,7 @@ function openConversation(context: Context, userIds: string[]): string {
       !user || user.blocked?.some((other) => userIds.includes(other)) || store.switchedOff.get(`${id} PrivateMessages`)
     );
   });
-  if (isRefused || !mayRead(context, { parentId })) throw new GraphQLError('This person takes no messages');
+  if (isRefused || !mayReadPost(context, { parentId })) throw new GraphQLError('This person takes no messages');
   return parentId;
 }
 
@@ -114,10 +106,12 @@ function ownPost({ cloud, person }: Context, id: string): Post {
 const fields = {
   status: (post: Post) => (post.deletedAt ? 'DELETED' : statusOf(post)),
   replyCount: ({ id }: Post, _: unknown, { cloud }: Context) => cloud.store.posts.where({ parentId: id }).length,
-  originalPost: (post: Post, _: unknown, { cloud }: Context) => typedPost(originalOf(cloud, post)),
+  // The author of a comment can still delete it after leaving the circle, but no longer read the thread.
+  originalPost: (post: Post, _: unknown, context: Context) =>
+    typedPost(readablePost(context, originalOf(context.cloud, post).id)),
   replies: (post: Post, args: PageArguments, context: Context) =>
-    pagesOf(mayRead(context, post) ? context.cloud.store.posts.where({ parentId: post.id }) : [], args),
-  circle: ({ circleId }: Post, _: unknown, { cloud }: Context) => cloud.store.circles.get(circleId),
+    pagesOf(mayReadPost(context, post) ? context.cloud.store.posts.where({ parentId: post.id }) : [], args),
+  circle: ({ circleId }: Post, _: unknown, context: Context) => visibleCircle(context, circleId),
 };
 
 type ReactionArguments = { input: { postId: string; type: string } };
@@ -135,7 +129,7 @@ export const resolvers: Resolvers = {
     postsV2: (_: unknown, { filter, ...args }: { filter: PostFilter } & PageArguments, context: Context) => {
       const posts = context.cloud.store.posts
         .all()
-        .filter((post) => post.parentId === post.circleId && mayRead(context, post))
+        .filter((post) => post.parentId === post.circleId && mayReadPost(context, post))
         .filter(() => !filter.parentType || filter.parentType === 'CIRCLE')
         .filter((post) => !filter.parentId || post.parentId === filter.parentId)
         .filter((post) => !filter.priority || post.priority === filter.priority)
@@ -144,7 +138,7 @@ export const resolvers: Resolvers = {
     },
     privatePosts: (_: unknown, { userIds, ...args }: { userIds: string[] } & PageArguments, context: Context) => {
       const parentId = conversation(userIds);
-      return pagesOf(mayRead(context, { parentId }) ? context.cloud.store.posts.where({ parentId }) : [], args);
+      return pagesOf(mayReadPost(context, { parentId }) ? context.cloud.store.posts.where({ parentId }) : [], args);
     },
     reactions: (
       _: unknown,
@@ -187,6 +181,7 @@ export const resolvers: Resolvers = {
       const post = ownPost(context, input.id);
       if (post.deletedAt) throw new GraphQLError('There is no such post');
       if (post.systemGenerated) throw new GraphQLError('This post cannot be edited');
+      if (post.circleId && !mayWriteInCircle(context, post.circleId)) throw new GraphQLError('Only members can post');
       checkMessage(context, post, input.newMessage);
       const changes = { message: input.newMessage, lastModifiedAt: new Date().toISOString() };
       return { post: context.cloud.store.posts.put({ ...post, ...changes }) };
@@ -201,7 +196,7 @@ export const resolvers: Resolvers = {
       const post = readablePost(context, args.input.postId);
       if (!post || post.deletedAt) throw new GraphQLError('There is no such post');
       if (!isReactionType(context, args.input.type)) throw new GraphQLError('There is no such emoji');
-      if (post.circleId && !membership(context.cloud, post.circleId, context.person.id)) {
+      if (post.circleId && !mayWriteInCircle(context, post.circleId)) {
         throw new GraphQLError('Only members can react');
       }
       const id = reactionId(args, context);

@@ -3,6 +3,7 @@ import type { FileType } from '@/graphql/schemaTypes.generated';
 import type { Context } from '../graphql';
 import { badRequest, type Call, open, Refusal, type Route } from '../routes';
 import { filePath, keepFile, urlOf } from './files';
+import { membership } from './membership';
 
 /** The upload URL needs no sign-in, so its id is a secret and differs from the file's, which everybody can see. */
 export function offerUpload({ cloud, person }: Context, fileType: FileType, circleId?: string) {
@@ -53,6 +54,7 @@ function receive(call: Call) {
   const { cloud } = call;
   const offer = cloud.store.uploadUrls.get(call.params.id);
   if (!offer || protocols[offer.fileType].method !== call.method) throw new Refusal(403, 'Forbidden');
+  if (offer.circleId && !membership(cloud, offer.circleId, offer.userId)?.isAdmin) throw new Refusal(403, 'Forbidden');
   const { type, bytes } = protocols[offer.fileType].read(call);
   cloud.store.uploadUrls.remove(offer.id);
   const path = keepFile(cloud, offer.userId, type, bytes, offer.fileId);
