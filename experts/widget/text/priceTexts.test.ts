@@ -1,3 +1,4 @@
+import { setDeviceLocale } from '@/platform/device/locale.fake';
 import { widgetTextsIn } from '@/testing/widgetTexts';
 import type { Expert } from '../state';
 import { getBlockSizeCostString, metadataToCostString } from './priceTexts';
@@ -24,11 +25,13 @@ test('an English text has English numbers, also in an Arabic app', async () => {
 });
 
 test.each([
-  ['en', 'Monday 05/04/2026'],
-  ['de', 'Monday 05/04/2026'],
-  ['es-MX', 'lunes 04/05/2026'],
-])('a date in %s reads "%s"', async (tag, text) => {
-  const { formatDate } = await widgetTextsIn(tag);
+  ['en-US', '05/04/2026, 12:00 PM'],
+  ['en-GB', 'May 4, 2026, 12:00 PM'],
+  ...['ar', 'de', 'fr', 'pt', 'tr'].map((tag) => [tag, 'May 4, 2026, 12:00 PM'] as const),
+  ['es-MX', '04/05/2026, 12:00'],
+])('a date for a user of %s reads "%s"', async (tag, text) => {
+  setDeviceLocale({ tags: [tag] });
+  const { formatDate } = await widgetTextsIn(tag.slice(0, 2));
   const date = new Date(2026, 4, 4, 12);
-  expect([formatDate(date, 'EEEE P'), formatDate(date.toISOString(), 'EEEE P')]).toEqual([text, text]);
+  expect([formatDate(date, 'Pp'), formatDate(date.toISOString(), 'Pp')]).toEqual([text, text]);
 });

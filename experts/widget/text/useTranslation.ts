@@ -2,7 +2,7 @@ import { formatInTimeZone } from 'date-fns-tz/formatInTimeZone';
 import { useMemo } from 'react';
 import { type UseTranslationOptions, useTranslation as useNamespace } from 'react-i18next';
 import type { t as translate } from '@/core/i18n';
-import { getTimeZone } from '@/platform/device/locale';
+import { getCountry, getTimeZone } from '@/platform/device/locale';
 import { dateLocaleOf } from '@/translations/tables';
 
 export const supportedLanguages = ['en', 'es'] as const;
@@ -26,6 +26,8 @@ export function useTranslation(options?: UseTranslationOptions<undefined>) {
     const [code] = i18n.language.split('-');
     const language = supportedLanguages.find((supported) => supported === code) ?? 'en';
     const locale = dateLocaleOf(language);
+    // 04/05/2026 is 5 April in the United States and 4 May elsewhere, so only there can English dates be numeric.
+    const hasNumericDates = code === 'es' || (code === 'en' && getCountry() === 'US');
     // Numbers and plural forms are those of the texts, which are English where the widget lacks the app's language.
     const t: WidgetT = (key, values) => translate(key, { lng: language, ...values });
     return {
@@ -34,7 +36,8 @@ export function useTranslation(options?: UseTranslationOptions<undefined>) {
       language,
       locale,
       /** In the device's time zone. date-fns alone writes "GMT-4" where "EDT" is meant. */
-      formatDate: (date: Date | string, pattern: string) => formatInTimeZone(date, getTimeZone(), pattern, { locale }),
+      formatDate: (date: Date | string, pattern: string) =>
+        formatInTimeZone(date, getTimeZone(), hasNumericDates ? pattern : pattern.replace('P', 'PP'), { locale }),
       formatPrice: priceFormatter(i18n.language),
     };
   }, [translate, i18n.language, ready]);
