@@ -19,8 +19,10 @@ const testIds = {
 };
 
 function Cost({ pricing, seriesParts, style, testID }: Props) {
-  const totalCost = pricing.totalCost ?? 0;
-  const price = formatPrice(pricing.discount?.discountedCost ?? totalCost);
+  const { totalCost, discount } = pricing;
+  const cost = discount?.discountedCost ?? totalCost;
+  if (cost === null) return null;
+  const price = formatPrice(cost);
   return (
     <View testID={testID} style={style}>
       <Text testID={testIds.price} style={styles.price}>
@@ -33,7 +35,7 @@ function Cost({ pricing, seriesParts, style, testID }: Props) {
             })
           : price}
       </Text>
-      {pricing.discount && totalCost !== 0 && (
+      {discount && totalCost ? (
         <View style={styles.discount}>
           <Text style={styles.regular}>
             {t('Reg: ')}
@@ -45,12 +47,12 @@ function Cost({ pricing, seriesParts, style, testID }: Props) {
             {t('Details')}
           </Text>
         </View>
-      )}
+      ) : null}
     </View>
   );
 }
 
-/** A group session's price for this user, and the regular one if they get a discount. */
+/** A group session's price for this user, and the regular one if they get a discount. Nothing for an unknown price. */
 export const GroupSessionCost = Object.assign(Cost, { testIds });
 
 const styles = StyleSheet.create({

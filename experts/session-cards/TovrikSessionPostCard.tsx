@@ -73,12 +73,13 @@ function PostCard({ session, onPress, style, testID }: Props) {
 export const TovrikSessionPostCard = Object.assign(PostCard, { testIds });
 
 function PriceBadge({ pricing: { totalCost, discount } }: { pricing: NonNullable<SessionData['pricing']> }) {
-  const regular = formatPrice(totalCost ?? 0);
+  if (totalCost === null) return null;
+  const regular = formatPrice(totalCost);
   return (
     <Text style={styles.price}>
-      {discount ? (
+      {typeof discount?.discountedCost === 'number' ? (
         <>
-          <Text style={styles.struck}>{regular}</Text> {formatPrice(discount.discountedCost ?? 0)}
+          <Text style={styles.struck}>{regular}</Text> {formatPrice(discount.discountedCost)}
         </>
       ) : (
         regular

@@ -44,7 +44,7 @@ export const ExpertListItem = Object.assign(
               size={50}
               showConversationTypes
               clickableRating
-              hideBio={isPriceBelowBio}
+              hideBio={isPriceBelowBio || !(rate ?? price)}
               bio={rate ?? price}
               bioStyle={isFree && freeCallStyles.free}
               style={styles.miniBio}

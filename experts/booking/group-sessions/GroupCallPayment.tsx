@@ -8,7 +8,7 @@ import { ChatBubble, RainbowBox } from '../drawings';
 import { Payment } from '../payment/Payment';
 import { type FooterProps, type LayoutOptions, SessionConfirmation } from '../payment/SessionConfirmation';
 import type { BookingProps, ConsentProps } from '../stepProps';
-import { isFree, needsCard } from './groupSession';
+import { isFree, needsCard, parseGroupSession } from './groupSession';
 
 const testIds = { submit: 'group-call-submit-payment' };
 
@@ -79,18 +79,19 @@ function GroupCallPaymentFooter({ buttonTitle, disabled, onButtonPress }: Footer
 }
 
 function useLayoutOptions(session: GroupSession): LayoutOptions {
-  const { t, formatDate, formatPrice, language } = useTranslation();
+  const translation = useTranslation();
+  const { t, formatDate, formatPrice, language } = translation;
   const styles = useStyles();
   const { pricing, expert, date, intendedDuration } = session;
+  const { formattedPrice, originalFormattedPrice } = parseGroupSession(session, translation);
   const parts = session.seriesParts ?? [];
   const isSeries = parts.length > 0;
-  const regularPrice = formatPrice(pricing?.totalCost ?? 0);
-  const discount = pricing?.discount;
   const dayOf = (day: string | null | undefined) => (day ? formatDate(day, 'P') : '');
 
   const noShowFee = pricing?.noShowFee
     ? t('noShowFee', { defaultValue: '{{fee}} No-Show Fee', fee: formatPrice(pricing.noShowFee) })
     : undefined;
+  const isOnlyFee = noShowFee && isFree(pricing);
   const flatRate = isSeries
     ? t('sessionsForFlateRate', {
         defaultValue_one: '{{count}} session for a flat rate',
@@ -117,50 +118,53 @@ function useLayoutOptions(session: GroupSession): LayoutOptions {
       ]
     : [dayOf(date), date ? formatDate(date, 'p z') : ''];
 
-  function disclaimer() {
-    if (!noShowFee) {
-      const kind = isSeries ? t('series', { defaultValue: 'Series' }) : t('session', { defaultValue: 'Session' });
-      return {
-        title: t('cardAuthorization', { defaultValue: 'Card Authorization' }),
-        message: t('chargedImmediately', {
-          defaultValue: 'Your card will be charged immediately for the cost of the {{sessionType}}.',
-          sessionType: lowerCase(kind, language),
-        }),
-      };
-    }
+  function priceDisclaimer() {
+    const kind = isSeries ? t('series', { defaultValue: 'Series' }) : t('session', { defaultValue: 'Session' });
     return {
-      title: noShowFee,
-      message: isSeries
-        ? t('noShowChargeSeries', {
-            defaultValue:
-              'Charged for each session you do not attend. You card will be authorized, but will only be charged at the end of each call you miss.',
-          })
-        : t('noShowChargeSession', {
-            defaultValue:
-              'Charged if you do not attend the session. Your card will be authorized, but will not be charged until the end of your call.',
-          }),
+      title: t('cardAuthorization', { defaultValue: 'Card Authorization' }),
+      message: t('chargedImmediately', {
+        defaultValue: 'Your card will be charged immediately for the cost of the {{sessionType}}.',
+        sessionType: lowerCase(kind, language),
+      }),
     };
   }
 
+  function feeMessage() {
+    if (!isOnlyFee)
+      return isSeries
+        ? t('noShowChargeSeriesAdded', { defaultValue: 'Charged in addition for each session you do not attend.' })
+        : t('noShowChargeSessionAdded', { defaultValue: 'Charged in addition if you do not attend the session.' });
+    return isSeries
+      ? t('noShowChargeSeries', {
+          defaultValue:
+            'Charged for each session you do not attend. You card will be authorized, but will only be charged at the end of each call you miss.',
+        })
+      : t('noShowChargeSession', {
+          defaultValue:
+            'Charged if you do not attend the session. Your card will be authorized, but will not be charged until the end of your call.',
+        });
+  }
+
   return {
-    priceHeader: isFree(pricing)
-      ? t('freeExclamation', { defaultValue: 'FREE!' })
-      : discount
-        ? formatPrice(discount.discountedCost ?? 0)
-        : regularPrice,
-    priceSubtitle:
-      noShowFee ??
-      (discount ? (
-        <>
-          {t('regularAbbreviated', { defaultValue: 'Reg:' })} <Text style={styles.struck}>{regularPrice}</Text>
-          {`\n${flatRate}`}
-        </>
-      ) : (
-        flatRate
-      )),
+    priceHeader: formattedPrice,
+    priceSubtitle: (
+      <>
+        {pricing?.discount && (
+          <>
+            {t('regularAbbreviated', { defaultValue: 'Reg:' })}{' '}
+            <Text style={styles.struck}>{originalFormattedPrice}</Text>
+            {'\n'}
+          </>
+        )}
+        {[isOnlyFee ? [] : flatRate, noShowFee ?? []].flat().join('\n')}
+      </>
+    ),
     itemTitle: session.title ?? '',
     itemDescription: [t('withExpert', { defaultValue: 'With {{expert}}', expert: expert?.name }), ...times].join('\n'),
-    disclaimers: [disclaimer()],
+    disclaimers: [
+      ...(isOnlyFee ? [] : [priceDisclaimer()]),
+      ...(noShowFee ? [{ title: noShowFee, message: feeMessage() }] : []),
+    ],
     footerComponent: GroupCallPaymentFooter,
   };
 }

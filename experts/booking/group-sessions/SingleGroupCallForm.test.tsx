@@ -79,7 +79,13 @@ test('a refused card leads to an empty card field, and a good one registers with
   const coupon = 'coupon-half-price';
   const { registrations } = await openSession('session-more-plants', { coupon, onPurchase });
   await press('Next');
-  expect((await screen.findByTestId('price-subheader')).textContent).toBe('$10.00 USD No-Show Fee');
+  expect((await screen.findByTestId('price-subheader')).textContent).toBe(
+    'Reg: $45.00 USD\n3 sessions for a flat rate\n$10.00 USD No-Show Fee',
+  );
+  expect(screen.getAllByTestId('payment-disclaimer').map(({ textContent }) => textContent)).toEqual([
+    'Card Authorization: Your card will be charged immediately for the cost of the series.',
+    '$10.00 USD No-Show Fee: Charged in addition for each session you do not attend.',
+  ]);
   await pay('4242424242420006');
   await screen.findByText(/security code is incorrect/);
   await press('Retry');

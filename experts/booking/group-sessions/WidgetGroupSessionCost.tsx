@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { GroupSession } from '../../widget/state';
 import { useTranslation } from '../../widget/text';
 import { PriceBlock } from '../prices';
-import { parseGroupSession } from './groupSession';
+import { costOf, parseGroupSession } from './groupSession';
 
 const testIds = { price: 'group-call-details-price', discountedPrice: 'group-call-details-discounted-price' };
 
@@ -12,26 +12,26 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** What a session or a whole series costs. */
+/** What a session or a whole series costs, or nothing if that is unknown. */
 export const WidgetGroupSessionCost = Object.assign(
   ({ session, onDetailsPress, style }: Props) => {
     const translation = useTranslation();
     const { t } = translation;
     const { totalCost, discount } = session.pricing ?? {};
     const parsed = parseGroupSession(session, translation);
-    const costsNothing = !totalCost || (discount && !discount.discountedCost);
+    if (!parsed.formattedPrice) return null;
     return (
       <PriceBlock
         testIds={testIds}
-        price={totalCost ? parsed.formattedPrice : t('freeExclamation', { defaultValue: 'FREE!' })}
+        price={parsed.formattedPrice}
         unit={
-          costsNothing
-            ? undefined
-            : t('nPerSessionSuffix', {
+          costOf(session.pricing)
+            ? t('nPerSessionSuffix', {
                 defaultValue_one: '/session',
                 defaultValue_other: '/{{count}} sessions',
                 count: parsed.isSeries ? parsed.count : 1,
               })
+            : undefined
         }
         regularPrice={totalCost && discount ? parsed.originalFormattedPrice : undefined}
         onDetailsPress={discount?.description ? onDetailsPress : undefined}

@@ -7,7 +7,7 @@ import { calculateNextSeriesPart } from './nextSeriesPart';
 import { WidgetGroupSessionCost } from './WidgetGroupSessionCost';
 
 const prices = (
-  totalCost: number,
+  totalCost: number | null,
   discountedCost?: number,
   more: Partial<GroupSessionPricing> = {},
 ): GroupSessionPricing => ({
@@ -27,6 +27,8 @@ test.each([
   ['en-US', prices(0, 0), [], 'FREE!', 'FREE!/1hr Session'],
   ['en-US', prices(4500, 0), parts, 'FREE!Reg: $45.00Details', 'FREE!'],
   ['en-US', prices(4500, 3000), [], '$30.00/sessionReg: $45.00Details', '$30.00/1hr Session'],
+  ['en-US', prices(null), [], '', ''],
+  ['en-US', prices(null), parts, '', ''],
   ['es', prices(4500), [], '$45,00 USD/sesión', 'Sesión de 1h/$45,00 USD'],
 ])('in %s, a session with %j and the parts %j costs "%s"', async (tag, pricing, seriesParts, shown, perUnit) => {
   const session = { pricing, seriesParts, date: '2026-05-04T10:30:00Z', intendedDuration: 60 };

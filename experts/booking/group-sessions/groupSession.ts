@@ -7,6 +7,7 @@ export type SeriesPart = NonNullable<GroupSession['seriesParts']>[number];
 
 type Formatters = Pick<ReturnType<typeof useTranslation>, 't' | 'formatDate' | 'formatPrice'>;
 
+/** The prices are empty if they are unknown. */
 type Prices = {
   /** What the user pays. */
   formattedPrice: string;
@@ -21,18 +22,24 @@ export type ParsedGroupSession = Prices & { formattedDate: string } & (
     | { isSeries: true; count: number; allParts: SeriesPart[]; lastPart: SeriesPart }
   );
 
+/** What the user pays, in cents. */
+export const costOf = (pricing: Pick<GroupSessionPricing, 'totalCost' | 'discount'> | null) =>
+  pricing?.discount?.discountedCost ?? pricing?.totalCost;
+
 /** The texts of a session or series. A series is sold as a whole, and its parts stay in the order of the service. */
 export function parseGroupSession(
   session: Pick<GroupSession, 'seriesParts' | 'pricing' | 'date' | 'intendedDuration'>,
   { t, formatDate, formatPrice }: Formatters,
 ): ParsedGroupSession {
-  const { totalCost, discount } = session.pricing ?? {};
   const free = t('freeExclamation', { defaultValue: 'FREE!' });
-  const priceOf = (cost: number | null | undefined) => (cost ? formatPrice(cost) : free);
+  const priceOf = (cost: number | null | undefined) => {
+    if (typeof cost !== 'number') return '';
+    return cost ? formatPrice(cost) : free;
+  };
   const dateOf = (date: string | null | undefined, pattern: string) => (date ? formatDate(date, pattern) : '');
 
-  const price = priceOf(discount ? discount.discountedCost : totalCost);
-  const prices = { formattedPrice: price, originalFormattedPrice: priceOf(totalCost) };
+  const price = priceOf(costOf(session.pricing));
+  const prices = { formattedPrice: price, originalFormattedPrice: priceOf(session.pricing?.totalCost) };
   const allParts = session.seriesParts ?? [];
   const lastPart = allParts.at(-1);
   if (lastPart) {
@@ -44,7 +51,7 @@ export function parseGroupSession(
       allParts,
       count,
       formattedPricePerUnit:
-        price === free
+        !price || price === free
           ? price
           : t('formattedSeriesCost', {
               defaultValue_one: '{{price}} for all {{count}} Sessions',
@@ -62,11 +69,13 @@ export function parseGroupSession(
   return {
     ...prices,
     isSeries: false,
-    formattedPricePerUnit: t('priceWithSessionDuration', {
-      defaultValue: '{{price}}/{{duration}} Session',
-      price,
-      duration: displayMinutes({ minutes: session.intendedDuration ?? 0, t }),
-    }),
+    formattedPricePerUnit:
+      price &&
+      t('priceWithSessionDuration', {
+        defaultValue: '{{price}}/{{duration}} Session',
+        price,
+        duration: displayMinutes({ minutes: session.intendedDuration ?? 0, t }),
+      }),
     formattedDate: dateOf(session.date, 'P p z'),
   };
 }

@@ -7,12 +7,13 @@ const testIds = { price: 'expert-rate-price', discountedPrice: 'expert-rate-disc
 
 type Props = { expert: Pick<Expert, 'pricing'>; onDetailsPress?: () => void; style?: StyleProp<ViewStyle> };
 
-/** What a minute with the expert costs. */
+/** What a minute with the expert costs, or nothing if that is unknown. */
 export const ExpertRate = Object.assign(
   ({ expert, onDetailsPress, style }: Props) => {
     const { t, formatPrice } = useTranslation();
     const { costPerMinute, discount } = expert.pricing ?? {};
-    const cost = discount?.discountedCostPerMinute ?? costPerMinute ?? 0;
+    const cost = discount?.discountedCostPerMinute ?? costPerMinute;
+    if (typeof cost !== 'number') return null;
     const unit = t('perMinuteSuffix', { defaultValue: '/minute' });
     const isDiscountedToFree = discount?.discountedCostPerMinute === 0;
     return (

@@ -10,6 +10,7 @@ test.each([
   ['en-US', 0, 30, 'A 30 minute session for FREE!'],
   ['en-US', 0, 1, 'FREE!'],
   ['en-US', 5, 0, '$0.05 per minute'],
+  ['en-US', null, 30, ''],
   ['en-US', 5, null, '$0.05 per minute'],
   ['de', 123_456, 1, '$1.234,56 USD per minute'],
   ['es', 1999, 1, '$19,99 USD por minuto'],
@@ -24,10 +25,10 @@ test('an English text has English numbers, also in an Arabic app', async () => {
   expect(getBlockSizeCostString({ blockSize: 30, blockCost: 0, t, formatPrice })).toBe('A 30 minute session for FREE!');
 });
 
-test.each([
+test.each<[tag: string, text: string]>([
   ['en-US', '05/04/2026, 12:00 PM'],
   ['en-GB', 'May 4, 2026, 12:00 PM'],
-  ...['ar', 'de', 'fr', 'pt', 'tr'].map((tag) => [tag, 'May 4, 2026, 12:00 PM'] as const),
+  ...['ar', 'de', 'fr', 'pt', 'tr'].map((tag): [string, string] => [tag, 'May 4, 2026, 12:00 PM']),
   ['es-MX', '04/05/2026, 12:00'],
 ])('a date for a user of %s reads "%s"', async (tag, text) => {
   setDeviceLocale({ tags: [tag] });

@@ -21,9 +21,10 @@ export const getBlockSizeCostString = ({ blockSize, blockCost, t, formatPrice }:
 
 type Rate = Texts & { expertiseSource: Pick<Expert, 'pricing'>; blockSize?: number | null };
 
-/** The price of an expert, for a block of minutes if the expert's time is booked in blocks. */
+/** The price of an expert, for a block of minutes if the expert's time is booked in blocks. Empty if it is unknown. */
 export function metadataToCostString({ expertiseSource, blockSize, t, formatPrice }: Rate) {
-  const cost = expertiseSource.pricing?.costPerMinute ?? 0;
+  const cost = expertiseSource.pricing?.costPerMinute;
+  if (typeof cost !== 'number') return '';
   if (blockSize && blockSize > 1)
     return getBlockSizeCostString({ blockSize, blockCost: cost * blockSize, t, formatPrice });
   if (cost === 0) return t('freeExclamation', { defaultValue: 'FREE!' });
