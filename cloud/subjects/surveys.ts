@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { hasDeclinedConsent } from '@/auth/consent/consentForm';
 import { Refusal, type Route, type SignedInCall, signedIn } from '../routes';
 import type { SurveyResponse } from '../rows';
@@ -45,8 +46,12 @@ export const routes: Route[] = [
   signedIn('GET /v1/survey/projects/:projectId/responses/:responseId', (call) => shown(call, responseOf(call))),
 
   signedIn('PATCH /v1/survey/projects/:projectId/responses/:responseId', (call) => {
-    const completed = { ...responseOf(call), status: 'completed' as const, answers: Object(call.fields.answers) };
-    return shown(call, call.cloud.store.surveyResponses.put(completed));
+    const response = responseOf(call);
+    const answers = Object(call.fields.answers);
+    // The same answers can arrive again, after a response that got lost.
+    if (response.status === 'completed' && !isDeepStrictEqual(response.answers, answers))
+      throw new Refusal(409, 'SurveyCompleted', 'You have already answered this survey.');
+    return shown(call, call.cloud.store.surveyResponses.put({ ...response, status: 'completed', answers }));
   }),
 
   signedIn('GET /v1/survey/projects/:projectId/surveys/:surveyId', (call) => {

@@ -1,6 +1,6 @@
 import { type ComponentType, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { leadingDebounce } from '@/common/helpers/debounce';
+import { leadingDebounce, tapPause } from '@/common/helpers/debounce';
 import { useStableCallback } from '@/common/helpers/useStableCallback';
 import { errorClient } from '@/core/monitoring';
 import { Touchable } from '@/platform/views/touchable';
@@ -19,7 +19,7 @@ export type DebouncedProps = {
 
 /** Calls `onPress` only for the first of several quick taps. */
 export function DebouncedTouchable<Props extends Pressable>(Component: ComponentType<Props>) {
-  function Debounced({ shouldDebounce = true, debounceTime = 750, ...props }: Props & DebouncedProps) {
+  function Debounced({ shouldDebounce = true, debounceTime = tapPause, ...props }: Props & DebouncedProps) {
     const act = useStableCallback(props.onPress ?? undefined);
     const [actOnce] = useState(() => leadingDebounce(act, debounceTime));
     function press(event: GestureResponderEvent) {

@@ -1,3 +1,6 @@
+/** In milliseconds. A second tap within this time belongs to a double tap. */
+export const tapPause = 750;
+
 /** Runs the first call at once and drops further ones until `wait` milliseconds pass without a call. */
 export function leadingDebounce<Args extends unknown[]>(act: (...args: Args) => void, wait: number) {
   let lastCall = Number.NEGATIVE_INFINITY;

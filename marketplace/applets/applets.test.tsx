@@ -142,6 +142,18 @@ test('a page requests consent and is notified when it is given', async () => {
   expect(page().scripts).toHaveLength(heard + 1);
 });
 
+test.each([
+  ['Agreement', 'openConsent', { directive: { id: '1', status: 'proposed', form: { title: 'Share' } }, account: 'a' }],
+  ['Survey', 'deepLink', { routeName: 'tiles/Today/Survey', params: { questionnaire: '1' } }],
+  ['Article', 'openUrl', { url: 'https://a.example' }],
+])('a double tap on "%s" opens it once', async (_, type, data) => {
+  await act(async () => {
+    for (const text of Array(2).fill(JSON.stringify({ type, data }))) page().post(text);
+  });
+  const { length } = navigation.getRootState()?.routes ?? [];
+  expect(length - 1 + openedLinks.length).toBe(1);
+});
+
 test('an unknown message is passed to the screen and reported without its content', async () => {
   await act(async () => page().post('my secret'));
   await post('selfDestruct', {});

@@ -1,6 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { ConsentResult, detectDataReplicationAccounts, recordConsentDirective, useRequireConsent } from '@/auth';
+import { leadingDebounce, tapPause } from '@/common/helpers/debounce';
+import { useScreenNavigation } from '@/common/navigation';
 import { t } from '@/core/i18n';
 import { addUTMParams, openURL } from '@/core/links';
 import { errorClient } from '@/core/monitoring';
@@ -12,7 +14,9 @@ import { type AppletMessage, readAppletMessage } from './appletMessage';
 
 /** Handles the page's messages. `onConsent` is called when the user has given consent. */
 export function useAppletMessages(onConsent: () => void) {
+  const navigation = useScreenNavigation();
   const openRoute = useDeepLinkRouteHandler();
+  const [openUrlOnce] = useState(() => leadingDebounce(openURL, tapPause));
   const client = useApolloClient();
   const { requireConsent } = useRequireConsent();
 
@@ -42,20 +46,22 @@ export function useAppletMessages(onConsent: () => void) {
     async (text: string) => {
       try {
         const message = readAppletMessage(text);
+        // The page posts a message for each tap of a double tap, but the first has already opened a screen over it.
+        const isCovered = !navigation.isFocused();
         switch (message?.type) {
           case 'deepLink': {
             const route = getRouteByName(message.routeName)?.(message.params);
-            if (route) openRoute(route);
+            if (route && !isCovered) openRoute(route);
             break;
           }
           case 'openUrl': {
             const url = withWebProtocol(message.url);
             if (!parseUrl(url)) throw new Error('A web applet sent an invalid URL');
-            openURL(message.appendUtm ? addUTMParams(url, message.title) : url);
+            openUrlOnce(message.appendUtm ? addUTMParams(url, message.title) : url);
             break;
           }
           case 'openConsent':
-            await askForConsent(message);
+            if (!isCovered) await askForConsent(message);
             break;
           case 'hapticFeedback':
             await tap(message.method);
@@ -68,7 +74,7 @@ export function useAppletMessages(onConsent: () => void) {
         errorClient.notify(failure);
       }
     },
-    [client, openRoute, askForConsent],
+    [client, navigation, openRoute, openUrlOnce, askForConsent],
   );
 }
 
