@@ -14,5 +14,6 @@ export { useBusy } from './useBusy';
 export { useCurrentAppState, useOnAppStateChange } from './useCurrentAppState';
 export { useLatestRequest } from './useLatestRequest';
 export { useLoaded } from './useLoaded';
+export { useNewest } from './useNewest';
 export { useStableCallback } from './useStableCallback';
 export { useToday } from './useToday';

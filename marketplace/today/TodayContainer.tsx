@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
-import { createContext, type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
-import { useLatestRequest } from '@/common/helpers';
+import { createContext, type ReactNode, useCallback, useMemo, useRef } from 'react';
+import { useBusy, useNewest } from '@/common/helpers';
 import {
   type ConsentTask,
   getAllConsentsForUser,
@@ -21,34 +21,27 @@ const nothingYet: TodayState = { consent: [], isConsentLoading: false, survey: n
 
 export const TodayContext = createContext({ ...nothingYet, refetch: () => {} });
 
+/** The GraphQL client has already reported the failure, and the previous data stays. */
+const ignoreFailure = () => undefined;
+
 /** Provides a research participant's tasks to all components that show them. */
 export function TodayContainer({ children }: { children: ReactNode }) {
   const client = useApolloClient();
-  const [state, setState] = useState(nothingYet);
-  const startRequest = useLatestRequest();
+  const [consent, followConsent] = useNewest(nothingYet.consent);
+  const [survey, followSurvey] = useNewest(nothingYet.survey);
+  const [incompleteActivitiesCount, followCount] = useNewest(nothingYet.incompleteActivitiesCount);
+  const [isConsentLoading, whileLoadingConsent] = useBusy();
   const isAsked = useRef(false);
   const isFirstLoad = useRef(true);
 
   const load = useCallback(() => {
-    const isLatest = startRequest();
     // At the start, the active account's provider has just fetched the same mappings.
     const mappingsPolicy = isFirstLoad.current ? 'cache-first' : 'network-only';
     isFirstLoad.current = false;
-    const keep = async (read: Promise<Partial<TodayState>>, otherwise: Partial<TodayState> = {}) => {
-      // The GraphQL client has already reported the failure, and the previous data stays.
-      const changes = await read.catch(() => otherwise);
-      if (isLatest()) setState((current) => ({ ...current, ...changes }));
-    };
-    setState((current) => ({ ...current, isConsentLoading: true }));
-    void keep(
-      getAllConsentsForUser(client, mappingsPolicy).then((consent) => ({ consent, isConsentLoading: false })),
-      { isConsentLoading: false },
-    );
-    void keep(getAllSurveyResponsesForUser(client, mappingsPolicy).then((survey) => ({ survey })));
-    void keep(
-      getIncompleteProgramActivities(client).then((incompleteActivitiesCount) => ({ incompleteActivitiesCount })),
-    );
-  }, [client, startRequest]);
+    whileLoadingConsent(() => followConsent(getAllConsentsForUser(client, mappingsPolicy))).catch(ignoreFailure);
+    followSurvey(getAllSurveyResponsesForUser(client, mappingsPolicy)).catch(ignoreFailure);
+    followCount(getIncompleteProgramActivities(client)).catch(ignoreFailure);
+  }, [client, whileLoadingConsent, followConsent, followSurvey, followCount]);
 
   /** Calls in the same tick, for example from the components of a screen that mounts, share one load. */
   const refetch = useCallback(() => {
@@ -60,6 +53,9 @@ export function TodayContainer({ children }: { children: ReactNode }) {
     });
   }, [load]);
 
-  const today = useMemo(() => ({ ...state, refetch }), [state, refetch]);
+  const today = useMemo(
+    () => ({ consent, isConsentLoading, survey, incompleteActivitiesCount, refetch }),
+    [consent, isConsentLoading, survey, incompleteActivitiesCount, refetch],
+  );
   return <TodayContext value={today}>{children}</TodayContext>;
 }

@@ -53,20 +53,19 @@ test('tasks are split into open and done, and all consumers share one load', asy
   expect(fetchSurveys).toHaveBeenCalledTimes(1);
 });
 
-test('a failed load changes nothing, and a late one does not replace a newer one', async () => {
+test.each([
+  ['a later one fails', new Error('offline'), 'a g'],
+  ['a later one succeeds', [], 'a'],
+])('of two loads, the earlier one responds after %s', async (_, later, newTasks) => {
   await open();
-  fetchSurveys.mockRejectedValueOnce(new Error('offline'));
+  let respond = (_: source.SurveyTask[]) => {};
+  fetchSurveys.mockImplementationOnce(() => new Promise((resolve) => (respond = resolve)));
   await act(async () => refetch());
-  expect(shown()).toBe('a d, done b e f');
-
-  let respondLate = (_: source.SurveyTask[]) => {};
-  fetchSurveys.mockReturnValueOnce(
-    new Promise((resolve) => {
-      respondLate = resolve;
-    }),
-  );
+  fetchSurveys.mockImplementationOnce(async () => {
+    if (later instanceof Error) throw later;
+    return later;
+  });
   await act(async () => refetch());
-  await act(async () => refetch());
-  await act(async () => respondLate([]));
-  expect(shown()).toBe('a d, done b e f');
+  await act(async () => respond([task('g', 'in-progress')]));
+  expect(shown()).toBe(`${newTasks}, done b`);
 });
