@@ -1,6 +1,8 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { useActiveAccount, useAuth, useRetryAfterFailure } from '@/common/contexts';
+import { useBusy } from '@/common/helpers/useBusy';
 import { useLatestRequest } from '@/common/helpers/useLatestRequest';
+import { useNewest } from '@/common/helpers/useNewest';
 import { lazyPart } from '@/common/navigation';
 import { restApiClient } from '@/core/rest';
 import { ZQWearablesSync } from '@/platform/device/healthStore';
@@ -14,18 +16,23 @@ const HealthKitSync = lazyPart(
   () => null,
 );
 
-type Integrations = {
+type Progress = {
   loading: boolean;
   /** Whether a request has finished, successfully or not. */
   hasFetched?: boolean;
-  data?: WearableIntegrationList;
+  /** Why the last request failed. */
   error?: unknown;
 };
 
-export type WearablesRecord = Integrations & {
+export type WearablesRecord = Progress & {
   appId: string;
+  /** The last list that could be loaded. */
+  data?: WearableIntegrationList;
   refetch: () => Promise<void>;
   syncConfig?: WearablesSyncConfig;
+  /** Whether a change to the list is being saved. It may have been made on a screen that the user has left since. */
+  isSaving: boolean;
+  whileSaving: ReturnType<typeof useBusy>[1];
   backfillHealthData: BackfillHealthData;
 };
 
@@ -33,6 +40,8 @@ const WearablesContext = createContext<WearablesRecord>({
   loading: true,
   appId,
   refetch: () => Promise.resolve(),
+  isSaving: false,
+  whileSaving: (work) => work(),
   backfillHealthData: () => Promise.resolve(false),
 });
 
@@ -52,7 +61,7 @@ function useIsHealthKitAllowed() {
 export function WearablesContextProvider({ children }: { children?: ReactNode }) {
   const { loading: authLoading } = useAuth();
   const { accountHeaders, ovraAccountHeaders } = useActiveAccount().data ?? {};
-  const [integrations, setIntegrations] = useState<Integrations>({ loading: true });
+  const [progress, setProgress] = useState<Progress>({ loading: true });
 
   // The consumer apps store wearable data in the selected account, the research app in the user's own.
   useEffect(() => {
@@ -74,36 +83,37 @@ export function WearablesContextProvider({ children }: { children?: ReactNode })
     [authLoading, ovraAccountHeaders, accountHeaders],
   );
 
+  const [data, followList] = useNewest<WearableIntegrationList | undefined>(undefined, syncConfig);
   const startRequest = useLatestRequest();
   const refetch = useCallback(async () => {
     if (!syncConfig) return;
     const isLatest = startRequest();
-    const finish = (result: Partial<Integrations>) => {
-      if (isLatest()) setIntegrations({ loading: false, hasFetched: true, ...result });
-    };
-    setIntegrations(({ hasFetched, data }) => ({ loading: true, hasFetched, data }));
+    setProgress(({ hasFetched }) => ({ loading: true, hasFetched }));
+    let error: unknown;
     try {
-      finish({ data: await syncConfig.getWearableIntegrations({ appId }) });
+      await followList(syncConfig.getWearableIntegrations({ appId }));
     } catch (failure) {
       logger.warn('Error fetching wearables', failure);
-      finish({ error: failure });
+      error = failure;
     }
-  }, [syncConfig, startRequest]);
+    if (isLatest()) setProgress({ loading: false, hasFetched: true, error });
+  }, [syncConfig, followList, startRequest]);
   useEffect(() => void refetch(), [refetch]);
   // Without the list nothing is synced, and a sync reads only a week back.
-  useRetryAfterFailure(integrations.error, refetch);
+  useRetryAfterFailure(progress.error, refetch);
 
+  const [isSaving, whileSaving] = useBusy();
   const isHealthKitAllowed = useIsHealthKitAllowed();
   const backfill = useRef<BackfillHealthData>(null);
   const backfillHealthData = useCallback(async (start?: Date) => backfill.current?.(start) ?? false, []);
 
   const record = useMemo(
-    () => ({ ...integrations, appId, refetch, syncConfig, backfillHealthData }),
-    [integrations, refetch, syncConfig, backfillHealthData],
+    () => ({ ...progress, data, appId, refetch, syncConfig, isSaving, whileSaving, backfillHealthData }),
+    [progress, data, refetch, syncConfig, isSaving, whileSaving, backfillHealthData],
   );
   return (
     <WearablesContext value={record}>
-      {isHealthKitAllowed && <HealthKitSync backfillRef={backfill} syncConfig={syncConfig} list={integrations.data} />}
+      {isHealthKitAllowed && <HealthKitSync backfillRef={backfill} syncConfig={syncConfig} list={data} />}
       {children}
     </WearablesContext>
   );

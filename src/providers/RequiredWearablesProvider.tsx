@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
 import { type RequiredWearable, useAppConfig } from '@/common/contexts';
-import { useWearablesSync, WearableStateStatus } from '@/wearables';
+import { useWearablesSync, type WearableIntegration, WearableStateStatus } from '@/wearables';
 
 const names = new Map([
   ['fitbit', 'Fitbit'],
@@ -23,7 +23,7 @@ const RequiredWearablesContext = createContext<RequiredWearables>({});
 
 export const useRequiredWearables = () => useContext(RequiredWearablesContext);
 
-/** Whether the project's first required wearable is set up. It counts as missing until its state has loaded. */
+/** Whether the project's first required wearable is set up. None is missing while the list isn't known. */
 export function RequiredWearablesProvider({ children }: { children?: ReactNode }) {
   const { wearables: requiredWearables } = useAppConfig();
   const { data } = useWearablesSync();
@@ -31,14 +31,13 @@ export function RequiredWearablesProvider({ children }: { children?: ReactNode }
 
   const state = useMemo(() => {
     const requiredType = requiredWearables[0]?.ehrType;
-    const isSyncing = data?.items.some(
-      ({ ehrType, status }) => ehrType === requiredType && status === WearableStateStatus.Syncing,
-    );
+    const isSyncing = ({ ehrType, status }: WearableIntegration) =>
+      ehrType === requiredType && status === WearableStateStatus.Syncing;
     return {
       requiredWearables,
       requiredType,
       requiredName: names.get(requiredType ?? ''),
-      hasMissingWearable: Boolean(requiredType) && !isSyncing && !isSkipped,
+      hasMissingWearable: Boolean(requiredType && data && !data.items.some(isSyncing) && !isSkipped),
       clearMissingWearable: () => setIsSkipped(true),
     };
   }, [requiredWearables, data, isSkipped]);

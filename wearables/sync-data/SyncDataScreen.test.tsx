@@ -5,7 +5,7 @@ import { returnToForeground } from '@/platform/device/appState.fake';
 import { addHealthKitSample, allowHealthStore, ZQWearablesSync } from '@/platform/device/healthStore.fake';
 import { openedLinks } from '@/platform/device/links.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { type AppCloud, currentRouteName, navigation, openApp, openCloud, openScreens } from '@/testing';
+import { type AppCloud, currentRouteName, navigation, openApp, openCloud, openScreens, settled } from '@/testing';
 import { WearablesRouteMap } from '../routeMaps';
 import { syncDataRoute } from '../routes';
 import { WearablesSyncConfig } from '../WearablesSyncConfig';
@@ -119,6 +119,26 @@ test('a second press during a toggle opens no second sign-in page', async () => 
   expect(openedLinks).toHaveLength(1);
 });
 
+test('a toggle under way cannot be sent again after the user has left the screen and returned', async () => {
+  const cloud = await openCloud();
+  await open(cloud);
+  await ready('Toggle Oura');
+  const respond = cloud.hold('PATCH');
+  await press('Toggle Oura');
+  await waitFor(() => expect(cloud.requests('PATCH')).toHaveLength(1));
+  act(() => navigation.goBack());
+  await waitFor(() => expect(screen.queryByText('Authorize')).toBeNull());
+  cloud.clear();
+  act(() => navigation.navigate(...syncDataRoute()));
+  await waitFor(() => expect(cloud.requests('GET /v1/wearables')[0]?.status).toBe(200));
+  await settled({ ignoreOpen: true });
+  fireEvent.click(screen.getByLabelText('Toggle Oura'));
+  respond();
+  await settled();
+  screen.getByText('Disconnect Oura');
+  expect(cloud.requests('PATCH')).toEqual([]);
+});
+
 test('a choice that was stored although its request failed is shown, and survives the next one', async () => {
   const cloud = await openCloud();
   await open(cloud);
@@ -138,13 +158,16 @@ test("a sign-in URL that isn't a web page fails the toggle", async () => {
   expect(openedLinks).toEqual([]);
 });
 
-test("a list that can't be loaded says so, and recovers on the user's return", async () => {
+test.each([
+  ['"Try Again"', async () => fireEvent.click(await screen.findByRole('button', { name: 'Try Again' }))],
+  ["the user's return", async () => act(returnToForeground)],
+])("a list that can't be loaded says so, and recovers on %s", async (_, recover) => {
   const cloud = await openCloud();
   cloud.mode('offline', { match: 'GET /v1/wearables' });
   await open(cloud);
   await screen.findByText('Error fetching Sync Data options');
   cloud.mode('normal');
-  act(returnToForeground);
+  await recover();
   await ready('Toggle Oura');
 });
 

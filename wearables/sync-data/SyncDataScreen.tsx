@@ -13,6 +13,7 @@ import {
 } from '@/common/brand';
 import { useAppConfig } from '@/common/contexts';
 import type { ScreenProps } from '@/common/navigation';
+import { TryAgainButton } from '@/common/states';
 import { errorWithInfo, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { openURL } from '@/core/links';
@@ -29,7 +30,7 @@ export default function SyncDataScreen({ route }: ScreenProps<WearablesParams>) 
   const { brand } = useAppConfig();
   const headerHeight = useHeaderHeight();
   const { error, ...list } = useSyncData(route.params?.ehrType);
-  if (error) return <FetchFailure />;
+  if (error) return <FetchFailure onRetry={list.onRefreshNeeded} />;
   return (
     <View style={[styles.screen, brand.styles.wearablesViewWrapper]}>
       <ThemedStatusBar />
@@ -63,7 +64,7 @@ async function openSignInPage(url: string) {
   }
 }
 
-const FetchFailure = () => (
+const FetchFailure = ({ onRetry }: { onRetry: () => void }) => (
   <ThemedView style={styles.failure}>
     <Text role="heading" style={headerStyles.headerText}>
       {t('Error fetching Sync Data options')}
@@ -71,10 +72,12 @@ const FetchFailure = () => (
     <BrandText role="alert" variant="subHeading3" testID={tID('error-message')}>
       {t('There was a problem fetching Sync Data options. Make sure you have internet access and try again.')}
     </BrandText>
+    <TryAgainButton onPress={onRetry} style={styles.retry} />
   </ThemedView>
 );
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   failure: { gap: ScreenPadding.small, paddingHorizontal: ScreenPadding.standard },
+  retry: { alignSelf: 'flex-start', marginTop: ScreenPadding.small },
 });

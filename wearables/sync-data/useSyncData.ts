@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect } from 'react';
 import { LayoutAnimation } from 'react-native';
-import { useBusy, useOnAppStateChange } from '@/common/helpers';
+import { useOnAppStateChange } from '@/common/helpers';
 import { Analytics, Events } from '@/core/analytics';
 import { ZQWearablesSync } from '@/platform/device/healthStore';
 import { logger } from '../logger';
@@ -12,10 +12,9 @@ import { useWearableBackfill } from './useWearableBackfill';
 
 /** The integrations, or those of one kind, and the changes that the user can make to them. */
 export function useSyncData(ehrType?: string) {
-  const { appId, data, error, loading, refetch, syncConfig, backfillHealthData } = useWearablesSync();
+  const { appId, data, error, loading, refetch, syncConfig, isSaving, whileSaving, backfillHealthData } =
+    useWearablesSync();
   const { enabledBackfillWearables, backfillEHR } = useWearableBackfill(data);
-  // Disables the list during a request. A second press would open another sign-in page, or save outdated choices.
-  const [isSaving, whileSaving] = useBusy();
   const allWearables = data?.items ?? [];
   const wearables = allWearables.filter((wearable) => !ehrType || wearable.ehrType === ehrType);
 
@@ -50,6 +49,7 @@ export function useSyncData(ehrType?: string) {
     error,
     wearables,
     allWearables,
+    // Disables the list. A second press would open another sign-in page, or save outdated choices.
     loading: loading || isSaving,
     enabledBackfillWearables,
     onToggleWearable,

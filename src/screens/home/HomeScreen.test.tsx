@@ -1,7 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
 import type { Mode } from '@/cloud/cloud';
 import { lakeside } from '@/cloud/seeds/projects';
 import { type AppCloud, openCloud, openComponent } from '@/testing';
+import { useWearablesSync } from '@/wearables';
 import { HomeScreen } from './HomeScreen';
 
 const open = (cloud: AppCloud) => openComponent(<HomeScreen />, { cloud, whileLoading: true });
@@ -39,21 +41,45 @@ function requireDevices({ data }: AppCloud, ...types: string[]) {
 }
 
 test.each([
-  ['is still unknown', 'fitbit', 'wearableSyncing', 'slow', 'Fitbit'],
-  ['waits for a sign-in', 'fitbit', 'wearableUnauthorized', 'normal', 'Fitbit'],
-  ['is another one', 'shealth', 'wearableSyncing', 'normal', 'Health Kit'],
+  ['waits for a sign-in', 'fitbit', 'wearableUnauthorized', 'Fitbit'],
+  ['is another one', 'shealth', 'wearableSyncing', 'Health Kit'],
 ] as const)(
   'a device that %s shows a prompt instead of the tiles until it is skipped',
-  async (_, required, seed, mode, name) => {
+  async (_, required, seed, name) => {
     const cloud = await openCloud({ seed });
     requireDevices(cloud, required);
-    cloud.mode(mode, { match: 'GET /v1/wearables', delay: 60_000 });
     await open(cloud);
     await screen.findByText(name);
     fireEvent.click(screen.getByRole('link', { name: 'Skip for now' }));
     await tiles();
   },
 );
+
+function ReloadDevices() {
+  const { data, error, refetch } = useWearablesSync();
+  return <Text onPress={refetch}>{error ? 'failed' : data && 'loaded'}</Text>;
+}
+
+test('no device is demanded before the list is known, or after it could not be loaded again', async () => {
+  const devices = 'GET /v1/wearables';
+  const cloud = await openCloud({ seed: 'wearableSyncing' });
+  requireDevices(cloud, 'fitbit');
+  const respond = cloud.hold(devices);
+  await openComponent(
+    <>
+      <ReloadDevices />
+      <HomeScreen />
+    </>,
+    { cloud, whileLoading: true },
+  );
+  await tiles();
+  respond();
+  jest.spyOn(console, 'warn').mockImplementation();
+  cloud.mode('500', { match: devices });
+  fireEvent.click(await screen.findByText('loaded'));
+  await screen.findByText('failed');
+  await tiles();
+});
 
 test('only the first device counts', async () => {
   const cloud = await openCloud({ seed: 'wearableSyncing' });
