@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { expertAccounts as categoryAccounts, weightLossDirectoryId } from '@/core/config/expertService';
 import type { Calendar, Expert, ExpertAccount, GroupSession, Seed } from '../rows';
 import { day, minute } from '../times';
@@ -5,6 +6,9 @@ import { mayaId } from './people';
 
 /** The study's own coaches, whom the home screen's tile offers. */
 export const lakesideCoaches = 'lakeside-coaches';
+
+/** Random, because the expert service knows no users: whoever has the id of a coupon can spend it. */
+export const couponIds = { halfPrice: randomUUID(), welcome: randomUUID(), employer: randomUUID() };
 
 export const priyaAsCoach = { account: categoryAccounts.nutrition, expertId: 'expert-priya' };
 
@@ -377,7 +381,7 @@ export const expertService = (now: Date): Seed => ({
   groupSessions: groupSessions(now),
   coupons: [
     {
-      id: 'coupon-half-price',
+      id: couponIds.halfPrice,
       userId: mayaId,
       creationDate: new Date(now.getTime() - 3 * day).toISOString(),
       description: 'Half price on your next group session, or on the first 15 minutes of your next call.',
@@ -385,7 +389,7 @@ export const expertService = (now: Date): Seed => ({
       minutes: 15,
     },
     {
-      id: 'coupon-welcome',
+      id: couponIds.welcome,
       userId: mayaId,
       creationDate: new Date(now.getTime() - 40 * day).toISOString(),
       description: 'Welcome! Your next group session is free, and so are the first 30 minutes of your next call.',
@@ -393,7 +397,7 @@ export const expertService = (now: Date): Seed => ({
       minutes: 30,
     },
     {
-      id: 'coupon-employer',
+      id: couponIds.employer,
       userId: mayaId,
       creationDate: new Date(now.getTime() - day).toISOString(),
       description: 'Your employer pays three quarters of your next hour with a coach.',

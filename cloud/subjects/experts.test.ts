@@ -3,7 +3,7 @@ import axios from 'axios';
 import { type GraphQLFormattedError, Kind, parse, print } from 'graphql';
 import { expertAccounts, weightLossDirectoryId } from '@/core/config/expertService';
 import { localCardToken } from '@/platform/services/localCards';
-import { lakesideCoaches, priyaAsCoach } from '../seeds/experts';
+import { couponIds, lakesideCoaches, priyaAsCoach } from '../seeds/experts';
 import { mayaId } from '../seeds/people';
 import { runGraphql, startCloud, type TestCloud } from '../testing';
 import { unreachablePhone } from './expertBookings';
@@ -156,7 +156,7 @@ test('a coupon lowers the price until it has paid for something', async () => {
   const id = 'expert-omar';
   const discountWith = async (coupon?: string) =>
     (await ask('GetExpertiseSourceDetails', { id, coupon })).pricing.discount?.discountedCostPerMinute;
-  const coupon = 'coupon-half-price';
+  const coupon = couponIds.halfPrice;
   const couponsOfMaya = async () =>
     nodesOf<{ id: string }>(await runGraphql(cloud, '{ activeTovrikCoupons { edges { node { id } } } }', {}, mayaId));
   expect([await discountWith(), await discountWith('unknown'), await discountWith(coupon)]).toEqual([
@@ -169,7 +169,7 @@ test('a coupon lowers the price until it has paid for something', async () => {
   const { pricing, ...call } = callOf(id, undefined, { stripeSourceToken: goodCard });
   await ask('StartConversation', { ...call, pricing: { ...pricing, coupon } });
   expect(await discountWith(coupon)).toBeUndefined();
-  expect(await couponsOfMaya()).toEqual([{ id: 'coupon-welcome' }]);
+  expect(await couponsOfMaya()).toEqual([{ id: couponIds.welcome }]);
 });
 
 describe('group sessions', () => {
@@ -187,7 +187,7 @@ describe('group sessions', () => {
     expect(await register(id, goodCard)).toEqual({ refused: 'This session is full' });
     expect(await register('session-breakfast')).toEqual({ refused: 'This session has ended' });
     // The coupon takes off the whole price.
-    expect((await register('session-shopping-list', undefined, 'coupon-welcome')).refused).toBeUndefined();
+    expect((await register('session-shopping-list', undefined, couponIds.welcome)).refused).toBeUndefined();
   });
 
   test('an app lists the coming sessions of all accounts, and repeated ones never run out', async () => {

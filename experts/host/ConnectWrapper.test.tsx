@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { couponIds } from '@/cloud/seeds/experts';
 import { CoachCategory } from '@/common/theme';
 import { expertAccounts } from '@/core/config';
 import { overrideFeature } from '@/core/features';
@@ -33,7 +34,7 @@ test('the card waits for the coupon, and then loads its expert once with it', as
   release();
   await screen.findByText(/^Connect with/);
   expect(cloud.requests('GetInitializationData').map(({ body }) => body)).toMatchObject([
-    { variables: { coupon: 'coupon-half-price' } },
+    { variables: { coupon: couponIds.halfPrice } },
   ]);
 });
 
@@ -60,11 +61,11 @@ test('the newest coupon is offered, and one of the employer only to those in its
   expect(cloud.requests('TovrikCoupons')).toHaveLength(0);
 
   await act(() => overrideFeature('tovrikUserActiveCoupons', true));
-  await waitFor(() => expect(result.current.coupon?.id).toBe('coupon-half-price'));
+  await waitFor(() => expect(result.current.coupon?.id).toBe(couponIds.halfPrice));
   const [account] = cloud.data.accounts.all();
   if (account) cloud.data.accounts.put({ ...account, products: ['Brellis'] });
   await act(async () => void (await result.current.refetch({ includeWellness: true })));
-  expect(result.current.coupon?.id).toBe('coupon-employer');
+  expect(result.current.coupon?.id).toBe(couponIds.employer);
 
   // The coupon may have been used for a purchase, so it must not stay after a failed reload.
   cloud.mode('500', { match: 'TovrikCoupons' });

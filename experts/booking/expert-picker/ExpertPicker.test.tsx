@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
-import { lakesideCoaches } from '@/cloud/seeds/experts';
+import { couponIds, lakesideCoaches } from '@/cloud/seeds/experts';
 import { openCloud, openComponent } from '@/testing';
 import type { AnalyticsRecord } from '../../widget/analytics';
 import { Connect, type ConnectProps } from '../../widget/Connect';
@@ -58,7 +58,7 @@ test('skills narrow the list once they are applied, and clearing them brings eve
 
 test('an expert can be chosen from the reviews, which the details of a discount do not open', async () => {
   const records: AnalyticsRecord[] = [];
-  await openPicker({ coupon: 'coupon-half-price', onAnalyticsEvent: (record) => void records.push(record) });
+  await openPicker({ coupon: couponIds.halfPrice, onAnalyticsEvent: (record) => void records.push(record) });
   const [, omar] = await screen.findAllByTestId('expert-list-item');
   if (!omar) throw new Error('Omar is missing');
   fireEvent.click(within(omar).getByText('Details'));

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { couponIds } from '@/cloud/seeds/experts';
 import { unreachablePhone } from '@/cloud/subjects/expertBookings';
 import { expertAccounts } from '@/core/config';
 import { openedLinks } from '@/platform/device/links.fake';
@@ -76,7 +77,7 @@ test("the expert's picture replaces a broken one of the session, and a broken vi
 
 test('a refused card leads to an empty card field, and a good one registers with the coupon and the regular price', async () => {
   const onPurchase = jest.fn();
-  const coupon = 'coupon-half-price';
+  const coupon = couponIds.halfPrice;
   const { registrations } = await openSession('session-more-plants', { coupon, onPurchase });
   await press('Next');
   expect((await screen.findByTestId('price-subheader')).textContent).toBe(
@@ -104,7 +105,7 @@ test('a refused card leads to an empty card field, and a good one registers with
 });
 
 test('a free session that starts in three minutes only asks for a confirmation, and can be joined at once', async () => {
-  const { registrations } = await openSession('session-quick-lunch', { coupon: 'coupon-half-price' });
+  const { registrations } = await openSession('session-quick-lunch', { coupon: couponIds.halfPrice });
   await press('Next');
   await screen.findByText('Please review the session time above and submit your registration');
   await press('Submit');
