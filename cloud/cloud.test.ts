@@ -73,18 +73,35 @@ describe('the data folder', () => {
     expect(readFileSync(join(folder, 'cloud-4.json'), 'utf8')).not.toContain(password);
   });
 
-  test("deleting an account removes everything but the user's posts and circles", async () => {
-    cloud = await startCloud({ folder });
+  test("a deleted account leaves only the user's posts and circles, and nothing in them tells whose they were", async () => {
+    cloud = await startCloud({ folder, seed: 'invitedMember' });
+    const { people, circleInvitations, posts, circles, observations } = cloud.data;
+    const { email = '', familyName = '' } = people.get(mayaId) ?? {};
     const maya = clientOf(cloud, cloud.signIn().accessToken);
+    const elena = clientOf(cloud, cloud.signIn('elena').accessToken);
     await maya.put(`/v1/users/${mayaId}/picture`, 'picture');
     expect(readdirSync(join(folder, 'uploads'))).toHaveLength(1);
-    await maya.delete('/v1/user');
+    const write = (message: string) => ({
+      query: `mutation { createPrivatePost(input: {userIds: ["${mayaId}", "elena"], post: {message: "${message}"}}) { post { id } } }`,
+    });
+    await maya.post('/v1/graphql', write('A secret'));
+    await elena.post('/v1/graphql', write('An answer'));
+    const comment =
+      'mutation { createPost(input: {post: {message: "Mine", parentId: "post-3", parentType: POST}}) { post { id } } }';
+    await maya.post('/v1/graphql', { query: comment });
+    await maya.post('/v1/graphql', {
+      query: 'mutation { requestEmailChange(email: "new@example.org") { __typename } }',
+    });
+    circleInvitations.put({ id: 'invitation', circleId: 'circle-sleep', email: email.toUpperCase(), asAdmin: true });
 
-    const tables: Record<string, object[]> = JSON.parse(readFileSync(join(folder, 'cloud-4.json'), 'utf8'));
-    const withTraces = Object.keys(tables).filter((name) => JSON.stringify(tables[name]).includes(mayaId));
-    expect(withTraces).toEqual(['accounts', 'circles', 'posts']);
+    const secrets = [mayaId, email, email.toUpperCase(), familyName, 'new@example.org', 'A secret', 'An answer'];
+    const traces = () => secrets.filter((secret) => JSON.stringify(cloud.data).includes(secret));
+    expect(traces()).toEqual(secrets);
+    await maya.delete('/v1/user');
+    expect(traces()).toEqual([]);
+    expect(posts.where({ message: 'Mine' })).toHaveLength(1);
     expect(readdirSync(join(folder, 'uploads'))).toEqual([]);
-    expect(cloud.data.observations.all()).not.toEqual([]);
+    expect([posts, circles, observations].map((table) => table.all().length > 0)).toEqual([true, true, true]);
   });
 
   test('a touched file is still written; one that a second server has changed is not, and the response says so', async () => {

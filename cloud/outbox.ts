@@ -10,8 +10,15 @@ import { hour } from './times';
  * Stores the message for the outbox page instead of sending an e-mail. `link` is the query string that makes the web
  * app behave as if the e-mail's deep link had opened it.
  */
-export function send({ store }: Cloud, to: string, subject: string, text: string, link?: string) {
-  store.messages.put({ id: randomUUID(), to, subject, text, link, sentAt: new Date().toISOString() });
+export function send(
+  { store }: Cloud,
+  recipient: string | Pick<Person, 'id' | 'email'>,
+  subject: string,
+  text: string,
+  link?: string,
+) {
+  const { id: userId, email: to } = typeof recipient === 'string' ? { email: recipient } : recipient;
+  store.messages.put({ id: randomUUID(), userId, to, subject, text, link, sentAt: new Date().toISOString() });
 }
 
 /** Creates a verification code, which invalidates the previous one for the same purpose. */

@@ -16,7 +16,8 @@ import type {
 
 /**
  * The row type of each table. Ids are unique within a table. A row is deleted with a user's account if it has their
- * `userId` or `patientId`, or if its id starts with their id as the first word.
+ * `userId`, `patientId` or e-mail address, or if its id starts with their id as the first word. `eraseUser` must know of
+ * any other trace.
  */
 export type Rows = {
   settings: { id: string; value: string };
@@ -39,8 +40,8 @@ export type Rows = {
   flags: { id: string; flags: Record<string, boolean> };
   clientSettings: { id: string; settings: object; lastUpdated: string };
   deviceEndpoints: { id: string; provider: string; application: string };
-  /** What would have been sent by e-mail. */
-  messages: { id: string; to: string; subject: string; text: string; link?: string; sentAt: string };
+  /** What would have been sent by e-mail. The user is absent if the address was typed by somebody else. */
+  messages: { id: string; userId?: string; to: string; subject: string; text: string; link?: string; sentAt: string };
   codes: Code;
   invitations: Invitation;
   identities: { id: string; userId: string; issuer: string; expiresAt: string };

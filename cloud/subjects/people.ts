@@ -4,9 +4,10 @@ import type { Cloud } from '../cloud';
 import type { Context, Resolvers } from '../graphql';
 import { send } from '../outbox';
 import { Refusal, type Route, signedIn } from '../routes';
-import { type Person, tableNames } from '../rows';
+import type { Person } from '../rows';
 import { hour } from '../times';
 import { readClaims, signClaims } from '../tokens';
+import { eraseUser } from './eraseUser';
 import { keepFile, urlOf } from './files';
 import { patientIn } from './health';
 import { findPerson } from './signIn';
@@ -21,29 +22,11 @@ const userOf = (user: Person, reader: Person) => ({
   profile: { givenName: user.givenName, familyName: user.familyName, email: emailOf(user, reader) },
 });
 
-/** Deletes all of a user's data. Their posts and circles stay, without an author or an owner. */
-function erase({ store }: Cloud, { id: userId, email }: Person) {
-  const patientIds = store.patients.where({ userId }).map(({ id }) => id);
-  for (const { id } of store.files.where({ userId })) store.uploads.remove(id);
-  for (const { id } of store.messages.where({ to: email })) store.messages.remove(id);
-  for (const other of store.people.all().filter(({ blocked }) => blocked?.includes(userId))) {
-    store.people.put({ ...other, blocked: other.blocked?.filter((id) => id !== userId) });
-  }
-  for (const table of tableNames.map((name) => store[name])) {
-    for (const row of table.all()) {
-      const isOwn =
-        row.id.split(' ')[0] === userId ||
-        ('userId' in row && row.userId === userId) ||
-        ('patientId' in row && patientIds.includes(String(row.patientId)));
-      if (isOwn) table.remove(row.id);
-    }
-  }
-}
-
 const ownProvider = 'Cognito';
 
 /** The address stays as it is until the user has confirmed the new one. */
-function requestEmailChange(cloud: Cloud, { id, providers }: Person, email: string) {
+function requestEmailChange(cloud: Cloud, person: Person, email: string) {
+  const { id, providers } = person;
   if (providers?.some((name) => name !== ownProvider)) {
     return { __typename: 'UserTypeNotAllowedError', message: 'The identity provider sets this address' };
   }
@@ -51,7 +34,7 @@ function requestEmailChange(cloud: Cloud, { id, providers }: Person, email: stri
   const exp = Math.ceil((Date.now() + hour) / 1000);
   const emailChange = signClaims(cloud, { sub: id, email, exp, token_use: 'emailChange' });
   const message = 'Confirm within one hour that this is your new email address.';
-  send(cloud, email, 'Confirm your new email', message, new URLSearchParams({ emailChange }).toString());
+  send(cloud, { ...person, email }, 'Confirm your new email', message, new URLSearchParams({ emailChange }).toString());
   return { __typename: 'RequestEmailChangeSuccess', success: true };
 }
 
@@ -72,7 +55,7 @@ export const routes: Route[] = [
     return userOf(user, person);
   }),
 
-  signedIn('DELETE /v1/user', ({ cloud, person }) => erase(cloud, person)),
+  signedIn('DELETE /v1/user', ({ cloud, person }) => eraseUser(cloud, person)),
 
   signedIn('PUT /v1/users/:id/picture', ({ cloud, person, params, bytes }) => {
     if (params.id !== person.id) throw new Refusal(403, 'Forbidden');

@@ -32,13 +32,7 @@ function register(cloud: Cloud, person: Omit<Person, 'id' | 'createdAt'>, passwo
 function sendConfirmation(cloud: Cloud, person: Person) {
   const code = makeCode(cloud, person, 'confirmation');
   const message = `Welcome, ${person.givenName}! Your confirmation code is ${code}.`;
-  send(
-    cloud,
-    person.email,
-    'Confirm your account',
-    message,
-    `confirm-signup&${query({ username: person.username, code })}`,
-  );
+  send(cloud, person, 'Confirm your account', message, `confirm-signup&${query({ username: person.username, code })}`);
 }
 
 const alreadyConfirmed = () =>
@@ -89,7 +83,7 @@ export const routes: Route[] = [
     if (!person) return;
     const resetCode = makeCode(cloud, person, 'password');
     const link = `forgot-password&${query({ username: person.username, resetCode })}`;
-    send(cloud, person.email, 'Reset your password', `Your password reset code is ${resetCode}.`, link);
+    send(cloud, person, 'Reset your password', `Your password reset code is ${resetCode}.`, link);
   }),
 
   open('POST /idp/confirm-password-reset', ({ cloud, fields }) => {
@@ -112,7 +106,7 @@ export const routes: Route[] = [
     if (person) {
       const code = makeCode(cloud, person, 'passcode', 5 * minute);
       cloud.store.settings.put({ id: `${person.id} passcode`, value: digest(session) });
-      send(cloud, person.email, 'Your passcode', `Your passcode is ${code}. It is good for five minutes.`);
+      send(cloud, person, 'Your passcode', `Your passcode is ${code}. It is good for five minutes.`);
     }
     return { session };
   }),
