@@ -1,5 +1,5 @@
 import type { Dispatch } from 'react';
-import type { WizardState } from '../widget/dialog';
+import type { ConnectFormSteps, WizardState } from '../widget/dialog';
 import type { Expert, WidgetAction, WidgetState } from '../widget/state';
 import type { ConsentType } from './consentType';
 
@@ -19,7 +19,10 @@ export type ConsentProps = { consentType?: ConsentType };
 
 /** The props of the last step. Mounting that step sends the booking. */
 export type StatusProps = ExpertBookingProps & {
-  goToStep: WizardState['goToStep'];
+  /** Loads the expert again, and then leads to the step where the user can correct the problem. */
+  retryAt: (step: ConnectFormSteps) => Promise<void>;
   /** When a scheduled conversation starts, in ISO format. */
   date: string;
+  /** The card that the user has entered for this booking. */
+  stripeToken?: string;
 };

@@ -22,10 +22,19 @@ type Props = PresentationProps &
     dispatch: Dispatch<WidgetAction>;
     dialogState: DialogState;
     closeDialog: () => void;
+    /** True while the data is loaded again after a booking. Only the dialog waits for it. */
+    isReloading: boolean;
   };
 
 /** The widget's presentation, and its booking dialog. */
-export function ConnectFrame({ variant = 'basic', primaryColor, dialogState, closeDialog, ...props }: Props) {
+export function ConnectFrame({
+  variant = 'basic',
+  primaryColor,
+  dialogState,
+  closeDialog,
+  isReloading,
+  ...props
+}: Props) {
   const { widgetState, loadingInitialData } = props;
   // A host that isn't type-checked may pass anything.
   const Presentation = Object.hasOwn(presentations, variant) ? presentations[variant] : Basic;
@@ -34,7 +43,11 @@ export function ConnectFrame({ variant = 'basic', primaryColor, dialogState, clo
     <ThemeProvider primaryColor={primaryColor}>
       <AnalyticsProvider metadata={metadata}>
         <Presentation {...props} />
-        <ConnectFormDialog state={dialogState} onClose={closeDialog} showLoadingIndicator={loadingInitialData}>
+        <ConnectFormDialog
+          state={dialogState}
+          onClose={closeDialog}
+          showLoadingIndicator={loadingInitialData || isReloading}
+        >
           <BookingForm {...props} />
         </ConnectFormDialog>
       </AnalyticsProvider>

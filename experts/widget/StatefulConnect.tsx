@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useStableCallback } from '@/common/helpers';
 import type { ConsentType } from '../booking/consentType';
 import { ConnectFrame } from './ConnectFrame';
@@ -71,8 +71,10 @@ export function StatefulConnect({ onDialogStateChange, ...props }: StatefulConne
     },
   );
 
-  const { loaded, error, initialize, clearError } = useWidgetInitialization({
+  const { loaded, error, isReloading, clearError } = useWidgetInitialization({
     dispatch,
+    // The wizard still uses the old data.
+    isOutdated: widgetState.isOutdated && dialogState === DialogState.unmounted,
     initializeWithApi: (api, options) =>
       groupSessionIdFilter
         ? initializeForGroupCall(api, { ...options, groupSessionIdFilter })
@@ -82,20 +84,7 @@ export function StatefulConnect({ onDialogStateChange, ...props }: StatefulConne
       props.onInitializationEvent?.(outcome.error ? outcome : { ...outcome, openDialog: () => openDialog() }),
   });
 
-  // After a registration the session has fewer free places, so reload it. Wait until the wizard has unmounted, because
-  // it still uses the old data.
-  const [isOutdated, setIsOutdated] = useState(false);
-  const hasWizard = dialogState !== DialogState.unmounted;
-  useEffect(() => {
-    if (!isOutdated || hasWizard) return;
-    setIsOutdated(false);
-    void initialize();
-  }, [isOutdated, hasWizard, initialize]);
-
-  const onPurchase = useStableCallback((purchase: Purchase) => {
-    if (groupSessionIdFilter) setIsOutdated(true);
-    props.onPurchase?.(purchase);
-  });
+  const onPurchase = useStableCallback((purchase: Purchase) => props.onPurchase?.(purchase));
 
   const context = useMemo(
     () => ({
@@ -115,6 +104,7 @@ export function StatefulConnect({ onDialogStateChange, ...props }: StatefulConne
         onConnectPress={() => openDialog()}
         closeDialog={closeDialog}
         loadingInitialData={!loaded}
+        isReloading={isReloading}
         error={error}
         onReloadData={clearError}
         widgetState={widgetState}

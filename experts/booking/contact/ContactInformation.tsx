@@ -13,11 +13,11 @@ import {
 } from '../../widget/state';
 import { metadataToCostString, useTranslation } from '../../widget/text';
 import { makeStyles } from '../../widget/theme';
+import { chargeOfCall, isCharged, needsCard } from '../charge';
 import { Consent } from '../payment/Consent';
 import { getFooterButtonText } from '../payment/footerButtonText';
 import { useDiscountedRate } from '../prices';
 import type { ConsentProps, ExpertStepProps } from '../stepProps';
-import { isCharged, needsPayment } from '../steps';
 import { CommunicationMethodPicker } from './CommunicationMethodPicker';
 
 const testIds = { root: 'connect-widget-contact-information-step', avatar: 'contact-information-step-avatar' };
@@ -46,17 +46,14 @@ export const ContactInformation = Object.assign(
     });
     const [isValid, setIsValid] = useState(false);
     // The payment step asks for the consent. A booking without that step has to ask here.
-    const asksForConsent = !needsPayment(widgetState);
+    const charge = chargeOfCall(expert, type);
+    const asksForConsent = !needsCard(charge);
     const [agreed, setAgreed] = useState(!asksForConsent);
 
     const isByPhone = type === ConversationType.callNow || type === ConversationType.scheduleCall;
-    const isEntirelyFree = !isCharged(type, expert.pricing?.costPerMinute, expert.noShowFee);
+    const isEntirelyFree = !isCharged(charge);
     const other = otherMedium[type];
-    const buttonText = getFooterButtonText(t, type, {
-      expertCostPerMinute: expert.pricing?.costPerMinute,
-      expertNoShowFee: expert.noShowFee,
-      preCallSteps: widgetState.preCallSteps.length,
-    });
+    const buttonText = getFooterButtonText(t, type, !needsCard(charge) && widgetState.preCallSteps.length === 0);
 
     function switchMedium() {
       if (!other) return;
@@ -123,7 +120,10 @@ export const ContactInformation = Object.assign(
             </Text>
             {isByPhone && isValid && (
               <Text style={styles.note}>
-                {t('greatPressNext', { defaultValue: 'Great! If this looks right, just press Next' })}
+                {t('greatPressButton', {
+                  defaultValue: 'Great! If this looks right, just press {{buttonText}}',
+                  buttonText,
+                })}
               </Text>
             )}
           </DialogContent>

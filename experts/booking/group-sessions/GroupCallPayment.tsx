@@ -1,31 +1,38 @@
+import type { ComponentProps } from 'react';
 import { Text, View } from 'react-native';
 import { lowerCase } from '@/core/i18n';
 import type { WizardState } from '../../widget/dialog';
 import type { GroupSession } from '../../widget/state';
 import { useTranslation } from '../../widget/text';
 import { Button, makeStyles } from '../../widget/theme';
+import { chargeOfSession, needsCard } from '../charge';
 import { ChatBubble, RainbowBox } from '../drawings';
 import { Payment } from '../payment/Payment';
 import { type FooterProps, type LayoutOptions, SessionConfirmation } from '../payment/SessionConfirmation';
 import type { BookingProps, ConsentProps } from '../stepProps';
-import { isFree, needsCard, parseGroupSession } from './groupSession';
+import { isFree, parseGroupSession } from './groupSession';
 
 const testIds = { submit: 'group-call-submit-payment' };
 
-type Props = BookingProps &
-  ConsentProps & { session: GroupSession; wizardState: WizardState; handleError: (message: string) => void };
+type Props = Pick<BookingProps, 'widgetState'> &
+  ConsentProps &
+  Pick<ComponentProps<typeof Payment>, 'onTokenCreated' | 'handleError'> & {
+    session: GroupSession;
+    wizardState: WizardState;
+  };
 
 /** Takes a card for a session, or only asks the user to confirm if none is needed. */
 export const GroupCallPayment = Object.assign(
-  ({ session, wizardState, handleError, ...props }: Props) => {
+  ({ session, wizardState, handleError, onTokenCreated, ...props }: Props) => {
     const layoutOptions = useLayoutOptions(session);
     const stripePublishableKey = session.pricing?.stripePublishableKey;
-    if (stripePublishableKey && needsCard(session.pricing))
+    if (stripePublishableKey && needsCard(chargeOfSession(session.pricing)))
       return (
         <Payment
           {...wizardState}
           {...props}
           handleError={handleError}
+          onTokenCreated={onTokenCreated}
           paymentMetadata={{ stripePublishableKey }}
           layoutOptions={layoutOptions}
         />

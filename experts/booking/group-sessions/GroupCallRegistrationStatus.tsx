@@ -1,18 +1,18 @@
 import { addMinutes } from 'date-fns/addMinutes';
 import { getTimeZone } from '@/platform/device/locale';
 import { useRegisterForGroupSession } from '../../widget/api';
-import { buildPaymentErrorHandler, isInvalidPhoneError, phoneInvalidMessage } from '../../widget/client';
-import { ConnectFormSteps, type WizardState } from '../../widget/dialog';
-import type { GroupSession, WidgetState } from '../../widget/state';
-import { useTranslation, type WidgetT } from '../../widget/text';
+import { phoneInvalidMessage } from '../../widget/client';
+import { ConnectFormSteps } from '../../widget/dialog';
+import { type GroupSession, setOutdated } from '../../widget/state';
+import { useTranslation } from '../../widget/text';
+import { chargeOfSession, needsCard } from '../charge';
 import { ConnectionPending, ScheduledVideo } from '../drawings';
 import { BookingFailure } from '../status/BookingFailure';
-import type { BookingError } from '../status/bookingError';
+import { buildConversationCreateErrorHandler } from '../status/bookingError';
 import { IconStatus } from '../status/IconStatus';
 import { JoinCallLink } from '../status/JoinCallLink';
 import { useBookingRequest } from '../status/useBookingRequest';
-import type { BookingProps } from '../stepProps';
-import { needsCard } from './groupSession';
+import type { BookingProps, StatusProps } from '../stepProps';
 
 const testIds = {
   loading: 'connect-widget-register-for-group-session-status-pending',
@@ -20,23 +20,39 @@ const testIds = {
   joinNowSuccess: 'connect-widget-register-for-live-group-session-status-success',
 };
 
-type Props = BookingProps & Pick<WizardState, 'goToStep'> & { session: GroupSession };
+type Props = BookingProps & Pick<StatusProps, 'retryAt' | 'stripeToken'> & { session: GroupSession };
 
 /** Registers the user for a session, and says how to join it. */
 export const GroupCallRegistrationStatus = Object.assign(
-  ({ session, widgetState, dispatch, goToStep }: Props) => {
+  ({ session, widgetState, dispatch, retryAt, stripeToken }: Props) => {
     const { t } = useTranslation();
     const { mutateAsync: register } = useRegisterForGroupSession('register-for-group-session');
-    const variables = registrationVariables(session, widgetState);
+    const variables = registrationVariables({ session, widgetState, stripeToken });
     const registration = useBookingRequest({
       dispatch,
       coupon: variables.input.pricing.coupon,
-      forGroupSession: true,
-      send: async () => (await register(variables)).registerForGroupSession,
+      async send() {
+        dispatch(setOutdated());
+        return (await register(variables)).registerForGroupSession;
+      },
     });
 
-    if (registration.kind === 'failed')
-      return <BookingFailure failure={explain(registration.error, t)} goToStep={goToStep} />;
+    if (registration.kind === 'failed') {
+      const explain = buildConversationCreateErrorHandler({
+        fallback: {
+          message: t('unableToHoldSpotGroupSession', {
+            defaultValue:
+              'Unable to hold a spot for you in the group session. Verify your contact information is correct',
+          }),
+          step: ConnectFormSteps.GroupCallDetails,
+        },
+        phoneMessage: phoneInvalidMessage(t, true),
+        paymentStep: ConnectFormSteps.GroupCallPayment,
+        contactStep: ConnectFormSteps.GroupCallDetails,
+        t,
+      });
+      return <BookingFailure failure={explain(registration.error)} retryAt={retryAt} />;
+    }
     if (registration.kind === 'waiting')
       return (
         <IconStatus
@@ -74,15 +90,15 @@ export const GroupCallRegistrationStatus = Object.assign(
 );
 
 /** `expectedCost` is the price without the user's discount, because the service compares it with that. */
-function registrationVariables({ id, pricing }: GroupSession, widgetState: WidgetState) {
+function registrationVariables({ session, widgetState, stripeToken }: Omit<Props, 'dispatch' | 'retryAt'>) {
+  const { id, pricing } = session;
   const { account, nameInputValue, emailInputValue, phoneInputValue, screenPopParams } = widgetState;
-  // The state may still have the card token of an earlier booking.
-  const stripeToken = needsCard(pricing) ? widgetState.stripeToken : undefined;
+  const stripeSourceToken = needsCard(chargeOfSession(pricing)) ? stripeToken : undefined;
   return {
     account,
     input: {
       id,
-      stripeSourceToken: stripeToken,
+      stripeSourceToken,
       name: nameInputValue,
       email: emailInputValue,
       phoneNumber: phoneInputValue || undefined,
@@ -90,27 +106,12 @@ function registrationVariables({ id, pricing }: GroupSession, widgetState: Widge
       timezone: getTimeZone(),
       screenPopParams,
       pricing: {
-        stripeSourceToken: stripeToken,
+        stripeSourceToken,
         expectedCostBillingUnit: 'FLAT_RATE' as const,
         expectedNoShowFee: pricing?.noShowFee,
         expectedCost: pricing?.totalCost,
-        coupon: pricing?.discount ? widgetState.coupon : undefined,
+        coupon: pricing?.totalCost && pricing.discount ? widgetState.coupon : undefined,
       },
     },
   };
 }
-
-const explain = (error: unknown, t: WidgetT) =>
-  buildPaymentErrorHandler<BookingError>(
-    (message) => ({ message, step: ConnectFormSteps.GroupCallPayment }),
-    (failure) => ({
-      message: isInvalidPhoneError(failure)
-        ? phoneInvalidMessage(t, true)
-        : t('unableToHoldSpotGroupSession', {
-            defaultValue:
-              'Unable to hold a spot for you in the group session. Verify your contact information is correct',
-          }),
-      step: ConnectFormSteps.GroupCallDetails,
-    }),
-    t,
-  )(error);

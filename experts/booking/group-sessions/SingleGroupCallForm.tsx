@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { ConnectFormSteps, ErrorStep, nameOfStep, useConnectForm } from '../../widget/dialog';
 import type { GroupSession } from '../../widget/state';
 import { useTranslation } from '../../widget/text';
+import { chargeOfSession, needsCard } from '../charge';
 import type { BookingProps, ConsentProps } from '../stepProps';
 import { GroupCallDetails } from './GroupCallDetails';
 import { GroupCallPayment } from './GroupCallPayment';
 import { GroupCallRegistrationStatus } from './GroupCallRegistrationStatus';
-import { needsCard } from './groupSession';
 
 const { GroupCallDetails: details, GroupCallPayment: payment, GroupCallRegistrationStatus: status } = ConnectFormSteps;
 
@@ -16,27 +16,34 @@ type Props = BookingProps &
   ConsentProps & {
     session: GroupSession;
     /** Reloads the session, which restarts this wizard. */
-    onReload?: () => void;
+    onReload: () => void;
   };
 
 /** The wizard in which a user registers for a group session or a series. */
 export default function SingleGroupCallForm({ session, widgetState, dispatch, consentType, onReload }: Props) {
   const { error, setError, wizardState } = useConnectForm(steps);
+  const [stripeToken, setStripeToken] = useState<string>();
   const step = steps[wizardState.currentStep];
   const booking = { session, widgetState, dispatch };
 
-  function retryAt(retried: ConnectFormSteps) {
+  async function retryAt(retried: ConnectFormSteps) {
     // Reload, because the session may be full by now or have another price.
-    if (retried === details) onReload?.();
-    wizardState.goToStep(retried);
+    if (retried === details) onReload();
+    else wizardState.goToStep(retried);
   }
 
   if (error !== undefined) return <ErrorStep onRetry={() => setError(undefined)} />;
   if (step === details) return <GroupCallDetails {...booking} goToNextStep={wizardState.goToNextStep} />;
   if (step === payment)
-    return <GroupCallPayment {...booking} consentType={consentType} wizardState={wizardState} handleError={setError} />;
-  if (widgetState.stripeToken || !needsCard(session.pricing))
-    return <GroupCallRegistrationStatus {...booking} goToStep={retryAt} />;
+    return (
+      <GroupCallPayment
+        {...{ session, widgetState, consentType, wizardState }}
+        onTokenCreated={setStripeToken}
+        handleError={setError}
+      />
+    );
+  if (stripeToken || !needsCard(chargeOfSession(session.pricing)))
+    return <GroupCallRegistrationStatus {...booking} retryAt={retryAt} stripeToken={stripeToken} />;
   return <MissingCard {...booking} onRetry={() => wizardState.goToStepAtIndex(0)} />;
 }
 

@@ -2,7 +2,8 @@ import { render } from '@testing-library/react';
 import { widgetTextsIn } from '@/testing/widgetTexts';
 import type { ConversationStatus } from '../../expertSchemaTypes.generated';
 import type { GroupSessionPricing } from '../../widget/state';
-import { needsCard, parseGroupSession } from './groupSession';
+import { chargeOfSession, needsCard } from '../charge';
+import { parseGroupSession } from './groupSession';
 import { calculateNextSeriesPart } from './nextSeriesPart';
 import { WidgetGroupSessionCost } from './WidgetGroupSessionCost';
 
@@ -45,7 +46,7 @@ test.each([
   ['one that a coupon pays for', prices(4500, 0), false],
   ['a free one with a no-show fee', prices(0, undefined, { noShowFee: 500 }), true],
   ['a paid one without a key', prices(4500, undefined, { noShowFee: 500, stripePublishableKey: null }), false],
-])('whether %s takes a card', (_, pricing, expected) => expect(needsCard(pricing)).toBe(expected));
+])('whether %s takes a card', (_, pricing, expected) => expect(needsCard(chargeOfSession(pricing))).toBe(expected));
 
 test.each<[(ConversationStatus | undefined)[], number]>([
   [['Completed', 'Scheduled', undefined], 1],

@@ -92,9 +92,5 @@ export const spotsAvailableText = (openSpots: number | null | undefined, t: Widg
 export const isFree = (pricing: GroupSessionPricing | null) =>
   pricing?.totalCost === 0 || pricing?.discount?.discountedCost === 0;
 
-/** A free session still needs a card if it has a no-show fee. Without a publishable key, no card can be entered. */
-export const needsCard = (pricing: GroupSessionPricing | null) =>
-  Boolean(pricing?.stripePublishableKey) && !(isFree(pricing) && !pricing?.noShowFee);
-
 export const hasEnded = ({ startTime, intendedDuration }: GroupSession, now: Date) =>
   startTime !== null && addMinutes(startTime, intendedDuration ?? 0) < now;

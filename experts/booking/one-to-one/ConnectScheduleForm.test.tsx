@@ -1,9 +1,9 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { Text } from 'react-native';
 import { lakesideCoaches } from '@/cloud/seeds/experts';
 import { unreachablePhone } from '@/cloud/subjects/expertBookings';
 import { cardProvider } from '@/platform/views/cardField.fake';
-import { type AppCloud, openCloud, openComponent, passTapGuard } from '@/testing';
+import { type AppCloud, openCloud, openComponent, passTapGuard, settled, stopClock } from '@/testing';
 import { Connect, type ConnectProps } from '../../widget/Connect';
 import { ConversationType } from '../../widget/state';
 import { WidgetVariant } from '../../widget/variants';
@@ -111,24 +111,129 @@ test('a card that is accepted after the dialog was closed books nothing', async 
   expect(cloud.requests('StartConversation')).toEqual([]);
 });
 
-test.each(['lost', '504'] as const)('a booking whose response is %s is not sent again', async (mode) => {
-  await openBooking({ expertIdFilter: 'expert-grace', conversationTypes: [ConversationType.callNow] });
+const goBack = () => fireEvent.keyDown(screen.getByRole('dialog'), { key: 'Escape' });
+const isOpen = () => screen.getByRole('dialog', { hidden: true }).getAttribute('aria-hidden') === 'false';
+
+/** Presses a button of the expert's card. */
+async function choose(name: string, button: 'Talk Now' | 'Schedule') {
+  const card = (await screen.findByText(name)).closest<HTMLElement>('[data-testid=expert-list-item]');
+  if (!card) throw new Error(`${name} has no card`);
+  passTapGuard();
+  fireEvent.click(within(card).getByText(button));
+}
+
+async function confirmContact() {
   await screen.findByText('Your Information');
-  cloud.mode(mode, { match: 'StartConversation' });
   next();
-  await screen.findByText(/^Unable to connect to an expert/);
+}
+
+/** Closes the dialog, and waits until its wizard has gone. */
+async function close() {
+  fireEvent.click(await screen.findByTestId('connect-widget-dialog-close'));
+  await waitFor(() => expect(screen.queryByRole('dialog', { hidden: true })).toBeNull());
+}
+
+const sent = (operation: string) =>
+  cloud.requests(operation).map(({ body }) => JSON.parse(JSON.stringify(body)).variables);
+
+test('a second booking shows and sends the full price, because the first has used the coupon', async () => {
+  await openBooking({ coupon: 'coupon-half-price', conversationTypes: [ConversationType.callNow] });
+  await choose('Omar Sayegh', 'Talk Now');
+  await screen.findByText(/^You: \$1\.25/);
+  await confirmContact();
+  await payWith('4242424242424242');
+  await close();
+  expect(cloud.data.coupons.get('coupon-half-price')).toMatchObject({ isUsed: true });
+
+  const respond = cloud.hold('GetExpertiseSources');
+  await press('Ask a coach');
+  await choose('Omar Sayegh', 'Talk Now');
+  await screen.findByText('$2.50 USD per minute');
+  await confirmContact();
+  await payWith('4242424242424242');
+  await screen.findByText('All Set!');
+  expect(sent('StartConversation').map(({ pricing }) => pricing.coupon)).toEqual(['coupon-half-price', undefined]);
+  expect(bookings()).toHaveLength(2);
+  respond();
+});
+
+test('a time and a card belong to the booking for which they were entered', async () => {
+  stopClock(new Date('2026-05-04T10:00'));
+  await openBooking({});
+  await choose('Omar Sayegh', 'Schedule');
+  await chooseTomorrow();
+  await confirmContact();
+  await screen.findByText(/05\/05\/2026/);
+  for (let steps = 0; steps < 3; steps += 1) goBack();
+  await choose('Omar Sayegh', 'Talk Now');
+  await confirmContact();
+  await screen.findByText(/05\/04\/2026/);
+  cloud.mode('500', { match: 'StartVideoConversation' });
+  await payWith('4242424242424242');
+  await press('Retry');
+  await screen.findByText('Your Information');
+  goBack();
+  await choose('Rubén Castellanos', 'Talk Now');
+  cloud.mode('normal');
+  await screen.findByText('Connect Now');
+  await confirmContact();
+  await screen.findByText('Screen Share / Video');
+  expect(sent('StartVideoConversation').map(({ stripeSourceToken }) => stripeSourceToken)).toEqual([
+    '[hidden]',
+    undefined,
+  ]);
+  expect(bookings()).toMatchObject([{ expertId: 'expert-ruben' }]);
+});
+
+test('during a booking the dialog stays open, and afterwards Back closes it instead of leading to another one', async () => {
+  const onPurchase = jest.fn();
+  await openBooking({ expertIdFilter: 'expert-grace', onPurchase });
+  await choose('Grace Halloran', 'Schedule');
+  await chooseTomorrow();
+  await screen.findByText('Your Information');
+  const respond = cloud.hold('ScheduleVideoConversation');
+  next();
+  await screen.findByText(/^Wait just a moment/);
+  goBack();
+  expect(screen.queryByTestId('connect-widget-dialog-close')).toBeNull();
+  respond();
+  await screen.findByText('Join Call');
+  await screen.findByTestId('connect-widget-dialog-close');
+  expect(isOpen()).toBe(true);
+  goBack();
+  await waitFor(() => expect(isOpen()).toBe(false));
+  expect(onPurchase).toHaveBeenCalledTimes(1);
   expect(bookings()).toHaveLength(1);
 });
 
-test('a booking that ends after the dialog was closed still counts as a purchase', async () => {
-  const onPurchase = jest.fn();
-  await openBooking({ expertIdFilter: 'expert-grace', conversationTypes: [ConversationType.callNow], onPurchase });
-  await screen.findByText('Your Information');
-  const respond = cloud.hold('StartConversation');
-  next();
-  fireEvent.click(await screen.findByTestId('connect-widget-dialog-close'));
-  await waitFor(() => expect(screen.queryByText('All Set!')).toBeNull());
-  respond();
-  await waitFor(() => expect(onPurchase).toHaveBeenCalledTimes(1));
+test('after a refusal the new price is shown before the booking is sent again', async () => {
+  await openBooking({ expertIdFilter: 'expert-ruben', conversationTypes: [ConversationType.callNow] });
+  await screen.findByText('$1.50 USD per minute');
+  await settled();
+  const ruben = cloud.data.experts.get('expert-ruben');
+  if (ruben) cloud.data.experts.put({ ...ruben, costPerMinute: 300 });
+  await confirmContact();
+  await press('Retry');
+  await screen.findByText('$3.00 USD per minute');
+  expect(bookings()).toEqual([]);
+  await confirmContact();
+  await screen.findByText('All Set!');
   expect(bookings()).toHaveLength(1);
+});
+
+test.each(['lost', '504'] as const)('a booking whose response is %s may have gone through', async (mode) => {
+  await openBooking({ expertIdFilter: 'expert-grace', conversationTypes: [ConversationType.scheduleVideo] });
+  await chooseTomorrow();
+  await screen.findByText('Your Information');
+  cloud.mode(mode, { match: 'ScheduleVideoConversation' });
+  next();
+  await screen.findByText(/^We could not confirm your booking\. It may still have gone through/);
+  expect(bookings()).toHaveLength(1);
+  await press('Retry');
+  // The time that may be booked is no longer offered.
+  const nextDay = await screen.findByTestId('paginator-next');
+  await waitFor(() => expect(nextDay).toHaveProperty('disabled', false));
+  fireEvent.click(nextDay);
+  await screen.findByText(/^9:30/);
+  expect(screen.queryByText(/^9:00/)).toBeNull();
 });

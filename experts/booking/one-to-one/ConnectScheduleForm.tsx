@@ -4,6 +4,7 @@ import { ConnectFormSteps, ErrorStep, nameOfStep, useConnectForm, useDialogContr
 import { useExpertiseSources } from '../../widget/init';
 import { ConversationType, isWidgetStateWithExpertiseSource } from '../../widget/state';
 import { useTranslation } from '../../widget/text';
+import { isScheduled } from '../charge';
 import { ContactInformation } from '../contact/ContactInformation';
 import { ExpertPicker } from '../expert-picker/ExpertPicker';
 import { ConnectFormPayment } from '../payment/ConnectFormPayment';
@@ -33,6 +34,9 @@ const statusScreens = {
   [ConversationType.scheduleVideo]: ScheduleVideoStatus,
 };
 
+/** What the user has entered for this booking alone. Another choice of expert or time starts it again. */
+type Entries = { startTime?: string; stripeToken?: string };
+
 /** The wizard in which a user books a call or video with one expert. */
 export default function ConnectScheduleForm({
   widgetState,
@@ -44,20 +48,31 @@ export default function ConnectScheduleForm({
   const { t } = useTranslation();
   const expertiseSources = useExpertiseSources({ widgetState, dispatch });
   const asksFreely = useABVariant(experimentIds.customerQuestionContext) === '1';
-  const [hasChosenExpert, setHasChosenExpert] = useState(false);
-  const [scheduledDate, setScheduledDate] = useState(() => new Date().toISOString());
+  const [openedAt] = useState(() => new Date().toISOString());
+  const [{ startTime = openedAt, stripeToken }, setEntries] = useState<Entries>({});
   const steps = bookingSteps(widgetState, {
     skipInitialQuestion,
     hasTopics: questions.length > 0 && !asksFreely,
     isLoadingExperts: expertiseSources.loading,
-    hasChosenExpert,
   });
   const { error, setError, wizardState } = useConnectForm(steps);
+  const { currentStep, goToStep, goToPrevStep, goToNextStep } = wizardState;
+  const step = steps[currentStep];
   const clearError = () => setError(undefined);
-  const goBack = error === undefined ? wizardState.goToPrevStep : clearError;
-  useDialogControls(false, wizardState.currentStep > 0 ? goBack : undefined);
+  const goBack = error === undefined ? goToPrevStep : clearError;
+  // From the last step, which books, there is no way back but "Retry".
+  useDialogControls(false, currentStep > 0 && step !== ConnectFormSteps.ScheduleStatus ? goBack : undefined);
 
-  const step = steps[wizardState.currentStep];
+  async function retryAt(failedStep: ConnectFormSteps) {
+    const experts = await expertiseSources.refetch();
+    if (!experts) return;
+    const { availableSources, availableLaterSources } = experts;
+    const canWait = isScheduled(widgetState.selectedConversationType);
+    const offered = canWait ? [...availableSources, ...availableLaterSources] : availableSources;
+    const isOffered = offered.some(({ id }) => id === widgetState.selectedExpertId);
+    goToStep(isOffered ? failedStep : ConnectFormSteps.ExpertSelection);
+  }
+
   const wizard = { ...wizardState, dispatch };
 
   if (error !== undefined) return <ErrorStep onRetry={clearError} />;
@@ -70,8 +85,8 @@ export default function ConnectScheduleForm({
         widgetState={widgetState}
         expertiseSources={expertiseSources}
         goToNextStep={() => {
-          setHasChosenExpert(true);
-          wizardState.goToNextStep();
+          setEntries({});
+          goToNextStep();
         }}
       />
     );
@@ -82,7 +97,7 @@ export default function ConnectScheduleForm({
           <SchedulePicker
             {...wizard}
             widgetState={widgetState}
-            onSetConversationSlot={({ startTime }) => setScheduledDate(startTime)}
+            onSetConversationSlot={(slot) => setEntries({ startTime: slot.startTime })}
           />
         );
       case ConnectFormSteps.ContactInformation:
@@ -91,10 +106,10 @@ export default function ConnectScheduleForm({
         return (
           <ConnectFormPayment
             widgetState={widgetState}
-            dispatch={dispatch}
             wizardState={wizardState}
             consentType={consentType}
-            scheduledDate={scheduledDate}
+            scheduledDate={startTime}
+            onTokenCreated={(token) => setEntries((entries) => ({ ...entries, stripeToken: token }))}
             handleError={setError}
           />
         );
@@ -102,9 +117,7 @@ export default function ConnectScheduleForm({
         return <PreCallSteps {...wizard} widgetState={widgetState} />;
       case ConnectFormSteps.ScheduleStatus: {
         const Status = statusScreens[widgetState.selectedConversationType];
-        return (
-          <Status widgetState={widgetState} dispatch={dispatch} goToStep={wizardState.goToStep} date={scheduledDate} />
-        );
+        return <Status {...{ widgetState, dispatch, retryAt, stripeToken }} date={startTime} />;
       }
     }
   return <UnknownStep step={step} message={t('unknownStep', { defaultValue: 'Unknown form step' })} />;

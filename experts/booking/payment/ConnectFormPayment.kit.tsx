@@ -22,10 +22,10 @@ const step = (pricing: Expert['pricing'], consentType?: ConsentType) => (
         selectedConversationType: ConversationType.scheduleCall,
         expertiseSourceData: { ...sampleExpert, noShowFee: 2500, pricing },
       }}
-      dispatch={ignore}
       wizardState={wizardState}
       consentType={consentType}
       scheduledDate="2026-05-04T16:30:00Z"
+      onTokenCreated={ignore}
       handleError={ignore}
     />
   </View>

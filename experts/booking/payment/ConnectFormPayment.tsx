@@ -1,15 +1,16 @@
+import type { ComponentProps } from 'react';
 import type { WizardState } from '../../widget/dialog';
 import { useTranslation } from '../../widget/text';
+import { isScheduled } from '../charge';
 import type { ConsentProps, ExpertBookingProps } from '../stepProps';
-import { isScheduled } from '../steps';
 import { Payment } from './Payment';
 import { priceSummary } from './priceSummary';
 
-type Props = ExpertBookingProps &
-  ConsentProps & {
+type Props = Pick<ExpertBookingProps, 'widgetState'> &
+  ConsentProps &
+  Pick<ComponentProps<typeof Payment>, 'onTokenCreated' | 'handleError'> & {
     wizardState: WizardState;
     scheduledDate: string;
-    handleError: (message: string) => void;
   };
 
 /** The payment step of a call or video with one expert. */

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { Touchable } from '@/common/buttons';
 import { CheckboxMark } from '@/common/inputs';
@@ -8,7 +8,6 @@ import { makeStyles, useTheme } from '../../widget/theme';
 import { ConsentType } from '../consentType';
 import { TextLink } from '../TextLink';
 import { type LinkTarget, runsOf } from './linkTemplate';
-import { TemplateLinkText } from './TemplateLinkText';
 
 const testIds = { consentRoot: 'consent-text-root' };
 
@@ -41,15 +40,15 @@ export const Consent = Object.assign(
       const privacyPolicy = t('privacyPolicy', { defaultValue: 'Privacy Policy' });
       return (
         <View style={styles.row}>
-          <LinkedText
-            template={t('fullConsentTemplate', {
+          <TemplateLinkText
+            templateString={t('fullConsentTemplate', {
               defaultValue:
                 "By clicking {{buttonText}}, you're agreeing to our {{eula}} and consent to the use and disclosure of your information as described in our {{privacyPolicy}}",
               buttonText,
               eula: `{{eula}}${eula}{{/eula}}`,
               privacyPolicy: `{{privacyPolicy}}${privacyPolicy}{{/privacyPolicy}}`,
             })}
-            target={{ eula: legalPage('eula'), privacyPolicy: legalPage('privacy-policy') }}
+            linkTarget={{ eula: legalPage('eula'), privacyPolicy: legalPage('privacy-policy') }}
           />
         </View>
       );
@@ -72,7 +71,7 @@ export const Consent = Object.assign(
             .map(({ text }) => text)
             .join('')}
         />
-        <LinkedText template={template} target={target} />
+        <TemplateLinkText templateString={template} linkTarget={target} />
       </View>
     );
   },
@@ -98,25 +97,22 @@ function ConsentBox({ value, onChange, label }: BoxProps) {
   );
 }
 
-const LinkedText = ({ template, target }: { template: string; target: LinkTarget }) => (
-  <TemplateLinkText
-    templateString={template}
-    linkTarget={target}
-    TextElem={PlainRun}
-    LinkElem={LinkRun}
-    RootElem={ConsentText}
-  />
-);
+type TemplateProps = { templateString: string; linkTarget: LinkTarget };
 
-const ConsentText = ({ children }: { children: ReactNode }) => (
+/** A text whose links are marked like this: "Read our {{terms}}terms{{/terms}}." */
+const TemplateLinkText = ({ templateString, linkTarget }: TemplateProps) => (
   <Text testID={testIds.consentRoot} style={useStyles().text}>
-    {children}
+    {runsOf(templateString, linkTarget).map(({ text, href }, index) =>
+      href === undefined ? (
+        text
+      ) : (
+        <TextLink key={index} href={href}>
+          {text}
+        </TextLink>
+      ),
+    )}
   </Text>
 );
-
-const PlainRun = ({ text }: { text: string }) => text;
-
-const LinkRun = ({ text, href }: { text: string; href: string }) => <TextLink href={href}>{text}</TextLink>;
 
 const useStyles = makeStyles(({ Dialog_padding, palette, typography }) => ({
   row: {

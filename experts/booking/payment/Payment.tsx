@@ -2,28 +2,23 @@ import { useEffect, useRef, useState } from 'react';
 import { CardField, type CardFieldHandle } from '@/platform/views/cardField';
 import { buildErrorData, useAnalyticsContext } from '../../widget/analytics';
 import { useDialogControls, type WizardState } from '../../widget/dialog';
-import { setStripeTokenId } from '../../widget/state';
 import { useTranslation } from '../../widget/text';
 import { useTheme } from '../../widget/theme';
-import type { BookingProps, ConsentProps } from '../stepProps';
 import { PaymentLayout } from './PaymentLayout';
-import type { LayoutOptions } from './SessionConfirmation';
+import type { SessionConfirmationProps } from './SessionConfirmation';
 
 const CREATE_TOKEN_ERROR = 'There was an error while processing payment information';
 
-type Props = WizardState &
-  BookingProps &
-  ConsentProps & {
+type Props = Omit<SessionConfirmationProps, 'onSubmitPress' | 'isSubmitDisabled' | 'children'> &
+  Pick<WizardState, 'goToNextStep'> & {
+    onTokenCreated: (stripeToken: string) => void;
     handleError: (message: string) => void;
     /** The payment provider's key for this expert or session. */
     paymentMetadata: { stripePublishableKey: string };
-    layoutOptions: LayoutOptions;
   };
 
-let requests = 0;
-
 /** Exchanges the entered card for a token, which a later step books with. Nothing is charged here. */
-export function Payment({ dispatch, handleError, paymentMetadata, goToNextStep, ...props }: Props) {
+export function Payment({ onTokenCreated, handleError, paymentMetadata, goToNextStep, ...props }: Props) {
   const { t } = useTranslation();
   const { palette, shape, typography } = useTheme();
   const { onAnalyticsEvent } = useAnalyticsContext();
@@ -44,15 +39,14 @@ export function Payment({ dispatch, handleError, paymentMetadata, goToNextStep, 
 
   async function submit() {
     if (!card.current || !isValid) return;
-    requests += 1;
-    const request = requests;
     setIsSubmitting(true);
     try {
       const token = await card.current.createToken();
       if (!token) throw new Error('No error or token was returned from createToken');
-      // The user may have gone back and entered another card during the request: keep the latest one's token.
-      if (request === requests) dispatch(setStripeTokenId(token));
-      if (isShown.current) goToNextStep();
+      if (isShown.current) {
+        onTokenCreated(token);
+        goToNextStep();
+      }
     } catch (error) {
       onAnalyticsEvent(buildErrorData({ error, message: CREATE_TOKEN_ERROR }));
       if (isShown.current) handleError(CREATE_TOKEN_ERROR);

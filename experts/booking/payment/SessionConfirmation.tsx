@@ -52,7 +52,7 @@ export const SessionConfirmation = Object.assign(
     const styles = useStyles();
     const [doesAgree, setDoesAgree] = useState(false);
     const { selectedConversationType, preCallSteps, moneyBackGuarantee, options } = widgetState;
-    const buttonText = getFooterButtonText(t, selectedConversationType, { preCallSteps: preCallSteps.length });
+    const buttonText = getFooterButtonText(t, selectedConversationType, preCallSteps.length === 0);
     const { priceHeader, priceSubtitle, hideMoneyBackGuarantee, itemTitle, itemDescription, disclaimers } =
       layoutOptions;
     const Footer = layoutOptions.footerComponent ?? DialogFooter;

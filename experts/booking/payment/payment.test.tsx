@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { useReducer, useState } from 'react';
+import { useState } from 'react';
 import { settings } from '@/core/config';
 import { i18nInstance } from '@/core/i18n';
 import { openedLinks } from '@/platform/device/links.fake';
@@ -9,7 +9,7 @@ import { widgetTextsIn } from '@/testing/widgetTexts';
 import { type AnalyticsRecord, AnalyticsWrapper } from '../../widget/analytics';
 import { ConnectFormSteps, ErrorStep, nameOfStep, useConnectForm } from '../../widget/dialog';
 import { sampleExpert } from '../../widget/presentations/sampleWidget';
-import { ConversationType, getInitialState, isWidgetStateWithExpertiseSource, stateReducer } from '../../widget/state';
+import { ConversationType, getInitialState } from '../../widget/state';
 import { ConsentType } from '../consentType';
 import { ConnectFormPayment } from './ConnectFormPayment';
 import { Consent } from './Consent';
@@ -19,20 +19,18 @@ import { priceSummary } from './priceSummary';
 
 afterEach(async () => void (await i18nInstance.changeLanguage('en')));
 
-const { callNow, scheduleCall, videoNow, scheduleVideo, groupCall } = ConversationType;
+const { callNow, scheduleCall, videoNow, groupCall } = ConversationType;
 
 const expert = { ...sampleExpert, pricing: { costPerMinute: 150, stripePublishableKey: 'pk_omar' } };
 
 test.each([
-  [groupCall, { expertCostPerMinute: 150, preCallSteps: 2 }, 'Submit'],
-  [videoNow, { expertCostPerMinute: 150, preCallSteps: 0 }, 'Next'],
-  [callNow, { expertCostPerMinute: 0, expertNoShowFee: 500, preCallSteps: 0 }, 'Connect Now'],
-  [callNow, { preCallSteps: 1 }, 'Next'],
-  [scheduleVideo, { expertCostPerMinute: 0, expertNoShowFee: 500, preCallSteps: 0 }, 'Next'],
-  [scheduleCall, { expertCostPerMinute: null, expertNoShowFee: null, preCallSteps: 0 }, 'Schedule Now'],
-])('the button of a %s with %j reads "%s"', async (type, options, text) => {
+  [groupCall, true, 'Submit'],
+  [videoNow, false, 'Next'],
+  [callNow, true, 'Connect Now'],
+  [scheduleCall, true, 'Schedule Now'],
+])('the button of a %s, of which it is the last step: %s, reads "%s"', async (type, isLastStep, text) => {
   const { t } = await widgetTextsIn('en-US');
-  expect(getFooterButtonText(t, type, options)).toBe(text);
+  expect(getFooterButtonText(t, type, isLastStep)).toBe(text);
 });
 
 const discount = (discountedCostPerMinute: number, discountedMinutes: number) => ({
@@ -149,30 +147,30 @@ test.each<[string, string, ConsentProps, string, Record<string, string>]>([
 });
 
 const steps = [ConnectFormSteps.ContactInformation, ConnectFormSteps.Payment, ConnectFormSteps.PreCallSteps];
-const initialState = { ...getInitialState({ account: 'a' }), expertiseSourceData: expert };
+const widgetState = { ...getInitialState({ account: 'a' }), expertiseSourceData: expert };
 
 /** The payment step between two others, with the card token that the booking holds. */
 function Wizard({ consentType }: { consentType?: ConsentType }) {
-  const [widgetState, dispatch] = useReducer(stateReducer, initialState);
+  const [token, setToken] = useState<string>();
   const { error, setError, wizardState } = useConnectForm([...steps, ConnectFormSteps.CallStatus]);
   const step = steps[wizardState.currentStep];
   if (error !== undefined) return <ErrorStep onRetry={() => setError(undefined)} />;
   return (
     <>
-      <output>{`${nameOfStep(step)} ${widgetState.stripeToken}`}</output>
+      <output>{`${nameOfStep(step)} ${token}`}</output>
       <button type="button" onClick={wizardState.goToPrevStep}>
         Back
       </button>
       <button type="button" onClick={wizardState.goToNextStep}>
         Forward
       </button>
-      {step === ConnectFormSteps.Payment && isWidgetStateWithExpertiseSource(widgetState) && (
+      {step === ConnectFormSteps.Payment && (
         <ConnectFormPayment
           widgetState={widgetState}
-          dispatch={dispatch}
           wizardState={wizardState}
           consentType={consentType}
           scheduledDate="2026-05-04T16:00:00Z"
+          onTokenCreated={setToken}
           handleError={setError}
         />
       )}
@@ -236,32 +234,26 @@ test.each([
   );
 });
 
-test('a response for a step that the user has left moves nothing, and the card entered last pays', async () => {
+test('a response for a step that the user has left changes nothing', async () => {
   const requests: ((token: string | Error) => Promise<void>)[] = [];
   cardProvider.createToken = () =>
     new Promise((resolve, reject) => {
       requests.push((result) => act(async () => (typeof result === 'string' ? resolve(result) : reject(result))));
     });
   openPayment();
-  const submitAndReturn = () => {
+  const submit = () => {
     enterCard('4242424242424242');
     press('Connect Now');
-    press('Back');
   };
-
-  submitAndReturn();
-  await requests[0]?.('first');
-  expect(state()).toBe('ContactInformation first');
-
   for (let times = 0; times < 2; times += 1) {
+    submit();
+    press('Back');
     press('Forward');
-    submitAndReturn();
   }
-  press('Forward');
-  enterCard('4242424242424242');
-  press('Connect Now');
-  await requests[3]?.('last');
-  await requests[1]?.('late');
-  await requests[2]?.(new Error('Late'));
+  submit();
+  await requests[0]?.('first');
+  await requests[1]?.(new Error('Late'));
+  expect(state()).toBe('Payment undefined');
+  await requests[2]?.('last');
   expect(state()).toBe('PreCallSteps last');
 });

@@ -10,6 +10,7 @@ function openSteps(preCallSteps: PreCallStep[], data: () => Promise<Record<strin
   const goToNextStep = jest.fn();
   const widgetState = {
     ...getInitialState({ account: 'a', conversationTypes: [ConversationType.scheduleVideo] }),
+    expertiseSourceData: null,
     preCallSteps,
   };
   render(

@@ -55,7 +55,7 @@ export const PreCallSteps = Object.assign(
         <View style={styles.footer}>
           <Button
             testID={testIds.nextButton}
-            title={getFooterButtonText(t, widgetState.selectedConversationType, { preCallSteps: 0 })}
+            title={getFooterButtonText(t, widgetState.selectedConversationType, true)}
             disabled={!steps.every(({ completed }) => completed)}
             onPress={goToNextStep}
           />

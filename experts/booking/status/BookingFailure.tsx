@@ -1,10 +1,28 @@
-import { ErrorStep } from '../../widget/dialog';
-import type { StatusProps } from '../stepProps';
+import { View } from 'react-native';
+import { useBusy } from '@/common/helpers';
+import { ActivityIndicator, type ConnectFormSteps, ErrorStep } from '../../widget/dialog';
 import type { BookingError } from './bookingError';
 
-type Props = Pick<StatusProps, 'goToStep'> & { failure: BookingError & { detailError?: unknown } };
+type Props = {
+  failure: BookingError & { detailError?: unknown };
+  /** Loads what may have changed, and then leads to the step. */
+  retryAt: (step: ConnectFormSteps) => Promise<void>;
+};
 
-/** "Try again" opens the step where the user can correct the problem. It never repeats the booking itself. */
-export const BookingFailure = ({ failure: { message, step, detailError }, goToStep }: Props) => (
-  <ErrorStep errorMessage={message} detailError={detailError} onRetry={() => goToStep(step)} />
-);
+/** "Retry" opens the step where the user can correct the problem. It never repeats the booking itself. */
+export function BookingFailure({ failure: { message, step, detailError }, retryAt }: Props) {
+  const [isLoading, whileLoading] = useBusy();
+  if (isLoading)
+    return (
+      <View style={{ flex: 1, justifyContent: 'center' }}>
+        <ActivityIndicator size="large" />
+      </View>
+    );
+  return (
+    <ErrorStep
+      errorMessage={message}
+      detailError={detailError}
+      onRetry={() => void whileLoading(() => retryAt(step))}
+    />
+  );
+}

@@ -10,7 +10,7 @@ import { IconStatus } from './IconStatus';
 import { useConversation } from './useConversation';
 
 /** Calls the user and the expert now. */
-export function CallStatus({ widgetState, dispatch, goToStep }: StatusProps) {
+export function CallStatus({ widgetState, dispatch, retryAt, stripeToken }: StatusProps) {
   const { t } = useTranslation();
   const { startConversation } = useApi();
   const phone = widgetState.phoneInputValue ?? '';
@@ -18,7 +18,8 @@ export function CallStatus({ widgetState, dispatch, goToStep }: StatusProps) {
     widgetState,
     dispatch,
     missingContact: !phone && t('specifyValidPhone', { defaultValue: 'Please specify a valid phone number' }),
-    send: async () => (await startConversation({ ...bookingVariables(widgetState), phone })).data.startConversation,
+    send: async () =>
+      (await startConversation({ ...bookingVariables({ widgetState, stripeToken }), phone })).data.startConversation,
     fallback: {
       message: t('unableToConnect', {
         defaultValue: 'Unable to connect to an expert. Verify your contact information is correct',
@@ -27,7 +28,7 @@ export function CallStatus({ widgetState, dispatch, goToStep }: StatusProps) {
     },
     phoneMessage: phoneInvalidMessage(t, false),
   });
-  if (call.kind === 'failed') return <BookingFailure failure={call} goToStep={goToStep} />;
+  if (call.kind === 'failed') return <BookingFailure failure={call} retryAt={retryAt} />;
   return (
     <IconStatus
       testID="connect-widget-call-status-step"

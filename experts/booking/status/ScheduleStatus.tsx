@@ -19,7 +19,7 @@ const testIds = {
 };
 
 /** Books a call at the chosen time. */
-export function ScheduleStatus({ widgetState, dispatch, goToStep, date }: StatusProps) {
+export function ScheduleStatus({ widgetState, dispatch, retryAt, stripeToken, date }: StatusProps) {
   const { t, formatDate } = useTranslation();
   const { scheduleConversation } = useApi();
   const phone = widgetState.phoneInputValue ?? '';
@@ -28,13 +28,13 @@ export function ScheduleStatus({ widgetState, dispatch, goToStep, date }: Status
     dispatch,
     missingContact: !phone && t('specifyValidNumber', { defaultValue: 'Please specify a valid phone number' }),
     async send() {
-      const { data } = await scheduleConversation({ ...bookingVariables(widgetState), phone, date });
+      const { data } = await scheduleConversation({ ...bookingVariables({ widgetState, stripeToken }), phone, date });
       return data.scheduleConversation;
     },
     fallback: { message: expertSchedulingError(t), step: ConnectFormSteps.SchedulePicker },
     phoneMessage: phoneInvalidMessage(t, false),
   });
-  if (call.kind === 'failed') return <BookingFailure failure={call} goToStep={goToStep} />;
+  if (call.kind === 'failed') return <BookingFailure failure={call} retryAt={retryAt} />;
   if (call.kind === 'waiting')
     return <CreatingAppointment testID={testIds.schedulePending} icon={<ConnectionPending />} />;
   return (

@@ -19,7 +19,7 @@ const testIds = {
 };
 
 /** Books a video call at the chosen time. */
-export function ScheduleVideoStatus({ widgetState, dispatch, goToStep, date }: StatusProps) {
+export function ScheduleVideoStatus({ widgetState, dispatch, retryAt, stripeToken, date }: StatusProps) {
   const { t } = useTranslation();
   const { scheduleVideoConversation } = useApi();
   const { phoneInputValue: phone = '', emailInputValue: email, expertiseSourceData: expert } = widgetState;
@@ -29,13 +29,17 @@ export function ScheduleVideoStatus({ widgetState, dispatch, goToStep, date }: S
     missingContact:
       !phone && !email && t('specifyValidPhoneEmail', { defaultValue: 'Please specify a valid phone number or email' }),
     async send() {
-      const { data } = await scheduleVideoConversation({ ...bookingVariables(widgetState), phone, date });
+      const { data } = await scheduleVideoConversation({
+        ...bookingVariables({ widgetState, stripeToken }),
+        phone,
+        date,
+      });
       return data.scheduleVideoConversation;
     },
     fallback: { message: expertSchedulingError(t), step: ConnectFormSteps.SchedulePicker },
     phoneMessage: phoneInvalidMessage(t, true),
   });
-  if (video.kind === 'failed') return <BookingFailure failure={video} goToStep={goToStep} />;
+  if (video.kind === 'failed') return <BookingFailure failure={video} retryAt={retryAt} />;
   if (video.kind === 'waiting') return <CreatingAppointment testID={testIds.schedulePending} icon={<ConnectVideo />} />;
   const { joinConversationUrl } = video.result;
   return <ScheduleVideoConfirmation joinConversationUrl={joinConversationUrl} expertName={expert.name} date={date} />;

@@ -1,6 +1,6 @@
 import { useApi } from '../../widget/api';
 import { phoneInvalidMessage } from '../../widget/client';
-import { ConnectFormSteps, useDialogControls } from '../../widget/dialog';
+import { ConnectFormSteps } from '../../widget/dialog';
 import { useTranslation } from '../../widget/text';
 import { ConnectVideo } from '../drawings';
 import type { StatusProps } from '../stepProps';
@@ -11,7 +11,7 @@ import { useConversation } from './useConversation';
 import { VideoChat } from './VideoChat';
 
 /** Starts a video call now, and opens its page. */
-export function VideoStatus({ widgetState, dispatch, goToStep }: StatusProps) {
+export function VideoStatus({ widgetState, dispatch, retryAt, stripeToken }: StatusProps) {
   const { t } = useTranslation();
   const { startVideoConversation } = useApi();
   const fallback = {
@@ -23,12 +23,12 @@ export function VideoStatus({ widgetState, dispatch, goToStep }: StatusProps) {
   const video = useConversation({
     widgetState,
     dispatch,
-    send: async () => (await startVideoConversation(bookingVariables(widgetState))).data.startVideoConversation,
+    send: async () =>
+      (await startVideoConversation(bookingVariables({ widgetState, stripeToken }))).data.startVideoConversation,
     fallback,
     phoneMessage: phoneInvalidMessage(t, true),
   });
-  useDialogControls(video.kind === 'waiting');
-  if (video.kind === 'failed') return <BookingFailure failure={video} goToStep={goToStep} />;
+  if (video.kind === 'failed') return <BookingFailure failure={video} retryAt={retryAt} />;
   if (video.kind === 'booked') {
     const { id, roomName, token } = video.result;
     return <VideoChat account={widgetState.account} conversationId={id} roomName={roomName} token={token} />;

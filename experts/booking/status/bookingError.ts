@@ -1,19 +1,35 @@
+import { isOutcomeUnknown } from '@/core/errors';
 import { buildPaymentErrorHandler, isInvalidPhoneError } from '../../widget/client';
-import { ConnectFormSteps } from '../../widget/dialog';
+import type { ConnectFormSteps } from '../../widget/dialog';
 import type { WidgetT } from '../../widget/text';
 
 /** The message for the user, and the step where they can correct the problem. */
 export type BookingError = { message: string; step: ConnectFormSteps };
 
-type Options = { fallback: BookingError; phoneMessage: string; t: WidgetT };
+type Options = {
+  fallback: BookingError;
+  phoneMessage: string;
+  paymentStep: ConnectFormSteps;
+  contactStep: ConnectFormSteps;
+  t: WidgetT;
+};
 
-export const buildConversationCreateErrorHandler = ({ fallback, phoneMessage, t }: Options) =>
+/** Explains why a call, video or registration wasn't booked, or that it may have been. */
+export const buildConversationCreateErrorHandler = ({ fallback, phoneMessage, paymentStep, contactStep, t }: Options) =>
   buildPaymentErrorHandler<BookingError>(
-    (message) => ({ message, step: ConnectFormSteps.Payment }),
-    (error) =>
-      isInvalidPhoneError(error) ? { message: phoneMessage, step: ConnectFormSteps.ContactInformation } : fallback,
+    (message) => ({ message, step: paymentStep }),
+    (error) => {
+      if (isInvalidPhoneError(error)) return { message: phoneMessage, step: contactStep };
+      return isOutcomeUnknown(error) ? { ...fallback, message: mayBeBooked(t) } : fallback;
+    },
     t,
   );
+
+const mayBeBooked = (t: WidgetT) =>
+  t('mayBeBooked', {
+    defaultValue:
+      'We could not confirm your booking. It may still have gone through: if so, you will receive an email. Please check before you try again',
+  });
 
 export const expertSchedulingError = (t: WidgetT) =>
   t('expertSchedulingError', {

@@ -1,29 +1,31 @@
 import { getTimeZone } from '@/platform/device/locale';
-import type { ExpertBookingProps } from '../stepProps';
-import { isScheduled } from '../steps';
+import { chargeOfCall, needsCard } from '../charge';
+import type { StatusProps } from '../stepProps';
 
 /** The booking uses the coupon only if it lowers this expert's price. */
-export const usedCoupon = ({ coupon, expertiseSourceData }: ExpertBookingProps['widgetState']) =>
-  expertiseSourceData.pricing?.discount ? coupon : undefined;
+export const usedCoupon = ({ coupon, expertiseSourceData: { pricing } }: StatusProps['widgetState']) =>
+  pricing?.costPerMinute && pricing.discount ? coupon : undefined;
 
 /** `expectedCostPerMinute` is the price without the user's discount, because the service compares it with that. */
-export function bookingVariables(widgetState: ExpertBookingProps['widgetState']) {
-  const { account, expertiseSourceData: expert, stripeToken, screenPopParams } = widgetState;
+export function bookingVariables({ widgetState, stripeToken }: Pick<StatusProps, 'widgetState' | 'stripeToken'>) {
+  const { account, expertiseSourceData: expert, screenPopParams } = widgetState;
   const expectedCost = expert.costPerMinute ?? 0;
+  const charge = chargeOfCall(expert, widgetState.selectedConversationType);
+  const stripeSourceToken = needsCard(charge) ? stripeToken : undefined;
   return {
     account,
     expert: expert.id,
     name: widgetState.nameInputValue,
     email: widgetState.emailInputValue,
     expectedCostPerMinute: expectedCost,
-    stripeSourceToken: stripeToken,
+    stripeSourceToken,
     timezone: getTimeZone(),
     screenPopParams,
     pricing: {
-      stripeSourceToken: stripeToken,
+      stripeSourceToken,
       expectedCost,
       expectedCostBillingUnit: 'PER_MINUTE' as const,
-      expectedNoShowFee: isScheduled(widgetState.selectedConversationType) ? expert.noShowFee : null,
+      expectedNoShowFee: charge.noShowFee,
       coupon: usedCoupon(widgetState),
     },
   };

@@ -1,36 +1,31 @@
 import { useContext, useEffect, useRef, useState } from 'react';
 import { useStableCallback } from '@/common/helpers';
+import { isOutcomeUnknown } from '@/core/errors';
+import { useDialogControls } from '../../widget/dialog';
 import { WidgetContext } from '../../widget/display';
-import { resetCoupon } from '../../widget/state';
+import { dropDiscounts, resetCoupon } from '../../widget/state';
 import type { BookingProps } from '../stepProps';
 
 type Outcome<Result> = { kind: 'waiting' } | { kind: 'booked'; result: Result } | { kind: 'failed'; error: unknown };
 
 type Options<Result> = {
   dispatch: BookingProps['dispatch'];
+  /** The coupon that the booking uses. */
   coupon?: string;
-  forGroupSession?: boolean;
-  /** While this is false, the request isn't sent. */
-  canSend?: boolean;
   /** Resolves to null if the service hasn't booked anything. */
   send: () => Promise<Result | null>;
 };
 
 /**
- * Sends the booking when the step mounts. The ref keeps it to one request: in development React runs effects twice, and
- * the user would be charged twice. A booking that succeeds after the user has left the step still clears the coupon and
- * notifies the host.
+ * Sends the booking when the step mounts, and keeps the dialog open until the response arrives. The ref keeps it to one
+ * request: in development React runs effects twice, and the user would be charged twice. A booking that succeeds after
+ * the step has unmounted still clears the coupon and notifies the host.
  */
-export function useBookingRequest<Result>({
-  dispatch,
-  coupon,
-  forGroupSession = false,
-  canSend = true,
-  send,
-}: Options<Result>) {
+export function useBookingRequest<Result>({ dispatch, coupon, send }: Options<Result>) {
   const { onPurchase } = useContext(WidgetContext);
   const [outcome, setOutcome] = useState<Outcome<Result>>({ kind: 'waiting' });
   const isSent = useRef(false);
+  useDialogControls(outcome.kind === 'waiting');
 
   const book = useStableCallback(async () => {
     isSent.current = true;
@@ -40,14 +35,15 @@ export function useBookingRequest<Result>({
       (error: unknown): Outcome<Result> => ({ kind: 'failed', error }),
     );
     setOutcome(outcome);
-    if (outcome.kind !== 'booked') return;
-    dispatch(resetCoupon({ forGroupSession }));
-    onPurchase?.({ coupon });
+    if (outcome.kind === 'booked') {
+      if (coupon) dispatch(resetCoupon());
+      onPurchase?.({ coupon });
+    } else if (coupon && outcome.kind === 'failed' && isOutcomeUnknown(outcome.error)) dispatch(dropDiscounts());
   });
 
   useEffect(() => {
-    if (canSend && !isSent.current) void book();
-  }, [canSend, book]);
+    if (!isSent.current) void book();
+  }, [book]);
 
   return outcome;
 }

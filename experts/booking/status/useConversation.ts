@@ -1,14 +1,16 @@
 import { ConnectFormSteps } from '../../widget/dialog';
 import { useTranslation } from '../../widget/text';
+import { isScheduled } from '../charge';
 import { forgetSlots } from '../schedule/slotsQuery';
 import type { StatusProps } from '../stepProps';
-import { isScheduled } from '../steps';
 import { type BookingError, buildConversationCreateErrorHandler } from './bookingError';
 import { usedCoupon } from './bookingVariables';
 import { useBookingRequest } from './useBookingRequest';
 
+class MissingContactError extends Error {}
+
 type Options<Result> = Pick<StatusProps, 'widgetState' | 'dispatch'> & {
-  /** The error message if contact details are missing. The booking isn't sent then. */
+  /** The error message if contact details are missing. The booking isn't sent then, even if they arrive later. */
   missingContact?: string | false;
   send: () => Promise<Result | null>;
   fallback: BookingError;
@@ -29,8 +31,8 @@ export function useConversation<Result>({
   const outcome = useBookingRequest({
     dispatch,
     coupon: usedCoupon(widgetState),
-    canSend: !missingContact,
     async send() {
+      if (missingContact) throw new MissingContactError(missingContact);
       try {
         return await send();
       } finally {
@@ -38,9 +40,17 @@ export function useConversation<Result>({
       }
     },
   });
-  if (missingContact)
-    return { kind: 'failed', message: missingContact, step: ConnectFormSteps.ContactInformation } as const;
   if (outcome.kind !== 'failed') return outcome;
-  const explain = buildConversationCreateErrorHandler({ fallback, phoneMessage, t });
-  return { kind: 'failed', ...explain(outcome.error), detailError: outcome.error } as const;
+  const { error } = outcome;
+  const contactStep = ConnectFormSteps.ContactInformation;
+  if (error instanceof MissingContactError)
+    return { kind: 'failed', message: error.message, step: contactStep } as const;
+  const explain = buildConversationCreateErrorHandler({
+    fallback,
+    phoneMessage,
+    paymentStep: ConnectFormSteps.Payment,
+    contactStep,
+    t,
+  });
+  return { kind: 'failed', ...explain(error), detailError: error } as const;
 }

@@ -1,4 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
+import { ServerError } from '@apollo/client/errors';
 import { print } from 'graphql';
 import { Platform } from 'react-native';
 import { REQUEST_TIME_LIMIT } from '@/core/rest/timeLimit';
@@ -37,15 +38,19 @@ type Request<Data, Variables> = {
   retry?: boolean;
 };
 
+class TimeoutError extends ConnectionError {}
+
+/** Its failures tell `isOutcomeUnknown` whether the service may have stored a write. */
 async function post(url: string, init: RequestInit) {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), REQUEST_TIME_LIMIT);
   try {
     const response = await fetch(url, { ...init, method: 'POST', credentials: 'omit', signal: controller.signal });
-    if (!response.ok) throw new Error(`Request failure ${response.statusText}`);
+    if (!response.ok) throw new ServerError(`Request failure ${response.statusText}`, { response, bodyText: '' });
     return asRecord(await response.json());
   } catch (failure) {
-    throw controller.signal.aborted ? new ConnectionError(failure) : failure;
+    if (ServerError.is(failure)) throw failure;
+    throw controller.signal.aborted ? new TimeoutError(failure) : new ConnectionError(failure);
   } finally {
     clearTimeout(timer);
   }
@@ -80,7 +85,7 @@ export async function request<Data, Variables>({
       return response as { data: Data };
     } catch (failure) {
       // Don't retry after a timeout: four attempts would take two minutes.
-      if (!retry || attempt === MAX_RETRIES || failure instanceof ConnectionError) throw failure;
+      if (!retry || attempt === MAX_RETRIES || failure instanceof TimeoutError) throw failure;
     }
   }
 }

@@ -1,37 +1,50 @@
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { buildEventData, useAnalyticsContext } from '../analytics';
 import { type ConnectFormSteps, nameOfStep } from './steps';
 
 /** In milliseconds. The second of two quick taps must not confirm a step that the user hasn't seen yet. */
 const TAP_GUARD = 500;
 
+/** The step that the user was at, by itself and by its index, and how far to go from there. */
+type Position = { step?: ConnectFormSteps; index: number; offset: number };
+
 /**
- * The current step, and functions that change it. The functions are stable, and read the steps from a ref: the list can
- * change between a render and the call.
+ * The list of steps can change under the user, who then stays at the same step. If that one has gone, the next one takes
+ * its place, but never the last: it books as soon as it is shown.
  */
-function useWizard(steps: readonly ConnectFormSteps[], initialIndex = 0) {
-  const [currentStep, setCurrentStep] = useState(initialIndex);
-  const latest = useRef(steps);
-  useLayoutEffect(() => {
-    latest.current = steps;
-  });
+function indexIn(steps: readonly ConnectFormSteps[], { step, index, offset }: Position) {
+  const last = steps.length - 1;
+  const found = step === undefined ? index : steps.indexOf(step);
+  const [target, highest] = found < 0 ? [index + Math.min(offset, 0), last - 1] : [found + offset, last];
+  return Math.max(0, Math.min(target, highest));
+}
+
+/** The current step, and stable functions that change it. */
+function useWizard(steps: readonly ConnectFormSteps[]) {
+  const [position, setPosition] = useState<Position>({ index: 0, offset: 0 });
+  const currentStep = indexIn(steps, position);
+  const step = steps[currentStep];
+  // A move takes effect here, because what the user has chosen may change the list in the same event.
+  if (position.offset !== 0 || position.index !== currentStep || position.step !== step)
+    setPosition({ step, index: currentStep, offset: 0 });
+
   const lastMove = useRef(Number.NEGATIVE_INFINITY);
-  const move = useCallback((next: (index: number) => number) => {
-    lastMove.current = performance.now();
-    setCurrentStep((index) => Math.max(0, Math.min(next(index), latest.current.length - 1)));
-  }, []);
-  const moves = useMemo(
-    () => ({
+  const moves = useMemo(() => {
+    function move(next: (previous: Position) => Position) {
+      lastMove.current = performance.now();
+      setPosition(next);
+    }
+    const moveBy = (distance: number) => move((previous) => ({ ...previous, offset: previous.offset + distance }));
+    return {
       goToNextStep() {
-        if (performance.now() - lastMove.current >= TAP_GUARD) move((index) => index + 1);
+        if (performance.now() - lastMove.current >= TAP_GUARD) moveBy(1);
       },
-      goToPrevStep: () => move((index) => index - 1),
-      goToStepAtIndex: (index: number) => move(() => index),
+      goToPrevStep: () => moveBy(-1),
+      goToStepAtIndex: (index: number) => move(() => ({ index, offset: 0 })),
       /** Goes to the first step if the list doesn't contain this one. */
-      goToStep: (step: ConnectFormSteps) => move(() => latest.current.indexOf(step)),
-    }),
-    [move],
-  );
+      goToStep: (target: ConnectFormSteps) => move(() => ({ step: target, index: 0, offset: 0 })),
+    };
+  }, []);
   return useMemo(() => ({ currentStep, steps: steps.length, ...moves }), [currentStep, steps.length, moves]);
 }
 

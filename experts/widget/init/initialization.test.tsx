@@ -6,16 +6,17 @@ import { expertAccounts } from '@/core/config';
 import { openCloud } from '@/testing/openCloud';
 import { settled } from '@/testing/settled';
 import { AnalyticsContext, type AnalyticsRecord } from '../analytics';
-import { getInitialState, makeSelectable, stateReducer } from '../state';
+import { getInitialState, makeSelectable, selectedExpert, stateReducer } from '../state';
 import { initializeForAccount, initializeForGroupCall, useExpertiseSources, useWidgetInitialization } from '.';
 
 type Props = { account?: string; groupSessionIdFilter?: string; deferInit?: boolean };
 
 function Widget({ account = expertAccounts.nutrition, groupSessionIdFilter, deferInit = false }: Props) {
   const [state, dispatch] = useReducer(stateReducer, { account }, getInitialState);
-  const { conversationTypes, expertiseSourceData } = state;
+  const { conversationTypes } = state;
   const { loaded, error, clearError } = useWidgetInitialization({
     dispatch,
+    isOutdated: false,
     onWidgetInitialized: () => {},
     initializeWithApi: (api, options) =>
       groupSessionIdFilter
@@ -24,7 +25,7 @@ function Widget({ account = expertAccounts.nutrition, groupSessionIdFilter, defe
     initializationOptions: { deferInit, account, conversationTypes },
   });
   if (error) return <Text onPress={clearError}>{error.message}</Text>;
-  return <Text>{loaded ? `${expertiseSourceData?.name} of ${state.availableSources.length}` : 'loading'}</Text>;
+  return <Text>{loaded ? `${selectedExpert(state)?.name} of ${state.availableSources.length}` : 'loading'}</Text>;
 }
 
 test('widgets that load together share one request, and 20 available experts need no second page', async () => {
@@ -65,7 +66,7 @@ test('a group session comes with its expert', async () => {
 
 test('the late response to an older search does not replace the newer result', async () => {
   const cloud = await openCloud();
-  const state = getInitialState({ account: lakesideCoaches });
+  const state = { ...getInitialState({ account: lakesideCoaches }), expertiseSourceData: null };
   const category = { id: 'languages', label: '', skills: [{ id: 'es', tag: 'language:es', label: '' }] };
   const spanish = { ...state, skillCategories: makeSelectable([category], () => true) };
   const dispatch = jest.fn();

@@ -14,17 +14,20 @@ export function useExpertiseSources(widget: { widgetState: WidgetState; dispatch
   const startRequest = useLatestRequest();
   const [state, setState] = useState<Result>({ error: null, loading: true, result: null });
 
+  /** Resolves to the experts, or to undefined if the search has failed or a newer one has started. */
   const refetch = useStableCallback(async () => {
     const isLatest = startRequest();
     setState((previous) => ({ ...previous, loading: true }));
     const parameters = { account, directory, tag, expertIdFilter, conversationTypes, skillCategories, coupon };
     try {
       const result = await getFullPageExpertiseSources(getPagedExpertiseSources, parameters);
-      if (!isLatest()) return;
+      if (!isLatest()) return undefined;
       setState({ error: null, loading: false, result });
       widget.dispatch(setExpertiseSources(result));
+      return result;
     } catch (error) {
       if (isLatest()) setState((previous) => ({ ...previous, error, loading: false }));
+      return undefined;
     }
   });
 

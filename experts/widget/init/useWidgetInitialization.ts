@@ -1,5 +1,5 @@
 import { type Dispatch, useEffect, useState } from 'react';
-import { useLatestRequest, useStableCallback } from '@/common/helpers';
+import { useBusy, useLatestRequest, useStableCallback } from '@/common/helpers';
 import { buildErrorData, buildEventData, useAnalyticsContext } from '../analytics';
 import { type Api, useApi } from '../api';
 import { type InitializationData, setWidgetInitializationData, type WidgetAction } from '../state';
@@ -12,12 +12,14 @@ type Props<Options> = {
   initializeWithApi: (api: Api, options: Options) => Promise<InitializationData>;
   /** With `deferInit`, the widget loads nothing until the option is cleared. */
   initializationOptions: Options & { deferInit: boolean };
+  /** Loads the data again when this turns true. */
+  isOutdated: boolean;
 };
 
 const notLoaded = { loaded: false, error: null };
 const failed = (failure: unknown) => ({ error: failure instanceof Error ? failure : new Error(String(failure)) });
 
-/** Loads the widget's data once. When other options change, the host remounts the widget. */
+/** Loads the widget's data. When other options change, the host remounts the widget. */
 export function useWidgetInitialization<Options>(props: Props<Options>) {
   const { deferInit } = props.initializationOptions;
   const api = useApi();
@@ -48,11 +50,17 @@ export function useWidgetInitialization<Options>(props: Props<Options>) {
     if (!deferInit) void initialize();
   }, [deferInit, initialize]);
 
+  const [isReloading, whileReloading] = useBusy();
+  const reload = useStableCallback(() => void whileReloading(async () => initialize()));
+  useEffect(() => {
+    if (props.isOutdated) reload();
+  }, [props.isOutdated, reload]);
+
   const clearError = useStableCallback(() => {
     setState(notLoaded);
     onAnalyticsEvent(buildEventData({ eventAction: 'initializeRetry' }));
     void initialize();
   });
 
-  return { ...state, initialize, clearError };
+  return { ...state, isReloading, reload, clearError };
 }

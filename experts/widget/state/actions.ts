@@ -5,16 +5,14 @@ export const setWidgetInitializationData = (data: InitializationData) =>
 
 export const setExpertiseSources = (data: ExpertLists) => ({ type: 'ExpertiseSourcesLoaded', data }) as const;
 
-export const setStripeTokenId = (data: string) => ({ type: 'SetStripeTokenId', data }) as const;
-
 export const setPhoneInputValue = (data: string) => ({ type: 'SetPhoneInputValue', data }) as const;
 
 export const setNameInputValue = (data: string) => ({ type: 'SetNameInputValue', data }) as const;
 
 export const setEmailInputValue = (data: string) => ({ type: 'SetEmailInputValue', data }) as const;
 
-export const setSelectedExpert = (expert: Expert, conversationType: ConversationType) =>
-  ({ type: 'SetSelectedExpert', data: { expert, conversationType } }) as const;
+export const setSelectedExpert = ({ id }: Pick<Expert, 'id'>, conversationType: ConversationType) =>
+  ({ type: 'SetSelectedExpert', data: { id, conversationType } }) as const;
 
 export const setGroupCallConversationType = () => ({ type: 'SetGroupCallConversationType' }) as const;
 
@@ -22,12 +20,17 @@ export const setSelectedFilters = (data: SkillCategory[]) => ({ type: 'SetSelect
 
 export const setWidgetProps = (data: WidgetProps) => ({ type: 'SetWidgetProps', data }) as const;
 
-export const resetCoupon = (data = { forGroupSession: false }) => ({ type: 'ResetCoupon', data }) as const;
+/** For a coupon that is used up. */
+export const resetCoupon = () => ({ type: 'ResetCoupon' }) as const;
+
+/** For a coupon that may be used up. The next search tells. */
+export const dropDiscounts = () => ({ type: 'DropDiscounts' }) as const;
+
+export const setOutdated = () => ({ type: 'SetOutdated' }) as const;
 
 export type WidgetAction = ReturnType<
   | typeof setWidgetInitializationData
   | typeof setExpertiseSources
-  | typeof setStripeTokenId
   | typeof setPhoneInputValue
   | typeof setNameInputValue
   | typeof setEmailInputValue
@@ -36,4 +39,6 @@ export type WidgetAction = ReturnType<
   | typeof setSelectedFilters
   | typeof setWidgetProps
   | typeof resetCoupon
+  | typeof dropDiscounts
+  | typeof setOutdated
 >;

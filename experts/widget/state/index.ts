@@ -6,6 +6,7 @@ export {
   getDefaultOptions,
   getInitialState,
   isWidgetStateWithExpertiseSource,
+  selectedExpert,
   stateReducer,
 } from './stateReducer';
 export * from './types';

@@ -6,17 +6,22 @@ import {
   makeSelectable,
   resetCoupon,
   type SkillCategory,
+  type StoredState,
+  selectedExpert,
   setEmailInputValue,
+  setExpertiseSources,
   setPhoneInputValue,
   setSelectedExpert,
   setWidgetInitializationData,
   setWidgetProps,
   stateReducer,
   type WidgetAction,
-  type WidgetState,
 } from '.';
 
-const expert = (costPerMinute: number) => ({ id: 'e', pricing: { costPerMinute } }) as Expert;
+const expert = (id: string, costPerMinute: number) => {
+  const discount = { discountedCostPerMinute: costPerMinute / 2, discountedMinutes: 15, description: null };
+  return { id, pricing: { costPerMinute, discount } } as Expert;
+};
 
 const category = (id: string, ...tags: string[]) => ({
   id,
@@ -33,7 +38,7 @@ const loaded = (skillCategories: SkillCategory[]) =>
     error: false,
   } satisfies InitializationData);
 
-test.each<[string, Partial<WidgetState>, WidgetAction, Partial<WidgetState>]>([
+test.each<[string, Partial<StoredState>, WidgetAction, Partial<StoredState>]>([
   ['no valid phone number', { phoneInputValue: '12' }, setPhoneInputValue('12'), { phoneInputValue: undefined }],
   ['a phone number', {}, setPhoneInputValue('(202) 555-0143'), { phoneInputValue: '+12025550143' }],
   ['the test number', {}, setPhoneInputValue('5005550006'), { phoneInputValue: '5005550006' }],
@@ -50,22 +55,15 @@ test.each<[string, Partial<WidgetState>, WidgetAction, Partial<WidgetState>]>([
     setWidgetProps({ nameInputValue: 'Ann' }),
     { nameInputValue: 'Ann' },
   ],
-  ['a free call', { coupon: 'c', expertiseSourceData: expert(0) }, resetCoupon(), { coupon: 'c' }],
-  ['a paid call', { coupon: 'c', expertiseSourceData: expert(150) }, resetCoupon(), { coupon: undefined }],
-  [
-    'a session without a price',
-    { coupon: 'c', expertiseSourceData: expert(150) },
-    resetCoupon({ forGroupSession: true }),
-    { coupon: 'c' },
-  ],
   [
     'another expert',
     { coupon: 'c', skillCategories: sleepSelected, nameInputValue: 'Ann' },
-    setSelectedExpert(expert(0), ConversationType.scheduleCall),
+    setSelectedExpert({ id: 'e' }, ConversationType.scheduleCall),
     {
       coupon: 'c',
       skillCategories: sleepSelected,
       nameInputValue: 'Ann',
+      selectedExpertId: 'e',
       selectedConversationType: ConversationType.scheduleCall,
     },
   ],
@@ -92,4 +90,20 @@ test.each([
 ])('with the kinds %j the widget starts with "%s"', (conversationTypes, selected, count) => {
   const state = getInitialState({ account: 'a', conversationTypes });
   expect([state.selectedConversationType, state.conversationTypes.length]).toEqual([selected, count]);
+});
+
+test('the selected expert has the latest price, also after a search that did not find them', () => {
+  const search = (...experts: Expert[]) =>
+    setExpertiseSources({ availableSources: [], availableLaterSources: experts });
+  const actions = [
+    search(expert('a', 100), expert('b', 100)),
+    setSelectedExpert({ id: 'b' }, ConversationType.scheduleCall),
+    search(expert('b', 200)),
+    search(expert('a', 100)),
+    search(),
+    resetCoupon(),
+  ];
+  const state = actions.reduce(stateReducer, getInitialState({ account: 'a', coupon: 'c' }));
+  expect(selectedExpert(state)).toEqual({ id: 'b', pricing: { costPerMinute: 200, discount: null } });
+  expect(state.coupon).toBeUndefined();
 });

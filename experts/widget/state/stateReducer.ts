@@ -4,7 +4,10 @@ import { keepSelection } from './skills';
 import {
   ConversationType,
   type Expert,
+  type ExpertLists,
+  type GroupSession,
   type InitializationData,
+  type StoredState,
   type WidgetFeatures,
   type WidgetOptions,
   type WidgetProps,
@@ -29,13 +32,14 @@ export const getDefaultOptions = (): WidgetOptions => ({
 
 type InitialProps = WidgetProps & { account: string; conversationTypes?: ConversationType[] };
 
-export function getInitialState({ account, conversationTypes, ...props }: InitialProps): WidgetState {
+export function getInitialState({ account, conversationTypes, ...props }: InitialProps): StoredState {
   const types = conversationTypes?.length ? conversationTypes : defaultConversationTypes();
   return {
     account,
     conversationTypes: types,
     selectedConversationType: types[0] ?? ConversationType.callNow,
-    expertiseSourceData: null,
+    selectedExpertId: null,
+    lastKnownExpert: null,
     availableSources: [],
     availableLaterSources: [],
     groupSession: null,
@@ -44,6 +48,7 @@ export function getInitialState({ account, conversationTypes, ...props }: Initia
     options: getDefaultOptions(),
     skillCategories: [],
     preCallSteps: [],
+    isOutdated: false,
     ...props,
     nameInputValue: props.nameInputValue ?? '',
     emailInputValue: props.emailInputValue ?? '',
@@ -52,22 +57,34 @@ export function getInitialState({ account, conversationTypes, ...props }: Initia
   };
 }
 
+/** An expert whom the last search didn't find stays selected, because the user may be in the middle of a booking. */
+export const selectedExpert = (state: StoredState) =>
+  [...state.availableSources, ...state.availableLaterSources, state.lastKnownExpert].find(
+    (expert) => expert?.id === state.selectedExpertId,
+  ) ?? null;
+
 export const isWidgetStateWithExpertiseSource = (
   state: WidgetState,
 ): state is WidgetState & { expertiseSourceData: Expert } => Boolean(state.expertiseSourceData);
 
-function initialized(state: WidgetState, data: InitializationData): WidgetState {
+const withExperts = (state: StoredState, { availableSources, availableLaterSources }: ExpertLists): StoredState => ({
+  ...state,
+  availableSources,
+  availableLaterSources,
+  lastKnownExpert: selectedExpert(state),
+});
+
+function initialized(state: StoredState, data: InitializationData): StoredState {
   const categories = data.skillCategories.filter(({ skills }) => skills.length > 0);
-  const { availableSources, availableLaterSources, groupSession, groupSessions, options, preCallSteps } = data;
+  const { groupSession, groupSessions, options, preCallSteps } = data;
   return {
-    ...state,
-    availableSources,
-    availableLaterSources,
+    ...withExperts(state, data),
     groupSession,
     groupSessions,
     options,
     preCallSteps,
-    expertiseSourceData: data.targetSource ?? null,
+    selectedExpertId: data.targetSource?.id ?? null,
+    isOutdated: false,
     features: {
       ...data.features,
       connectSkillFiltering: data.features.connectSkillFiltering && categories.length > 0,
@@ -77,7 +94,7 @@ function initialized(state: WidgetState, data: InitializationData): WidgetState 
 }
 
 /** The host's contact details may be empty or arrive late, so they never erase what the user has typed. */
-const withHostProps = (state: WidgetState, props: WidgetProps): WidgetState => ({
+const withHostProps = (state: StoredState, props: WidgetProps): StoredState => ({
   ...state,
   ...props,
   moneyBackGuarantee: 'moneyBackGuarantee' in props ? Boolean(props.moneyBackGuarantee) : state.moneyBackGuarantee,
@@ -86,23 +103,34 @@ const withHostProps = (state: WidgetState, props: WidgetProps): WidgetState => (
   phoneInputValue: props.phoneInputValue || state.phoneInputValue,
 });
 
-function withoutUsedCoupon(state: WidgetState, forGroupSession: boolean): WidgetState {
-  const price = forGroupSession
-    ? state.groupSession?.pricing?.totalCost
-    : state.expertiseSourceData?.pricing?.costPerMinute;
-  return price ? { ...state, coupon: undefined } : state;
+const atFullPrice = <Priced extends Pick<Expert, 'pricing'> | Pick<GroupSession, 'pricing'>>(
+  offer: Priced,
+): Priced => ({
+  ...offer,
+  pricing: offer.pricing && { ...offer.pricing, discount: null },
+});
+
+function withoutDiscounts(state: StoredState): StoredState {
+  const { groupSessions } = state;
+  return {
+    ...state,
+    availableSources: state.availableSources.map(atFullPrice),
+    availableLaterSources: state.availableLaterSources.map(atFullPrice),
+    lastKnownExpert: state.lastKnownExpert && atFullPrice(state.lastKnownExpert),
+    groupSession: state.groupSession && atFullPrice(state.groupSession),
+    groupSessions: groupSessions && {
+      ...groupSessions,
+      edges: groupSessions.edges.map(({ node }) => ({ node: atFullPrice(node) })),
+    },
+  };
 }
 
-export function stateReducer(state: WidgetState, action: WidgetAction): WidgetState {
+export function stateReducer(state: StoredState, action: WidgetAction): StoredState {
   switch (action.type) {
     case 'WidgetInitializationDataLoaded':
       return initialized(state, action.data);
-    case 'ExpertiseSourcesLoaded': {
-      const { availableSources, availableLaterSources } = action.data;
-      return { ...state, availableSources, availableLaterSources };
-    }
-    case 'SetStripeTokenId':
-      return { ...state, stripeToken: action.data };
+    case 'ExpertiseSourcesLoaded':
+      return withExperts(state, action.data);
     case 'SetPhoneInputValue':
       return { ...state, phoneInputValue: twilioPhoneNormalizer(action.data) };
     case 'SetNameInputValue':
@@ -110,8 +138,8 @@ export function stateReducer(state: WidgetState, action: WidgetAction): WidgetSt
     case 'SetEmailInputValue':
       return { ...state, emailInputValue: action.data };
     case 'SetSelectedExpert': {
-      const { expert, conversationType } = action.data;
-      return { ...state, expertiseSourceData: expert, selectedConversationType: conversationType };
+      const { id, conversationType } = action.data;
+      return { ...state, selectedExpertId: id, selectedConversationType: conversationType };
     }
     case 'SetGroupCallConversationType':
       return {
@@ -124,6 +152,10 @@ export function stateReducer(state: WidgetState, action: WidgetAction): WidgetSt
     case 'SetWidgetProps':
       return withHostProps(state, action.data);
     case 'ResetCoupon':
-      return withoutUsedCoupon(state, action.data.forGroupSession);
+      return { ...withoutDiscounts(state), coupon: undefined };
+    case 'DropDiscounts':
+      return withoutDiscounts(state);
+    case 'SetOutdated':
+      return { ...state, isOutdated: true };
   }
 }

@@ -68,13 +68,14 @@ export type WidgetProps = {
   coupon?: string;
 };
 
-export type WidgetState = ExpertLists & {
+/** What the reducer keeps. */
+export type StoredState = ExpertLists & {
   account: string;
   conversationTypes: ConversationType[];
   selectedConversationType: ConversationType;
-  stripeToken?: string;
-  /** The selected expert. */
-  expertiseSourceData: Expert | null;
+  selectedExpertId: string | null;
+  /** The selected expert as of the search before the last. The last one may not have found them. */
+  lastKnownExpert: Expert | null;
   groupSession: GroupSession | null;
   groupSessions: GroupSessionPage | null;
   features: WidgetFeatures;
@@ -87,7 +88,14 @@ export type WidgetState = ExpertLists & {
   skillCategories: SkillCategory[];
   preCallSteps: PreCallStep[];
   coupon?: string;
+  /** A registration was sent, so the free places of the loaded sessions are out of date. */
+  isOutdated: boolean;
   screenPopParams?: string;
+};
+
+export type WidgetState = StoredState & {
+  /** The selected expert, with the latest prices. */
+  expertiseSourceData: Expert | null;
 };
 
 export type InitializationData = ExpertLists & {

@@ -1,8 +1,8 @@
-import { useEffect, useReducer } from 'react';
+import { useEffect, useMemo, useReducer } from 'react';
 import { useStableCallback } from '@/common/helpers';
 import { setWidgetProps } from './actions';
-import { getInitialState, stateReducer } from './stateReducer';
-import type { ConversationType } from './types';
+import { getInitialState, selectedExpert, stateReducer } from './stateReducer';
+import type { ConversationType, WidgetState } from './types';
 
 /** What the host knows about the user and the booking. */
 export type CustomerProps = {
@@ -17,7 +17,10 @@ export type CustomerProps = {
 
 type Options = { account: string; conversationTypes?: ConversationType[]; customer: CustomerProps };
 
-/** The state of one booking. It follows the host's values, which may come late. */
+/**
+ * The widget's state. It follows the host's values, which may come late, except for the coupon: another one remounts the
+ * widget, and the same one may be used up by now.
+ */
 export function useWidgetState({ account, conversationTypes, customer }: Options) {
   const hostProps = {
     screenPopParams: customer.screenPopParams,
@@ -25,16 +28,19 @@ export function useWidgetState({ account, conversationTypes, customer }: Options
     emailInputValue: customer.customerEmail,
     phoneInputValue: customer.customerPhone,
     moneyBackGuarantee: customer.moneyBackGuarantee,
-    coupon: customer.coupon,
   };
-  const [widgetState, dispatch] = useReducer(
+  const [stored, dispatch] = useReducer(
     stateReducer,
-    { account, conversationTypes, ...hostProps },
+    { account, conversationTypes, coupon: customer.coupon, ...hostProps },
     getInitialState,
   );
   const updateState = useStableCallback(() => dispatch(setWidgetProps(hostProps)));
   const hostPropsText = JSON.stringify(hostProps);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the host's values change, not their object
   useEffect(updateState, [hostPropsText, updateState]);
+  const widgetState = useMemo<WidgetState>(
+    () => ({ ...stored, expertiseSourceData: selectedExpert(stored) }),
+    [stored],
+  );
   return [widgetState, dispatch] as const;
 }

@@ -2,7 +2,7 @@ import { type ComponentType, useMemo, useState } from 'react';
 import { useStableCallback } from '@/common/helpers';
 import { AnalyticsProvider } from '../../../widget/analytics';
 import { SingleGroupCallForm } from '../../../widget/BookingForm';
-import { ConnectFormDialog, useOpenCloseDialog } from '../../../widget/dialog';
+import { ConnectFormDialog, DialogState, ErrorStep, useOpenCloseDialog } from '../../../widget/dialog';
 import { type NativePreCallData, type Purchase, WidgetContext } from '../../../widget/display';
 import { type InitializationOutcome, useWidgetInitialization } from '../../../widget/init';
 import { type CustomerProps, type GroupSession, type GroupSessionPage, useWidgetState } from '../../../widget/state';
@@ -41,15 +41,13 @@ const sessionsOf = (page: GroupSessionPage | null) => page?.edges.map(({ node })
 export function StatefulGroupSessionList(props: GroupSessionListProps) {
   const { account, tags, expert, directory, GroupSessionContent, cardButtonText, consentType } = props;
   const { nativePreCallData, onPurchase, showExpertRating = true } = props;
-  const [selected, setSelected] = useState<GroupSession>();
+  const [selectedId, setSelectedId] = useState<string>();
   const [shouldOpenToReviews, setShouldOpenToReviews] = useState(false);
-  const isMoneyAtStake = selected?.pricing?.totalCost !== 0;
-  const [widgetState, dispatch] = useWidgetState({
-    account,
-    customer: { ...props, moneyBackGuarantee: props.moneyBackGuarantee && isMoneyAtStake },
-  });
-  const { features } = widgetState;
-  const sessions = useMemo(() => sessionsOf(widgetState.groupSessions), [widgetState.groupSessions]);
+  const [state, dispatch] = useWidgetState({ account, customer: props });
+  const { features } = state;
+  const sessions = useMemo(() => sessionsOf(state.groupSessions), [state.groupSessions]);
+  const selected = sessions.find(({ id }) => id === selectedId);
+  const moneyBackGuarantee = state.moneyBackGuarantee && selected?.pricing?.totalCost !== 0;
 
   const { dialogState, openDialog, closeDialog } = useOpenCloseDialog(
     { account, tags: tags?.join(','), expert, directory },
@@ -57,16 +55,17 @@ export function StatefulGroupSessionList(props: GroupSessionListProps) {
   );
 
   function open(loaded: GroupSession[], ...[groupSessionId, options]: Parameters<OpenGroupSession>) {
-    const session = loaded.find(({ id }) => id === groupSessionId);
-    if (!session) throw new Error(`openGroupSession was called with an invalid session ID: ${groupSessionId}`);
-    setSelected(session);
+    if (!loaded.some(({ id }) => id === groupSessionId))
+      throw new Error(`openGroupSession was called with an invalid session ID: ${groupSessionId}`);
+    setSelectedId(groupSessionId);
     setShouldOpenToReviews(options?.openToReviews === true);
     openDialog({ groupSessionId });
   }
   const openGroupSession: OpenGroupSession = useStableCallback((...call) => open(sessions, ...call));
 
-  const { loaded } = useWidgetInitialization({
+  const { loaded, error, isReloading, reload } = useWidgetInitialization({
     dispatch,
+    isOutdated: state.isOutdated && dialogState === DialogState.unmounted,
     initializeWithApi: initializeGroupSessionList,
     initializationOptions: { ...props, deferInit: false },
     onWidgetInitialized(outcome) {
@@ -84,12 +83,20 @@ export function StatefulGroupSessionList(props: GroupSessionListProps) {
   return (
     <WidgetContext value={context}>
       <ThemeProvider primaryColor={props.primaryColor} overrides={props.themeOverrides}>
-        <AnalyticsProvider metadata={{ groupSessionId: selected?.id }}>
+        <AnalyticsProvider metadata={{ groupSessionId: selectedId }}>
           <GroupSessionContent loading={!loaded} {...{ sessions, openGroupSession, cardButtonText }} />
-          <ConnectFormDialog state={dialogState} onClose={closeDialog} showLoadingIndicator={false}>
-            {selected && (
+          <ConnectFormDialog state={dialogState} onClose={closeDialog} showLoadingIndicator={isReloading}>
+            {selected && !error ? (
               // The key restarts the wizard when another session is opened while the dialog is closing.
-              <SingleGroupCallForm key={selected.id} session={selected} {...{ widgetState, dispatch, consentType }} />
+              <SingleGroupCallForm
+                key={selected.id}
+                session={selected}
+                widgetState={{ ...state, moneyBackGuarantee }}
+                onReload={reload}
+                {...{ dispatch, consentType }}
+              />
+            ) : (
+              <ErrorStep onRetry={reload} />
             )}
           </ConnectFormDialog>
         </AnalyticsProvider>
