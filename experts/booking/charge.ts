@@ -1,4 +1,5 @@
 import { ConversationType, type Expert, type GroupSessionPricing } from '../widget/state';
+import { costOf } from './group-sessions/groupSession';
 
 export const isScheduled = (type: ConversationType) =>
   type === ConversationType.scheduleCall || type === ConversationType.scheduleVideo;
@@ -21,7 +22,7 @@ export const chargeOfCall = ({ pricing, noShowFee }: Expert, type: ConversationT
 });
 
 export const chargeOfSession = (pricing: GroupSessionPricing | null): Charge => ({
-  price: pricing?.discount?.discountedCost === 0 ? 0 : pricing?.totalCost,
+  price: costOf(pricing),
   noShowFee: pricing?.noShowFee,
   stripePublishableKey: pricing?.stripePublishableKey,
 });

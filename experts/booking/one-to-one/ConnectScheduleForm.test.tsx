@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { Text } from 'react-native';
-import { lakesideCoaches } from '@/cloud/seeds/experts';
+import { couponIds, lakesideCoaches } from '@/cloud/seeds/experts';
 import { unreachablePhone } from '@/cloud/subjects/expertBookings';
 import { cardProvider } from '@/platform/views/cardField.fake';
 import { type AppCloud, openCloud, openComponent, passTapGuard, settled, stopClock } from '@/testing';
@@ -137,13 +137,13 @@ const sent = (operation: string) =>
   cloud.requests(operation).map(({ body }) => JSON.parse(JSON.stringify(body)).variables);
 
 test('a second booking shows and sends the full price, because the first has used the coupon', async () => {
-  await openBooking({ coupon: 'coupon-half-price', conversationTypes: [ConversationType.callNow] });
+  await openBooking({ coupon: couponIds.halfPrice, conversationTypes: [ConversationType.callNow] });
   await choose('Omar Sayegh', 'Talk Now');
   await screen.findByText(/^You: \$1\.25/);
   await confirmContact();
   await payWith('4242424242424242');
   await close();
-  expect(cloud.data.coupons.get('coupon-half-price')).toMatchObject({ isUsed: true });
+  expect(cloud.data.coupons.get(couponIds.halfPrice)).toMatchObject({ isUsed: true });
 
   const respond = cloud.hold('GetExpertiseSources');
   await press('Ask a coach');
@@ -152,7 +152,7 @@ test('a second booking shows and sends the full price, because the first has use
   await confirmContact();
   await payWith('4242424242424242');
   await screen.findByText('All Set!');
-  expect(sent('StartConversation').map(({ pricing }) => pricing.coupon)).toEqual(['coupon-half-price', undefined]);
+  expect(sent('StartConversation').map(({ pricing }) => pricing.coupon)).toEqual([couponIds.halfPrice, undefined]);
   expect(bookings()).toHaveLength(2);
   respond();
 });

@@ -35,7 +35,7 @@ export function priceSummary(
       : undefined;
 
   function header() {
-    if (!costPerMinute) return free;
+    if (!costPerMinute) return costPerMinute === 0 ? free : '';
     if (!discount) return perMinute(costPerMinute);
     if (!discount.discountedCostPerMinute) return t('discountedFree', { defaultValue: 'FREE!*' });
     const fee = formatPrice(discount.discountedCostPerMinute);
