@@ -101,6 +101,17 @@ function Reopenable() {
   );
 }
 
+test('a leaderboard that opens again shows its members at once, and then those of today', async () => {
+  const { cloud } = await openComponent(<Reopenable />);
+  await screen.findByLabelText(/^Circle Member: Noah/);
+  cloud.data.circleMembers.remove('circle-early noah');
+  const respond = cloud.hold('OvraPointsCircleQuery');
+  fireEvent.click(screen.getByText('Reopen'));
+  await screen.findByLabelText(/^Circle Member: Noah/);
+  respond();
+  await waitFor(() => expect(screen.queryByLabelText(/^Circle Member: Noah/)).toBeNull());
+});
+
 test('a member who is removed again, on the leaderboard of an earlier day, is counted once', async () => {
   const { cloud, client } = await openComponent(<Reopenable />);
   const goTo = async (day: 'Prev' | 'Next') => {
@@ -113,6 +124,9 @@ test('a member who is removed again, on the leaderboard of an earlier day, is co
   await remove('Noah');
   await settled();
   fireEvent.click(screen.getByText('Reopen'));
+  await settled();
+  // The cached leaderboard of yesterday still lists him.
+  cloud.mode('offline', { match: 'OvraPointsCircleQuery', times: 1 });
   await goTo('Prev');
   await remove('Noah');
   await settled();

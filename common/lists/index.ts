@@ -2,6 +2,7 @@ export { HorizontalList } from '@/platform/views/horizontalList';
 export { HorizontalScroller } from '@/platform/views/horizontalScroll';
 export { VerticalList } from '@/platform/views/verticalList';
 export { DividedList } from './DividedList';
+export { firstPageWhileLoading } from './firstPage';
 export { ListItemBasic, ListItemType } from './ListItemBasic';
 export { ListItemSelectable, SelectType } from './ListItemSelectable';
 export { ListLoadingFooter } from './ListLoadingFooter';

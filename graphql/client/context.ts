@@ -12,6 +12,8 @@ declare module '@apollo/client' {
     endPoint?: GraphQlEndpoint;
     /** Sends the operation in its own request. */
     noBatch?: boolean;
+    /** Sends a query again if the user has changed something meanwhile, because its response may lack that. */
+    includesOwnChanges?: boolean;
     /** The account in which the server runs the operation. */
     owningAccountId?: string;
   }

@@ -2,7 +2,16 @@ import { ApolloClient, ApolloLink } from '@apollo/client';
 import { LocalState } from '@apollo/client/local-state';
 import { PerformanceMonitoring } from '@/core/monitoring';
 import { createCache } from '../cache';
-import { batchLink, headersLink, LoggerLink, queryURLLink, retryLink, sessionLink, timeLimitLink } from './links';
+import {
+  batchLink,
+  headersLink,
+  LoggerLink,
+  ownChangesLink,
+  queryURLLink,
+  retryLink,
+  sessionLink,
+  timeLimitLink,
+} from './links';
 import { onApolloError, reportLink } from './reports';
 
 export const createClient = (onError = onApolloError) =>
@@ -19,6 +28,7 @@ export const createClient = (onError = onApolloError) =>
       LoggerLink(),
       sessionLink,
       reportLink(onError),
+      ownChangesLink(),
       retryLink(),
       headersLink(),
       queryURLLink,

@@ -3,4 +3,5 @@ export { ApolloClientSubject, apolloClientObservable$, getApollo, setApolloClien
 export { GraphQlEndpoint } from './context';
 export { createClient, createClient as default } from './createClient';
 export { batchKey, LoggerLink, queryURLLink } from './links';
+export { reloadOnOpen } from './reloadOnOpen';
 export { onApolloError, operationDetails, sanitizeGraphQLError } from './reports';

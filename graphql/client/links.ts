@@ -2,7 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { ServerError } from '@apollo/client/errors';
 import { BaseBatchHttpLink } from '@apollo/client/link/batch-http';
 import { SetContextLink } from '@apollo/client/link/context';
-import { catchError, defer, mergeMap, NEVER, takeUntil, throwError, timeout } from 'rxjs';
+import { catchError, defer, mergeMap, NEVER, type Observable, of, takeUntil, tap, throwError, timeout } from 'rxjs';
 import { APIConfig } from '@/core/config';
 import { SessionEndedError } from '@/core/errors/SessionEndedError';
 import { apiGraphQLURL, REQUEST_TIME_LIMIT, restApiClient } from '@/core/rest';
@@ -31,6 +31,26 @@ export const sessionLink = new ApolloLink((operation, forward) =>
     takeUntil(operation.operationType === 'mutation' ? NEVER : sessionEnded$),
   ),
 );
+
+/**
+ * A mutation updates the cache itself. The response to a query that was sent before, but arrives after it, would undo
+ * that: a new post would disappear from its list.
+ */
+export function ownChangesLink() {
+  let count = 0;
+  let latestStored = 0;
+  return new ApolloLink((operation, forward) => {
+    const send = (): Observable<ApolloLink.Result> => {
+      const place = ++count;
+      const response = forward(operation);
+      if (operation.operationType === 'mutation')
+        return response.pipe(tap(() => (latestStored = Math.max(latestStored, place))));
+      if (!operation.getContext().includesOwnChanges) return response;
+      return response.pipe(mergeMap((result) => (latestStored > place ? send() : of(result))));
+    };
+    return send();
+  });
+}
 
 /** Retries an operation once after a 401. The second response is final. */
 export const retryLink = () =>

@@ -137,6 +137,23 @@ describe('reading', () => {
   });
 });
 
+test('a circle that opens again shows its posts at once, and keeps a new one when the others have loaded', async () => {
+  const cloud = await openCloud();
+  await open(cloud, 'circle-habits');
+  await screen.findByText(/Eleven floors/);
+  await act(async () => navigation.goBack());
+  for (const story of cloud.data.posts.where({ id: 'habit-story-1' })) {
+    cloud.data.posts.put({ ...story, id: 'new', message: 'Twelve floors', createdAt: new Date().toISOString() });
+  }
+  const respond = cloud.hold('CircleDetailsDiscussionsPostsV2');
+  await act(async () => navigation.navigate(...circleDetailsRoute({ circleId: 'circle-habits' })));
+  await screen.findByText(/Eleven floors/);
+  await (await write('Good morning')).sending;
+  respond();
+  await screen.findByText('Twelve floors');
+  expect(messages(discussions()).slice(0, 2)).toEqual(['Good morning', 'Twelve floors']);
+});
+
 describe('writing', () => {
   test('a post is on top before the server responds, and cannot be opened until then', async () => {
     const cloud = await openCloud();

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
+import { firstPageWhileLoading } from '@/common/lists';
 import { useIntl } from '@/common/social-ui/intl';
 import { EmptyPostList } from '../post/list/EmptyPostList';
 import { announcements, feedOptions } from '../queries/postLists';
@@ -10,9 +11,13 @@ export function CircleDetailsAnnouncements(props: FeedProps) {
   const query = announcements.useQuery(props.circleId, feedOptions);
   const list = props.isSubscriptionCircle ? undefined : (query.data ?? query.previousData)?.postsV2;
   // The server leaves out deleted posts, but a post can also be deleted while it is in the cached list.
+  const { networkStatus } = query;
   const posts = useMemo(
-    () => list?.edges.map(({ node }) => node).filter((post) => post.__typename === 'ActivePost') ?? [],
-    [list?.edges],
+    () =>
+      firstPageWhileLoading(list?.edges ?? [], networkStatus)
+        .map(({ node }) => node)
+        .filter((post) => post.__typename === 'ActivePost'),
+    [list?.edges, networkStatus],
   );
 
   return (

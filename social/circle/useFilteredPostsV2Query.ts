@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { firstPageWhileLoading } from '@/common/lists';
 import { Feature, useFeatures } from '@/core/features';
 import type { ListedPost } from '../post/list/postListEntries';
 import { discussions, feedOptions } from '../queries/postLists';
@@ -13,6 +14,10 @@ export function useFilteredPostsV2Query(circleId: string) {
 
   const features = useFeatures(Feature.weeklyCircleWinnersPosts, Feature.challengesScreen);
   const shownPosts = useMemo(() => createPostFilter<ListedPost>(features), [features]);
-  const posts = useMemo(() => shownPosts(edges?.map(({ node }) => node) ?? []), [edges, shownPosts]);
+  const { networkStatus } = query;
+  const posts = useMemo(
+    () => shownPosts(firstPageWhileLoading(edges ?? [], networkStatus).map(({ node }) => node)),
+    [edges, networkStatus, shownPosts],
+  );
   return { query, posts, pageInfo };
 }

@@ -1,4 +1,5 @@
 import { socialVariables } from '@/circles';
+import { reloadOnOpen } from '@/graphql/client';
 import { DeletedStatus, ParentType, Priority } from '@/graphql/schemaTypes.generated';
 import { cachedQuery } from '@/graphql/writes';
 import { AnnouncementsPostV2Document, CircleDetailsDiscussionsPostsV2Document } from './feed.generated';
@@ -23,9 +24,9 @@ export const announcements = cachedQuery(AnnouncementsPostV2Document, (circleId:
 }));
 
 export const feedOptions = {
+  ...reloadOnOpen({ noBatch: true }),
   errorPolicy: 'all',
   notifyOnNetworkStatusChange: true,
-  context: { noBatch: true },
 } as const;
 
 /** A post with its comments and their replies. */
