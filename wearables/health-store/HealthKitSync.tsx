@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useMemo } from 'react';
 import { useActiveAccount } from '@/common/contexts';
-import { useCurrentAppState } from '@/common/helpers';
+import { useCurrentAppState, useStableCallback } from '@/common/helpers';
 import { isResearchApp } from '../appIdentity';
 import { appNativeSyncTypes } from '../appNativeSyncTypes';
 import { logger } from '../logger';
@@ -24,6 +24,8 @@ export default function HealthKitSync({ syncConfig, list, backfillRef }: Props) 
   const isActive = useCurrentAppState().currentAppState === 'active';
 
   const integration = list?.items.find(({ ehrType, enabled }) => ehrType === EHRType.HealthKit && enabled);
+  const isTurnedOff = Boolean(list) && !integration;
+  const isDisconnected = useStableCallback(() => isTurnedOff);
   const syncTypes = useMemo(
     () => integration?.syncTypes?.filter((type) => appNativeSyncTypes.includes(type)) ?? [],
     [integration],
@@ -31,12 +33,12 @@ export default function HealthKitSync({ syncConfig, list, backfillRef }: Props) 
   const target = useMemo(() => {
     if (!syncConfig || !integration || !patientId) return undefined;
     const wearablesSync = new WearablesSync({ client: syncConfig.client, wearablesSyncConfig: syncConfig, logger });
-    return { wearablesSync, ehrId: integration.ehrId, patientId, syncTypes };
-  }, [syncConfig, integration, patientId, syncTypes]);
+    return { wearablesSync, ehrId: integration.ehrId, patientId, syncTypes, isDisconnected };
+  }, [syncConfig, integration, patientId, syncTypes, isDisconnected]);
 
   const requestSync = useForegroundSync(target, integration?.meta?.syncBeginTimestamp, isActive);
-  useBackgroundDelivery({ syncTypes, isTurnedOff: Boolean(list) && !integration, isActive, onSamples: requestSync });
-  const backfill = useBackfill(target, isActive);
+  useBackgroundDelivery({ syncTypes, isTurnedOff, isActive, onSamples: requestSync });
+  const backfill = useBackfill({ target, patientId, isTurnedOff, isActive });
   useImperativeHandle(backfillRef, () => backfill, [backfill]);
   return null;
 }

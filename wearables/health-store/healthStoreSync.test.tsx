@@ -1,6 +1,6 @@
 import { inspect } from 'node:util';
 import { act, screen, waitFor } from '@testing-library/react';
-import { mayaId } from '@/cloud/seeds/people';
+import { jonasId, mayaId } from '@/cloud/seeds/people';
 import { connectedWearable } from '@/cloud/seeds/wearables';
 import { authExpiredSession, store } from '@/core/store';
 import { goToBackground, returnToForeground } from '@/platform/device/appState.fake';
@@ -153,6 +153,8 @@ describe('the foreground sync', () => {
 });
 
 describe('the backfill', () => {
+  const unfinished = 'demo-norvaleovra:backfill-start-date';
+
   test('keeps its start after a failure, and resumes when the app becomes active', async () => {
     addHealthKitSample('workout', 's0', { changedAt: Date.now() - 20 * DAY });
     addHealthKitSample('workout', 's1', { changedAt: Date.now() - 31 * DAY });
@@ -160,13 +162,13 @@ describe('the backfill', () => {
     cloud.mode('500', { match: INGESTION, times: 1 });
     const { backfillHealthData } = result.current;
     expect(await Promise.all([backfillHealthData(), backfillHealthData()])).toEqual([false, false]);
-    expect(await storage.getItem('backfill-start-date')).not.toBeNull();
+    expect(await storage.getItem(unfinished)).not.toBeNull();
     expect([stored(), alerts()]).toEqual([[], []]);
 
     reactivate();
     await screen.findByText('Historical Apple Health data synced successfully');
     expect(stored()).toEqual(['s0']);
-    expect(await storage.getItem('backfill-start-date')).toBeNull();
+    expect(await storage.getItem(unfinished)).toBeNull();
   });
 
   test("that outlives an expired session doesn't share a pass with the one that resumes it", async () => {
@@ -182,13 +184,54 @@ describe('the backfill', () => {
     await waitFor(() => expect(authorize).toHaveBeenCalledTimes(2));
     expect(ZQWearablesSync.getNewLimitedHealthKitDataForQueryKey).toHaveBeenCalledTimes(1);
     release();
-    await waitFor(async () => expect(await storage.getItem('backfill-start-date')).toBeNull());
+    await waitFor(async () => expect(await storage.getItem(unfinished)).toBeNull());
     expect(stored()).toEqual(names(0, 30));
+  });
+
+  test('ends for good when the user disconnects Apple Health', async () => {
+    for (const id of names(0, 60)) addHealthKitSample('workout', id, { changedAt: Date.now() - 20 * DAY });
+    const { result } = await openSynced();
+    const held = holdNextRead('getNewLimitedHealthKitDataForQueryKey');
+    const backfill = result.current.backfillHealthData();
+    const release = await held;
+    const connected = connectedWearable('healthKit', { syncTypes: ['workout'] });
+    cloud.data.wearables.put({ ...connected, enabled: false });
+    await act(result.current.refetch);
+    release();
+    await backfill;
+    expect(stored()).toEqual(names(0, 25));
+    expect(screen.queryByText(/synced successfully/)).toBeNull();
+
+    cloud.data.wearables.put(connected);
+    await act(result.current.refetch);
+    await settled();
+    expect(stored()).toEqual(names(0, 25));
+  });
+
+  test("that is unfinished isn't continued for the next user, and neither is the consent to immunizations", async () => {
+    addHealthKitSample('workout', 's0', { changedAt: Date.now() - 20 * DAY });
+    cloud.data.wearables.put({
+      ...connectedWearable('healthKit', { syncTypes: ['workout'] }),
+      id: 'b',
+      userId: jonasId,
+    });
+    const { client, result } = await openSynced();
+    await requestImmunizations(client);
+    cloud.mode('500', { match: INGESTION, times: 1 });
+    await result.current.backfillHealthData();
+
+    const authorize = jest.spyOn(ZQWearablesSync, 'authorizeHealthKit');
+    act(() => void cloud.openSession('jonas'));
+    await waitFor(() => expect(authorize).toHaveBeenCalled());
+    await resumeSyncIfNeeded(client);
+    await settled();
+    expect(stored()).toEqual([]);
+    expect(authorize.mock.calls.flat(2)).not.toContain('immunization');
   });
 
   test('resumes after a restart, even if its stored start is unreadable', async () => {
     addHealthKitSample('workout', 's0', { changedAt: Date.now() - 20 * DAY });
-    await storage.setItem('backfill-start-date', 'nonsense');
+    await storage.setItem(unfinished, 'nonsense');
     await open();
     await waitFor(() => expect(stored()).toEqual(['s0']));
   });

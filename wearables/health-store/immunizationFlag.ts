@@ -1,11 +1,15 @@
 import { App, currentApp } from '@/core/config';
+import { getAuthUserId } from '@/core/store';
 import { storage } from '@/platform/device/storage';
 import type { WearableStateSyncType } from '../wearableTypes';
 
-/** "true" once an applet has asked for immunizations, and "false" after the user has canceled the permission sheet. */
-export const getImmunizationsRequestedKey = 'immunizationTrackerInstalled';
+/**
+ * Each user's is "true" once an applet has asked for immunizations, and "false" after that user has canceled the
+ * permission sheet.
+ */
+export const getImmunizationsRequestedKey = () => `${getAuthUserId()}:immunizationTrackerInstalled`;
 
-export const immunizationsRequested = () => storage.getItem(getImmunizationsRequestedKey);
+export const immunizationsRequested = () => storage.getItem(getImmunizationsRequestedKey());
 
 export async function getSyncTypesToRequest(): Promise<WearableStateSyncType[]> {
   const optional: WearableStateSyncType[] = (await immunizationsRequested()) === 'true' ? ['immunization'] : [];

@@ -89,7 +89,7 @@ export async function resumeSync(configuration: SyncConfiguration, user = reques
   } catch (failure) {
     logger.warn('Error resuming syncing wearable data', failure);
     const title = t('Error syncing wearable data');
-    if (isAuthorizationCanceled(failure)) await setItemAsyncStorage(getImmunizationsRequestedKey, 'false');
+    if (isAuthorizationCanceled(failure)) await setItemAsyncStorage(getImmunizationsRequestedKey(), 'false');
     else await presentKWError(errorWithInfo(failure, { title, description: store.failure() }));
     return [];
   }

@@ -25,6 +25,6 @@ export async function resumeSyncIfNeeded(graphqlClient: ApolloClient): Promise<P
 /** Adds immunizations to the permissions that a sync asks for, and syncs. Does nothing if they were added before. */
 export async function requestImmunizations(graphqlClient: ApolloClient) {
   if ((await immunizationsRequested()) === 'true') return;
-  await setItemAsyncStorage(getImmunizationsRequestedKey, 'true');
+  await setItemAsyncStorage(getImmunizationsRequestedKey(), 'true');
   await resumeSyncIfNeeded(graphqlClient);
 }

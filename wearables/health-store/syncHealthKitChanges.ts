@@ -10,9 +10,14 @@ export type SyncTarget = {
   ehrId: string;
   patientId: string;
   syncTypes: WearableStateSyncType[];
+  /** Whether the user has disconnected Apple Health since. */
+  isDisconnected?: () => boolean | undefined;
 };
 
-/** Reads, posts and commits until a read is empty. Resolves with whether there was any change. */
+/**
+ * Reads, posts and commits until a read is empty. Resolves with whether there was any change, or with false if the user
+ * disconnects Apple Health, which ends it early.
+ */
 export async function syncHealthKitChanges(target: SyncTarget, anchors: Anchors, start: string, user = requestOwner()) {
   const { wearablesSync, ehrId, patientId, syncTypes } = target;
   let changedReads = 0;
@@ -27,7 +32,7 @@ export async function syncHealthKitChanges(target: SyncTarget, anchors: Anchors,
   }
 
   await ZQWearablesSync.authorizeHealthKit(syncTypes);
-  while (!isDrained)
+  while (!isDrained && !target.isDisconnected?.())
     await anchors.commitAfter(() =>
       wearablesSync.syncData({
         ehrId,
@@ -37,5 +42,5 @@ export async function syncHealthKitChanges(target: SyncTarget, anchors: Anchors,
         uuidGenerator: ({ header }) => header?.id?.toLowerCase(),
       }),
     );
-  return changedReads > 0;
+  return isDrained && changedReads > 0;
 }

@@ -12,24 +12,37 @@ import { type SyncTarget, syncHealthKitChanges } from './syncHealthKitChanges';
 /** Posts Apple Health's history. Resolves with whether there was any, and never rejects. */
 export type BackfillHealthData = (start?: Date) => Promise<boolean>;
 
-/** Holds the start of a backfill until it has finished, so that it survives a failure or a restart. */
-const START_KEY = 'backfill-start-date';
+/** Holds the start of a patient's backfill until it has finished, so that it survives a failure or a restart. */
+const startKey = (patientId: string) => `${patientId}:backfill-start-date`;
 
 const reportFailure = report('Backfill failed');
 
-export function useBackfill(target: SyncTarget | undefined, isActive: boolean): BackfillHealthData {
+type Options = {
+  target?: SyncTarget;
+  patientId?: string;
+  /** The user has disconnected Apple Health. That ends an unfinished backfill for good. */
+  isTurnedOff: boolean;
+  isActive: boolean;
+};
+
+export function useBackfill({ target, patientId, isTurnedOff, isActive }: Options): BackfillHealthData {
   const isRunning = useRef(false);
+
+  useEffect(() => {
+    if (isTurnedOff && patientId) storage.removeItem(startKey(patientId)).catch(reportFailure);
+  }, [isTurnedOff, patientId]);
 
   const backfill = useCallback(
     async (start = backfillStart(), user = requestOwner()) => {
-      if (isRunning.current) return false;
+      if (!target || isRunning.current) return false;
       isRunning.current = true;
       const isInForeground = currentAppState() === 'active';
+      const key = startKey(target.patientId);
       let hasChanged = false;
       try {
-        await storage.setItem(START_KEY, start.toISOString());
-        if (target) hasChanged = await syncHealthKitChanges(target, backfillAnchors, start.toISOString(), user);
-        await storage.removeItem(START_KEY);
+        await storage.setItem(key, start.toISOString());
+        hasChanged = await syncHealthKitChanges(target, backfillAnchors, start.toISOString(), user);
+        await storage.removeItem(key);
         if (hasChanged && isInForeground) showSnackbar(t('Historical Apple Health data synced successfully'));
       } catch (failure) {
         reportFailure(failure);
@@ -45,7 +58,7 @@ export function useBackfill(target: SyncTarget | undefined, isActive: boolean): 
     if (!target || isRunning.current) return;
     const user = requestOwner();
     storage
-      .getItem(START_KEY)
+      .getItem(startKey(target.patientId))
       .then((stored) => (stored ? backfill(readStart(stored), user) : false))
       .catch(reportFailure);
   }, [target, backfill, isActive]);
