@@ -7,4 +7,8 @@ export const queryClient = new QueryClient({
   defaultOptions: { queries: { networkMode: 'always', retry: false } },
 });
 
+/** Reads again what the present screens could not load. */
+export const retryFailedReads = () =>
+  void queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
+
 resetBeforeTest(() => queryClient.clear());

@@ -1,6 +1,7 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { mayaId } from '@/cloud/seeds/people';
 import { lakeside } from '@/cloud/seeds/projects';
+import { returnToForeground } from '@/platform/device/appState.fake';
 import { shownPages } from '@/platform/views/webPage.fake';
 import { openKit } from '../testing/openKit';
 import { StarterApp } from './StarterApp';
@@ -48,14 +49,22 @@ test('a tile opens nothing but web pages', async () => {
   expect(shownPages).toEqual([]);
 });
 
-test('what could not be loaded leaves the tiles empty and the profile waiting', async () => {
+test('what could not be loaded leaves the tiles empty and the profile waiting until the user returns', async () => {
   const { cloud } = await openKit({ session: {} });
   cloud.mode('500', { match: /app-config|user/ });
   render(<StarterApp />);
+  await waitFor(() => expect(cloud.requests('app-config')[0]?.status).toBe(500));
   await screen.findByTestId('home-screen');
   await press('tab', 'Settings');
   await press('button', 'Profile');
   await screen.findByText('Waiting on user data');
+  cloud.mode('normal');
+  cloud.clear();
+  act(returnToForeground);
+  await screen.findByText('Last Name: Lindqvist');
+  await press('tab', 'Home');
+  await screen.findByRole('button', { name: 'Clinic Visits' });
+  expect(cloud.requests()).toHaveLength(2);
 });
 
 test('the profile leaves out what is empty', async () => {

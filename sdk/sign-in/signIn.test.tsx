@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react';
-import axios from 'axios';
+import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { jonasId, mayaId } from '@/cloud/seeds/people';
 import { goToBackground, returnToForeground } from '@/platform/device/appState.fake';
 import { openedLinks, setAuthSession } from '@/platform/device/links.fake';
@@ -233,4 +233,22 @@ test("changing the HTTP client keeps its own interceptors, and leaves no token o
   await kit().httpClient.get('/v1/user');
   expect(cloud.requests('/v1/user')[0]?.headers).toMatchObject({ 'accept-language': 'pt' });
   await expect(defaultHttpInstance.get('/v1/user')).rejects.toThrow('401');
+});
+
+const empty = { data: '', statusText: '', headers: {} };
+
+test.each([
+  ['/v1/user', true],
+  ['https://elsewhere.example/v1/user', false],
+])('a request of "%s" carries the token: %s', async (url, expected) => {
+  const { start, refreshes } = await openKit({ session: {} });
+  const { kit } = await start();
+  const { httpClient } = kit();
+  let token: unknown;
+  const adapter = async (config: InternalAxiosRequestConfig) => {
+    token = config.headers.get('Authorization');
+    throw new AxiosError('401', undefined, config, undefined, { ...empty, status: 401, config });
+  };
+  await expect(httpClient.get(url, { adapter })).rejects.toThrow('401');
+  expect([Boolean(token), refreshes() > 0]).toEqual([expected, expected]);
 });
