@@ -1,6 +1,7 @@
 import { codeSystems } from '@/core/config/codeSystems';
 import { sleepPoints } from '@/core/pillars/sleepPoints';
 import type { FastIn, ObservationIn, ProcedureIn } from '@/graphql/schemaTypes.generated';
+import { activityMaxSeconds, mindfulMaxSeconds, nutritionMaxServings } from '@/pillars/limits/pillarLimits';
 import { isBelow, roots, sleepCode } from './ontology';
 import { day, hour } from './times';
 
@@ -52,6 +53,7 @@ type Pillar = {
   code: string;
   measure: { unit: string; code: string; target: number };
   amount(entries: Entries): number;
+  /** What exceeds the most that a pillar's screen lets a user record for one day earns nothing. */
   points(amount: number): number;
 };
 
@@ -67,13 +69,13 @@ const pillars: Pillar[] = [
     code: 'mindfulness',
     measure: minutes(20),
     amount: (entries) => hoursOf(entries, roots.mindfulness) * 60,
-    points: (amount) => amount * 100,
+    points: (amount) => Math.min(amount, mindfulMaxSeconds / 60) * 100,
   },
   {
     code: 'activity',
     measure: minutes(30),
     amount: (entries) => hoursOf(entries, roots.activity) * 60,
-    points: (amount) => (amount * 200) / 3,
+    points: (amount) => (Math.min(amount, activityMaxSeconds / 60) * 200) / 3,
   },
   {
     code: 'nutrition',
@@ -82,7 +84,7 @@ const pillars: Pillar[] = [
       sum(
         observations.filter((entry) => isOf(entry, roots.food)).map(({ valueQuantity }) => valueQuantity?.value ?? 0),
       ),
-    points: (amount) => amount * 400,
+    points: (amount) => Math.min(amount, nutritionMaxServings) * 400,
   },
   {
     code: 'sleep',

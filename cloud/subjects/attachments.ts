@@ -5,6 +5,7 @@ import type { Cloud } from '../cloud';
 import type { Context } from '../graphql';
 import { whole } from '../paging';
 import type { Attachment, Post } from '../rows';
+import { checkLength } from '../textLength';
 import { filePath, urlOf } from './files';
 import { originalOf } from './postTypes';
 
@@ -15,6 +16,7 @@ function readAttachment(
   { type, subType, externalId, fileName }: AttachmentInput,
 ): Attachment {
   if (!type || !subType || !externalId) throw new GraphQLError('The attachment is incomplete');
+  for (const text of [subType, externalId, fileName]) checkLength(text);
   if (type === 'EVENT') return { type, subType, externalId };
   if (cloud.store.files.get(externalId)?.userId !== person.id) throw new GraphQLError('There is no such upload');
   return { type, subType, externalId, fileName: fileName ?? undefined, path: filePath(externalId) };
@@ -22,6 +24,7 @@ function readAttachment(
 
 /** The fields that attachments add to a new post. */
 export function attach(context: Context, inputs: AttachmentInput[]): Pick<Post, 'files' | 'scannedAt'> {
+  if (inputs.length > 1) throw new GraphQLError('Only one attachment is possible');
   const files = inputs.map((input) => readAttachment(context, input));
   const hasDocument = files.some(({ type }) => type === 'PDF');
   return { files, scannedAt: hasDocument ? new Date(Date.now() + scanDuration).toISOString() : undefined };

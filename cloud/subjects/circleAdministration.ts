@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { GraphQLError } from 'graphql';
+import { DESCRIPTION_MAX_LENGTH, NAME_MAX_LENGTH } from '@/circles/admin/form/textLimits';
 import { isEmailAddress } from '@/core/validation/emailAddress';
 import type {
   CircleCreationInput,
@@ -16,6 +17,7 @@ import type { Context, Resolvers } from '../graphql';
 import { send } from '../outbox';
 import { whole } from '../paging';
 import type { Circle } from '../rows';
+import { checkLength } from '../textLength';
 import { join } from './circles';
 import { membership } from './membership';
 import { offerUpload } from './uploads';
@@ -29,15 +31,21 @@ function circleOfAdmin({ cloud, person }: Context, id: string): Circle {
 }
 
 /** The fields that an edit can change too. An absent one stays, and null clears it. */
-const editable = ({ name, description, ...fields }: Partial<EditCircleInput>) => ({
-  ...(typeof name === 'string' && { name }),
-  ...(description !== undefined && { description: description ?? '' }),
-  ...Object.fromEntries(
-    (['topicFocus', 'preferredLanguage', 'geographicalArea', 'forumSettings'] as const)
-      .filter((field) => fields[field] !== undefined)
-      .map((field) => [field, fields[field] ?? undefined]),
-  ),
-});
+function editable({ name, description, ...fields }: Partial<EditCircleInput>) {
+  checkLength(name, NAME_MAX_LENGTH);
+  checkLength(description, DESCRIPTION_MAX_LENGTH);
+  checkLength(fields.geographicalArea);
+  checkLength(fields.preferredLanguage);
+  return {
+    ...(typeof name === 'string' && { name }),
+    ...(description !== undefined && { description: description ?? '' }),
+    ...Object.fromEntries(
+      (['topicFocus', 'preferredLanguage', 'geographicalArea', 'forumSettings'] as const)
+        .filter((field) => fields[field] !== undefined)
+        .map((field) => [field, fields[field] ?? undefined]),
+    ),
+  };
+}
 
 function create(context: Context, { type, restrictions, subscription, ...input }: CircleCreationInput): Circle {
   const { cloud, person } = context;

@@ -27,8 +27,9 @@ function check({ store }: Cloud, fast: Fast): Fast {
   ) {
     throw new GraphQLError('ongoing fast already exists');
   }
-  if (Date.parse(fast.start) > Date.now()) throw new GraphQLError('Fasts cannot start in the future');
-  if (endOf(fast) > Date.now()) throw new GraphQLError('Fasts cannot end in the future');
+  // Negated, so that an invalid date is refused too: it would leave every leaderboard of the user without an order.
+  if (!(Date.parse(fast.start) <= Date.now())) throw new GraphQLError('Fasts cannot start in the future');
+  if (!(endOf(fast) <= Date.now())) throw new GraphQLError('Fasts cannot end in the future');
   if (fast.goalDuration != null && fast.goalDuration <= 0) throw new GraphQLError('The goalDuration must be positive');
   return store.fasts.put(fast);
 }

@@ -2,12 +2,13 @@ import { randomUUID } from 'node:crypto';
 import { GraphQLError } from 'graphql';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import type { GoalIn, ObservationIn, PatientIn, ProcedureIn, ReferenceIn } from '@/graphql/schemaTypes.generated';
+import { largestCount } from '@/track-tile/model/largestCount';
 import type { Context, Resolvers } from '../graphql';
 import { findRecords, type RecordFilter } from '../healthRecords';
 import { type Concept, childrenOf } from '../ontology';
 import { type PageArguments, pageByPlace, whole } from '../paging';
 import type { Kept, Patient } from '../rows';
-import { day, minute } from '../times';
+import { day, hour, minute } from '../times';
 import { ensurePatient } from './signIn';
 
 /** The user's patient record in the request's account. */
@@ -39,6 +40,18 @@ function recordsOf<Row extends { accountId: string; patientId: string }>(
   if (patient.userId !== person.id) return [];
   return rows.filter((row) => row.accountId === accountId && row.patientId === patient.id);
 }
+
+/** Refuses what no screen of the app can record: it would distort the leaderboards of all the user's circles. */
+function checked<Entry extends Pick<ObservationIn & ProcedureIn, 'valueQuantity' | 'performedPeriod'>>(entry: Entry) {
+  const { start, end } = entry.performedPeriod ?? {};
+  const length = start && end ? Date.parse(end) - Date.parse(start) : 0;
+  const isPossible = Math.abs(entry.valueQuantity?.value ?? 0) <= largestCount && length >= 0 && length <= longestDay;
+  if (!isPossible) throw new GraphQLError('This amount is not possible');
+  return entry;
+}
+
+/** With the hour by which the end of daylight saving time lengthens it. */
+const longestDay = day + hour;
 
 /** Record types that share the same mutations. */
 const kinds = {
@@ -103,7 +116,7 @@ export const resolvers: Resolvers = {
     createObservation: (_: unknown, { observation }: { observation: ObservationIn }, context: Context) =>
       context.cloud.store.observations.put({
         resourceType: 'Observation',
-        ...observation,
+        ...checked(observation),
         component: mergeComponents(null, observation.component),
         id: randomUUID(),
         accountId: context.accountId,
@@ -113,13 +126,13 @@ export const resolvers: Resolvers = {
       const stored = context.cloud.store.observations.get(observation.id);
       if (!stored || !isOwn(context, stored)) return null;
       const component = mergeComponents(stored.component, observation.component);
-      return context.cloud.store.observations.put({ ...stored, ...observation, component, id: stored.id });
+      return context.cloud.store.observations.put({ ...stored, ...checked(observation), component, id: stored.id });
     },
     deleteObservation: remove('observations'),
     createProcedure: (_: unknown, { procedure }: { procedure: ProcedureIn }, context: Context) =>
       context.cloud.store.procedures.put({
         resourceType: 'Procedure',
-        ...procedure,
+        ...checked(procedure),
         id: randomUUID(),
         accountId: context.accountId,
         patientId: subjectOf(context, procedure.subject),
@@ -127,7 +140,7 @@ export const resolvers: Resolvers = {
     updateProcedure: (_: unknown, { procedure }: { procedure: ProcedureIn }, context: Context) => {
       const stored = context.cloud.store.procedures.get(procedure.id);
       if (!stored || !isOwn(context, stored)) return null;
-      return context.cloud.store.procedures.put({ ...stored, ...procedure, id: stored.id });
+      return context.cloud.store.procedures.put({ ...stored, ...checked(procedure), id: stored.id });
     },
     deleteProcedure: remove('procedures'),
     createGoal: (_: unknown, { goal }: { goal: GoalIn }, context: Context) =>

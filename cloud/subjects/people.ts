@@ -1,10 +1,12 @@
 import { GraphQLError } from 'graphql';
 import type { ImageType, UserIn } from '@/graphql/schemaTypes.generated';
+import { BIO_MAX_LENGTH } from '@/health/profile/bioLength';
 import type { Cloud } from '../cloud';
 import type { Context, Resolvers } from '../graphql';
 import { send } from '../outbox';
 import { Refusal, type Route, signedIn } from '../routes';
 import type { Person } from '../rows';
+import { checkLength } from '../textLength';
 import { hour } from '../times';
 import { readClaims, signClaims } from '../tokens';
 import { eraseUser } from './eraseUser';
@@ -73,6 +75,9 @@ export const resolvers: Resolvers = {
     updateUser: (_: unknown, { userId, userIn }: { userId: string; userIn: UserIn }, { cloud, person }: Context) => {
       if (userId !== person.id) throw new GraphQLError('Not allowed for this user');
       const { givenName, familyName, userSummary } = userIn.profile ?? {};
+      checkLength(givenName);
+      checkLength(familyName);
+      checkLength(userSummary?.trim(), BIO_MAX_LENGTH);
       return cloud.store.people.put({
         ...person,
         givenName: givenName ?? person.givenName,

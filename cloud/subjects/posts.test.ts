@@ -66,8 +66,13 @@ test.each([
   expect((await http.get(post.attachmentsV2.edges[0].node.originalUrl)).headers['content-type']).toBe(servedAs);
 });
 
-test('a harmful link and a banned user are refused', async () => {
+test('a harmful link, any link where the circle allows none, and a banned user are refused', async () => {
   expect(await createPost({ message: 'See https://malware.example/prize' })).toBe('Unsafe link');
+  const circle = cloud.data.circles.get(place.parentId);
+  const userSettings = { topLevelPost: true, includeLinks: false };
+  if (circle) cloud.data.circles.put({ ...circle, forumSettings: { userSettings } });
+  expect(await createPost({ message: 'See www.example.org' })).toBe('Unsafe link');
+  expect(await createPost({ message: 'Slept well' })).toHaveProperty('post');
   const maya = cloud.data.people.get(mayaId);
   if (maya) cloud.data.people.put({ ...maya, banned: true });
   expect(await createPost({ message: 'Hello' })).toBe('User Banned');

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { GraphQLError } from 'graphql';
+import { containsLink } from '@/common/markdown/markdownTree';
 import type {
   FileUploadUrlInput,
   NewPost,
@@ -11,6 +12,7 @@ import { maxCommentLength, maxPostLength } from '@/social/composer/postText';
 import type { Context, Resolvers } from '../graphql';
 import { type PageArguments, pageByPlace, pageByTime } from '../paging';
 import type { Post } from '../rows';
+import { checkLength } from '../textLength';
 import { attach, attachmentsOf, statusOf } from './attachments';
 import { reactionPicture } from './media';
 import { mayReadPost, mayWriteInCircle, membership, readablePost, visibleCircle } from './membership';
@@ -77,11 +79,11 @@ function checkMessage(
   if (person.banned) throw new GraphQLError('User Banned');
   const isTopLevel = parentId === circleId;
   const counted = isTopLevel ? message.replace(filledInLine, '') : message;
-  if (counted.length > (isTopLevel ? maxPostLength : maxCommentLength)) throw new GraphQLError('This text is too long');
+  checkLength(counted, isTopLevel ? maxPostLength : maxCommentLength);
   const circle = cloud.store.circles.get(circleId);
   const { includeLinks = true } = circle?.forumSettings?.userSettings ?? {};
   const mayLink = !circle || includeLinks || membership(cloud, circle.id, person.id)?.isAdmin;
-  if (harmfulLink.test(message) || (!mayLink && /https?:\/\//i.test(message))) throw new GraphQLError('Unsafe link');
+  if (harmfulLink.test(message) || (!mayLink && containsLink(message))) throw new GraphQLError('Unsafe link');
 }
 
 function storePost(context: Context, place: Pick<Post, 'parentId' | 'circleId' | 'priority'>, post: NewPrivatePost) {

@@ -5,6 +5,7 @@ import { makeCode, send, useCode } from '../outbox';
 import { requireGoodPassword, setPassword } from '../passwords';
 import { badRequest, open, Refusal, type Route, text } from '../routes';
 import type { Person } from '../rows';
+import { maxShortText } from '../textLength';
 import { minute } from '../times';
 import { digest, endSessions, startSession } from '../tokens';
 import { openInvitation } from './invitations';
@@ -22,6 +23,9 @@ function register(cloud: Cloud, person: Omit<Person, 'id' | 'createdAt'>, passwo
     names.some((name) => name.toLowerCase() === person[field].toLowerCase());
   if (taken('username')) throw new Refusal(400, 'UsernameExistsException', 'User already exists');
   if (taken('email')) throw new Refusal(400, 'AliasExistsException', 'An account with the email already exists.');
+  const { username, givenName, familyName } = person;
+  if ([username, givenName, familyName].some(({ length }) => length > maxShortText))
+    throw badRequest('This name is too long');
   if (!isEmail(person.email)) throw badRequest('Invalid email address');
   requireGoodPassword(password);
   const registered = { ...person, id: randomUUID(), signedUp: true, createdAt: new Date().toISOString() };

@@ -13,16 +13,10 @@ import { t } from '@/core/i18n';
 import { isFacebookUser, isSocialUser } from '@/core/session';
 import { validateEmail } from '@/core/validation';
 import type { EditProfileParams } from '../routes';
+import { BIO_MAX_LENGTH } from './bioLength';
 import { EditProfileLayout } from './EditProfileLayout';
 import { avatarSize, EditProfilePicture } from './EditProfilePicture';
-import {
-  BIO_MAX_LENGTH,
-  type EditedUser,
-  isEmailValid,
-  isProfileComplete,
-  isProfileValid,
-  type ProfileForm,
-} from './profileForm';
+import { type EditedUser, isEmailValid, isProfileComplete, isProfileValid, type ProfileForm } from './profileForm';
 import { useUpdateUserProfile } from './useUpdateUserProfile';
 
 type Props = {

@@ -1,7 +1,6 @@
 import { validateEmail } from '@/core/validation';
+import { BIO_MAX_LENGTH } from './bioLength';
 import type { EditProfileUserFragment } from './profile.generated';
-
-export const BIO_MAX_LENGTH = 1000;
 
 export type SavedProfile = NonNullable<EditProfileUserFragment['profile']>;
 export type EditedUser = { userId: string; profile: SavedProfile; isInPublicCircle: boolean };

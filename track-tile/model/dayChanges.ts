@@ -2,6 +2,7 @@ import { differenceInSeconds } from 'date-fns/differenceInSeconds';
 import { isSameDay } from 'date-fns/isSameDay';
 import { dayInterval } from './days';
 import { extractKind, isCodeEqual } from './fhirResources';
+import { largestCount } from './largestCount';
 import type { Coding, TrackerDayValues, TrackerRecord, TrackerValueRecord } from './types';
 import { convertToStoreUnit, sumOf } from './units';
 
@@ -68,7 +69,7 @@ export function writesForValue(values: TrackerValueRecord[], input: ValueInput):
  * The day's maximum total in the preferred unit. A duration counts for the day it ends on, so it can't pass midnight.
  */
 export function largestAmountOf(tracker: TrackerRecord, day: Date) {
-  if (tracker.resourceType === 'Observation') return Number.POSITIVE_INFINITY;
+  if (tracker.resourceType === 'Observation') return largestCount;
   const { start, end } = dayInterval(day);
   return Math.floor(differenceInSeconds(end, start) / convertToStoreUnit(1, tracker));
 }

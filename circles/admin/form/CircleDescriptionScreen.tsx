@@ -8,7 +8,7 @@ import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { AppColors, Margin, P1, Padding, textStyles } from '@/common/theme';
 import { t } from '@/core/i18n';
 import type { CircleDescriptionParams } from '../../routes';
-import { DESCRIPTION_MAX_LENGTH } from './circleFormState';
+import { DESCRIPTION_MAX_LENGTH } from './textLimits';
 
 export default function CircleDescriptionScreen({ navigation, route }: ScreenProps<CircleDescriptionParams>) {
   const [description, setDescription] = useState(route.params?.description ?? '');

@@ -7,7 +7,8 @@ import { AppColors, B2, Margin, Padding, textStyles } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { CircleImage } from '../../about/CircleImage';
 import { choosePhoto } from './choosePhoto';
-import { type CircleFormState, NAME_MAX_LENGTH } from './circleFormState';
+import type { CircleFormState } from './circleFormState';
+import { NAME_MAX_LENGTH } from './textLimits';
 
 type Props = Pick<CircleFormState, 'name' | 'image'> & {
   onChange: (changes: Partial<CircleFormState>) => void;

@@ -6,6 +6,7 @@ import type { ForumSettingValues } from '../../model/forumSettings';
 import { forumSettingsToValues, settingsValuesToInput } from '../../model/forumSettingsConversion';
 import { circleRestrictionsToValues, type RestrictionValues } from '../../model/restrictions';
 import type { CircleToEditQuery } from './circleToEdit.generated';
+import { DESCRIPTION_MAX_LENGTH, NAME_MAX_LENGTH } from './textLimits';
 
 export type CircleToEdit = NonNullable<CircleToEditQuery['circle']>;
 
@@ -21,9 +22,6 @@ export type CircleFormState = {
   /** Also holds the circle's language and location. */
   forumSettings: ForumSettingValues;
 };
-
-export const NAME_MAX_LENGTH = 25;
-export const DESCRIPTION_MAX_LENGTH = 500;
 
 /** What the form starts from: the values of `circle`, or those of a new one. */
 export const createFormState = (circle?: CircleToEdit): CircleFormState => ({

@@ -1,0 +1,1 @@
+export const BIO_MAX_LENGTH = 1000;
