@@ -6,8 +6,8 @@ import { RestrictedMarkdown } from '@/common/markdown/Markdown';
 import type { MarkdownRule } from '@/common/markdown/markdownTypes';
 import { AppColors } from '@/common/theme';
 import { settings } from '@/core/config';
+import { openURLExternal } from '@/core/links';
 import { parseUrl } from '@/core/rest/urls';
-import { openLink } from '@/platform/device/links';
 import { ContentLoading } from './ContentLoading';
 
 interface Props extends TextProps {
@@ -51,20 +51,14 @@ export function LoadingText({
 
 const linkRule =
   (style: StyleProp<TextStyle>): MarkdownRule =>
-  ({ attributes: { href = '' } }, text) => {
-    const url = /^https?:\/\//.test(href) ? href : `https://${href}`;
-    return (
-      <TextLink
-        style={[{ color: AppColors.text.primary, textDecorationLine: 'none' }, style]}
-        onPress={() => askBeforeFollowing(url, () => follow(url))}
-      >
-        {leadsToApp(url) ? `Solvane Download - OVRA Apps | ${settings.appLinks.slogan}` : text}
-      </TextLink>
-    );
-  };
-
-/** The failure is ignored: we can't fix a broken link in a post, and the user sees that nothing opens. */
-const follow = (url: string) => openLink(url).catch(() => undefined);
+  ({ attributes: { href = '' } }, text) => (
+    <TextLink
+      style={[{ color: AppColors.text.primary, textDecorationLine: 'none' }, style]}
+      onPress={() => askBeforeFollowing(href, () => openURLExternal(href))}
+    >
+      {leadsToApp(href) ? `Solvane Download - OVRA Apps | ${settings.appLinks.slogan}` : text}
+    </TextLink>
+  );
 
 /** Users also write links that aren't valid URLs, such as "#top". */
 const leadsToApp = (url: string) => parseUrl(url)?.host === settings.appLinks.host;

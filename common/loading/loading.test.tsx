@@ -10,7 +10,7 @@ const post = (text: string) => render(<LoadingText isPostMessage>{text}</Loading
 const link = (name: string) => waitFor(() => screen.getByRole('link', { name }));
 
 test('any link in a post asks for confirmation first', async () => {
-  post('[up](#top) and [good](example.org/a)');
+  post('[up](#top) and [good](example.org/a) and ann@example.org');
   await link('up');
   fireEvent.click(await link('good'));
   expect(shownDialogs[0]).toMatchObject({
@@ -22,6 +22,9 @@ test('any link in a post asks for confirmation first', async () => {
   fireEvent.keyDown(await link('good'), { key: 'Enter' });
   shownDialogs.at(-1)?.press('Yes');
   await waitFor(() => expect(openedLinks).toEqual(['https://example.org/a']));
+  fireEvent.click(await link('ann@example.org'));
+  shownDialogs.at(-1)?.press('Yes');
+  await waitFor(() => expect(openedLinks.at(-1)).toBe('mailto:ann@example.org'));
 });
 
 test('a link that is not a valid URL opens nothing', async () => {

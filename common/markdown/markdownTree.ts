@@ -1,9 +1,22 @@
 import MarkdownIt, { type Token } from 'markdown-it';
+import { withScheme } from '@/core/links/withScheme';
 import type { MarkdownNode } from './markdownTypes';
+
+/**
+ * The dot in "Slept well.No alarm today", which would make "well.No" a domain. Real domains are rarely capitalized, and
+ * those after a scheme or "www." are never taken for the end of a sentence.
+ */
+const sentenceEnd = /\.(?=[A-Z][a-z]+\b(?!\.[a-z]))(?<=(?:^|\s)(?!\W*www\.)[^\s/?#@:]*)/g;
 
 function makeParser() {
   const parser = new MarkdownIt({ linkify: true, typographer: false });
-  parser.linkify.set({ fuzzyLink: true });
+  const { linkify, normalizeLink } = parser;
+  linkify.set({ fuzzyLink: true });
+  const { test, match } = linkify;
+  // The replacement has the same length, because markdown-it uses the positions of the links.
+  linkify.test = (text) => test.call(linkify, text.replace(sentenceEnd, ' '));
+  linkify.match = (text) => match.call(linkify, text.replace(sentenceEnd, ' '));
+  parser.normalizeLink = (url) => normalizeLink.call(parser, withScheme(url));
   return parser;
 }
 

@@ -3,6 +3,7 @@ import { Feature } from '@/core/features/featureNames';
 import { hasFeatures } from '@/core/features/queries';
 import { getBestAvailableLanguage } from '@/core/i18n/language';
 import { wellFormed } from '@/core/links/encodeText';
+import { withScheme } from '@/core/links/withScheme';
 import { parseUrl } from '@/core/rest/urls';
 import { device } from '@/platform/device/device';
 import { openInAppBrowser, openLink } from '@/platform/device/links';
@@ -27,9 +28,7 @@ export function openURL(url: string) {
 
 /** Opens a URL from a user or a server, which may lack "https://". */
 export function openURLExternal(url: string) {
-  openLink(url)
-    .catch(() => openLink(`https://${url}`))
-    .catch(ignored);
+  openLink(withScheme(url)).catch(ignored);
 }
 
 /** A broken link isn't worth an alert or a report: the user can see that no page opens. */

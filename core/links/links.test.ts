@@ -26,11 +26,11 @@ test('learning pages open in the language of the app', async () => {
   ]);
 });
 
-test('a URL without a scheme is retried with https', async () => {
+test('a URL without a scheme gets https', async () => {
   openURLExternal('example.org/a');
   openURLExternal('mailto:a@example.org');
   await settled();
-  expect(openedLinks).toEqual(['mailto:a@example.org', 'https://example.org/a']);
+  expect(openedLinks).toEqual(['https://example.org/a', 'mailto:a@example.org']);
 });
 
 test.each([
