@@ -1,4 +1,4 @@
-import { Children, Fragment, memo, type ReactNode } from 'react';
+import { Children, memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppColors, B1, Margin } from '@/common/theme';
 import { Divider } from './separators';
@@ -18,11 +18,12 @@ export const DividedList = memo(function DividedList({ title, children }: Props)
         </View>
       ) : null}
       {title || rows.length ? <Divider /> : null}
-      {rows.map((row, index) => (
-        <Fragment key={index}>
+      {/* `Children.map` takes over the key of each row, so that a row stays mounted when another one goes. */}
+      {Children.map(rows, (row) => (
+        <>
           {row}
           <Divider />
-        </Fragment>
+        </>
       ))}
     </>
   );

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { ListItemBasic, SelectableList, SelectType, SwipeableRow } from '.';
+import { DividedList, ListItemBasic, SelectableList, SelectType, SwipeableRow } from '.';
 
 const items = [
   { key: 'kg', title: 'Kilograms' },
@@ -50,4 +50,20 @@ test('the actions of a swipeable row', () => {
   view.rerender(<SwipeableRow onDelete={onDelete}>{null}</SwipeableRow>);
   fireEvent.click(screen.getByLabelText('Delete Item'));
   expect(onDelete).toHaveBeenCalledTimes(1);
+});
+
+test('a row stays mounted when the one above it is deleted', () => {
+  const list = (...titles: string[]) => (
+    <DividedList>
+      {titles.map((title) => (
+        <SwipeableRow key={title}>
+          <Text>{title}</Text>
+        </SwipeableRow>
+      ))}
+    </DividedList>
+  );
+  const view = render(list('Tea', 'Water'));
+  const water = screen.getByText('Water');
+  view.rerender(list('Water'));
+  expect(screen.getByText('Water')).toBe(water);
 });
