@@ -8,6 +8,7 @@ import { getTimeFromSeconds } from './videoTimes';
 
 type Props = {
   currentTime: number;
+  /** Infinite if the length is unknown, as in many recordings. */
   duration: number;
   onSlideStart: () => void;
   onSlideComplete: () => void;
@@ -18,6 +19,7 @@ const red = '#F44336';
 
 export function ProgressBar({ currentTime, duration, onSlideStart, onSlideComplete, onSlideCapture }: Props) {
   const { formatNumber } = useIntl();
+  const length = Number.isFinite(duration) ? duration : 0;
   const clock = (time: number) => {
     const { minutes, seconds } = getTimeFromSeconds(time);
     const digits = (value: number) => formatNumber(value, { minimumIntegerDigits: 2, useGrouping: false });
@@ -27,7 +29,7 @@ export function ProgressBar({ currentTime, duration, onSlideStart, onSlideComple
     <View pointerEvents="box-none">
       <Slider
         minimum={0}
-        maximum={duration}
+        maximum={length}
         step={1}
         value={currentTime}
         colors={{ reached: red, rest: '#FFFFFF', thumb: red }}
@@ -39,7 +41,7 @@ export function ProgressBar({ currentTime, duration, onSlideStart, onSlideComple
       />
       <View pointerEvents="none" style={[styles.times, { flexDirection: leftToRight() }]}>
         <Text style={styles.time}>{clock(currentTime)}</Text>
-        <Text style={styles.time}>{clock(duration)}</Text>
+        <Text style={styles.time}>{clock(length)}</Text>
       </View>
     </View>
   );

@@ -92,6 +92,14 @@ describe('controls', () => {
     expect(shownVideo.sought).toEqual([40, 25, 10, 0]);
   });
 
+  test('a recording of unknown length has no total time, and can still be skipped forward', () => {
+    play();
+    event(({ onLoad }) => onLoad?.({ duration: Number.POSITIVE_INFINITY, currentTime: 0 }));
+    tap();
+    press('Skip forward');
+    expect(screen.getByText('00:15').nextSibling?.textContent).toBe('00:00');
+  });
+
   test('stay visible after the video ends, ready to play again', () => {
     play();
     event(({ onEnd }) => onEnd?.());
