@@ -38,11 +38,17 @@ test('an unreadable cross-origin image is reloaded and rendered from its own URL
   expect(renderedUrls(container)).toEqual([source.uri]);
 });
 
-test('a failed image request is an error and renders nothing', async () => {
-  Object.assign(globalThis, { fetch: async () => ({ ok: false, status: 403 }) });
+test('a failed image request is an error and renders nothing, and the next component requests the image again', async () => {
+  const fetch = jest.fn(async () => ({ ok: false, status: 403, blob: async () => new Blob() }));
+  Object.assign(globalThis, { fetch });
   const onError = jest.fn();
   const { container } = render(<Picture source={source} onError={onError} />);
   await act(async () => {});
   expect(onError).toHaveBeenCalledTimes(1);
   expect(renderedUrls(container)).toEqual([]);
+
+  fetch.mockImplementation(async () => ({ ok: true, status: 200, blob: async () => new Blob() }));
+  const next = render(<Picture source={source} />);
+  await act(async () => {});
+  expect(renderedUrls(next.container)).toEqual(['blob:1']);
 });

@@ -29,11 +29,16 @@ function borrow(key: string, source: PictureSource) {
   const picture = fetched.get(key) ?? { url: fetchPicture(source), users: 0 };
   fetched.set(key, picture);
   picture.users++;
+  const forget = () => {
+    if (fetched.get(key) === picture) fetched.delete(key);
+  };
+  // Otherwise the image couldn't be requested again while any component still shows its failure.
+  picture.url.catch(forget);
   return {
     url: picture.url,
     giveBack() {
       if (--picture.users) return;
-      fetched.delete(key);
+      forget();
       picture.url.then(URL.revokeObjectURL, () => undefined);
     },
   };
