@@ -62,10 +62,10 @@ export function ConversationMessage({ message, isEditing, onHeaderAction }: Prop
         openReactionPicker={() => setPickerOpen(true)}
         toggleReaction={toggleReaction}
         HeaderActionComponent={hasActions && onHeaderAction && <MoreActionsButton onPress={onHeaderAction} />}
+        FooterActionComponent={<PostActions post={message} postType="private" />}
         style={isFromMe ? styles.own : styles.other}
         messageStyle={styles.message}
       />
-      {!isFromMe && <PostActions post={message} postType="private" style={styles.report} />}
       {isPickerOpen && (
         <ReactionPicker postId={message.id} onReact={toggleReaction} onClose={() => setPickerOpen(false)} />
       )}
@@ -80,5 +80,4 @@ const styles = StyleSheet.create({
   message: { flexShrink: 1 },
   // Don't set a colour here, because it would also apply to links.
   text: { fontSize: fontSize.med },
-  report: { alignSelf: 'flex-start', marginStart: spacing._10 },
 });

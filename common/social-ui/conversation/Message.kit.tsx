@@ -13,7 +13,13 @@ const actions = {
 const message = { id: 'message', author: jonas, createdAt: minutesAgo(5), message: 'I bring tea.' };
 
 export default {
-  'of somebody else': <Message {...actions} message={{ ...message, reactionTotals }} />,
+  'of somebody else': (
+    <Message
+      {...actions}
+      message={{ ...message, reactionTotals }}
+      FooterActionComponent={<Ellipsis size={20} color={colors.text2} />}
+    />
+  ),
   'of the user': <Message {...actions} message={{ ...message, reactionTotals }} isFromMe />,
   'while it is edited': <Message {...actions} message={message} isFromMe isEditing />,
   edited: <Message {...actions} message={{ ...message, lastModifiedAt: message.createdAt }} isFromMe />,

@@ -28,6 +28,8 @@ type Props = {
   isEditing?: boolean;
   /** Rendered beside the time. */
   HeaderActionComponent?: ReactNode;
+  /** Rendered beside the reactions to another user's message. */
+  FooterActionComponent?: ReactNode;
   style?: StyleProp<ViewStyle>;
   messageStyle?: StyleProp<ViewStyle>;
 };
@@ -43,6 +45,7 @@ export function Message({
   toggleReaction,
   isEditing,
   HeaderActionComponent,
+  FooterActionComponent,
   style,
   messageStyle,
 }: Props) {
@@ -75,13 +78,16 @@ export function Message({
           <Text style={[styles.edited, side]}>{t('editedMessageId', { defaultValue: '(edited)' })}</Text>
         )}
         {!isFromMe ? (
-          <PostFooter
-            post={message}
-            openReactionPicker={openReactionPicker}
-            toggleReaction={toggleReaction}
-            authSource={authSource}
-            style={styles.reactions}
-          />
+          <View style={[styles.footer, styles.reactions]}>
+            <PostFooter
+              post={message}
+              openReactionPicker={openReactionPicker}
+              toggleReaction={toggleReaction}
+              authSource={authSource}
+              style={styles.footerReactions}
+            />
+            {FooterActionComponent}
+          </View>
         ) : (
           reactionTotals &&
           hasReactions(reactionTotals) && (
@@ -112,5 +118,8 @@ const styles = StyleSheet.create({
   text: { paddingHorizontal: spacing._3, paddingVertical: spacing._2 },
   edited: { fontSize: fontSize.xs, color: colors.text3 },
   reactions: { marginTop: spacing._1 },
+  // The gap keeps the touch areas of the two sides apart.
+  footer: { flexDirection: 'row', gap: spacing._5 },
+  footerReactions: { flexShrink: 1 },
   ownReactions: { flexDirection: 'row-reverse', flexWrap: 'wrap', rowGap: spacing._1 },
 });

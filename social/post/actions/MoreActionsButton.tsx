@@ -3,7 +3,7 @@ import { useIntl } from '@/common/social-ui/intl';
 import { AppColors } from '@/common/theme';
 import { Touchable, type TouchableProps } from '@/platform/views/touchable';
 
-export function MoreActionsButton(props: Pick<TouchableProps, 'onPress' | 'disabled' | 'style'>) {
+export function MoreActionsButton(props: Pick<TouchableProps, 'onPress' | 'disabled'>) {
   const { formatMessage } = useIntl();
   return (
     <Touchable
