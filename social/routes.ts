@@ -16,8 +16,11 @@ export const postDetailsRoute = (params: PostDetailsParams) => [postDetailsRoute
 export const createPostRouteName = 'social/CreatePost';
 export type CreatePostParams = {
   circleId: string;
-  /** If it rejects, the screen shows the failure, and the unsent text when it opens again. */
-  onSubmit: (message: string, attachment?: SubmittedAttachment) => unknown;
+  /**
+   * If it rejects, the screen shows the failure, and the unsent text when it opens again. `isRetry` tells that the user
+   * sends that text unchanged.
+   */
+  onSubmit: (message: string, attachment?: SubmittedAttachment, isRetry?: boolean) => unknown;
   priority?: Priority;
   /** The post to edit. */
   post?: { message: string; attachment?: PickedAttachment };

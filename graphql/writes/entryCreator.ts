@@ -11,6 +11,11 @@ export type Creation<Entry extends Stored> = {
    */
   draft: unknown;
   /**
+   * Whether the user sends a failed draft again, which the app has kept for them. If the entry turns out to be stored,
+   * nothing is sent even if `known` already contains it.
+   */
+  isRetry?: boolean;
+  /**
    * The entries of the list before the request. Leave it undefined if the list hasn't loaded. The function then doesn't
    * look for the new entry, because it could find an older equal one, and the user's entry would be lost.
    */
@@ -51,7 +56,7 @@ export function entryCreator<Entry extends Stored>() {
     }),
   );
 
-  return async ({ draft: content, known, reload, isSame, send, onFound }: Creation<Entry>) => {
+  return async ({ draft: content, isRetry = false, known, reload, isSame, send, onFound }: Creation<Entry>) => {
     const { confirmedIds, requests, unconfirmed } = currentHistory();
     const draft = JSON.stringify(content);
     const knownIds = new Set(known?.map(({ id }) => id));
@@ -71,7 +76,7 @@ export function entryCreator<Entry extends Stored>() {
 
     const stored = await unconfirmed.get(draft)?.();
     unconfirmed.delete(draft);
-    if (stored && !knownIds.has(stored.id)) return stored;
+    if (stored && (isRetry || !knownIds.has(stored.id))) return stored;
 
     const request = { draft, response: send() };
     requests.push(request);

@@ -20,9 +20,11 @@ function conversation(...stored: Message[]) {
     message: Omit<Message, 'id'>,
     deliver: () => Promise<Message> = () => store(message),
     known: readonly Message[] | null = [...stored],
+    isRetry = false,
   ) =>
     create({
       draft: message,
+      isRetry,
       known: known ?? undefined,
       reload,
       isSame: (entry) => entry.text === message.text && entry.photo === message.photo,
@@ -52,12 +54,15 @@ test('a retry sends nothing if the entry turns out to be stored', async () => {
   expect(stored).toHaveLength(2);
 });
 
-test('whoever sees the entry in the list and creates an equal one wants both', async () => {
+test.each([
+  ['who sees it in the list and enters it again wants both', false, '2'],
+  ['who sends the failed draft again wants one', true, '1'],
+])('after a lost entry has appeared in the list, %s', async (_, isRetry, id) => {
   const { store, send, reload } = conversation();
   const hello = { text: 'Hello' };
   reload.mockImplementationOnce(lost);
   expect(await send(hello, () => store(hello).then(lost))).toBe('failed');
-  expect(await send(hello)).toBe('2');
+  expect(await send(hello, undefined, undefined, isRetry)).toBe(id);
 });
 
 test('an equal entry that is sent at the same time is not taken for the lost one', async () => {

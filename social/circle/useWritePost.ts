@@ -26,8 +26,8 @@ export function useWritePost(circleId: string, circle?: LoadedCircle) {
     routeToCreatePost({
       circleId,
       priority,
-      onSubmit: (message, attachment) =>
-        createCirclePost({ circleId, message, attachment, priority }).then(
+      onSubmit: (message, attachment, isRetry) =>
+        createCirclePost({ circleId, message, attachment, isRetry, priority }).then(
           (isStored) => isStored && track(message, attachment),
         ),
     });

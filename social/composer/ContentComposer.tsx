@@ -7,9 +7,7 @@ import { maxCommentLength } from './postText';
 import { RichTextInput } from './RichTextInput';
 import { RichTextToolbar, type RichTextToolbarProps } from './RichTextToolbar';
 import { useComposerFocus } from './useComposerFocus';
-import { useDraft } from './useDraft';
-
-type ComposedContent = { message: string; attachment?: PickedAttachment };
+import { type ComposedContent, useDraft } from './useDraft';
 
 type ToolbarProps = Pick<
   RichTextToolbarProps,
@@ -38,6 +36,8 @@ export interface ContentComposerProps extends ToolbarProps, Omit<TextInputProps,
    * Called right after `onSubmit`, and when the user leaves the composer. Using its buttons and pickers isn't leaving.
    */
   onBlur?: () => void;
+  /** What could not be sent the last time. Shown from the start. */
+  unsent?: ComposedContent;
   /** Makes the text read-only. The toolbar is not affected. */
   disabled?: boolean;
   textInputPlaceholder?: string;
@@ -55,6 +55,7 @@ export function ContentComposer({
   onSubmit,
   onRestore,
   onBlur,
+  unsent,
   textInputPlaceholder,
   defaultImage,
   onAttachmentChange,
@@ -71,9 +72,11 @@ export function ContentComposer({
 }: ContentComposerProps) {
   const { draft, change, restore } = useDraft(
     messageToEdit,
-    defaultImage ? { url: defaultImage, type: 'IMAGE', subType: SUBTYPES.S3 } : undefined,
+    unsent
+      ? { message: unsent.message, attachment: unsent.attachment, isRetry: true }
+      : { attachment: defaultImage ? { url: defaultImage, type: 'IMAGE', subType: SUBTYPES.S3 } : undefined },
   );
-  const { message, attachment } = draft;
+  const { message, attachment, isRetry } = draft;
   const focus = useComposerFocus(onBlur);
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => focus.field.current, [focus.field]);
 
@@ -88,7 +91,7 @@ export function ContentComposer({
 
   async function submit() {
     change({ message: '', attachment: undefined });
-    const isStored = onSubmit({ message, attachment });
+    const isStored = onSubmit({ message, attachment, isRetry });
     focus.finish();
     if ((await isStored) === false && restore(draft)) onRestore?.();
   }

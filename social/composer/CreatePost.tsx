@@ -18,7 +18,7 @@ import { PostNotes } from './PostNotes';
 import { canSubmitPost, fullMessage, maxPostLength } from './postText';
 import { RichTextToolbar } from './RichTextToolbar';
 import { SelectedImageTile } from './SelectedImageTile';
-import { unsentDrafts } from './unsentDrafts';
+import { useUnsentDraft } from './unsentDrafts';
 import { useHasKeyboard } from './useHasKeyboard';
 import { useLinkCheck } from './useLinkCheck';
 
@@ -38,14 +38,10 @@ export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSu
   const checkLinks = useLinkCheck();
   const showDisabledSetting = useDisabledCircleSettingAlert();
 
-  const [drafts] = useState(unsentDrafts);
-  const draftKey = [circleId, priority, post?.message].join();
-  const [draft = { text: post?.message ?? '', attachment: post?.attachment }] = useState(() => drafts.get(draftKey));
-  useEffect(() => {
-    drafts.delete(draftKey);
-  }, [drafts, draftKey]);
-  const [text, setText] = useState(draft.text);
-  const [attachment, setAttachment] = useState(draft.attachment);
+  const { unsent, keepUnsent } = useUnsentDraft(['post', circleId, priority, post?.message].join());
+  const draft = unsent ?? post;
+  const [text, setText] = useState(draft?.message ?? '');
+  const [attachment, setAttachment] = useState(draft?.attachment);
   const message = fullMessage(text, prepopulatedMessage);
   const removeAttachment = () => setAttachment(undefined);
 
@@ -64,11 +60,12 @@ export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSu
 
   async function submit() {
     if (!checkLinks(text, can.includeLinks)) return;
+    const isRetry = text === unsent?.message && attachment === unsent.attachment;
     try {
-      await onSubmit(message.trim(), toAttachmentInput(attachment));
+      await onSubmit(message.trim(), toAttachmentInput(attachment), isRetry);
     } catch (error) {
       // The screen has closed by now. When the user opens it again, it shows the draft.
-      drafts.set(draftKey, { text, attachment });
+      keepUnsent({ message: text, attachment });
       handleSocialError(error);
       console.warn('The post could not be submitted:', String(error));
     }

@@ -64,7 +64,7 @@ test('a post with a video is submitted once, and the screen closes without waiti
   fireEvent.click(post);
   await closed();
   expect(onSubmit.mock.calls).toEqual([
-    ['**Done!**\nSixteen hours', { ...video, type: 'VIDEO', subType: 'cloudflare' }],
+    ['**Done!**\nSixteen hours', { ...video, type: 'VIDEO', subType: 'cloudflare' }, false],
   ]);
 });
 
@@ -184,5 +184,5 @@ test("the circle's coach announces one of their group sessions", async () => {
   expect(new Set(cloud.requests('GetGroupSessions').map(({ body }) => JSON.stringify(body))).size).toBe(1);
   await press('Post');
   const attachment = { type: 'EVENT', externalId: 'session-ask-priya', subType: 'tovrik-group-session' };
-  expect(onSubmit.mock.calls).toEqual([['', attachment]]);
+  expect(onSubmit.mock.calls).toEqual([['', attachment, false]]);
 });

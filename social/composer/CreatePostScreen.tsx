@@ -31,9 +31,9 @@ export default function CreatePostScreen({ navigation, route }: ScreenProps<Crea
       setHasBeenEdited={(hasBeenEdited) => {
         if (hasBeenEdited !== isDirty) navigation.setParams({ isDirty: hasBeenEdited });
       }}
-      onSubmit={(message, attachment) => {
+      onSubmit={(...content) => {
         // The screen doesn't wait: an upload can take minutes, and the feed shows its progress.
-        const sending = onSubmit(message, attachment);
+        const sending = onSubmit(...content);
         close();
         return sending;
       }}

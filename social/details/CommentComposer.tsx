@@ -3,9 +3,10 @@ import type { TextInput } from 'react-native';
 import { circleUserType, useDisabledCircleSettingAlert } from '@/circles';
 import { AppColors } from '@/common/theme';
 import { Analytics, Events } from '@/core/analytics';
-import type { PickedAttachment } from '../attachments/pickedAttachment';
 import { postImageDimensions } from '../attachments/postImageSize';
 import { ContentComposer } from '../composer/ContentComposer';
+import { useUnsentDraft } from '../composer/unsentDrafts';
+import type { ComposedContent } from '../composer/useDraft';
 import { useLinkCheck } from '../composer/useLinkCheck';
 import type { ThreadCircle } from '../queries/threadTypes';
 import { handleSocialError } from '../sending/handleSocialError';
@@ -27,8 +28,8 @@ type Props = {
 
 export function CommentComposer({ postId, isComment, circle, disabled, ref }: Props) {
   const input = useRef<TextInput>(null);
-  const replyTarget = useRef(postId);
-  const failedTarget = useRef(postId);
+  const { unsent, keepUnsent, takeUnsent } = useUnsentDraft(`comment ${postId}`);
+  const replyTarget = useRef(unsent?.parentId ?? postId);
   const { createCommentOrReply, ready } = useCreateCommentOrReply();
   const showDisabledSetting = useDisabledCircleSettingAlert();
   const checkLinks = useLinkCheck();
@@ -41,7 +42,8 @@ export function CommentComposer({ postId, isComment, circle, disabled, ref }: Pr
     },
   }));
 
-  function send(parentId: string, message: string, attachment?: PickedAttachment) {
+  function send(parentId: string, content: ComposedContent) {
+    const { message, attachment } = content;
     void Analytics.track(Events.circle.social.postToFeed, {
       circleName: circle.name,
       userType: circleUserType({ circle }),
@@ -50,22 +52,23 @@ export function CommentComposer({ postId, isComment, circle, disabled, ref }: Pr
       attachmentType: attachment?.type,
       hasAttachment: attachment !== undefined,
     });
-    return createCommentOrReply({ parentId, message, attachment, circle }).catch((failure: unknown) => {
+    return createCommentOrReply({ ...content, parentId, circle }).catch((failure: unknown) => {
       handleSocialError(failure);
       return false;
     });
   }
 
-  async function submit({ message, attachment }: { message: string; attachment?: PickedAttachment }) {
+  async function submit(content: ComposedContent) {
     const parentId = replyTarget.current;
-    const isStored = checkLinks(message, includeLinks) && (await send(parentId, message, attachment));
-    if (!isStored) failedTarget.current = parentId;
+    const isStored = checkLinks(content.message, includeLinks) && (await send(parentId, content));
+    if (!isStored) keepUnsent({ ...content, parentId });
     return isStored;
   }
 
   return (
     <ContentComposer
       ref={input}
+      unsent={unsent}
       disabled={disabled || !ready}
       imageDimensions={postImageDimensions}
       showMaxCharacters
@@ -76,7 +79,7 @@ export function CommentComposer({ postId, isComment, circle, disabled, ref }: Pr
         replyTarget.current = postId;
       }}
       onRestore={() => {
-        replyTarget.current = failedTarget.current;
+        replyTarget.current = takeUnsent()?.parentId ?? postId;
       }}
     />
   );

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { mayaId } from '@/cloud/seeds/people';
 import { Analytics } from '@/core/analytics';
 import { pickedFiles } from '@/platform/media/pickers.fake';
@@ -7,7 +7,7 @@ import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { hideKeyboard, showKeyboard } from '@/platform/views/keyboard.fake';
 import { type AppCloud, openCloud, openScreens, passTapGuard } from '@/testing';
 import * as PostText from '../post/body/PostText';
-import { discussions } from '../queries/postLists';
+import { discussions, thread } from '../queries/postLists';
 import { PostDetailsRouteMap } from '../routeMaps';
 import { type PostDetailsParams, postDetailsRoute } from '../routes';
 
@@ -122,6 +122,21 @@ test('a reply with a picture that fails comes back, and is still a reply with on
   await waitFor(() => expect(stored('Like these')).toMatchObject([{ parentId: 'post-shoes-4', files: [{}] }]));
 });
 
+test('a reply that fails after the post was closed is there when it opens again, and is still a reply', async () => {
+  await open('post-shoes', { beginReply: true, focusCommentWithId: 'post-shoes-4' });
+  const respond = cloud.hold('PostDetailsCreatePost', '500');
+  type('Like these');
+  submit();
+  await waitFor(() => expect(cloud.requests('PostDetailsCreatePost')).toHaveLength(1));
+  cleanup();
+  respond();
+  await waitFor(() => expect(shownDialogs).toHaveLength(1));
+  await open('post-shoes');
+  act(showKeyboard);
+  submit();
+  await waitFor(() => expect(stored('Like these')).toMatchObject([{ parentId: 'post-shoes-4' }]));
+});
+
 test('a reply that fails while another text is being written changes neither that text nor its target', async () => {
   await open('post-shoes', { beginReply: true, focusCommentWithId: 'post-shoes-4' });
   cloud.mode('500', { match: 'PostDetailsCreatePost', times: 1 });
@@ -134,10 +149,11 @@ test('a reply that fails while another text is being written changes neither tha
 });
 
 test.each([
-  ['at once', 0],
-  ['at the next try, if the connection is down until then', 1],
-])('a comment whose response is lost is found %s, and not stored twice', async (_, failedChecks) => {
-  await open('post-shoes');
+  ['at once', 0, false],
+  ['at the next try, if the connection is down until then', 1, false],
+  ['at the next try, even if the comments have been loaded again', 1, true],
+])('a comment whose response is lost is found %s, and not stored twice', async (_, failedChecks, reloads) => {
+  const client = await open('post-shoes');
   cloud.mode('lost', { match: 'PostDetailsCreatePost', times: 1 });
   if (failedChecks) cloud.mode('offline', { match: 'PostDetailsPost' });
   type('Spikes');
@@ -145,6 +161,7 @@ test.each([
   if (failedChecks) {
     await waitFor(() => expect(field().value).toBe('Spikes'), { timeout: 10_000 });
     cloud.mode('normal');
+    if (reloads) await act(() => thread.reload(client, 'post-shoes'));
     submit();
   }
   await waitFor(() => expect(rowIds().at(-1)).toBe(stored('Spikes')[0]?.id));

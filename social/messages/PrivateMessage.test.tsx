@@ -1,6 +1,7 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { mayaId } from '@/cloud/seeds/people';
 import { pushNotificationService } from '@/core/push';
+import { pickedFiles } from '@/platform/media/pickers.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { showKeyboard } from '@/platform/views/keyboard.fake';
 import { type AppCloud, currentRouteName, openCloud, openScreens, passTapGuard, settled } from '@/testing';
@@ -31,9 +32,13 @@ function press(element: HTMLElement) {
   fireEvent.click(element);
 }
 
-function send(value?: string) {
+function write(value: string) {
   act(showKeyboard);
-  if (value) fireEvent.change(field(), { target: { value } });
+  fireEvent.change(field(), { target: { value } });
+}
+
+function send(value = field().value) {
+  write(value);
   press(screen.getByText('Send'));
 }
 
@@ -133,6 +138,47 @@ test('a failed edit stays an edit', async () => {
   await screen.findByText('(edited)');
   await waitFor(() => expect(stored('Half past six')).toMatchObject([{ id: 'message-2' }]));
   expect([cloud.data.posts.where({ parentId }).length, field().value]).toEqual([count, '']);
+});
+
+async function attachPhoto() {
+  pickedFiles.push({ url: 'file:///lake.jpg', mimeType: 'image/jpeg', fileName: 'lake.jpg' });
+  press(screen.getByLabelText('Choose image'));
+  shownDialogs.at(-1)?.press('Choose from Library');
+  await screen.findByLabelText('Remove image');
+}
+
+test('a half-written message and its photo are there again after an edit', async () => {
+  await open();
+  write('Shall we');
+  await attachPhoto();
+  const shown = () => [field().value, screen.queryByLabelText('Remove image') !== null];
+
+  choose('Edit Message', 'message-2');
+  expect(shown()).toEqual([cloud.data.posts.get('message-2')?.message, false]);
+  cloud.mode('500', { match: 'EditPrivatePost', times: 1 });
+  send('Half past six');
+  expect(shown()).toEqual(['Shall we', true]);
+  await waitFor(() => expect(shown()).toEqual(['Half past six', false]));
+  press(screen.getByLabelText('Cancel edit'));
+  expect(shown()).toEqual(['Shall we', true]);
+});
+
+test.each([
+  ['a new message', 'CreatePrivatePost', () => {}],
+  ['an edit', 'EditPrivatePost', () => choose('Edit Message', 'message-2')],
+])('%s that fails after its screen has closed is there when the screen opens again', async (_, operation, begin) => {
+  await open();
+  begin();
+  const respond = cloud.hold(operation, '500');
+  send('Half past six');
+  await waitFor(() => expect(cloud.requests(operation)).toHaveLength(1));
+  cleanup();
+  respond();
+  await waitFor(() => expect(shownDialogs).toHaveLength(1));
+  await open();
+  send();
+  await waitFor(() => expect(stored('Half past six')).toHaveLength(1));
+  expect(cloud.requests(operation)).toHaveLength(2);
 });
 
 test('a deleted message vanishes at once, and comes back if that fails', async () => {

@@ -10,9 +10,10 @@ import { Feature, useFeatures } from '@/core/features';
 import { t } from '@/core/i18n';
 import { getAuthUserId } from '@/core/store';
 import { showAlert } from '@/platform/views/dialogs';
-import type { PickedAttachment } from '../attachments/pickedAttachment';
 import { postImageDimensions } from '../attachments/postImageSize';
 import { ContentComposer } from '../composer/ContentComposer';
+import { useUnsentDraft } from '../composer/unsentDrafts';
+import type { ComposedContent } from '../composer/useDraft';
 import { EmptyPostList } from '../post/list/EmptyPostList';
 import type { PrivatePost } from '../queries/conversation';
 import type { PrivateMessageParams } from '../routes';
@@ -31,8 +32,6 @@ export interface PrivateMessageProps extends PrivateMessageParams {
   isFocused?: boolean;
 }
 
-type Edit = { id: string; text: string };
-
 /** The conversation with one other user. */
 export function PrivateMessage({
   userId,
@@ -50,8 +49,8 @@ export function PrivateMessage({
   const { editPrivateMessage } = useEditPrivateMessage();
   const { deletePrivateMessage } = useDeletePrivateMessage();
   const [selected, setSelected] = useState<PrivatePost>();
-  const [edit, setEdit] = useState<Edit>();
-  const failedEdit = useRef<Edit>(undefined);
+  const { unsent, keepUnsent, takeUnsent } = useUnsentDraft(`message ${userId}`);
+  const [edit, setEdit] = useState(unsent?.edit);
   const composer = useRef<TextInput>(null);
 
   // In an effect, because the closing sheet first returns the focus to the element that had it before.
@@ -59,7 +58,7 @@ export function PrivateMessage({
     if (edit) composer.current?.focus();
   }, [edit]);
 
-  async function submit({ message, attachment }: { message: string; attachment?: PickedAttachment }) {
+  async function submit(content: ComposedContent) {
     setEdit(undefined);
     if (userIsBlocked) {
       return showAlert(
@@ -72,10 +71,10 @@ export function PrivateMessage({
       );
     }
     const isStored = await (edit
-      ? editPrivateMessage(message, edit)
-      : createPrivateMessage({ message, attachment, userIds }));
+      ? editPrivateMessage(content.message, edit)
+      : createPrivateMessage({ ...content, userIds }));
     if (isStored) onStored();
-    else failedEdit.current = edit;
+    else keepUnsent({ ...content, edit });
     return isStored;
   }
 
@@ -115,6 +114,7 @@ export function PrivateMessage({
       )}
       <ContentComposer
         ref={composer}
+        unsent={unsent}
         autoFocus={shouldAutoFocus}
         textInputPlaceholder={formatMessage({ id: 'OtUXSR', defaultMessage: 'Type a message' })}
         submitButtonTitle={formatMessage({ id: '9WRlF4', defaultMessage: 'Send' })}
@@ -123,7 +123,7 @@ export function PrivateMessage({
         messageToEdit={edit?.text}
         onCloseEdit={() => setEdit(undefined)}
         onSubmit={submit}
-        onRestore={() => setEdit(failedEdit.current)}
+        onRestore={() => setEdit(takeUnsent()?.edit)}
       />
       {selected && (
         <MessageActionsModal

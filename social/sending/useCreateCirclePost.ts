@@ -15,10 +15,10 @@ export function useCreateCirclePost() {
   const { loading, requireCurrentUser } = useCircleCurrentUser();
   const sendPost = useSendPost();
 
-  function createCirclePost({ circleId, message, attachment, priority }: NewCirclePost) {
+  function createCirclePost({ circleId, message, attachment, isRetry, priority }: NewCirclePost) {
     const parent = { parentType: ParentType.CIRCLE, parentId: circleId };
     return sendPost(
-      { message, attachment },
+      { message, attachment, isRetry },
       {
         parent,
         known: discussions.read(client.cache, circleId)?.postsV2?.edges,

@@ -42,10 +42,10 @@ export function useCreateCommentOrReply() {
   const { loading, requireCurrentUser } = useCircleCurrentUser();
   const sendPost = useSendPost();
 
-  function createCommentOrReply({ parentId, message, attachment, circle }: NewComment) {
+  function createCommentOrReply({ parentId, message, attachment, isRetry, circle }: NewComment) {
     const parent = { parentType: ParentType.POST, parentId };
     return sendPost(
-      { message, attachment },
+      { message, attachment, isRetry },
       {
         parent,
         known: client.readFragment(parentFragment(client.cache, parentId))?.replies?.edges,

@@ -36,9 +36,9 @@ export function useCreatePrivateMessage() {
   }
 
   /** Resolves with whether the message was stored. It alerts the user to a failure. */
-  const createPrivateMessage = ({ message, attachment, userIds }: PostDraft & { userIds: string[] }) =>
+  const createPrivateMessage = ({ message, attachment, isRetry, userIds }: PostDraft & { userIds: string[] }) =>
     sendPost(
-      { message, attachment },
+      { message, attachment, isRetry },
       {
         parent: { parentType: 'PM_GROUP', userIds },
         known: conversation.read(client.cache, userIds)?.privatePosts?.edges,

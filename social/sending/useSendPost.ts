@@ -5,7 +5,12 @@ import type { SubmittedAttachment } from '../attachments/pickedAttachment';
 import type { UploadParent } from '../attachments/uploadFile';
 import { type CreatedAttachments, useCreateAttachment } from '../attachments/useCreateAttachment';
 
-export type PostDraft = { message: string; attachment?: SubmittedAttachment };
+export type PostDraft = {
+  message: string;
+  attachment?: SubmittedAttachment;
+  /** Whether the user sends exactly what could not be sent before. */
+  isRetry?: boolean;
+};
 
 type StoredPost = {
   id: string;
@@ -54,7 +59,7 @@ const filesOf = (ids: (string | null | undefined)[]) => ids.join();
 export function useSendPost() {
   const createAttachment = useCreateAttachment();
 
-  return async <Author>({ message, attachment }: PostDraft, kind: Kind<Author>) => {
+  return async <Author>({ message, attachment, isRetry }: PostDraft, kind: Kind<Author>) => {
     const { parent, known, reload, loadAuthor, create } = kind;
     const userId = getAuthUserId();
     let files: string | undefined;
@@ -84,6 +89,7 @@ export function useSendPost() {
     try {
       await createPost({
         draft: { message, attachment, parent },
+        isRetry,
         known: known?.map(({ node }) => node),
         async reload() {
           const posts = (await reload())?.map(({ node }) => node) ?? [];
