@@ -11,8 +11,8 @@ type GuidedMeditation = {
   isTrackPlayerSetup: boolean;
   setupGuidedMeditationsPlayer: () => void;
   /**
-   * The listener gets the number of seconds that were played. It stays after its screen has closed. A second call
-   * removes it, whatever it passes.
+   * The listener gets the number of seconds that were played. It stays after its screen has closed. There is only one:
+   * another listener replaces it, and a second call with the same one removes it.
    */
   addPlaybackQueueEndedListener: (listener: QueueEndedListener) => void;
 };
@@ -52,7 +52,7 @@ export function GuidedMeditationProvider({ children }: PropsWithChildren) {
     setIsTrackPlayerSetup(true);
   }, []);
   const addPlaybackQueueEndedListener = useCallback((listener: QueueEndedListener) => {
-    queueEnded.current = queueEnded.current ? undefined : listener;
+    queueEnded.current = queueEnded.current === listener ? undefined : listener;
   }, []);
 
   const value = useMemo(

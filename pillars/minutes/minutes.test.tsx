@@ -1,9 +1,10 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { addMinutes } from 'date-fns/addMinutes';
 import { setHours } from 'date-fns/setHours';
 import { startOfDay } from 'date-fns/startOfDay';
 import { subDays } from 'date-fns/subDays';
 import { getOvraPointsForUser } from '@/circles/leaderboards/cachedPoints';
+import { pushAction } from '@/common/navigation';
 import { pointsOfDay } from '@/common/people';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import { getAuthUserId } from '@/core/store';
@@ -344,14 +345,21 @@ test('an activity that is added just after midnight is listed on its day', async
   expect(rows()).toEqual(['Cardio30 Minutes']);
 });
 
-test('a meditation that ends after its screen has closed is an entry of today, as long as it played', async () => {
+test('a meditation that ends after its screens have closed is one entry of today, as long as it played', async () => {
   const cloud = await openWith(0);
   stopClock(noon);
   const route = mindfulPillarRoute({ referenceDate: subDays(noon, 9) });
   await openScreens(routeMaps, route, { cloud, wrapper: GuidedMeditationProvider });
-  await within(await screen.findByTestId('MindfulPillarScrollContainer')).findByLabelText('Quick Add Breathing');
-  act(() => navigation.goBack());
-  await waitFor(() => expect(screen.queryByTestId('MindfulPillarScrollContainer')).toBeNull());
+  const screens = () => screen.queryAllByTestId('MindfulPillarScrollContainer');
+  await screen.findByLabelText('Quick Add Breathing');
+  act(() => navigation.dispatch(pushAction(...route)));
+  await waitFor(() => expect(screens()).toHaveLength(2));
+  // The user stops the player outside of the app, and then plays the next meditation.
+  act(() => reportPlayerEvent({ type: 'stopped' }));
+  for (const count of [1, 0]) {
+    act(() => navigation.goBack());
+    await waitFor(() => expect(screens()).toHaveLength(count));
+  }
   act(() => reportPlayerEvent({ type: 'ended', position: 331 }));
   await waitFor(() => expect(procedures(cloud)).toHaveLength(1));
   const [saved] = procedures(cloud);

@@ -1,3 +1,4 @@
+import { createTaskQueue } from '@/core/async';
 import { errorClient } from '@/core/monitoring';
 import { setItemAsyncStorage } from '@/core/storage';
 import { getAuthUserId } from '@/core/store';
@@ -5,6 +6,9 @@ import { asRecord, listOf, type Reader } from '@/core/validation/untrustedData';
 import { storage } from '@/platform/device/storage';
 
 const limit = 10;
+
+/** Each change reads the stored list, and must find the one before it there. */
+const inTurn = createTaskQueue();
 
 /**
  * The user's latest choices, newest first and each only once. All users of the device share one stored list, so each
@@ -27,12 +31,14 @@ export function recentList<Item>(key: string, readItem: Reader<Item>, codeOf: (i
 
   return {
     get: async (): Promise<Item[]> => (await read(getAuthUserId())).own,
-    async add(item: Item) {
+    add(item: Item) {
       const userId = getAuthUserId();
-      const { own, others } = await read(userId);
-      const items = [item, ...own.filter((other) => codeOf(other) !== codeOf(item))].slice(0, limit);
-      await setItemAsyncStorage(key, JSON.stringify([...items.map((own) => ({ ...own, userId })), ...others]));
-      return items;
+      return inTurn(async () => {
+        const { own, others } = await read(userId);
+        const items = [item, ...own.filter((other) => codeOf(other) !== codeOf(item))].slice(0, limit);
+        await setItemAsyncStorage(key, JSON.stringify([...items.map((own) => ({ ...own, userId })), ...others]));
+        return items;
+      });
     },
   };
 }

@@ -28,8 +28,8 @@ describe.each([
     codes: async () => (await getNutritionRecents()).map(({ code }) => code).join(''),
   },
 ])('recent $name', ({ key, add, codes }) => {
-  test('the ten latest are kept, each once', async () => {
-    for (const code of 'abcdefghijkc') await add(code);
+  test('the ten latest are kept, each once, also if they are added at the same moment', async () => {
+    await Promise.all(Array.from('abcdefghijkc', (code) => add(code)));
     expect(await codes()).toBe('ckjihgfedb');
   });
 
