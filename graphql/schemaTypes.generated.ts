@@ -933,6 +933,8 @@ export const namedOperations = {
     FastingPillarFastsQuery: 'FastingPillarFastsQuery',
     EatingWindowUserFastsQuery: 'EatingWindowUserFastsQuery',
     CurentAndLastFastSinceDate: 'CurentAndLastFastSinceDate',
+    PatientFields: 'PatientFields',
+    ProfileAnswers: 'ProfileAnswers',
     GetLastGoalByTypeQuery: 'GetLastGoalByTypeQuery',
     ObservationDateHistogramQuery: 'ObservationDateHistogramQuery',
     EditProfileScreenUserQuery: 'EditProfileScreenUserQuery',

@@ -4,18 +4,21 @@ import { SelectType } from '@/common/lists';
 import { t } from '@/core/i18n';
 import { genderDictionary, genderOptions } from '@/graphql/profile';
 import { type PatientGender, PatientResourceType } from '@/graphql/schemaTypes.generated';
-import { changeProfile } from '../observations/changeProfile';
+import { accepted, changeOnce } from '@/graphql/writes';
 import { UpdatePatientGenderMutationDocument } from './fields.generated';
+import { loadPatient } from './storedFields';
 
 const updateGender = ({ patientId: id }: FieldContext, client: ApolloClient, gender: PatientGender | null) =>
-  changeProfile(
-    client,
-    {
-      mutation: UpdatePatientGenderMutationDocument,
-      variables: { patient: { resourceType: PatientResourceType.Patient, id, gender } },
-      optimisticResponse: { updatePatient: { __typename: 'Patient', id, gender } },
-    },
-    (patient) => patient.gender === gender,
+  changeOnce(
+    () =>
+      accepted(
+        client.mutate({
+          mutation: UpdatePatientGenderMutationDocument,
+          variables: { patient: { resourceType: PatientResourceType.Patient, id, gender } },
+          optimisticResponse: { updatePatient: { __typename: 'Patient', id, gender } },
+        }),
+      ),
+    async () => (await loadPatient(client, id))?.gender === gender,
   );
 
 export const onSave = (context: FieldContext, client: ApolloClient) => (gender: PatientGender) =>

@@ -147,12 +147,17 @@ test("the race leaves the patient's other extensions as they are", async () => {
   const patient = cloud.data.patients.get(patientId);
   if (patient) cloud.data.patients.put({ ...patient, extension: others.toSpliced(1, 0, ...(patient.extension ?? [])) });
   await open(cloud);
+  await shows('Race', 'Asian');
+  // From another device.
+  const added = { ...others[0], url: 'https://example.org/added' };
+  const stored = cloud.data.patients.get(patientId);
+  if (stored) cloud.data.patients.put({ ...stored, extension: [...(stored.extension ?? []), added] });
   await choose('Race', 'White');
   await shows('Race', 'White');
-  expect(extensionsOf()).toMatchObject([others[0], { url: FHIR_RACE_SYSTEM }, others[1]]);
+  expect(extensionsOf()).toMatchObject([others[0], { url: FHIR_RACE_SYSTEM }, others[1], added]);
   await clear('Race');
   await shows('Race', undefined);
-  expect(extensionsOf()).toEqual(others);
+  expect(extensionsOf()).toEqual([...others, added]);
 });
 
 test.each([
@@ -187,6 +192,8 @@ test.each([
   await shows(title, undefined);
   expect(storedAnswers(cloud)).toEqual([]);
   expect(shownDialogs).toEqual([]);
+  // The screen's own request.
+  expect(cloud.requests('OvraData')).toHaveLength(1);
 });
 
 test('an answer that is gone from the server can be cleared', async () => {

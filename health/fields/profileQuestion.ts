@@ -8,11 +8,10 @@ import type {
   MultiSelectObservationsFragment,
   SelectObservationsFragment,
 } from '@/graphql/healthProfileDocuments.generated';
-import { getMostRecentValueForPatient, ownCodings, type ProfilePatient } from '@/graphql/profile';
+import { getMostRecentValueForPatient, ownCodings } from '@/graphql/profile';
 import type { CodeableConceptIn, ObservationIn } from '@/graphql/schemaTypes.generated';
-import { entryCreator } from '@/graphql/writes';
+import { accepted, changeOnce, entryCreator } from '@/graphql/writes';
 import { datasetTag } from '../measurements/measurementInput';
-import { changeProfile, reloadPatient } from '../observations/changeProfile';
 import type { CreatedObservation } from '../observations/observationCache';
 import { type DeleteMutation, deleteObservation, newObservation } from '../observations/observationChanges';
 import { conceptsFor, optionsOf } from './answers';
@@ -23,6 +22,7 @@ import {
   UpdateComponentCodeableObservationMutationDocument,
 } from './fields.generated';
 import { reconcileMultipleSelect } from './reconcileMultipleSelect';
+import { loadAnswers } from './storedFields';
 
 type Name =
   | 'exercisePattern'
@@ -78,7 +78,7 @@ const profileQuestion =
     const getSelectedValue = (stored: Stored<Answer>) =>
       selectedFrom(codingsOf(stored, name).flatMap(({ code }) => code ?? []));
 
-    const answersOf = (patient: ProfilePatient | null | undefined) => patient?.[name]?.edges.map(({ node }) => node);
+    const reload = async (client: ApolloClient) => (await loadAnswers(client, name))?.edges.map(({ node }) => node);
 
     const getDisplayValue = (stored: Stored<Answer>) =>
       listText(codingsOf(stored, name).flatMap(({ display }) => display ?? [])) || undefined;
@@ -105,24 +105,19 @@ const profileQuestion =
             send,
             // No older answer can be taken for this one, because none has the same time.
             known: [],
-            reload: async () => answersOf(await reloadPatient(client)),
+            reload: () => reload(client),
           });
-        return changeProfile(
-          client,
-          { mutation: updateMutation, variables: { observation: { ...observation, id: stored.id } } },
-          (patient) => Boolean(answersOf(patient)?.some((answer) => answer.id === stored.id && isSame(answer))),
+        const variables = { observation: { ...observation, id: stored.id } };
+        return changeOnce(
+          () => accepted(client.mutate({ mutation: updateMutation, variables })),
+          async () => Boolean((await reload(client))?.some((answer) => answer.id === stored.id && isSame(answer))),
         );
       };
 
     const onClear = (stored: Stored<Answer>, client: ApolloClient) => () =>
       // `stored` has no code, because the profile's query doesn't select it.
       stored
-        ? deleteObservation(
-            client,
-            deleteMutation,
-            { ...stored, code: null },
-            async () => (await reloadPatient(client))?.[name],
-          )
+        ? deleteObservation(client, deleteMutation, { ...stored, code: null }, () => loadAnswers(client, name))
         : undefined;
 
     return {

@@ -6,10 +6,11 @@ import { FHIR_RACE_SYSTEM } from '@/graphql/coding';
 import type { CodingsFragment } from '@/graphql/healthProfileDocuments.generated';
 import { isRaceExtension, ownCodings, type ProfilePatient } from '@/graphql/profile';
 import type { ExtensionIn } from '@/graphql/schemaTypes.generated';
-import { changeProfile } from '../observations/changeProfile';
+import { accepted, changeOnce } from '@/graphql/writes';
 import { updatePatientOnOvraData } from '../observations/ovraDataCache';
 import { codingOf, conceptsFor, optionsOf } from './answers';
 import { UpdateExtensionMutationDocument } from './fields.generated';
+import { loadPatient } from './storedFields';
 
 type Extension = NonNullable<ProfilePatient['extension']>[number];
 type Stored = Pick<Extension, 'valueCodeableConcept'> | null | undefined;
@@ -33,33 +34,38 @@ const toInput = ({ url, valueCodeableConcept }: Extension): ExtensionIn => ({
   valueCodeableConcept: valueCodeableConcept && { coding: valueCodeableConcept.coding?.map(codingOf) },
 });
 
+const loadExtensions = async (patientId: string, client: ApolloClient) =>
+  ((await loadPatient(client, patientId))?.extension ?? []).map(toInput);
+
 /** Replaces all of the patient's extensions. */
 export const updateExtension = (patientId: string, client: ApolloClient, extension: ExtensionIn[] | null) =>
-  changeProfile(
-    client,
-    {
-      mutation: UpdateExtensionMutationDocument,
-      variables: { patientId, extension },
-      update: updatePatientOnOvraData,
-    },
-    (patient) => JSON.stringify((patient.extension ?? []).map(toInput)) === JSON.stringify(extension ?? []),
+  changeOnce(
+    () =>
+      accepted(
+        client.mutate({
+          mutation: UpdateExtensionMutationDocument,
+          variables: { patientId, extension },
+          update: updatePatientOnOvraData,
+        }),
+      ),
+    async () => JSON.stringify(await loadExtensions(patientId, client)) === JSON.stringify(extension ?? []),
   );
 
 export const onSave =
-  ({ patientId, extension, fieldOptions }: FieldContext, client: ApolloClient) =>
-  (code: string) => {
+  ({ patientId, fieldOptions }: FieldContext, client: ApolloClient) =>
+  async (code: string) => {
     const [valueCodeableConcept] = conceptsFor(fieldOptions.race, [code]);
     if (!valueCodeableConcept) return undefined;
     const race = { url: FHIR_RACE_SYSTEM, valueCodeableConcept };
-    const extensions = (extension ?? []).map(toInput);
+    const extensions = await loadExtensions(patientId, client);
     const index = extensions.findIndex(isRaceExtension);
     return updateExtension(patientId, client, extensions.toSpliced(index < 0 ? extensions.length : index, 1, race));
   };
 
 export const onClear =
-  ({ patientId, extension }: FieldContext, client: ApolloClient) =>
-  () => {
-    const others = (extension ?? []).filter((one) => !isRaceExtension(one)).map(toInput);
+  ({ patientId }: FieldContext, client: ApolloClient) =>
+  async () => {
+    const others = (await loadExtensions(patientId, client)).filter((one) => !isRaceExtension(one));
     return updateExtension(patientId, client, others.length > 0 ? others : null);
   };
 
