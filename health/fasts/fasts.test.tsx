@@ -1,5 +1,6 @@
 import type { ApolloClient, OperationVariables } from '@apollo/client';
 import { waitFor } from '@testing-library/react';
+import { subDays } from 'date-fns/subDays';
 import type { DocumentNode } from 'graphql';
 import * as appIdentity from '@/core/config/appIdentity';
 import { CurrentFastQuery } from '@/graphql/sharedQueries';
@@ -18,7 +19,12 @@ import {
 } from './fasts.generated';
 import { pillarFasts, pillarHistory, removeFastAndUpdateUserPillarHistoryCache } from './pillarHistoryCache';
 import { markFastAsRecentlyEnded } from './recentlyEndedFasts';
-import { getLastFastsSinceTodayVariables, getTodaysFastHistory, setLastFastsSinceToday } from './todaysFasts';
+import {
+  getLastFastsSinceTodayVariables,
+  getTodaysFastHistory,
+  removeFromTodayEatingWindowFastHistory,
+  setLastFastsSinceToday,
+} from './todaysFasts';
 import { MutationUpdateFast } from './updateFast';
 import { removeFastAndUpdateUserFastsCache, userFasts, windowTypes } from './userFastsCache';
 
@@ -153,6 +159,19 @@ describe('when the server reports that another fast is running', () => {
     expect(dialogs()).toEqual([]);
   });
 
+  test('one whose end could not be saved continues', async () => {
+    const cloud = await openCloud();
+    const { client, create, update } = await open(cloud);
+    const { data } = await client.query({ query: CurrentFastQuery });
+    const old = data?.currentFast;
+    if (!old) throw new Error('There is no current fast');
+    cloud.mode('500', { match: 'UpdateFast' });
+    await expect(update(old, { id: old.id, end: ago(0) })).rejects.toThrow();
+    await create(newFast());
+    await waitFor(() => expect(events('Restore Ongoing Fast')).toHaveLength(1));
+    expect(currentFast(client)?.id).toBe(old.id);
+  });
+
   test('four retries follow, and then one alert', async () => {
     const wait = jest.spyOn(backOff, 'delayWithBackOff');
     expect([1, 2, 3, 4, 9].map((attempt) => backOff.delayWithBackOff(attempt))).toEqual([300, 600, 1200, 2400, 4800]);
@@ -223,10 +242,12 @@ test('the cached histories follow a fast that ends, a past one and a deletion as
   jest.spyOn(appIdentity, 'isCurrentAppZQ').mockReturnValue(true);
   const cloud = await openCloud();
   const { client, create, update } = await open(cloud);
+  const days = [0, 7, 14].map((count) => subDays(new Date(), count));
   const queries: { query: DocumentNode; variables: OperationVariables }[] = [
-    ...windowTypes.map((windowType) => userFasts.optionsFor({ date: new Date(), windowType })),
+    ...days.flatMap((date) => windowTypes.map((windowType) => userFasts.optionsFor({ date, windowType }))),
     pillarFasts.optionsFor(pillarHistory()),
     { query: CurentAndLastFastSinceDateDocument, variables: getLastFastsSinceTodayVariables() },
+    { query: EatingWindowUserFastsQueryDocument, variables: getTodaysFastHistory() },
   ];
   /** Windows that we write begin a millisecond later than the server's, and list their fasts in another order. */
   const comparable = (data: unknown) =>
@@ -259,12 +280,21 @@ test('the cached histories follow a fast that ends, a past one and a deletion as
   await expectCurrent();
 
   const past = data?.createFast;
-  const stored = cloud.data.fasts.get(past?.id ?? '');
+  if (!past) throw new Error('The past fast was not stored');
+  const daysAgo = (count: number) => ({ id: past.id, start: ago(count * 24 * 60 + 60), end: ago(count * 24 * 60) });
+  let moved = past;
+  for (const count of [7, 14, 0]) {
+    moved = (await update(moved, daysAgo(count))).data?.updateFast ?? past;
+    await expectCurrent();
+  }
+
+  const stored = cloud.data.fasts.get(past.id);
   if (!stored) throw new Error('The past fast was not stored');
   cloud.data.fasts.put({ ...stored, deleted: true });
   const [start, end] = [new Date(stored.start), new Date(stored.end ?? '')];
   removeFastAndUpdateUserPillarHistoryCache(end, client.cache, stored.id);
   removeFastAndUpdateUserFastsCache(start, end, client.cache, stored.id);
   setLastFastsSinceToday(client.cache, (fasts) => fasts.filter(({ id }) => id !== stored.id));
+  removeFromTodayEatingWindowFastHistory(client.cache, stored.id);
   await expectCurrent();
 });

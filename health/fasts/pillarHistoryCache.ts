@@ -22,10 +22,9 @@ export const pillarFasts = cachedQuery(FastingPillarFastsQueryDocument, (window:
 /** What the fasting pillar shows: the weeks of the last four months, newest first. */
 export const pillarHistory = (): Window => ({ date: new Date(), fromDiffDuration: 4, fromDiffType: 'months' });
 
-/** Adds a fast that has ended to the week in which it ended. */
+/** Adds a fast that has ended to the week in which it ended, or moves it there. */
 export function addFastToUserPillarHistoryCache(start: Date, end: Date, id: string, cache: ApolloCache) {
   const history = pillarHistory();
-  if (end < new Date(createFastingWindow(history).from)) return;
   const fast: SimpleFastFragmentFragment = {
     __typename: 'Fast',
     id,
@@ -35,6 +34,7 @@ export function addFastToUserPillarHistoryCache(start: Date, end: Date, id: stri
   pillarFasts.update(cache, history, (data) => {
     // Remove the fast first. While it was running, the server listed it in the current week.
     const windows = withoutFast(data.fastHistory ?? [], id);
+    if (end < new Date(createFastingWindow(history).from)) return { fastHistory: windows };
     const week = windows.find(
       (window) => window.start && window.end && new Date(window.start) <= end && end <= new Date(window.end),
     );

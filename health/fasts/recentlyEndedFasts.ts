@@ -6,4 +6,7 @@ const recentlyEndedFasts = new Set<string>();
 
 export const markFastAsRecentlyEnded = (fastId: string) => void recentlyEndedFasts.add(fastId);
 
+/** Call it when the request that ends a fast has failed. */
+export const unmarkFastAsRecentlyEnded = (fastId: string) => void recentlyEndedFasts.delete(fastId);
+
 export const wasRecentlyEnded = (fastId: string) => recentlyEndedFasts.has(fastId);

@@ -51,17 +51,19 @@ const withFast = (fasts: EatingWindowFast[], { id, start, end }: FastWithTimes) 
   { __typename: 'Fast' as const, end, id, start },
 ];
 
+const endedBeforeYesterday = ({ end }: FastWithTimes) => end !== null && new Date(end) < startOfYesterday();
+
 /** Adds a new fast, unless it ended before yesterday. */
 export function writeToTodayEatingWindowFastHistory(proxy: ApolloCache, newCurrentFast?: FastWithTimes | null) {
-  if (!newCurrentFast) return;
-  const { end } = newCurrentFast;
-  if (end && new Date(end) < startOfYesterday()) return;
+  if (!newCurrentFast || endedBeforeYesterday(newCurrentFast)) return;
   updateEatingWindow(proxy, (fasts) => withFast(fasts, newCurrentFast));
 }
 
+/** Changes a fast, or removes it if it ended before yesterday. */
 export function updateTodayEatingWindowFastHistory(proxy: ApolloCache, updatedFast?: FastWithTimes | null) {
   if (!updatedFast) return;
-  updateEatingWindow(proxy, (fasts) => withFast(fasts, updatedFast));
+  if (endedBeforeYesterday(updatedFast)) removeFromTodayEatingWindowFastHistory(proxy, updatedFast.id);
+  else updateEatingWindow(proxy, (fasts) => withFast(fasts, updatedFast));
 }
 
 export function removeFromTodayEatingWindowFastHistory(proxy: ApolloCache, deletedFastId?: string | null) {

@@ -15,9 +15,9 @@ import {
   useUpdateFastMutationMutation,
 } from './fasts.generated';
 import { addFastToUserPillarHistoryCache } from './pillarHistoryCache';
-import { markFastAsRecentlyEnded } from './recentlyEndedFasts';
+import { markFastAsRecentlyEnded, unmarkFastAsRecentlyEnded } from './recentlyEndedFasts';
 import { setLastFastsSinceToday, updateTodayEatingWindowFastHistory } from './todaysFasts';
-import { hasTimesOf, reloadFasts, updateUserFastsHistory } from './userFastsCache';
+import { hasTimesOf, reloadFasts, removeFastAndUpdateUserFastsCache, updateUserFastsHistory } from './userFastsCache';
 
 const endedToday = ({ end }: { end: string | null }) => end !== null && isToday(end);
 
@@ -27,9 +27,16 @@ function withUpdatedFast(fasts: FastingPillarFast_FastFragment[], updated: Basic
   return fasts.map((fast) => (fast.id === updated.id ? { ...fast, ...updated } : fast)).filter(endedToday);
 }
 
-/** The cache update of each mutation that changes or ends a fast. */
+/**
+ * The cache update of each mutation that changes or ends a fast. `before` has the times until then, because the lists of
+ * that time no longer show a fast that has moved to another week.
+ */
 export const updateCacheForUpdatedFast = safeCacheUpdate(
-  (cache: ApolloCache, { data }: { data?: UpdateFastMutationMutation | null }) => {
+  (
+    cache: ApolloCache,
+    { data }: { data?: UpdateFastMutationMutation | null },
+    before?: Pick<BasicFastFragment, 'start' | 'end'>,
+  ) => {
     const fast = data?.updateFast;
     if (!fast) return;
     const { id, start, end } = fast;
@@ -37,13 +44,17 @@ export const updateCacheForUpdatedFast = safeCacheUpdate(
     const isCurrent = cache.readQuery({ query: CachedCurrentFastQueryDocument })?.currentFast?.id === id;
     if (!end) return;
     if (start) {
+      if (before?.start && before.end)
+        removeFastAndUpdateUserFastsCache(new Date(before.start), new Date(before.end), cache, id);
       updateUserFastsHistory(fast, cache);
-      if (isCurrentAppZQ()) setLastFastsSinceToday(cache, (fasts) => withUpdatedFast(fasts, fast));
+      if (isCurrentAppZQ()) {
+        setLastFastsSinceToday(cache, (fasts) => withUpdatedFast(fasts, fast));
+        addFastToUserPillarHistoryCache(new Date(start), new Date(end), id, cache);
+      }
     }
     if (!isCurrent) return;
     markFastAsRecentlyEnded(id);
     updateCacheForFastingStatusChange({ proxy: cache, newCurrentFast: null, currentUserId: getAuthUserId() });
-    if (start && isCurrentAppZQ()) addFastToUserPillarHistoryCache(new Date(start), new Date(end), id, cache);
   },
 );
 
@@ -57,12 +68,14 @@ function useUpdateFast() {
       const start = variables.start ?? fast.start;
       const goalDuration = variables.goalDuration ?? fast.goalDuration;
       const changed = { ...fast, start, end: end === undefined ? fast.end : end, goalDuration };
+      const updateCache = (cache: ApolloCache, result: { data?: UpdateFastMutationMutation | null }) =>
+        updateCacheForUpdatedFast(cache, result, fast);
       const response = await changeOnce(
         () =>
           accepted(
             mutate({
               variables,
-              update: updateCacheForUpdatedFast,
+              update: updateCache,
               optimisticResponse: { updateFast: changed },
             }),
           ),
@@ -70,9 +83,12 @@ function useUpdateFast() {
           const stored = (await reloadFasts(client, changed.end))?.find((other) => other.id === id);
           return stored !== undefined && hasTimesOf(changed)(stored) && stored.goalDuration === goalDuration;
         },
-      );
+      ).catch((failure) => {
+        unmarkFastAsRecentlyEnded(id);
+        throw failure;
+      });
       const result = response ?? { data: { updateFast: changed } };
-      if (!response) updateCacheForUpdatedFast(client.cache, result);
+      if (!response) updateCache(client.cache, result);
       ExtensionManager.sendEvent({ type: 'FAST_UPDATED', id, start, end, goalDuration });
       return result;
     },

@@ -30,8 +30,8 @@ export function rangeStart(end: Date, range: DateRangeOptions) {
 }
 
 /** Keeps one point before the range, because its value still holds at the range's start. */
-export function minimizeGraphDataPoints(points: GraphPoint[], endDay: Date, range: DateRangeOptions) {
-  const start = rangeStart(endDay, range);
+export function minimizeGraphDataPoints(points: GraphPoint[], endDay: Date, range: DateRangeOptions | Date) {
+  const start = range instanceof Date ? range : rangeStart(endDay, range);
   const last = points.findLastIndex(({ x }) => x < start);
   return last > 0 ? points.slice(last) : points;
 }

@@ -1,30 +1,47 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { subDays } from 'date-fns/subDays';
 import { PreferenceType, savePreference } from '@/core/preferences';
 import { store } from '@/core/store';
 import { ObservationType } from '@/graphql/coding';
 import { openComponent } from '@/testing';
 import { DateRangeOptions } from './graphSettings';
 import { WeightProgressGraph } from './progressGraphs';
-import { type LineGraphData, withObservationDateHistogram } from './withObservationDateHistogram';
+import { type GraphDates, type LineGraphData, withObservationDateHistogram } from './withObservationDateHistogram';
 
 const now = new Date();
 
-test('a week of a year of daily weights has few points, and shares the request of the month', async () => {
+/** The demo user has a year of daily weights. */
+async function openWeights(startDate: GraphDates['startDate']) {
   let latest: LineGraphData | undefined;
   const Weights = withObservationDateHistogram(ObservationType.Weight)(({ lineGraphData }) => {
     latest = lineGraphData;
     return null;
   });
-  const { cloud } = await openComponent(<Weights startDate="choose-range-size" endDate={now} />);
+  const { cloud } = await openComponent(<Weights startDate={startDate} endDate={now} />);
   await waitFor(() => expect(latest?.data.length).toBeGreaterThan(28));
   cloud.clear();
-  act(() => latest?.onDateRangeChange(DateRangeOptions.OneWeek));
-  expect(latest?.data.length).toBeGreaterThan(6);
-  expect(latest?.data.length).toBeLessThan(10);
-  act(() => latest?.onDateRangeChange(DateRangeOptions.OneMonth));
+  return {
+    cloud,
+    count: () => latest?.data.length,
+    show: (range: DateRangeOptions) => latest?.onDateRangeChange(range),
+  };
+}
+
+test('a graph from an older date has the values since then', async () => {
+  const { count } = await openWeights(subDays(now, 100));
+  expect(count()).toBeGreaterThan(98);
+  expect(count()).toBeLessThan(103);
+});
+
+test('a week has few points, and shares the request of the month', async () => {
+  const { cloud, count, show } = await openWeights('choose-range-size');
+  act(() => show(DateRangeOptions.OneWeek));
+  expect(count()).toBeGreaterThan(6);
+  expect(count()).toBeLessThan(10);
+  act(() => show(DateRangeOptions.OneMonth));
   expect(cloud.requests()).toEqual([]);
-  act(() => latest?.onDateRangeChange(DateRangeOptions.SixMonth));
-  await waitFor(() => expect(latest?.data.length).toBeGreaterThan(180));
+  act(() => show(DateRangeOptions.SixMonth));
+  await waitFor(() => expect(count()).toBeGreaterThan(180));
   expect(cloud.requests()).toHaveLength(1);
 });
 

@@ -31,13 +31,12 @@ function useLineGraphData(type: GraphType, { startDate, endDate }: GraphDates): 
   const { data, loading } = dateHistogram.useQuery(subject, { context: { noBatch: true } });
   const histogram = data?.observationDateHistogram;
   const endDay = startOfDay(endDate).getTime();
-  const points = useMemo(
-    () =>
-      histogram && !loading
-        ? minimizeGraphDataPoints(dateHistogramToLineGraphData(type, histogram, unit), new Date(endDay), dateRange)
-        : [],
-    [histogram, loading, type, unit, endDay, dateRange],
-  );
+  const startTime = startDate instanceof Date ? startDate.getTime() : undefined;
+  const points = useMemo(() => {
+    if (!histogram || loading) return [];
+    const range = startTime === undefined ? dateRange : new Date(startTime);
+    return minimizeGraphDataPoints(dateHistogramToLineGraphData(type, histogram, unit), new Date(endDay), range);
+  }, [histogram, loading, type, unit, endDay, startTime, dateRange]);
   return { loading, data: points, dateRange, onDateRangeChange };
 }
 
