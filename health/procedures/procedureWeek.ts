@@ -48,8 +48,7 @@ const changeWeek = (cache: ApolloCache, variables: WeekVariables, change: (edges
   procedureWeek.update(cache, variables, ({ patient }) => {
     if (!patient?.proceduresConnection) return undefined;
     const { edges, ...connection } = patient.proceduresConnection;
-    const pageInfo = { __typename: 'PageInfo' as const, endCursor: null, hasNextPage: false };
-    return { patient: { ...patient, proceduresConnection: { ...connection, edges: change(edges), pageInfo } } };
+    return { patient: { ...patient, proceduresConnection: { ...connection, edges: change(edges) } } };
   });
 
 const without = (edges: Edges, id: string) => edges.filter(({ node }) => node.id !== id);

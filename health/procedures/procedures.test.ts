@@ -101,7 +101,8 @@ test("an entry saved before its week's list is loaded is put into that list, eve
   expect(shown()).toEqual([stored?.id]);
 });
 
-test('when a later page of a long week fails, the rest can be loaded again', async () => {
+/** A week with so many entries that they arrive in two pages. `respond` sends the first one. */
+async function openLongWeek() {
   const cloud = await openCloud();
   const { startDate, endDate } = weekOf(now);
   const common = cloud.data.procedures.get('demo-norvaleovra-activity-1');
@@ -113,18 +114,40 @@ test('when a later page of a long week fails, the rest can be loaded again', asy
     });
   const respond = cloud.hold('GetProceduresQuery');
   const { result } = await openHook(
-    () => useProcedureHistory({ pillarType: PillarTypes.Activity, startDate, endDate }),
+    () => ({
+      history: useProcedureHistory({ pillarType: PillarTypes.Activity, startDate, endDate, primary: true }),
+      createToday: useCreateTodayProcedure(PillarTypes.Activity, 'm'),
+    }),
     { cloud },
   );
   await waitFor(() => expect(cloud.requests('GetProceduresQuery')).toHaveLength(1));
+  return { cloud, respond, history: () => result.current.history, createToday: result.current.createToday };
+}
+
+test('when a later page of a long week fails, the rest can be loaded again', async () => {
+  const { cloud, respond, history } = await openLongWeek();
   cloud.mode('500', { match: 'GetProceduresQuery' });
   respond();
-  await waitFor(() => expect(result.current.retry).toBeDefined());
-  expect(result.current.data).toHaveLength(100);
+  await waitFor(() => expect(history().retry).toBeDefined());
+  expect(history().data).toHaveLength(100);
   cloud.mode('normal');
-  result.current.retry?.();
-  await waitFor(() => expect(result.current.data.length).toBeGreaterThan(120));
-  expect(result.current.retry).toBeUndefined();
+  history().retry?.();
+  await waitFor(() => expect(history().data.length).toBeGreaterThan(120));
+  expect(history().retry).toBeUndefined();
+});
+
+test('an activity that is added between two pages of a long week comes on top of them', async () => {
+  const { cloud, respond, history, createToday } = await openLongWeek();
+  const respondWithRest = cloud.hold('GetProceduresQuery');
+  respond();
+  await waitFor(() => expect(cloud.requests('GetProceduresQuery')).toHaveLength(2));
+  expect(history().data).toHaveLength(100);
+  await act(() => createToday(10));
+  respondWithRest();
+  await waitFor(() => expect(history().loading).toBe(false));
+  const ids = new Set(history().data.map(({ id }) => id));
+  expect(ids.size).toBeGreaterThan(121);
+  expect(history().data).toHaveLength(ids.size);
 });
 
 test('sleep keeps its own coding, whatever was chosen', () => {
