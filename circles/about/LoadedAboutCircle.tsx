@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { reloadOnOpen } from '@/graphql/client';
 import { LoadingOrFailed } from '../LoadingOrFailed';
 import { useAboutCircleQuery } from './aboutCircle.generated';
 import type { AboutCircle } from './circleAboutPresenter';
@@ -7,6 +8,10 @@ type Props = { circleId?: string; children: (circle: AboutCircle) => ReactNode }
 
 /** Loads the circle of an About page. */
 export function LoadedAboutCircle({ circleId = '', children }: Props) {
-  const { data, ...query } = useAboutCircleQuery({ variables: { id: circleId }, notifyOnNetworkStatusChange: true });
+  const { data, ...query } = useAboutCircleQuery({
+    ...reloadOnOpen(),
+    variables: { id: circleId },
+    notifyOnNetworkStatusChange: true,
+  });
   return data?.circle ? children(data.circle) : <LoadingOrFailed {...query} />;
 }

@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { App, currentApp } from '@/core/config';
 import { getDayISOString, localISOString } from '@/core/format';
 import { getAuthUserId } from '@/core/store';
+import { reloadOnOpen } from '@/graphql/client';
 import { pointsOfWeek, totalPoints } from './cachedPoints';
 import { leaderboardWeekStart } from './leaderboardQuery';
 import { LeaderboardRowDocument, useUserResidenceQueryQuery } from './leaderboards.generated';
@@ -17,7 +18,7 @@ export async function loadLeaderboardRow(client: ApolloClient, userId: string) {
 }
 
 export function useTotalOvraPointsForUser(isEnabled: boolean) {
-  const { data } = totalPoints.useQuery(getAuthUserId(), { skip: !isEnabled });
+  const { data } = totalPoints.useQuery(getAuthUserId(), { ...reloadOnOpen(), skip: !isEnabled });
   return { totalOvraPointsForUser: data?.totalOvrapointsForUser?.total };
 }
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/common/navigation';
 import { AppColors } from '@/common/theme';
 import { getAuthUserId } from '@/core/store';
+import { reloadOnOpen } from '@/graphql/client';
 import type { CircleListParams } from '../routes';
 import { listedMyCircles } from './queries/cachedLists';
 import { RecommendedCircles } from './recommendations/RecommendedCircles';
@@ -20,7 +21,7 @@ export default function CirclesListScreen({ route }: ScreenProps<CircleListParam
 }
 
 function UsersCircles() {
-  const query = listedMyCircles.useQuery(getAuthUserId());
+  const query = listedMyCircles.useQuery(getAuthUserId(), reloadOnOpen());
   // After the user has joined a circle, its cached record lacks some of this query's fields, so the list reloads. Show
   // the previous rows until then.
   const data = query.data ?? query.previousData;

@@ -4,7 +4,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { Observable } from 'rxjs';
 import { pagedList } from '@/graphql/cache/lists';
-import { type Paged, PagedList, usePaging } from '.';
+import { reloadOnOpen } from '@/graphql/client/reloadOnOpen';
+import { firstPageWhileLoading, type Paged, PagedList, usePaging } from '.';
 
 type Day = { id: string };
 type Days = { days: { edges: { node: Day }[]; pageInfo: { endCursor: string; hasNextPage: boolean } } };
@@ -25,9 +26,10 @@ function Row({ day }: { day: Day }) {
 type Props = { client: ApolloClient; search: string; onRender: (list: Paged<Day>) => void };
 
 function List({ client, search, onRender }: Props) {
-  const query = useQuery(document, { client, variables: { search } });
-  const { edges, pageInfo } = query.data?.days ?? {};
-  const list = usePaging(query, { items: edges?.map(({ node }) => node), pageInfo });
+  const query = useQuery(document, { client, variables: { search }, ...reloadOnOpen() });
+  const { edges = [], pageInfo } = query.data?.days ?? {};
+  const items = firstPageWhileLoading(edges, query.networkStatus, 2).map(({ node }) => node);
+  const list = usePaging(query, { items, pageInfo });
   onRender(list);
   return (
     <PagedList
@@ -61,7 +63,9 @@ function openList() {
     defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },
   });
   const renders: Paged<Day>[] = [];
-  const listFor = (search: string) => <List client={client} search={search} onRender={(list) => renders.push(list)} />;
+  const listFor = (search: string, visit = 0) => (
+    <List key={visit} client={client} search={search} onRender={(list) => renders.push(list)} />
+  );
   const { rerender } = render(listFor(''));
 
   const flush = (action: () => void) =>
@@ -73,6 +77,7 @@ function openList() {
     client,
     renders,
     search: (text: string) => flush(() => rerender(listFor(text))),
+    reopen: () => flush(() => rerender(listFor('', 1))),
     cursors: () => requests.map(({ after }) => after),
     do: (...actions: ('fetchNextPage' | 'refetch')[]) => flush(() => actions.map((name) => renders.at(-1)?.[name]())),
     tryAgain: () => flush(() => fireEvent.click(screen.getByText('Try Again'))),
@@ -128,6 +133,22 @@ test('one request runs at a time, and a refresh waits for the page that is loadi
   expect(list.cursors()).toEqual([undefined, 'a', undefined]);
   await list.respond(['new']);
   expect(rows()).toEqual(['new']);
+});
+
+test('a list that opens again does not shrink when its first page has loaded, and goes on from there', async () => {
+  const list = openList();
+  await list.respond(['a', 'b']);
+  await list.do('fetchNextPage');
+  await list.respond(['c', 'd']);
+  expect(rows()).toEqual(['a', 'b', 'c', 'd']);
+  await list.reopen();
+  expect(rows()).toEqual(['a', 'b']);
+  await list.do('fetchNextPage');
+  await list.respond(['new', 'a']);
+  expect(rows()).toEqual(['new', 'a']);
+  await list.respond(['b', 'c']);
+  expect(rows()).toEqual(['new', 'a', 'b', 'c']);
+  expect(list.cursors()).toEqual([undefined, 'b', undefined, 'a']);
 });
 
 test('empty pages are skipped, but a cursor that does not move is requested only once', async () => {

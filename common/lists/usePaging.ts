@@ -32,7 +32,13 @@ type Pages<Item> = {
 };
 
 /** The running requests of one list. In a ref, because two calls can come before the next render. */
-type Requests = { variables: string; page?: Promise<void>; refresh?: Promise<void> };
+type Requests = {
+  variables: string;
+  page?: Promise<void>;
+  refresh?: Promise<void>;
+  /** The user has reached the end while the first page was loading again. The list reports that only once. */
+  isPageWanted?: boolean;
+};
 
 type Page = { requests: Requests; after: string; status: NextPage };
 
@@ -55,7 +61,9 @@ export function usePaging<Item>(query: PagedQuery, { items = [], pageInfo, minIt
   const nextPage = !after ? 'none' : isPageCurrent ? page.status : 'available';
 
   function fetchNextPage() {
-    if (!after || !query.fetchMore || nextPage === 'none' || query.loading || requests.page || requests.refresh) return;
+    if (!after || !query.fetchMore || nextPage === 'none' || requests.page || requests.refresh) return;
+    requests.isPageWanted = query.loading;
+    if (query.loading) return;
     setPage({ requests, after, status: 'loading' });
     const finish = (status: NextPage) => {
       requests.page = undefined;
@@ -84,7 +92,7 @@ export function usePaging<Item>(query: PagedQuery, { items = [], pageInfo, minIt
   }
 
   const isBusy = query.loading || isRefreshing;
-  const shouldFill = items.length < minItems && nextPage === 'available' && !isBusy;
+  const shouldFill = (items.length < minItems || requests.isPageWanted) && nextPage === 'available' && !isBusy;
   // No dependencies: `shouldFill` can stay true from one cursor or list to the next.
   useEffect(() => {
     if (shouldFill) fetchNextPage();

@@ -1,6 +1,7 @@
 import type { Loadable } from '@/common/helpers';
 import { useFeatures } from '@/core/features';
 import { getAuthUserId } from '@/core/store';
+import { reloadOnOpen } from '@/graphql/client';
 import { dashboardMyCircles, featuredCircles } from '../queries/cachedLists';
 import {
   type CircleList_CircleFragment,
@@ -23,7 +24,7 @@ function rowOf(query: Query, connection: Connection | null | undefined): CircleR
 }
 
 /** A failed row shows its placeholders again while it retries. */
-const options = { notifyOnNetworkStatusChange: true };
+const options = { ...reloadOnOpen(), notifyOnNetworkStatusChange: true };
 
 /** The dashboard's rows. Each keeps its circles while it reloads. */
 export function useDashboardCircles() {

@@ -1,4 +1,6 @@
+import { firstPageWhileLoading } from '@/common/lists';
 import { useFeatures } from '@/core/features';
+import { reloadOnOpen } from '@/graphql/client';
 import { publicCircles } from '../queries/cachedLists';
 import { CirclesListDetails } from '../row/CirclesListDetails';
 import { DebouncedSearchInput } from './DebouncedSearchInput';
@@ -12,7 +14,9 @@ export function PublicCirclesList({ autoFocus }: { autoFocus: boolean }) {
   const isSearchOnly = newCircleSearchQuery && autoFocus;
   const { isActive, terms, field } = useSearchText();
   const { query, connection, resultCount } = useCircleSearch(terms, newCircleSearchQuery);
-  const all = publicCircles.useQuery(undefined, { skip: isSearchOnly });
+  const all = publicCircles.useQuery(undefined, { ...reloadOnOpen(), skip: isSearchOnly });
+  const list = all.data?.publicCircles;
+  const edges = firstPageWhileLoading(list?.edges ?? [], all.networkStatus, 20);
 
   return (
     <>
@@ -20,7 +24,7 @@ export function PublicCirclesList({ autoFocus }: { autoFocus: boolean }) {
       {terms && isSearchOnly && <ResultCount count={resultCount} loading={query.loading && !connection} />}
       {/* The key starts each search at the top of its results. */}
       {terms && <CirclesListDetails key={terms} query={query} connection={connection} />}
-      {!isActive && !isSearchOnly && <CirclesListDetails query={all} connection={all.data?.publicCircles} />}
+      {!isActive && !isSearchOnly && <CirclesListDetails query={all} connection={list && { ...list, edges }} />}
     </>
   );
 }
