@@ -90,6 +90,7 @@ export type Variants = [
   Matches<typeof import('./views/refreshControl'), typeof import('./views/refreshControl.web')>,
   Matches<typeof import('./views/screenFocus'), typeof import('./views/screenFocus.web')>,
   Matches<typeof import('./views/slider'), typeof import('./views/slider.web')>,
+  Matches<typeof import('./views/stepFocus'), typeof import('./views/stepFocus.web')>,
   Matches<typeof import('./views/touchable'), typeof import('./views/touchable.web')>,
   Matches<typeof import('./views/verticalList'), typeof import('./views/verticalList.web')>,
   Matches<typeof import('./views/webPage'), typeof import('./views/webPage.fake')>,

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
+import { focusText } from './focusText';
 import type { ScreenFocusProps } from './screenFocus';
 
 export function ScreenFocus({ isFocused }: ScreenFocusProps): ReactNode {
@@ -39,12 +40,5 @@ const isInFront = (element: Element | null) =>
   element !== null && element !== document.body && !element.closest('[aria-hidden=true]');
 
 function focus(element: Element | null | undefined) {
-  if (!(element instanceof HTMLElement) || !isInFront(element)) return false;
-  if (element.tabIndex < 0) {
-    // The element isn't a control, so keep it out of the tab order and hide its focus ring.
-    element.tabIndex = -1;
-    element.style.outline = 'none';
-  }
-  element.focus({ preventScroll: true });
-  return document.activeElement === element;
+  return element instanceof HTMLElement && isInFront(element) && focusText(element);
 }

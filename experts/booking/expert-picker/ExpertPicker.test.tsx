@@ -68,7 +68,13 @@ test('an expert can be chosen from the reviews, which the details of a discount 
   fireEvent.click(within(omar).getByText(/Physiotherapist/));
   const popover = within(screen.getByTestId('expert-bio-popover'));
   await popover.findByText(/already sleeping better/);
-  fireEvent.click(popover.getByText('Schedule'));
+  fireEvent.click(popover.getByText('Close'));
+  // The content stays until the drawer has closed.
+  popover.getByText(/already sleeping better/);
+  await waitFor(() => expect(screen.queryByTestId('expert-bio-popover')).toBeNull());
+
+  fireEvent.click(within(omar).getByText(/Physiotherapist/));
+  fireEvent.click(within(screen.getByTestId('expert-bio-popover')).getByText('Schedule'));
   await screen.findByText('Pick your time');
   screen.getByText('Omar Sayegh');
   expect(records).toContainEqual(

@@ -28,6 +28,8 @@ export const SelectionBanner = Object.assign(
         <MiniBio
           expertiseSourceData={expert}
           size={80}
+          // The user has read the biography on the step before, and needs the room for the times.
+          bioLines={3}
           avatarStyle={styles.avatar}
           extraProfileData={
             <View style={styles.selection}>

@@ -30,9 +30,7 @@ export const DialogHeader = Object.assign(
         >
           {Platform.OS === 'ios' ? <Text style={styles.closeText}>{close}</Text> : <Close color={palette.black[500]} />}
         </Touchable>
-        {/*
-            Announces each new step. The button that led to it has unmounted, so screen readers have lost their focus.
-        */}
+        {/* Announces a step that doesn't get the focus, as on native, or whose title changes. */}
         <View aria-live="polite" style={styles.title}>
           {title ? <View testID={testIds.title}>{title}</View> : null}
         </View>

@@ -1,9 +1,14 @@
-import { type ReactNode, useMemo } from 'react';
+import { type ReactNode, useMemo, useRef } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewProps, type ViewStyle } from 'react-native';
+import { useStepFocus } from '@/platform/views/stepFocus';
 import { makeStyles } from '../theme';
 import { useDialogTitle } from './dialogControls';
 
-export const FormStep = ({ style, ...props }: ViewProps) => <View {...props} style={[{ flex: 1 }, style]} />;
+export function FormStep({ style, ...props }: ViewProps) {
+  const step = useRef<View>(null);
+  useStepFocus(step);
+  return <View ref={step} {...props} style={[{ flex: 1 }, style]} />;
+}
 
 export function DialogContent({ style, ...props }: ViewProps) {
   const styles = useStyles();

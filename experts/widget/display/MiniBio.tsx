@@ -54,6 +54,8 @@ type Props = {
   hideAvatar?: boolean;
   /** Shown in place of the expert's own. */
   bio?: ReactNode;
+  /** Cuts off a longer text. */
+  bioLines?: number;
   hideBio?: boolean;
   hideRatingCount?: boolean;
   /** Underlines the number of reviews. The caller makes the block pressable. */
@@ -73,6 +75,7 @@ export const MiniBio = Object.assign(
     size,
     hideAvatar,
     bio,
+    bioLines,
     hideBio,
     hideRatingCount,
     clickableRating,
@@ -131,7 +134,7 @@ export const MiniBio = Object.assign(
             />
           )}
           {!hideBio && typeof shownBio === 'string' && shownBio ? (
-            <Text testID={testIds.bio} style={[styles.bio, bioStyle]}>
+            <Text testID={testIds.bio} numberOfLines={bioLines} style={[styles.bio, bioStyle]}>
               {shownBio}
             </Text>
           ) : null}

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Touchable } from '@/common/buttons';
 import { useDialogControls } from '../dialog';
@@ -24,9 +25,12 @@ export const ExpertBioPopover = Object.assign(
     const { t } = useTranslation();
     const styles = useStyles();
     useDialogControls(Boolean(expert), expert ? onClose : undefined);
+    // Stays while the drawer closes.
+    const [shown, setShown] = useState(expert);
+    if (expert && expert !== shown) setShown(expert);
     return (
       <AnimatedDrawer showPopover={Boolean(expert)}>
-        {expert && (
+        {shown && (
           <View testID={testIds.popoverContent} style={styles.content}>
             <Touchable
               testID={testIds.closeButton}
@@ -37,15 +41,20 @@ export const ExpertBioPopover = Object.assign(
             >
               <Text style={styles.closeText}>{t('close', { defaultValue: 'Close' })}</Text>
             </Touchable>
-            <View style={styles.title}>
-              <MiniBio expertiseSourceData={expert} />
-            </View>
             <View style={styles.reviews}>
-              <ReviewsList account={expert.account?.id ?? ''} expertiseSourceId={expert.id} />
+              <ReviewsList
+                account={shown.account?.id ?? ''}
+                expertiseSourceId={shown.id}
+                header={
+                  <View style={styles.title}>
+                    <MiniBio expertiseSourceData={shown} />
+                  </View>
+                }
+              />
             </View>
             {!hideActionButtons && (
               <TalkButtons
-                expertiseSourceData={expert}
+                expertiseSourceData={shown}
                 onSelectConversationType={onSelectConversationType}
                 style={styles.buttons}
               />

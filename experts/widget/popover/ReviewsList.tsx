@@ -1,6 +1,6 @@
 import { parseISO } from 'date-fns/parseISO';
-import { useEffect, useMemo, useRef } from 'react';
-import { ScrollView, Text, View, type ViewProps } from 'react-native';
+import { type ReactElement, useEffect, useMemo, useRef } from 'react';
+import { Text, View, type ViewProps } from 'react-native';
 import { VerticalList } from '@/common/lists';
 import { useReviews } from '../api';
 import { ActivityIndicator } from '../dialog';
@@ -57,10 +57,15 @@ function useReviewRows(account: string, expertiseSourceId: string) {
   return { ...reviews, rows };
 }
 
-type Props = { account: string; expertiseSourceId: string };
+type Props = {
+  account: string;
+  expertiseSourceId: string;
+  /** Scrolls with the reviews. */
+  header: ReactElement;
+};
 
 export const ReviewsList = Object.assign(
-  ({ account, expertiseSourceId }: Props) => {
+  ({ account, expertiseSourceId, header }: Props) => {
     const { t } = useTranslation();
     const styles = useStyles();
     const { rows, isError, isFetching, hasNextPage, fetchNextPage, refetch, data } = useReviewRows(
@@ -79,46 +84,51 @@ export const ReviewsList = Object.assign(
       hasScrolled.current = false;
       void fetchNextPage();
     }
-    if (rows.length > 0)
-      return (
-        <VerticalList
-          data={rows}
-          keyExtractor={keyOf}
-          // The rows hold nothing to focus, so the keyboard scrolls the list itself.
-          tabIndex={0}
-          renderItem={({ item, index }) => <ReviewListItem item={item} index={index} />}
-          onEndReachedThreshold={0.2}
-          onScroll={() => {
-            hasScrolled.current = true;
-          }}
-          onEndReached={loadMore}
-          ListFooterComponent={
-            // Of constant height: each change fires `onEndReached`, which would request a failed page again.
-            hasNextPage ? (
-              <View style={styles.footer}>
-                {isError && !isFetching ? <OutlinedButton {...retry} size="small" /> : <ActivityIndicator />}
-              </View>
-            ) : null
-          }
-        />
-      );
-    // A step's title would appear in the dialog's header, which the popover hides.
-    if (isError && !isFetching)
+
+    function withoutRows() {
+      // A step's title would appear in the dialog's header, which the popover hides.
+      if (isError && !isFetching)
+        return (
+          <View style={styles.empty}>
+            <Text role="alert" style={styles.emptyText}>
+              {t('somethingWentWrong', { defaultValue: 'Oops, something went wrong' })}
+            </Text>
+            <Button {...retry} />
+          </View>
+        );
+      if (isFetching || hasNextPage) return <ReviewListSkeleton items={3} />;
       return (
         <View style={styles.empty}>
-          <Text role="alert" style={styles.emptyText}>
-            {t('somethingWentWrong', { defaultValue: 'Oops, something went wrong' })}
+          <Text testID={testIds.noReviewsText} style={styles.emptyText}>
+            {t('noReviewsYet', { defaultValue: "This expert doesn't have any reviews yet." })}
           </Text>
-          <Button {...retry} />
         </View>
       );
-    if (isFetching || hasNextPage) return <ReviewListSkeleton items={3} />;
+    }
+
     return (
-      <View style={styles.empty}>
-        <Text testID={testIds.noReviewsText} style={styles.emptyText}>
-          {t('noReviewsYet', { defaultValue: "This expert doesn't have any reviews yet." })}
-        </Text>
-      </View>
+      <VerticalList
+        data={rows}
+        keyExtractor={keyOf}
+        // The rows hold nothing to focus, so the keyboard scrolls the list itself.
+        tabIndex={0}
+        renderItem={({ item, index }) => <ReviewListItem item={item} index={index} />}
+        onEndReachedThreshold={0.2}
+        onScroll={() => {
+          hasScrolled.current = true;
+        }}
+        onEndReached={loadMore}
+        ListHeaderComponent={header}
+        ListEmptyComponent={withoutRows()}
+        ListFooterComponent={
+          // Of constant height: each change fires `onEndReached`, which would request a failed page again.
+          rows.length > 0 && hasNextPage ? (
+            <View style={styles.footer}>
+              {isError && !isFetching ? <OutlinedButton {...retry} size="small" /> : <ActivityIndicator />}
+            </View>
+          ) : null
+        }
+      />
     );
   },
   { testIds },
@@ -165,29 +175,27 @@ interface SkeletonProps extends ViewProps {
 function ReviewListSkeleton({ items, style, ...props }: SkeletonProps) {
   const styles = useStyles();
   return (
-    <ScrollView>
-      <View {...props} style={[styles.skeleton, style]}>
-        {Array.from({ length: items }, (_, index) => (
-          <View key={index} style={styles.review}>
-            <View style={styles.skeletonStars}>
-              {[1, 2, 3, 4].map((star) => (
-                <Skeleton key={star} width={20} height={20} />
-              ))}
-            </View>
-            <Skeleton width={115} height={12} />
-            <Skeleton width="100%" height={24} />
-            <Skeleton width="100%" height={24} />
-            {index % 2 === 0 && <Skeleton width="50%" height={24} style={styles.skeletonReply} />}
+    <View {...props} style={[styles.skeleton, style]}>
+      {Array.from({ length: items }, (_, index) => (
+        <View key={index} style={styles.review}>
+          <View style={styles.skeletonStars}>
+            {[1, 2, 3, 4].map((star) => (
+              <Skeleton key={star} width={20} height={20} />
+            ))}
           </View>
-        ))}
-      </View>
-    </ScrollView>
+          <Skeleton width={115} height={12} />
+          <Skeleton width="100%" height={24} />
+          <Skeleton width="100%" height={24} />
+          {index % 2 === 0 && <Skeleton width="50%" height={24} style={styles.skeletonReply} />}
+        </View>
+      ))}
+    </View>
   );
 }
 
 const useStyles = makeStyles(({ palette, spacing, typography }) => ({
   footer: { height: spacing(8), alignItems: 'center', justifyContent: 'center' },
-  empty: { height: '50%', alignItems: 'center', justifyContent: 'center', gap: spacing(2), padding: spacing(2.5) },
+  empty: { alignItems: 'center', gap: spacing(2), paddingHorizontal: spacing(2.5), paddingVertical: spacing(8) },
   emptyText: { ...typography.body, color: palette.black.main, textAlign: 'center' },
   item: { paddingHorizontal: 0, paddingVertical: 0 },
   review: { flex: 1, padding: spacing(2) },
