@@ -1,6 +1,7 @@
 import { request as httpRequest, type IncomingMessage, type ServerResponse } from 'node:http';
 import { connect } from 'node:net';
 import type { Duplex } from 'node:stream';
+import { type AllowedSenders, checkSender } from './readRequest';
 
 // In development Metro serves the app through the stand-in, so that app, API and web pages have one origin, as they
 // have in a release. Only then can the app hand a web page its session.
@@ -25,7 +26,12 @@ export function proxyRequest(port: number, request: IncomingMessage, response: S
 }
 
 /** The WebSockets of live reload. */
-export function proxyUpgrade(port: number, request: IncomingMessage, socket: Duplex) {
+export function proxyUpgrade(port: number, senders: AllowedSenders, request: IncomingMessage, socket: Duplex) {
+  try {
+    checkSender(request, senders);
+  } catch {
+    return void socket.end('HTTP/1.1 403 Forbidden\r\n\r\n');
+  }
   if (!isLocal(request)) return void socket.destroy();
   const metro = connect(port, host);
   const headers = Object.entries(request.headers).map(([name, value]) => `${name}: ${value}\r\n`);

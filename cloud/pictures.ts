@@ -1,4 +1,5 @@
 import { entryOf, open, Reply, type Route } from './routes';
+import { staticFile } from './subjects/files';
 
 /** A deterministic number in [0, limit) for a name and a purpose. */
 function choice(name: string, purpose: string, limit: number): number {
@@ -84,7 +85,7 @@ export const routes: Route[] = Object.entries({ people: portrait, scenes: scene,
     ({ params }) =>
       new Reply(200, render(params.name ?? ''), {
         'Content-Type': 'image/svg+xml',
-        'Cache-Control': 'public, max-age=86400',
+        ...staticFile,
       }),
   ),
 );

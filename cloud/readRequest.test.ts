@@ -40,6 +40,22 @@ test.each([
   expect((await send('/outbox', { headers })).status).toBe(status);
 });
 
+test.each([
+  ['/outbox', 'no-store'],
+  ['/surveys', 'no-store'],
+  ['/v1/user', 'no-store'],
+  ['/v1/missing', 'no-store'],
+  ['/pictures/people/maya', 'public, max-age=86400'],
+  ['/videos/walk.mp4', 'public, max-age=86400'],
+])('%s is kept by the browser as %s says, and shown in frames only by the app', async (path, caching) => {
+  const { headers } = await fetch(cloud.origin + path, {
+    headers: { Authorization: `Bearer ${cloud.signIn().accessToken}` },
+  });
+  expect(headers.get('Cache-Control')).toBe(caching);
+  const origins = [cloud.origin, cloud.origin.replace('127.0.0.1', 'localhost'), 'http://localhost:8081'];
+  expect(headers.get('Content-Security-Policy')).toBe(`frame-ancestors ${origins.join(' ')}`);
+});
+
 test('URLs in a response use the host of the request', async () => {
   const body = JSON.stringify({ query: '{ user(userId: "jonas") { profile { picture } } }' });
   const { text } = await send('/v1/graphql', { headers: { Host: 'laptop.test:4000' }, body });

@@ -9,12 +9,37 @@ const maxUploadBytes = 200_000_000;
 const maxParsedBytes = 2_000_000;
 const maxDepth = 64;
 
-/** Checks the Host header against DNS rebinding, by which a page of any site could reach this server. */
-export function readUrl({ url = '/', headers: { host = '' } }: IncomingMessage, hosts: string[]): URL {
+export type AllowedSenders = {
+  /** The origins that may send requests, in addition to the server's own. */
+  appOrigins: string[];
+  /** The allowed host names, in addition to the loopback ones. */
+  hosts: string[];
+};
+
+/** The origins whose pages may send requests, and show this server's pages in frames. */
+export function allowedOrigins({ headers, socket }: IncomingMessage, { appOrigins }: AllowedSenders) {
+  const own = loopbackHosts.map((host) => `http://${host}:${socket.localPort}`);
+  return [...new Set([`http://${headers.host}`, ...own, ...appOrigins])];
+}
+
+/** Every request and WebSocket must pass this. */
+export function checkSender(request: IncomingMessage, senders: AllowedSenders) {
+  const { host = '', origin } = request.headers;
+  checkHost(host, [...loopbackHosts, ...senders.hosts]);
+  // CORS headers alone are not enough: a browser submits a cross-origin form without a preflight.
+  if (origin && !allowedOrigins(request, senders).includes(origin))
+    throw new Refusal(403, 'Forbidden', `The origin ${origin} is not allowed`);
+}
+
+/** Against DNS rebinding, by which a page of any site could reach this server. */
+function checkHost(host: string, hosts: string[]) {
   const hostname = host.replace(/:\d*$/, '').toLowerCase();
   if (!hosts.includes(hostname)) {
     throw new Refusal(403, 'Forbidden', `The host ${hostname} is not allowed. CLOUD_HOSTS names further hosts.`);
   }
+}
+
+export function readUrl({ url = '/', headers: { host = '' } }: IncomingMessage): URL {
   try {
     const parsed = new URL(`http://${host}${url}`);
     if (/^\/(?!\/)/.test(url) && !decodeURIComponent(parsed.pathname).includes('\0')) return parsed;

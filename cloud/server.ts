@@ -6,7 +6,7 @@ import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import type { Cloud, Mode, Rule } from './cloud';
 import { compressed } from './compression';
 import { proxyRequest } from './devServerProxy';
-import { loopbackHosts, readBody, readUrl } from './readRequest';
+import { type AllowedSenders, allowedOrigins, checkSender, readBody, readUrl } from './readRequest';
 import { isNamed, maskBody, maskHeaders, maskQuery, namesOf, type ReceivedRequest } from './requestLog';
 import { type Call, Refusal, Reply, type Route } from './routes';
 import type { Person } from './rows';
@@ -28,11 +28,7 @@ const requestHeaders = [
   'Tovrik-Session',
 ].join(', ');
 
-type ServerOptions = {
-  /** The origins that may send requests, in addition to the server's own. */
-  appOrigins: string[];
-  /** The allowed host names, in addition to the loopback ones. */
-  hosts: string[];
+type ServerOptions = AllowedSenders & {
   /** Folder of the built web app. */
   web?: string;
   /** Port of Metro, which then serves the app in place of `web`. */
@@ -48,12 +44,13 @@ export function makeRequestListener(cloud: Cloud, options: ServerOptions): Reque
 
 async function respond(shared: Cloud, options: ServerOptions, request: IncomingMessage, response: ServerResponse) {
   response.setHeader('X-Content-Type-Options', 'nosniff');
-  const { origin, pathname: path, searchParams: query } = readUrl(request, [...loopbackHosts, ...options.hosts]);
+  checkSender(request, options);
+  response.setHeader('Content-Security-Policy', `frame-ancestors ${allowedOrigins(request, options).join(' ')}`);
+  allowOrigin(request, response);
+  const { origin, pathname: path, searchParams: query } = readUrl(request);
   const method = request.method ?? 'GET';
   // URLs in the response must use the request's host: on a phone, 127.0.0.1 is the phone itself.
   const cloud = { ...shared, origin };
-  const ownOrigins = loopbackHosts.map((host) => `http://${host}:${request.socket.localPort}`);
-  checkOrigin(request, response, [origin, ...ownOrigins, ...options.appOrigins]);
   if (method === 'OPTIONS') return send(response, new Reply(204));
 
   const route = routes.find((candidate) => candidate.method === method && candidate.path.test(path));
@@ -127,12 +124,10 @@ const paramsOf = (route: Route | undefined, path: string) =>
 const isService = (path: string) =>
   !/\.(bundle|map)$/.test(path) && /^\/(v1|auth|signup|hosted|idp|api|cdn|ovra|zq|qd)\//.test(path);
 
-/** CORS headers alone are not enough: a browser submits a cross-origin form without a preflight. */
-function checkOrigin(request: IncomingMessage, response: ServerResponse, origins: string[]) {
+function allowOrigin(request: IncomingMessage, response: ServerResponse) {
   const { origin } = request.headers;
   response.setHeader('Vary', 'Origin');
   if (!origin) return;
-  if (!origins.includes(origin)) throw new Refusal(403, 'Forbidden', `The origin ${origin} is not allowed`);
   response.setHeader('Access-Control-Allow-Origin', origin);
   response.setHeader('Access-Control-Allow-Credentials', 'true');
   if (request.method !== 'OPTIONS') return;
@@ -185,8 +180,9 @@ function breakOff(response: ServerResponse) {
 const json = (status: number, value: unknown) =>
   new Reply(status, JSON.stringify(value), { 'Content-Type': 'application/json; charset=utf-8' });
 
+/** A response may be about the signed-in user, so the browser must not keep it unless it says otherwise. */
 function send(response: ServerResponse, reply: Reply) {
   const { status, body, headers } = compressed(reply, response.req.headers['accept-encoding']);
   response.appendHeader('Vary', 'Accept-Encoding');
-  response.writeHead(status, headers).end(body);
+  response.writeHead(status, { 'Cache-Control': 'no-store', ...headers }).end(body);
 }

@@ -50,7 +50,8 @@ export async function serve(options: CloudOptions) {
   const listener = makeRequestListener(cloud, { appOrigins, hosts, web, metroPort, onRequest });
   const server = options.server ?? (await listen(port, hosts.length ? '0.0.0.0' : '127.0.0.1'));
   server.on('request', listener);
-  if (metroPort) server.on('upgrade', (request, socket) => proxyUpgrade(metroPort, request, socket));
+  if (metroPort)
+    server.on('upgrade', (request, socket) => proxyUpgrade(metroPort, { appOrigins, hosts }, request, socket));
   cloud.origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   cloud.appOrigin = appOrigins[0] ?? cloud.origin;
   const signIn = prepareSignIn(cloud, options);

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { open, page, Refusal, Reply, type Route } from '../routes';
-import { filePath } from '../subjects/files';
+import { filePath, staticFile } from '../subjects/files';
 
 const scripts = '/files/viewer';
 const scriptFolder = join(__dirname, '../../node_modules/unpdf/dist');
@@ -63,6 +63,6 @@ export const routes: Route[] = [
   open(`GET ${scripts}/:name`, ({ params }) => {
     const name = readdirSync(scriptFolder).find((each) => each === params.name && each.endsWith('.mjs'));
     if (!name) throw new Refusal(404, 'NotFound');
-    return new Reply(200, readFileSync(join(scriptFolder, name)), { 'Content-Type': 'text/javascript' });
+    return new Reply(200, readFileSync(join(scriptFolder, name)), { 'Content-Type': 'text/javascript', ...staticFile });
   }),
 ];

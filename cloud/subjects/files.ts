@@ -14,6 +14,13 @@ const safeTypes = new Set([
   'text/plain',
 ]);
 
+/** The headers of what is the same for everybody. */
+export const staticFile = { 'Cache-Control': 'public, max-age=86400' };
+
+/** Lists show pictures again and again. Documents are as confidential as other responses. */
+const cachingOf = (type: string) =>
+  /^(image|video)\//.test(type) ? { 'Cache-Control': 'private, max-age=31536000' } : undefined;
+
 /** A full URL would break if the port changes at the next start, so rows store this path. */
 export const filePath = (id: string) => `/v1/files/${id}`;
 
@@ -48,6 +55,6 @@ export const routes: Route[] = [
     const file = cloud.store.files.get(params.id);
     const bytes = file && (file.bundled ? bundledFile(file.bundled) : cloud.store.uploads.read(file.id));
     if (!bytes) throw new Refusal(404, 'NotFound');
-    return ranged(bytes, headers.range, { 'Content-Type': file.type, 'Cache-Control': 'private, max-age=31536000' });
+    return ranged(bytes, headers.range, { 'Content-Type': file.type, ...cachingOf(file.type) });
   }),
 ];

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { animatedEmoji } from '@/core/config/animatedEmoji';
 import { bell } from '../bell';
 import { type Call, entryOf, open, Refusal, Reply, type Route, signedIn } from '../routes';
-import { bundledFile, ranged } from './files';
+import { bundledFile, ranged, staticFile } from './files';
 
 const emojis = Object.entries(animatedEmoji);
 
@@ -25,19 +25,19 @@ const films: Record<string, string> = { 'walk.mp4': 'video/mp4', 'walk.jpg': 'im
 
 function film({ params: { name = '' }, headers }: Call): Reply {
   const type = entryOf(films, name);
-  return ranged(bundledFile(`videos/${name}`), headers.range, { 'Content-Type': type });
+  return ranged(bundledFile(`videos/${name}`), headers.range, { 'Content-Type': type, ...staticFile });
 }
 
 /** Serves a few soft strokes of a bell for every meditation. */
 function meditation({ headers }: Call): Reply {
-  return ranged(bell(), headers.range, { 'Content-Type': 'audio/wav', 'Cache-Control': 'public, max-age=86400' });
+  return ranged(bell(), headers.range, { 'Content-Type': 'audio/wav', ...staticFile });
 }
 
 /** Serves the app's own illustration of a practice, such as yoga. */
 function practicePicture({ params: { name = '' } }: Call): Reply {
   const path = join(__dirname, '../../assets/images/tiles/pillarGraphics', `${name}@3x.png`);
   if (!/^\w+$/.test(name) || !existsSync(path)) throw new Refusal(404, 'NotFound');
-  return new Reply(200, readFileSync(path), { 'Content-Type': 'image/png', 'Cache-Control': 'public, max-age=86400' });
+  return new Reply(200, readFileSync(path), { 'Content-Type': 'image/png', ...staticFile });
 }
 
 export const routes: Route[] = [
