@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LinkButton } from '@/common/buttons';
 import { Spinner } from '@/common/loading';
 import { useIntl } from '@/common/social-ui/intl';
-import { AppColors, CoachCategory, P1 } from '@/common/theme';
+import { AppColors, CoachCategory, P1, Padding } from '@/common/theme';
 import { ConnectWrapper } from '../host/ConnectWrapper';
 import { WidgetVariant } from '../widget/variants';
 import { postCardHeight, TovrikSessionPostCard } from './TovrikSessionPostCard';
@@ -45,7 +45,9 @@ function FailedSession({ onRetry, style }: { onRetry: () => void; style?: StyleP
   const { formatMessage } = useIntl();
   return (
     <View role="alert" style={[styles.placeholder, style]}>
-      <P1>{formatMessage({ id: 'UkbSJR', defaultMessage: 'There was an error loading the session.' })}</P1>
+      <P1 style={styles.text}>
+        {formatMessage({ id: 'UkbSJR', defaultMessage: 'There was an error loading the session.' })}
+      </P1>
       <LinkButton
         testID={connectedTestIds.retryButton}
         accessibilityRole="button"
@@ -62,7 +64,9 @@ const styles = StyleSheet.create({
     height: postCardHeight,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: Padding.standard,
     borderRadius: 8,
     backgroundColor: AppColors.tableCellGrey,
   },
+  text: { textAlign: 'center' },
 });

@@ -57,20 +57,24 @@ function TimeAndCost({ expert, slot }: { expert: Expert; slot: Slot }) {
   const { t, formatDate, formatPrice } = useTranslation();
   const styles = useStyles();
   const blockSize = expert.account?.schedulingBlockSize;
+  const costPerMinute = expert.pricing?.costPerMinute;
   return (
     <>
       <Text testID={testIds.time} style={styles.text}>
         {t('timeIndicator', { defaultValue: 'Time:' })}{' '}
         <Text style={styles.value}>{formatDate(slot.startTime, 'P p')}</Text>
       </Text>
-      <Text testID={testIds.cost} style={styles.text}>
-        {t('costIndicator', { defaultValue: 'Cost:' })}{' '}
-        {expert.pricing?.costPerMinute === 0 ? (
-          <FreeCallText />
-        ) : (
-          !isExpertWithDiscount(expert) && metadataToCostString({ expertiseSource: expert, blockSize, t, formatPrice })
-        )}
-      </Text>
+      {typeof costPerMinute === 'number' && (
+        <Text testID={testIds.cost} style={styles.text}>
+          {t('costIndicator', { defaultValue: 'Cost:' })}{' '}
+          {costPerMinute === 0 ? (
+            <FreeCallText />
+          ) : (
+            !isExpertWithDiscount(expert) &&
+            metadataToCostString({ expertiseSource: expert, blockSize, t, formatPrice })
+          )}
+        </Text>
+      )}
     </>
   );
 }
