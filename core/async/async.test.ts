@@ -1,5 +1,5 @@
 import { Subject } from 'rxjs';
-import { createSharedRequests, createTaskQueue } from '.';
+import { createSharedRequests, createTaskQueue, onLastMoment, saveBeforeLogOut } from '.';
 
 test('a task waits for the one before it, whose failure reaches only its own caller', async () => {
   const inTurn = createTaskQueue();
@@ -41,4 +41,21 @@ test('callers share a request until it settles, but never with another user', as
   sent[3]?.resolve('new');
   sent[4]?.resolve('theirs');
   expect(await Promise.all([fresh, late, ofNextUser])).toEqual(['new', 'new', 'theirs']);
+});
+
+test('a log-out waits for all saves that are due, but only a few seconds for one that does not end', async () => {
+  jest.useFakeTimers();
+  const saved: string[] = [];
+  onLastMoment(async () => saved.push('first'));
+  const cancel = onLastMoment(() => saved.push('canceled'));
+  cancel();
+  await saveBeforeLogOut();
+  expect(saved).toEqual(['first']);
+
+  onLastMoment(() => Promise.reject(new Error('offline')));
+  onLastMoment(() => new Promise(() => {}));
+  const end = saveBeforeLogOut();
+  await jest.advanceTimersByTimeAsync(5000);
+  await end;
+  jest.useRealTimers();
 });

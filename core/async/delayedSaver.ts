@@ -1,4 +1,5 @@
-import { isInBackground, onBackground } from '@/platform/device/appState';
+import { isInBackground } from '@/platform/device/appState';
+import { onLastMoment } from './lastMoment';
 
 export type SaveState<Change> =
   | { kind: 'unchanged' | 'saved' }
@@ -16,17 +17,19 @@ type Options<Change> = {
 };
 
 /**
- * Debounces a burst of changes into one save. It saves immediately when the app goes to the background, from which it
- * may never return. A save that is due during another starts after it; in the background it tries `saveAlongside`.
+ * Debounces a burst of changes into one save. It saves immediately when the app goes to the background or the user logs
+ * out. A save that is due during another starts after it; in the background it tries `saveAlongside`.
  */
 export function createDelayedSaver<Change>(
   save: (change: Change) => Promise<void>,
   onState: (state: SaveState<Change>) => void,
   { combine = (_earlier, later) => later, saveAlongside }: Options<Change> = {},
 ) {
-  type Entry = { change: Change };
+  type Entry = { change: Change; end?: Promise<void> };
   let running: Entry[] = [];
-  let waiting: (Entry & { unsubscribe: () => void }) | undefined;
+  let waiting: Entry | undefined;
+  /** Defined while anything is unsaved. */
+  let unsubscribe: (() => void) | undefined;
   /** Defined while the debounce timer is running. */
   let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -35,7 +38,11 @@ export function createDelayedSaver<Change>(
 
   function finish(entry: Entry, state: SaveState<Change>) {
     running = running.filter((other) => other !== entry);
-    if (!waiting && running.length === 0) return onState(state);
+    if (!waiting && running.length === 0) {
+      unsubscribe?.();
+      unsubscribe = undefined;
+      return onState(state);
+    }
     const change = unsaved();
     const isReplaced = combine(entry.change, change) === change;
     if (state.kind === 'failed' && !isReplaced) onState(state);
@@ -55,18 +62,23 @@ export function createDelayedSaver<Change>(
     const entry = waiting;
     const saving = entry && start(entry.change);
     if (!saving) return;
-    entry.unsubscribe();
     waiting = undefined;
     running.push(entry);
-    saving.then(
+    entry.end = saving.then(
       () => finish(entry, { kind: 'saved' }),
       (error) => finish(entry, { kind: 'failed', change: entry.change, error }),
     );
   }
 
+  async function saveAll() {
+    flush();
+    while (running.length > 0) await Promise.all(running.map(({ end }) => end));
+  }
+
   function submit(change: Change) {
     if (waiting) waiting.change = combine(waiting.change, change);
-    else waiting = { change, unsubscribe: onBackground(flush) };
+    else waiting = { change };
+    unsubscribe ??= onLastMoment(saveAll);
     onState({ kind: 'saving', change: unsaved() });
     clearTimeout(timer);
     if (isInBackground()) flush();

@@ -1,5 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 import { AuthContext } from '@/common/contexts';
+import { saveBeforeLogOut } from '@/core/async';
 import { settings } from '@/core/config';
 import { useAuthorizer } from '@/core/session';
 import { AuthState, appStateSelectors, useAppSelector } from '@/core/store';
@@ -15,6 +16,7 @@ export function AuthContextProvider({ children }: { children: ReactNode }) {
       isLoggedIn: state === AuthState.SignedIn,
       userId,
       logOut: async () => {
+        await saveBeforeLogOut();
         await authorizer.signOut();
       },
       ...settings.regionalServices,

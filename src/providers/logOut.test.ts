@@ -1,5 +1,8 @@
 import { act, waitFor } from '@testing-library/react';
+import { mayaId } from '@/cloud/seeds/people';
 import { useAuth } from '@/common/contexts';
+import { createDelayedSaver } from '@/core/async';
+import { restApiClient } from '@/core/rest';
 import { useGetAccountsQueryQuery } from '@/graphql/mainApiDocuments.generated';
 import { authManager } from '@/platform/services/authentication';
 import { openHook } from '@/testing';
@@ -15,4 +18,16 @@ test('logging out ends the session and empties the cache, unless it fails', asyn
   await act(() => result.current.auth.logOut());
   expect(result.current.auth).toMatchObject({ isLoggedIn: false, userId: '' });
   expect(client.extract()).toEqual({});
+});
+
+test('what the user has entered just before logging out is saved first', async () => {
+  const { result, cloud } = await openHook(useAuth);
+  const path = '/v1/consent/directives/me/1';
+  const { submit } = createDelayedSaver(
+    async (status: string) => void (await restApiClient.client.patch(path, { status })),
+    () => {},
+  );
+  submit('active');
+  await act(() => result.current.logOut());
+  expect(cloud.requests(path)).toMatchObject([{ body: { status: 'active' }, userId: mayaId }]);
 });

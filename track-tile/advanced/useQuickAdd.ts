@@ -1,7 +1,7 @@
 import { startOfDay } from 'date-fns/startOfDay';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { throttle } from '@/common/helpers';
-import { onBackground } from '@/platform/device/appState';
+import { onLastMoment } from '@/core/async';
 import type { Coding } from '../model/types';
 import { convertToStoreUnit } from '../model/units';
 import { type DayOfTracker, dayEditorOf } from '../sync/dayEditor';
@@ -20,8 +20,20 @@ async function add(dayOfTracker: DayOfTracker, kind: Coding, amount: number, onE
 
 /** Records a new value of a kind on the displayed day. The amount is in the preferred unit. */
 export function useQuickAdd(dayOfTracker: DayOfTracker, onError: OnError) {
-  const [throttled] = useState(() => throttle((...value: Parameters<typeof add>) => void add(...value), 800));
-  useEffect(() => onBackground(throttled.flush), [throttled]);
+  const last = useRef<Promise<void>>(undefined);
+  const [throttled] = useState(() =>
+    throttle((...value: Parameters<typeof add>) => {
+      last.current = add(...value);
+    }, 800),
+  );
+  useEffect(
+    () =>
+      onLastMoment(() => {
+        throttled.flush();
+        return last.current;
+      }),
+    [throttled],
+  );
   useEffect(() => throttled.flush, [throttled]);
   return (kind: Coding, amount: number) => throttled(dayOfTracker, kind, amount, onError);
 }

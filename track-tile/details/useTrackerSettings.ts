@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { isInBackground, onBackground } from '@/platform/device/appState';
+import { onLastMoment } from '@/core/async';
+import { isInBackground } from '@/platform/device/appState';
 import { withInstall } from '../model/catalogue';
 import { metricKey, type TrackerRecord } from '../model/types';
 import { getPreferredUnitType } from '../model/units';
@@ -9,8 +10,8 @@ type Settings = { unit: string; target: number };
 type OnError = (error: unknown) => void;
 
 /**
- * Installs the tracker with the chosen settings, if they changed, on unmount or when the app goes to the background.
- * Returns a function to call with each new choice, because a page that is unloading doesn't render again.
+ * Installs the tracker with the chosen settings, if they changed, on unmount, at a log-out or when the app goes to the
+ * background. Returns a function to call with each new choice, because a page that is unloading doesn't render again.
  */
 export function useSyncTrackerSettingsEffect(tracker: TrackerRecord, initial: Settings, onError?: OnError) {
   const service = useTrackTileService();
@@ -30,9 +31,9 @@ export function useSyncTrackerSettingsEffect(tracker: TrackerRecord, initial: Se
     }
   }
 
-  const onLeave = useEffectEvent(() => void sync());
-  useEffect(() => onBackground(() => onLeave()), []);
-  useEffect(() => () => onLeave(), []);
+  const onLeave = useEffectEvent(sync);
+  useEffect(() => onLastMoment(() => onLeave()), []);
+  useEffect(() => () => void onLeave(), []);
 
   return (settings: Settings) => {
     chosen.current = settings;

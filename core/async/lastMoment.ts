@@ -1,0 +1,33 @@
+import { onBackground } from '@/platform/device/appState';
+import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
+
+type Save = () => unknown;
+
+const saves = new Set<Save>();
+resetBeforeTest(() => saves.clear());
+
+/** In milliseconds. Without a connection, the user can still log out. */
+const longestDelay = 3000;
+
+/**
+ * Calls `save` when the app goes to the background, from which it may never return, and before the user is logged out,
+ * which waits for the promise that it returns. Returns a function that cancels this.
+ */
+export function onLastMoment(save: Save) {
+  const unsubscribe = onBackground(save);
+  saves.add(save);
+  return () => {
+    unsubscribe();
+    saves.delete(save);
+  };
+}
+
+/** Resolves once everything is saved, or after a few seconds. */
+export async function saveBeforeLogOut() {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const isLate = new Promise((resolve) => {
+    timer = setTimeout(resolve, longestDelay);
+  });
+  await Promise.race([Promise.allSettled([...saves].map(async (save) => save())), isLate]);
+  clearTimeout(timer);
+}
