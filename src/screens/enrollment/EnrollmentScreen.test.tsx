@@ -4,6 +4,7 @@ import { enrollmentRoute, enrollmentRouteName } from '@/auth';
 import { useAppConfig } from '@/common/contexts';
 import { OnboardingGuideRouteMap } from '@/marketplace/routeMaps';
 import { onboardingGuideRouteName } from '@/marketplace/routes';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { EnrollmentRouteMap } from '@/src/routeMaps';
 import { type AppCloud, currentRouteName, navigation, openCloud, openComponent, settled } from '@/testing';
 
@@ -62,6 +63,7 @@ test('an acceptance under way cannot be left, and one that fails can be repeated
   await act(async () => navigation.goBack());
   expect(currentRouteName()).toBe(enrollmentRouteName);
   await getStarted();
+  expect(shownDialogs).toHaveLength(1);
   fireEvent.click(screen.getByText('Cancel'));
   await waitFor(() => expect(currentRouteName()).toBe('app'));
   await screen.findByText(present);

@@ -6,7 +6,7 @@ import { useActiveAccount, useAppConfig, useHasConnection } from '@/common/conte
 import { ActivityIndicatorView } from '@/common/loading';
 import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { Analytics, Events } from '@/core/analytics';
-import { isOutcomeUnknown } from '@/core/errors';
+import { isOutcomeUnknown, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { errorClient } from '@/core/monitoring';
 import { onboardingGuideRoute, useRefetchAppData } from '@/marketplace';
@@ -68,8 +68,8 @@ function Enrollment({
       // The server may have accepted the invitation although the response was lost, so reload the accounts. The user
       // may not retry.
       if (hasConnection && isOutcomeUnknown(failure)) joinAccount(invitation.account);
-      // The request's error is already reported, so just show the button again.
       setProgress('invited');
+      void presentKWError(failure);
     }
   };
 

@@ -62,6 +62,6 @@ const explainDecline = () =>
   showAlert(
     t('Agreement Declined'),
     t(
-      "You declined one of this project's agreements, so you can't take its surveys. If you change your mind, you can still accept it under “Today”.",
+      'You declined one of this project\'s agreements, so you can\'t take its surveys. If you change your mind, you can still accept it under "Today".',
     ),
   );
