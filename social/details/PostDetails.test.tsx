@@ -1,4 +1,5 @@
 import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import type { RefreshControlProps } from 'react-native';
 import { mayaId } from '@/cloud/seeds/people';
 import { Analytics } from '@/core/analytics';
 import { pickedFiles } from '@/platform/media/pickers.fake';
@@ -10,6 +11,14 @@ import * as PostText from '../post/body/PostText';
 import { discussions, thread } from '../queries/postLists';
 import { PostDetailsRouteMap } from '../routeMaps';
 import { type PostDetailsParams, postDetailsRoute } from '../routes';
+
+const mockRefreshControl: { props?: RefreshControlProps } = {};
+jest.mock('@/platform/views/refreshControl', () => ({
+  RefreshControl(props: RefreshControlProps) {
+    mockRefreshControl.props = props;
+    return props.children;
+  },
+}));
 
 let cloud: AppCloud;
 beforeEach(async () => {
@@ -203,15 +212,29 @@ test('a comment names the author of its post, links to it, and takes every reply
   await screen.findByText('Which shoes do you wear on ice?');
 });
 
-test('a failed load can be tried again, and an unknown post is a failure too', async () => {
+test('a failed load can be tried again, which shows at once, and an unknown post is a failure too', async () => {
   cloud.mode('500', { match: 'PostDetailsPost', times: 1 });
   await show({ postId: 'late' });
-  press(await screen.findByText('Try Again'));
+  const tryAgain = await screen.findByText('Try Again');
+  const respond = cloud.hold('PostDetailsPost');
+  press(tryAgain);
+  await waitFor(() => expect(screen.queryByText('Try Again')).toBeNull());
+  respond();
   await waitFor(() => expect(cloud.requests('PostDetailsPost').at(1)?.status).toBe(200));
   const post = cloud.data.posts.get('post-video');
   if (post) cloud.data.posts.put({ ...post, id: 'late' });
   press(await screen.findByText('Try Again'));
   await screen.findByText('Be the first!');
+});
+
+test('pull to refresh shows its spinner until the response, and the user can write meanwhile', async () => {
+  await open('post-shoes');
+  const respond = cloud.hold('PostDetailsPost');
+  act(() => mockRefreshControl.props?.onRefresh?.());
+  await waitFor(() => expect(mockRefreshControl.props?.refreshing).toBe(true));
+  expect(field().readOnly).toBe(false);
+  respond();
+  await waitFor(() => expect(mockRefreshControl.props?.refreshing).toBe(false));
 });
 
 test('typing renders no row, and a reaction only its own', async () => {

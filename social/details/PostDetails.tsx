@@ -1,4 +1,3 @@
-import { NetworkStatus } from '@apollo/client';
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -28,7 +27,7 @@ interface Props extends PostDetailsParams {
 
 /** A post with its comments, their replies and a composer. */
 export function PostDetails({ postId, headerHeight, isComment = false, ...opening }: Props) {
-  const { post, loading, hasLoaded, hasFailed, networkStatus, reload } = useFilteredPostDetailsQuery(postId);
+  const { post, loading, hasLoaded, hasFailed, isRefreshing, reload } = useFilteredPostDetailsQuery(postId);
   const { loadingMoreId, loadMoreComments, loadMoreReplies } = useFetchMoreCommentReplies(post);
   const { list, highlightedId, focusComment, focusCommentAboveKeyboard } = useCommentFocus<PostListEntry>();
   const composer = useRef<CommentComposerHandle>(null);
@@ -103,7 +102,7 @@ export function PostDetails({ postId, headerHeight, isComment = false, ...openin
         keyboardShouldPersistTaps="handled"
         style={styles.screen}
         contentContainerStyle={[styles.content, !mayComment && { marginBottom: insets.bottom }]}
-        refreshControl={<RefreshControl refreshing={networkStatus === NetworkStatus.refetch} onRefresh={reload} />}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={reload} />}
         ListHeaderComponent={hasFailed ? null : header}
         ListEmptyComponent={
           <View testID="empty-state-post-list-details" style={styles.empty}>

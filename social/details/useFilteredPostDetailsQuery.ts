@@ -1,3 +1,4 @@
+import { NetworkStatus } from '@apollo/client';
 import { useMemo, useState } from 'react';
 import { thread } from '../queries/postLists';
 import { withShownReplies } from '../queries/shownPosts';
@@ -7,21 +8,26 @@ import { withShownReplies } from '../queries/shownPosts';
  * fields.
  */
 export function useFilteredPostDetailsQuery(id: string) {
-  const { data, previousData, loading, error, networkStatus, refetch } = thread.useQuery(id, {
+  const { data, previousData, error, networkStatus, refetch, ...query } = thread.useQuery(id, {
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
     returnPartialData: true,
+    notifyOnNetworkStatusChange: true,
   });
   // Keep the previous post if a reload fails. Otherwise the composer would unmount, and lose what the user has typed.
   const stored = (data ?? previousData)?.post;
   const post = useMemo(() => (stored ? withShownReplies(stored) : undefined), [stored]);
 
+  // While a loaded post is loaded again, the user can still read it and write a comment.
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const isRefreshing = networkStatus === NetworkStatus.refetch && hasLoaded && post !== undefined;
+  const loading = query.loading && !isRefreshing;
+
   // The server returns null for a post that is unknown, or in a circle that the user may not read.
   const hasFailed = !loading && (Boolean(error) || !post);
-  const [hasLoaded, setHasLoaded] = useState(false);
   if (!hasLoaded && !loading && !hasFailed) setHasLoaded(true);
 
   // Ignore the rejection: `error` is set too.
   const reload = () => void refetch().catch(() => undefined);
-  return { post, loading, hasLoaded, hasFailed, networkStatus, reload };
+  return { post, loading, hasLoaded, hasFailed, isRefreshing, reload };
 }
