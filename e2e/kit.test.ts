@@ -143,6 +143,18 @@ test('a conversation of a thousand messages never mounts more than a few screens
   expect(Math.max(...counts)).toBeLessThan(1.5 * Math.min(...counts));
 });
 
+test('under a message, the whole touch area of "Add a reaction" opens the emoji keyboard', async ({ page, cloud }) => {
+  await signIn(page, cloud);
+  await expect(page.getByRole('tab').first()).toBeVisible();
+  await page.goto('/screens/social/private-conversation');
+  // The touch area ends 7 points below the icon, which is 22 points high.
+  await page
+    .getByLabel('Add a reaction')
+    .last()
+    .click({ position: { x: 9, y: 28 } });
+  await expect(page.getByRole('dialog', { name: 'Choose a reaction' })).toBeVisible();
+});
+
 test('the emoji keyboard jumps from a search to a category, whose images load only with the token', async ({
   page,
   cloud,

@@ -25,6 +25,22 @@ test.each([
   ).toEqual(names);
 });
 
+test.each([
+  ['de-CH', 'Käse', 'cheese_wedge'],
+  ['fr', 'coeur', 'heart'],
+  ['pt-BR', 'Alemanha', 'de'],
+  ['es', 'parrot', 'partyparrot'],
+  ['tr', 'cheese', 'cheese_wedge'],
+])('on a device set to %s, "%s" finds %s', async (tag, text, name) => {
+  jest.resetModules();
+  const { setDeviceLocale } = await import('@/platform/device/locale.fake');
+  setDeviceLocale({ tags: [tag] });
+  const { loadLocalKeywords } = await import('./localKeywords');
+  await loadLocalKeywords();
+  const { emojiSearchIndex } = await import('./emojiSearchIndex');
+  expect(emojiSearchIndex.search(text).map(nameOf)).toContain(name);
+});
+
 test('characters are built from their code points and cached', () => {
   const named = (name: string) => allEmojis.find((row) => nameOf(row) === name);
   for (const [name, char] of [
