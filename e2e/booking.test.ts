@@ -10,7 +10,9 @@ test('a user books a video call from the home screen, after a first card was ref
     await page.getByTestId('dialog-footer-next-button').click();
   };
   async function payWith(card: string) {
-    await page.getByLabel('Credit Card').fill(card);
+    const number = page.getByLabel('Credit Card');
+    await number.fill(card);
+    expect(await number.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0);
     await page.getByLabel('MM / YY').fill('1240');
     await page.getByLabel('CVC').fill('123');
     await next();
@@ -28,5 +30,9 @@ test('a user books a video call from the home screen, after a first card was ref
   const videoPage = page.waitForEvent('popup');
   await payWith('4242 4242 4242 4242');
   await expect((await videoPage).getByText('This local server connects no calls')).toBeVisible();
+  await page.bringToFront();
+  await page.getByText('Open again').waitFor();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
   expect(cloud.data.expertBookings.all()).toHaveLength(1);
 });

@@ -74,7 +74,13 @@ export function CardField({ ref, publishableKey, onChange, accessibilityLabel, a
             placeholderTextColor={placeholderColor}
             value={card[name]}
             onChangeText={(text) => change(name, text)}
-            style={[styles.input, styles[name], { fontSize, color: isWrong ? textErrorColor : textColor }]}
+            style={[
+              styles.input,
+              styles[name],
+              // Wide enough for sixteen digits. On a narrow screen the other parts move below it.
+              name === 'number' && { flexBasis: 12 * fontSize },
+              { fontSize, color: isWrong ? textErrorColor : textColor },
+            ]}
           />
         );
       })}
@@ -83,9 +89,9 @@ export function CardField({ ref, publishableKey, onChange, accessibilityLabel, a
 }
 
 const styles = StyleSheet.create({
-  field: { flexDirection: 'row', alignItems: 'stretch', height: 50, paddingHorizontal: 4 },
-  input: { paddingHorizontal: 4 },
-  number: { flex: 1, minWidth: 0 },
+  field: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 4 },
+  input: { height: 48, paddingHorizontal: 4 },
+  number: { flexGrow: 1, flexShrink: 1, minWidth: 0 },
   expiry: { width: 76 },
   securityCode: { width: 52 },
 });

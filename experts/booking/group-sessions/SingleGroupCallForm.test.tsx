@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import type { GroupSession } from '@/cloud/rows';
 import { couponIds } from '@/cloud/seeds/experts';
 import { unreachablePhone } from '@/cloud/subjects/expertBookings';
 import { expertAccounts } from '@/core/config';
@@ -7,13 +8,16 @@ import { openedLinks } from '@/platform/device/links.fake';
 import { shownVideo } from '@/platform/media/video.fake';
 import { openCloud } from '@/testing/openCloud';
 import { passTapGuard } from '@/testing/passTapGuard';
+import { stopClock } from '@/testing/stopClock';
 import { Connect, type ConnectProps } from '../../widget';
 
 const customer = { customerName: 'Maya', customerEmail: 'maya@example.org' };
 
 /** Opens the booking of a session, as its card does. */
-async function openSession(id: string, props: Partial<ConnectProps> = {}) {
+async function openSession(id: string, props: Partial<ConnectProps> = {}, changes: Partial<GroupSession> = {}) {
   const cloud = await openCloud();
+  const session = cloud.data.groupSessions.get(id);
+  if (session) cloud.data.groupSessions.put({ ...session, ...changes });
   render(
     <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
       <Connect account={expertAccounts.nutrition} groupSessionIdFilter={id} {...customer} {...props} />
@@ -28,6 +32,7 @@ async function openSession(id: string, props: Partial<ConnectProps> = {}) {
 
 async function press(name: string) {
   const button = await screen.findByText(name);
+  await waitFor(() => expect(button.closest('[aria-disabled=true], :disabled')).toBeNull());
   passTapGuard();
   await act(async () => void fireEvent.click(button));
 }
@@ -136,4 +141,53 @@ test('after a refusal, the details say that the session is full by now', async (
   await press('Submit');
   await press('Retry');
   await screen.findByText('Sold Out!');
+});
+
+test('a second registration shows and costs the full price, because the first has used the coupon', async () => {
+  const { registrations, data } = await openSession('session-shopping-list', { coupon: couponIds.halfPrice });
+  for (const [spots, price] of [
+    ['5 Spots Available!', '$7.50 USD'],
+    ['4 Spots Available!', '$15.00 USD'],
+  ] as const) {
+    await screen.findByText(spots);
+    await press('Next');
+    expect((await screen.findByTestId('price-header')).textContent).toBe(price);
+    await pay('4242424242424242');
+    fireEvent.click(await screen.findByTestId('connect-widget-dialog-close'));
+    await waitFor(() => expect(screen.queryByRole('dialog', { hidden: true })).toBeNull());
+    await press('Connect with Priya Raman');
+  }
+  expect(registrations().map(({ pricing }: { pricing: object }) => 'coupon' in pricing)).toEqual([true, false]);
+  expect(data.expertBookings.all()).toHaveLength(2);
+});
+
+test('a coupon can pay for a whole session', async () => {
+  const onPurchase = jest.fn();
+  const { data } = await openSession('session-shopping-list', { coupon: couponIds.welcome, onPurchase });
+  await press('Next');
+  await press('Submit');
+  await waitFor(() => expect(onPurchase).toHaveBeenCalledWith({ coupon: couponIds.welcome }));
+  await screen.findByText('All Set!');
+  expect(data.expertBookings.all()).toHaveLength(1);
+});
+
+test('a registration whose response is lost may have gone through, so the session is loaded again', async () => {
+  const { mode, data } = await openSession('session-ask-priya');
+  mode('lost', { match: 'RegisterForGroupSession' });
+  await press('Next');
+  await press('Submit');
+  await screen.findByText(/^Unable to confirm your booking/);
+  await press('Retry');
+  await screen.findByText('17 Spots Available!');
+  expect(data.expertBookings.all()).toHaveLength(1);
+});
+
+test('a session that has begun can still be joined', async () => {
+  stopClock(new Date('2026-05-04T10:00Z'));
+  const startTime = '2026-05-04T09:30Z';
+  const { data } = await openSession('session-ask-priya', {}, { startTime, repeatsEvery: undefined });
+  await press('Next');
+  await press('Submit');
+  await screen.findByText('Join Call');
+  expect(data.expertBookings.all()).toHaveLength(1);
 });

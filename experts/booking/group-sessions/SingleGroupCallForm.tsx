@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { ConnectFormSteps, ErrorStep, nameOfStep, useConnectForm } from '../../widget/dialog';
 import type { GroupSession } from '../../widget/state';
 import { useTranslation } from '../../widget/text';
@@ -42,9 +42,23 @@ export default function SingleGroupCallForm({ session, widgetState, dispatch, co
         handleError={setError}
       />
     );
-  if (stripeToken || !needsCard(chargeOfSession(session.pricing)))
-    return <GroupCallRegistrationStatus {...booking} retryAt={retryAt} stripeToken={stripeToken} />;
-  return <MissingCard {...booking} onRetry={() => wizardState.goToStepAtIndex(0)} />;
+  return (
+    <Registration
+      {...booking}
+      {...{ retryAt, stripeToken }}
+      onMissingCardRetry={() => wizardState.goToStepAtIndex(0)}
+    />
+  );
+}
+
+type RegistrationProps = ComponentProps<typeof GroupCallRegistrationStatus> & { onMissingCardRetry: () => void };
+
+function Registration({ onMissingCardRetry, ...props }: RegistrationProps) {
+  const { session, widgetState, stripeToken } = props;
+  // Decided once: the registration uses up the coupon that may have made the session free.
+  const [isReady] = useState(() => stripeToken !== undefined || !needsCard(chargeOfSession(session.pricing)));
+  if (isReady) return <GroupCallRegistrationStatus {...props} />;
+  return <MissingCard {...{ session, widgetState }} onRetry={onMissingCardRetry} />;
 }
 
 type MissingCardProps = Pick<Props, 'session' | 'widgetState'> & { onRetry: () => void };

@@ -221,13 +221,32 @@ test('after a refusal the new price is shown before the booking is sent again', 
   expect(bookings()).toHaveLength(1);
 });
 
+test('a payment step that is no longer needed does not lead on to the booking', async () => {
+  await openBooking({ conversationTypes: [ConversationType.callNow] });
+  await screen.findByText('Omar Sayegh');
+  await settled();
+  fireEvent.click(screen.getByTestId('connect-widget-dialog-close'));
+  await waitFor(() => expect(screen.queryByRole('dialog', { hidden: true })).toBeNull());
+  const omar = cloud.data.experts.get('expert-omar');
+  if (omar) cloud.data.experts.put({ ...omar, costPerMinute: 0 });
+  const respond = cloud.hold('GetExpertiseSources');
+  await press('Ask a coach');
+  await choose('Omar Sayegh', 'Talk Now');
+  await confirmContact();
+  await screen.findByText('Billing Information');
+  respond();
+  await screen.findByText('FREE!');
+  await screen.findByText('Connect Now');
+  expect(bookings()).toEqual([]);
+});
+
 test.each(['lost', '504'] as const)('a booking whose response is %s may have gone through', async (mode) => {
   await openBooking({ expertIdFilter: 'expert-grace', conversationTypes: [ConversationType.scheduleVideo] });
   await chooseTomorrow();
   await screen.findByText('Your Information');
   cloud.mode(mode, { match: 'ScheduleVideoConversation' });
   next();
-  await screen.findByText(/^We could not confirm your booking\. It may still have gone through/);
+  await screen.findByText(/^Unable to confirm your booking\. It may have gone through/);
   expect(bookings()).toHaveLength(1);
   await press('Retry');
   // The time that may be booked is no longer offered.

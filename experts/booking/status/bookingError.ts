@@ -28,7 +28,7 @@ export const buildConversationCreateErrorHandler = ({ fallback, phoneMessage, pa
 const mayBeBooked = (t: WidgetT) =>
   t('mayBeBooked', {
     defaultValue:
-      'We could not confirm your booking. It may still have gone through: if so, you will receive an email. Please check before you try again',
+      'Unable to confirm your booking. It may have gone through: check for a confirmation email before you try again',
   });
 
 export const expertSchedulingError = (t: WidgetT) =>

@@ -35,10 +35,9 @@ export function useBookingRequest<Result>({ dispatch, coupon, send }: Options<Re
       (error: unknown): Outcome<Result> => ({ kind: 'failed', error }),
     );
     setOutcome(outcome);
-    if (outcome.kind === 'booked') {
-      if (coupon) dispatch(resetCoupon());
-      onPurchase?.({ coupon });
-    } else if (coupon && outcome.kind === 'failed' && isOutcomeUnknown(outcome.error)) dispatch(dropDiscounts());
+    if (outcome.kind === 'failed' && !isOutcomeUnknown(outcome.error)) return;
+    if (coupon) dispatch(outcome.kind === 'booked' ? resetCoupon() : dropDiscounts());
+    onPurchase?.({ coupon });
   });
 
   useEffect(() => {

@@ -11,7 +11,7 @@ type Value = {
   features: WidgetFeatures;
   showExpertRating: boolean;
   nativePreCallData?: NativePreCallData[];
-  /** Called after a purchase or registration, with the coupon that it used. */
+  /** Called after a purchase or registration that has, or may have, gone through. Gets the coupon that it used. */
   onPurchase?: (purchase: Purchase) => void;
   /** Opens a group session with its expert's reviews showing. */
   shouldOpenToReviews?: boolean;

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import '@/core/i18n';
 import { ContactInfoInput } from './ContactInfoInput';
 
-const { emailInput, phoneInput } = ContactInfoInput.testIds;
+const { emailInput, nameInput, phoneInput } = ContactInfoInput.testIds;
 const type = (testId: string, value: string) => fireEvent.change(screen.getByTestId(testId), { target: { value } });
 
 function open(props: { isPhoneOptional?: boolean; isPhoneRequired?: boolean }) {
@@ -32,6 +32,12 @@ test('e-mail addresses', () => {
     expect([address, isValid()]).toEqual([address, valid]);
   }
   expect(contactRef.current).toMatchObject({ name: 'Ann', email: '"an n"@[127.0.0.1]' });
+});
+
+test('blanks are no name', () => {
+  const { isValid } = open({});
+  type(nameInput, ' ');
+  expect(isValid()).toBe(false);
 });
 
 test.each([

@@ -13,6 +13,6 @@ export function useValidatedInput(validate: (text: string) => string | undefined
 
 export const useRequiredInput = (t: WidgetT, name: string, initial?: string) =>
   useValidatedInput(
-    (text) => (text ? undefined : t('isRequired', { defaultValue: '{{name}} is required', name })),
+    (text) => (text.trim() ? undefined : t('isRequired', { defaultValue: '{{name}} is required', name })),
     initial,
   );

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { couponIds } from '@/cloud/seeds/experts';
 import { expertAccounts } from '@/core/config';
 import { openCloud } from '@/testing/openCloud';
 import { passTapGuard } from '@/testing/passTapGuard';
@@ -21,6 +22,7 @@ const list = (props: Partial<ComponentProps<typeof GroupSessionListWrapper>> = {
 
 async function press(text: string) {
   const button = await within(screen.getByRole('dialog')).findByText(text);
+  await waitFor(() => expect(button.closest('[aria-disabled=true], :disabled')).toBeNull());
   passTapGuard();
   await act(async () => void fireEvent.click(button));
 }
@@ -38,18 +40,21 @@ test('the rating on a card opens the reviews, and new tags wait until the dialog
   await screen.findByText('Check back later for more group sessions!');
 });
 
-test('a session that is opened right after a registration starts with its own details', async () => {
+test('a session that is opened right after a registration starts anew, at the price without the used coupon', async () => {
   const cloud = await openCloud();
-  render(list());
-  fireEvent.click(await screen.findByTestId('reserve-session-session-ask-priya'));
+  render(list({ coupon: couponIds.halfPrice }));
+  fireEvent.click(await screen.findByTestId('reserve-session-session-shopping-list'));
   await press('Next');
+  await press('$7.50 USD');
+  fireEvent.change(screen.getByLabelText('Credit Card'), { target: { value: '4242424242424242' } });
   await press('Submit');
   await screen.findByText('All Set!');
   fireEvent.click(screen.getByTestId('connect-widget-dialog-close'));
-  fireEvent.click(screen.getByTestId('reserve-session-session-quick-lunch'));
+  fireEvent.click(screen.getByTestId('reserve-session-session-more-plants'));
   await press('Next');
-  await screen.findByText(/Please review the session time/);
-  expect(cloud.requests('RegisterForGroupSession')).toHaveLength(1);
+  await press('$45.00 USD');
+  expect(screen.getByLabelText('Credit Card')).toHaveProperty('value', '');
+  expect(cloud.data.expertBookings.all()).toHaveLength(1);
 });
 
 test('the host can open a session as soon as the list has loaded, and a date that cannot be read is no bound', async () => {
