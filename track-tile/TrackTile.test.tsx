@@ -56,7 +56,7 @@ async function openWater() {
 const add = () => fireEvent.click(screen.getByLabelText('Increment tracker value'));
 const saves = () => cloud.requests(/Observation$/).map(({ operations }) => operations[0]);
 
-test('three taps make one save, and the tile updates without a refetch', async () => {
+test('three taps make one save, the tile updates without a refetch, and the chart shows any week', async () => {
   await openWater();
   add();
   add();
@@ -67,6 +67,11 @@ test('three taps make one save, and the tile updates without a refetch', async (
   await screen.findByLabelText(/^Water: 6 of 8/);
   // The only request is for the chart's week.
   expect(cloud.requests('GetObservations')).toHaveLength(1);
+
+  const days = () => screen.getAllByLabelText(/: \d+ Glasses$/).length;
+  expect(days()).toBe(7);
+  fireEvent.click(screen.getByLabelText("Previous week's data"));
+  expect(days()).toBe(7);
 });
 
 test('a failed save is shown, is reported to the host, and can be retried', async () => {

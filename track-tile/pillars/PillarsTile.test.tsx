@@ -23,3 +23,12 @@ test("a new user's taps show immediately and persist; one that fails to save is 
   await waitFor(() => expect(onError).toHaveBeenCalledTimes(1));
   await screen.findByLabelText(/^Activity: 20 of 30/);
 });
+
+test('the sleep of a day ends before midnight, however often the user taps', async () => {
+  const { cloud } = await openComponent(<Tile />, { seed: 'newUser' });
+  const add = await screen.findByLabelText(/^Add 1 Hours? to Sleep/);
+  await waitFor(() => expect(screen.queryAllByTestId(/^pillar-loading/)).toEqual([]));
+  for (let hour = 0; hour < 25; hour += 1) fireEvent.click(add);
+  await waitFor(() => expect(cloud.requests('CreateProcedure')).toMatchObject([{ status: 200 }]));
+  await screen.findByLabelText(/^Sleep: 23 of 7/);
+});

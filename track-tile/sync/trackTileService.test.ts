@@ -190,12 +190,14 @@ describe('fetching days', () => {
     expect(await totalOf(tracker, wednesday, service)).toBe(60);
   });
 
-  test('a value saved while its day is being read is not lost', async () => {
+  test.each(['slow', 'lost'] as const)('an amount saved while its day is being read stays: %s', async (mode) => {
     const tracker = await trackerCalled('Water');
+    await add(openService(), tracker, 1, tuesday);
     const service = openService();
     const respond = cloud.hold('GetObservations');
     const reading = totalOf(tracker, tuesday, service);
-    await add(service, tracker, 2, tuesday);
+    cloud.mode(mode, { match: 'UpdateObservation' });
+    await saveDayAmount({ service, tracker, valuesContext, day: tuesday }, 2);
     respond();
     expect(await reading).toBe(2);
   });
