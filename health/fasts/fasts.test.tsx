@@ -278,12 +278,15 @@ test('the cached histories follow a fast that ends, a past one and a deletion as
   await Promise.all(queries.map((query) => client.query({ ...query, fetchPolicy: 'network-only' })));
   const { data } = await creation;
   await expectCurrent();
+  // The eating window began with the end of yesterday's last fast.
+  await create({ variables: { fast: { start: ago(24 * 60 + 1), end: ago(24 * 60) } } });
+  await expectCurrent();
 
   const past = data?.createFast;
   if (!past) throw new Error('The past fast was not stored');
-  const daysAgo = (count: number) => ({ id: past.id, start: ago(count * 24 * 60 + 60), end: ago(count * 24 * 60) });
+  const daysAgo = (count: number) => ({ id: past.id, start: ago(count * 24 * 60 + 1), end: ago(count * 24 * 60) });
   let moved = past;
-  for (const count of [7, 14, 0]) {
+  for (const count of [7, 14, 1, 0]) {
     moved = (await update(moved, daysAgo(count))).data?.updateFast ?? past;
     await expectCurrent();
   }

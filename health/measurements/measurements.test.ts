@@ -71,10 +71,12 @@ test('a new weight shows everywhere after one request, just as the server return
 
 test('a new heart rate is listed once, although the profile and the list by type share a cache entry', async () => {
   const before = await readAll('heartRate');
-  await create(ObservationType.HeartRate, 58);
+  const { data } = await create(ObservationType.HeartRate, 58);
   const { profile, byType, byDate } = await readAll('heartRate');
   const count = (before.byType?.length ?? 0) + 1;
   expect([profile, byType, byDate].map((list) => list?.length)).toEqual([count, count, count]);
+  if (data?.createObservation) await mutationDeleteObservation(data.createObservation, client);
+  expect(await readAll('heartRate')).toEqual(before);
 });
 
 test('a weight that is deleted twice at once takes no equal one from the graphs', async () => {

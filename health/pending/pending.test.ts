@@ -82,6 +82,22 @@ test('the points count entries that the server does not have yet, by the respons
   expect(points()).toBe(before + 1200);
 });
 
+test('the points of exactly the days of an entry are read again, also when it is deleted', async () => {
+  const { cloud, result, requests } = await open(true);
+  const days = () => requests().map(({ body }) => /"date":"([^"]+)"/.exec(JSON.stringify(body))?.[1]);
+  const start = localISOString(subDays(midnight, 2));
+  const performedPeriod = { start, end: localISOString(addHours(subDays(midnight, 1), 1)) };
+  for (const change of [
+    () => result.current.addActivity({ id: 'night', performedPeriod }),
+    () => result.current.removeActivity('night', [performedPeriod.start, performedPeriod.end]),
+  ]) {
+    cloud.clear();
+    act(change);
+    await settled();
+    expect(days()).toEqual(daysAgo(2, 1));
+  }
+});
+
 test('a saved entry waits for its history list until it is deleted, and an optimistic one is never recorded', async () => {
   const { result, requests } = await open(false);
   const saved = (id: string): FullProcedureFragment => ({
