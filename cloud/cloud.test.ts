@@ -1,9 +1,20 @@
 import { createHash } from 'node:crypto';
-import { mkdtempSync, readdirSync, readFileSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
+import fs, {
+  appendFileSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  utimesSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import axios from 'axios';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
+import { tableNames } from './rows';
 import { jonasId, mayaId } from './seeds/people';
 import { harbor, lakeside } from './seeds/projects';
 import { startCloud, type TestCloud } from './testing';
@@ -23,7 +34,6 @@ const createWeight = (value: number) => ({
   query: 'mutation Weigh($value: Float) { createObservation(observation: {valueQuantity: {value: $value}}) { id } }',
   variables: { value },
 });
-const weights = { query: '{ patient { observationsConnection { edges { node { id valueQuantity { value } } } } } }' };
 
 const ownPassword = 'My-own-password-1';
 const signUp = (username: string, email = 'new@example.org') =>
@@ -40,25 +50,58 @@ const refusalOfSignIn = async (username: string, password: string) =>
 
 describe('the data folder', () => {
   let folder: string;
+  let file: string;
   beforeEach(() => {
     folder = mkdtempSync(join(tmpdir(), 'cloud-'));
+    file = join(folder, 'cloud-4.json');
   });
-  afterEach(() => rmSync(folder, { recursive: true }));
+  afterEach(() => {
+    jest.restoreAllMocks();
+    rmSync(folder, { recursive: true });
+  });
 
-  test('data, sessions and passwords survive a restart, and an interrupted write loses nothing', async () => {
+  /** Saves a weight as the demo user. Resolves with the response's status and error message. */
+  async function weigh(value: number) {
+    const { accessToken } = cloud.signIn();
+    const { status, data } = await clientOf(cloud, accessToken).post('/v1/graphql', createWeight(value));
+    return { status, message: data.message };
+  }
+  const rowsOf = ({ data }: TestCloud) => tableNames.map((name) => data[name].all());
+  /** The values that `weigh` has saved: only they have no code. */
+  const weightsOf = ({ data }: TestCloud) =>
+    data.observations.all().flatMap(({ code, valueQuantity }) => (code ? [] : valueQuantity?.value));
+
+  test('data, sessions and passwords survive a restart, and a write that was cut off is dropped', async () => {
     cloud = await startCloud({ folder });
     const { password } = cloud;
     const { accessToken } = cloud.signIn();
-    const { data } = await clientOf(cloud, accessToken).post('/v1/graphql', createWeight(71.5));
+    await weigh(61);
+    await weigh(62);
+    const rows = rowsOf(cloud);
     await cloud.close();
-    writeFileSync(join(folder, 'cloud-4.json.new'), '{"people":[{"id"');
+    appendFileSync(file, '{"people":[{"id"');
 
     cloud = await startCloud({ folder });
     expect(cloud.password).toBe(password);
-    const response = await clientOf(cloud, accessToken).post('/v1/graphql', weights);
-    expect(response.data.data.patient.observationsConnection.edges).toContainEqual({
-      node: { id: data.data.createObservation.id, valueQuantity: { value: 71.5 } },
-    });
+    expect(rowsOf(cloud)).toEqual(rows);
+    expect((await clientOf(cloud, accessToken).get('/v1/user')).status).toBe(200);
+    await weigh(63);
+    await cloud.close();
+
+    cloud = await startCloud({ folder });
+    expect(weightsOf(cloud)).toEqual([61, 62, 63]);
+  });
+
+  test('a file of an earlier version, which lacks the line break, is kept', async () => {
+    for (const value of [1, 2, 3]) {
+      cloud = await startCloud({ folder });
+      await weigh(60 + value);
+      await cloud.close();
+      cloud = await startCloud({ folder });
+      expect(weightsOf(cloud)).toHaveLength(value);
+      await cloud.close();
+      writeFileSync(file, readFileSync(file, 'utf8').trimEnd());
+    }
   });
 
   test("a supplied password is not saved, and doesn't replace that of a user who signed up", async () => {
@@ -70,7 +113,7 @@ describe('the data folder', () => {
     cloud = await startCloud({ folder, password });
     expect(await refusalOfSignIn(cloud.username, password)).toBeUndefined();
     expect(await refusalOfSignIn('newcomer', password)).toBe('NotAuthorizedException');
-    expect(readFileSync(join(folder, 'cloud-4.json'), 'utf8')).not.toContain(password);
+    expect(readFileSync(file, 'utf8')).not.toContain(password);
   });
 
   test("a deleted account leaves only the user's posts and circles, and nothing in them tells whose they were", async () => {
@@ -93,9 +136,10 @@ describe('the data folder', () => {
       query: 'mutation { requestEmailChange(email: "new@example.org") { __typename } }',
     });
     circleInvitations.put({ id: 'invitation', circleId: 'circle-sleep', email: email.toUpperCase(), asAdmin: true });
+    cloud.data.save();
 
     const secrets = [mayaId, email, email.toUpperCase(), familyName, 'new@example.org', 'A secret', 'An answer'];
-    const traces = () => secrets.filter((secret) => JSON.stringify(cloud.data).includes(secret));
+    const traces = () => secrets.filter((secret) => readFileSync(file, 'utf8').includes(secret));
     expect(traces()).toEqual(secrets);
     await maya.delete('/v1/user');
     expect(traces()).toEqual([]);
@@ -104,32 +148,73 @@ describe('the data folder', () => {
     expect([posts, circles, observations].map((table) => table.all().length > 0)).toEqual([true, true, true]);
   });
 
-  test('a touched file is still written; one that a second server has changed is not, and the response says so', async () => {
-    const file = join(folder, 'cloud-4.json');
+  test('a second server is refused until the first one has closed', async () => {
+    cloud = await startCloud({ folder });
+    await expect(startCloud({ folder })).rejects.toThrow(`Another server uses the data folder ${folder}`);
+    await cloud.close();
+    cloud = await startCloud({ folder });
+  });
+
+  test('on a full disk, writes are refused and undone, while reading and signing in go on', async () => {
+    cloud = await startCloud({ folder });
+    const { accessToken } = cloud.signIn();
+    await weigh(61);
+    const people = cloud.data.people.all();
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    const disk = jest.spyOn(fs, 'fsyncSync').mockImplementation(() => {
+      throw Object.assign(new Error('no space left on device'), { code: 'ENOSPC' });
+    });
+
+    const refused = { status: 500, message: expect.stringContaining(`${file} can't be used (ENOSPC)`) };
+    expect(await weigh(62)).toEqual(refused);
+    const maya = clientOf(cloud, accessToken);
+    expect((await maya.delete('/v1/user')).status).toBe(500);
+    expect((await maya.put(`/v1/users/${mayaId}/picture`, 'picture')).status).toBe(500);
+    expect(cloud.data.people.all()).toEqual(people);
+    expect(readdirSync(join(folder, 'uploads'))).toEqual([]);
+    expect((await maya.get('/v1/user')).status).toBe(200);
+    const { data } = await clientOf(cloud).post('/idp/sign-in', { username: cloud.username, password: cloud.password });
+
+    disk.mockRestore();
+    expect((await weigh(63)).status).toBe(200);
+    const rows = rowsOf(cloud);
+    await cloud.close();
+    cloud = await startCloud({ folder });
+    expect(rowsOf(cloud)).toEqual(rows);
+    expect(weightsOf(cloud)).toEqual([61, 63]);
+    expect((await clientOf(cloud, data.accessToken).get('/v1/user')).status).toBe(200);
+  });
+
+  test('a touched file is still written; a removed one is not, and the response says so', async () => {
     cloud = await startCloud({ folder });
     utimesSync(file, 0, 0);
-    expect((await signUp('early')).status).toBe(200);
+    expect((await weigh(70)).status).toBe(200);
 
-    const second = await startCloud({ folder });
-    second.signIn();
-    second.data.save();
-    await second.close();
-    const content = readFileSync(file, 'utf8');
+    rmSync(file);
     jest.spyOn(console, 'error').mockImplementationOnce(() => {});
-    const { status, data } = await signUp('late', 'late@example.org');
-    expect([status, data.message]).toEqual([500, expect.stringContaining(`${file} was changed`)]);
+    expect(await weigh(71)).toEqual({
+      status: 500,
+      message: expect.stringContaining(`${file} was changed or removed`),
+    });
+    expect(existsSync(file)).toBe(false);
+  });
+
+  test.each([
+    ['{"people":[{"id":"a', 1],
+    ['', 1],
+    ['null', 1],
+    ['{"people":[null]}', 1],
+    ['{"people":[]}\n{"posts":[{"i\n{"posts":[]}\n', 2],
+  ])('the damaged file %j is named in the error and left untouched', async (content, line) => {
+    writeFileSync(file, content);
+    await expect(startCloud({ folder })).rejects.toThrow(`${file} is damaged in line ${line}`);
     expect(readFileSync(file, 'utf8')).toBe(content);
   });
 
-  test.each(['{"people":[{"id":"a', '', 'null', '{"people":[null]}'])(
-    'the damaged file %j is named in the error and left untouched',
-    async (content) => {
-      const file = join(folder, 'cloud-4.json');
-      writeFileSync(file, content);
-      await expect(startCloud({ folder })).rejects.toThrow(`${file} is damaged`);
-      expect(readFileSync(file, 'utf8')).toBe(content);
-    },
-  );
+  test('a folder in place of the data file is named in the error', async () => {
+    mkdirSync(file);
+    await expect(startCloud({ folder })).rejects.toThrow(`${file} can't be used (EISDIR). It is a folder`);
+  });
 });
 
 test.each([

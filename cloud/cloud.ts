@@ -1,4 +1,4 @@
-import type { Store } from './store';
+import type { Store } from './store/store';
 
 /** The context that every request handler receives. */
 export type Cloud = {

@@ -10,10 +10,10 @@ import { type AllowedSenders, allowedOrigins, checkSender, readBody, readUrl } f
 import { isNamed, maskBody, maskHeaders, maskQuery, namesOf, type ReceivedRequest } from './requestLog';
 import { type Call, Refusal, Reply, type Route } from './routes';
 import type { Person } from './rows';
-import { DataFileError } from './store';
+import { StorageError } from './store/disk';
 import { routes } from './subjects';
 import { holderOf } from './tokens';
-import { serveWeb } from './web';
+import { serveWeb, type WebFiles } from './web';
 
 const requestHeaders = [
   'Accept',
@@ -29,8 +29,8 @@ const requestHeaders = [
 ].join(', ');
 
 type ServerOptions = AllowedSenders & {
-  /** Folder of the built web app. */
-  web?: string;
+  /** The built web app. Requests for it wait until it has been built. */
+  web: Promise<WebFiles>;
   /** Port of Metro, which then serves the app in place of `web`. */
   metroPort?: number;
   onRequest(request: ReceivedRequest): void;
@@ -57,7 +57,7 @@ async function respond(shared: Cloud, options: ServerOptions, request: IncomingM
   if (!route && !isService(path))
     return options.metroPort
       ? proxyRequest(options.metroPort, request, response)
-      : send(response, serveWeb(options.web, path));
+      : send(response, serveWeb(await options.web, path));
 
   const { bytes, content } = await readBody(request);
   const call = readCall(cloud, request, content, { method, path, query, bytes, params: paramsOf(route, path) });
@@ -96,13 +96,15 @@ async function handle(route: Route | undefined, call: Call, mode: Mode | undefin
     const result = route.signedIn ? await handleSignedIn(route, call, person) : await route.handle(call);
     return result instanceof Reply ? result : json(200, result ?? {});
   } catch (failure) {
+    // Such as an upload that the disk has no space for: what the request had changed before is not kept either.
+    if (!(failure instanceof Refusal)) call.cloud.store.undo();
     return failureReply(failure);
   }
 }
 
 function failureReply(failure: unknown): Reply {
   if (failure instanceof Refusal) return json(failure.status, { code: failure.code, message: failure.message });
-  const advice = failure instanceof DataFileError ? failure.message : undefined;
+  const advice = failure instanceof StorageError ? failure.message : undefined;
   console.error(advice ?? failure);
   return json(500, { code: 'InternalError', message: advice ?? 'Something went wrong' });
 }

@@ -7,7 +7,9 @@ import type { ReceivedRequest } from './requestLog';
 import { type SeedName, seeds } from './seeds';
 import { demo } from './seeds/demo';
 import { makeRequestListener } from './server';
-import { openStore } from './store';
+import { lockFolder } from './store/folderLock';
+import { openStore } from './store/store';
+import { readWeb } from './web';
 
 export type CloudOptions = {
   /** Defaults to any free port. */
@@ -27,6 +29,8 @@ export type CloudOptions = {
   hosts?: string[];
   /** Folder of the built web app. */
   web?: string;
+  /** Builds the web app. Called last, because it takes long and anything else may prevent the start. */
+  build?(): Promise<void>;
   /** Port of Metro, which then serves the app in place of `web`. */
   metroPort?: number;
   onRequest?(request: ReceivedRequest): void;
@@ -40,27 +44,32 @@ export async function serve(options: CloudOptions) {
     appOrigins = [],
     hosts = [],
     web,
+    build,
     metroPort,
     onRequest = () => {},
   } = options;
+  const unlock = folder ? await lockFolder(folder) : undefined;
   const store = openStore(() => demo(new Date()), folder);
   if (store.isNew) seeds[seed](store);
   const control = { tokenLifetime: 3600, tokenEpoch: 0, refusesRefresh: false, rules: [] };
   const cloud: Cloud = { store, control, clientSecret: options.clientSecret, origin: '', appOrigin: '' };
-  const listener = makeRequestListener(cloud, { appOrigins, hosts, web, metroPort, onRequest });
+  const signIn = prepareSignIn(cloud, options);
   const server = options.server ?? (await listen(port, hosts.length ? '0.0.0.0' : '127.0.0.1'));
+  cloud.origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  cloud.appOrigin = appOrigins[0] ?? cloud.origin;
+  const webFiles = Promise.resolve(build?.()).then(() => readWeb(web));
+  const listener = makeRequestListener(cloud, { appOrigins, hosts, web: webFiles, metroPort, onRequest });
   server.on('request', listener);
   if (metroPort)
     server.on('upgrade', (request, socket) => proxyUpgrade(metroPort, { appOrigins, hosts }, request, socket));
-  cloud.origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-  cloud.appOrigin = appOrigins[0] ?? cloud.origin;
-  const signIn = prepareSignIn(cloud, options);
+  await webFiles;
   return {
     cloud,
     ...signIn,
     async close() {
       server.off('request', listener).closeAllConnections();
       if (!options.server) await new Promise((resolve) => server.close(resolve));
+      await unlock?.();
     },
   };
 }

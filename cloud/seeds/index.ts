@@ -1,7 +1,7 @@
 import { codeSystems } from '@/core/config/codeSystems';
 import { agreements, CONSUMER_ACCOUNT_ID, consumerDatasetId } from '@/core/config/identifiers';
 import type { Directive, Invitation, Notification, Person, Wearable } from '../rows';
-import type { Tables } from '../store';
+import type { Tables } from '../store/table';
 import { day, hour } from '../times';
 import { agreementForm, consentForm } from './agreements';
 import { runningFast } from './fasts';

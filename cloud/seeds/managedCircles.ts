@@ -1,5 +1,5 @@
 import type { Circle, Rows } from '../rows';
-import type { Tables } from '../store';
+import type { Tables } from '../store/table';
 import { jonasId, mayaId } from './people';
 
 const everything = { topLevelPost: true, comment: true, includeImages: true, includeLinks: true };

@@ -23,7 +23,6 @@ export function eraseUser({ store }: Cloud, { id: userId, email }: Person) {
     ('postId' in row && privatePostIds.has(String(row.postId))) ||
     ('email' in row && isAddress(row.email)) ||
     ('to' in row && isAddress(row.to));
-  for (const id of fileIds) store.uploads.remove(id);
   for (const table of tableNames.map((name) => store[name])) {
     for (const row of table.all()) if (isOwn(row)) table.remove(row.id);
   }
