@@ -22,8 +22,17 @@ config.cacheVersion = createHash('sha256')
 
 const [{ constructor: FileStore }] = config.cacheStores;
 
-/** Doesn't cache transforms that depend on other files, because the cache key doesn't cover those. */
+/**
+ * Tells the build script of each file that Metro reads. Doesn't cache transforms that depend on other files, because the
+ * cache key doesn't cover those.
+ */
 class SelectiveStore extends FileStore {
+  async get(key) {
+    // scripts/expo.ts counts these.
+    process.send?.('file');
+    return super.get(key);
+  }
+
   async set(key, module) {
     // An image's URL contains a hash of all its densities.
     if (module.output[0]?.type === 'js/module/asset') return;

@@ -1,6 +1,6 @@
 // node --import tsx scripts/build.ts web | kit | android
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { bundle } from './expo';
 
@@ -28,12 +28,22 @@ function sourcesDigest() {
 
 async function buildUnlessCurrent(title: string, folder: string, ...flags: string[]) {
   // Inside the folder, so that it is deleted together with the build.
-  const stamp = `${folder}/.sources`;
+  const stamp = '.sources';
+  const current = join(folder, stamp);
   const sources = sourcesDigest();
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return;
+  if (existsSync(current) && readFileSync(current, 'utf8') === sources) return;
   console.log(`Building ${title} (up to a minute)…`);
-  await bundle('web', folder, ...flags);
-  writeFileSync(stamp, sources);
+  // A build that fails, or that runs beside another one, must not damage the one that is there.
+  const [next, previous] = [`${folder}-${process.pid}-new`, `${folder}-${process.pid}-old`];
+  const removeBoth = () => {
+    for (const path of [next, previous]) rmSync(path, { recursive: true, force: true });
+  };
+  process.once('exit', removeBoth);
+  await bundle('web', next, ...flags);
+  writeFileSync(join(next, stamp), sources);
+  if (existsSync(folder)) renameSync(folder, previous);
+  renameSync(next, folder);
+  removeBoth();
 }
 
 export const buildWeb = () => buildUnlessCurrent('the web app', webFolder);
