@@ -98,6 +98,15 @@ test('leaving immediately still saves the amount and the target', async () => {
   expect(failures).not.toHaveBeenCalled();
 });
 
+test('a mistyped amount is lowered to one that the server accepts', async () => {
+  await openWater();
+  const amount = screen.getByDisplayValue('3');
+  fireEvent.change(amount, { target: { value: '30000000000' } });
+  fireEvent.blur(amount);
+  await screen.findByText('Saved');
+  await screen.findByLabelText(/^Water: 1,000,000 of 8/);
+});
+
 test('a failure after leaving goes to the host', async () => {
   await openWater();
   cloud.mode('500', { match: 'UpdateObservation' });
