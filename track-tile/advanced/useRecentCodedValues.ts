@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { createTaskQueue } from '@/core/async';
 import { setItemAsyncStorage } from '@/core/storage';
 import { getAuthUserId } from '@/core/store';
 import { storage } from '@/platform/device/storage';
@@ -16,6 +17,9 @@ type RecentValue = {
 };
 
 const limit = 5;
+
+/** Each change reads the stored list, and must find the one before it there. */
+const inTurn = createTaskQueue();
 
 function isRecentValue(entry: unknown): entry is RecentValue {
   const { value, code } = Object(entry);
@@ -55,15 +59,17 @@ export function useRecentCodedValues(metricId: string) {
     const userId = getAuthUserId() || undefined;
     const show = (values: RecentValue[]) => setRecent(values.filter((value) => value.userId === userId));
     void readRecent(key).then(show);
-    return notifier.addListener('valuesChanged', async (changes) => {
-      const next = addRecent(
-        await readRecent(key),
-        changes.filter((change) => change.metricId === metricId),
-        userId,
-      );
-      show(next);
-      await setItemAsyncStorage(key, JSON.stringify(next));
-    });
+    return notifier.addListener('valuesChanged', (changes) =>
+      inTurn(async () => {
+        const next = addRecent(
+          await readRecent(key),
+          changes.filter((change) => change.metricId === metricId),
+          userId,
+        );
+        show(next);
+        await setItemAsyncStorage(key, JSON.stringify(next));
+      }),
+    );
   }, [notifier, metricId]);
   return recent;
 }
