@@ -31,16 +31,19 @@ export const memberEdge = (node: LeaderboardMember): LeaderboardEdge => ({ __typ
 export const withoutMember = (edges: LeaderboardEdge[], userId: string) =>
   edges.filter(({ node }) => node.userId !== userId);
 
-/** Changes the rows of a leaderboard, if it is cached. In a list of active members, the count follows the rows. */
+/**
+ * Changes the rows of a leaderboard, if it is cached. `change` also gets whether there are further pages. In a list of
+ * active members, the count follows the rows.
+ */
 export function updateCachedMembers(
   cache: ApolloCache,
   { query, variables }: LeaderboardQuery,
-  change: (edges: LeaderboardEdge[]) => LeaderboardEdge[],
+  change: (edges: LeaderboardEdge[], hasNextPage: boolean) => LeaderboardEdge[],
 ) {
   cache.updateQuery({ query, variables }, (data) => {
     if (!data?.circle?.membersConnection) return undefined;
     const { membersConnection, circleStats } = data.circle;
-    const edges = change(membersConnection.edges);
+    const edges = change(membersConnection.edges, membersConnection.pageInfo.endCursor !== null);
     const activeUserCount = (circleStats?.activeUserCount ?? 0) + edges.length - membersConnection.edges.length;
     return {
       circle: {

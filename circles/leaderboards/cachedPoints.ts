@@ -63,5 +63,5 @@ export const getWeeklyOvraPointsDataForUser = (
 ) => pointsOfWeek.read(cache, { userId })?.weeklyOvrapointsForUser ?? fallback ?? pointsConnection([]);
 
 /** The user's cached points of a day, not rounded. The first node is the sum of all pillars. */
-export const getOvraPointsForUser = (cache: ApolloCache, variables: PointsVariables) =>
-  getOvraPointsDataForUser(cache, variables).edges[0]?.node.values?.find(isPoints)?.value ?? 0;
+export const getOvraPointsForUser = (...parameters: Parameters<typeof getOvraPointsDataForUser>) =>
+  getOvraPointsDataForUser(...parameters).edges[0]?.node.values?.find(isPoints)?.value ?? 0;

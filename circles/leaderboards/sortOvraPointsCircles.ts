@@ -87,8 +87,11 @@ function currentRow(cache: ApolloCache, { board, row, day }: Ranking): Leaderboa
   );
 }
 
-function withRow(edges: LeaderboardEdge[], row: LeaderboardMember, { board, score }: Ranking) {
-  if (board.variables.activeUsersOnly && score(row) <= 0) return withoutMember(edges, row.userId);
+function withRow(edges: LeaderboardEdge[], row: LeaderboardMember, { board, score }: Ranking, hasNextPage: boolean) {
+  const last = edges.at(-1);
+  const isOnLaterPage = hasNextPage && last !== undefined && score(row) < score(last.node);
+  const isInactive = board.variables.activeUsersOnly && score(row) <= 0;
+  if (isOnLaterPage || isInactive) return withoutMember(edges, row.userId);
   const isListed = edges.some(({ node }) => node.userId === row.userId);
   return isListed
     ? edges.map((edge) => (edge.node.userId === row.userId ? memberEdge(row) : edge))
@@ -98,9 +101,9 @@ function withRow(edges: LeaderboardEdge[], row: LeaderboardMember, { board, scor
 /** Puts the user's latest points into each cached leaderboard of the circle, and sorts it. */
 export function reorderCachedLeaderboards(circleId: string, cache: ApolloCache, changed: PointsVariables) {
   for (const ranking of rankingsOf(circleId, changed)) {
-    updateCachedMembers(cache, ranking.board, (edges) => {
+    updateCachedMembers(cache, ranking.board, (edges, hasNextPage) => {
       const row = currentRow(cache, ranking);
-      return [...(row ? withRow(edges, row, ranking) : edges)].sort(
+      return [...(row ? withRow(edges, row, ranking, hasNextPage) : edges)].sort(
         (a, b) => ranking.score(b.node) - ranking.score(a.node),
       );
     });

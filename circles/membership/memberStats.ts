@@ -1,4 +1,6 @@
 import type { ApolloCache } from '@apollo/client';
+import { getDayISOString } from '@/core/format';
+import fragments from '@/graphql/sharedFragments';
 import { readUser } from '../leaderboards/cachedMembers';
 import { getOvraPointsForUser, pointsOfToday } from '../leaderboards/cachedPoints';
 import { FastingUserFragmentDoc } from './membership.generated';
@@ -8,8 +10,11 @@ type Counts = { memberCount?: number | null; activelyFastingCount?: number | nul
 const checkIsUserFasting = (userId: string, cache: ApolloCache) =>
   Boolean(readUser(cache, userId, FastingUserFragmentDoc)?.fast);
 
-const checkIsUserActive = (userId: string, cache: ApolloCache) =>
-  getOvraPointsForUser(cache, pointsOfToday(userId)) > 0;
+function checkIsUserActive(userId: string, cache: ApolloCache) {
+  // Without a query of their own, the points can still have come with a leaderboard.
+  const listed = readUser(cache, userId, fragments.BasicUserWithOvraPoints, { date: getDayISOString() });
+  return getOvraPointsForUser(cache, pointsOfToday(userId), listed?.ovrapoints) > 0;
+}
 
 /** A circle's counts after the user has joined or left. */
 export function adjustCircleMemberStats(

@@ -6,7 +6,7 @@ import * as appIdentity from '@/core/config/appIdentity';
 import type { EditProfileParams } from '@/health/routes';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { type AppCloud, openCloud, openHook } from '@/testing';
+import { type AppCloud, openCloud, openHook, stopClock } from '@/testing';
 import { cacheFragmentOptions } from '../leaderboards/cachedMembers';
 import { getMembersFromCircleResult, leaderboardQuery, leaderboardSortTypes } from '../leaderboards/leaderboardQuery';
 import {
@@ -24,6 +24,8 @@ const myCircles = { query: CirclesDashboardMyCirclesDocument, variables: { userI
 
 let cloud: AppCloud;
 beforeEach(async () => {
+  // Just after midnight nobody is active, and all have as many points.
+  stopClock(new Date(2026, 2, 11, 12));
   cloud = await openCloud();
 });
 
@@ -94,10 +96,14 @@ describe('joining', () => {
     expect(cloud.requests(/Circle/)).toHaveLength(1);
   });
 
-  test('the new member has the same points and place as the server gives them', async () => {
-    const { client, join } = await open('circle-sleep');
+  test.each([
+    ['a small circle', 'circle-sleep'],
+    ['a circle of which only the first page has loaded', 'circle-habits'],
+  ])('in %s, the new member has the same points and place as the server gives them', async (_, circleId) => {
+    cloud.data.circleMembers.remove(`circle-habits ${userId}`);
+    const { client, join } = await open(circleId);
     await join();
-    const boards = leaderboardSortTypes().map((sortType) => leaderboardQuery('circle-sleep', sortType));
+    const boards = leaderboardSortTypes().map((sortType) => leaderboardQuery(circleId, sortType));
     const cached = boards.map((board) => client.readQuery(board)?.circle?.membersConnection);
     const loaded = await Promise.all(boards.map((board) => client.query({ ...board, fetchPolicy: 'no-cache' })));
     expect(cached).toEqual(loaded.map(({ data }) => data?.circle?.membersConnection));
@@ -179,23 +185,33 @@ describe('leaving and removing', () => {
   ])('leaving shows at once in %s (leaderboards cached: %p)', async (app, withBoards, rows) => {
     jest.spyOn(appIdentity, 'currentApp').mockReturnValue(app);
     const { client, result } = await open('circle-quiet', { withBoards });
-    const left = { isMember: false, memberCount: 3, placeInMyCircles: -1, rows };
+    const left = { isMember: false, memberCount: 3, placeInMyCircles: -1 };
     const request = result.current.leave();
-    expect(shown(client, 'circle-quiet')).toEqual(left);
+    expect(shown(client, 'circle-quiet')).toEqual({ ...left, rows });
     await request;
-    expect(shown(client, 'circle-quiet')).toEqual(left);
+    // The server may show the members only to each other.
+    expect(shown(client, 'circle-quiet')).toEqual({ ...left, rows: rows.map(() => undefined) });
+  });
+
+  test('an active member who leaves no longer counts as one', async () => {
+    const { client, result } = await open('circle-quiet');
+    // One selects the number of active members on a date, and the other the current one.
+    const queries = [SortType.Daily, SortType.Fast].map((sortType) => leaderboardQuery('circle-quiet', sortType));
+    await Promise.all(queries.map((query) => client.query(query)));
+    const activeMembers = () =>
+      Object.entries(Object(client.cache.extract())['Circle:circle-quiet'].circleStats)
+        .filter(([field]) => field.startsWith('activeUserCount'))
+        .map(([, count]) => count);
+    expect(activeMembers()).toEqual([4, 4]);
+    await act(() => result.current.leave());
+    expect(activeMembers()).toEqual([3, 3]);
   });
 
   test('a user who has left although the response was lost is no longer a member', async () => {
     const { client, result } = await open('circle-quiet');
     cloud.mode('lost', { match: 'RemoveUserFromCircle', times: 1 });
     await act(() => result.current.leave());
-    expect(shown(client, 'circle-quiet')).toEqual({
-      isMember: false,
-      memberCount: 3,
-      placeInMyCircles: -1,
-      rows: [0, 0, 0, 0],
-    });
+    expect(shown(client, 'circle-quiet')).toMatchObject({ isMember: false, memberCount: 3, placeInMyCircles: -1 });
   });
 
   test("an admin's removal keeps the admin's membership and the leaderboards of earlier days", async () => {

@@ -8,6 +8,7 @@ import { getAuthUserId } from '@/core/store';
 import { accepted, changeOnce, safeCacheUpdate } from '@/graphql/writes';
 import { updateCachedMembers, withoutMember } from '../leaderboards/cachedMembers';
 import { leaderboardQuery, leaderboardSortTypes } from '../leaderboards/leaderboardQuery';
+import { evictHiddenLists } from './evictHiddenLists';
 import { adjustCircleMemberStats } from './memberStats';
 import {
   type AddUserToCircleCircleFragment,
@@ -26,7 +27,7 @@ type RemovalResult = { data?: RemoveUserFromCircleMutation | null };
 
 /**
  * Screens load different counts of a circle, and Apollo reads a fragment only if all of its fields are cached. So the
- * update uses the first of these that can be read.
+ * update changes each of these that can be read.
  */
 const countFragments: TypedDocumentNode<AddUserToCircleCircleFragment, unknown>[] = [
   UpdatePublicCircles_CircleFragmentDoc,
@@ -36,17 +37,18 @@ const countFragments: TypedDocumentNode<AddUserToCircleCircleFragment, unknown>[
 
 function updatePublicCircles({ circleId, userId, currentUserId }: Removal, cache: ApolloCache) {
   const variables = { isOvra: currentApp() === App.Tarvel, date: getDayISOString() };
-  for (const fragment of countFragments) {
+  // Read all before the first write, because they share the number of members.
+  const changes = countFragments.flatMap((fragment) => {
     const options = { id: `Circle:${circleId}`, fragment, variables };
     const circle = cache.readFragment(options);
-    if (!circle) continue;
+    if (!circle) return [];
     const circleStats = circle.circleStats && {
       ...circle.circleStats,
       ...adjustCircleMemberStats(circle.circleStats, 'remove', userId, cache),
     };
-    cache.writeFragment({ ...options, data: { ...circle, isMember: userId !== currentUserId, circleStats } });
-    return;
-  }
+    return { ...options, data: { ...circle, isMember: userId !== currentUserId, circleStats } };
+  });
+  for (const change of changes) cache.writeFragment(change);
 }
 
 /** The leaderboards of earlier days and weeks keep the member. */
@@ -97,6 +99,7 @@ export async function removeUserFromCircle(client: ApolloClient, { circleId, use
     async () => !(await isMember(client, removal)),
   );
   if (!result) client.cache.batch({ update: (cache) => update(cache, { data }) });
+  if (userId === removal.currentUserId) evictHiddenLists(circleId, client.cache);
   return result !== undefined;
 }
 

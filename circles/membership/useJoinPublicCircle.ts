@@ -16,6 +16,7 @@ import { type CircleRestrictions, circleRestrictionsToValues } from '../model/re
 import { useSocialRouter } from '../socialRouter';
 import { addUserToCircle, type CircleWithMembership, changeCircleUserMembership } from './addUserToCircleCache';
 import { checkUserImageAndDescription } from './checkUserImageAndDescription';
+import { evictHiddenLists } from './evictHiddenLists';
 import { type JoinPublicCircleMutation, useJoinPublicCircleMutation } from './membership.generated';
 import { addCircleToMyCircles, isInMyCircles } from './myCircles';
 
@@ -29,18 +30,6 @@ type JoinResult = Pick<ApolloLink.Result<JoinPublicCircleMutation>, 'data'>;
 export type UpdateCacheOnJoinCircle = (circleId: string, cache: ApolloCache, response: JoinResult) => void;
 
 type MutationOptions = Parameters<ReturnType<typeof useJoinPublicCircleMutation>[0]>[0];
-
-/**
- * If a circle has requirements, the server shows its posts and members to members only, so a new member has empty lists
- * in the cache. Evicting them makes the circle's tabs load again.
- */
-function evictHiddenLists(circleId: string, cache: ApolloCache) {
-  const filter = `"parentId":${JSON.stringify(circleId)}`;
-  cache.modify({
-    fields: { postsV2: (list, { storeFieldName, DELETE }) => (storeFieldName.includes(filter) ? DELETE : list) },
-  });
-  cache.modify({ id: `Circle:${circleId}`, fields: { membersConnection: (_, { DELETE }) => DELETE } });
-}
 
 function welcome({ name, type, restrictions }: JoinableCircle) {
   void Analytics.track(Events.circle.joined, {

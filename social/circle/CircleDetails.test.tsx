@@ -266,9 +266,13 @@ describe('membership', () => {
     await screen.findByText('Learn More');
   });
 
-  test('leaving can be cancelled, can fail, and at last closes the screen', async () => {
+  test('leaving can be cancelled, can fail, and at last closes the screen and forgets the posts', async () => {
     const cloud = await openCloud();
+    for (const circle of cloud.data.circles.where({ id: 'circle-habits' })) {
+      cloud.data.circles.put({ ...circle, type: 'private' });
+    }
     await open(cloud, 'circle-habits');
+    await screen.findByText(/Eleven floors/);
     await press('Leave Circle');
     await choose('Cancel');
 
@@ -282,6 +286,11 @@ describe('membership', () => {
     await choose('Leave');
     await waitFor(() => expect(currentRouteName()).toBe('app'));
     expect(cloud.requests('RemoveUserFromCircle')).toHaveLength(2);
+
+    cloud.mode('offline');
+    await act(async () => navigation.navigate(...circleDetailsRoute({ circleId: 'circle-habits' })));
+    await screen.findByText('Try Again');
+    expect(screen.queryByText(/Eleven floors/)).toBeNull();
   });
 
   test('an admin can edit the circle, and cannot leave it', async () => {
