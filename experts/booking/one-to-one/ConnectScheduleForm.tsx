@@ -12,6 +12,7 @@ import { PreCallSteps } from '../pre-call/PreCallSteps';
 import { QuestionEntry } from '../questions/QuestionEntry';
 import { QuestionPicker } from '../questions/QuestionPicker';
 import { SchedulePicker } from '../schedule/SchedulePicker';
+import type { Slot } from '../schedule/slotDays';
 import { CallStatus } from '../status/CallStatus';
 import { ScheduleStatus } from '../status/ScheduleStatus';
 import { ScheduleVideoStatus } from '../status/ScheduleVideoStatus';
@@ -34,9 +35,6 @@ const statusScreens = {
   [ConversationType.scheduleVideo]: ScheduleVideoStatus,
 };
 
-/** What the user has entered for this booking alone. Another choice of expert or time starts it again. */
-type Entries = { startTime?: string; stripeToken?: string };
-
 /** The wizard in which a user books a call or video with one expert. */
 export default function ConnectScheduleForm({
   widgetState,
@@ -49,7 +47,11 @@ export default function ConnectScheduleForm({
   const expertiseSources = useExpertiseSources({ widgetState, dispatch });
   const asksFreely = useABVariant(experimentIds.customerQuestionContext) === '1';
   const [openedAt] = useState(() => new Date().toISOString());
-  const [{ startTime = openedAt, stripeToken }, setEntries] = useState<Entries>({});
+  // Kept when the user goes back, and selected again if they return to the same expert.
+  const [chosen, setChosen] = useState<{ expertId: string | null; slot: Slot }>();
+  const slot = chosen?.expertId === widgetState.selectedExpertId ? chosen?.slot : undefined;
+  const startTime = (isScheduled(widgetState.selectedConversationType) && slot?.startTime) || openedAt;
+  const [stripeToken, setStripeToken] = useState<string>();
   const steps = bookingSteps(widgetState, {
     skipInitialQuestion,
     hasTopics: questions.length > 0 && !asksFreely,
@@ -66,6 +68,8 @@ export default function ConnectScheduleForm({
   async function retryAt(failedStep: ConnectFormSteps) {
     const experts = await expertiseSources.refetch();
     if (!experts) return;
+    // The time may be taken by now.
+    if (failedStep === ConnectFormSteps.SchedulePicker) setChosen(undefined);
     const { availableSources, availableLaterSources } = experts;
     const canWait = isScheduled(widgetState.selectedConversationType);
     const offered = canWait ? [...availableSources, ...availableLaterSources] : availableSources;
@@ -85,7 +89,7 @@ export default function ConnectScheduleForm({
         widgetState={widgetState}
         expertiseSources={expertiseSources}
         goToNextStep={() => {
-          setEntries({});
+          setStripeToken(undefined);
           goToNextStep();
         }}
       />
@@ -97,7 +101,8 @@ export default function ConnectScheduleForm({
           <SchedulePicker
             {...wizard}
             widgetState={widgetState}
-            onSetConversationSlot={(slot) => setEntries({ startTime: slot.startTime })}
+            selectedSlot={slot}
+            onSelectSlot={(selected) => setChosen({ expertId: widgetState.selectedExpertId, slot: selected })}
           />
         );
       case ConnectFormSteps.ContactInformation:
@@ -109,7 +114,7 @@ export default function ConnectScheduleForm({
             wizardState={wizardState}
             consentType={consentType}
             scheduledDate={startTime}
-            onTokenCreated={(token) => setEntries((entries) => ({ ...entries, stripeToken: token }))}
+            onTokenCreated={setStripeToken}
             handleError={setError}
           />
         );

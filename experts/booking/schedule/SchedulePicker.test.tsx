@@ -53,6 +53,8 @@ test('the first look costs one request and the next none, and a choice is kept o
   fireEvent.click(screen.getByRole('button', { name: 'Go to 1' }));
   await waitFor(() => expect(day()).toBe('Sunday 11/01/2026'));
   expect(times()).toHaveLength(25);
+  screen.getByText('11/01/2026 8:15 AM');
+  expect(isDisabled('dialog-footer-next-button')).toBe(false);
   expect(cloud.requests(slotsQuery)).toHaveLength(1);
 });
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { DialogFooter, FormStep, FormStepTitle } from '../../widget/dialog';
 import { stepsLabel, useTranslation } from '../../widget/text';
 import { makeStyles } from '../../widget/theme';
@@ -13,22 +12,19 @@ import { useAvailableConversationSlots } from './useAvailableConversationSlots';
 
 const testIds = { root: 'connect-widget-schedule-step', list: 'schedule-picker-time-slot-list' };
 
-type Props = ExpertStepProps & { onSetConversationSlot: (slot: Slot) => void };
+type Props = ExpertStepProps & { selectedSlot?: Slot; onSelectSlot: (slot: Slot) => void };
 
 /** The step in which the user picks the time of a scheduled conversation. */
 export const SchedulePicker = Object.assign(
-  ({ widgetState, onSetConversationSlot, currentStep, steps, goToNextStep, goToStepAtIndex }: Props) => {
+  ({ widgetState, selectedSlot, onSelectSlot, currentStep, steps, goToNextStep, goToStepAtIndex }: Props) => {
     const { t, formatDate } = useTranslation();
     const styles = useStyles();
     const { account, expertiseSourceData: expert } = widgetState;
-    const [selected, setSelected] = useState<Slot>();
-    const slots = useAvailableConversationSlots({ account, expertIdFilter: expert.id });
-
-    function confirm() {
-      if (!selected) return;
-      onSetConversationSlot(selected);
-      goToNextStep();
-    }
+    const slots = useAvailableConversationSlots({
+      account,
+      expertIdFilter: expert.id,
+      initialDay: selectedSlot?.startTime,
+    });
 
     return (
       <FormStep testID={testIds.root}>
@@ -37,7 +33,7 @@ export const SchedulePicker = Object.assign(
           <SchedulePickerError onRetry={slots.onRetry} />
         ) : (
           <>
-            <SelectionBanner expert={expert} selection={selected} />
+            <SelectionBanner expert={expert} selection={selectedSlot} />
             <Paginator
               style={styles.paginator}
               label={formatDate(slots.currentDay, 'EEEE P')}
@@ -49,8 +45,8 @@ export const SchedulePicker = Object.assign(
             <TimeSlotList
               testID={testIds.list}
               slots={slots.slotsForDay}
-              selectedSlot={selected}
-              onPressSlot={setSelected}
+              selectedSlot={selectedSlot}
+              onPressSlot={onSelectSlot}
               loading={slots.loading}
               goToFirstAvailableDay={slots.hasPreviousPage ? undefined : slots.onNextAvailableDay}
             />
@@ -61,8 +57,8 @@ export const SchedulePicker = Object.assign(
           currentStep={currentStep}
           onStepIndicatorPress={goToStepAtIndex}
           buttonTitle={stepsLabel(t, 'Next')}
-          disabled={!selected}
-          onButtonPress={confirm}
+          disabled={!selectedSlot}
+          onButtonPress={goToNextStep}
         />
       </FormStep>
     );

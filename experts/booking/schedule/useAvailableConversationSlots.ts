@@ -6,13 +6,13 @@ import { useConversationSlots } from '../../widget/api';
 import { dayKey, groupByDay, hasAllSlotsForDay, hasLaterDay, nextAvailableDay } from './slotDays';
 import { slotsKey } from './slotsQuery';
 
-type Props = { account: string; expertIdFilter: string };
+type Props = { account: string; expertIdFilter: string; initialDay?: string };
 
 /** The expert's free slots on one day, from today on. Loads only as many pages as that day needs. */
-export function useAvailableConversationSlots({ account, expertIdFilter }: Props) {
+export function useAvailableConversationSlots({ account, expertIdFilter, initialDay }: Props) {
   const { onAnalyticsEvent } = useAnalyticsContext();
   const today = useToday();
-  const [currentDay, setCurrentDay] = useState(() => new Date());
+  const [currentDay, setCurrentDay] = useState(() => (initialDay ? new Date(initialDay) : new Date()));
   const { data, isPending, isFetching, isError, hasNextPage, fetchNextPage, refetch } = useConversationSlots(
     slotsKey(expertIdFilter),
     { account, expert: expertIdFilter },
