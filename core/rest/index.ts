@@ -9,3 +9,4 @@ export { authorizeRequest, buildCommonHeaders } from './prepareRequest';
 export { apiBaseURL, apiGraphQLURL, restApiClient } from './restApiClient';
 export { getClientIdAndSecretHashUsingUsername } from './secretHash';
 export { REQUEST_TIME_LIMIT, timeLimit } from './timeLimit';
+export { uploadLocalFile } from './uploadLocalFile';

@@ -1,8 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
 import { APIConfig } from '@/core/config';
+import { isSessionEnded } from '@/core/errors';
+import { uploadLocalFile } from '@/core/rest';
 import { isRecord } from '@/core/validation/untrustedData';
 import type { FileType, ParentType } from '@/graphql/schemaTypes.generated';
-import { sendFile } from '@/platform/media/upload';
 import { lastSegment, type UploadRequest } from '@/platform/media/uploadRequest';
 import { FileUploadUrlDocument, PrivatePostFileUploadUrlInputDocument } from './uploads.generated';
 
@@ -91,8 +92,7 @@ async function requestLocation(
   return data?.fileUploadUrl;
 }
 
-async function transfer(request: UploadRequest) {
-  const { status, text } = await sendFile(request).catch((error: unknown) => Promise.reject(uploadFailure(error)));
-  if (status < 200 || status > 299) throw uploadFailure(new Error(`The upload URL responded with status ${status}`));
-  return text;
-}
+const transfer = (request: UploadRequest) =>
+  uploadLocalFile(request).catch((failure: unknown) => {
+    throw isSessionEnded(failure) ? failure : uploadFailure(failure);
+  });

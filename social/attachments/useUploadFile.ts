@@ -3,7 +3,6 @@ import { useCallback } from 'react';
 import { Feature, hasFeatures } from '@/core/features';
 import { t } from '@/core/i18n';
 import { PerformanceMonitoring } from '@/core/monitoring';
-import { whileSignedIn } from '@/core/session';
 import { uploadFileType } from './fileTypes';
 import { type Upload, uploadAs } from './uploadFile';
 import { useFadeToast } from './useFadeToast';
@@ -24,8 +23,7 @@ export function useUploadFile() {
       // The network log would hold the whole file.
       PerformanceMonitoring.setNetworkLoggerEnabled(false);
       try {
-        // An upload can outlast the session, and its post must not be sent as the next user's.
-        const result = await whileSignedIn(() => uploadAs(client, fileType, upload));
+        const result = await uploadAs(client, fileType, upload);
         if (result.uploadUrlId) success.createToast();
         return result;
       } finally {

@@ -1,9 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { errors, presentKWError } from '@/core/errors';
-import { whileSignedIn } from '@/core/session';
+import { uploadLocalFile } from '@/core/rest';
 import { ImageType } from '@/graphql/schemaTypes.generated';
-import { sendFile } from '@/platform/media/upload';
 import {
   CircleImageUploadUrlMutationDocument,
   CircleOptamisticImage_CircleFragmentDoc,
@@ -23,11 +22,7 @@ export function useCircleImageUpload() {
       });
       const url = data?.circle?.circleImageUploadUrl;
       if (!url) throw new Error('The server returned no upload URL');
-      // The upload can take longer than the session. The next user must see neither the photo nor an alert about it.
-      const { status } = await whileSignedIn(() =>
-        sendFile({ url, method: 'PUT', source: photo, body: { contentType: 'image/jpeg' } }),
-      );
-      if (status < 200 || status > 299) throw new Error(`The upload URL responded with status ${status}`);
+      await uploadLocalFile({ url, method: 'PUT', source: photo, body: { contentType: 'image/jpeg' } });
       // Shows the photo from the device until the server returns its own URL.
       client.cache.updateFragment(
         {
