@@ -58,40 +58,39 @@ export function CardField({ ref, publishableKey, onChange, accessibilityLabel, a
     onChange(names.every((part) => parts[part].isValid(changed[part])));
   }
 
+  const [number, ...others] = names.map((name) => {
+    const { placeholder, autoComplete, isValid } = parts[name];
+    const isWrong = card[name].length >= placeholder.length && !isValid(card[name]);
+    return (
+      <TextInput
+        key={name}
+        accessibilityLabel={name === 'number' ? accessibilityLabel : placeholder}
+        aria-invalid={isWrong}
+        autoComplete={autoComplete}
+        inputMode="numeric"
+        placeholder={placeholder}
+        placeholderTextColor={placeholderColor}
+        value={card[name]}
+        onChangeText={(text) => change(name, text)}
+        style={[styles.input, styles[name], { fontSize, color: isWrong ? textErrorColor : textColor }]}
+      />
+    );
+  });
   return (
     <View testID={testID} style={[styles.field, box]}>
-      {names.map((name) => {
-        const { placeholder, autoComplete, isValid } = parts[name];
-        const isWrong = card[name].length >= placeholder.length && !isValid(card[name]);
-        return (
-          <TextInput
-            key={name}
-            accessibilityLabel={name === 'number' ? accessibilityLabel : placeholder}
-            aria-invalid={isWrong}
-            autoComplete={autoComplete}
-            inputMode="numeric"
-            placeholder={placeholder}
-            placeholderTextColor={placeholderColor}
-            value={card[name]}
-            onChangeText={(text) => change(name, text)}
-            style={[
-              styles.input,
-              styles[name],
-              // Wide enough for sixteen digits. On a narrow screen the other parts move below it.
-              name === 'number' && { flexBasis: 12 * fontSize },
-              { fontSize, color: isWrong ? textErrorColor : textColor },
-            ]}
-          />
-        );
-      })}
+      {/* Wide enough for sixteen digits. On a narrow screen the other parts move below it. */}
+      <View style={[styles.line, styles.wide, { flexBasis: 12 * fontSize }]}>{number}</View>
+      <View style={styles.line}>{others}</View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 4 },
+  line: { flexDirection: 'row', flexShrink: 1 },
+  wide: { flexGrow: 1 },
   input: { height: 48, paddingHorizontal: 4 },
-  number: { flexGrow: 1, flexShrink: 1, minWidth: 0 },
+  number: { flex: 1, minWidth: 0 },
   expiry: { width: 76 },
   securityCode: { width: 52 },
 });
