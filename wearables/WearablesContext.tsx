@@ -60,7 +60,7 @@ function useIsHealthKitAllowed() {
 /** Provides the signed-in user's integrations, and syncs Apple Health on a phone that has it. */
 export function WearablesContextProvider({ children }: { children?: ReactNode }) {
   const { loading: authLoading } = useAuth();
-  const { accountHeaders, ovraAccountHeaders } = useActiveAccount().data ?? {};
+  const { accountId, accountHeaders, ovraAccountHeaders } = useActiveAccount().data ?? {};
   const [progress, setProgress] = useState<Progress>({ loading: true });
 
   // The consumer apps store wearable data in the selected account, the research app in the user's own.
@@ -83,7 +83,7 @@ export function WearablesContextProvider({ children }: { children?: ReactNode })
     [authLoading, ovraAccountHeaders, accountHeaders],
   );
 
-  const [data, followList] = useNewest<WearableIntegrationList | undefined>(undefined, syncConfig);
+  const [data, followList] = useNewest<WearableIntegrationList | undefined>(undefined, accountId);
   const startRequest = useLatestRequest();
   const refetch = useCallback(async () => {
     if (!syncConfig) return;

@@ -1,9 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useActiveAccount } from '@/common/contexts';
 import { useFeatures } from '@/common/contexts/projectFeatures';
-import { useLatestRequest } from '@/common/helpers';
+import { useNewest } from '@/common/helpers';
 import { codeSystems } from '@/core/config/codeSystems';
 import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
@@ -21,6 +21,8 @@ const deviceNames: Partial<Record<EHRType, string>> = {
   googleFit: 'GoogleFit',
   garmin: 'Garmin',
 };
+
+const noOffers: string[] = [];
 
 type Scope = { patientId?: string; accountId?: string };
 
@@ -45,17 +47,16 @@ export function useWearableBackfill(data: WearableIntegrationList | undefined) {
   const account = useActiveAccount().data;
   // The research app keeps wearable data in the user's own account, which is the default.
   const { patientId, accountId, projectId } = (isResearchApp ? undefined : account) ?? {};
-  const [enabledBackfillWearables, setOffered] = useState<string[]>([]);
-  const startRequest = useLatestRequest();
+  const [enabledBackfillWearables, follow] = useNewest(noOffers, patientId);
   const items = data?.items;
 
   useEffect(() => {
     if (!isEnabled || !items?.length) return;
-    const isLatest = startRequest();
-    Promise.all(items.map((item) => canBackfill(client, item, { patientId, accountId }))).then((results) => {
-      if (isLatest()) setOffered(items.filter((_, index) => results[index]).map(({ ehrId }) => ehrId));
-    }, errorClient.notify);
-  }, [client, isEnabled, items, patientId, accountId, startRequest]);
+    const probes = Promise.all(items.map((item) => canBackfill(client, item, { patientId, accountId })));
+    follow(probes.then((results) => items.filter((_, index) => results[index]).map(({ ehrId }) => ehrId))).catch(
+      errorClient.notify,
+    );
+  }, [client, isEnabled, items, patientId, accountId, follow]);
 
   /** Resolves with whether the server has accepted the request. */
   async function backfillEHR(ehrId: string) {

@@ -57,7 +57,7 @@ test.each([
 
 function ReloadDevices() {
   const { data, error, refetch } = useWearablesSync();
-  return <Text onPress={refetch}>{error ? 'failed' : data && 'loaded'}</Text>;
+  return <Text onPress={refetch}>{data && (error ? 'known, but outdated' : 'known')}</Text>;
 }
 
 test('no device is demanded before the list is known, or after it could not be loaded again', async () => {
@@ -76,8 +76,8 @@ test('no device is demanded before the list is known, or after it could not be l
   respond();
   jest.spyOn(console, 'warn').mockImplementation();
   cloud.mode('500', { match: devices });
-  fireEvent.click(await screen.findByText('loaded'));
-  await screen.findByText('failed');
+  fireEvent.click(await screen.findByText('known'));
+  await screen.findByText('known, but outdated');
   await tiles();
 });
 
