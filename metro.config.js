@@ -3,6 +3,7 @@ const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const isOptimized = require('./scripts/bundler/isOptimized');
+const { countFiles, withProgress } = require('./scripts/bundler/progress');
 const { withSplitting } = require('./scripts/bundler/splitBundle');
 
 const config = getDefaultConfig(__dirname);
@@ -22,14 +23,12 @@ config.cacheVersion = createHash('sha256')
 
 const [{ constructor: FileStore }] = config.cacheStores;
 
-/**
- * Tells the build script of each file that Metro reads. Doesn't cache transforms that depend on other files, because the
- * cache key doesn't cover those.
- */
+const fileRead = countFiles('read');
+
+/** Doesn't cache transforms that depend on other files, because the cache key doesn't cover those. */
 class SelectiveStore extends FileStore {
   async get(key) {
-    // scripts/expo.ts counts these.
-    process.send?.('file');
+    fileRead();
     return super.get(key);
   }
 
@@ -61,6 +60,6 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, name, platform);
 };
 
-if (isOptimized) config.serializer.customSerializer = withSplitting(config.serializer.customSerializer);
+if (isOptimized) config.serializer.customSerializer = withSplitting(withProgress(config.serializer.customSerializer));
 
 module.exports = config;

@@ -32,14 +32,13 @@ async function buildUnlessCurrent(title: string, folder: string, ...flags: strin
   const current = join(folder, stamp);
   const sources = sourcesDigest();
   if (existsSync(current) && readFileSync(current, 'utf8') === sources) return;
-  console.log(`Building ${title} (up to a minute)…`);
   // A build that fails, or that runs beside another one, must not damage the one that is there.
   const [next, previous] = [`${folder}-${process.pid}-new`, `${folder}-${process.pid}-old`];
   const removeBoth = () => {
     for (const path of [next, previous]) rmSync(path, { recursive: true, force: true });
   };
   process.once('exit', removeBoth);
-  await bundle('web', next, ...flags);
+  await bundle(`Building ${title}`, 'web', next, ...flags);
   writeFileSync(join(next, stamp), sources);
   if (existsSync(folder)) renameSync(folder, previous);
   renameSync(next, folder);
@@ -51,10 +50,7 @@ export const buildWeb = () => buildUnlessCurrent('the web app', webFolder);
 /** Only a development bundle contains the pages of the UI kit. */
 export const buildKit = () => buildUnlessCurrent('the development bundle', 'dist/kit', '--dev');
 
-async function buildAndroid() {
-  console.log('Compiling the Android bundle (about a minute)…');
-  await bundle('android', 'dist/android');
-}
+const buildAndroid = () => bundle('Compiling the Android bundle', 'android', 'dist/android');
 
 if (require.main === module) {
   const [, , target] = process.argv;

@@ -25,7 +25,7 @@ export async function lockFolder(folder: string) {
   } catch (error) {
     if (Object(error).code !== 'EADDRINUSE') throw error;
     throw new StorageError(
-      `Another server uses the data folder ${path} (and holds port ${port} meanwhile). Stop it, or give this one a folder and a port of its own: CLOUD_DATA=data/second PORT=4001 npm start`,
+      `Another server uses the data folder ${path} (and holds port ${port} meanwhile). Stop it, or give this one a folder and a port of its own: CLOUD_DATA=data/second PORT=4001`,
     );
   }
   return () => new Promise((resolve) => lock.close(resolve));
