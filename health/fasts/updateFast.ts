@@ -28,8 +28,8 @@ function withUpdatedFast(fasts: FastingPillarFast_FastFragment[], updated: Basic
 }
 
 /**
- * The cache update of each mutation that changes or ends a fast. `before` has the times until then, because the lists of
- * that time no longer show a fast that has moved to another week.
+ * The cache update of each mutation that changes or ends a fast. `before` is the fast without the change. If its times
+ * are in another week, it is removed from that week's list.
  */
 export const updateCacheForUpdatedFast = safeCacheUpdate(
   (
