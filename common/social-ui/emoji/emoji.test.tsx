@@ -80,7 +80,6 @@ describe('keyboard', () => {
     storage.clear();
     const { onEmojiSelected, unmount } = await open();
     fireEvent.click(screen.getByLabelText('❤️'));
-    await act(async () => {});
     search('kungfu');
     fireEvent.click(screen.getByLabelText('kungfu'));
     expect(onEmojiSelected.mock.calls).toEqual([

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { createTaskQueue } from '@/core/async';
 import { reducedFailure } from '@/core/monitoring';
 import { setItemAsyncStorage } from '@/core/storage';
 import { storage } from '@/platform/device/storage';
@@ -19,11 +20,15 @@ async function readUses(): Promise<Uses> {
   }
 }
 
-export async function countUse(row: EmojiRow) {
-  const uses = await readUses();
-  const name = nameOf(row);
-  await setItemAsyncStorage(storageKey, JSON.stringify({ ...uses, [name]: (uses[name] ?? 0) + 1 }));
-}
+/** Each change reads the stored counts, and must find the one before it there. */
+const inTurn = createTaskQueue();
+
+export const countUse = (row: EmojiRow) =>
+  inTurn(async () => {
+    const uses = await readUses();
+    const name = nameOf(row);
+    await setItemAsyncStorage(storageKey, JSON.stringify({ ...uses, [name]: (uses[name] ?? 0) + 1 }));
+  });
 
 /** The most used emoji, followed by the defaults. The order doesn't change while the keyboard is open. */
 export function useFrequentEmojis(defaultNames: readonly string[]): EmojiRow[] {
