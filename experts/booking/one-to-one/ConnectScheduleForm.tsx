@@ -35,6 +35,9 @@ const statusScreens = {
   [ConversationType.scheduleVideo]: ScheduleVideoStatus,
 };
 
+/** What the user has entered to book one expert. It is kept when they go back, and gone once they choose another. */
+type Entries = { expertId: string | null; slot?: Slot; stripeToken?: string };
+
 /** The wizard in which a user books a call or video with one expert. */
 export default function ConnectScheduleForm({
   widgetState,
@@ -47,18 +50,18 @@ export default function ConnectScheduleForm({
   const expertiseSources = useExpertiseSources({ widgetState, dispatch });
   const asksFreely = useABVariant(experimentIds.customerQuestionContext) === '1';
   const [openedAt] = useState(() => new Date().toISOString());
-  // Kept when the user goes back, and selected again if they return to the same expert.
-  const [chosen, setChosen] = useState<{ expertId: string | null; slot: Slot }>();
-  const slot = chosen?.expertId === widgetState.selectedExpertId ? chosen?.slot : undefined;
-  const startTime = (isScheduled(widgetState.selectedConversationType) && slot?.startTime) || openedAt;
-  const [stripeToken, setStripeToken] = useState<string>();
+  const { selectedExpertId: expertId, selectedConversationType: type } = widgetState;
+  const [entries, setEntries] = useState<Entries>({ expertId });
+  const { slot, stripeToken }: Entries = entries.expertId === expertId ? entries : { expertId };
+  const enter = (entry: Omit<Entries, 'expertId'>) => setEntries({ expertId, slot, stripeToken, ...entry });
+  const startTime = (isScheduled(type) && slot?.startTime) || openedAt;
   const steps = bookingSteps(widgetState, {
     skipInitialQuestion,
     hasTopics: questions.length > 0 && !asksFreely,
     isLoadingExperts: expertiseSources.loading,
   });
   const { error, setError, wizardState } = useConnectForm(steps);
-  const { currentStep, goToStep, goToPrevStep, goToNextStep } = wizardState;
+  const { currentStep, goToStep, goToPrevStep } = wizardState;
   const step = steps[currentStep];
   const clearError = () => setError(undefined);
   const goBack = error === undefined ? goToPrevStep : clearError;
@@ -69,12 +72,10 @@ export default function ConnectScheduleForm({
     const experts = await expertiseSources.refetch();
     if (!experts) return;
     // The time may be taken by now.
-    if (failedStep === ConnectFormSteps.SchedulePicker) setChosen(undefined);
+    if (failedStep === ConnectFormSteps.SchedulePicker) enter({ slot: undefined });
     const { availableSources, availableLaterSources } = experts;
-    const canWait = isScheduled(widgetState.selectedConversationType);
-    const offered = canWait ? [...availableSources, ...availableLaterSources] : availableSources;
-    const isOffered = offered.some(({ id }) => id === widgetState.selectedExpertId);
-    goToStep(isOffered ? failedStep : ConnectFormSteps.ExpertSelection);
+    const offered = isScheduled(type) ? [...availableSources, ...availableLaterSources] : availableSources;
+    goToStep(offered.some(({ id }) => id === expertId) ? failedStep : ConnectFormSteps.ExpertSelection);
   }
 
   const wizard = { ...wizardState, dispatch };
@@ -83,17 +84,7 @@ export default function ConnectScheduleForm({
   if (step === ConnectFormSteps.QuestionPicker) return <QuestionPicker {...wizardState} questions={questions} />;
   if (step === ConnectFormSteps.QuestionEntry) return <QuestionEntry {...wizardState} questions={questions} />;
   if (step === ConnectFormSteps.ExpertSelection)
-    return (
-      <ExpertPicker
-        {...wizard}
-        widgetState={widgetState}
-        expertiseSources={expertiseSources}
-        goToNextStep={() => {
-          setStripeToken(undefined);
-          goToNextStep();
-        }}
-      />
-    );
+    return <ExpertPicker {...wizard} widgetState={widgetState} expertiseSources={expertiseSources} />;
   if (isWidgetStateWithExpertiseSource(widgetState))
     switch (step) {
       case ConnectFormSteps.SchedulePicker:
@@ -102,7 +93,7 @@ export default function ConnectScheduleForm({
             {...wizard}
             widgetState={widgetState}
             selectedSlot={slot}
-            onSelectSlot={(selected) => setChosen({ expertId: widgetState.selectedExpertId, slot: selected })}
+            onSelectSlot={(selected) => enter({ slot: selected })}
           />
         );
       case ConnectFormSteps.ContactInformation:
@@ -114,14 +105,14 @@ export default function ConnectScheduleForm({
             wizardState={wizardState}
             consentType={consentType}
             scheduledDate={startTime}
-            onTokenCreated={setStripeToken}
+            onTokenCreated={(token) => enter({ stripeToken: token })}
             handleError={setError}
           />
         );
       case ConnectFormSteps.PreCallSteps:
         return <PreCallSteps {...wizard} widgetState={widgetState} />;
       case ConnectFormSteps.ScheduleStatus: {
-        const Status = statusScreens[widgetState.selectedConversationType];
+        const Status = statusScreens[type];
         return <Status {...{ widgetState, dispatch, retryAt, stripeToken }} date={startTime} />;
       }
     }

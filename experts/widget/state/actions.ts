@@ -23,7 +23,7 @@ export const setWidgetProps = (data: WidgetProps) => ({ type: 'SetWidgetProps', 
 /** For a coupon that is used up. */
 export const resetCoupon = () => ({ type: 'ResetCoupon' }) as const;
 
-/** For a coupon that may be used up. The next search tells. */
+/** For a coupon that may be used up. If it isn't, the next search brings its discounts back. */
 export const dropDiscounts = () => ({ type: 'DropDiscounts' }) as const;
 
 export const setOutdated = () => ({ type: 'SetOutdated' }) as const;

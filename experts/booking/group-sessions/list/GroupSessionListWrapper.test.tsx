@@ -40,7 +40,7 @@ test('the rating on a card opens the reviews, and new tags wait until the dialog
   await screen.findByText('Check back later for more group sessions!');
 });
 
-test('a session that is opened right after a registration starts anew, at the price without the used coupon', async () => {
+test('a session that is opened right after a registration starts with its own details, at the price without the used coupon', async () => {
   const cloud = await openCloud();
   render(list({ coupon: couponIds.halfPrice }));
   fireEvent.click(await screen.findByTestId('reserve-session-session-shopping-list'));
