@@ -119,6 +119,21 @@ for (const direction of ['ltr', 'rtl'])
     }
   });
 
+test('a long biography scrolls with the reviews, above the buttons', async ({ page }) => {
+  await openKitPage(page, 'ExpertBioPopover');
+  const popover = page.getByRole('region', { name: 'with a long biography' });
+  const talkNow = popover.getByRole('button', { name: 'Talk Now' });
+  const review = popover.getByTestId('expert-bio-review-list-item').first();
+  await popover.getByText(/Physiotherapist/).hover();
+  await expect(talkNow).toBeInViewport();
+  await expect(review).not.toBeInViewport();
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(review).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  await expect(talkNow).toBeInViewport();
+});
+
 test('a large button has less padding on a narrow screen', async ({ page }) => {
   const rooms: string[] = [];
   for (const width of [360, 390]) {

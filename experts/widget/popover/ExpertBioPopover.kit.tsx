@@ -5,14 +5,18 @@ import { ExpertBioPopover } from './ExpertBioPopover';
 const nothing = () => {};
 
 /** The reviews come from the stand-in server. */
-const popover = (id: string) => (
+const popover = (id: string, bio = sampleExpert.bio) => (
   <View style={{ height: 600 }}>
     <ExpertBioPopover
-      expertiseSourceData={{ ...sampleExpert, id, account: { id: 'lakeside-coaches', schedulingBlockSize: null } }}
+      expertiseSourceData={{ ...sampleExpert, id, bio, account: { id: 'lakeside-coaches', schedulingBlockSize: null } }}
       onSelectConversationType={nothing}
       onClose={nothing}
     />
   </View>
 );
 
-export default { 'with reviews': popover('expert-grace'), 'without reviews': popover('expert-ruben') };
+export default {
+  'with reviews': popover('expert-grace'),
+  'without reviews': popover('expert-ruben'),
+  'with a long biography': popover('expert-grace', `${sampleExpert.bio} `.repeat(20)),
+};
