@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useEffectEvent, useId, useImperativeHandle, useRef } from 'react';
 import { ScrollView, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, spacing } from '@/common/theme/socialTokens';
@@ -6,6 +6,7 @@ import { type PickedAttachment, SUBTYPES } from '../attachments/pickedAttachment
 import { maxCommentLength } from './postText';
 import { RichTextInput } from './RichTextInput';
 import { RichTextToolbar, type RichTextToolbarProps } from './RichTextToolbar';
+import { useUnsentDrafts } from './unsentDrafts';
 import { useComposerFocus } from './useComposerFocus';
 import { type ComposedContent, useDraft } from './useDraft';
 
@@ -23,21 +24,20 @@ type ToolbarProps = Pick<
 export interface ContentComposerProps extends ToolbarProps, Omit<TextInputProps, 'onBlur' | 'placeholder'> {
   ref?: Ref<TextInput>;
   /**
-   * If it returns `false`, or a promise of it, the content wasn't stored, and the composer shows it again. The promise
-   * must not reject.
+   * If it returns `false`, or a promise of it, the content wasn't stored, and a composer for the same `place` shows it
+   * again. The promise must not reject.
    */
   onSubmit: (content: ComposedContent) => unknown;
-  /**
-   * Called when the composer shows unsent content again, so that the caller can restore its reply target or
-   * `messageToEdit`.
-   */
-  onRestore?: () => void;
+  /** Such as a post or a conversation. */
+  place?: string;
+  /** What the content replies to or edits. */
+  targetId?: string;
+  /** Called when the composer shows unsent content again, which had this target and, for an edit, this original text. */
+  onRestore?: (targetId: string | undefined, original: string) => void;
   /**
    * Called right after `onSubmit`, and when the user leaves the composer. Using its buttons and pickers isn't leaving.
    */
   onBlur?: () => void;
-  /** What could not be sent the last time. Shown from the start. */
-  unsent?: ComposedContent;
   /** Makes the text read-only. The toolbar is not affected. */
   disabled?: boolean;
   textInputPlaceholder?: string;
@@ -53,9 +53,10 @@ export interface ContentComposerProps extends ToolbarProps, Omit<TextInputProps,
 export function ContentComposer({
   ref,
   onSubmit,
+  place,
+  targetId,
   onRestore,
   onBlur,
-  unsent,
   textInputPlaceholder,
   defaultImage,
   onAttachmentChange,
@@ -72,11 +73,15 @@ export function ContentComposer({
 }: ContentComposerProps) {
   const { draft, change, restore } = useDraft(
     messageToEdit,
-    unsent
-      ? { message: unsent.message, attachment: unsent.attachment, isRetry: true }
-      : { attachment: defaultImage ? { url: defaultImage, type: 'IMAGE', subType: SUBTYPES.S3 } : undefined },
+    defaultImage ? { url: defaultImage, type: 'IMAGE', subType: SUBTYPES.S3 } : undefined,
   );
-  const { message, attachment, isRetry } = draft;
+  const { message, attachment, isRetry, original } = draft;
+  const ownPlace = useId();
+  const keepUnsent = useUnsentDrafts(place ?? ownPlace, (unsent) => {
+    const isShown = restore(unsent);
+    if (isShown) onRestore?.(unsent.targetId, unsent.original);
+    return isShown;
+  });
   const focus = useComposerFocus(onBlur);
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => focus.field.current, [focus.field]);
 
@@ -93,7 +98,7 @@ export function ContentComposer({
     change({ message: '', attachment: undefined });
     const isStored = onSubmit({ message, attachment, isRetry });
     focus.finish();
-    if ((await isStored) === false && restore(draft)) onRestore?.();
+    if ((await isStored) === false) keepUnsent({ message, attachment, original, targetId });
   }
 
   const isEditing = messageToEdit !== '';

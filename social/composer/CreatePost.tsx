@@ -18,7 +18,7 @@ import { PostNotes } from './PostNotes';
 import { canSubmitPost, fullMessage, maxPostLength } from './postText';
 import { RichTextToolbar } from './RichTextToolbar';
 import { SelectedImageTile } from './SelectedImageTile';
-import { useUnsentDraft } from './unsentDrafts';
+import { type UnsentDraft, useUnsentDrafts } from './unsentDrafts';
 import { useHasKeyboard } from './useHasKeyboard';
 import { useLinkCheck } from './useLinkCheck';
 
@@ -38,18 +38,26 @@ export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSu
   const checkLinks = useLinkCheck();
   const showDisabledSetting = useDisabledCircleSettingAlert();
 
-  const { unsent, keepUnsent } = useUnsentDraft(['post', circleId, priority, post?.message].join());
-  const draft = unsent ?? post;
-  const [text, setText] = useState(draft?.message ?? '');
-  const [attachment, setAttachment] = useState(draft?.attachment);
+  const original = post?.message ?? '';
+  const [text, setText] = useState(original);
+  const [attachment, setAttachment] = useState(post?.attachment);
   const message = fullMessage(text, prepopulatedMessage);
   const removeAttachment = () => setAttachment(undefined);
 
-  const hasBeenEdited = text !== (post?.message ?? '') || (attachment !== undefined && !post?.attachment);
+  const hasBeenEdited = text !== original || (attachment !== undefined && !post?.attachment);
   const reportEdit = useEffectEvent((isEdited: boolean) => props.setHasBeenEdited?.(isEdited));
   useEffect(() => {
     reportEdit(hasBeenEdited);
   }, [hasBeenEdited]);
+
+  const [unsent, setUnsent] = useState<UnsentDraft>();
+  const keepUnsent = useUnsentDrafts(['post', circleId, priority, original].join(), (draft) => {
+    if (hasBeenEdited) return false;
+    setUnsent(draft);
+    setText(draft.message);
+    setAttachment(draft.attachment);
+    return true;
+  });
 
   const input = useRef<TextInput>(null);
   const scroll = useRef<ScrollView>(null);
@@ -65,7 +73,7 @@ export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSu
       await onSubmit(message.trim(), toAttachmentInput(attachment), isRetry);
     } catch (error) {
       // The screen has closed by now. When the user opens it again, it shows the draft.
-      keepUnsent({ message: text, attachment });
+      keepUnsent({ message: text, attachment, original });
       handleSocialError(error);
       console.warn('The post could not be submitted:', String(error));
     }

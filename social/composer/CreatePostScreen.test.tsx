@@ -120,7 +120,8 @@ test("an admin's link is submitted there, and a refusal is explained after the s
 
 test('a post that could not be sent is there when the screen opens again, unless the user discards it', async () => {
   const cloud = await openCloud();
-  await open({ onSubmit: () => Promise.reject(new ConnectionError()) }, cloud);
+  const failing = { onSubmit: () => Promise.reject(new ConnectionError()) };
+  await open(failing, cloud);
   type('Who walks on Sunday?');
   pickedFiles.push({ url: 'file:///lake.jpg', mimeType: 'image/jpeg', fileName: 'lake.jpg' });
   await press('Choose image');
@@ -131,6 +132,11 @@ test('a post that could not be sent is there when the screen opens again, unless
 
   await open({ priority: 'ANNOUNCEMENT' }, cloud);
   expect(field().value).toBe('');
+  cleanup();
+  const onSubmit = await open(failing, cloud);
+  await press('Post');
+  await closed();
+  expect(onSubmit).toHaveBeenCalledWith('Who walks on Sunday?', expect.objectContaining({ type: 'IMAGE' }), true);
   cleanup();
   await open({}, cloud);
   expect(field().value).toBe('Who walks on Sunday?');

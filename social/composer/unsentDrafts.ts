@@ -1,37 +1,40 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
+import { useStableCallback } from '@/common/helpers';
 import { perUser } from '@/core/session';
 import type { PickedAttachment } from '../attachments/pickedAttachment';
 
-type UnsentDraft = {
+export type UnsentDraft = {
   message: string;
   attachment?: PickedAttachment;
-  /** The post or comment that a comment belongs to. */
-  parentId?: string;
-  /** The private message that this draft edits. */
-  edit?: { id: string; text: string };
+  /** The text that this draft edits, or the empty text for a new one. */
+  original: string;
+  /** The post, comment or message that it replies to or edits. */
+  targetId?: string;
 };
 
-const unsentDrafts = perUser(() => new Map<string, UnsentDraft>());
+type Composer = { place: string; show: (draft: UnsentDraft) => boolean };
+
+const currentUser = perUser(() => ({ composers: new Set<Composer>(), kept: new Map<string, UnsentDraft>() }));
 
 /**
- * Sending can fail after its screen has closed. `keepUnsent` keeps the draft, and `unsent` is the one that was kept when
- * the screen for the same `place` opened.
+ * Returns a function for a draft that could not be sent. Its composer may have closed by then, so the draft is shown by
+ * any open composer for the same place, or by the next one that opens. `show` returns whether it has room for the draft.
  */
-export function useUnsentDraft(place: string) {
-  const [drafts] = useState(unsentDrafts);
-  const [unsent] = useState(() => drafts.get(place));
-  useEffect(() => {
-    drafts.delete(place);
-  }, [drafts, place]);
+export function useUnsentDrafts(place: string, show: Composer['show']) {
+  const [{ composers, kept }] = useState(currentUser);
+  const latestShow = useStableCallback(show);
 
-  return {
-    unsent,
-    keepUnsent: (draft: UnsentDraft) => void drafts.set(place, draft),
-    /** For a screen that is still open and shows the draft again. */
-    takeUnsent() {
-      const draft = drafts.get(place);
-      drafts.delete(place);
-      return draft;
-    },
+  useLayoutEffect(() => {
+    const composer: Composer = { place, show: (draft) => latestShow(draft) ?? false };
+    composers.add(composer);
+    const draft = kept.get(place);
+    if (draft && composer.show(draft)) kept.delete(place);
+    return () => void composers.delete(composer);
+  }, [composers, kept, place, latestShow]);
+
+  return (draft: UnsentDraft) => {
+    // The newest composer is the one on top.
+    const isShown = [...composers].reverse().some((composer) => composer.place === place && composer.show(draft));
+    if (!isShown) kept.set(place, draft);
   };
 }

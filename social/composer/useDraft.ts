@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { PickedAttachment } from '../attachments/pickedAttachment';
+import type { UnsentDraft } from './unsentDrafts';
 
 export type ComposedContent = {
   message: string;
@@ -8,7 +9,7 @@ export type ComposedContent = {
   isRetry?: boolean;
 };
 
-export type Draft = ComposedContent & {
+type Draft = ComposedContent & {
   /** The message that this draft edits, or the empty text for a new one. */
   original: string;
   /** The new message that the user had begun before this edit. */
@@ -22,20 +23,21 @@ const newMessageIn = (draft: Draft) => (draft.original === '' ? draft : draft.be
  * The content of a composer. When `messageToEdit` becomes a text, that replaces the new message, which comes back when
  * the edit ends.
  */
-export function useDraft(messageToEdit: string, initial: Partial<ComposedContent>) {
-  const [draft, setDraft] = useState<Draft>({ message: messageToEdit, original: messageToEdit, ...initial });
+export function useDraft(messageToEdit: string, initialAttachment?: PickedAttachment) {
+  const [draft, setDraft] = useState<Draft>({
+    message: messageToEdit,
+    attachment: initialAttachment,
+    original: messageToEdit,
+  });
   if (draft.original !== messageToEdit) {
     const begun = newMessageIn(draft) ?? { message: '', original: '' };
     setDraft(messageToEdit === '' ? begun : { message: messageToEdit, original: messageToEdit, begun });
   }
 
-  // `restore` can run before the emptied draft has rendered, so it can't read the state. Undefined after the unmount.
-  const latest = useRef<Draft>(undefined);
+  // `restore` can run before the emptied draft has rendered, so it can't read the state.
+  const latest = useRef(draft);
   useLayoutEffect(() => {
     latest.current = draft;
-    return () => {
-      latest.current = undefined;
-    };
   });
   function replace(next: Draft) {
     latest.current = next;
@@ -44,17 +46,13 @@ export function useDraft(messageToEdit: string, initial: Partial<ComposedContent
 
   return {
     draft,
-    change: (changes: Partial<ComposedContent>) =>
-      replace({ ...(latest.current ?? draft), isRetry: undefined, ...changes }),
-    /**
-     * Brings back a draft that could not be sent, unless the composer has closed or the user has started another one.
-     * Returns whether it did.
-     */
-    restore(unsent: Draft) {
+    change: (changes: Partial<ComposedContent>) => replace({ ...latest.current, isRetry: undefined, ...changes }),
+    /** Brings back a draft that could not be sent, unless the user has started another one. Returns whether it did. */
+    restore({ message, attachment, original }: UnsentDraft) {
       const current = latest.current;
-      const isEdit = unsent.original !== '';
-      if (!current || !(isEmpty(current) || (isEdit && current.original === ''))) return false;
-      replace({ ...unsent, isRetry: true, begun: isEdit ? newMessageIn(current) : undefined });
+      if (!isEmpty(current) && (original === '' || current.original !== '')) return false;
+      const begun = original === '' ? undefined : newMessageIn(current);
+      replace({ message, attachment, original, isRetry: true, begun });
       return true;
     },
   };

@@ -1,11 +1,10 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { circleUserType, useDisabledCircleSettingAlert } from '@/circles';
 import { AppColors } from '@/common/theme';
 import { Analytics, Events } from '@/core/analytics';
 import { postImageDimensions } from '../attachments/postImageSize';
 import { ContentComposer } from '../composer/ContentComposer';
-import { useUnsentDraft } from '../composer/unsentDrafts';
 import type { ComposedContent } from '../composer/useDraft';
 import { useLinkCheck } from '../composer/useLinkCheck';
 import type { ThreadCircle } from '../queries/threadTypes';
@@ -28,21 +27,20 @@ type Props = {
 
 export function CommentComposer({ postId, isComment, circle, disabled, ref }: Props) {
   const input = useRef<TextInput>(null);
-  const { unsent, keepUnsent, takeUnsent } = useUnsentDraft(`comment ${postId}`);
-  const replyTarget = useRef(unsent?.parentId ?? postId);
+  const [parentId, setParentId] = useState(postId);
   const { createCommentOrReply, ready } = useCreateCommentOrReply();
   const showDisabledSetting = useDisabledCircleSettingAlert();
   const checkLinks = useLinkCheck();
   const { includeImages = false, includeLinks = false } = commentRights(circle);
 
   useImperativeHandle(ref, () => ({
-    replyTo(parentId) {
-      replyTarget.current = parentId;
+    replyTo(id) {
+      setParentId(id);
       input.current?.focus();
     },
   }));
 
-  function send(parentId: string, content: ComposedContent) {
+  function send(content: ComposedContent) {
     const { message, attachment } = content;
     void Analytics.track(Events.circle.social.postToFeed, {
       circleName: circle.name,
@@ -58,29 +56,19 @@ export function CommentComposer({ postId, isComment, circle, disabled, ref }: Pr
     });
   }
 
-  async function submit(content: ComposedContent) {
-    const parentId = replyTarget.current;
-    const isStored = checkLinks(content.message, includeLinks) && (await send(parentId, content));
-    if (!isStored) keepUnsent({ ...content, parentId });
-    return isStored;
-  }
-
   return (
     <ContentComposer
       ref={input}
-      unsent={unsent}
+      place={`comments of ${postId}`}
+      targetId={parentId}
       disabled={disabled || !ready}
       imageDimensions={postImageDimensions}
       showMaxCharacters
       mediaPickerIconColor={includeImages ? undefined : AppColors.disabled}
       onMediaPickerButtonPress={includeImages ? undefined : () => showDisabledSetting()}
-      onSubmit={submit}
-      onBlur={() => {
-        replyTarget.current = postId;
-      }}
-      onRestore={() => {
-        replyTarget.current = takeUnsent()?.parentId ?? postId;
-      }}
+      onSubmit={(content) => checkLinks(content.message, includeLinks) && send(content)}
+      onBlur={() => setParentId(postId)}
+      onRestore={(id = postId) => setParentId(id)}
     />
   );
 }

@@ -164,18 +164,21 @@ test('a half-written message and its photo are there again after an edit', async
 });
 
 test.each([
-  ['a new message', 'CreatePrivatePost', () => {}],
-  ['an edit', 'EditPrivatePost', () => choose('Edit Message', 'message-2')],
-])('%s that fails after its screen has closed is there when the screen opens again', async (_, operation, begin) => {
+  ['a new message', 'opens again', 'CreatePrivatePost', () => {}, false],
+  ['a new message', 'is open again', 'CreatePrivatePost', () => {}, true],
+  ['an edit', 'is open again', 'EditPrivatePost', () => choose('Edit Message', 'message-2'), true],
+])('%s that fails after its screen has closed is there when it %s', async (_, __, operation, begin, isOpenAgain) => {
   await open();
   begin();
   const respond = cloud.hold(operation, '500');
   send('Half past six');
   await waitFor(() => expect(cloud.requests(operation)).toHaveLength(1));
   cleanup();
+  if (isOpenAgain) await open();
   respond();
   await waitFor(() => expect(shownDialogs).toHaveLength(1));
-  await open();
+  if (!isOpenAgain) await open();
+  await waitFor(() => expect(field().value).toBe('Half past six'));
   send();
   await waitFor(() => expect(stored('Half past six')).toHaveLength(1));
   expect(cloud.requests(operation)).toHaveLength(2);

@@ -12,7 +12,6 @@ import { getAuthUserId } from '@/core/store';
 import { showAlert } from '@/platform/views/dialogs';
 import { postImageDimensions } from '../attachments/postImageSize';
 import { ContentComposer } from '../composer/ContentComposer';
-import { useUnsentDraft } from '../composer/unsentDrafts';
 import type { ComposedContent } from '../composer/useDraft';
 import { EmptyPostList } from '../post/list/EmptyPostList';
 import type { PrivatePost } from '../queries/conversation';
@@ -49,8 +48,7 @@ export function PrivateMessage({
   const { editPrivateMessage } = useEditPrivateMessage();
   const { deletePrivateMessage } = useDeletePrivateMessage();
   const [selected, setSelected] = useState<PrivatePost>();
-  const { unsent, keepUnsent, takeUnsent } = useUnsentDraft(`message ${userId}`);
-  const [edit, setEdit] = useState(unsent?.edit);
+  const [edit, setEdit] = useState<{ id: string; text: string }>();
   const composer = useRef<TextInput>(null);
 
   // In an effect, because the closing sheet first returns the focus to the element that had it before.
@@ -74,7 +72,6 @@ export function PrivateMessage({
       ? editPrivateMessage(content.message, edit)
       : createPrivateMessage({ ...content, userIds }));
     if (isStored) onStored();
-    else keepUnsent({ ...content, edit });
     return isStored;
   }
 
@@ -114,7 +111,8 @@ export function PrivateMessage({
       )}
       <ContentComposer
         ref={composer}
-        unsent={unsent}
+        place={`messages to ${userId}`}
+        targetId={edit?.id}
         autoFocus={shouldAutoFocus}
         textInputPlaceholder={formatMessage({ id: 'OtUXSR', defaultMessage: 'Type a message' })}
         submitButtonTitle={formatMessage({ id: '9WRlF4', defaultMessage: 'Send' })}
@@ -123,7 +121,7 @@ export function PrivateMessage({
         messageToEdit={edit?.text}
         onCloseEdit={() => setEdit(undefined)}
         onSubmit={submit}
-        onRestore={() => setEdit(takeUnsent()?.edit)}
+        onRestore={(id, text) => setEdit(id ? { id, text } : undefined)}
       />
       {selected && (
         <MessageActionsModal
