@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isCompactScreen } from '@/common/helpers/screen';
 import { AppColors, Margin, shadow } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { SegmentedControl } from '@/platform/views/segmentedControl';
@@ -13,6 +14,8 @@ const tabs = [
   { sort: SortType.Total, label: t('all-time-control-tab', { defaultValue: 'All Time' }) },
 ];
 
+const sideMargins = () => ({ marginHorizontal: isCompactScreen() ? Margin.medium : Margin.standard });
+
 type TabsProps = {
   selectedSortsOption: SortType;
   handleSelectedSortsOptionChange: (sort: SortType) => void;
@@ -25,7 +28,9 @@ export const CircleHeaderTabs = ({ selectedSortsOption, handleSelectedSortsOptio
     selectedIndex={tabs.findIndex(({ sort }) => sort === selectedSortsOption)}
     onChange={(index) => tabs[index] && handleSelectedSortsOptionChange(tabs[index].sort)}
     color={AppColors.ovraBlue}
-    style={styles.tabs}
+    // Larger, the German and French labels would break within words on a narrow screen.
+    fontSize={isCompactScreen() ? 12 : 14}
+    style={{ ...styles.tabs, ...sideMargins() }}
   />
 );
 
@@ -77,17 +82,16 @@ export function CircleDailyHeader(props: HeaderProps) {
 }
 
 const Panel = ({ testID, children }: { testID: string; children?: ReactNode }) => (
-  <View testID={testID} style={styles.panel}>
+  <View testID={testID} style={[styles.panel, sideMargins()]}>
     <View style={styles.content}>{children}</View>
   </View>
 );
 
 const styles = StyleSheet.create({
-  tabs: { marginBottom: Margin.standard, marginHorizontal: Margin.standard },
+  tabs: { marginBottom: Margin.standard },
   panel: {
     ...shadow(2, AppColors.boxShadow, 1, 3),
     alignItems: 'center',
-    marginHorizontal: Margin.standard,
     backgroundColor: AppColors.white,
     borderBottomWidth: 1,
     borderBottomColor: AppColors.backgroundLightGray,

@@ -8,12 +8,15 @@ type Props = {
   onChange: (index: number) => void;
   /** The colour of the active segment, the borders and the inactive labels. */
   color: string;
+  /** Of the labels. */
+  fontSize?: number;
   style?: ViewStyle;
   testID?: string;
   segmentProps?: (index: number) => { accessibilityLabel?: string; testID?: string };
 };
 
-export function SegmentedControl({ labels, selectedIndex, onChange, color, style, testID, segmentProps }: Props) {
+export function SegmentedControl({ labels, selectedIndex, onChange, color, fontSize = 14, ...props }: Props) {
+  const { style, testID, segmentProps } = props;
   return (
     <View role="tablist" testID={testID} style={[styles.control, { borderColor: color }, style]}>
       {labels.map((label, index) => {
@@ -33,7 +36,7 @@ export function SegmentedControl({ labels, selectedIndex, onChange, color, style
               isSelected && { backgroundColor: color },
             ]}
           >
-            <Text numberOfLines={2} style={[styles.label, { color: isSelected ? 'white' : color }]}>
+            <Text numberOfLines={2} style={[styles.label, { fontSize, color: isSelected ? 'white' : color }]}>
               {label}
             </Text>
           </Touchable>
@@ -55,5 +58,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
   },
   separated: { borderStartWidth: 1 },
-  label: { fontSize: 14, textAlign: 'center' },
+  label: { textAlign: 'center' },
 });
