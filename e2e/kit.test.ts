@@ -64,6 +64,12 @@ test('dragging works with a mouse: a swiped row is not pressed, and a toast is d
   await row.click();
   await expect(row.getByText('Pressed')).toBeVisible();
 
+  const closed = await row.boundingBox();
+  await drag(row.getByText('Running'), -300, 0);
+  await page.getByLabel('Edit Item').first().click();
+  await expect(row.getByText('Edited')).toBeVisible();
+  await expect.poll(() => row.boundingBox()).toEqual(closed);
+
   await openKitPage(page, 'Toast');
   await page.getByRole('button', { name: 'Slides, stays' }).click();
   const toast = page.locator('[aria-live]').getByText('Copied to your clipboard');

@@ -1,7 +1,18 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
 import { CommonImages } from '@/common/images';
 import { errorClient } from '@/core/monitoring';
-import { BigActionButton, SmallActionButton, SmallIconButton, Touchable, TouchableOpacityDebounced } from '.';
+import { store } from '@/core/store';
+import {
+  BigActionButton,
+  SmallActionButton,
+  SmallIconButton,
+  Touchable,
+  TouchableOpacityDebounced,
+  ZQButton,
+  ZQButtonSize,
+  ZQButtonType,
+} from '.';
 
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 
@@ -61,6 +72,21 @@ test("a loading big button can't be pressed, but a loading small one can", () =>
   expect(screen.getByLabelText('Loading indicator')).toBeTruthy();
   expect(screen.getByLabelText('Save fast-loading')).toBeTruthy();
   expect(screen.getByTestId('follow-loading')).toBeTruthy();
+});
+
+test('only a contained button is filled', () => {
+  const buttons = Object.entries(ZQButtonType).map(([name, type]) => (
+    <ZQButton key={name} title={name} type={type} size={ZQButtonSize.lg} />
+  ));
+  render(<Provider store={store}>{buttons}</Provider>);
+  const isFilled = (button: HTMLElement) =>
+    !/^(rgba\(.*, 0\)|transparent)$/.test(getComputedStyle(button).backgroundColor);
+  expect(
+    screen
+      .getAllByRole('button')
+      .filter(isFilled)
+      .map(({ textContent }) => textContent),
+  ).toEqual(['contained']);
 });
 
 test('a small icon button has the button role and a touch target larger than its icon', () => {

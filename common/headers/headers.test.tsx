@@ -1,9 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import { addDays } from 'date-fns/addDays';
 import { Provider } from 'react-redux';
 import { CommonImages } from '@/common/images';
 import { dateFormatter } from '@/core/format';
 import { store } from '@/core/store';
-import { CircleHeaderTabs, DailyItemsHeader, HeaderButtons, Item, type ItemProps, SortType } from '.';
+import { CircleHeaderTabs, DailyItemsHeader, HeaderButtons, Item, type ItemProps, SortType, TitleDateHeader } from '.';
 import { excludeEndDate, rangeTitle } from './dateTitles';
 
 const formatter = dateFormatter(['en-US'], true, '');
@@ -28,20 +29,25 @@ test('a range that is not for fasts always shows both dates', () => {
   expect(rangeTitle(range, formatter)).toBe('Mar 1, 2026 - Mar 31, 2026');
 });
 
-test("the user can't page past today", () => {
+test("the user can't page past today or this week", () => {
   const onNextPress = jest.fn();
-  const header = (date: Date) => (
+  const paging = { onPrevPress() {}, onNextPress };
+  const headers = (date: Date) => (
     <Provider store={store}>
-      <DailyItemsHeader currentDate={date} trackingUnit="Minutes" onPrevPress={() => {}} onNextPress={onNextPress} />
+      <DailyItemsHeader {...paging} currentDate={date} trackingUnit="Minutes" />
+      <TitleDateHeader {...paging} startDate={date} exclusiveEndDate={addDays(date, 7)} />
     </Provider>
   );
-  const view = render(header(new Date()));
+  const pressNext = () => {
+    for (const button of screen.getAllByLabelText('Next Page')) fireEvent.click(button);
+  };
+  const view = render(headers(new Date()));
   expect(screen.getByText("Today's Minutes")).toBeTruthy();
-  fireEvent.click(screen.getByLabelText('Next Page'));
+  pressNext();
   expect(onNextPress).not.toHaveBeenCalled();
-  view.rerender(header(new Date(2026, 4, 4)));
-  fireEvent.click(screen.getByLabelText('Next Page'));
-  expect(onNextPress).toHaveBeenCalled();
+  view.rerender(headers(new Date(2026, 4, 4)));
+  pressNext();
+  expect(onNextPress).toHaveBeenCalledTimes(2);
   expect(screen.getByText('Monday, May 4')).toBeTruthy();
 });
 

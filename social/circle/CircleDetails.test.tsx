@@ -120,20 +120,27 @@ describe('reading', () => {
     expect(screen.queryByTestId(/circle-header|circle-details-list/)).toBeNull();
   });
 
-  test.each([
-    ['a member', 'circle-habits', false, ['No posts yet.', 'Be the first to post!']],
-    ['a member who may not post', 'circle-habits', true, ['No posts yet.', 'does not allow top level posts']],
-    ['an admin, where only admins post', 'circle-early', true, ['No posts yet.$']],
-    ['a non-member with requirements to meet', 'circle-runners', false, ['This is a restricted Circle']],
-    ['a non-member who would have to pay', 'circle-kitchen', false, ['This is a subscription Circle']],
-  ])('an empty feed for %s', async (_, circleId, isForbidden, texts) => {
+  const requireAge = (min: number) => (cloud: AppCloud, id: string) => {
+    for (const circle of cloud.data.circles.where({ id })) {
+      cloud.data.circles.put({ ...circle, restrictions: { age: { min } } });
+    }
+  };
+  test.each<[string, string, null | typeof forbidPosts, string[]]>([
+    ['a member', 'circle-habits', null, ['No posts yet.', 'Be the first to post!']],
+    ['a member who may not post', 'circle-habits', forbidPosts, ['No posts yet.', 'does not allow top level posts']],
+    ['an admin, where only admins post', 'circle-early', forbidPosts, ['No posts yet.$']],
+    ['a non-member with requirements to meet', 'circle-runners', null, ['This is a restricted Circle']],
+    ['a non-member who would have to pay', 'circle-kitchen', null, ['This is a subscription Circle']],
+    ['one who would also be too young', 'circle-kitchen', requireAge(99), ['You do not meet the requirements']],
+    ['one who is old enough', 'circle-kitchen', requireAge(18), ['This is a subscription Circle']],
+  ])('an empty feed for %s', async (_, circleId, prepare, texts) => {
     const cloud = await openCloud();
     for (const { id } of cloud.data.posts.where({ circleId })) cloud.data.posts.remove(id);
-    if (isForbidden) forbidPosts(cloud, circleId);
+    prepare?.(cloud, circleId);
     await open(cloud, circleId);
     await screen.findByTestId('memberCount');
-    const [panel] = await screen.findAllByTestId('empty-state-component');
-    expect(panel?.textContent).toMatch(new RegExp(texts.join('.*')));
+    await settled();
+    expect(screen.getAllByTestId('empty-state-component')[0]?.textContent).toMatch(new RegExp(texts.join('.*')));
   });
 });
 
