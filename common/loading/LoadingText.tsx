@@ -60,5 +60,5 @@ const linkRule =
     </TextLink>
   );
 
-/** Users also write links that aren't valid URLs, such as "#top". */
+/** Users also write links that aren't valid URLs, such as "https://%.org". */
 const leadsToApp = (url: string) => parseUrl(url)?.host === settings.appLinks.host;

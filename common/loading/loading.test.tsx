@@ -10,8 +10,7 @@ const post = (text: string) => render(<LoadingText isPostMessage>{text}</Loading
 const link = (name: string) => waitFor(() => screen.getByRole('link', { name }));
 
 test('any link in a post asks for confirmation first', async () => {
-  post('[up](#top) and [good](example.org/a) and ann@example.org');
-  await link('up');
+  post('[good](example.org/a) and ann@example.org');
   fireEvent.click(await link('good'));
   expect(shownDialogs[0]).toMatchObject({
     title: 'Are you sure you want to follow this link?',
@@ -28,7 +27,7 @@ test('any link in a post asks for confirmation first', async () => {
 });
 
 test('a link that is not a valid URL opens nothing', async () => {
-  post('[up](#top)');
+  post('[up](https://%.org)');
   const opened = [...openedLinks];
   fireEvent.click(await link('up'));
   await act(async () => shownDialogs.at(-1)?.press('Yes'));

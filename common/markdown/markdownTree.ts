@@ -6,7 +6,7 @@ import type { MarkdownNode } from './markdownTypes';
  * The dot in "Slept well.No alarm today", which would make "well.No" a domain. Real domains are rarely capitalized, and
  * those after a scheme or "www." are never taken for the end of a sentence.
  */
-const sentenceEnd = /\.(?=[A-Z][a-z]+\b(?!\.[a-z]))(?<=(?:^|\s)(?!\W*www\.)[^\s/?#@:]*)/g;
+const sentenceEnd = /\.(?=[A-Z][a-z]+\b(?!\.[a-z]))(?<=(?!\W*www\.)(?:^|\s)[^\s/?#@:]*)/g;
 
 function makeParser() {
   const parser = new MarkdownIt({ linkify: true, typographer: false });
@@ -23,6 +23,10 @@ function makeParser() {
 const whole = makeParser();
 const notForUsers = ['image', 'heading', 'blockquote', 'code', 'fence', 'hr', 'html_block', 'lheading', 'reference'];
 const restricted = makeParser().disable(notForUsers);
+const { validateLink } = restricted;
+const hasNoDomain = /^https?:\/\/[^/?#.:]*([/?#]|$)/i;
+/** Keeps "Two [or three](maybe) laps" as it was typed. */
+restricted.validateLink = (url) => !hasNoDomain.test(url) && validateLink.call(restricted, url);
 
 /** Far more than the composers allow. A phone takes seconds to parse some texts of 10,000 characters. */
 const maxParsedLength = 4000;
