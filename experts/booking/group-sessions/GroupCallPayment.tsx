@@ -10,7 +10,7 @@ import { ChatBubble, RainbowBox } from '../drawings';
 import { Payment } from '../payment/Payment';
 import { type FooterProps, type LayoutOptions, SessionConfirmation } from '../payment/SessionConfirmation';
 import type { BookingProps, ConsentProps } from '../stepProps';
-import { isFree, parseGroupSession } from './groupSession';
+import { costOf, parseGroupSession } from './groupSession';
 
 const testIds = { submit: 'group-call-submit-payment' };
 
@@ -98,7 +98,7 @@ function useLayoutOptions(session: GroupSession): LayoutOptions {
   const noShowFee = pricing?.noShowFee
     ? t('noShowFee', { defaultValue: '{{fee}} No-Show Fee', fee: formatPrice(pricing.noShowFee) })
     : undefined;
-  const isOnlyFee = noShowFee && isFree(pricing);
+  const isOnlyFee = noShowFee && costOf(pricing) === 0;
   const flatRate = isSeries
     ? t('sessionsForFlateRate', {
         defaultValue_one: '{{count}} session for a flat rate',
@@ -163,7 +163,7 @@ function useLayoutOptions(session: GroupSession): LayoutOptions {
             {'\n'}
           </>
         )}
-        {[isOnlyFee ? [] : flatRate, noShowFee ?? []].flat().join('\n')}
+        {[!isOnlyFee && flatRate, noShowFee].filter(Boolean).join('\n')}
       </>
     ),
     itemTitle: session.title ?? '',

@@ -89,8 +89,5 @@ export const spotsAvailableText = (openSpots: number | null | undefined, t: Widg
       })
     : t('soldOut', { defaultValue: 'Sold Out!' });
 
-export const isFree = (pricing: GroupSessionPricing | null) =>
-  pricing?.totalCost === 0 || pricing?.discount?.discountedCost === 0;
-
 export const hasEnded = ({ startTime, intendedDuration }: GroupSession, now: Date) =>
   startTime !== null && addMinutes(startTime, intendedDuration ?? 0) < now;
