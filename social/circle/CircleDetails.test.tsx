@@ -156,6 +156,7 @@ test('a circle that opens again shows its posts at once, and keeps a new one whe
   await act(async () => navigation.navigate(...circleDetailsRoute({ circleId: 'circle-habits' })));
   await screen.findByText(/Eleven floors/);
   await (await write('Good morning')).sending;
+  await screen.findByText('Good morning');
   respond();
   await screen.findByText('Twelve floors');
   expect(messages(discussions()).slice(0, 2)).toEqual(['Good morning', 'Twelve floors']);

@@ -6,7 +6,7 @@ import { pickedFiles } from '@/platform/media/pickers.fake';
 import { uploadResponses } from '@/platform/media/upload.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { hideKeyboard, showKeyboard } from '@/platform/views/keyboard.fake';
-import { type AppCloud, openCloud, openScreens, passTapGuard } from '@/testing';
+import { type AppCloud, openCloud, openScreens, passTapGuard, settled } from '@/testing';
 import * as PostText from '../post/body/PostText';
 import { discussions, thread } from '../queries/postLists';
 import { PostDetailsRouteMap } from '../routeMaps';
@@ -232,9 +232,13 @@ test('pull to refresh shows its spinner until the response, and the user can wri
   const respond = cloud.hold('PostDetailsPost');
   act(() => mockRefreshControl.props?.onRefresh?.());
   await waitFor(() => expect(mockRefreshControl.props?.refreshing).toBe(true));
-  expect(field().readOnly).toBe(false);
+  type('Written meanwhile');
+  submit();
+  await waitFor(() => expect(stored('Written meanwhile')).toHaveLength(1));
+  await settled({ ignoreOpen: true });
   respond();
   await waitFor(() => expect(mockRefreshControl.props?.refreshing).toBe(false));
+  screen.getByText('Written meanwhile');
 });
 
 test('typing renders no row, and a reaction only its own', async () => {

@@ -1,5 +1,6 @@
 import { NetworkStatus } from '@apollo/client';
 import { useMemo, useState } from 'react';
+import { reloadOnOpen } from '@/graphql/client';
 import { thread } from '../queries/postLists';
 import { withShownReplies } from '../queries/shownPosts';
 
@@ -9,8 +10,7 @@ import { withShownReplies } from '../queries/shownPosts';
  */
 export function useFilteredPostDetailsQuery(id: string) {
   const { data, previousData, error, networkStatus, refetch, ...query } = thread.useQuery(id, {
-    fetchPolicy: 'cache-and-network',
-    nextFetchPolicy: 'cache-first',
+    ...reloadOnOpen(),
     returnPartialData: true,
     notifyOnNetworkStatusChange: true,
   });
