@@ -217,6 +217,18 @@ describe('the data folder', () => {
   });
 });
 
+test('the app stays complete while a later build replaces its files; nothing is built if the port is taken', async () => {
+  const web = mkdtempSync(join(tmpdir(), 'web-'));
+  writeFileSync(join(web, 'lazy.js'), 'old');
+  cloud = await startCloud({ web });
+  rmSync(web, { recursive: true });
+  expect((await clientOf(cloud).get('/lazy.js')).data).toBe('old');
+
+  const build = jest.fn();
+  await expect(startCloud({ port: Number(new URL(cloud.origin).port), build })).rejects.toThrow('EADDRINUSE');
+  expect(build).not.toHaveBeenCalled();
+});
+
 test.each([
   [4, undefined],
   [5, 'CodeMismatchException'],
