@@ -236,6 +236,7 @@ test('pull to refresh shows its spinner until the response, and the user can wri
   submit();
   await waitFor(() => expect(stored('Written meanwhile')).toHaveLength(1));
   await settled({ ignoreOpen: true });
+  screen.getByText('Written meanwhile');
   respond();
   await waitFor(() => expect(mockRefreshControl.props?.refreshing).toBe(false));
   screen.getByText('Written meanwhile');
