@@ -1,9 +1,12 @@
 import { type ReactNode, useMemo } from 'react';
 import { AuthContext } from '@/common/contexts';
-import { saveBeforeLogOut } from '@/core/async';
+import { createSharedRequests, saveBeforeLogOut } from '@/core/async';
 import { settings } from '@/core/config';
-import { useAuthorizer } from '@/core/session';
+import { useAuthorizer, whileSignedIn } from '@/core/session';
 import { AuthState, appStateSelectors, useAppSelector } from '@/core/store';
+
+/** A second call joins the first. Otherwise it could end later, and sign out the next user. */
+const logOutOnce = createSharedRequests<void>();
 
 export function AuthContextProvider({ children }: { children: ReactNode }) {
   const authorizer = useAuthorizer();
@@ -15,10 +18,11 @@ export function AuthContextProvider({ children }: { children: ReactNode }) {
       loading: state === AuthState.Unknown,
       isLoggedIn: state === AuthState.SignedIn,
       userId,
-      logOut: async () => {
-        await saveBeforeLogOut();
-        await authorizer.signOut();
-      },
+      logOut: () =>
+        logOutOnce(userId, async () => {
+          await whileSignedIn(saveBeforeLogOut);
+          await authorizer.signOut();
+        }),
       ...settings.regionalServices,
     }),
     [state, userId, authorizer],

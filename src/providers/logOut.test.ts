@@ -20,7 +20,7 @@ test('logging out ends the session and empties the cache, unless it fails', asyn
   expect(client.extract()).toEqual({});
 });
 
-test('what the user has entered just before logging out is saved first', async () => {
+test('what the user has entered just before logging out is saved first, and a second press changes nothing', async () => {
   const { result, cloud } = await openHook(useAuth);
   const path = '/v1/consent/directives/me/1';
   const { submit } = createDelayedSaver(
@@ -28,6 +28,8 @@ test('what the user has entered just before logging out is saved first', async (
     () => {},
   );
   submit('active');
-  await act(() => result.current.logOut());
+  const signOut = jest.spyOn(authManager, 'signOut');
+  await act(() => Promise.all([result.current.logOut(), result.current.logOut()]));
+  expect(signOut).toHaveBeenCalledTimes(1);
   expect(cloud.requests(path)).toMatchObject([{ body: { status: 'active' }, userId: mayaId }]);
 });

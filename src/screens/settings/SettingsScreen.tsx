@@ -11,7 +11,9 @@ import {
 } from '@/common/brand';
 import { Touchable, TouchableOpacityDebounced } from '@/common/buttons';
 import { useActiveAccount, useAppConfig, useAuth } from '@/common/contexts';
+import { useBusy } from '@/common/helpers';
 import { Chevron } from '@/common/icons';
+import { Spinner } from '@/common/loading';
 import { settings } from '@/core/config';
 import { presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
@@ -25,6 +27,7 @@ export function SettingsScreen() {
   const { brand } = useAppConfig();
   const { data } = useActiveAccount();
   const { logOut } = useAuth();
+  const [isLoggingOut, whileLoggingOut] = useBusy();
   const { navigate } = useNavigation();
   const accounts = data?.accountsWithQD ?? [];
 
@@ -73,7 +76,12 @@ export function SettingsScreen() {
                 testID="privacy-policy"
                 onPress={() => openURLExternal(brand.privacyPolicyUrl ?? settings.urls.privacy)}
               />
-              <SubRow title={t('Log Out')} testID="logout" onPress={() => logOut().catch(presentKWError)} />
+              <SubRow
+                title={t('Log Out')}
+                testID="logout"
+                isBusy={isLoggingOut}
+                onPress={() => whileLoggingOut(logOut).catch(presentKWError)}
+              />
               <Text style={[styles.version, brand.styles.settingsVersionText]}>
                 {t('Version {{version}}', { version })}
               </Text>
@@ -98,11 +106,19 @@ function MainRow({ title, onPress, leavesApp }: RowProps & { leavesApp?: boolean
   );
 }
 
-function SubRow({ title, testID, onPress }: RowProps & { testID: string }) {
+function SubRow({ title, testID, isBusy = false, onPress }: RowProps & { testID: string; isBusy?: boolean }) {
   const { styles: brand } = useAppConfig().brand;
   return (
-    <TouchableOpacityDebounced accessibilityRole="button" testID={tID(testID)} onPress={onPress} style={styles.subRow}>
+    <TouchableOpacityDebounced
+      accessibilityRole="button"
+      accessibilityState={{ busy: isBusy }}
+      disabled={isBusy}
+      testID={tID(testID)}
+      onPress={onPress}
+      style={styles.subRow}
+    >
       <Text style={brand.settingsSubMenuItemText}>{title}</Text>
+      {isBusy && <Spinner size="small" aria-hidden />}
     </TouchableOpacityDebounced>
   );
 }
@@ -110,6 +126,6 @@ function SubRow({ title, testID, onPress }: RowProps & { testID: string }) {
 const styles = StyleSheet.create({
   mainRow: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingVertical: 12, gap: 12 },
   subMenu: { paddingHorizontal: 32, paddingVertical: 8 },
-  subRow: { minHeight: 48, justifyContent: 'center', alignSelf: 'flex-start' },
+  subRow: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, alignSelf: 'flex-start' },
   version: { marginTop: 16 },
 });
