@@ -24,7 +24,7 @@ export {
 } from './model/types';
 export { PillarsTileProvider as PillarsTile } from './pillars/PillarsTile';
 export * from './sync/documents';
-export { notifySaveEditTrackerValue, notifyTrackerRemoved } from './sync/events';
+export { notifyEntriesChanged, notifySaveEditTrackerValue, notifyTrackerRemoved } from './sync/events';
 export * from './sync/serviceContext';
 export type { TrackTileService } from './sync/trackTileService';
 export { TrackTileProvider as TrackTile } from './tile/TrackTile';

@@ -5,6 +5,7 @@ import { type KWError, presentKWError } from '@/core/errors';
 import { localISOString } from '@/core/format';
 import type { PillarTypes } from '@/graphql/coding';
 import { incrementOvraPoints } from '@/health';
+import { notifyEntriesChanged } from '@/track-tile';
 import { celebrateDailyTarget } from '../daily-target/celebrateDailyTarget';
 import { useValidationMethods } from '../limits/validation';
 
@@ -64,6 +65,7 @@ export function useEntryChanges(rules: DayRules) {
       return false;
     }
     addPoints(amount, date);
+    notifyEntriesChanged();
     void Analytics.track(Events.pillar.itemEdited, tracking);
     return true;
   }
@@ -71,7 +73,8 @@ export function useEntryChanges(rules: DayRules) {
   /** `deleteEntry` resolves with whether it worked. */
   async function remove(amount: number, date: Date, deleteEntry: () => Promise<boolean>) {
     const undoPoints = addPoints(-amount, date);
-    if (!(await deleteEntry())) undoPoints();
+    if (await deleteEntry()) notifyEntriesChanged();
+    else undoPoints();
   }
 
   return { add, change, remove };

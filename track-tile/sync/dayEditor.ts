@@ -216,3 +216,7 @@ export function dayEditorOf(dayOfTracker: DayOfTracker): DayEditor {
   editorsOfServices.set(service, editors.set(key, editor));
   return editor;
 }
+
+/** Whether any amount is unsaved. */
+export const isSaving = (service: TrackTileService) =>
+  Array.from(editorsOfServices.get(service)?.values() ?? []).some((editor) => editor.getState().kind === 'saving');

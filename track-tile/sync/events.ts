@@ -1,3 +1,4 @@
+import { createListeners } from '@/core/async';
 import type { TrackerRecord, TrackerValueRecord, TrackerValuesContext } from '../model/types';
 
 export type TrackerValuesChange = {
@@ -52,3 +53,6 @@ export const notifySaveEditTrackerValue = (...callbacks: EditorEvents['saveEditT
 /** Tells the views of the service from which the tracker was uninstalled. */
 export const notifyTrackerRemoved = (tracker: TrackerRecord, { notifier }: { notifier: TrackTileEmitter }) =>
   notifier.emit('trackerRemoved', tracker);
+
+/** For values that were changed or deleted without a service, as entries of a pillar are. */
+export const { subscribe: onEntriesChanged, notify: notifyEntriesChanged } = createListeners();

@@ -77,6 +77,11 @@ export interface TrackTileService extends TrackTileServiceSettings {
     context: TrackerValuesContext,
     interval: DateInterval,
   ) => Promise<Record<string, TrackerDayValues>>;
+  /**
+   * Reads the days from the server although they are cached. Once that has worked it forgets all other days, which may
+   * have changed as well.
+   */
+  refreshTrackerValues: (context: TrackerValuesContext, interval: DateInterval) => Promise<void>;
   /** Makes the next `fetchTrackerValues` read the day from the server. */
   forgetTrackerValues: (context: TrackerValuesContext, day: Date) => void;
   deleteTrackerResource: (context: TrackerValuesContext, type: TrackerResourceType, id: string) => Promise<boolean>;
@@ -140,7 +145,7 @@ export function createTrackTileService(
     return family;
   }
 
-  /** Caches the days, unless a write during the request may have made the response stale. */
+  /** Resolves with nothing if a write during the request may have made the response stale. */
   async function readDays(context: TrackerValuesContext, { start, end }: DateInterval) {
     const family = familyOf(context);
     const { revision } = family;
@@ -150,10 +155,7 @@ export function createTrackTileService(
       patientId: patientId ?? null,
     };
     const data = await post(FETCH_TRACKER_VALUES_BY_DATES_QUERY, variables, 'Failed to fetch the tracker values');
-    if (revision !== family.revision) return;
-    const found = extractTrackerValues(data);
-    // Cache only the requested days: the response has some values of neighbouring days, but not all of them.
-    for (const key of dateKeysOf({ start, end })) family.days.set(key, found[key] ?? family.days.get(key) ?? {});
+    return revision === family.revision ? extractTrackerValues(data) : undefined;
   }
 
   function forget(family: ReadDays, id: string) {
@@ -241,9 +243,18 @@ export function createTrackTileService(
       const days = eachDayOfInterval(interval);
       const missingDays = () => days.filter((day) => !family.days.has(toDateKey(day)));
       for (let missing = missingDays(); missing.length > 0; missing = missingDays()) {
-        await readDays(context, { start: min(missing), end: endOfDay(max(missing)) });
+        const range = { start: min(missing), end: endOfDay(max(missing)) };
+        const found = await readDays(context, range);
+        if (!found) continue;
+        // Cache only the requested days: the response has some values of neighbouring days, but not all of them.
+        for (const key of dateKeysOf(range)) family.days.set(key, found[key] ?? family.days.get(key) ?? {});
       }
       return Object.fromEntries(days.map(toDateKey).map((key) => [key, family.days.get(key) ?? {}]));
+    },
+
+    async refreshTrackerValues(context, interval) {
+      const found = await readDays(context, interval);
+      if (found) familyOf(context).days = new Map(dateKeysOf(interval).map((key) => [key, found[key] ?? {}]));
     },
 
     forgetTrackerValues(context, day) {

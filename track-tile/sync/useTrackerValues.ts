@@ -3,6 +3,7 @@ import { loadingFlags, useLoaded, useToday } from '@/common/helpers';
 import { withoutValue } from '../model/dayChanges';
 import { dateKeysOf, dayInterval, toDateKey } from '../model/days';
 import type { DateInterval, TrackerDayValues, TrackerValuesContext } from '../model/types';
+import { isSaving } from './dayEditor';
 import type { TrackerValuesChange } from './events';
 import { useTrackTileService } from './serviceContext';
 
@@ -20,7 +21,8 @@ function applyValuesChange(
 
 /** Returns one entry for each day of the interval, which defaults to today. */
 export function useTrackerValues({ system, codeBelow }: TrackerValuesContext, interval?: DateInterval) {
-  const { fetchTrackerValues, notifier } = useTrackTileService();
+  const service = useTrackTileService();
+  const { fetchTrackerValues, notifier } = service;
   const today = useToday();
   const { start, end } = interval ?? dayInterval(today);
   const [from, to] = [start.getTime(), end.getTime()];
@@ -31,6 +33,13 @@ export function useTrackerValues({ system, codeBelow }: TrackerValuesContext, in
   );
   const { change, ...request } = useLoaded(load);
   const value = request.kind === 'ready' ? request.value : undefined;
+
+  const refresh = useCallback(async () => {
+    await service.refreshTrackerValues({ system, codeBelow }, { start: new Date(from), end: new Date(to) });
+    const days = await load();
+    // The response may include an amount that is still being saved, which the tiles add to the stored one.
+    if (!isSaving(service)) change(() => days);
+  }, [service, load, change, system, codeBelow, from, to]);
 
   useEffect(
     () =>
@@ -47,5 +56,5 @@ export function useTrackerValues({ system, codeBelow }: TrackerValuesContext, in
     () => dateKeysOf({ start: new Date(from), end: new Date(to) }).map((key) => value?.[key] ?? {}),
     [value, from, to],
   );
-  return { trackerValues, ...loadingFlags(request) };
+  return { trackerValues, refresh, ...loadingFlags(request) };
 }

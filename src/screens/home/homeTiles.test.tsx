@@ -1,5 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { AppConfig } from '@/cloud/rows';
+import { ActivityPillarRouteMap, EditActivityScreenRouteMap } from '@/pillars/routeMaps';
+import { activityPillarRoute } from '@/pillars/routes';
+import { returnToForeground } from '@/platform/device/appState.fake';
 import { currentRouteName, emptyScreens, navigation, openCloud, openComponent } from '@/testing';
 // The lazy code is compiled here, because a first compilation can take longer than a test waits.
 import './ExpertWidgetTile';
@@ -35,6 +38,21 @@ test('the badge counts a survey of an activity once, and counts again when the u
   cloud.data.directives.remove('consent-follow-up');
   act(() => navigation.goBack());
   await badge(4);
+});
+
+test('the amounts of the home tiles follow a change on a pillar screen and one on another device', async () => {
+  const pillar = { routeMaps: [ActivityPillarRouteMap, EditActivityScreenRouteMap] };
+  const { cloud } = await openComponent(<HomeScreen />, pillar);
+  await screen.findByLabelText(/^Activity: 20 of/);
+  act(() => navigation.navigate(...activityPillarRoute()));
+  fireEvent.click(await screen.findByLabelText(/20 Minutes$/));
+  fireEvent.click(await screen.findByLabelText('add time'));
+  fireEvent.click(screen.getByLabelText('Save'));
+  await screen.findByLabelText(/^Activity: 25 of/);
+
+  for (const { id } of cloud.data.observations.all()) cloud.data.observations.remove(id);
+  returnToForeground();
+  await screen.findByLabelText(/^Water: 0 of/);
 });
 
 async function openProject(homeTab: AppConfig['homeTab']) {
