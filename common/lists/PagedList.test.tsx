@@ -23,10 +23,10 @@ function Row({ day }: { day: Day }) {
   return <Text testID="row">{day.id}</Text>;
 }
 
-type Props = { client: ApolloClient; search: string; onRender: (list: Paged<Day>) => void };
+type Props = { client: ApolloClient; search: string; isReopened: boolean; onRender: (list: Paged<Day>) => void };
 
-function List({ client, search, onRender }: Props) {
-  const query = useQuery(document, { client, variables: { search }, ...reloadOnOpen() });
+function List({ client, search, isReopened, onRender }: Props) {
+  const query = useQuery(document, { client, variables: { search }, ...(isReopened && reloadOnOpen()) });
   const { edges = [], pageInfo } = query.data?.days ?? {};
   const items = firstPageWhileLoading(edges, query.networkStatus, 2).map(({ node }) => node);
   const list = usePaging(query, { items, pageInfo });
@@ -63,8 +63,8 @@ function openList() {
     defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },
   });
   const renders: Paged<Day>[] = [];
-  const listFor = (search: string, visit = 0) => (
-    <List key={visit} client={client} search={search} onRender={(list) => renders.push(list)} />
+  const listFor = (search: string, isReopened = false) => (
+    <List key={`${isReopened}`} {...{ client, search, isReopened }} onRender={(list) => renders.push(list)} />
   );
   const { rerender } = render(listFor(''));
 
@@ -77,7 +77,7 @@ function openList() {
     client,
     renders,
     search: (text: string) => flush(() => rerender(listFor(text))),
-    reopen: () => flush(() => rerender(listFor('', 1))),
+    reopen: () => flush(() => rerender(listFor('', true))),
     cursors: () => requests.map(({ after }) => after),
     do: (...actions: ('fetchNextPage' | 'refetch')[]) => flush(() => actions.map((name) => renders.at(-1)?.[name]())),
     tryAgain: () => flush(() => fireEvent.click(screen.getByText('Try Again'))),
