@@ -5,7 +5,7 @@ import { refusalOfCardToken } from '@/platform/services/localCards';
 import type { Cloud } from '../cloud';
 import type { Resolvers } from '../graphql';
 import { send } from '../outbox';
-import type { ExpertBooking } from '../rows';
+import type { Coupon, ExpertBooking } from '../rows';
 import { minute } from '../times';
 import { activeCoupon, type ExpertContext, freeSlots, reduced, startOf } from './expertOffers';
 import { urlOf } from './files';
@@ -63,9 +63,15 @@ function checkPrice(
   if (!isRight) throw refusal('The price has changed');
 }
 
-function redeem(cloud: Cloud, id: string | null | undefined, cost: number) {
+/** Refuses a coupon that is used up, so that nobody pays the full price after having seen a reduced one. */
+function checkCoupon(cloud: Cloud, id: string | null | undefined) {
   const coupon = activeCoupon(cloud, id);
-  if (coupon && cost) cloud.store.coupons.put({ ...coupon, isUsed: true });
+  if (id && !coupon) throw refusal('This coupon is used up');
+  return coupon;
+}
+
+function redeem({ store }: Cloud, coupon: Coupon | undefined, cost: number) {
+  if (coupon && cost) store.coupons.put({ ...coupon, isUsed: true });
 }
 
 const joinUrl = (cloud: Cloud, { id }: ExpertBooking) => urlOf(cloud, `/cdn/latest/join.html?booking=${id}`);
@@ -83,9 +89,10 @@ function bookCall({ cloud, accountId }: ExpertContext, call: CallArguments) {
   const startTime = date ? new Date(date).toISOString() : new Date().toISOString();
   const isFree = date ? freeSlots(cloud, expert).some((slot) => slot.startTime === startTime) : expert.available;
   if (!isFree) throw refusal(date ? 'This time is taken' : 'This expert is not available now');
+  const coupon = checkCoupon(cloud, pricing?.coupon);
   if ((costPerMinute || dueNoShowFee) && !billedLater) checkCard(call.stripeSourceToken);
 
-  redeem(cloud, pricing?.coupon, costPerMinute);
+  redeem(cloud, coupon, costPerMinute);
   return store.expertBookings.put({ id: randomUUID(), expertId: expert.id, startTime });
 }
 
@@ -117,11 +124,11 @@ function register(cloud: Cloud, input: GroupSessionRegisterInput) {
   if (openSpots <= 0) throw refusal('This session is full');
   checkPhone(phoneNumber);
   checkPrice(input.expectedCost, pricing, totalCost, noShowFee);
-  const coupon = activeCoupon(cloud, pricing?.coupon);
+  const coupon = checkCoupon(cloud, pricing?.coupon);
   const isPaid = noShowFee || (coupon ? reduced(totalCost, coupon) : totalCost);
   if (isPaid && !store.experts.get(expertId)?.billedLater) checkCard(input.stripeSourceToken);
 
-  redeem(cloud, coupon?.id, totalCost);
+  redeem(cloud, coupon, totalCost);
   const booking = store.expertBookings.put({
     id: randomUUID(),
     expertId,

@@ -167,7 +167,9 @@ test('a coupon lowers the price until it has paid for something', async () => {
   expect(await couponsOfMaya()).toHaveLength(2);
 
   const { pricing, ...call } = callOf(id, undefined, { stripeSourceToken: goodCard });
-  await ask('StartConversation', { ...call, pricing: { ...pricing, coupon } });
+  const book = () => ask('StartConversation', { ...call, pricing: { ...pricing, coupon } });
+  await book();
+  expect(await book()).toEqual({ refused: 'This coupon is used up' });
   expect(await discountWith(coupon)).toBeUndefined();
   expect(await couponsOfMaya()).toEqual([{ id: couponIds.welcome }]);
 });
