@@ -10,6 +10,7 @@ import {
   selectedExpert,
   setEmailInputValue,
   setExpertiseSources,
+  setNameInputValue,
   setPhoneInputValue,
   setSelectedExpert,
   setWidgetInitializationData,
@@ -54,6 +55,12 @@ test.each<[string, Partial<StoredState>, WidgetAction, Partial<StoredState>]>([
     { nameInputValue: 'An' },
     setWidgetProps({ nameInputValue: 'Ann' }),
     { nameInputValue: 'Ann' },
+  ],
+  [
+    'a host that learns the name after the user has entered one',
+    stateReducer(getInitialState({ account: 'a' }), setNameInputValue('Annie')),
+    setWidgetProps({ nameInputValue: 'Ann', emailInputValue: 'a@b.example' }),
+    { nameInputValue: 'Annie', emailInputValue: 'a@b.example' },
   ],
   [
     'another expert',
@@ -102,6 +109,8 @@ test('the selected expert has the latest price, also after a search that did not
     search(expert('a', 100)),
     search(),
     resetCoupon(),
+    // Started before the coupon was used up.
+    search(expert('b', 200)),
   ];
   const state = actions.reduce(stateReducer, getInitialState({ account: 'a', coupon: 'c' }));
   expect(selectedExpert(state)).toEqual({ id: 'b', pricing: { costPerMinute: 200, discount: null } });

@@ -2,6 +2,7 @@ import type { WidgetAction } from './actions';
 import { twilioPhoneNormalizer } from './phoneNumber';
 import { keepSelection } from './skills';
 import {
+  type ContactDetails,
   ConversationType,
   type Expert,
   type ExpertLists,
@@ -49,6 +50,7 @@ export function getInitialState({ account, conversationTypes, ...props }: Initia
     skillCategories: [],
     preCallSteps: [],
     isOutdated: false,
+    enteredContact: {},
     ...props,
     nameInputValue: props.nameInputValue ?? '',
     emailInputValue: props.emailInputValue ?? '',
@@ -93,7 +95,13 @@ function initialized(state: StoredState, data: InitializationData): StoredState 
   };
 }
 
-/** The host's contact details may be empty or arrive late, so they never erase what the user has typed. */
+const withContact = (state: StoredState, entered: Partial<ContactDetails>): StoredState => ({
+  ...state,
+  ...entered,
+  enteredContact: { ...state.enteredContact, ...entered },
+});
+
+/** The host's contact details may be empty or arrive late, so they never replace what the user has entered. */
 const withHostProps = (state: StoredState, props: WidgetProps): StoredState => ({
   ...state,
   ...props,
@@ -101,6 +109,7 @@ const withHostProps = (state: StoredState, props: WidgetProps): StoredState => (
   nameInputValue: props.nameInputValue || state.nameInputValue,
   emailInputValue: props.emailInputValue || state.emailInputValue,
   phoneInputValue: props.phoneInputValue || state.phoneInputValue,
+  ...state.enteredContact,
 });
 
 const atFullPrice = <Priced extends Pick<Expert, 'pricing'> | Pick<GroupSession, 'pricing'>>(
@@ -129,14 +138,17 @@ export function stateReducer(state: StoredState, action: WidgetAction): StoredSt
   switch (action.type) {
     case 'WidgetInitializationDataLoaded':
       return initialized(state, action.data);
-    case 'ExpertiseSourcesLoaded':
-      return withExperts(state, action.data);
+    case 'ExpertiseSourcesLoaded': {
+      const loaded = withExperts(state, action.data);
+      // The search may have started before the coupon was used up.
+      return state.coupon ? loaded : withoutDiscounts(loaded);
+    }
     case 'SetPhoneInputValue':
-      return { ...state, phoneInputValue: twilioPhoneNormalizer(action.data) };
+      return withContact(state, { phoneInputValue: twilioPhoneNormalizer(action.data) });
     case 'SetNameInputValue':
-      return { ...state, nameInputValue: action.data };
+      return withContact(state, { nameInputValue: action.data });
     case 'SetEmailInputValue':
-      return { ...state, emailInputValue: action.data };
+      return withContact(state, { emailInputValue: action.data });
     case 'SetSelectedExpert': {
       const { id, conversationType } = action.data;
       return { ...state, selectedExpertId: id, selectedConversationType: conversationType };

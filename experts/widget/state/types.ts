@@ -68,30 +68,36 @@ export type WidgetProps = {
   coupon?: string;
 };
 
-/** What the reducer keeps. */
-export type StoredState = ExpertLists & {
-  account: string;
-  conversationTypes: ConversationType[];
-  selectedConversationType: ConversationType;
-  selectedExpertId: string | null;
-  /** The selected expert as of the search before the last. The last one may not have found them. */
-  lastKnownExpert: Expert | null;
-  groupSession: GroupSession | null;
-  groupSessions: GroupSessionPage | null;
-  features: WidgetFeatures;
-  options: WidgetOptions;
+export type ContactDetails = {
   nameInputValue: string;
   emailInputValue: string;
   /** In international form; absent if the user typed no valid number. */
   phoneInputValue?: string;
-  moneyBackGuarantee: boolean;
-  skillCategories: SkillCategory[];
-  preCallSteps: PreCallStep[];
-  coupon?: string;
-  /** A registration was sent, so the free places of the loaded sessions are out of date. */
-  isOutdated: boolean;
-  screenPopParams?: string;
 };
+
+/** What the reducer keeps. */
+export type StoredState = ExpertLists &
+  ContactDetails & {
+    account: string;
+    conversationTypes: ConversationType[];
+    selectedConversationType: ConversationType;
+    selectedExpertId: string | null;
+    /** The selected expert as of the search before the last. The last one may not have found them. */
+    lastKnownExpert: Expert | null;
+    groupSession: GroupSession | null;
+    groupSessions: GroupSessionPage | null;
+    features: WidgetFeatures;
+    options: WidgetOptions;
+    /** What the user has entered or confirmed, which the host can't change any more. */
+    enteredContact: Partial<ContactDetails>;
+    moneyBackGuarantee: boolean;
+    skillCategories: SkillCategory[];
+    preCallSteps: PreCallStep[];
+    coupon?: string;
+    /** A registration was sent, so the free places of the loaded sessions are out of date. */
+    isOutdated: boolean;
+    screenPopParams?: string;
+  };
 
 export type WidgetState = StoredState & {
   /** The selected expert, with the latest prices. */
