@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { Text } from 'react-native';
-import { couponIds, lakesideCoaches } from '@/cloud/seeds/experts';
+import { couponIds, lakesideCoaches, priyaAsCoach } from '@/cloud/seeds/experts';
 import { unreachablePhone } from '@/cloud/subjects/expertBookings';
 import { cardProvider } from '@/platform/views/cardField.fake';
+import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { type AppCloud, openCloud, openComponent, passTapGuard, settled, stopClock } from '@/testing';
 import { Connect, type ConnectProps } from '../../widget/Connect';
 import { ConversationType } from '../../widget/state';
@@ -98,7 +99,7 @@ test('a double tap on the chosen time does not confirm the next step, which woul
   await screen.findByText('Join Call');
 });
 
-test('a card that is accepted after the dialog was closed books nothing', async () => {
+test('a card that is accepted after the dialog was closed books nothing, even if it is open again', async () => {
   let accept = (_token: string) => {};
   cardProvider.createToken = () => new Promise((resolve) => (accept = resolve));
   await openBooking({ expertIdFilter: 'expert-omar', conversationTypes: [ConversationType.callNow] });
@@ -106,6 +107,8 @@ test('a card that is accepted after the dialog was closed books nothing', async 
   next();
   await payWith('4242424242424242');
   fireEvent.click(screen.getByTestId('connect-widget-dialog-close'));
+  passTapGuard();
+  await press('Ask a coach');
   await act(async () => accept('tok_local_0_test'));
   expect(screen.queryByText('Billing Information')).not.toBeNull();
   expect(cloud.requests('StartConversation')).toEqual([]);
@@ -215,10 +218,37 @@ test('after a refusal the new price is shown before the booking is sent again', 
   await confirmContact();
   await press('Retry');
   await screen.findByText('$3.00 USD per minute');
+  expect(shownDialogs).toMatchObject([{ title: 'The price has changed. Please check it before you book' }]);
   expect(bookings()).toEqual([]);
   await confirmContact();
   await screen.findByText('All Set!');
   expect(bookings()).toHaveLength(1);
+});
+
+test('a price that rises after the last step that shows it is not booked unseen', async () => {
+  const { account, expertId } = priyaAsCoach;
+  await openBooking({ account, expertIdFilter: expertId, conversationTypes: [ConversationType.callNow] });
+  const respond = cloud.hold('GetExpertiseSources', 'slow');
+  await choose('Priya Raman', 'Talk Now');
+  await screen.findByText('$2.00 USD per minute');
+  await confirmContact();
+  await payWith('4242424242424242');
+  await screen.findByText('How a session works');
+  const priya = cloud.data.experts.get(expertId);
+  if (priya) cloud.data.experts.put({ ...priya, costPerMinute: 900 });
+  respond();
+  await settled();
+  for (const link of screen.getAllByTestId('connect-widget-pre-call-step-link')) {
+    passTapGuard();
+    fireEvent.click(link);
+  }
+  const connect = screen.getByTestId('connect-widget-pre-call-steps-next-button');
+  await waitFor(() => expect(connect).toHaveProperty('disabled', false));
+  passTapGuard();
+  fireEvent.click(connect);
+  await press('Retry');
+  await screen.findByText('$9.00 USD per minute');
+  expect(bookings()).toEqual([]);
 });
 
 test('a payment step that is no longer needed does not lead on to the booking', async () => {

@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { showAlert } from '@/platform/views/dialogs';
 import { experimentIds, useABVariant } from '../../widget/analytics';
 import { ConnectFormSteps, ErrorStep, nameOfStep, useConnectForm, useDialogControls } from '../../widget/dialog';
 import { useExpertiseSources } from '../../widget/init';
-import { ConversationType, isWidgetStateWithExpertiseSource } from '../../widget/state';
+import { ConversationType, type Expert, isWidgetStateWithExpertiseSource } from '../../widget/state';
 import { useTranslation } from '../../widget/text';
 import { isScheduled } from '../charge';
 import { ContactInformation } from '../contact/ContactInformation';
@@ -38,24 +39,37 @@ const statusScreens = {
 /** What the user has entered to book one expert. It is kept when they go back, and gone once they choose another. */
 type Entries = { expertId: string | null; slot?: Slot; stripeToken?: string };
 
+/**
+ * The expert with the price that the user has seen. The last steps show none: if it changes by then, the service has to
+ * refuse the booking.
+ */
+function useExpertAsSeen(expert: Expert | null, isPriceShown: boolean) {
+  const [seen, setSeen] = useState(expert);
+  if (isPriceShown && seen !== expert) setSeen(expert);
+  return isPriceShown ? expert : seen;
+}
+
+const amountsOf = ({ costPerMinute, noShowFee, pricing }: Expert) =>
+  [costPerMinute, noShowFee, pricing?.discount?.discountedCostPerMinute].join();
+
 /** The wizard in which a user books a call or video with one expert. */
 export default function ConnectScheduleForm({
-  widgetState,
+  widgetState: latestState,
   dispatch,
   consentType,
   questions = [],
   skipInitialQuestion,
 }: Props) {
   const { t } = useTranslation();
-  const expertiseSources = useExpertiseSources({ widgetState, dispatch });
+  const expertiseSources = useExpertiseSources({ widgetState: latestState, dispatch });
   const asksFreely = useABVariant(experimentIds.customerQuestionContext) === '1';
   const [openedAt] = useState(() => new Date().toISOString());
-  const { selectedExpertId: expertId, selectedConversationType: type } = widgetState;
+  const { selectedExpertId: expertId, selectedConversationType: type } = latestState;
   const [entries, setEntries] = useState<Entries>({ expertId });
   const { slot, stripeToken }: Entries = entries.expertId === expertId ? entries : { expertId };
   const enter = (entry: Omit<Entries, 'expertId'>) => setEntries({ expertId, slot, stripeToken, ...entry });
   const startTime = (isScheduled(type) && slot?.startTime) || openedAt;
-  const steps = bookingSteps(widgetState, {
+  const steps = bookingSteps(latestState, {
     skipInitialQuestion,
     hasTopics: questions.length > 0 && !asksFreely,
     isLoadingExperts: expertiseSources.loading,
@@ -63,6 +77,9 @@ export default function ConnectScheduleForm({
   const { error, setError, wizardState } = useConnectForm(steps);
   const { currentStep, goToStep, goToPrevStep } = wizardState;
   const step = steps[currentStep];
+  const isPriceShown = step !== ConnectFormSteps.PreCallSteps && step !== ConnectFormSteps.ScheduleStatus;
+  const expert = useExpertAsSeen(latestState.expertiseSourceData, isPriceShown);
+  const widgetState = { ...latestState, expertiseSourceData: expert };
   const clearError = () => setError(undefined);
   const goBack = error === undefined ? goToPrevStep : clearError;
   // From the last step, which books, there is no way back but "Retry".
@@ -75,7 +92,10 @@ export default function ConnectScheduleForm({
     if (failedStep === ConnectFormSteps.SchedulePicker) enter({ slot: undefined });
     const { availableSources, availableLaterSources } = experts;
     const offered = isScheduled(type) ? [...availableSources, ...availableLaterSources] : availableSources;
-    goToStep(offered.some(({ id }) => id === expertId) ? failedStep : ConnectFormSteps.ExpertSelection);
+    const reloaded = offered.find(({ id }) => id === expertId);
+    if (reloaded && expert && amountsOf(reloaded) !== amountsOf(expert))
+      showAlert(t('priceChanged', { defaultValue: 'The price has changed. Please check it before you book' }));
+    goToStep(reloaded ? failedStep : ConnectFormSteps.ExpertSelection);
   }
 
   const wizard = { ...wizardState, dispatch };

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useLatestRequest } from '@/common/helpers';
 import { CardField, type CardFieldHandle } from '@/platform/views/cardField';
 import { buildErrorData, useAnalyticsContext } from '../../widget/analytics';
 import { useDialogControls, type WizardState } from '../../widget/dialog';
@@ -29,27 +30,25 @@ export function Payment({ onTokenCreated, handleError, paymentMetadata, goToNext
   // The user can go back or close the dialog during the request. A late response must not move the wizard then: it
   // could reach the last step, which books.
   const { isOpen } = useDialogControls();
-  const isShown = useRef(false);
+  const startRequest = useLatestRequest();
   useEffect(() => {
-    isShown.current = isOpen;
-    return () => {
-      isShown.current = false;
-    };
-  }, [isOpen]);
+    if (!isOpen) startRequest();
+  }, [isOpen, startRequest]);
 
   async function submit() {
     if (!card.current || !isValid) return;
+    const isLatest = startRequest();
     setIsSubmitting(true);
     try {
       const token = await card.current.createToken();
       if (!token) throw new Error('No error or token was returned from createToken');
-      if (isShown.current) {
+      if (isLatest()) {
         onTokenCreated(token);
         goToNextStep();
       }
     } catch (error) {
       onAnalyticsEvent(buildErrorData({ error, message: CREATE_TOKEN_ERROR }));
-      if (isShown.current) handleError(CREATE_TOKEN_ERROR);
+      if (isLatest()) handleError(CREATE_TOKEN_ERROR);
     }
     setIsSubmitting(false);
   }
