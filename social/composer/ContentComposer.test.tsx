@@ -5,6 +5,7 @@ import type { PickedFile } from '@/platform/media/pickedFile';
 import { mediaRequests, pickedFiles } from '@/platform/media/pickers.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { hideKeyboard, showKeyboard } from '@/platform/views/keyboard.fake';
+import { passTapGuard } from '@/testing/passTapGuard';
 import { ContentComposer, type ContentComposerProps } from './ContentComposer';
 
 const photo = { url: 'file:///lake.jpg', mimeType: 'image/jpeg', fileName: 'lake.jpg' };
@@ -78,13 +79,24 @@ test('the content goes at once, and comes back if it was not stored', async () =
   expect(button('Remove image')).not.toBeNull();
 });
 
-test('a failure does not overwrite what the user has typed since', async () => {
-  const { fail } = open();
-  type('First');
-  await press('Post');
-  type('Second');
-  await fail();
-  expect(field().value).toBe('Second');
+test('texts that fail while the user writes another one come back one by one, as soon as the field is empty', async () => {
+  const results = new Map<string, (isStored: boolean) => void>();
+  open({ onSubmit: ({ message }) => new Promise((resolve) => results.set(message, resolve)) });
+  const finish = (message: string, isStored: boolean) => act(async () => results.get(message)?.(isStored));
+  for (const text of ['First', 'Second', 'Third']) {
+    type(text);
+    passTapGuard();
+    await press('Post');
+  }
+  type('Fourth');
+  await finish('First', false);
+  await finish('Second', false);
+  expect(field().value).toBe('Fourth');
+  for (const next of ['First', 'Second', '']) {
+    passTapGuard();
+    await press('Post');
+    expect(field().value).toBe(next);
+  }
 });
 
 /** Leaves edit mode on submit, and returns to it after the failure. */

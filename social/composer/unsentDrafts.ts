@@ -12,29 +12,33 @@ export type UnsentDraft = {
   targetId?: string;
 };
 
-type Composer = { place: string; show: (draft: UnsentDraft) => boolean };
-
-const currentUser = perUser(() => ({ composers: new Set<Composer>(), kept: new Map<string, UnsentDraft>() }));
+const currentUser = perUser(() => ({
+  drafts: [] as (UnsentDraft & { place: string })[],
+  /** By open composer, the function that shows the next draft. */
+  composers: new Set<() => void>(),
+}));
 
 /**
- * Returns a function for a draft that could not be sent. Its composer may have closed by then, so the draft is shown by
- * any open composer for the same place, or by the next one that opens. `show` returns whether it has room for the draft.
+ * Returns a function that keeps a draft that could not be sent. Its composer may have closed by then, or hold another
+ * text, so the draft waits for any composer of the same place that has room. `show` returns whether it has.
  */
-export function useUnsentDrafts(place: string, show: Composer['show']) {
-  const [{ composers, kept }] = useState(currentUser);
-  const latestShow = useStableCallback(show);
+export function useUnsentDrafts(place: string, show: (draft: UnsentDraft) => boolean) {
+  const [{ drafts, composers }] = useState(currentUser);
+  const showNext = useStableCallback(() => {
+    const next = drafts.findIndex((draft) => draft.place === place && show(draft));
+    if (next >= 0) drafts.splice(next, 1);
+  });
 
+  // No dependencies: any change of the composer can make room.
+  useLayoutEffect(showNext);
   useLayoutEffect(() => {
-    const composer: Composer = { place, show: (draft) => latestShow(draft) ?? false };
-    composers.add(composer);
-    const draft = kept.get(place);
-    if (draft && composer.show(draft)) kept.delete(place);
-    return () => void composers.delete(composer);
-  }, [composers, kept, place, latestShow]);
+    composers.add(showNext);
+    return () => void composers.delete(showNext);
+  }, [composers, showNext]);
 
   return (draft: UnsentDraft) => {
+    drafts.push({ ...draft, place });
     // The newest composer is the one on top.
-    const isShown = [...composers].reverse().some((composer) => composer.place === place && composer.show(draft));
-    if (!isShown) kept.set(place, draft);
+    for (const showNextThere of [...composers].reverse()) showNextThere();
   };
 }

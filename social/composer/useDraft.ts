@@ -47,12 +47,15 @@ export function useDraft(messageToEdit: string, initialAttachment?: PickedAttach
   return {
     draft,
     change: (changes: Partial<ComposedContent>) => replace({ ...latest.current, isRetry: undefined, ...changes }),
-    /** Brings back a draft that could not be sent, unless the user has started another one. Returns whether it did. */
+    /**
+     * Brings back a draft that could not be sent. An edit can replace a new message that the user has begun, but nothing
+     * else is replaced. Returns whether there was room.
+     */
     restore({ message, attachment, original }: UnsentDraft) {
-      const current = latest.current;
-      if (!isEmpty(current) && (original === '' || current.original !== '')) return false;
-      const begun = original === '' ? undefined : newMessageIn(current);
-      replace({ message, attachment, original, isRetry: true, begun });
+      const begun = latest.current;
+      const isEdit = original !== '';
+      if (begun.original !== '' || !(isEdit || isEmpty(begun))) return false;
+      replace({ message, attachment, original, isRetry: true, begun: isEdit ? begun : undefined });
       return true;
     },
   };
