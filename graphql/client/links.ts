@@ -33,22 +33,19 @@ export const sessionLink = new ApolloLink((operation, forward) =>
 );
 
 /**
- * A mutation updates the cache itself. The response to a query that was sent before, but arrives after it, would undo
- * that: a new post would disappear from its list.
+ * A mutation updates the cache itself. The response to a query that was under way at the same time can lack the change,
+ * and would undo it: a new post would disappear from its list.
  */
 export function ownChangesLink() {
-  let count = 0;
-  let latestStored = 0;
+  let changes = 0;
   return new ApolloLink((operation, forward) => {
-    const send = (): Observable<ApolloLink.Result> => {
-      const place = ++count;
-      const response = forward(operation);
-      if (operation.operationType === 'mutation')
-        return response.pipe(tap(() => (latestStored = Math.max(latestStored, place))));
-      if (!operation.getContext().includesOwnChanges) return response;
-      return response.pipe(mergeMap((result) => (latestStored > place ? send() : of(result))));
+    if (operation.operationType === 'mutation') return forward(operation).pipe(tap(() => void changes++));
+    if (!operation.getContext().includesOwnChanges) return forward(operation);
+    const load = (): Observable<ApolloLink.Result> => {
+      const before = changes;
+      return forward(operation).pipe(mergeMap((result) => (changes > before ? load() : of(result))));
     };
-    return send();
+    return load();
   });
 }
 

@@ -144,18 +144,23 @@ describe('reading', () => {
   });
 });
 
-test('a circle that opens again shows its posts at once, and keeps a new one when the others have loaded', async () => {
+test('a circle that opens again shows its posts at once, and keeps one that is stored while the others load', async () => {
   const cloud = await openCloud();
   await open(cloud, 'circle-habits');
   await screen.findByText(/Eleven floors/);
+  const store = cloud.hold('CircleDetailsCreatePost', 'slow');
+  const { sending } = await write('Good morning');
   await act(async () => navigation.goBack());
+  const createdAt = new Date(Date.now() - 1000).toISOString();
   for (const story of cloud.data.posts.where({ id: 'habit-story-1' })) {
-    cloud.data.posts.put({ ...story, id: 'new', message: 'Twelve floors', createdAt: new Date().toISOString() });
+    cloud.data.posts.put({ ...story, id: 'new', message: 'Twelve floors', createdAt });
   }
   const respond = cloud.hold('CircleDetailsDiscussionsPostsV2');
   await act(async () => navigation.navigate(...circleDetailsRoute({ circleId: 'circle-habits' })));
   await screen.findByText(/Eleven floors/);
-  await (await write('Good morning')).sending;
+  await waitFor(() => expect(cloud.requests('CircleDetailsDiscussionsPostsV2')).toHaveLength(2));
+  store();
+  await sending;
   await screen.findByText('Good morning');
   respond();
   await screen.findByText('Twelve floors');
