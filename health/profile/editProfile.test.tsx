@@ -94,7 +94,7 @@ test('a new name, bio and picture are saved and shown on other screens at once, 
   expect(callsTo('productAnalytics', 'track').map(([event]) => event)).toContain('Profile Picture Edited');
 });
 
-test('a new bio keeps the name that another device has changed, whatever e-mail address the account has', async () => {
+test('a new bio keeps what another device has changed meanwhile, and the form opens with its latest changes', async () => {
   const change = (changes: Partial<Person>) => {
     for (const maya of cloud.data.people.where({ id: userId })) cloud.data.people.put({ ...maya, ...changes });
   };
@@ -107,6 +107,10 @@ test('a new bio keeps the name that another device has changed, whatever e-mail 
   await isClosed();
   expect(cloud.data.people.get(userId)).toEqual({ ...changedElsewhere, summary: 'Slow runner.' });
   await waitFor(() => expect(screen.getByTestId('other-screen').textContent).toBe('Mia Lindqvist: Slow runner.'));
+
+  change({ summary: 'Fast runner.' });
+  await act(async () => navigation.navigate(...editProfileRoute()));
+  await waitFor(() => expect(screen.getByTestId<HTMLTextAreaElement>('bio-input').value).toBe('Fast runner.'));
 });
 
 test.each([

@@ -25,7 +25,8 @@ export function useEditProfile(): EditProfile {
     useCallback(async () => {
       const variables = { userId };
       const [{ data }, circles] = await Promise.all([
-        client.query({ query: EditProfileScreenUserQueryDocument, variables }),
+        // The user can have changed the profile on another device, and would edit an old text.
+        client.query({ query: EditProfileScreenUserQueryDocument, variables, fetchPolicy: 'network-only' }),
         // Without the circles, the profile can still be edited. The client reports the failure.
         client.query({ query: EditProfileUserCirclesDocument, variables }).catch(() => undefined),
       ]);
