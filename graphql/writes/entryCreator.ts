@@ -17,7 +17,8 @@ export type Creation<Entry extends Stored> = {
   isRetry?: boolean;
   /**
    * The entries of the list before the request. Leave it undefined if the list hasn't loaded. The function then doesn't
-   * look for the new entry, because it could find an older equal one, and the user's entry would be lost.
+   * look for the new entry, because it could find an older equal one, and the user's entry would be lost. Leave it empty
+   * if `isSame` can't take an older entry for the new one, as when both have an exact time.
    */
   known: readonly Stored[] | undefined;
   /** Loads that list again. */

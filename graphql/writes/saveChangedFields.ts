@@ -10,7 +10,8 @@ type Save<Fields> = {
   reload: () => Promise<NoInfer<Fields> | undefined>;
 };
 
-function changedFields<Fields extends object>(fields: Fields, others: Fields) {
+/** The fields that differ from those of `others`. */
+function changedFields<Fields extends object>(fields: Partial<Fields>, others: Fields) {
   const changes: Partial<Fields> = {};
   for (const name in fields) {
     if (JSON.stringify(fields[name]) !== JSON.stringify(others[name])) changes[name] = fields[name];
@@ -28,7 +29,7 @@ export async function saveChangedFields<Fields extends object>({ fields, opened,
     () => send(changes),
     async () => {
       const stored = await reload();
-      return stored !== undefined && isEmpty(changedFields({ ...stored, ...changes }, stored));
+      return stored !== undefined && isEmpty(changedFields(changes, stored));
     },
   );
 }

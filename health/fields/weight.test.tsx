@@ -1,5 +1,7 @@
+import { codeWithSystemForObservationType, ObservationType } from '@/graphql/coding';
 import { openCloud, openComponent } from '@/testing';
 import { weight } from '..';
+import { observationsByType } from '../observations/observationCache';
 
 test('a weight and its goal are stored in kilograms, and the weight can be deleted', async () => {
   const cloud = await openCloud({ seed: 'newUser' });
@@ -35,6 +37,7 @@ test('a weight that the user enters again after a lost response is stored once',
   cloud.mode('lost', { match: 'CreateObservation', times: 1 });
   cloud.mode('offline', { match: 'GetObservationConnectionsByType', times: 1 });
   await expect(weight.onSave(client)(70, 'kg')).rejects.toThrow();
+  await observationsByType.reload(client, codeWithSystemForObservationType(ObservationType.Weight));
   await weight.onSave(client)(70, 'kg');
   expect(cloud.data.observations.all()).toHaveLength(count + 1);
 });

@@ -1,5 +1,4 @@
 import type { ApolloClient } from '@apollo/client';
-import type { GetObservationConnectionsByTypeQueryQuery } from '@/graphql/mainApiDocuments.generated';
 import type { FullObservationFragment } from '@/graphql/mainApiFragments.generated';
 import type { ObservationIn } from '@/graphql/schemaTypes.generated';
 import { entryCreator } from '@/graphql/writes';
@@ -19,17 +18,14 @@ import {
 
 const create = entryCreator<FullObservationFragment>();
 
-const entriesIn = (data: GetObservationConnectionsByTypeQueryQuery | null | undefined) =>
-  data?.patient?.observationsConnection?.edges.map(({ node }) => node);
-
 /** `type` is the key of the observation's list, as `codeWithSystemForObservationType` writes it. */
 export async function createMeasurement(client: ApolloClient, observation: ObservationIn, type: string) {
   const createObservation = await create({
     ...newObservation(client, CreateObservationMutationDocument, observation),
-    // If the list hasn't loaded, treat it as empty. An older measurement can be taken for this one only if it has the
-    // same time and value, and then nothing is lost.
-    known: entriesIn(observationsByType.read(client.cache, type)) ?? [],
-    reload: async () => entriesIn(await observationsByType.reload(client, type)),
+    // An older measurement can be taken for this one only if it has the same time and value, and then nothing is lost.
+    known: [],
+    reload: async () =>
+      (await observationsByType.reload(client, type))?.patient?.observationsConnection?.edges.map(({ node }) => node),
     onFound: (found) => addObservationToCache(client.cache, { data: { createObservation: found } }),
   });
   return { data: { createObservation } };

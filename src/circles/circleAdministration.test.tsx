@@ -136,6 +136,7 @@ describe('creating', () => {
     cloud.mode('offline', { match: 'MyCirclesQuery', times: 1 });
     await save();
     await findDialog('Error Creating Circle');
+    await reloadMyCircles(client, 'demo');
     await save();
     await findDialog('Congrats!\nYour Circle has been created.');
     expect(cloud.data.circles.where({ name: 'Night Walkers' })).toHaveLength(1);

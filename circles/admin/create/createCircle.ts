@@ -11,6 +11,8 @@ export function createCircle(client: ApolloClient, input: CircleCreationInput) {
   const userId = getAuthUserId();
   return createOnce({
     draft: input,
+    // Nobody wants two equal circles.
+    isRetry: true,
     known: cachedMyCircles(client.cache, userId) ?? undefined,
     reload: () => reloadMyCircles(client, userId),
     isSame: ({ name }) => name === input.name,
