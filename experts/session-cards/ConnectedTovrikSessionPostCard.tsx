@@ -27,7 +27,7 @@ export const ConnectedTovrikSessionPostCard = ({ sessionId, sourceScreen, style 
     groupSessionIdFilter={sessionId}
     sourceScreen={sourceScreen}
     variant={WidgetVariant.transparent}
-    render={({ loadingInitialData, widgetState: { groupSession }, openWidget, reloadWidget }) => {
+    render={({ loadingInitialData, error, widgetState: { groupSession }, openWidget, reloadWidget }) => {
       if (loadingInitialData) {
         return (
           <View style={[styles.placeholder, style]}>
@@ -36,17 +36,25 @@ export const ConnectedTovrikSessionPostCard = ({ sessionId, sourceScreen, style 
         );
       }
       if (groupSession) return <TovrikSessionPostCard session={groupSession} onPress={openWidget} style={style} />;
-      return <FailedSession onRetry={reloadWidget} style={style} />;
+      return <MissingSession hasFailed={Boolean(error)} onRetry={reloadWidget} style={style} />;
     }}
   />
 );
 
-function FailedSession({ onRetry, style }: { onRetry: () => void; style?: StyleProp<ViewStyle> }) {
+type MissingProps = Pick<Props, 'style'> & { hasFailed: boolean; onRetry: () => void };
+
+/** Shown for a session that has failed to load or was cancelled. */
+function MissingSession({ hasFailed, onRetry, style }: MissingProps) {
   const { formatMessage } = useIntl();
   return (
     <View role="alert" style={[styles.placeholder, style]}>
       <P1 style={styles.text}>
-        {formatMessage({ id: 'UkbSJR', defaultMessage: 'There was an error loading the session.' })}
+        {hasFailed
+          ? formatMessage({ id: 'UkbSJR', defaultMessage: 'There was an error loading the session.' })
+          : formatMessage({
+              id: '9501d3ee3433d259f7d8f448006022f7',
+              defaultMessage: 'This session is no longer available.',
+            })}
       </P1>
       <LinkButton
         testID={connectedTestIds.retryButton}

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { lazyPart } from '@/common/navigation';
 import { ActivityIndicator, ErrorStep } from './dialog';
+import { useTranslation } from './text';
 
 const Loading = () => (
   <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
@@ -20,9 +21,14 @@ type Props = ComponentProps<typeof ConnectScheduleForm> & {
 
 /** The booking dialog's content. Its code loads when the dialog first opens. */
 export function BookingForm({ error, onReloadData, groupSessionIdFilter, ...booking }: Props) {
+  const { t } = useTranslation();
   const { groupSession } = booking.widgetState;
-  // If the requested group session wasn't found, show an error instead of offering an expert.
-  if (error || (groupSessionIdFilter && !groupSession)) return <ErrorStep onRetry={onReloadData} />;
+  if (error) return <ErrorStep onRetry={onReloadData} />;
+  // Don't offer an expert in place of a cancelled session.
+  if (groupSessionIdFilter && !groupSession) {
+    const message = t('sessionUnavailable', { defaultValue: 'This session is no longer available.' });
+    return <ErrorStep errorMessage={message} onRetry={onReloadData} />;
+  }
   if (groupSession) return <SingleGroupCallForm {...booking} session={groupSession} onReload={onReloadData} />;
   return <ConnectScheduleForm {...booking} />;
 }

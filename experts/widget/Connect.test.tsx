@@ -44,7 +44,7 @@ test('a missing group session never turns into the booking of an expert', async 
   await openCloud();
   render(<Widget account={expertAccounts.nutrition} groupSessionIdFilter="gone" />);
   openDialog();
-  await screen.findByText('Oops, something went wrong');
+  await screen.findByText('This session is no longer available.');
 });
 
 test('the host can replace the account only while the dialog is closed, and contact details at any time', async () => {

@@ -29,6 +29,7 @@ export const messages: CompiledMessages = {
   "8ocNiS": [{"type":1,"value":"fee"},{"type":0,"value":"/شهر"}],
   "8wr5AZ": [{"type":0,"value":"الجلسة ممتلئة"}],
   "8yWahv": [{"type":0,"value":"الجلسات الجماعية القادمة"}],
+  "9501d3ee3433d259f7d8f448006022f7": [{"type":0,"value":"لم تعد هذه الجلسة متاحة."}],
   "9Qbd0d": [{"type":0,"value":"صورة رمزية عامة"}],
   "9WRlF4": [{"type":0,"value":"إرسال"}],
   "AM/kKw": [{"type":0,"value":"بالضغط على الزر \"التالي\" أدناه، فإنك توافق على "},{"type":8,"value":"terms","children":[{"type":0,"value":"شروط الخدمة"}]},{"type":0,"value":" و"},{"type":8,"value":"privacy","children":[{"type":0,"value":"بيان الخصوصية"}]}],

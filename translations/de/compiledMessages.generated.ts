@@ -30,6 +30,7 @@ export const messages: CompiledMessages = {
   "8ocNiS": [{"type":1,"value":"fee"},{"type":0,"value":"/Monat"}],
   "8wr5AZ": [{"type":0,"value":"Sitzung ausgebucht"}],
   "8yWahv": [{"type":0,"value":"Anstehende Gruppensitzungen"}],
+  "9501d3ee3433d259f7d8f448006022f7": [{"type":0,"value":"Diese Sitzung ist nicht mehr verfügbar."}],
   "9Qbd0d": [{"type":0,"value":"Allgemeines Profilbild"}],
   "9WRlF4": [{"type":0,"value":"Senden"}],
   "AM/kKw": [{"type":0,"value":"Wenn Sie unten auf „Weiter“ tippen, stimmen Sie unseren "},{"type":8,"value":"terms","children":[{"type":0,"value":"Nutzungsbedingungen"}]},{"type":0,"value":" und unserer "},{"type":8,"value":"privacy","children":[{"type":0,"value":"Datenschutzerklärung"}]},{"type":0,"value":" zu"}],

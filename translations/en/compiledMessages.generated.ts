@@ -30,6 +30,7 @@ export const messages: CompiledMessages = {
   "8ocNiS": [{"type":1,"value":"fee"},{"type":0,"value":"/month"}],
   "8wr5AZ": [{"type":0,"value":"Session Full"}],
   "8yWahv": [{"type":0,"value":"Upcoming Group Sessions"}],
+  "9501d3ee3433d259f7d8f448006022f7": [{"type":0,"value":"This session is no longer available."}],
   "9Qbd0d": [{"type":0,"value":"Generic Avatar"}],
   "9WRlF4": [{"type":0,"value":"Send"}],
   "AM/kKw": [{"type":0,"value":"By clicking the ”Next” button below, you agree to our "},{"type":8,"value":"terms","children":[{"type":0,"value":"Terms of Service"}]},{"type":0,"value":" and "},{"type":8,"value":"privacy","children":[{"type":0,"value":"Privacy Statement"}]}],

@@ -29,6 +29,7 @@ export const messages: CompiledMessages = {
   "8ocNiS": [{"type":1,"value":"fee"},{"type":0,"value":"/mois"}],
   "8wr5AZ": [{"type":0,"value":"Séance complète"}],
   "8yWahv": [{"type":0,"value":"Prochaines séances de groupe"}],
+  "9501d3ee3433d259f7d8f448006022f7": [{"type":0,"value":"Cette séance n’est plus disponible."}],
   "9Qbd0d": [{"type":0,"value":"Avatar générique"}],
   "9WRlF4": [{"type":0,"value":"Envoyer"}],
   "AM/kKw": [{"type":0,"value":"En appuyant sur le bouton « Suivant » ci-dessous, vous acceptez nos "},{"type":8,"value":"terms","children":[{"type":0,"value":"Conditions d’utilisation"}]},{"type":0,"value":" et notre "},{"type":8,"value":"privacy","children":[{"type":0,"value":"Déclaration de confidentialité"}]}],

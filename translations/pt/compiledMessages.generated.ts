@@ -29,6 +29,7 @@ export const messages: CompiledMessages = {
   "8ocNiS": [{"type":1,"value":"fee"},{"type":0,"value":"/mês"}],
   "8wr5AZ": [{"type":0,"value":"Sessão lotada"}],
   "8yWahv": [{"type":0,"value":"Próximas sessões em grupo"}],
+  "9501d3ee3433d259f7d8f448006022f7": [{"type":0,"value":"Esta sessão não está mais disponível."}],
   "9Qbd0d": [{"type":0,"value":"Avatar genérico"}],
   "9WRlF4": [{"type":0,"value":"Enviar"}],
   "AM/kKw": [{"type":0,"value":"Ao tocar no botão “Avançar” abaixo, você concorda com nossos "},{"type":8,"value":"terms","children":[{"type":0,"value":"Termos de Serviço"}]},{"type":0,"value":" e nossa "},{"type":8,"value":"privacy","children":[{"type":0,"value":"Declaração de Privacidade"}]}],

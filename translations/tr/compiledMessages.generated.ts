@@ -29,6 +29,7 @@ export const messages: CompiledMessages = {
   "8ocNiS": [{"type":1,"value":"fee"},{"type":0,"value":"/ay"}],
   "8wr5AZ": [{"type":0,"value":"Seans Dolu"}],
   "8yWahv": [{"type":0,"value":"Yaklaşan Grup Seansları"}],
+  "9501d3ee3433d259f7d8f448006022f7": [{"type":0,"value":"Bu seans artık mevcut değil."}],
   "9Qbd0d": [{"type":0,"value":"Genel Avatar"}],
   "9WRlF4": [{"type":0,"value":"Gönder"}],
   "AM/kKw": [{"type":0,"value":"Aşağıdaki \"İleri\" düğmesine dokunarak "},{"type":8,"value":"terms","children":[{"type":0,"value":"Hizmet Koşullarımızı"}]},{"type":0,"value":" ve "},{"type":8,"value":"privacy","children":[{"type":0,"value":"Gizlilik Bildirimimizi"}]},{"type":0,"value":" kabul edersiniz"}],
