@@ -30,8 +30,8 @@ export const DialogHeader = Object.assign(
         >
           {Platform.OS === 'ios' ? <Text style={styles.closeText}>{close}</Text> : <Close color={palette.black[500]} />}
         </Touchable>
-        {/* Announces a step that doesn't get the focus, as on native, or whose title changes. */}
-        <View aria-live="polite" style={styles.title}>
+        {/* In a browser the title gets the focus, so a live region would announce it twice. */}
+        <View aria-live={Platform.OS === 'web' ? undefined : 'polite'} style={styles.title}>
           {title ? <View testID={testIds.title}>{title}</View> : null}
         </View>
       </View>
