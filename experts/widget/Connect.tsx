@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useRef, useState } from 'react';
+import { createContext, useContext, useEffect, useState } from 'react';
 import { useStableCallback } from '@/common/helpers';
 import { AnalyticsWrapper, type OnAnalyticsEvent } from './analytics';
 import { type KeyProps, StatefulConnect, type WidgetHostProps } from './StatefulConnect';
@@ -7,7 +7,7 @@ export type ConnectProps = KeyProps & WidgetHostProps & { onAnalyticsEvent?: OnA
 
 /**
  * A widget can contain another one. While the inner dialog is open the outer widget must not remount, or it would
- * unmount that dialog. So the inner widget calls this when its dialog opens or closes.
+ * unmount that dialog. So the inner widget calls this when its dialog opens, and when it closes or unmounts.
  */
 const OuterWidget = createContext((_isDialogOpen: boolean) => {});
 
@@ -21,18 +21,13 @@ export function Connect({ onAnalyticsEvent, ...props }: ConnectProps) {
   const current = { account, conversationTypes, expertIdFilter, groupSessionIdFilter, directory, tag, coupon };
   const keyProps = frozen ?? current;
   const notifyOuterWidget = useContext(OuterWidget);
-  const isDialogOpen = useRef(false);
-  const onDialogStateChange = useStableCallback((isOpen: boolean) => {
-    isDialogOpen.current = isOpen;
-    setFrozen(isOpen ? keyProps : undefined);
-    notifyOuterWidget(isOpen);
-  });
-  useEffect(
-    () => () => {
-      if (isDialogOpen.current) notifyOuterWidget(false);
-    },
-    [notifyOuterWidget],
-  );
+  const isDialogOpen = frozen !== undefined;
+  useEffect(() => {
+    if (!isDialogOpen) return undefined;
+    notifyOuterWidget(true);
+    return () => notifyOuterWidget(false);
+  }, [isDialogOpen, notifyOuterWidget]);
+  const onDialogStateChange = useStableCallback((isOpen: boolean) => setFrozen(isOpen ? keyProps : undefined));
   return (
     <AnalyticsWrapper onAnalyticsEvent={onAnalyticsEvent}>
       <OuterWidget value={onDialogStateChange}>

@@ -134,7 +134,7 @@ export const GroupCallDetails = Object.assign(
           </View>
         )}
         <ExpertBioPopover
-          expertiseSourceData={isBioOpen && expert ? { ...expert, pricing: null } : null}
+          expertiseSourceData={isBioOpen ? expert : null}
           hideActionButtons
           onSelectConversationType={() => {}}
           onClose={() => setIsBioOpen(false)}

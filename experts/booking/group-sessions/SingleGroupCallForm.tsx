@@ -53,31 +53,28 @@ export default function SingleGroupCallForm({ session, widgetState, dispatch, co
 
 type RegistrationProps = ComponentProps<typeof GroupCallRegistrationStatus> & { onMissingCardRetry: () => void };
 
+/** Registers the user, or shows an error if the session needs a card and there is none. */
 function Registration({ onMissingCardRetry, ...props }: RegistrationProps) {
   const { session, widgetState, stripeToken } = props;
-  // Decided once: the registration uses up the coupon that may have made the session free.
-  const [isReady] = useState(() => stripeToken !== undefined || !needsCard(chargeOfSession(session.pricing)));
-  if (isReady) return <GroupCallRegistrationStatus {...props} />;
-  return <MissingCard {...{ session, widgetState }} onRetry={onMissingCardRetry} />;
-}
-
-type MissingCardProps = Pick<Props, 'session' | 'widgetState'> & { onRetry: () => void };
-
-/** Shown instead of registering when the session needs a card and there is none. */
-function MissingCard({ session, widgetState, onRetry }: MissingCardProps) {
   const { t } = useTranslation();
-  const [failure] = useState(() => new Error(`Error navigating to step ${nameOfStep(status)}`));
+  // Decided once: the registration uses up the coupon that may have made the session free.
+  const [missingCard] = useState(() =>
+    stripeToken === undefined && needsCard(chargeOfSession(session.pricing))
+      ? new Error(`Error navigating to step ${nameOfStep(status)}`)
+      : undefined,
+  );
+  if (!missingCard) return <GroupCallRegistrationStatus {...props} />;
   return (
     <ErrorStep
       errorMessage={t('unexpectedError', { defaultValue: 'Unexpected error' })}
-      detailError={failure}
+      detailError={missingCard}
       metadata={{
         account: widgetState.account,
         stripeToken: 'STRIPE_TOKEN_MISSING',
         stripeKey: session.pricing?.stripePublishableKey,
         steps: steps.map(nameOfStep).join(', '),
       }}
-      onRetry={onRetry}
+      onRetry={onMissingCardRetry}
     />
   );
 }

@@ -13,7 +13,7 @@ import { TalkButtons } from './TalkButtons';
 const testIds = { popoverContent: 'expert-bio-popover', closeButton: 'expert-bio-close-btn' };
 
 type Props = {
-  expertiseSourceData?: Expert | null;
+  expertiseSourceData?: Omit<Expert, 'pricing'> | null;
   onSelectConversationType: (type: ConversationType) => void;
   onClose: () => void;
   hideActionButtons?: boolean;
