@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import {
   buildSchema,
   type DocumentNode,
-  execute,
+  executeSync,
   GraphQLError,
   type GraphQLSchema,
   isObjectType,
@@ -27,7 +27,7 @@ export function makeGraphqlService<Shared = Context>(schemaName: string, resolve
   let schema: GraphQLSchema | undefined;
   const documents = new Map<string, DocumentNode | readonly GraphQLError[]>();
 
-  async function run(
+  function run(
     { query, variables, operationName }: ReturnType<typeof readOperation>,
     contextValue: Shared | undefined,
   ) {
@@ -35,17 +35,15 @@ export function makeGraphqlService<Shared = Context>(schemaName: string, resolve
     const document = documents.get(query) ?? prepare(schema, query);
     documents.set(query, document);
     if (!('kind' in document)) return { errors: document };
-    return execute({ schema, document, contextValue, variableValues: variables, operationName });
+    // Synchronous, so that a request's changes are never mixed with another one's.
+    return executeSync({ schema, document, contextValue, variableValues: variables, operationName });
   }
 
   /** Runs one operation, or a batch whose results are returned in the same order. */
-  return async ({ list, fields }: Call, context?: Shared) => {
-    if (!list.length) return run(readOperation(fields), context);
-    const results = [];
-    // Run them in sequence, because one may depend on an earlier one's writes.
-    for (const operation of list.map(readOperation)) results.push(await run(operation, context));
-    return results;
-  };
+  return ({ list, fields }: Call, context?: Shared) =>
+    list.length
+      ? list.map(readOperation).map((operation) => run(operation, context))
+      : run(readOperation(fields), context);
 }
 
 function readOperation(operation: unknown) {

@@ -78,7 +78,7 @@ async function respond(shared: Cloud, options: ServerOptions, request: IncomingM
   const { mode, delay = mode === 'slow' || mode === 'late' ? 1500 : undefined } = rule ?? {};
   if (mode !== 'late') await wait(delay);
   if (mode === 'offline') return response.destroy();
-  const reply = await handle(route, call, mode, person);
+  const reply = handle(route, call, mode, person);
   // Save before responding, so that a successful response means that the write is on disk.
   cloud.store.save();
   if (mode === 'late') await wait(delay);
@@ -88,12 +88,12 @@ async function respond(shared: Cloud, options: ServerOptions, request: IncomingM
   send(response, sent);
 }
 
-async function handle(route: Route | undefined, call: Call, mode: Mode | undefined, person: Person | undefined) {
+function handle(route: Route | undefined, call: Call, mode: Mode | undefined, person: Person | undefined) {
   try {
     if (mode === '401') throw new Refusal(401, 'Unauthorized');
     if (mode === '500') throw new Refusal(500, 'InternalError', 'Something went wrong');
     if (!route) throw new Refusal(404, 'NotFound', `There is no ${call.method} ${call.path}`);
-    const result = route.signedIn ? await handleSignedIn(route, call, person) : await route.handle(call);
+    const result = route.signedIn ? handleSignedIn(route, call, person) : route.handle(call);
     return result instanceof Reply ? result : json(200, result ?? {});
   } catch (failure) {
     // Such as an upload that the disk has no space for: what the request had changed before is not kept either.

@@ -10,7 +10,7 @@ export type Store = Tables & {
   isNew: boolean;
   /**
    * Saves all changes or, if that fails, takes them back. Call it right after a request's changes, without waiting for
-   * anything in between: otherwise it could save half of another request.
+   * anything in between: otherwise they could be mixed with those of another request.
    */
   save(): void;
   /** Takes back the changes since the last save. */
