@@ -1,12 +1,15 @@
 import { createHash } from 'node:crypto';
 import { once } from 'node:events';
 import { mkdirSync, realpathSync } from 'node:fs';
-import { createServer } from 'node:net';
+import { connect, createServer } from 'node:net';
 import { onDisk, StorageError } from './disk';
 
 /** Below the ports that systems give to outgoing connections. */
 const firstPort = 20_000;
 const portCount = 12_000;
+
+export const lockPort = (path: string) =>
+  firstPort + (createHash('sha256').update(path).digest().readUInt32BE() % portCount);
 
 /**
  * Keeps a data folder to one server, and resolves with a function that releases it. The lock is a port that follows
@@ -18,15 +21,30 @@ export async function lockFolder(folder: string) {
     mkdirSync(folder, { recursive: true, mode: 0o700 });
     return realpathSync.native(folder);
   });
-  const port = firstPort + (createHash('sha256').update(path).digest().readUInt32BE() % portCount);
-  const lock = createServer((socket) => socket.destroy()).unref();
+  const port = lockPort(path);
+  const lock = createServer((socket) => socket.on('error', () => {}).end(path)).unref();
   try {
     await once(lock.listen(port, '127.0.0.1'), 'listening');
-  } catch (error) {
-    if (Object(error).code !== 'EADDRINUSE') throw error;
-    throw new StorageError(
-      `Another server uses the data folder ${path} (and holds port ${port} meanwhile). Stop it, or give this one a folder and a port of its own: CLOUD_DATA=data/second PORT=4001`,
-    );
+  } catch {
+    if ((await greetingOf(port)) === path)
+      throw new StorageError(
+        `Another server uses the data folder ${path}. Stop it, or give this one a folder and a port of its own: CLOUD_DATA=data/second PORT=4001`,
+      );
+    // An unrelated program uses the port, or the system reserves it. That must not prevent the start. Without the lock,
+    // a server still stops writing when it finds that another one has changed the file.
   }
   return () => new Promise((resolve) => lock.close(resolve));
+}
+
+/** What the program on this port sends first. Most wait for a request instead. */
+async function greetingOf(port: number) {
+  const socket = connect(port, '127.0.0.1');
+  try {
+    const [greeting] = await once(socket, 'data', { signal: AbortSignal.timeout(3000) });
+    return String(greeting);
+  } catch {
+    return undefined;
+  } finally {
+    socket.destroy();
+  }
 }
