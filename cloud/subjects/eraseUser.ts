@@ -6,21 +6,22 @@ const nobody = '';
 
 /**
  * Deletes all of a user's data. Their posts and circles stay, but without their pictures, and nothing tells whose they
- * were. Private conversations go as a whole, because nobody could open them any more.
+ * were. So do the private messages that others sent them: those belong to their senders, who open the conversation by
+ * the user's id. It is the only trace.
  */
 export function eraseUser({ store }: Cloud, { id: userId, email }: Person) {
   const patientIds = new Set(store.patients.where({ userId }).map(({ id }) => id));
   const fileIds = new Set(store.files.where({ userId }).map(({ id }) => id));
-  const privatePosts = store.posts.all().filter(({ circleId, parentId }) => !circleId && isNamedIn(parentId, userId));
-  const privatePostIds = new Set(privatePosts.map(({ id }) => id));
+  const messages = store.posts.where({ authorId: userId, circleId: undefined });
+  const messageIds = new Set(messages.map(({ id }) => id));
   const isAddress = (text: unknown) => String(text).toLowerCase() === email.toLowerCase();
 
   const isOwn = (row: Rows[keyof Rows]) =>
     row.id.split(' ')[0] === userId ||
-    privatePostIds.has(row.id) ||
+    messageIds.has(row.id) ||
     ('userId' in row && row.userId === userId) ||
     ('patientId' in row && patientIds.has(String(row.patientId))) ||
-    ('postId' in row && privatePostIds.has(String(row.postId))) ||
+    ('postId' in row && messageIds.has(String(row.postId))) ||
     ('email' in row && isAddress(row.email)) ||
     ('to' in row && isAddress(row.to));
   for (const table of tableNames.map((name) => store[name])) {
@@ -48,8 +49,6 @@ export function eraseUser({ store }: Cloud, { id: userId, email }: Person) {
     if (post.event) store.posts.put({ ...post, event: withoutUser(post.event, userId) });
   }
 }
-
-const isNamedIn = (conversation: string, userId: string) => conversation.split(' ').includes(userId);
 
 function withoutUser(event: PostEvent, userId: string): PostEvent {
   const anonymous = (id: string) => (id === userId ? nobody : id);
