@@ -53,9 +53,12 @@ type Pillar = {
   code: string;
   measure: { unit: string; code: string; target: number };
   amount(entries: Entries): number;
-  /** What exceeds the most that a pillar's screen lets a user record for one day earns nothing. */
+  /** What exceeds the most that a user can record for one day earns nothing. */
   points(amount: number): number;
 };
+
+/** A fast that takes longer has been forgotten. */
+export const maxFastLength = 7 * day;
 
 const minutes = (target: number) => ({ unit: 'minutes', code: 'min', target });
 const pillars: Pillar[] = [
@@ -63,7 +66,7 @@ const pillars: Pillar[] = [
     code: 'fasting',
     measure: { unit: 'hours', code: 'h', target: 16 },
     amount: ({ fasts }) => sum(fasts.map(({ start, end }) => hours(start, end))),
-    points: (amount) => amount * 100,
+    points: (amount) => Math.min(amount, maxFastLength / hour) * 100,
   },
   {
     code: 'mindfulness',

@@ -3,12 +3,11 @@ import { GraphQLError } from 'graphql';
 import type { FastCreationInput, FastUpdatesIn } from '@/graphql/schemaTypes.generated';
 import type { Cloud } from '../cloud';
 import type { Context, Resolvers } from '../graphql';
+import { maxFastLength } from '../points';
 import type { Fast, Person } from '../rows';
-import { day } from '../times';
 import { maySeeProgress } from './membership';
 
 const ketosisStarts = 12 * 60 * 60;
-const daysUntilStale = 7;
 
 const endOf = ({ end }: Fast) => (end ? Date.parse(end) : Date.now());
 
@@ -87,6 +86,6 @@ export const resolvers: Resolvers = {
   },
   Fast: {
     deleted: ({ deleted }: Fast) => deleted ?? false,
-    isStale: (fast: Fast) => !fast.end && Date.now() - Date.parse(fast.start) > daysUntilStale * day,
+    isStale: (fast: Fast) => !fast.end && Date.now() - Date.parse(fast.start) > maxFastLength,
   },
 };

@@ -54,3 +54,9 @@ test('an impossible number of servings is refused, and one above the limit of th
   await record(20);
   expect(await points()).toBe(10_000);
 });
+
+test('a fast that takes longer than a week earns the points of a week', async () => {
+  await runGraphql(cloud, 'mutation { createFast(fast: {start: "1990-01-01", end: "2020-02-01"}) { id } }');
+  const query = '{ totalOvrapointsForUser(userId: "demo", date: "2020-02-01") { total } }';
+  expect((await runGraphql(cloud, query)).total).toBe(7 * 24 * 100);
+});
