@@ -28,6 +28,19 @@ const createPost = (post: Partial<NewPost>, user?: string) =>
     user,
   );
 
+test('somebody whom the recipient has blocked can neither write to them nor rewrite an old message', async () => {
+  const write =
+    'mutation { createPrivatePost(input: {userIds: ["demo", "elena"], post: {message: "Old"}}) { post { id } } }';
+  const { id } = (await run(write)).post;
+  const elena = cloud.data.people.get('elena');
+  if (elena) cloud.data.people.put({ ...elena, blocked: [mayaId] });
+  const refusal = 'This person takes no messages';
+  expect(await run(write)).toBe(refusal);
+  expect(await run(`mutation { updatePostMessage(input: {id: "${id}", newMessage: "New"}) { post { id } } }`)).toBe(
+    refusal,
+  );
+});
+
 test('an upload URL works once, and only its user can attach the file', async () => {
   const { id: externalId, fileLocation } = await uploadUrl('PNG');
   const attachmentsV2: AttachmentInput[] = [{ type: 'IMAGE', subType: 's3', externalId }];

@@ -51,7 +51,7 @@ function placeOf(context: Context, post: NewPost): string {
   return circle.id;
 }
 
-/** Returns the conversation's id, or throws if the user may not write to it. */
+/** Returns the conversation's id, or throws if the user may not write there, not even by editing an old message. */
 function openConversation(context: Context, userIds: string[]): string {
   const { store } = context.cloud;
   const parentId = conversation(userIds);
@@ -183,7 +183,8 @@ export const resolvers: Resolvers = {
       const post = ownPost(context, input.id);
       if (post.deletedAt) throw new GraphQLError('There is no such post');
       if (post.systemGenerated) throw new GraphQLError('This post cannot be edited');
-      if (post.circleId && !mayWriteInCircle(context, post.circleId)) throw new GraphQLError('Only members can post');
+      if (!post.circleId) openConversation(context, post.parentId.split(' '));
+      else if (!mayWriteInCircle(context, post.circleId)) throw new GraphQLError('Only members can post');
       checkMessage(context, post, input.newMessage);
       const changes = { message: input.newMessage, lastModifiedAt: new Date().toISOString() };
       return { post: context.cloud.store.posts.put({ ...post, ...changes }) };
