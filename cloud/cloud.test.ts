@@ -6,10 +6,13 @@ import fs, {
   mkdtempSync,
   readdirSync,
   readFileSync,
+  realpathSync,
   rmSync,
   utimesSync,
   writeFileSync,
 } from 'node:fs';
+import { createServer } from 'node:http';
+import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import axios from 'axios';
@@ -17,6 +20,7 @@ import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import { tableNames } from './rows';
 import { jonasId, mayaId } from './seeds/people';
 import { harbor, lakeside } from './seeds/projects';
+import { lockPort } from './store/folderLock';
 import { startCloud, type TestCloud } from './testing';
 
 let cloud: TestCloud;
@@ -116,7 +120,7 @@ describe('the data folder', () => {
     expect(readFileSync(file, 'utf8')).not.toContain(password);
   });
 
-  test("a deleted account leaves only the user's posts and circles, and nothing in them tells whose they were", async () => {
+  test("a deleted account leaves the user's posts and circles without their names, and what others wrote to them", async () => {
     cloud = await startCloud({ folder, seed: 'invitedMember' });
     const { people, circleInvitations, posts, circles, observations } = cloud.data;
     const { email = '', familyName = '' } = people.get(mayaId) ?? {};
@@ -138,12 +142,18 @@ describe('the data folder', () => {
     circleInvitations.put({ id: 'invitation', circleId: 'circle-sleep', email: email.toUpperCase(), asAdmin: true });
     cloud.data.save();
 
-    const secrets = [mayaId, email, email.toUpperCase(), familyName, 'new@example.org', 'A secret', 'An answer'];
-    const traces = () => secrets.filter((secret) => readFileSync(file, 'utf8').includes(secret));
+    const secrets = [mayaId, email, email.toUpperCase(), familyName, 'new@example.org', 'A secret'];
+    const conversation = `${mayaId} elena`;
+    const traces = () =>
+      secrets.filter((secret) => readFileSync(file, 'utf8').replaceAll(conversation, '').includes(secret));
     expect(traces()).toEqual(secrets);
     await maya.delete('/v1/user');
     expect(traces()).toEqual([]);
     expect(posts.where({ message: 'Mine' })).toHaveLength(1);
+    const { data } = await elena.post('/v1/graphql', {
+      query: `{ privatePosts(userIds: ["elena", "${mayaId}"], filter: {order: NEWEST}) { edges { node { ... on ActivePost { message } } } } }`,
+    });
+    expect(data.data.privatePosts.edges).toContainEqual({ node: { message: 'An answer' } });
     expect(readdirSync(join(folder, 'uploads'))).toEqual([]);
     expect([posts, circles, observations].map((table) => table.all().length > 0)).toEqual([true, true, true]);
   });
@@ -153,6 +163,34 @@ describe('the data folder', () => {
     await expect(startCloud({ folder })).rejects.toThrow(`Another server uses the data folder ${folder}`);
     await cloud.close();
     cloud = await startCloud({ folder });
+  });
+
+  test("another program on the port of the folder's lock doesn't prevent the start", async () => {
+    const other = createServer((_, response) => response.end()).listen(lockPort(realpathSync(folder)), '127.0.0.1');
+    cloud = await startCloud({ folder });
+    other.close();
+  });
+
+  test('a request that fails takes back nothing of a write that arrived together with it', async () => {
+    cloud = await startCloud();
+    cloud.data.files.put({ id: 'lost', userId: mayaId, type: 'image/jpeg', bundled: 'lost.jpg' });
+    const { accessToken } = cloud.signIn();
+    cloud.data.save();
+    jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+    const { host, port } = new URL(cloud.origin);
+    const body = JSON.stringify([createWeight(61), createWeight(62)]);
+    const socket = connect(Number(port), '127.0.0.1');
+    socket.write(
+      [
+        `POST /v1/graphql HTTP/1.1\r\nHost: ${host}\r\nAuthorization: Bearer ${accessToken}`,
+        `Content-Type: application/json\r\nContent-Length: ${body.length}\r\n\r\n${body}GET /v1/files/lost HTTP/1.1`,
+        `Host: ${host}\r\nConnection: close\r\n\r\n`,
+      ].join('\r\n'),
+    );
+    let responses = '';
+    for await (const chunk of socket) responses += chunk;
+    expect(responses.match(/(?<=^HTTP\/1.1 )\d+/gm)).toEqual(['200', '500']);
+    expect(weightsOf(cloud)).toEqual([61, 62]);
   });
 
   test('on a full disk, writes are refused and undone, while reading and signing in go on', async () => {

@@ -113,8 +113,8 @@ export const resolvers: Resolvers = {
     },
   },
   User: {
-    circlesConnection: ({ id }: Person, _: unknown, { cloud, person }: Context) =>
-      whole(circlesOf(cloud, id).filter(({ type }) => id === person.id || type === 'public')),
+    circlesConnection: ({ id: userId }: Person, _: unknown, context: Context) =>
+      whole(circlesOf(context.cloud, userId).filter(({ id }) => mayReadCircle(context, id))),
   },
   Circle: {
     description: ({ description }: Circle) => description || null,

@@ -63,7 +63,9 @@ const sights: Record<string, [query: string, content: string]> = {
   members: ['{ circle(id: "circle") { membersConnection { edges { node { userId } } } } }', owner],
   'number of fasts': ['{ circle(id: "circle") { circleStats { activelyFastingCount } } }', ':1'],
   'number of active users': ['{ circle(id: "circle") { circleStats { activeUserCount } } }', ':0'],
+  membership: [`{ user(userId: "${owner}") { circlesConnection { edges { node { id } } } } }`, '"circle"'],
   fast: [`{ user(userId: "${owner}") { fast { id } } }`, 'running fast'],
+  mood: [`{ user(userId: "${owner}") { moodV2 { id } } }`, 'owner-mood'],
   points: [`{ user(userId: "${owner}") { totalOvrapoints { total } } }`, 'total":'],
   participants: [
     '{ getChallenge(id: "race") { ... on CompetitionChallenge { participants { edges { node { userId } } } } } }',

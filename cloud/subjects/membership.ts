@@ -31,7 +31,7 @@ export function mayReadCircle(context: Context, id: string | undefined) {
 /** Whether the user may post, comment and react in the circle, or edit what they have written there. */
 export const mayWriteInCircle = isMember;
 
-/** A user's running fast and points are visible to anyone who may read one of that user's circles. */
+/** A user's running fast, points and mood are visible to anyone who may read one of that user's circles. */
 export const maySeeProgress = (context: Context, userId: string) =>
   userId === context.person.id ||
   context.cloud.store.circleMembers.where({ userId }).some(({ circleId }) => mayReadCircle(context, circleId));

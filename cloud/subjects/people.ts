@@ -12,6 +12,7 @@ import { readClaims, signClaims } from '../tokens';
 import { eraseUser } from './eraseUser';
 import { keepFile, urlOf } from './files';
 import { patientIn } from './health';
+import { maySeeProgress } from './membership';
 import { findPerson } from './signIn';
 import { offerUpload } from './uploads';
 
@@ -98,8 +99,10 @@ export const resolvers: Resolvers = {
     isBlocked: ({ id }: Person, _: unknown, { person }: Context) => person.blocked?.includes(id) ?? false,
     isBlocking: ({ blocked }: Person, _: unknown, { person }: Context) => blocked?.includes(person.id) ?? false,
     profile: (person: Person) => person,
-    moodV2: ({ id, mood }: Person) =>
-      mood && { ...mood, id: `${id}-mood`, __typename: 'moodType' in mood ? 'OfficialMood' : 'CustomMood' },
+    moodV2: ({ id, mood }: Person, _: unknown, context: Context) =>
+      mood && maySeeProgress(context, id)
+        ? { ...mood, id: `${id}-mood`, __typename: 'moodType' in mood ? 'OfficialMood' : 'CustomMood' }
+        : null,
     patient: ({ id }: Person, _: unknown, context: Context) => patientIn(context, id),
   },
   UserProfile: {
@@ -108,6 +111,7 @@ export const resolvers: Resolvers = {
     displayName: nameOf,
     userSummary: ({ summary }: Person) => summary,
     picture: ({ picture }: Person, _: unknown, { cloud }: Context) => picture && urlOf(cloud, picture),
-    identities: ({ providers }: Person) => providers?.map((providerName) => ({ providerName })) ?? [],
+    identities: ({ id, providers = [] }: Person, _: unknown, { person }: Context) =>
+      id === person.id ? providers.map((providerName) => ({ providerName })) : [],
   },
 };

@@ -129,6 +129,7 @@ export const routes: Route[] = [
 
   open('POST /signup/auth/v1/api/signup', ({ cloud, fields }) => {
     const invitation = openInvitation(cloud, text(fields, 'inviteId'), text(fields, 'evc'));
+    const appId = text(fields, 'clientId');
     if (text(fields, 'email') !== invitation.email) {
       throw new Refusal(400, 'InvalidParameterException', 'The invitation is for another address');
     }
@@ -140,6 +141,6 @@ export const routes: Route[] = [
       { username: text(fields, 'username'), email: invitation.email, givenName, familyName, confirmed: true },
       text(fields, 'password'),
     );
-    return { userConfirmed: true, ...startSession(cloud, person, text(fields, 'clientId')) };
+    return { userConfirmed: true, ...startSession(cloud, person, appId) };
   }),
 ];
