@@ -38,24 +38,24 @@ const discount = (discountedCostPerMinute: number, discountedMinutes: number) =>
 });
 
 test.each([
-  ['en-US', { costPerMinute: 150 }, ['$1.50/min', undefined]],
+  ['en-US', { costPerMinute: 150 }, ['$1.50/min', '']],
   ['en-US', { costPerMinute: 150, ...discount(0, 30) }, ['FREE!*', '*FREE! - first 30min\n*$1.50/min - after 30min']],
   [
     'en-US',
     { costPerMinute: 200, ...discount(100, 150) },
     ['$1.00/min*', '*$1.00/min - first 2.5 hours\n*$2.00/min - after 2.5 hours'],
   ],
-  ['es', { costPerMinute: 1050 }, ['$10,50 USD/min', undefined]],
+  ['es', { costPerMinute: 1050 }, ['$10,50 USD/min', '']],
 ])('in %s, a price of %j reads %j', async (tag, pricing, [header, subtitle]) => {
-  const booking = { expert: { ...expert, noShowFee: 2500, pricing }, isScheduled: true, date: '2026-05-04T16:00:00Z' };
+  const booking = { expert: { ...expert, pricing }, isScheduled: true, date: '2026-05-04T16:00:00Z' };
   expect(priceSummary(booking, await widgetTextsIn(tag))).toMatchObject({
     priceHeader: header,
     priceSubtitle: subtitle,
-    disclaimers: [{ message: expect.not.stringContaining('attend') }],
+    disclaimers: [{ title: expect.not.stringContaining('$') }],
   });
 });
 
-test('only a scheduled call without a price has a no-show fee', async () => {
+test('a scheduled call can have a no-show fee, with or without a price', async () => {
   const texts = await widgetTextsIn('en-US');
   const free = { ...expert, noShowFee: 2500, pricing: { costPerMinute: 0 } };
   const date = new Date(2026, 4, 4, 16, 30).toISOString();
@@ -66,8 +66,13 @@ test('only a scheduled call without a price has a no-show fee', async () => {
     disclaimers: [{ title: '$25.00 No-Show Fee', message: expect.stringContaining('if you do not attend') }],
   });
   expect(priceSummary({ expert: free, isScheduled: false, date }, texts)).toMatchObject({
-    priceSubtitle: undefined,
+    priceSubtitle: '',
     disclaimers: [{ title: 'Card Authorization' }],
+  });
+  const paid = { ...free, pricing: { costPerMinute: 200, ...discount(100, 15) } };
+  expect(priceSummary({ expert: paid, isScheduled: true, date }, texts)).toMatchObject({
+    priceSubtitle: '*$1.00/min - first 15min\n*$2.00/min - after 15min\n$25.00 No-Show Fee',
+    disclaimers: [{ title: '$25.00 No-Show Fee' }],
   });
 });
 

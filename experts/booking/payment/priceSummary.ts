@@ -30,7 +30,7 @@ export function priceSummary(
   const perMinute = (cents: number) => t('minutePrice', { defaultValue: '{{fee}}/min', fee: formatPrice(cents) });
 
   const noShowFee =
-    isScheduled && expert.noShowFee && !costPerMinute
+    isScheduled && expert.noShowFee
       ? t('noShowFee', { defaultValue: '{{fee}} No-Show Fee', fee: formatPrice(expert.noShowFee) })
       : undefined;
 
@@ -60,7 +60,7 @@ export function priceSummary(
 
   return {
     priceHeader: header(),
-    priceSubtitle: noShowFee ?? discountTerms(),
+    priceSubtitle: [discountTerms(), noShowFee].filter(Boolean).join('\n'),
     itemTitle: t('oneOnOneSession', { defaultValue: '1 on 1 Session' }),
     itemDescription: [
       t('withExpert', { defaultValue: 'With {{expert}}', expert: expert.name }),
