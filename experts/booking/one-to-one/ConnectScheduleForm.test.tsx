@@ -218,7 +218,7 @@ test('after a refusal the new price is shown before the booking is sent again', 
   await confirmContact();
   await press('Retry');
   await screen.findByText('$3.00 USD per minute');
-  expect(shownDialogs).toMatchObject([{ title: 'The price has changed. Please check it before you book' }]);
+  expect(shownDialogs).toMatchObject([{ title: 'The price has changed' }]);
   expect(bookings()).toEqual([]);
   await confirmContact();
   await screen.findByText('All Set!');

@@ -94,7 +94,10 @@ export default function ConnectScheduleForm({
     const offered = isScheduled(type) ? [...availableSources, ...availableLaterSources] : availableSources;
     const reloaded = offered.find(({ id }) => id === expertId);
     if (reloaded && expert && amountsOf(reloaded) !== amountsOf(expert))
-      showAlert(t('priceChanged', { defaultValue: 'The price has changed. Please check it before you book' }));
+      showAlert(
+        t('priceChanged', { defaultValue: 'The price has changed' }),
+        t('checkPrice', { defaultValue: 'Please check it before you book.' }),
+      );
     goToStep(reloaded ? failedStep : ConnectFormSteps.ExpertSelection);
   }
 
