@@ -4,7 +4,7 @@ import { useStableCallback } from '@/common/helpers';
 import { type CoachCategory, useCurrentTheme } from '@/common/theme';
 import { experiments, useFeatureBasedExperiment } from '@/core/experiments';
 import { errorClient } from '@/core/monitoring';
-import { useAuthorizer } from '@/core/session';
+import { requestOwner, useAuthorizer, whileSignedIn } from '@/core/session';
 import { Connect, type ConnectProps, ConsentType, WidgetVariant } from '../widget';
 import type { Purchase } from '../widget/display';
 import { handleAnalyticsEvent } from './handleAnalyticsEvent';
@@ -43,10 +43,12 @@ export function ConnectWrapper({ account = '', category, sourceScreen, style, ..
     return whitelistedURLs.map((url) => ({ url, data }));
   }, [authorizer]);
 
+  // A booking may end after its user has signed out.
+  const [user] = useState(requestOwner);
   const finishPurchase = useStableCallback((purchase: Purchase) => {
     props.onPurchase?.(purchase);
     // The coupon is used up, so load the next one.
-    if (purchase.coupon) coupons.refetch().catch(errorClient.notify);
+    if (purchase.coupon) whileSignedIn(() => coupons.refetch(), user).catch(errorClient.notify);
   });
 
   return (
