@@ -84,7 +84,7 @@ function useUpdateFast() {
           return stored !== undefined && hasTimesOf(changed)(stored) && stored.goalDuration === goalDuration;
         },
       ).catch((failure) => {
-        unmarkFastAsRecentlyEnded(id);
+        if (!fast.end) unmarkFastAsRecentlyEnded(id);
         throw failure;
       });
       const result = response ?? { data: { updateFast: changed } };

@@ -53,16 +53,16 @@ const changeWeek = (cache: ApolloCache, variables: WeekVariables, change: (edges
 
 const without = (edges: Edges, id: string) => edges.filter(({ node }) => node.id !== id);
 
-/** Adds the procedure to the cached list, or replaces it there. */
+/** Adds the procedure to the cached list, or replaces it in its place. */
 export const appendProcedureToProcedureCache = (
   cache: ApolloCache,
   procedure: FullProcedureFragment,
   variables: WeekVariables,
 ) =>
-  changeWeek(cache, variables, (edges) => [
-    ...without(edges, procedure.id),
-    { __typename: 'ProcedureEdge', node: procedure },
-  ]);
+  changeWeek(cache, variables, (edges) => {
+    const index = edges.findIndex(({ node }) => node.id === procedure.id);
+    return edges.toSpliced(index < 0 ? edges.length : index, 1, { __typename: 'ProcedureEdge', node: procedure });
+  });
 
 export const removeProcedureFromProcedureCache = (cache: ApolloCache, id: string, variables: WeekVariables) =>
   changeWeek(cache, variables, (edges) => without(edges, id));

@@ -246,7 +246,7 @@ test('an edited entry keeps its end and becomes a recent activity, even if the r
   await screen.findByText('Running 30 min');
 });
 
-test('a changed entry of the home screen still belongs to its tracker and its day', async () => {
+test('a changed entry of the home screen keeps its tracker, its day and its place in the list', async () => {
   const cloud = await openWith(45);
   const [tracker] = cloud.data.trackers.where({ name: 'Activity' });
   const [walk] = procedures(cloud);
@@ -255,15 +255,17 @@ test('a changed entry of the home screen still belongs to its tracker and its da
   const datastoreSettings = { account: '', project: 'some-project' };
   const sent = toFhirProcedureResource({ tracker, value: 45, createDate: yesterday, datastoreSettings }, walking);
   const stored = cloud.data.procedures.put({ ...walk, ...sent, id: walk.id });
+  const cycling = codingForActivityType({ code: 'act-1.1', display: 'Cycling' });
+  cloud.data.procedures.put({ ...stored, id: 'ride', code: { coding: [cycling] } });
   await openActivity(cloud);
-  expect(rows()).toEqual(['Walking45 Minutes']);
+  expect(rows()).toEqual(['Walking45 Minutes', 'Cycling45 Minutes']);
 
   await openEditor();
   press('add time');
   press('Running activity unselected');
   press('Save');
   await waitFor(() => expect(currentRouteName()).toBe(activityPillarRouteName));
-  await waitFor(() => expect(rows()).toEqual(['Running50 Minutes']));
+  await waitFor(() => expect(rows()).toEqual(['Running50 Minutes', 'Cycling45 Minutes']));
   const [changed] = procedures(cloud);
   const [, ofTracker] = sent.code?.coding ?? [];
   expect(changed).toMatchObject({

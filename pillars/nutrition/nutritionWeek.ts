@@ -54,16 +54,17 @@ const changeWeek = (cache: ApolloCache, variables: ListVariables, change: (list:
 
 const without = (id: string, { edges }: Connection) => edges.filter(({ node }) => node.id !== id);
 
-/** Adds the entry to the cached list, or replaces it there. */
+/** Adds the entry to the cached list, or replaces it in its place. */
 export const appendObservationToNutritionCache = (
   cache: ApolloCache,
   observation: FullObservationFragment,
   listVariables: ListVariables,
 ) =>
-  changeWeek(cache, listVariables, (list) => ({
-    ...list,
-    edges: [...without(observation.id, list), { __typename: 'ObservationEdge', node: observation }],
-  }));
+  changeWeek(cache, listVariables, ({ edges, ...list }) => {
+    const index = edges.findIndex(({ node }) => node.id === observation.id);
+    const edge = { __typename: 'ObservationEdge' as const, node: observation };
+    return { ...list, edges: edges.toSpliced(index < 0 ? edges.length : index, 1, edge) };
+  });
 
 export const removeObservationFromNutritionCache = (cache: ApolloCache, id: string, listVariables: ListVariables) =>
   changeWeek(cache, listVariables, (list) => ({ ...list, edges: without(id, list) }));
