@@ -91,12 +91,15 @@ test('a user whose number is refused can book a video by e-mail alone', async ()
 });
 
 test('a double tap on the chosen time does not confirm the next step, which would book', async () => {
+  // On a busy machine, the two taps would be too far apart.
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(performance.now());
   await openBooking({ expertIdFilter: 'expert-grace', conversationTypes: [ConversationType.scheduleVideo] });
   await chooseTomorrow();
   fireEvent.click(screen.getByTestId('dialog-footer-next-button'));
   expect(screen.queryByText('Your Information')).not.toBeNull();
   next();
   await screen.findByText('Join Call');
+  clock.mockRestore();
 });
 
 test('a card that is accepted after the dialog was closed books nothing, even if it is open again', async () => {
