@@ -48,12 +48,12 @@ export const ContactInformation = Object.assign(
     // The payment step asks for the consent. A booking without that step has to ask here.
     const charge = chargeOfCall(expert, type);
     const asksForConsent = !needsCard(charge);
-    const [agreed, setAgreed] = useState(!asksForConsent);
+    const [agreed, setAgreed] = useState(false);
 
     const isByPhone = type === ConversationType.callNow || type === ConversationType.scheduleCall;
     const isEntirelyFree = !isCharged(charge);
     const other = otherMedium[type];
-    const buttonText = getFooterButtonText(t, type, !needsCard(charge) && widgetState.preCallSteps.length === 0);
+    const buttonText = getFooterButtonText(t, type, asksForConsent && widgetState.preCallSteps.length === 0);
 
     function switchMedium() {
       if (!other) return;
@@ -143,7 +143,7 @@ export const ContactInformation = Object.assign(
           currentStep={currentStep}
           onStepIndicatorPress={goToStepAtIndex}
           buttonTitle={buttonText}
-          disabled={!isValid || !agreed}
+          disabled={!isValid || (asksForConsent && !agreed)}
           onButtonPress={goOn}
         />
       </FormStep>

@@ -8,6 +8,7 @@ import { type AppCloud, openCloud, openComponent, passTapGuard, settled, stopClo
 import { Connect, type ConnectProps } from '../../widget/Connect';
 import { ConversationType } from '../../widget/state';
 import { WidgetVariant } from '../../widget/variants';
+import { ConsentType } from '../consentType';
 
 let cloud: AppCloud;
 beforeEach(async () => {
@@ -252,6 +253,19 @@ test('a price that rises after the last step that shows it is not booked unseen'
   await press('Retry');
   await screen.findByText('$9.00 USD per minute');
   expect(bookings()).toEqual([]);
+});
+
+test('the user can go on if the payment step, which asks for the consent, turns out to be needed', async () => {
+  const respond = cloud.hold('GetExpertiseSources', 'slow');
+  await openBooking({ conversationTypes: [ConversationType.callNow], consentType: ConsentType.oem });
+  await choose('Grace Halloran', 'Talk Now');
+  await screen.findByRole('checkbox');
+  const grace = cloud.data.experts.get('expert-grace');
+  if (grace) cloud.data.experts.put({ ...grace, costPerMinute: 300 });
+  respond();
+  await screen.findByText('$3.00 USD per minute');
+  await confirmContact();
+  await screen.findByText('Billing Information');
 });
 
 test('a payment step that is no longer needed does not lead on to the booking', async () => {
