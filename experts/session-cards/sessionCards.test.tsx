@@ -45,11 +45,12 @@ test('a session that was cancelled after the list had loaded shows an error, and
   screen.getByTestId(SessionCard.testIds.startDate);
 });
 
-test('the card of a cancelled session stays in its post and says so', async () => {
+test('the card of a cancelled session stays in its post and says so, unlike one that has failed to load', async () => {
   const { cloud } = await openComponent(<ConnectedTovrikSessionPostCard sessionId="cancelled" sourceScreen="Post" />);
-  fireEvent.click(await screen.findByRole('button', { name: 'Retry' }));
-  await waitFor(() => expect(cloud.requests('GetGroupSessionInitializationData')).toHaveLength(2));
   await screen.findByText('This session is no longer available.');
+  cloud.mode('500');
+  fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
+  await screen.findByText('There was an error loading the session.');
 });
 
 test('a full session cannot be booked from a post', async () => {

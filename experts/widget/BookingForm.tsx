@@ -13,6 +13,15 @@ const Loading = () => (
 const ConnectScheduleForm = lazyPart(() => import('../booking/one-to-one/ConnectScheduleForm'), Loading);
 export const SingleGroupCallForm = lazyPart(() => import('../booking/group-sessions/SingleGroupCallForm'), Loading);
 
+type MissingProps = { error: unknown; onRetry: () => void };
+
+/** Shown if the experts or the group session have failed to load, or if the session was cancelled. */
+export function MissingData({ error, onRetry }: MissingProps) {
+  const { t } = useTranslation();
+  const message = error ? undefined : t('sessionUnavailable', { defaultValue: 'This session is no longer available.' });
+  return <ErrorStep errorMessage={message} onRetry={onRetry} />;
+}
+
 type Props = ComponentProps<typeof ConnectScheduleForm> & {
   groupSessionIdFilter?: string | null;
   error?: unknown;
@@ -21,14 +30,9 @@ type Props = ComponentProps<typeof ConnectScheduleForm> & {
 
 /** The booking dialog's content. Its code loads when the dialog first opens. */
 export function BookingForm({ error, onReloadData, groupSessionIdFilter, ...booking }: Props) {
-  const { t } = useTranslation();
   const { groupSession } = booking.widgetState;
-  if (error) return <ErrorStep onRetry={onReloadData} />;
   // Don't offer an expert in place of a cancelled session.
-  if (groupSessionIdFilter && !groupSession) {
-    const message = t('sessionUnavailable', { defaultValue: 'This session is no longer available.' });
-    return <ErrorStep errorMessage={message} onRetry={onReloadData} />;
-  }
+  if (error || (groupSessionIdFilter && !groupSession)) return <MissingData error={error} onRetry={onReloadData} />;
   if (groupSession) return <SingleGroupCallForm {...booking} session={groupSession} onReload={onReloadData} />;
   return <ConnectScheduleForm {...booking} />;
 }

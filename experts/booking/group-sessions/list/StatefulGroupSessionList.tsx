@@ -1,8 +1,8 @@
 import { type ComponentType, useMemo, useState } from 'react';
 import { useStableCallback } from '@/common/helpers';
 import { AnalyticsProvider } from '../../../widget/analytics';
-import { SingleGroupCallForm } from '../../../widget/BookingForm';
-import { ConnectFormDialog, DialogState, ErrorStep, useOpenCloseDialog } from '../../../widget/dialog';
+import { MissingData, SingleGroupCallForm } from '../../../widget/BookingForm';
+import { ConnectFormDialog, DialogState, useOpenCloseDialog } from '../../../widget/dialog';
 import { type NativePreCallData, type Purchase, WidgetContext } from '../../../widget/display';
 import { type InitializationOutcome, useWidgetInitialization } from '../../../widget/init';
 import { type CustomerProps, type GroupSession, type GroupSessionPage, useWidgetState } from '../../../widget/state';
@@ -96,7 +96,7 @@ export function StatefulGroupSessionList(props: GroupSessionListProps) {
                 {...{ dispatch, consentType }}
               />
             ) : (
-              <ErrorStep onRetry={reload} />
+              <MissingData error={error} onRetry={reload} />
             )}
           </ConnectFormDialog>
         </AnalyticsProvider>
