@@ -279,12 +279,12 @@ describe('membership', () => {
     await screen.findByText('Learn More');
   });
 
-  test('leaving can be cancelled, can fail, and at last closes the screen and forgets the posts', async () => {
+  test('leaving can be cancelled, can fail, and at last closes the screen and forgets the posts and comments', async () => {
     const cloud = await openCloud();
     for (const circle of cloud.data.circles.where({ id: 'circle-habits' })) {
       cloud.data.circles.put({ ...circle, type: 'private' });
     }
-    await open(cloud, 'circle-habits');
+    const { cache } = await open(cloud, 'circle-habits');
     await screen.findByText(/Eleven floors/);
     await press('Leave Circle');
     await choose('Cancel');
@@ -304,6 +304,7 @@ describe('membership', () => {
     await act(async () => navigation.navigate(...circleDetailsRoute({ circleId: 'circle-habits' })));
     await screen.findByText('Try Again');
     expect(screen.queryByText(/Eleven floors/)).toBeNull();
+    expect(JSON.stringify(cache.extract())).not.toMatch(/Eleven floors|I gave up at four/);
   });
 
   test('an admin can edit the circle, and cannot leave it', async () => {
