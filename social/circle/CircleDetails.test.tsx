@@ -167,6 +167,21 @@ test('a circle that opens again shows its posts at once, and keeps one that is s
   expect(messages(discussions()).slice(0, 2)).toEqual(['Good morning', 'Twelve floors']);
 });
 
+test('a circle that opens again without a connection shows what it had', async () => {
+  const cloud = await openCloud();
+  await open(cloud, 'circle-habits');
+  await screen.findByText(/Eleven floors/);
+  await screen.findByText('25 Members');
+  await act(async () => navigation.goBack());
+  cloud.mode('offline');
+  await act(async () => navigation.navigate(...circleDetailsRoute({ circleId: 'circle-habits' })));
+  await screen.findByText('Try Again');
+  await settled();
+  screen.getByText('25 Members');
+  screen.getByText(/Eleven floors/);
+  screen.getByLabelText('Create Post');
+});
+
 describe('writing', () => {
   test('a post is on top before the server responds, and cannot be opened until then', async () => {
     const cloud = await openCloud();

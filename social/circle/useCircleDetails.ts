@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { circleUserType, hasNonNullFields } from '@/circles';
 import { Analytics, Events } from '@/core/analytics';
 import { type CircleDetailsQuery, useCanUserJoinCircleQuery, useCircleDetailsQuery } from './circleDetails.generated';
@@ -26,8 +26,12 @@ export function useCircleDetails(circleId: string) {
   });
   const canJoin = useCanUserJoinCircleQuery({ variables: { circleId } });
 
-  const partialCircle: Partial<LoadedCircle> | undefined = query.data?.circle ?? undefined;
-  const circle = (query.dataState === 'complete' && query.data?.circle) || undefined;
+  const current = (query.dataState === 'complete' && query.data?.circle) || undefined;
+  const [latest, setLatest] = useState(current);
+  if (current && current !== latest) setLatest(current);
+  // After a failed reload there is no data. The circle then stays as it was.
+  const circle = !query.data && latest?.id === circleId ? latest : current;
+  const partialCircle: Partial<LoadedCircle> | undefined = query.data?.circle ?? circle;
   useEffect(() => {
     if (circle) trackDetailsViewed(circle);
   }, [circle]);
@@ -54,7 +58,7 @@ export function useCircleDetails(circleId: string) {
     isCircleLoading: query.loading,
     isJoinCheckLoading: canJoin.loading,
     reloadCircle: () => void query.refetch().catch(() => undefined),
-    retryCircle: query.error && !circle ? retry : undefined,
+    retryCircle: query.error && !current ? retry : undefined,
   };
 }
 
