@@ -122,7 +122,7 @@ describe('the data folder', () => {
 
   test("a deleted account leaves the user's posts and circles without their names, and what others wrote to them", async () => {
     cloud = await startCloud({ folder, seed: 'invitedMember' });
-    const { people, circleInvitations, posts, circles, observations } = cloud.data;
+    const { people, circleInvitations, circleMembers, posts, circles, observations } = cloud.data;
     const { email = '', familyName = '' } = people.get(mayaId) ?? {};
     const maya = clientOf(cloud, cloud.signIn().accessToken);
     const elena = clientOf(cloud, cloud.signIn('elena').accessToken);
@@ -139,10 +139,12 @@ describe('the data folder', () => {
     await maya.post('/v1/graphql', {
       query: 'mutation { requestEmailChange(email: "new@example.org") { __typename } }',
     });
+    circles.put({ id: 'diary', type: 'private', name: 'My diary', description: '', ownerId: mayaId });
+    circleMembers.put({ id: `diary ${mayaId}`, circleId: 'diary', userId: mayaId, joinedAt: '' });
     circleInvitations.put({ id: 'invitation', circleId: 'circle-sleep', email: email.toUpperCase(), asAdmin: true });
     cloud.data.save();
 
-    const secrets = [mayaId, email, email.toUpperCase(), familyName, 'new@example.org', 'A secret'];
+    const secrets = [mayaId, email, email.toUpperCase(), familyName, 'new@example.org', 'A secret', 'My diary'];
     const conversation = `${mayaId} elena`;
     const traces = () =>
       secrets.filter((secret) => readFileSync(file, 'utf8').replaceAll(conversation, '').includes(secret));

@@ -64,7 +64,7 @@ function create(context: Context, { type, restrictions, subscription, ...input }
 }
 
 /** Also deletes what would lead to the circle: its members, invitations, challenge, posts and notifications. */
-function remove({ store }: Cloud, { id: circleId }: Circle) {
+export function removeCircle({ store }: Cloud, { id: circleId }: Circle) {
   const postIds = new Set(store.posts.where({ circleId }).map(({ id }) => id));
   for (const { id, postId } of store.reactions.all()) if (postIds.has(postId)) store.reactions.remove(id);
   for (const notification of store.notifications.all()) {
@@ -132,7 +132,7 @@ export const resolvers: Resolvers = {
     }),
     deleteCircle: (_: unknown, { input }: Input<DeleteCircleInput>, context: Context) => {
       const circle = circleOfAdmin(context, input.id);
-      remove(context.cloud, circle);
+      removeCircle(context.cloud, circle);
       return { circle };
     },
     circle: (_: unknown, { id }: { id: string }, context: Context) => circleOfAdmin(context, id),

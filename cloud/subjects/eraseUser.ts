@@ -1,15 +1,17 @@
 import type { Cloud } from '../cloud';
 import { type Person, type PostEvent, type Rows, tableNames } from '../rows';
+import { removeCircle } from './circleAdministration';
 
 /** In place of the id of a user who has deleted their account. */
 const nobody = '';
 
 /**
- * Deletes all of a user's data. Their posts and circles stay, but without their pictures, and nothing tells whose they
- * were. So do the private messages that others sent them: those belong to their senders, who open the conversation by
- * the user's id. It is the only trace.
+ * Deletes all of a user's data. What others can read in circles stays, but without the user's pictures, and nothing
+ * tells whose it was. The private messages that others sent them stay too: their senders open the conversation by the
+ * user's id, which is the only trace.
  */
-export function eraseUser({ store }: Cloud, { id: userId, email }: Person) {
+export function eraseUser(cloud: Cloud, { id: userId, email }: Person) {
+  const { store } = cloud;
   const patientIds = new Set(store.patients.where({ userId }).map(({ id }) => id));
   const fileIds = new Set(store.files.where({ userId }).map(({ id }) => id));
   const messages = store.posts.where({ authorId: userId, circleId: undefined });
@@ -40,7 +42,12 @@ export function eraseUser({ store }: Cloud, { id: userId, email }: Person) {
     const hasOwnPicture = fileIds.has(circle.image?.split('/').at(-1) ?? '');
     if (hasOwnPicture) store.circles.put({ ...circle, image: undefined });
   }
-  for (const circle of store.circles.where({ ownerId: userId })) store.circles.put({ ...circle, ownerId: nobody });
+  for (const circle of store.circles.where({ ownerId: userId })) {
+    // New members find an organisation's private circle on their home screen, and any other only through its members.
+    const isHidden = circle.type === 'private' && !circle.accountId;
+    if (isHidden && !store.circleMembers.where({ circleId: circle.id }).length) removeCircle(cloud, circle);
+    else store.circles.put({ ...circle, ownerId: nobody });
+  }
   for (const post of store.posts.where({ authorId: userId })) {
     const files = post.files?.filter(({ externalId }) => !fileIds.has(externalId));
     store.posts.put({ ...post, authorId: nobody, files });
