@@ -95,11 +95,11 @@ function initialized(state: StoredState, data: InitializationData): StoredState 
   };
 }
 
-const withContact = (state: StoredState, entered: Partial<ContactDetails>): StoredState => ({
-  ...state,
-  ...entered,
-  enteredContact: { ...state.enteredContact, ...entered },
-});
+/** A value that the user has only confirmed still follows the host's. */
+const withContact = (state: StoredState, field: keyof ContactDetails, value: string | undefined): StoredState =>
+  state[field] === value
+    ? state
+    : { ...state, [field]: value, enteredContact: { ...state.enteredContact, [field]: value } };
 
 /** The host's contact details may be empty or arrive late, so they never replace what the user has entered. */
 const withHostProps = (state: StoredState, props: WidgetProps): StoredState => ({
@@ -144,11 +144,11 @@ export function stateReducer(state: StoredState, action: WidgetAction): StoredSt
       return state.coupon ? loaded : withoutDiscounts(loaded);
     }
     case 'SetPhoneInputValue':
-      return withContact(state, { phoneInputValue: twilioPhoneNormalizer(action.data) });
+      return withContact(state, 'phoneInputValue', twilioPhoneNormalizer(action.data));
     case 'SetNameInputValue':
-      return withContact(state, { nameInputValue: action.data });
+      return withContact(state, 'nameInputValue', action.data);
     case 'SetEmailInputValue':
-      return withContact(state, { emailInputValue: action.data });
+      return withContact(state, 'emailInputValue', action.data);
     case 'SetSelectedExpert': {
       const { id, conversationType } = action.data;
       return { ...state, selectedExpertId: id, selectedConversationType: conversationType };

@@ -88,7 +88,7 @@ export type StoredState = ExpertLists &
     groupSessions: GroupSessionPage | null;
     features: WidgetFeatures;
     options: WidgetOptions;
-    /** What the user has entered or confirmed, which the host can't change any more. */
+    /** What the user has entered, which the host can't change any more. */
     enteredContact: Partial<ContactDetails>;
     moneyBackGuarantee: boolean;
     skillCategories: SkillCategory[];
