@@ -35,7 +35,7 @@ type Props = ExpertStepProps & ConsentProps;
 
 export const ContactInformation = Object.assign(
   ({ widgetState, dispatch, consentType, currentStep, steps, goToNextStep, goToStepAtIndex }: Props) => {
-    const { t } = useTranslation();
+    const { t, formatPrice } = useTranslation();
     const styles = useStyles();
     const { onAnalyticsEvent } = useAnalyticsContext();
     const { expertiseSourceData: expert, selectedConversationType: type, conversationTypes, options } = widgetState;
@@ -85,7 +85,19 @@ export const ContactInformation = Object.assign(
                 nameLabel={expert.name}
               />
             }
-            subTitle={<Price expert={expert} />}
+            subTitle={
+              <>
+                <Price expert={expert} />
+                {charge.noShowFee ? (
+                  <Text style={styles.fee}>
+                    {t('noShowFee', {
+                      defaultValue: '{{fee}} No-Show Fee',
+                      fee: formatPrice(charge.noShowFee),
+                    })}
+                  </Text>
+                ) : null}
+              </>
+            }
           />
           <DialogContent style={styles.content}>
             {other && conversationTypes.includes(other) && (
@@ -171,6 +183,7 @@ function Price({ expert }: { expert: ExpertStepProps['widgetState']['expertiseSo
 const useStyles = makeStyles(({ palette, spacing, typography }) => ({
   hero: { backgroundColor: palette.grey[100], borderBottomWidth: 1, borderColor: palette.divider },
   price: { ...typography.body, ...typography.fontWeightBold, color: palette.primary.main, textAlign: 'center' },
+  fee: { ...typography.body, color: palette.black.main, textAlign: 'center' },
   discount: { alignItems: 'center', gap: spacing(1) },
   content: { paddingTop: spacing(2) },
   fields: { marginTop: spacing(2) },

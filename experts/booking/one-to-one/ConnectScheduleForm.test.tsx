@@ -255,6 +255,15 @@ test('a price that rises after the last step that shows it is not booked unseen'
   expect(bookings()).toEqual([]);
 });
 
+test('a no-show fee is named before the booking, also without a payment step', async () => {
+  const ruben = cloud.data.experts.get('expert-ruben');
+  if (ruben) cloud.data.experts.put({ ...ruben, costPerMinute: 0, noShowFee: 2500 });
+  await openBooking({ expertIdFilter: 'expert-ruben', conversationTypes: [ConversationType.scheduleVideo] });
+  await chooseTomorrow();
+  await screen.findByText('Schedule Now');
+  await screen.findByText('$25.00 USD No-Show Fee');
+});
+
 test('the user can go on if the payment step, which asks for the consent, turns out to be needed', async () => {
   const respond = cloud.hold('GetExpertiseSources', 'slow');
   await openBooking({ conversationTypes: [ConversationType.callNow], consentType: ConsentType.oem });

@@ -9,7 +9,8 @@ export const usedCoupon = ({ coupon, expertiseSourceData: { pricing } }: StatusP
 /** `expectedCostPerMinute` is the price without the user's discount, because the service compares it with that. */
 export function bookingVariables({ widgetState, stripeToken }: Pick<StatusProps, 'widgetState' | 'stripeToken'>) {
   const { account, expertiseSourceData: expert, screenPopParams } = widgetState;
-  const expectedCost = expert.costPerMinute ?? 0;
+  // Without `pricing` the user has seen no price, so the service must refuse to charge one.
+  const expectedCost = (expert.pricing && expert.costPerMinute) ?? 0;
   const charge = chargeOfCall(expert, widgetState.selectedConversationType);
   const stripeSourceToken = needsCard(charge) ? stripeToken : undefined;
   return {
