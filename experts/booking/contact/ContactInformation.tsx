@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { buildEventData, useAnalyticsContext } from '../../widget/analytics';
 import { DialogContent, DialogFooter, FormStep, FormStepHero } from '../../widget/dialog';
@@ -19,6 +19,7 @@ import { getFooterButtonText } from '../payment/footerButtonText';
 import { useDiscountedRate } from '../prices';
 import type { ConsentProps, ExpertStepProps } from '../stepProps';
 import { CommunicationMethodPicker } from './CommunicationMethodPicker';
+import { useContactEntry } from './useContactEntry';
 
 const testIds = { root: 'connect-widget-contact-information-step', avatar: 'contact-information-step-avatar' };
 
@@ -39,11 +40,7 @@ export const ContactInformation = Object.assign(
     const styles = useStyles();
     const { onAnalyticsEvent } = useAnalyticsContext();
     const { expertiseSourceData: expert, selectedConversationType: type, conversationTypes, options } = widgetState;
-    const contact = useRef({
-      name: widgetState.nameInputValue,
-      email: widgetState.emailInputValue,
-      phone: widgetState.phoneInputValue,
-    });
+    const contact = useContactEntry({ widgetState, dispatch });
     const [isValid, setIsValid] = useState(false);
     // The payment step asks for the consent. A booking without that step has to ask here.
     const charge = chargeOfCall(expert, type);

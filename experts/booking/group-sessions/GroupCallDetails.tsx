@@ -1,4 +1,4 @@
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { buildErrorData, useAnalyticsContext } from '../../widget/analytics';
 import { DialogContent, FormStep, type WizardState } from '../../widget/dialog';
@@ -14,6 +14,7 @@ import {
 } from '../../widget/state';
 import { stepsLabel, useTranslation } from '../../widget/text';
 import { Button, makeStyles } from '../../widget/theme';
+import { useContactEntry } from '../contact/useContactEntry';
 import { DiscountDetails, MoneyBackGuarantee } from '../prices';
 import type { BookingProps } from '../stepProps';
 import { GroupNoShowFeeNotice } from './GroupNoShowFeeNotice';
@@ -45,11 +46,7 @@ export const GroupCallDetails = Object.assign(
     const [isBioOpen, setIsBioOpen] = useState(false);
     const [isDiscountOpen, setIsDiscountOpen] = useState(false);
     const [isContactValid, setIsContactValid] = useState(false);
-    const contact = useRef({
-      name: widgetState.nameInputValue,
-      email: widgetState.emailInputValue,
-      phone: widgetState.phoneInputValue,
-    });
+    const contact = useContactEntry({ widgetState, dispatch });
     useEffect(() => {
       if (shouldOpenToReviews) setIsBioOpen(true);
     }, [shouldOpenToReviews]);

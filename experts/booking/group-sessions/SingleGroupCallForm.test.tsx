@@ -109,6 +109,15 @@ test('a refused card leads to an empty card field, and a good one registers with
   expect(onPurchase.mock.calls).toEqual([[{ coupon }]]);
 });
 
+test('a typed e-mail address is still there after the dialog was closed', async () => {
+  await openSession('session-ask-priya');
+  fireEvent.change(screen.getByLabelText('Email'), { target: { value: 'maya@work.example' } });
+  fireEvent.click(screen.getByTestId('connect-widget-dialog-close'));
+  await waitFor(() => expect(screen.queryByRole('dialog', { hidden: true })).toBeNull());
+  await press('Connect with Priya Raman');
+  expect(await screen.findByLabelText('Email')).toHaveProperty('value', 'maya@work.example');
+});
+
 test('a free session that starts in three minutes only asks for a confirmation, and can be joined at once', async () => {
   const { registrations } = await openSession('session-quick-lunch', { coupon: couponIds.halfPrice });
   await press('Next');
