@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 /** @jest-environment node */
 import { format } from 'date-fns/format';
 import { codeSystems } from '@/core/config';
@@ -200,6 +201,22 @@ describe('fetching days', () => {
     await saveDayAmount({ service, tracker, valuesContext, day: tuesday }, 2);
     respond();
     expect(await reading).toBe(2);
+  });
+
+  test('a refresh shows what another device has changed, and one that responds later than a newer one is ignored', async () => {
+    const tracker = await trackerCalled('Water');
+    const service = openService();
+    await totalOf(tracker, tuesday, service);
+    cloud.clear();
+    const refresh = () => service.refreshTrackerValues(valuesContext, dayInterval(tuesday));
+    const respond = cloud.hold('GetObservations');
+    const older = refresh();
+    await waitFor(() => expect(cloud.requests('GetObservations')).toHaveLength(1));
+    await add(openService(), tracker, 2, tuesday);
+    await refresh();
+    respond();
+    await older;
+    expect(await totalOf(tracker, tuesday, service)).toBe(2);
   });
 
   test('a failed read is repeated the next time', async () => {

@@ -92,7 +92,7 @@ export interface TrackTileService extends TrackTileServiceSettings {
 /** The cache for one family of values. It contains only fully fetched days. */
 type ReadDays = {
   days: Map<string, TrackerDayValues>;
-  /** Incremented by every write, so that a read can detect that its response may be stale. */
+  /** Incremented by every write and refresh, so that a read can detect that its response may be stale. */
   revision: number;
 };
 
@@ -145,7 +145,7 @@ export function createTrackTileService(
     return family;
   }
 
-  /** Resolves with nothing if a write during the request may have made the response stale. */
+  /** Resolves with nothing if the response may be stale, because of a write or a refresh during the request. */
   async function readDays(context: TrackerValuesContext, { start, end }: DateInterval) {
     const family = familyOf(context);
     const { revision } = family;
@@ -253,8 +253,10 @@ export function createTrackTileService(
     },
 
     async refreshTrackerValues(context, interval) {
+      const family = familyOf(context);
+      family.revision++;
       const found = await readDays(context, interval);
-      if (found) familyOf(context).days = new Map(dateKeysOf(interval).map((key) => [key, found[key] ?? {}]));
+      if (found) family.days = new Map(dateKeysOf(interval).map((key) => [key, found[key] ?? {}]));
     },
 
     forgetTrackerValues(context, day) {

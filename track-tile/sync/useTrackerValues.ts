@@ -34,12 +34,16 @@ export function useTrackerValues({ system, codeBelow }: TrackerValuesContext, in
   const { change, ...request } = useLoaded(load);
   const value = request.kind === 'ready' ? request.value : undefined;
 
+  const isLoaded = value !== undefined;
   const refresh = useCallback(async () => {
+    if (!isLoaded) return;
     await service.refreshTrackerValues({ system, codeBelow }, { start: new Date(from), end: new Date(to) });
     const days = await load();
     // The response may include an amount that is still being saved, which the tiles add to the stored one.
-    if (!isSaving(service)) change(() => days);
-  }, [service, load, change, system, codeBelow, from, to]);
+    if (isSaving(service)) return;
+    // After midnight, the new day may have loaded meanwhile.
+    change((current) => ({ ...current, ...days }));
+  }, [isLoaded, service, load, change, system, codeBelow, from, to]);
 
   useEffect(
     () =>

@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { addDays } from 'date-fns/addDays';
+import { setHours } from 'date-fns/setHours';
 import type { AppConfig } from '@/cloud/rows';
 import { ActivityPillarRouteMap, EditActivityScreenRouteMap } from '@/pillars/routeMaps';
 import { activityPillarRoute } from '@/pillars/routes';
 import { returnToForeground } from '@/platform/device/appState.fake';
-import { currentRouteName, emptyScreens, navigation, openCloud, openComponent } from '@/testing';
+import { currentRouteName, emptyScreens, navigation, openCloud, openComponent, settled, stopClock } from '@/testing';
 // The lazy code is compiled here, because a first compilation can take longer than a test waits.
 import './ExpertWidgetTile';
 import { HomeScreen } from './HomeScreen';
@@ -53,6 +55,22 @@ test('the amounts of the home tiles follow a change on a pillar screen and one o
   for (const { id } of cloud.data.observations.all()) cloud.data.observations.remove(id);
   returnToForeground();
   await screen.findByLabelText(/^Water: 0 of/);
+});
+
+test('in the morning the home tiles start at zero, and a late response about yesterday changes nothing', async () => {
+  const { cloud } = await openComponent(<HomeScreen />);
+  await screen.findByLabelText(/^Water: 3 of/);
+  const tomorrow = setHours(addDays(new Date(), 1), 8);
+  const water = cloud.data.observations.all().find(({ code }) => code?.coding?.[0]?.display === 'Water');
+  if (!water) throw new Error('There is no water');
+  cloud.data.observations.put({ ...water, id: 'morning', effectiveDateTime: tomorrow.toISOString() });
+  cloud.mode('slow', { match: 'GetObservations', times: 2, delay: 300 });
+  stopClock(tomorrow);
+  returnToForeground();
+  await screen.findByLabelText(/^Steps: 0 of/);
+  await settled();
+  screen.getByLabelText(/^Water: 3 of/);
+  screen.getByLabelText(/^Steps: 0 of/);
 });
 
 async function openProject(homeTab: AppConfig['homeTab']) {
