@@ -162,7 +162,7 @@ describe('the data folder', () => {
 
   test('a second server is refused until the first one has closed', async () => {
     cloud = await startCloud({ folder });
-    await expect(startCloud({ folder })).rejects.toThrow(`Another server uses the data folder ${folder}`);
+    await expect(startCloud({ folder })).rejects.toThrow(`(process ${process.pid}) uses the data folder ${folder}`);
     await cloud.close();
     cloud = await startCloud({ folder });
   });

@@ -22,13 +22,14 @@ export async function lockFolder(folder: string) {
     return realpathSync.native(folder);
   });
   const port = lockPort(path);
-  const lock = createServer((socket) => socket.on('error', () => {}).end(path)).unref();
+  const lock = createServer((socket) => socket.on('error', () => {}).end(`${process.pid} ${path}`)).unref();
   try {
     await once(lock.listen(port, '127.0.0.1'), 'listening');
   } catch {
-    if ((await greetingOf(port)) === path)
+    const [pid, usedPath] = (await greetingOf(port)).split(/ (.*)/s);
+    if (usedPath === path)
       throw new StorageError(
-        `Another server uses the data folder ${path}. Stop it, or give this one a folder and a port of its own: CLOUD_DATA=data/second PORT=4001`,
+        `Another server (process ${pid}) uses the data folder ${path}. Stop it, or give this one a folder and a port of its own: CLOUD_DATA=data/second PORT=4001`,
       );
     // An unrelated program uses the port, or the system reserves it. That must not prevent the start. Without the lock,
     // a server still stops writing when it finds that another one has changed the file.
@@ -43,7 +44,7 @@ async function greetingOf(port: number) {
     const [greeting] = await once(socket, 'data', { signal: AbortSignal.timeout(3000) });
     return String(greeting);
   } catch {
-    return undefined;
+    return '';
   } finally {
     socket.destroy();
   }
