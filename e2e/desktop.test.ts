@@ -60,6 +60,18 @@ test('a drag on a quick add records nothing, and a click after it does', async (
   await expect(page.getByRole('button', { name: 'Cardio 15 Minutes' })).toBeVisible();
 });
 
+test('a double click on "Post" posts once, and presses nothing on the circle below', async ({ page, cloud }) => {
+  const createPost = page.getByRole('button', { name: 'Create Post' });
+  await page.getByText('Everyday Habits').click();
+  await createPost.click();
+  await page.getByRole('textbox', { name: 'What do you want to share?' }).fill('Twelve floors');
+  await page.getByRole('button', { name: 'Post', exact: true }).dblclick();
+  await expect(page.getByText('Twelve floors')).toBeVisible();
+  await settled(page);
+  await expect(createPost).toBeVisible();
+  expect(cloud.data.posts.where({ message: 'Twelve floors' })).toHaveLength(1);
+});
+
 test('dialogs stay in the column, and the app follows the window as it is resized', async ({ page }) => {
   await page.getByRole('button', { name: /^Reading/ }).click();
   await page.getByLabel('Unit type').click();

@@ -1,5 +1,6 @@
 import 'expo';
 import { InteractionManager } from 'react-native';
+import './doubleClicks';
 import './phoneColumn';
 
 // Lists render their further rows through the InteractionManager. Without a deadline it waits for an idle callback,
