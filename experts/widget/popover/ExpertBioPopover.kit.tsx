@@ -18,5 +18,5 @@ const popover = (id: string, bio = sampleExpert.bio) => (
 export default {
   'with reviews': popover('expert-grace'),
   'without reviews': popover('expert-ruben'),
-  'with a long biography': popover('expert-grace', `${sampleExpert.bio} `.repeat(20)),
+  'with a long biography': popover('expert-omar', `${sampleExpert.bio} `.repeat(20)),
 };
