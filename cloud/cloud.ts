@@ -3,10 +3,8 @@ import type { Store } from './store/store';
 /** The context that every request handler receives. */
 export type Cloud = {
   store: Store;
-  /** The server's origin. */
+  /** The origin of the server, and of the web app that it serves. */
   origin: string;
-  /** The web app's origin: this server's, unless the app runs on the development server. */
-  appOrigin: string;
   clientSecret?: string;
   control: Control;
 };

@@ -28,6 +28,14 @@ export function makeCode({ store }: Cloud, { id: userId }: Person, purpose: Code
   return code;
 }
 
+/** Android opens web links in an app only if that can prove that it belongs to the website. */
+function appLinks(link: string, origin: string, isAndroid = false) {
+  const inBrowser = escapeHtml(`${origin}/?${link}`);
+  if (!isAndroid) return `<a class="button" href="${inBrowser}">Open the app</a>`;
+  return `<a class="button" href="${escapeHtml(`kw-qd://open?${link}`)}">Open the app</a>
+<a class="button quiet" href="${inBrowser}">Open in the browser</a>`;
+}
+
 const maxWrongGuesses = 5;
 
 /** A code works once, and not after too many wrong guesses. */
@@ -45,12 +53,13 @@ export function useCode({ store }: Cloud, { id: userId }: Person, purpose: Code[
 }
 
 export const routes: Route[] = [
-  open('GET /outbox', ({ cloud }) => {
+  open('GET /outbox', ({ cloud, headers }) => {
+    const isAndroid = headers['user-agent']?.includes('Android');
     const messages = cloud.store.messages.all().sort((a, b) => (a.sentAt < b.sentAt ? 1 : -1));
     const articles = messages.map(
       ({ to, subject, text, link, sentAt }) =>
         `<article><small>${escapeHtml(to)} · ${new Date(sentAt).toLocaleString('en')}</small><h2>${escapeHtml(subject)}</h2>
-<p>${escapeHtml(text)}</p>${link ? `<a class="button" href="${escapeHtml(`${cloud.appOrigin}/?${link}`)}">Open the app</a>` : ''}</article>`,
+<p>${escapeHtml(text)}</p>${link ? appLinks(link, cloud.origin, isAndroid) : ''}</article>`,
     );
     return layout('Outbox', articles.join('') || '<p>No messages yet.</p>');
   }),

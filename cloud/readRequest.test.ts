@@ -62,6 +62,16 @@ test('URLs in a response use the host of the request', async () => {
   expect(text).toContain('"http://laptop.test:4000/pictures/');
 });
 
+test('the e-mails in the outbox open the web app, and on a phone the installed one', async () => {
+  await send('/idp/forgot-password', { body: JSON.stringify({ username: 'jonas' }) });
+  const linksFor = async (browser: string) => {
+    const { text } = await send('/outbox', { headers: { Host: 'laptop.test:4000', 'User-Agent': browser } });
+    return [...text.matchAll(/href="([^"]+)\?forgot-password/g)].map(([, start]) => start);
+  };
+  expect(new Set(await linksFor('Linux x86_64'))).toEqual(new Set(['http://laptop.test:4000/']));
+  expect(new Set(await linksFor('Linux; Android 16'))).toEqual(new Set(['kw-qd://open', 'http://laptop.test:4000/']));
+});
+
 const longEmail = { username: 'u', givenName: 'N', familyName: 'N', password: 'p', email: '@'.repeat(80_000) };
 const ages = '{ rollingAverageOvrapointsForUser(userId: "jonas", date: "9999-01-01", days: 3000000) { average } }';
 const tooLarge = JSON.stringify('a'.repeat(3_000_000));

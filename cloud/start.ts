@@ -52,11 +52,10 @@ export async function serve(options: CloudOptions) {
   const store = openStore(() => demo(new Date()), folder);
   if (store.isNew) seeds[seed](store);
   const control = { tokenLifetime: 3600, tokenEpoch: 0, refusesRefresh: false, rules: [] };
-  const cloud: Cloud = { store, control, clientSecret: options.clientSecret, origin: '', appOrigin: '' };
+  const cloud: Cloud = { store, control, clientSecret: options.clientSecret, origin: '' };
   const signIn = prepareSignIn(cloud, options);
   const server = options.server ?? (await listen(port, hosts.length ? '0.0.0.0' : '127.0.0.1'));
   cloud.origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-  cloud.appOrigin = appOrigins[0] ?? cloud.origin;
   const webFiles = Promise.resolve(build?.()).then(() => readWeb(web));
   const listener = makeRequestListener(cloud, { appOrigins, hosts, web: webFiles, metroPort, onRequest });
   server.on('request', listener);

@@ -28,9 +28,12 @@ const observe = () => {
   stop = observeEmailLinks(listeners, confirm);
 };
 
-test('a confirmation link confirms the account and navigates to sign-in', async () => {
+test.each([
+  ['web', confirmation],
+  ['app', confirmation.replace('https://app.test/', 'kw-qd://open')],
+])('a confirmation link for the %s confirms the account and navigates to sign-in', async (_, link) => {
   observe();
-  receiveLink(confirmation);
+  receiveLink(link);
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('onboarding/LoginScreen', { username: 'ana' }));
   expect(confirm).toHaveBeenCalledWith('123456', 'ana');
   expect(shownDialogs[0]).toMatchObject({

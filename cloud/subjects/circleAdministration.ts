@@ -100,7 +100,7 @@ function inviteAdmin(context: Context, { circleId, email }: CreateManagingGroupI
   const link = new URLSearchParams({ invitationID: invitation.id }).toString();
   const text = `${person.givenName} ${person.familyName} would like you to become an admin of this circle.`;
   send(cloud, email, `Help to run ${circle.name}`, text, link);
-  return { ...invitation, signupOrLoginLink: `${cloud.appOrigin}/?${link}` };
+  return { ...invitation, signupOrLoginLink: `${cloud.origin}/?${link}` };
 }
 
 function removeAdmin(context: Context, { circleId, userId }: RemoveFromManagingGroupInput) {
