@@ -1,7 +1,9 @@
 import { escapeHtml } from '@/core/format/escapeHtml';
-import { type Call, entryOf, open, Refusal, type Route } from '../routes';
+import { entryOf, open, Refusal, type Route } from '../routes';
 import { agreementTexts } from '../seeds/agreements';
+import { articles } from './articles';
 import { layout } from './layout';
+import { otherPage, type WebsitePage, wearablesPage, websitePages } from './website';
 
 /** Converts only the Markdown that our own texts use. */
 const fromMarkdown = (text: string) =>
@@ -19,14 +21,15 @@ const fromMarkdown = (text: string) =>
     })
     .join('');
 
-const title = (name: string) => {
-  const words = name.replaceAll('-', ' ');
-  return words.charAt(0).toUpperCase() + words.slice(1);
-};
+const website = ({ title, sections }: WebsitePage) =>
+  layout(
+    title,
+    `<article>${sections
+      .map(({ heading, text }) => `${heading ? `<h2>${escapeHtml(heading)}</h2>` : ''}<p>${escapeHtml(text)}</p>`)
+      .join('')}</article>`,
+  );
 
-/** A placeholder for the pages of the organisation's website. */
-const websitePage = ({ params }: Call) =>
-  layout(title(params.name ?? ''), '<article><p>This page is part of the Norvale website.</p></article>');
+const pagesByName = new Map(Object.entries(websitePages));
 
 export const routes: Route[] = [
   open('GET /cdn/language/:language/:document/index.html', ({ params }) => {
@@ -34,15 +37,16 @@ export const routes: Route[] = [
     return layout(document.title, `<article>${fromMarkdown(document.text)}</article>`);
   }),
 
-  open('GET /cdn/learn/:slug', ({ cloud, path }) => {
+  open('GET /cdn/learn/:slug', ({ cloud, path, params }) => {
     const content = cloud.store.educationContent.all().find(({ url }) => url === path);
     if (!content) throw new Refusal(404, 'NotFound');
     const picture = `<img src="${escapeHtml(content.thumbnail)}" width="640" height="400" alt="">`;
-    return layout(content.title, `${picture}<article><p>${escapeHtml(content.description)}</p></article>`);
+    const paragraphs = entryOf(articles, params.slug).map((text) => `<p>${escapeHtml(text)}</p>`);
+    return layout(content.title, `${picture}<article>${paragraphs.join('')}</article>`);
   }),
 
-  open('GET /pages/:name', websitePage),
-  open('GET /ia/:name', websitePage),
+  open('GET /pages/:name', ({ params: { name = '' } }) => website(pagesByName.get(name) ?? otherPage)),
+  open('GET /ia/:name', () => website(wearablesPage)),
   open('GET /pages/errors/:app', () =>
     layout('Errors', '<article><p>Reports stay in this browser’s console.</p></article>'),
   ),

@@ -11,7 +11,7 @@ const steps = [
   },
   {
     title: 'Record your habits',
-    text: 'Tap plus beside a tracker to add to today, or open it to set an amount, change the target and look at your week.',
+    text: 'Tap a tracker to enter today’s amount, set your own target and see your week.',
     picture: 'trails',
   },
   {

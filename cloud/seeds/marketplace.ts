@@ -58,7 +58,7 @@ export const marketplace: Seed = {
       id: 'sleep-window',
       userId: mayaId,
       title: 'Read: Find your sleep window',
-      text: 'A two-minute read about why regular hours matter more than long ones.',
+      text: 'A short article about why regular hours help you sleep.',
       contentId: 'education-sleep-window',
     },
     {
