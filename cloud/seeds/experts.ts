@@ -277,10 +277,11 @@ function groupSessions(now: Date): GroupSession[] {
   const at = (days: number, hours: number) => new Date(now.getFullYear(), now.getMonth(), now.getDate() + days, hours);
   const occasions: Occasion[] = [
     {
-      id: 'session-quick-lunch',
-      title: 'Lunch in Five Minutes',
+      id: 'session-quick-recipe',
+      title: 'A Recipe in Five Minutes',
       description:
-        'Priya opens her fridge and makes lunch while you watch, or cook along. A new one every few minutes.',
+        'Tell us what is in your fridge, and we tell you what to make of it. Our dietitians take turns, day and night.',
+      // Always about to start, so that joining a session can be tried at any time.
       startsAt: new Date(Math.ceil(now.getTime() / minute + 3) * minute),
       repeatsEvery: 5 * minute,
       minutes: 5,

@@ -200,11 +200,11 @@ describe('group sessions', () => {
       );
       return found.map(({ id }) => id.replace('session-', ''));
     };
-    const coming = ['quick-lunch', 'wind-down', 'shopping-list', 'ask-priya', 'more-plants', 'knife-skills'];
+    const coming = ['quick-recipe', 'wind-down', 'shopping-list', 'ask-priya', 'more-plants', 'knife-skills'];
     expect(await list()).toEqual(coming);
     expect(await list({ tags: ['skill:zq:sleep'] })).toEqual(['wind-down']);
     expect(await list({ expert: priyaAsCoach.expertId, includeSeries: false })).toEqual([
-      'quick-lunch',
+      'quick-recipe',
       'shopping-list',
       'ask-priya',
       'knife-skills',

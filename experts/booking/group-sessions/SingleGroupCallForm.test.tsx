@@ -119,7 +119,7 @@ test('a typed e-mail address is still there after the dialog was closed', async 
 });
 
 test('a free session that starts in three minutes only asks for a confirmation, and can be joined at once', async () => {
-  const { registrations } = await openSession('session-quick-lunch', { coupon: couponIds.halfPrice });
+  const { registrations } = await openSession('session-quick-recipe', { coupon: couponIds.halfPrice });
   await press('Next');
   await screen.findByText('Please review the session time above and submit your registration');
   await press('Submit');
