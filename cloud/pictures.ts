@@ -1,3 +1,4 @@
+import { portrait } from './portraits';
 import { entryOf, open, Reply, type Route } from './routes';
 import { staticFile } from './subjects/files';
 
@@ -14,29 +15,12 @@ const pick = <Item>(list: readonly [Item, ...Item[]], name: string, purpose: str
 const svg = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
-const skins = ['#F6D2B8', '#EBB48C', '#C98A5E', '#9A6240', '#6B412B'] as const;
-const hairs = ['#2B211D', '#5B3A26', '#8C5A2E', '#C9924A', '#B9B3AE', '#3A2C4A'] as const;
-const shirts = ['#FF6B6B', '#02BFF1', '#35C98B', '#FFC247', '#B75BFF', '#1C4B80'] as const;
-const backdrops = ['#DDF3FB', '#FCE8DA', '#E3F6EA', '#F1E6FB', '#FFF3D4', '#E2E9F5'] as const;
-const haircuts = [
-  '<path d="M64 92c-2-40 16-56 36-56s38 16 36 56c-6-18-14-26-22-30-10 8-34 8-50 30z"/>',
-  '<path d="M58 150c-8-70 6-116 42-116s50 46 42 116c-8 4-16 2-20-2 6-30 4-62-8-78-12 10-30 12-38 20-6 18-4 40 2 58-6 4-14 6-20 2z"/>',
-  '<circle cx="100" cy="36" r="18"/><path d="M64 94c-4-36 14-52 36-52s40 16 36 52c-8-22-20-30-36-30s-28 8-36 30z"/>',
-  '<path d="M60 100c-14-44 10-70 40-70s54 26 40 70c-4-10-8-16-12-20-20 4-40 0-54-8-6 8-10 16-14 28z"/>',
-] as const;
-
-function portrait(name: string): string {
-  const skin = pick(skins, name, 'skin');
-  return svg(
+const person = (name: string) =>
+  svg(
     200,
     200,
-    `<rect width="200" height="200" fill="${pick(backdrops, name, 'backdrop')}"/>
-<path d="M28 200c4-38 32-52 72-52s68 14 72 52z" fill="${pick(shirts, name, 'shirt')}"/>
-<path d="M84 126h32v28c-8 12-24 12-32 0z" fill="${skin}"/><path d="M84 138c10 8 22 8 32 0v-8H84z" opacity=".12"/>
-<ellipse cx="100" cy="96" rx="34" ry="40" fill="${skin}"/>
-<g fill="${pick(hairs, name, 'hair')}">${pick(haircuts, name, 'haircut')}</g>`,
+    portrait(name, (list, purpose) => pick(list, name, purpose)),
   );
-}
 
 /** Sky, sun and three ranges of hills, from back to front. */
 const landscapes: readonly [readonly string[], ...(readonly string[])[]] = [
@@ -64,22 +48,60 @@ ${hills.map(range).join('\n')}`,
   );
 }
 
-const iconPaths = {
-  chart: 'M4 4v15a1 1 0 0 0 1 1h15M8 15l4-5 3 3 5-7',
-  clinic: 'M4 10l8-6 8 6v9a1 1 0 0 1-1 1H5a1 1 0 0 1-1-1zM12 10.5v6M9 13.5h6',
-  map: 'M3 6.5 9 4l6 2.5L21 4v13.5L15 20l-6-2.5L3 20zM9 4v13.5M15 6.5V20',
+const purple = '#B75BFF';
+const blue = '#30D4FF';
+const teal = '#2FB6B1';
+
+const line = (path: string, color = '#35393D') =>
+  `<path d="${path}" fill="none" stroke="${color}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>`;
+const area = (path: string, color: string, opacity = 1) => `<path d="${path}" fill="${color}" opacity="${opacity}"/>`;
+
+/** The home screen's rows: lines like those of the app's own icons, and the brand's colours. */
+const icons: Record<string, string[]> = {
+  chart: [
+    area('M7 17v-3.5a1 1 0 0 1 1-1h1a1 1 0 0 1 1 1V17a1 1 0 0 1-1 1H8a1 1 0 0 1-1-1z', blue),
+    area('M11.7 17V9.5a1 1 0 0 1 1-1h1a1 1 0 0 1 1 1V17a1 1 0 0 1-1 1h-1a1 1 0 0 1-1-1z', teal),
+    area('M16.4 17V5.5a1 1 0 0 1 1-1h1a1 1 0 0 1 1 1V17a1 1 0 0 1-1 1h-1a1 1 0 0 1-1-1z', purple),
+    line('M3.5 4v15.5a1 1 0 0 0 1 1h16'),
+  ],
+  clinic: [
+    area('M5.5 10 12 4.5l6.5 5.5v9a1 1 0 0 1-1 1h-11a1 1 0 0 1-1-1z', blue, 0.35),
+    line('M3 11.5 12 4l9 7.5M5.5 10v9a1 1 0 0 0 1 1h11a1 1 0 0 0 1-1v-9'),
+    line('M12 11v5.5M9.25 13.75h5.5', purple),
+  ],
+  map: [
+    area('M3 6.5 9 4v13.5L3 20zM15 6.5 21 4v13.5L15 20z', teal, 0.4),
+    line('M3 6.5 9 4l6 2.5L21 4v13.5L15 20l-6-2.5L3 20zM9 4v13.5M15 6.5V20'),
+    area('M10.4 11.8a1.6 1.6 0 0 1 3.2 0 1.6 1.6 0 0 1-3.2 0z', purple),
+  ],
+  walkers: [
+    area('M3 16V7.5c1.5 1.3 3.4 1.2 4.6-.5l1-1.5 5 5.6c.6.7 1.4 1.1 2.3 1.2l2.4.3c1.6.2 2.7 1.4 2.7 3v.4z', blue, 0.35),
+    area('M3 16h18v2a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2z', purple),
+    line(
+      'M3 7.5c1.5 1.3 3.4 1.2 4.6-.5l1-1.5 5 5.6c.6.7 1.4 1.1 2.3 1.2l2.4.3c1.6.2 2.7 1.4 2.7 3V18a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2zM3 16h18M10.2 12l2.2-1.8',
+    ),
+  ],
+  habits: [
+    area('M4.5 12.5a7.5 7.5 0 0 1 15 0 7.5 7.5 0 0 1-15 0z', purple, 0.25),
+    line('M20 12.5a8 8 0 1 1-2.5-5.8L20 9M20 4v5h-5'),
+    line('m8.5 13.2 2.2 2.2 3.8-3.9', purple),
+  ],
+  plants: [
+    area('M12 9.5c0-3.7 2.2-6 6.5-6 0 4.1-2.4 6-6.5 6zM12 10c0-2.8-1.8-4.5-5.5-4.5C6.5 8.5 8.5 10 12 10z', teal),
+    area('M4 13h16c0 4.5-3.2 7.5-8 7.5S4 17.5 4 13z', blue, 0.35),
+    line('M3.5 13h17c0 4.7-3.5 7.5-8.5 7.5S3.5 17.7 3.5 13zM12 13V9.5'),
+  ],
+  sleep: [
+    area('M20 14.5A8.5 8.5 0 1 1 9.5 4 6.8 6.8 0 0 0 20 14.5z', blue, 0.35),
+    line('M20 14.5A8.5 8.5 0 1 1 9.5 4 6.8 6.8 0 0 0 20 14.5z'),
+    line('M17 4v4M15 6h4', purple),
+  ],
 };
 
-/** In the style of the app's own tile icons. */
-const icon = (name: string) =>
-  svg(
-    24,
-    24,
-    `<path d="${entryOf(iconPaths, name)}" fill="none" stroke="#262c32" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>`,
-  );
+const icon = (name: string) => svg(24, 24, entryOf(icons, name).join(''));
 
 /** The images are generated from the name, so that the seeds need no image files. */
-export const routes: Route[] = Object.entries({ people: portrait, scenes: scene, icons: icon }).map(([kind, render]) =>
+export const routes: Route[] = Object.entries({ people: person, scenes: scene, icons: icon }).map(([kind, render]) =>
   open(
     `GET /pictures/${kind}/:name`,
     ({ params }) =>

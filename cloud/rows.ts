@@ -203,7 +203,8 @@ export type AppConfig = {
     supportTileSettings?: object;
   };
   wearables: { ehrType: string }[];
-  brand: { id: string } & Record<string, unknown>;
+  /** Icons are stored as paths too. */
+  brand: { id: string; icons?: Record<string, string> } & Record<string, unknown>;
 };
 
 export type Code = {

@@ -54,7 +54,14 @@ const lakesideApp: AppConfig = {
     supportTileSettings: { appWidgetId: 'lakeside-support' },
   },
   wearables: [],
-  brand: { id: 'doderaz-outcomes' },
+  brand: {
+    id: 'doderaz-outcomes',
+    icons: {
+      'circle-lakeside': '/pictures/icons/walkers',
+      'circle-habits': '/pictures/icons/habits',
+      'circle-plants': '/pictures/icons/plants',
+    },
+  },
 };
 
 const harborApp: AppConfig = {
@@ -65,7 +72,12 @@ const harborApp: AppConfig = {
     supportTileSettings: { titleOverride: 'Ask the sleep lab', appWidgetId: 'harbor-support' },
   },
   wearables: [],
-  brand: { id: 'doderaz-outcomes', name: 'Harbor Sleep Lab', theme: { colors: { primary: '#5B9DFF' } } },
+  brand: {
+    id: 'doderaz-outcomes',
+    name: 'Harbor Sleep Lab',
+    icons: { 'circle-sleep': '/pictures/icons/sleep' },
+    theme: { colors: { primary: '#5B9DFF' } },
+  },
 };
 
 export const studyForm = consentForm(

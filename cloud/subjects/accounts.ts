@@ -34,7 +34,10 @@ function configFor({ cloud, person }: SignedInCall, config: AppConfig): AppConfi
     source: { url: urlOf(cloud, tile.source.url) },
     callbackUrls: tile.callbackUrls.map((path) => urlOf(cloud, path)),
   }));
-  return { ...config, homeTab: { ...config.homeTab, appTiles, circleTiles } };
+  const icons = Object.fromEntries(
+    Object.entries(config.brand.icons ?? {}).map(([name, path]) => [name, urlOf(cloud, path)]),
+  );
+  return { ...config, homeTab: { ...config.homeTab, appTiles, circleTiles }, brand: { ...config.brand, icons } };
 }
 
 export const routes: Route[] = [
