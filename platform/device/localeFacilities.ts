@@ -1,5 +1,8 @@
 import { getLocales, onLocaleChange } from './locale';
 
+/** The phone's own formatter, which the polyfill replaces. */
+const PhoneNumberFormat = Intl.NumberFormat;
+
 /** Loads a language's data for the number, list and relative time polyfills. */
 const localeData: Record<string, () => void> = {
   ar: () => {
@@ -44,23 +47,39 @@ function loadLocaleData() {
   for (const language of ['en', ...getLocales().map((locale) => locale.languageCode)]) localeData[language]?.();
 }
 
-let isLoaded = false;
+const polyfilled = ['PluralRules', 'NumberFormat', 'ListFormat', 'RelativeTimeFormat'] as const;
 
-/**
- * Hermes has no plural rules, list formats or relative times, and rejects units such as litres per minute.
- *
- * It has no `Intl.Locale` either, so the polyfills throw when they look for the best fit for a tag such as "fr-FR".
- * Pass them a bare language or `localeMatcher: 'lookup'`.
- */
-export function loadLocalePolyfills() {
-  if (isLoaded) return;
-  isLoaded = true;
+function loadPolyfills() {
+  // The polyfills look at what the engine has.
+  for (const name of polyfilled) Reflect.deleteProperty(Intl, name);
+  Intl.NumberFormat = PhoneNumberFormat;
   require('intl-pluralrules');
   require('@formatjs/intl-numberformat/polyfill-force.js');
   require('@formatjs/intl-listformat/polyfill.js');
   require('@formatjs/intl-relativetimeformat/polyfill.js');
   loadLocaleData();
   onLocaleChange(loadLocaleData);
+}
+
+let isPrepared = false;
+
+/**
+ * Hermes has no plural rules, list formats or relative times, and rejects units such as litres per minute. The polyfills
+ * are slow to load, so that waits until one of them is used: the first screen formats nothing.
+ *
+ * It has no `Intl.Locale` either, so the polyfills throw when they look for the best fit for a tag such as "fr-FR".
+ * Pass them a bare language or `localeMatcher: 'lookup'`.
+ */
+export function loadLocalePolyfills() {
+  if (isPrepared) return;
+  isPrepared = true;
+  for (const name of polyfilled) {
+    const get = () => {
+      loadPolyfills();
+      return Intl[name];
+    };
+    Object.defineProperty(Intl, name, { configurable: true, get });
+  }
 }
 
 /** Declares the app's language to screen readers. A no-op on native, where they follow the device language. */

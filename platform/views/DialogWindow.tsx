@@ -1,5 +1,5 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
-import { AppRegistry, Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { createListeners } from '@/platform/listeners';
 import type { Dialog } from './nativeDialogs';
 
@@ -14,10 +14,8 @@ function setDialogs(changed: Dialog[]) {
 /** Queues the dialog, so that only one shows at a time. */
 export const openDialogWindow = (dialog: Dialog) => setDialogs([...dialogs, dialog]);
 
-// Wraps the root component, so that code outside components can open a dialog.
-AppRegistry.setWrapperComponentProvider(() => DialogHost);
-
-function DialogHost({ children }: { children: ReactNode }) {
+/** Wraps the root component, so that code outside components can open a dialog. */
+export function DialogHost({ children }: { children: ReactNode }) {
   const [dialog] = useSyncExternalStore(subscribe, () => dialogs);
   return (
     <>

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BrandColors, BrandHeader, ScreenFrame, ThemedStatusBar } from '@/common/brand';
 import { homeTileStyles } from '@/common/cards';
@@ -58,26 +59,29 @@ function HomeContent() {
             showsVerticalScrollIndicator={false}
             refreshControl={<RefreshControl refreshing={refetching} onRefresh={refetchAppData} />}
           >
-            {error && !isKnown ? (
-              <LoadFailure error={error} onRetry={refetchAppData} />
-            ) : (
-              <View style={homeTileStyles.tilesWrapper}>
-                {/* Each tile renders nothing if the project has disabled it. */}
-                <PillarsHomeTile />
-                <TrackTileHomeTile />
-                <TodayHomeTile />
-                <AppHomeTile />
-                <ConnectHomeTile />
-                <CircleHomeTile />
-                <LearningHomeTile />
-                <SupportHomeTile />
-              </View>
-            )}
+            {error && !isKnown ? <LoadFailure error={error} onRetry={refetchAppData} /> : <HomeTiles />}
           </ScrollView>
         </ScreenFrame>
       </LinearGradient>
     </View>
   );
 }
+
+/** Memoised, because the contexts that `HomeContent` uses change several times while the app starts. */
+const HomeTiles = memo(function HomeTiles() {
+  return (
+    <View style={homeTileStyles.tilesWrapper}>
+      {/* Each tile renders nothing if the project has disabled it. */}
+      <PillarsHomeTile />
+      <TrackTileHomeTile />
+      <TodayHomeTile />
+      <AppHomeTile />
+      <ConnectHomeTile />
+      <CircleHomeTile />
+      <LearningHomeTile />
+      <SupportHomeTile />
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, content: { flexGrow: 1 } });
