@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { signIn } from './app';
 import { expect, test } from './test';
 
 // Not one of the app's languages.
@@ -22,21 +23,24 @@ for (const [languages, landing, lang, direction] of [
     await expect(root).toHaveAttribute('dir', direction);
   });
 
-test('texts, numbers and dates follow the first supported language, and units follow the country', async ({
-  page,
-  cloud,
-}) => {
-  await setLanguages(page, ['ja', 'de-CH']);
-  await page.getByRole('link', { name: 'Anmelden' }).click();
-  await page.getByLabel('Benutzername').fill(cloud.username);
-  await page.getByLabel('Passwort', { exact: true }).fill(cloud.password);
-  await page.keyboard.press('Enter');
-  await page.getByRole('button', { name: /^Steps: 4.200/ }).click();
-  await expect(page.getByRole('textbox', { name: 'Tracker-Wert, 4.200' })).toBeVisible();
-  await expect(page.getByText(/^\d+\. \S+ 20\d\d – \d+\. \S+ 20\d\d$/)).toBeVisible();
-  await expect(page.getByRole('img', { name: /: 4\.200 / })).toBeVisible();
-  const [settings] = cloud.requests('UpdateClientCache');
-  expect(JSON.stringify(settings?.body)).toMatch(
-    /"languageCodes":"ja,de-CH","measurementPreferences":{"system":"metric"}/,
-  );
-});
+for (const [region, steps, units] of [
+  ['de-CH', /4[’']200/, 'metric'],
+  ['es-MX', /4,200/, 'metric'],
+  ['es-US', /4,200/, 'imperial'],
+] as const)
+  test(`numbers, dates and units on a device set to ${region} are those of its region`, async ({ page, cloud }) => {
+    await signIn(page, cloud);
+    await setLanguages(page, [region, 'ja']);
+    await page.getByRole('button', { name: steps }).click();
+    const amount = page.getByRole('textbox', { name: steps });
+    await expect(page.getByRole('img', { name: steps })).toBeVisible();
+    await expect(page.getByText(/^\d+\.? \S+ 20\d\d [–-] \d+\.? \S+ 20\d\d$/)).toBeVisible();
+    await amount.fill('7.5');
+    await page.keyboard.press('Enter');
+    await expect.poll(() => cloud.requests('UpdateObservation')).toHaveLength(1);
+    const stored = cloud.data.observations.all().map(({ valueQuantity }) => valueQuantity);
+    expect(stored).toContainEqual(expect.objectContaining({ value: 8, unit: 'steps' }));
+    expect(JSON.stringify(cloud.requests('UpdateClientCache').at(-1)?.body)).toContain(
+      `"languageCodes":"${region},ja","measurementPreferences":{"system":"${units}"}`,
+    );
+  });

@@ -2,13 +2,15 @@ import { setDeviceLocale } from '@/platform/device/locale.fake';
 
 jest.mock('@/platform/device/localeFacilities', () => jest.requireActual('@/platform/device/localeFacilities.ts'));
 
+const plain = (text: string) => text.replace(/\s/g, ' ');
+
 test('with the native Intl polyfills, numbers follow the device language, also after it changes', async () => {
   for (const lacking of ['Locale', 'PluralRules', 'ListFormat', 'RelativeTimeFormat'])
     Reflect.deleteProperty(Intl, lacking);
   setDeviceLocale({ tags: ['de-AT'] });
   const { numberFormatter, numberFormatters, numberFormatUnit } = await import('.');
   const { formattersOf } = await import('../i18n/formattersOf');
-  expect(numberFormatters.formatLitersPerMin(1234.5)).toBe('1.234,5 l/min');
+  expect(plain(numberFormatters.formatLitersPerMin(1234.5))).toBe('1 234,5 l/min');
   expect(numberFormatUnit('kilograms')).toBe('kg');
 
   setDeviceLocale({ tags: ['tr-TR'] });
@@ -18,4 +20,8 @@ test('with the native Intl polyfills, numbers follow the device language, also a
   setDeviceLocale({ tags: ['ar-AE'] });
   for (const tag of ['ar', 'ar-AE']) expect(formattersOf(tag).numbers().format(1.5)).toBe('١٫٥');
   expect(formattersOf('ar').lists().format(['1', '2'])).toBe('1 و2');
+
+  setDeviceLocale({ tags: ['es-MX'] });
+  expect(formattersOf('es').numbers().format(1234.5)).toBe('1,234.5');
+  expect(numberFormatter(['es-MX']).formatKilograms(1234.5)).toBe('1,234.5 kg');
 });

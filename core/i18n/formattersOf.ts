@@ -1,15 +1,20 @@
+import { getLocales } from '@/platform/device/locale';
 import { byOptions, remember } from '../format/onFirstUse';
 import { formattingTag } from './language';
 
-/** How a language writes numbers, dates and lists within its texts. */
+/** The device's variant of a language. Regions write numbers differently: in Mexico, "10.000" means ten. */
+const regionalTag = (language: string) =>
+  getLocales().find(({ languageCode }) => languageCode === language)?.languageTag ?? language;
+
+/** How numbers, dates and lists are written within the texts of a language. */
 export const formattersOf = remember((language: string) => {
-  const tag = formattingTag(language);
+  const tag = formattingTag(regionalTag(language));
   return {
     // The default matcher throws for a regional tag on native: see `loadLocalePolyfills`.
     numbers: byOptions(
       (options?: Intl.NumberFormatOptions) => new Intl.NumberFormat(tag, { localeMatcher: 'lookup', ...options }),
     ),
     dates: byOptions((options?: Intl.DateTimeFormatOptions) => new Intl.DateTimeFormat(tag, options)),
-    lists: byOptions((options?: Intl.ListFormatOptions) => new Intl.ListFormat(tag, options)),
+    lists: byOptions((options?: Intl.ListFormatOptions) => new Intl.ListFormat(formattingTag(language), options)),
   };
 });

@@ -1,3 +1,4 @@
+import type { NumberFormat } from '@formatjs/intl-numberformat';
 import { getLocales, onLocaleChange } from './locale';
 
 /** The phone's own formatter, which the polyfill replaces. */
@@ -42,9 +43,30 @@ const localeData: Record<string, () => void> = {
   },
 };
 
+/**
+ * The data above writes numbers as in the language's main country: "10.000" for Spanish, which means ten in Mexico.
+ * Replaces the signs with those that the phone's own formatter uses for its region.
+ */
+function writeAsInRegion(languageTag: string, languageCode: string) {
+  const loaded: typeof NumberFormat.localeData = Reflect.get(Intl.NumberFormat, 'localeData');
+  const numbers = loaded[languageCode]?.numbers;
+  // All regions write the same signs between Arabic-Indic digits.
+  if (!numbers?.symbols.latn || languageCode === 'ar') return;
+  const phone = new PhoneNumberFormat(languageTag);
+  const [group, , decimal] = phone.format(1234567.5).match(/\D/g) ?? [];
+  if (!group || !decimal) return;
+  Object.assign(numbers.symbols.latn, { group, decimal });
+  numbers.minimumGroupingDigits = phone.format(1234).includes(group) ? 1 : 2;
+}
+
 function loadLocaleData() {
   // Load English first, which makes it the polyfills' fallback.
-  for (const language of ['en', ...getLocales().map((locale) => locale.languageCode)]) localeData[language]?.();
+  localeData.en?.();
+  // The user's first choice comes last, so that "en-ZA" prevails over a later "en-US".
+  for (const { languageTag, languageCode } of getLocales().reverse()) {
+    localeData[languageCode]?.();
+    writeAsInRegion(languageTag, languageCode);
+  }
 }
 
 const polyfilled = ['PluralRules', 'NumberFormat', 'ListFormat', 'RelativeTimeFormat'] as const;

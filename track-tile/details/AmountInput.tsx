@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import { onBackground } from '@/platform/device/appState';
-import { numberFormatters, readAmount } from '../texts/formatters';
+import { numberFormatters } from '../texts/formatters';
+import { readAmount } from '../texts/numbers';
 
 interface Props extends Omit<TextInputProps, 'value' | 'onChange'> {
   value: number;

@@ -1,5 +1,4 @@
-import { t, trackTileI18n } from './i18n';
-import { coerceToNonnegativeValue, convertToISONumber } from './numbers';
+import { t } from './i18n';
 
 export const numberFormatters = {
   numberFormat: (val: number) => t('intlNumber', { defaultValue: '{{val, number}}', val }),
@@ -21,13 +20,3 @@ export const dateFormatters = {
   longDate: dateFormatter({ year: 'numeric', month: 'long', day: 'numeric' }),
   longWeekdayAndDay: dateFormatter({ weekday: 'long', month: 'long', day: 'numeric' }),
 };
-
-/** Amounts are whole, so any sign before three digits groups them. Mexico writes "4,700", and Spain "4.700". */
-const groupedNumber = /^[1-9]\d{0,2}([.,]\d{3})+$/;
-
-/** Parses a whole number typed in the user's language. Returns the fallback if it isn't a number. */
-export function readAmount(typed: string, fallback: number) {
-  const text = typed.trim();
-  const plain = groupedNumber.test(text) ? text.replace(/[.,]/g, '') : convertToISONumber(text, trackTileI18n.language);
-  return coerceToNonnegativeValue(plain, fallback);
-}

@@ -1,4 +1,4 @@
-import { i18nInstance as trackTileI18n, t as translate } from '@/core/i18n';
+import { t as translate } from '@/core/i18n';
 
 const TRACK_TILE_UI = 'track-tile-ui';
 
@@ -7,4 +7,3 @@ export const t = (key: string, options?: Parameters<typeof translate>[1]) =>
   translate(key, { ns: TRACK_TILE_UI, ...options });
 
 export { Trans } from '@/core/i18n';
-export { trackTileI18n };

@@ -1,26 +1,12 @@
-import { readAmount } from './formatters';
-import { coerceToNonnegativeValue, convertToISONumber } from './numbers';
+import { readAmount } from './numbers';
 
 test.each([
-  ['en', '1,234.5', '1234.5'],
-  ['de', '1.234,5', '1234.5'],
-  ['fr', '1\u202f234,5', '1234.5'],
-  ['ar', '\u0661\u066c\u0662\u0663\u0664\u066b\u0665', '1234.5'],
-  ['ar', '1234.5', '1234.5'],
-])('a number typed in "%s": %s', (language, text, plain) => {
-  expect(convertToISONumber(text, language)).toBe(plain);
-});
-
-test.each([
-  ['1,234', 1234],
-  [' 2.5 ', 3],
-  ['-5', 0],
-  ['', 0],
-  ['eight', 7],
-])('"%s" is taken as %d', (text, amount) => {
-  expect(coerceToNonnegativeValue(text, 7)).toBe(amount);
-});
-
-test.each(['4700', '4,700', ' 4.700'])('a whole amount may be grouped as in another country: "%s"', (text) => {
-  expect(readAmount(text, 7)).toBe(4700);
+  [1235, ['1234.5', '1,234.5', '1.234,5', '1\u202f234,5', '1’234.5', '١٬٢٣٤٫٥', '١٢٣٤٫٥']],
+  [4700, ['4700', '4,700', ' 4.700', '4 700', '4’700', '٤٬٧٠٠']],
+  [1234567, ['1,234,567', '1.234.567', '12,34,567']],
+  [8, ['7.5', '7,5', '7.50', '٧٫٥', '8.']],
+  [0, ['', '0', '-5', '0.125', '0,125']],
+  [33, ['eight', '.', '1.2.3', '1,5,5']],
+])('an amount of %d is read whatever signs a region or keypad has: %j', (amount, typed) => {
+  expect(typed.map((text) => readAmount(text, 33))).toEqual(typed.map(() => amount));
 });
