@@ -22,7 +22,8 @@ export type SocialRouter = {
   routeToPostDetails(params: PostDetailsParams): void;
   routeToCircleDetails(params: CircleDetailsParams): void;
   routeToPrivateMessage(params: PrivateMessageParams): void;
-  routeToUser(params: { user: { userId: string; profile: { displayName: string | null } | null } }): void;
+  /** Undefined in an app that shows no profiles. */
+  routeToUser?: (params: { user: { userId: string; profile: { displayName: string | null } | null } }) => void;
   routeToEditProfile(params: EditProfileParams): void;
   routeToURL(url: string): void;
   routeToExternalURL(url: string): void;

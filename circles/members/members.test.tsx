@@ -10,6 +10,7 @@ import { CircleDetailsMembers } from './CircleDetailsMembers';
 import { getMemberAddress, ovraPointsPercentage, residenceText } from './memberRules';
 
 const rows = () => screen.queryAllByTestId('ZQCard');
+const avatarOf = (userId: string) => `circle-details.member-avatar.${userId}`;
 const shownPoints = () =>
   screen.getAllByTestId(/-ovrapoints-/).map(({ textContent }) => Number(textContent.replace(/,/g, '')));
 const lastRequest = (cloud: AppCloud) => JSON.stringify(cloud.requests('OvraPointsCircleQuery').at(-1)?.body);
@@ -75,7 +76,7 @@ test('an admin removes a member, who is back if the server refuses', async () =>
   const { cloud } = await openComponent(<CircleDetailsMembers circleId="circle-early" isMember />);
   await remove('Noah');
   await waitFor(() => expect(cloud.data.circleMembers.get('circle-early noah')).toBeUndefined());
-  expect(screen.queryByLabelText(/Noah/)).toBeNull();
+  expect(screen.queryByTestId(avatarOf('noah'))).toBeNull();
   expect(screen.queryByLabelText(/^Remove Maya/)).toBeNull();
 
   cloud.data.circleMembers.put({
@@ -87,7 +88,7 @@ test('an admin removes a member, who is back if the server refuses', async () =>
   });
   await remove('Mei');
   await waitFor(() => expect(shownDialogs.at(-1)?.title).toBe('Error Removing User'));
-  const row = (await screen.findByLabelText(/^Circle Member: Mei/)).parentElement;
+  const row = (await screen.findByTestId(avatarOf('mei'))).parentElement;
   expect(row && getComputedStyle(row).opacity).not.toBe('0.3');
 });
 
@@ -103,13 +104,13 @@ function Reopenable() {
 
 test('a leaderboard that opens again shows its members at once, and then those of today', async () => {
   const { cloud } = await openComponent(<Reopenable />);
-  await screen.findByLabelText(/^Circle Member: Noah/);
+  await screen.findByTestId(avatarOf('noah'));
   cloud.data.circleMembers.remove('circle-early noah');
   const respond = cloud.hold('OvraPointsCircleQuery');
   fireEvent.click(screen.getByText('Reopen'));
-  await screen.findByLabelText(/^Circle Member: Noah/);
+  await screen.findByTestId(avatarOf('noah'));
   respond();
-  await waitFor(() => expect(screen.queryByLabelText(/^Circle Member: Noah/)).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId(avatarOf('noah'))).toBeNull());
 });
 
 test('a member who is removed again, on the leaderboard of an earlier day, is counted once', async () => {

@@ -28,7 +28,7 @@ export function DebouncedTouchable<Props extends Pressable>(Component: Component
       else act(event);
     }
     // TypeScript can't infer that the rest of a generic props object is still `Props`.
-    return <Component {...(props as unknown as Props)} onPress={press} />;
+    return <Component {...(props as unknown as Props)} onPress={props.onPress ? press : undefined} />;
   }
   Debounced.displayName = `Debounced(${Component.displayName ?? Component.name})`;
   return Debounced;

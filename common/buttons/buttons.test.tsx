@@ -76,7 +76,7 @@ test("a loading big button can't be pressed, but a loading small one can", () =>
 
 test('only a contained button is filled', () => {
   const buttons = Object.entries(ZQButtonType).map(([name, type]) => (
-    <ZQButton key={name} title={name} type={type} size={ZQButtonSize.lg} />
+    <ZQButton key={name} title={name} type={type} size={ZQButtonSize.lg} onPress={jest.fn()} />
   ));
   render(<Provider store={store}>{buttons}</Provider>);
   const isFilled = (button: HTMLElement) =>
@@ -90,7 +90,15 @@ test('only a contained button is filled', () => {
 });
 
 test('a small icon button has the button role and a touch target larger than its icon', () => {
-  render(<SmallIconButton icon={CommonImages.buttons.close} accessibilityLabel="Close" size={16} hitSlop={1} />);
+  render(
+    <SmallIconButton
+      icon={CommonImages.buttons.close}
+      accessibilityLabel="Close"
+      size={16}
+      hitSlop={1}
+      onPress={jest.fn()}
+    />,
+  );
   const area = screen.getByRole('button', { name: 'Close' }).firstElementChild;
   expect(area && getComputedStyle(area)).toMatchObject({ top: '-18px', left: '-18px', right: '-18px' });
 });

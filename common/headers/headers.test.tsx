@@ -75,7 +75,7 @@ test.each<[string, ItemProps, { name: string; text: string }]>([
 ])('a header button with %s', (_, item, { name, text }) => {
   render(
     <HeaderButtons>
-      <Item {...item} />
+      <Item {...item} onPress={jest.fn()} />
     </HeaderButtons>,
   );
   expect(screen.getByRole('button', { name }).textContent).toBe(text);

@@ -1,7 +1,8 @@
 export { closeScreen, jumpToAction, popToAction, pushAction, uncheckedPushAction } from './actions';
 export { BackButton } from './BackButton';
+export { hasRoute, useHasRoute } from './hasRoute';
 export { lazyPart, lazyScreen } from './lazy';
-export { profileRoute, profileRouteName, profileTabAction, useProfileRoute } from './profileRoute';
+export { openProfileFrom, profileRoute, profileRouteName, useProfileRoute } from './profileRoute';
 export type { NavigatorParams, NoParams, RouteName, Routes, RouteTuple } from './routeTypes';
 export { type ScreenNavigation, type ScreenProps, useScreenNavigation } from './screenProps';
 export type { ScreenSamples, StackSetup } from './screenSamples';

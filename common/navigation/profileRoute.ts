@@ -1,10 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { leadingDebounce } from '@/common/helpers/debounce';
 import { Analytics } from '@/core/analytics';
 import { getAuthUserId } from '@/core/store';
 import { jumpToAction } from './actions';
+import { hasRoute } from './hasRoute';
 import type { NavigatorParams } from './routeTypes';
+import { type ScreenNavigation, useScreenNavigation } from './screenProps';
 
 export const profileRouteName = 'user/profile';
 
@@ -19,34 +20,45 @@ export type ProfileParams = {
 export const profileRoute = (params: ProfileParams) =>
   [profileRouteName, { readOnly: params.profileUserId !== getAuthUserId(), ...params }] as const;
 
-/** The user's own profile has its own tab. Other users' profiles open in the Circles tab. */
-export const profileTabAction = (profileUserId: string, params: Omit<ProfileParams, 'profileUserId' | 'readOnly'>) =>
-  profileUserId === getAuthUserId()
-    ? jumpToAction('Profile', { screen: profileRouteName })
-    : jumpToAction('Circles', {
-        screen: profileRouteName,
-        initial: false,
-        params: { profileUserId, readOnly: true, ...params },
-      });
+type Navigation = Pick<ScreenNavigation, 'dispatch' | 'getState' | 'getParent'>;
+type TabParams = Omit<ProfileParams, 'profileUserId' | 'readOnly'>;
+
+/**
+ * Opens a profile in the tab where it belongs: the user's own has a tab, and other users' open in the Circles tab.
+ * Undefined in an app without these tabs.
+ */
+export const openProfileFrom = (navigation: Navigation) =>
+  hasRoute(navigation, 'Circles')
+    ? (profileUserId: string, params: TabParams) =>
+        navigation.dispatch(
+          profileUserId === getAuthUserId()
+            ? jumpToAction('Profile', { screen: profileRouteName })
+            : jumpToAction('Circles', {
+                screen: profileRouteName,
+                initial: false,
+                params: { profileUserId, readOnly: true, ...params },
+              }),
+        )
+    : undefined;
 
 type AnalyticsEvent = Parameters<typeof Analytics.track>[0];
 
-/** Opens a profile in the tab where it belongs. */
+/** The press handler of a person. Undefined if this app shows no profiles. */
 export function useProfileRoute(
   profileUserId: string,
   ignoreFasting?: boolean,
   analyticsEvent?: AnalyticsEvent,
   userName?: string,
 ) {
-  const navigation = useNavigation();
-  return useMemo(
-    () =>
-      leadingDebounce(() => {
-        if (analyticsEvent) void Analytics.track(analyticsEvent);
-        navigation.dispatch(profileTabAction(profileUserId, { ignoreFasting, userName }));
-      }, 300),
-    [profileUserId, ignoreFasting, analyticsEvent, userName, navigation],
-  );
+  const navigation = useScreenNavigation();
+  return useMemo(() => {
+    const open = openProfileFrom(navigation);
+    if (!open) return undefined;
+    return leadingDebounce(() => {
+      if (analyticsEvent) void Analytics.track(analyticsEvent);
+      open(profileUserId, { ignoreFasting, userName });
+    }, 300);
+  }, [profileUserId, ignoreFasting, analyticsEvent, userName, navigation]);
 }
 
 type ProfileRoutes = {

@@ -1,11 +1,14 @@
 import type { Ref } from 'react';
 import { Text, type TextProps, TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
+import { isControl, PlainTouchable } from './plainTouchable';
 
 export interface TouchableProps extends TouchableOpacityProps {
   ref?: Ref<View>;
 }
 
-export const Touchable = (props: TouchableProps) => <TouchableOpacity {...props} />;
+/** Without a press handler it is plain content. */
+export const Touchable = (props: TouchableProps) =>
+  isControl(props) ? <TouchableOpacity {...props} /> : <PlainTouchable {...props} />;
 
 export interface TextLinkProps extends Omit<TextProps, 'onPress'> {
   onPress: () => void;

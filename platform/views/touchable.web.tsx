@@ -1,5 +1,6 @@
 import { type KeyboardEvent, useEffect, useRef } from 'react';
 import { type GestureResponderEvent, Text, TouchableOpacity, View } from 'react-native';
+import { isControl, PlainTouchable } from './plainTouchable';
 import type { TextLinkProps, TouchableProps } from './touchable';
 
 /** Activation keys that react-native-web doesn't handle for these roles. It activates only links with an `href`. */
@@ -70,7 +71,7 @@ function useLongPressWithoutClick({ onLongPress }: TouchableProps): object | und
  * Adds what react-native-web's touchable lacks: `hitSlop`, `accessibilityState`, and a role for image buttons and
  * summaries.
  */
-export function Touchable({ hitSlop, accessibilityRole, accessibilityState, children, ...props }: TouchableProps) {
+function Control({ hitSlop, accessibilityRole, accessibilityState, children, ...props }: TouchableProps) {
   const area = typeof hitSlop === 'number' ? { top: hitSlop, bottom: hitSlop, left: hitSlop, right: hitSlop } : hitSlop;
   const { top = 0, bottom = 0, left = 0, right = 0 } = area ?? {};
   const isButton = ['button', 'imagebutton', 'summary'].includes(accessibilityRole ?? '');
@@ -93,6 +94,9 @@ export function Touchable({ hitSlop, accessibilityRole, accessibilityState, chil
     </TouchableOpacity>
   );
 }
+
+export const Touchable = (props: TouchableProps) =>
+  isControl(props) ? <Control {...props} /> : <PlainTouchable {...props} />;
 
 export const TextLink = (props: TextLinkProps) => (
   <Text accessibilityRole="link" {...pressedByKey('link')} {...props} />

@@ -19,14 +19,14 @@ export function ReactionListItem({ author, onCloseModal }: Props) {
   const { routeToUser } = useSocialRouter();
   const showProfile = useStableCallback(() => {
     onCloseModal();
-    routeToUser({ user: author });
+    routeToUser?.({ user: author });
   });
   const [onPress] = useState(() => leadingDebounce(showProfile, 300));
   return (
     <Touchable
       accessibilityRole="button"
       accessibilityLabel={profileLinkLabel(author)}
-      onPress={onPress}
+      onPress={routeToUser && onPress}
       style={styles.row}
     >
       <Avatar user={author} size={40} />

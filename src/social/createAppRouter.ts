@@ -11,18 +11,19 @@ import {
   type SocialRouter,
   subscribeToCircleRouteName,
 } from '@/circles';
-import { popToAction, profileTabAction, pushAction, type RouteTuple, type ScreenNavigation } from '@/common/navigation';
+import { openProfileFrom, popToAction, pushAction, type RouteTuple, type ScreenNavigation } from '@/common/navigation';
 import { openURL, openURLExternal } from '@/core/links';
 import { editProfileRoute, zoomableFullscreenImageRoute } from '@/health/routes';
 import { authSource, createPostRoute, documentViewRoute, postDetailsRoute, privateMessageRoute } from '@/social';
 import { whatIsThisScreenRoute } from '@/src/routes';
 
 /** The part of the `navigation` prop that the router needs. */
-type Navigation = Pick<ScreenNavigation, 'dispatch'>;
+type Navigation = Pick<ScreenNavigation, 'dispatch' | 'getState' | 'getParent'>;
 
 /** Implements navigation for the social screens. A route that this build doesn't register is ignored. */
 export function createAppRouter(navigation: Navigation): SocialRouter {
   const push = (...route: RouteTuple) => navigation.dispatch(pushAction(...route));
+  const openProfile = openProfileFrom(navigation);
   const showCircles = (circleListType: CircleListParams['circleListType']) => () =>
     push(circleListRouteName, { circleListType, referrer: 'next-gen' });
 
@@ -43,8 +44,9 @@ export function createAppRouter(navigation: Navigation): SocialRouter {
     routeToPostDetails: (params) => push(...postDetailsRoute(params)),
     routeToCircleDetails: (params) => push(...circleDetailsRoute(params)),
     routeToPrivateMessage: (params) => push(...privateMessageRoute(params)),
-    routeToUser: ({ user: { userId, profile } }) =>
-      navigation.dispatch(profileTabAction(userId, { userName: profile?.displayName ?? undefined })),
+    routeToUser:
+      openProfile &&
+      (({ user: { userId, profile } }) => openProfile(userId, { userName: profile?.displayName ?? undefined })),
     routeToEditProfile: (params) => push(...editProfileRoute(params)),
     routeToURL: openURL,
     routeToExternalURL: openURLExternal,

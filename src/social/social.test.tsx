@@ -1,3 +1,4 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { type SocialRouter, useSocialRouter } from '@/circles';
 import { Stack, stackScreens } from '@/common/navigation';
@@ -5,6 +6,9 @@ import { Avatar } from '@/common/social-ui';
 import { apiBaseURL, restApiClient } from '@/core/rest';
 import { emptyScreens, navigation, openComponent } from '@/testing';
 import { WhatIsThisScreenRouteMap } from '../routeMaps';
+
+const Tab = createBottomTabNavigator();
+const Profiles = () => <Stack.Navigator>{stackScreens(emptyScreens('user/profile'))}</Stack.Navigator>;
 
 const routers = new Set<SocialRouter>();
 let router: SocialRouter;
@@ -30,14 +34,25 @@ test('post and circle routes open in any navigator, and do nothing if none has t
   expect(shown()).toMatchObject({ params: { postId: '1' } });
   act(() => navigation.goBack());
 
+  expect(router.routeToUser).toBeUndefined();
   jest.spyOn(console, 'warn').mockImplementation();
   act(() => {
-    router.routeToUser({ user: { userId: 'ana', profile: null } });
     router.routeToCreateCircle();
     router.routeToMyCircles();
   });
   expect(shown()).toMatchObject({ name: 'social/CircleDetails' });
   expect(routers.size).toBe(1);
+});
+
+test('people open in the tab for circles, which not every app has', async () => {
+  await openComponent(
+    <Tab.Navigator>
+      <Tab.Screen name="Home" component={Circle} />
+      <Tab.Screen name="Circles" component={Profiles} />
+    </Tab.Navigator>,
+  );
+  act(() => router.routeToUser?.({ user: { userId: 'ana', profile: null } }));
+  expect(shown()).toMatchObject({ name: 'user/profile', params: { profileUserId: 'ana', readOnly: true } });
 });
 
 test('images are requested with auth headers only from our own server', async () => {

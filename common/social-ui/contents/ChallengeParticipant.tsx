@@ -10,7 +10,7 @@ export type ChallengeParticipantProps = {
   reward?: string | null;
   /** What the participant achieved. */
   completion: string;
-  onPress: () => void;
+  onPress?: () => void;
   isCompact?: boolean;
 };
 

@@ -8,7 +8,7 @@ export type WeeklyCircleWinnerProps = {
   displayName: string;
   place: number;
   ovraPoints: number;
-  onPress: () => void;
+  onPress?: () => void;
   isCompact?: boolean;
 };
 

@@ -49,7 +49,8 @@ type PersonRowProps = {
   avatar: ReactNode;
   displayName: string;
   accessibilityLabel: string;
-  onPress: () => void;
+  /** Without it, the picture and the name are no buttons. */
+  onPress?: () => void;
   isCompact?: boolean;
   /** Shown under the name. */
   detail: string;
@@ -71,8 +72,12 @@ export function PersonRow({
   isInset,
   testID,
 }: PersonRowProps) {
-  const pressOnce = useMemo(() => leadingDebounce(onPress, 300), [onPress]);
-  const button = { accessibilityRole: 'button', accessibilityLabel, onPress: () => pressOnce() } as const;
+  const pressOnce = useMemo(() => onPress && leadingDebounce(onPress, 300), [onPress]);
+  const button = {
+    accessibilityRole: 'button',
+    accessibilityLabel,
+    onPress: pressOnce && (() => pressOnce()),
+  } as const;
   return (
     <View
       testID={testID}

@@ -26,7 +26,7 @@ export function PostAuthorAvatar({ post, size }: { post: Post; size: number }) {
     <Touchable
       accessibilityRole="button"
       accessibilityLabel={profileLinkLabel(user)}
-      onPress={() => routeToUser({ user })}
+      onPress={routeToUser && (() => routeToUser({ user }))}
     >
       {user.isBlocked ? <GenericAvatar size={size} /> : <Avatar user={user} size={size} />}
     </Touchable>

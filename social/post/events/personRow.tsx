@@ -8,7 +8,5 @@ export const personRow = (user: SocialAvatarProps['user'] | null, { routeToUser 
   avatar: <Avatar user={user ?? undefined} size={48} />,
   displayName: user ? (user.profile?.displayName ?? '') : t('Deleted User'),
   isCompact: isCompactScreen(),
-  onPress() {
-    if (user) routeToUser({ user });
-  },
+  onPress: user && routeToUser ? () => routeToUser({ user }) : undefined,
 });
