@@ -3,6 +3,7 @@ const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const isOptimized = require('./scripts/bundler/isOptimized');
+const { withLicences } = require('./scripts/bundler/licences');
 const { countFiles, withProgress } = require('./scripts/bundler/progress');
 const { withSplitting } = require('./scripts/bundler/splitBundle');
 
@@ -65,6 +66,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, name, platform);
 };
 
-if (isOptimized) config.serializer.customSerializer = withSplitting(withProgress(config.serializer.customSerializer));
+const { serializer } = config;
+if (isOptimized) serializer.customSerializer = withSplitting(withProgress(serializer.customSerializer));
+serializer.customSerializer = withLicences(serializer.customSerializer);
 
 module.exports = config;
