@@ -1,10 +1,13 @@
-// node --import tsx scripts/build.ts web | kit | android
+// node --import tsx scripts/build.ts web | kit | phone | android
+import { execFileSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { bundle } from './expo';
+import { readNativeModules } from './nativeModules';
 
 export const webFolder = 'dist/web';
+export const phoneFolder = 'dist/phone';
 
 // Expo reads settings from `.env` files.
 const notBundled =
@@ -26,7 +29,7 @@ function sourcesDigest() {
   return hash.digest('hex');
 }
 
-async function buildUnlessCurrent(title: string, folder: string, ...flags: string[]) {
+async function buildUnlessCurrent(folder: string, build: (folder: string) => Promise<void>) {
   // Inside the folder, so that it is deleted together with the build.
   const stamp = '.sources';
   const current = join(folder, stamp);
@@ -38,24 +41,59 @@ async function buildUnlessCurrent(title: string, folder: string, ...flags: strin
     for (const path of [next, previous]) rmSync(path, { recursive: true, force: true });
   };
   process.once('exit', removeBoth);
-  await bundle(`Building ${title}`, 'web', next, ...flags);
+  await build(next);
   writeFileSync(join(next, stamp), sources);
   if (existsSync(folder)) renameSync(folder, previous);
   renameSync(next, folder);
   removeBoth();
 }
 
-export const buildWeb = () => buildUnlessCurrent('the web app', webFolder);
+const webExport = (folder: string) => ['export', '--platform', 'web', '--output-dir', folder];
+
+export const buildWeb = () =>
+  buildUnlessCurrent(webFolder, (folder) => bundle('Building the web app', webExport(folder), true));
 
 /** Only a development bundle contains the pages of the UI kit. */
-export const buildKit = () => buildUnlessCurrent('the development bundle', 'dist/kit', '--dev');
+const buildKit = () =>
+  buildUnlessCurrent('dist/kit', (folder) =>
+    bundle('Building the development bundle', [...webExport(folder), '--dev']),
+  );
 
-const buildAndroid = () => bundle('Compiling the Android bundle', 'android', 'dist/android');
+/** The Android bundle as JavaScript, which e2e/phone runs, and what its libraries' native code offers. */
+export const buildPhone = () =>
+  buildUnlessCurrent(phoneFolder, async (folder) => {
+    mkdirSync(folder, { recursive: true });
+    writeFileSync(join(folder, 'nativeModules.json'), JSON.stringify(readNativeModules()));
+    const flags = {
+      platform: 'android',
+      dev: false,
+      minify: false,
+      'entry-file': 'index.ts',
+      'bundle-output': join(folder, 'index.js'),
+    };
+    const args = Object.entries(flags).flatMap(([name, value]) => [`--${name}`, String(value)]);
+    await bundle('Building the Android bundle', ['export:embed', ...args]);
+  });
+
+const hermesCompilers: Partial<Record<NodeJS.Platform, string>> = {
+  darwin: 'osx-bin/hermesc',
+  linux: 'linux64-bin/hermesc',
+  win32: 'win64-bin/hermesc.exe',
+};
+
+/** Compiles the bundle to bytecode as an app's build does, but without its optimizations, which take long. */
+async function buildAndroid() {
+  await buildPhone();
+  const compiler = join('node_modules/hermes-compiler/hermesc', hermesCompilers[process.platform] ?? '');
+  const files = ['-out', join(phoneFolder, 'index.hbc'), join(phoneFolder, 'index.js')];
+  execFileSync(compiler, ['-emit-binary', '-O0', '-w', ...files], { stdio: 'inherit' });
+}
+
+const targets = { web: buildWeb, kit: buildKit, phone: buildPhone, android: buildAndroid };
 
 if (require.main === module) {
-  const [, , target] = process.argv;
-  const build = target === 'android' ? buildAndroid : target === 'kit' ? buildKit : buildWeb;
-  build().catch((error) => {
+  const target = Object.entries(targets).find(([name]) => name === process.argv[2]);
+  (target?.[1] ?? buildWeb)().catch((error) => {
     console.error(error.message);
     process.exit(1);
   });

@@ -54,7 +54,7 @@ function playwright(...options: string[]) {
     },
   };
   const command = ['node_modules/@playwright/test/cli.js', 'test', ...options];
-  return count({ title: 'The app in a browser', command, report, isLive: true });
+  return count({ title: 'The app in a browser and on a phone', command, report, isLive: true });
 }
 
 const builds = {
@@ -66,9 +66,18 @@ const builds = {
     isLive: true,
     canWait: true,
   },
+  phone: {
+    title: 'The Android bundle',
+    command: ['--import', 'tsx', 'scripts/build.ts', 'phone'],
+    isLive: true,
+    canWait: true,
+  },
 };
 
-const buildOpenedBy = (file: string) => (readFileSync(file, 'utf8').includes('web: developmentBuild') ? 'kit' : 'web');
+function buildOpenedBy(file: string) {
+  if (file.startsWith('e2e/phone/')) return 'phone';
+  return readFileSync(file, 'utf8').includes('web: developmentBuild') ? 'kit' : 'web';
+}
 
 /** Builds what the browser tests open, unless it is current. */
 async function build() {

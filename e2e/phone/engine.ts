@@ -1,0 +1,94 @@
+import { readFileSync } from 'node:fs';
+import { createContext, runInContext, Script } from 'node:vm';
+
+/** Takes away what Node's engine has and the phone's lacks, so that such a call fails here too. */
+const withoutModernFeatures = `
+  for (const name of ['console', 'FinalizationRegistry', 'Iterator', 'SharedArrayBuffer', 'WebAssembly'])
+    delete globalThis[name];
+  for (const name of ['DisplayNames', 'DurationFormat', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat',
+    'Segmenter', 'supportedValuesOf'])
+    delete Intl[name];
+  delete Array.prototype.toSorted;
+  delete Intl.DateTimeFormat.prototype.formatRange;
+  delete Intl.DateTimeFormat.prototype.formatRangeToParts;
+`;
+
+/** Formats by the phone's language where the app names none. */
+const withLocale = (locale: string) => `
+  for (const name of ['Collator', 'DateTimeFormat', 'NumberFormat'])
+    Intl[name] = new Proxy(Intl[name], {
+      apply: (format, _, [locales = '${locale}', options]) => new format(locales, options),
+      construct: (format, [locales = '${locale}', options]) => new format(locales, options),
+    });
+`;
+
+const textEncoder = `
+  class TextEncoder {
+    encode(text = '') {
+      return Uint8Array.from(unescape(encodeURIComponent(text)), (character) => character.charCodeAt(0));
+    }
+  }
+  globalThis.TextEncoder = TextEncoder;
+`;
+
+const scripts = new Map<string, Script>();
+
+/** Compiles a bundle once for all engines of this process. */
+function compiled(file: string) {
+  const script = scripts.get(file) ?? new Script(readFileSync(file, 'utf8'), { filename: file });
+  scripts.set(file, script);
+  return script;
+}
+
+export type Engine = ReturnType<typeof createEngine>;
+
+/** A JavaScript engine of its own, with the features of the phone's. */
+export function createEngine(locale: string, onError: (error: unknown) => void) {
+  // biome-ignore lint/suspicious/noExplicitAny: whatever a bundle and the native side install there
+  const global: Record<string, any> = createContext({});
+  const timers = new Set<NodeJS.Timeout>();
+  let isClosed = false;
+  let skipped = 0;
+
+  /** Calls back from outside, where nothing in the bundle catches an exception. */
+  function call<Args extends unknown[]>(callback: (...args: Args) => unknown, ...args: Args) {
+    if (isClosed) return;
+    try {
+      callback(...args);
+    } catch (error) {
+      onError(error);
+    }
+  }
+  type Start = typeof setTimeout | typeof setInterval;
+  const timer =
+    (start: Start) =>
+    (callback: (...args: unknown[]) => void, delay = 0, ...args: unknown[]) => {
+      const started = start(() => call(callback, ...args), delay);
+      timers.add(started);
+      return Number(started);
+    };
+
+  Object.assign(global, {
+    atob,
+    btoa,
+    clearInterval,
+    clearTimeout,
+    setInterval: timer(setInterval),
+    setTimeout: timer(setTimeout),
+  });
+  runInContext(withoutModernFeatures + withLocale(locale) + textEncoder, global);
+  return {
+    global,
+    call,
+    now: () => performance.now() + skipped,
+    /** Moves the engine's clock forward. */
+    skip(milliseconds: number) {
+      skipped += milliseconds;
+    },
+    run: (file: string) => compiled(file).runInContext(global),
+    close() {
+      isClosed = true;
+      for (const each of timers) clearTimeout(each);
+    },
+  };
+}

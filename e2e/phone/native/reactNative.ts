@@ -1,0 +1,141 @@
+import type { Engine } from '../engine';
+import type { Network } from './network';
+import { insets, screen } from './renderer';
+
+type Done = (...results: unknown[]) => void;
+type Body = { string?: string; base64?: string; formData?: unknown };
+type Dialog = {
+  title?: string;
+  message?: string;
+  buttonPositive?: string;
+  buttonNegative?: string;
+  buttonNeutral?: string;
+};
+
+/** What a test can see and use of the modules below. */
+export type Device = {
+  locale: string;
+  isRTL: boolean;
+  storage: Map<string, string>;
+  secrets: Map<string, string>;
+  openedUrls: string[];
+  shared: unknown[];
+  statusBar?: string;
+  dialog?: Dialog & { press(button: string): void };
+  /** Uncaught exceptions and console errors. */
+  problems: string[];
+};
+
+/** The modules of React Native and its community whose results matter. All others do nothing. */
+export function reactNativeModules(
+  { global, call, now }: Engine,
+  device: Device,
+  send: Network,
+  emit: (event: string, payload: unknown) => void,
+) {
+  const later = (work: () => void) => global.setTimeout(work);
+  const window = { ...screen, scale: 3, fontScale: 1 };
+  const openRequests = new Set<number>();
+  const { storage } = device;
+
+  return {
+    NativeMicrotasksCxx: { queueMicrotask: (work: () => void) => queueMicrotask(() => call(work)) },
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (work: Done) => later(() => work({ didTimeout: false, timeRemaining: () => 10 })),
+    },
+    NativePerformanceCxx: { now, timeOrigin: () => Date.now() - now() },
+    PlatformConstants: {
+      getConstants: () => ({ Version: 35, reactNativeVersion: { major: 0, minor: 86, patch: 0 }, uiMode: 'normal' }),
+    },
+    DeviceInfo: { getConstants: () => ({ Dimensions: { window, screen: window }, isEdgeToEdge: true }) },
+    I18nManager: { getConstants: () => ({ isRTL: device.isRTL, doLeftAndRightSwapInRTL: true }) },
+    AppState: {
+      getConstants: () => ({ initialAppState: 'active' }),
+      getCurrentAppState: (done: Done) => done({ app_state: 'active' }),
+    },
+    Appearance: { getColorScheme: () => 'light' },
+    SourceCode: { getConstants: () => ({ scriptURL: 'assets://index.android.bundle' }) },
+    RNCSafeAreaContext: {
+      getConstants: () => ({ initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...screen } } }),
+    },
+    RNCNetInfo: {
+      getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }),
+    },
+    StatusBarManager: {
+      getConstants: () => ({ HEIGHT: insets.top }),
+      setStyle(style: string) {
+        device.statusBar = style;
+      },
+    },
+    IntentAndroid: {
+      getInitialURL: async () => null,
+      canOpenURL: async () => true,
+      openURL: async (url: string) => void device.openedUrls.push(url),
+    },
+    ShareModule: {
+      async share(content: unknown) {
+        device.shared.push(content);
+        return { action: 'sharedAction' };
+      },
+    },
+    DialogManagerAndroid: {
+      getConstants: () => ({ buttonClicked: 'clicked', buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 }),
+      showAlert(dialog: Dialog, _onError: Done, onAction: Done) {
+        const keys = new Map([
+          [dialog.buttonPositive, -1],
+          [dialog.buttonNegative, -2],
+          [dialog.buttonNeutral, -3],
+        ]);
+        device.dialog = {
+          ...dialog,
+          press(button) {
+            device.dialog = undefined;
+            onAction('clicked', keys.get(button));
+          },
+        };
+      },
+    },
+    ExceptionsManager: {
+      reportException: ({ message, componentStack = '' }: { message: string; componentStack?: string }) =>
+        void device.problems.push(message + componentStack),
+    },
+    RNCAsyncStorage: {
+      multiGet: (keys: string[], done: Done) =>
+        later(() =>
+          done(
+            null,
+            keys.map((key) => [key, storage.get(key) ?? null]),
+          ),
+        ),
+      multiSet(pairs: [string, string][], done: Done) {
+        for (const [key, value] of pairs) storage.set(key, value);
+        later(() => done(null));
+      },
+      multiRemove(keys: string[], done: Done) {
+        for (const key of keys) storage.delete(key);
+        later(() => done(null));
+      },
+      getAllKeys: (done: Done) => later(() => done(null, [...storage.keys()])),
+    },
+    Networking: {
+      sendRequest(method: string, url: string, id: number, headers: [string, string][], data: Body, type: string) {
+        openRequests.add(id);
+        const body = data.base64 === undefined ? data.string : Buffer.from(data.base64, 'base64');
+        send({ method, url, headers, body }, (response) => {
+          if (!openRequests.delete(id)) return;
+          if (response instanceof Error) return emit('didCompleteNetworkResponse', [id, response.message, false]);
+          emit('didReceiveNetworkResponse', [id, response.status, Object.fromEntries(response.headers), url]);
+          emit('didReceiveNetworkData', [id, response.body.toString(type === 'text' ? 'utf8' : 'base64')]);
+          emit('didCompleteNetworkResponse', [id, null]);
+        });
+      },
+      abortRequest: (id: number) => void openRequests.delete(id),
+    },
+    // Animations end at once.
+    NativeAnimatedModule: {
+      startAnimatingNode: (_id: number, _node: number, { toValue }: { toValue?: number }, done: Done) =>
+        later(() => done({ finished: true, value: toValue })),
+      getValue: (_node: number, done: Done) => done(0),
+    },
+  };
+}

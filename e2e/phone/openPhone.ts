@@ -1,0 +1,59 @@
+import { readFileSync } from 'node:fs';
+import type { NativeModules } from '../../scripts/nativeModules';
+import { createEngine } from './engine';
+import { installExpo } from './native/expo';
+import { createNetwork } from './native/network';
+import { type Device, reactNativeModules } from './native/reactNative';
+import { createRenderer } from './native/renderer';
+import { installRuntime } from './native/runtime';
+
+const folder = 'dist/phone';
+
+export type PhoneOptions = {
+  /** The URL of the stand-in server. */
+  origin: string;
+  locale: string | undefined;
+  /** What the app has put into the secure storage before. */
+  secrets?: Record<string, string>;
+};
+
+/** Loads the Android bundle into an engine, with a stand-in for the native side of a phone around it. */
+export function openPhone({ origin, locale = 'en-US', secrets = {} }: PhoneOptions) {
+  const native: NativeModules = JSON.parse(readFileSync(`${folder}/nativeModules.json`, 'utf8'));
+  const device: Device = {
+    locale,
+    isRTL: locale.startsWith('ar'),
+    storage: new Map(),
+    secrets: new Map(Object.entries(secrets)),
+    openedUrls: [],
+    shared: [],
+    problems: [],
+  };
+  const engine = createEngine(locale, (error) => device.problems.push(String(Object(error).stack ?? error)));
+  const callable = installRuntime(engine, (message) => device.problems.push(message));
+  const emitDeviceEvent = (event: string, payload: unknown = null) =>
+    callable('RCTDeviceEventEmitter').emit(event, payload);
+  const renderer = createRenderer(engine, emitDeviceEvent);
+  const send = createNetwork(engine, origin);
+
+  const implemented: Record<string, object> = reactNativeModules(engine, device, send, emitDeviceEvent);
+  const modules = Object.fromEntries(
+    Object.entries(native.specs).map(([name, methods]) => {
+      const idle = Object.fromEntries(methods.map((method) => [method, () => undefined]));
+      return [name, { ...idle, getConstants: () => ({}), ...implemented[name] }];
+    }),
+  );
+  engine.global.nativeModuleProxy = modules;
+  engine.global.__turboModuleProxy = (name: string) => modules[name] ?? null;
+  installExpo(engine, native.expo, device, send);
+  engine.run(`${folder}/index.js`);
+
+  return {
+    ...renderer,
+    device,
+    engine,
+    emitDeviceEvent,
+    /** Shows the component that is registered under this name, as the app's native part does when it starts. */
+    start: (name = 'quorid') => callable('AppRegistry').runApplication(name, { rootTag: 1, initialProps: {} }, 1),
+  };
+}

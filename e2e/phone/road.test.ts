@@ -1,0 +1,41 @@
+import { expect, test } from './test';
+
+test('from the landing screen to signing out again', async ({ phone, cloud }) => {
+  await phone.tap('Sign In');
+  await phone.type(/^username/i, cloud.username);
+  await phone.type('Password', 'Wrong1!password');
+  await phone.tap('Sign In');
+  await phone.see('Invalid Credentials');
+  await phone.type('Password', cloud.password);
+  await phone.tap('Sign In');
+
+  await phone.tap(/^Fruit/);
+  const amount = await phone.type(/^Tracker value/, '3');
+  amount.submit();
+  await phone.see('Saved');
+  phone.back();
+  await phone.view(/^Fruit: 3 of/);
+
+  await phone.tap('notificationstab-button');
+  await phone.tap('notification-item-row-touchable-notification-reply-to-comment');
+  await phone.tap('View Post');
+  await phone.see('earlier comments');
+  await phone.type('Add a comment', 'Hello from a phone');
+  await phone.tap('Post');
+  await expect.poll(() => cloud.data.posts.where({ message: 'Hello from a phone' })).toHaveLength(1);
+  phone.back();
+  await phone.see('Replies to your comment');
+  phone.back();
+
+  await phone.tap('Settings');
+  await phone.tap('Log Out');
+  await phone.see('Invitation required');
+  expect(phone.device.secrets.get('session')).toBe('');
+});
+
+test.describe(() => {
+  test.use({ locale: 'ar-EG', isSignedIn: true });
+  test('an Arabic phone starts in Arabic', async ({ phone }) => {
+    await phone.see('٤٬٢٠٠');
+  });
+});

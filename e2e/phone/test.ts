@@ -1,0 +1,117 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { test as base, expect } from '../test';
+import type { View } from './native/renderer';
+import { openPhone, type PhoneOptions } from './openPhone';
+
+export { expect };
+
+type Label = string | RegExp;
+
+const isText = ({ name }: View) => name === 'RCTText';
+const isField = ({ name }: View) => name === 'AndroidTextInput';
+const isHidden = ({ props }: View) => props.display === 'none' || props.activityState === 0;
+
+const textOf = (view: View): string =>
+  view.name === 'RCTRawText' ? String(view.props.text) : view.children.map(textOf).join('');
+
+/** What a user, a screen reader or a test may call a view. */
+const labelsOf = (view: View) => {
+  const { accessibilityLabel, placeholder, testID } = view.props;
+  return [
+    accessibilityLabel,
+    placeholder,
+    String(testID).replace(/.*:id\//, ''),
+    isText(view) ? textOf(view) : undefined,
+  ];
+};
+
+const flatten = (views: View[]): View[] =>
+  views.filter((view) => !isHidden(view)).flatMap((view) => [view, ...flatten(view.children)]);
+
+/** The app on a phone, as its user holds it. */
+async function startApp(options: PhoneOptions) {
+  const { views, emit, engine, device, start, emitDeviceEvent } = openPhone(options);
+  const visible = () => flatten(views());
+  const text = () =>
+    visible()
+      .filter((view) => (isText(view) && !(view.parent && isText(view.parent))) || isField(view))
+      .map((view) => (isField(view) ? `[${view.props.text ?? view.props.placeholder}]` : textOf(view)))
+      .join('\n');
+
+  /** Waits for a result. The polls of Playwright would show up in its report. */
+  async function until<Result>(expected: string, find: () => Result | undefined) {
+    for (const start = Date.now(); Date.now() - start < 20_000; await wait(20)) {
+      const result = find();
+      if (result) return result;
+    }
+    throw new Error(`There is no ${expected} on this screen:\n${text()}`);
+  }
+
+  /** Of several views with the same label, the last is the one on top. */
+  const view = (label: Label, matches: (view: View) => boolean = () => true) =>
+    until(String(label), () =>
+      visible().findLast(
+        (each) =>
+          matches(each) &&
+          labelsOf(each).some((name) => (typeof label === 'string' ? name === label : label.test(String(name ?? '')))),
+      ),
+    );
+
+  start();
+  return {
+    device,
+    text,
+    close: engine.close,
+    view,
+    see: (expected: Label) => until(String(expected), () => text().match(expected)),
+    async tap(label: Label) {
+      const target = await view(label);
+      // Buttons ignore a second tap that follows too soon.
+      engine.skip(1000);
+      const touch = {
+        identifier: 0,
+        pageX: 5,
+        pageY: 5,
+        locationX: 5,
+        locationY: 5,
+        target: target.tag,
+        timestamp: engine.now(),
+      };
+      emit(target, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch], targetTouches: [touch] });
+      await wait(60);
+      emit(target, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch], targetTouches: [] });
+      await wait(40);
+    },
+    async type(label: Label, text: string) {
+      const field = await view(label, isField);
+      emit(field, 'topFocus');
+      emit(field, 'topChange', { text, eventCount: Number(field.props.mostRecentEventCount ?? 0) + 1 });
+      await until(`field with "${text}"`, () =>
+        visible().find(({ tag, props }) => tag === field.tag && props.text === text),
+      );
+      return { submit: () => emit(field, 'topSubmitEditing', { text }) };
+    },
+    /** Android's back button. */
+    back: () => emitDeviceEvent('hardwareBackPress'),
+  };
+}
+
+type Phone = Awaited<ReturnType<typeof startApp>>;
+
+/** Playwright's `test`, whose `phone` starts the Android bundle with its own stand-in server. */
+export const test = base.extend<{
+  /** Whether the phone still has a session when the app starts. */
+  isSignedIn: boolean;
+  phone: Phone;
+}>({
+  // The server has no web build to serve.
+  web: '',
+  isSignedIn: [false, { option: true }],
+  phone: async ({ cloud, locale, isSignedIn }, use) => {
+    const session = isSignedIn && JSON.stringify(cloud.signIn());
+    const phone = await startApp({ origin: cloud.origin, locale, secrets: session ? { session } : {} });
+    await use(phone);
+    phone.close();
+    expect(phone.device.problems, 'uncaught exceptions and console errors').toEqual([]);
+  },
+});
