@@ -1,4 +1,5 @@
 import { codeSystems } from '@/core/config/codeSystems';
+import { t } from './texts';
 
 /** A concept of the terminology that every project uses. */
 export type Concept = {
@@ -36,19 +37,19 @@ const activities = tree(
   activity,
   roots.activity,
   [
-    ['Cardio', ['Cycling', 'Dancing', 'Hiking', 'Rowing', 'Running', 'Swimming', 'Walking']],
-    ['Flexibility & Balance', ['Pilates', 'Stretching', 'Tai Chi']],
-    ['HIIT', ['Circuit Training', 'Interval Running']],
-    ['Strength Training', ['Bodyweight', 'Resistance Bands', 'Weight Lifting']],
+    [t('Cardio'), [t('Cycling'), t('Dancing'), t('Hiking'), t('Rowing'), t('Running'), t('Swimming'), t('Walking')]],
+    [t('Flexibility & Balance'), [t('Pilates'), t('Stretching'), t('Tai Chi')]],
+    [t('HIIT'), [t('Circuit Training'), t('Interval Running')]],
+    [t('Strength Training'), [t('Bodyweight'), t('Resistance Bands'), t('Weight Lifting')]],
   ],
   'act-',
 );
 
 const mindful = [
-  ['003', 'Meditating'],
-  ['006', 'Mindful Yoga'],
-  ['007', 'Breathing'],
-  ['008', 'Prayer'],
+  ['003', t('Meditating')],
+  ['006', t('Mindful Yoga')],
+  ['007', t('Breathing')],
+  ['008', t('Prayer')],
 ].map(([code = '', display = '']) => ({ id: code, system: activity, code, display, parent: roots.mindfulness }));
 
 const foods = tree(
@@ -56,37 +57,46 @@ const foods = tree(
   roots.food,
   [
     [
-      'Fruits',
+      t('Fruits'),
       [
-        ['Berries', ['Blueberries', 'Raspberries', 'Strawberries']],
-        ['Citrus Fruits', ['Grapefruit', ['Oranges', ['Blood Oranges', 'Navel Oranges']], 'Tangerines']],
-        ['Orchard Fruits', [['Apples', ['Green Apples', 'Red Apples']], 'Cherries', 'Pears']],
-        ['Tropical Fruits', ['Bananas', 'Mangoes', 'Pineapple']],
+        [t('Berries'), [t('Blueberries'), t('Raspberries'), t('Strawberries')]],
+        [
+          t('Citrus Fruits'),
+          [t('Grapefruit'), [t('Oranges'), [t('Blood Oranges'), t('Navel Oranges')]], t('Tangerines')],
+        ],
+        [t('Orchard Fruits'), [[t('Apples'), [t('Green Apples'), t('Red Apples')]], t('Cherries'), t('Pears')]],
+        [t('Tropical Fruits'), [t('Bananas'), t('Mangoes'), t('Pineapple')]],
       ],
     ],
     [
-      'Nuts/Seeds/Oils',
+      t('Nuts/Seeds/Oils'),
       [
-        ['Nuts', ['Almonds', 'Hazelnuts', 'Walnuts']],
-        ['Oils', ['Flaxseed Oil', 'Olive Oil']],
-        ['Seeds', ['Chia Seeds', 'Pumpkin Seeds', 'Sunflower Seeds']],
+        [t('Nuts'), [t('Almonds'), t('Hazelnuts'), t('Walnuts')]],
+        [t('Oils'), [t('Flaxseed Oil'), t('Olive Oil')]],
+        [t('Seeds'), [t('Chia Seeds'), t('Pumpkin Seeds'), t('Sunflower Seeds')]],
       ],
     ],
     [
-      'Starchy',
+      t('Starchy'),
       [
-        ['Grains', ['Barley', 'Oats', 'Quinoa']],
-        ['Legumes', [['Beans', ['Black Beans', 'Kidney Beans', 'White Beans']], 'Chickpeas', 'Lentils']],
-        ['Tubers', ['Sweet Potatoes', 'Yams']],
+        [t('Grains'), [t('Barley'), t('Oats'), t('Quinoa')]],
+        [
+          t('Legumes'),
+          [[t('Beans'), [t('Black Beans'), t('Kidney Beans'), t('White Beans')]], t('Chickpeas'), t('Lentils')],
+        ],
+        [t('Tubers'), [t('Sweet Potatoes'), t('Yams')]],
       ],
     ],
     [
-      'Vegetables',
+      t('Vegetables'),
       [
-        ['Cabbages', ['Broccoli', 'Cauliflower', 'Red Cabbage']],
-        ['Roots', ['Beets', 'Carrots', 'Radishes']],
-        ['Leafy Greens', ['Kale', 'Lettuce', 'Spinach']],
-        ['Garden Vegetables', ['Cucumbers', ['Peppers', ['Green Peppers', 'Red Peppers']], 'Tomatoes']],
+        [t('Cabbages'), [t('Broccoli'), t('Cauliflower'), t('Red Cabbage')]],
+        [t('Roots'), [t('Beets'), t('Carrots'), t('Radishes')]],
+        [t('Leafy Greens'), [t('Kale'), t('Lettuce'), t('Spinach')]],
+        [
+          t('Garden Vegetables'),
+          [t('Cucumbers'), [t('Peppers'), [t('Green Peppers'), t('Red Peppers')]], t('Tomatoes')],
+        ],
       ],
     ],
   ],
@@ -94,93 +104,104 @@ const foods = tree(
 );
 
 const conditions = [
-  'Type 2 Diabetes',
-  'Hypertension',
-  'Heart Disease',
-  'Cancer',
-  'COPD',
-  'Asthma',
-  "Alzheimer's",
-  "Parkinson's",
-  'Autoimmune',
-  'Multiple Sclerosis',
-  'None',
+  t('Type 2 Diabetes'),
+  t('Hypertension'),
+  t('Heart Disease'),
+  t('Cancer'),
+  t('COPD'),
+  t('Asthma'),
+  t("Alzheimer's"),
+  t("Parkinson's"),
+  t('Autoimmune'),
+  t('Multiple Sclerosis'),
+  t('None'),
 ];
 
 /** The questions of the health profile: system, code of the question, its answers in order. */
 const questions: [system: keyof typeof codeSystems, code: string, answers: string[]][] = [
-  ['tobacco', '235d250b-086f-4982-b851-556ab223f53e', ['Never', 'Former', 'Occasionally', 'Every day']],
+  ['tobacco', '235d250b-086f-4982-b851-556ab223f53e', [t('Never'), t('Former'), t('Occasionally'), t('Every day')]],
   [
     'race',
     'abc8b043-a744-44cf-baf1-4bd8735ade5a',
-    ['Asian', 'Black', 'Native American', 'Pacific Islander', 'White', 'Other'],
+    [t('Asian'), t('Black'), t('Native American'), t('Pacific Islander'), t('White'), t('Other')],
   ],
   [
     'educationLevel',
     '8c320a6e-173f-4dee-8e4e-7fdd5b8dcb72',
     [
-      'Elementary school',
-      'High school',
-      'Associate or technical degree',
-      'Baccalaureate degree',
-      'Graduate degree',
-      'Post graduate degree',
+      t('Elementary school'),
+      t('High school'),
+      t('Associate or technical degree'),
+      t('Baccalaureate degree'),
+      t('Graduate degree'),
+      t('Post graduate degree'),
     ],
   ],
   [
     'primaryConcern',
     'fb5728ff-929d-482f-b392-3d8a45d55094',
-    ['Losing Weight', 'Healthy Aging', 'Increasing Fitness', 'Fighting Cancer', 'Preventing Chronic Disease', 'Other'],
+    [
+      t('Losing Weight'),
+      t('Healthy Aging'),
+      t('Increasing Fitness'),
+      t('Fighting Cancer'),
+      t('Preventing Chronic Disease'),
+      t('Other'),
+    ],
   ],
   [
     'occupationCategory',
     'cbc45311-3ef2-45a0-a8bd-e8e81c67b697',
     [
-      'Architecture or Engineering',
-      'Arts, Design, Entertainment, Sports, or Media',
-      'Building, Grounds Cleaning, or maintenance',
-      'Business or Financial Operations',
-      'Community or Social Services',
-      'Computer or Mathematical',
-      'Construction or Extraction',
-      'Education, Training, or Library',
-      'Family Management or Full Time Caregiver',
-      'Farming, Fishing, or Forestry',
-      'Food Preparation or Serving',
-      'Healthcare Practitioners or Technical Healthcare',
-      'Healthcare Support',
-      'Installation, Maintenance, or Repair',
-      'Law or related',
-      'Physical or Social Sciences',
-      'Management',
-      'Military',
-      'Office and Administration Support',
-      'Personal Care or Service',
-      'Production and Manufacturing',
-      'Protective Services',
-      'Sales or related',
-      'Student',
-      'Transportation or Material Moving',
-      'Other/None',
+      t('Architecture or Engineering'),
+      t('Arts, Design, Entertainment, Sports, or Media'),
+      t('Building, Grounds Cleaning, or maintenance'),
+      t('Business or Financial Operations'),
+      t('Community or Social Services'),
+      t('Computer or Mathematical'),
+      t('Construction or Extraction'),
+      t('Education, Training, or Library'),
+      t('Family Management or Full Time Caregiver'),
+      t('Farming, Fishing, or Forestry'),
+      t('Food Preparation or Serving'),
+      t('Healthcare Practitioners or Technical Healthcare'),
+      t('Healthcare Support'),
+      t('Installation, Maintenance, or Repair'),
+      t('Law or related'),
+      t('Physical or Social Sciences'),
+      t('Management'),
+      t('Military'),
+      t('Office and Administration Support'),
+      t('Personal Care or Service'),
+      t('Production and Manufacturing'),
+      t('Protective Services'),
+      t('Sales or related'),
+      t('Student'),
+      t('Transportation or Material Moving'),
+      t('Other/None'),
     ],
   ],
   ['diagnosedConditions', '4026b94d-7493-40e2-a341-89affc3b3002', conditions],
-  ['stressLevel', '7a76498d-236a-42ef-a276-e0aedda40e3a', ['Very low', 'Low', 'Moderate', 'High', 'Very high']],
+  [
+    'stressLevel',
+    '7a76498d-236a-42ef-a276-e0aedda40e3a',
+    [t('Very low'), t('Low'), t('Moderate'), t('High'), t('Very high')],
+  ],
   [
     'exercisePattern',
     '806dbbc0-b1e1-477d-b347-96b35e5154cd',
-    ['Never', 'Occasionally', 'Weekly', 'Multiple times per week', 'Every day'],
+    [t('Never'), t('Occasionally'), t('Weekly'), t('Multiple times per week'), t('Every day')],
   ],
   ['familyConditions', '2cac5110-ce2c-49e2-b0bd-db97219f10af', conditions],
   [
     'dietaryPattern',
     '2b4e72dc-dfd1-4565-b377-1784fe3c8b61',
-    ['Vegan', 'Vegetarian', 'Mostly Plants', 'Western', 'Paleo', 'Keto', 'Other'],
+    [t('Vegan'), t('Vegetarian'), t('Mostly Plants'), t('Western'), t('Paleo'), t('Keto'), t('Other')],
   ],
   [
     'wellnessProfessional',
     'cd96502a-1a35-4c6b-bec3-f29d25ed9151',
-    ['No', 'Physician', 'Nurse', 'Dietitian', 'Personal trainer', 'Health coach'],
+    [t('No'), t('Physician'), t('Nurse'), t('Dietitian'), t('Personal trainer'), t('Health coach')],
   ],
 ];
 
@@ -211,10 +232,10 @@ export const pillarMetrics = {
 };
 
 const tops: Concept[] = [
-  [activity, roots.activity, 'Activity', pillarMetrics.activity],
-  [activity, roots.mindfulness, 'Mindful', pillarMetrics.mindfulness],
-  [nutrition, roots.food, 'Healthy Plants', pillarMetrics.nutrition],
-  [snomed, sleepCode, 'Sleep', pillarMetrics.sleep],
+  [activity, roots.activity, t('Activity'), pillarMetrics.activity],
+  [activity, roots.mindfulness, t('Mindful'), pillarMetrics.mindfulness],
+  [nutrition, roots.food, t('Healthy Plants'), pillarMetrics.nutrition],
+  [snomed, sleepCode, t('Sleep'), pillarMetrics.sleep],
 ].map(([system = '', code = '', display = '', parent]) => ({ id: code, system, code, display, parent }));
 
 export const concepts: Concept[] = [...tops, ...activities, ...mindful, ...foods, ...answers];
@@ -227,6 +248,9 @@ const families: Record<string, string> = {
 
 const key = (system: string | null | undefined, code: string) => `${system} ${code}`;
 const byCoding = new Map(concepts.map((concept) => [key(concept.system, concept.code), concept]));
+
+export const conceptOf = ({ system, code }: { system?: string | null; code?: string | null }) =>
+  byCoding.get(key(system, code ?? ''));
 
 /** Whether the coding is the wanted code or one of its descendants. */
 export function isBelow({ system, code }: { system?: string | null; code?: string | null }, wanted: string): boolean {

@@ -4,6 +4,7 @@ import type { Cloud } from './cloud';
 import { layout } from './pages/layout';
 import { open, Refusal, type Route } from './routes';
 import type { Code, Person } from './rows';
+import { currentLanguage, t, translated } from './texts';
 import { hour } from './times';
 
 /**
@@ -31,9 +32,9 @@ export function makeCode({ store }: Cloud, { id: userId }: Person, purpose: Code
 /** Android opens web links in an app only if that can prove that it belongs to the website. */
 function appLinks(link: string, origin: string, isAndroid = false) {
   const inBrowser = escapeHtml(`${origin}/?${link}`);
-  if (!isAndroid) return `<a class="button" href="${inBrowser}">Open the app</a>`;
-  return `<a class="button" href="${escapeHtml(`kw-qd://open?${link}`)}">Open the app</a>
-<a class="button quiet" href="${inBrowser}">Open in the browser</a>`;
+  if (!isAndroid) return `<a class="button" href="${inBrowser}">${t('Open the app')}</a>`;
+  return `<a class="button" href="${escapeHtml(`kw-qd://open?${link}`)}">${t('Open the app')}</a>
+<a class="button quiet" href="${inBrowser}">${t('Open in the browser')}</a>`;
 }
 
 const maxWrongGuesses = 5;
@@ -58,9 +59,9 @@ export const routes: Route[] = [
     const messages = cloud.store.messages.all().sort((a, b) => (a.sentAt < b.sentAt ? 1 : -1));
     const articles = messages.map(
       ({ to, subject, text, link, sentAt }) =>
-        `<article><small>${escapeHtml(to)} · ${new Date(sentAt).toLocaleString('en')}</small><h2>${escapeHtml(subject)}</h2>
-<p>${escapeHtml(text)}</p>${link ? appLinks(link, cloud.origin, isAndroid) : ''}</article>`,
+        `<article><small>${escapeHtml(to)} · ${new Date(sentAt).toLocaleString(currentLanguage())}</small><h2>${escapeHtml(translated(subject))}</h2>
+<p>${escapeHtml(translated(text))}</p>${link ? appLinks(link, cloud.origin, isAndroid) : ''}</article>`,
     );
-    return layout('Outbox', articles.join('') || '<p>No messages yet.</p>');
+    return layout(t('Outbox'), articles.join('') || `<p>${t('No messages yet.')}</p>`);
   }),
 ];

@@ -229,7 +229,7 @@ export type Invitation = {
 
 export type Survey = { id: string; title: string; description: string; item: SurveyItem[] };
 
-type SurveyItem = {
+export type SurveyItem = {
   linkId: string;
   text: string;
   type: 'group' | 'text' | 'choice' | 'attachment';
@@ -436,7 +436,9 @@ export type Notification = {
   userId: string;
   __typename: string;
   time: string;
+  /** In English, with `{{name}}` for each of the `values`. */
   fullText: string;
+  values?: Record<string, string>;
   postId?: string;
   replyPostId?: string;
   circleId?: string;

@@ -12,6 +12,7 @@ import { type Call, Refusal, Reply, type Route } from './routes';
 import type { Person } from './rows';
 import { StorageError } from './store/disk';
 import { routes } from './subjects';
+import { inLanguageOf } from './texts';
 import { holderOf } from './tokens';
 import { serveWeb, type WebFiles } from './web';
 
@@ -78,7 +79,7 @@ async function respond(shared: Cloud, options: ServerOptions, request: IncomingM
   const { mode, delay = mode === 'slow' || mode === 'late' ? 1500 : undefined } = rule ?? {};
   if (mode !== 'late') await wait(delay);
   if (mode === 'offline') return response.destroy();
-  const reply = handle(route, call, mode, person);
+  const reply = inLanguageOf(request.headers['accept-language'], () => handle(route, call, mode, person));
   // Save before responding, so that a successful response means that the write is on disk.
   cloud.store.save();
   if (mode === 'late') await wait(delay);

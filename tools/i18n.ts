@@ -62,7 +62,11 @@ const sourcesIn = (folder: string) =>
   filesIn(folder).filter((file) => /\.tsx?$/.test(file) && !/\.(test|kit|screens|generated)\.tsx?$/.test(file));
 
 /** Without the starter kit: its texts belong into the tables of the apps that are built from it. */
-const sourceFiles = () => layers.flatMap(({ folder, standsAlone }) => (standsAlone ? [] : sourcesIn(folder))).sort();
+const sourceFiles = () =>
+  [
+    ...layers.flatMap(({ folder, standsAlone }) => (standsAlone ? [] : sourcesIn(folder))),
+    ...sourcesIn('cloud'),
+  ].sort();
 
 const textsInSources = (): PlacedText[] =>
   sourceFiles().flatMap((file) => textsIn(file, readFileSync(file, 'utf8')).map((text) => ({ ...text, file })));
@@ -99,10 +103,16 @@ function englishTables(texts: PlacedText[]) {
   return tables;
 }
 
-/** The tables of one language by namespace. The social screens' messages are one more table. */
+/** The tables with a file of their own: the social screens' messages, and the texts of the stand-in server. */
+const ownFiles = ['messages', 'cloud'];
+
+/** The tables of the app that `cloud/texts.ts` reads too. */
+const sharedTables = ['translation', 'ovraapps-social', 'track-tile-ui'];
+
+/** The tables of one language by namespace. */
 const tablesOf = (language: Language | 'en'): Tables => ({
   ...readJson(`translations/${language}/texts.json`),
-  messages: readJson(`translations/${language}/messages.json`),
+  ...Object.fromEntries(ownFiles.map((name) => [name, readJson(`translations/${language}/${name}.json`)])),
 });
 
 /** Each table of a language beside the English one. */
@@ -117,8 +127,17 @@ function compared(language: Language, english: Tables) {
 }
 
 /** What a language lacks of each table. */
-const missingIn = (language: Language, english: Tables) =>
-  Object.fromEntries(compared(language, english).map((table) => [table.namespace, missingTexts(table)]));
+function missingIn(language: Language, english: Tables): Tables {
+  const tables = compared(language, english);
+  const missing: Tables = Object.fromEntries(tables.map((table) => [table.namespace, missingTexts(table)]));
+  // The stand-in also uses the app's translations.
+  const shared = new Set(
+    tables.flatMap(({ namespace, english: wordings, texts }) =>
+      sharedTables.includes(namespace) ? Object.keys(texts).flatMap((key) => wordings[key] ?? []) : [],
+    ),
+  );
+  return { ...missing, cloud: filtered(missing.cloud ?? {}, (key) => !shared.has(english.cloud?.[key] ?? '')) };
+}
 
 const sorted = <Value>(table: Record<string, Value>) =>
   Object.fromEntries(Object.entries(table).sort(([a], [b]) => (a < b ? -1 : 1)));
@@ -138,9 +157,10 @@ function write(file: string, text: string) {
 const writeJson = (language: string, name: string, tables: Tables | Texts) =>
   write(`translations/${language}/${name}.json`, `${JSON.stringify(tables, null, 2)}\n`);
 
-function writeTables(language: string, { messages = {}, ...texts }: Tables) {
+function writeTables(language: string, { messages = {}, cloud = {}, ...texts }: Tables) {
   writeJson(language, 'texts', texts);
   writeJson(language, 'messages', messages);
+  writeJson(language, 'cloud', cloud);
   write(`translations/${language}/compiledMessages.generated.ts`, compiledMessages(messages));
 }
 
@@ -185,7 +205,7 @@ function extract(english: Tables, placed: PlacedText[]) {
   // The English wording of an unused text stays until no language translates it, so that this tool can name it.
   const kept = mapTables(former, (table, namespace) => filtered(table, (key) => unused.has(`${namespace} ${key}`)));
   const tables = mapTables(sorted(english), (table, namespace) => sorted({ ...table, ...kept[namespace] }));
-  const { messages: _, ...texts } = tables;
+  const { messages: _, cloud: __, ...texts } = tables;
   writeTables('en', tables);
   writeJson(
     'en',
@@ -196,7 +216,8 @@ function extract(english: Tables, placed: PlacedText[]) {
   for (const language of languages) {
     writeTables(language, mapTables(sorted(tablesOf(language)), sorted));
     for (const table of compared(language, english)) {
-      const file = `translations/${language}/${table.namespace === 'messages' ? 'messages' : 'texts'}.json`;
+      const name = ownFiles.includes(table.namespace) ? table.namespace : 'texts';
+      const file = `translations/${language}/${name}.json`;
       const inUse = { ...table, texts: filtered(table.texts, (key) => !unused.has(`${table.namespace} ${key}`)) };
       problems.push(...tableProblems(inUse).map((problem) => `${file}: ${problem}`));
     }

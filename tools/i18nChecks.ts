@@ -99,9 +99,9 @@ const style: Record<
     {
       found: /[^\u00a0?!](?!:\/\/|(?<=\d):\d)[:?!]/,
       problem: 'put a no-break space before the punctuation',
-      only: ['translation', 'messages'],
+      only: ['translation', 'messages', 'cloud'],
     },
-    { found: /'/, problem: 'write ’', only: ['translation', 'messages'] },
+    { found: /'/, problem: 'write ’', only: ['translation', 'messages', 'cloud'] },
   ],
   pt: [
     { found: /[\u00a0¿¡…]/, problem: 'write no "¿", "¡", "…" or no-break space' },

@@ -10,6 +10,7 @@ const namespaces = {
   'common/social-ui/texts': 'ovraapps-social',
   'track-tile/texts': 'track-tile-ui',
   'experts/widget/text': 'tk-widget',
+  'cloud/texts': 'cloud',
 };
 
 const importOf = (program: Program, ...names: string[]) =>
@@ -57,8 +58,14 @@ function textAt(node: Node): Text | undefined {
     return { keyNode: attributes.i18nKey, options: { defaultValue: attributes.defaults }, namespace };
   }
   if (node.type !== 'ObjectExpression') return undefined;
+  const { id, defaultMessage, displayOne, displayOther } = valuesOf(node.properties);
+  // A unit of the stand-in's trackers, whose names the app expects in this form.
+  const other = literal(displayOther);
+  if (other !== undefined) {
+    const options = { defaultValue_one: displayOne, defaultValue_other: displayOther };
+    return { keyNode: displayOther, key: textKeys.keyOf(other), options, namespace: 'cloud' };
+  }
   // `{ id: '47FYwb', defaultMessage: 'Cancel' }`, a message of the social screens.
-  const { id, defaultMessage } = valuesOf(node.properties);
   return { keyNode: defaultMessage && id, options: { defaultValue: defaultMessage }, namespace: 'messages' };
 }
 

@@ -1,21 +1,26 @@
 import { escapeHtml } from '@/core/format/escapeHtml';
 import { entryOf, open, Refusal, type Route } from '../routes';
+import { currentLanguage, t, translated } from '../texts';
 import { layout } from './layout';
 
-const note = '<p class="note">This local server connects no calls.</p>';
+const note = () => `<p class="note">${t('This local server connects no calls.')}</p>`;
 
 /** What an expert asks people to read before a call. */
 const preparations = {
   'how-it-works': {
-    title: 'How a session works',
-    text: `<p>We start with you: what brings you here, and what you have already tried.</p>
-<p>Then we agree on one thing to change until we talk again. You get it in writing.</p>
-<p>Nothing you say is recorded.</p>`,
+    title: t('How a session works'),
+    text: [
+      t('We start with you: what brings you here, and what you have already tried.'),
+      t('Then we agree on one thing to change until we talk again. You get it in writing.'),
+      t('Nothing you say is recorded.'),
+    ],
   },
   'three-days-of-meals': {
-    title: 'Three days of meals',
-    text: `<p>Please write down what you eat and drink on three days, one of them at the weekend.</p>
-<p>A few words for each meal are enough. Photos are fine too.</p>`,
+    title: t('Three days of meals'),
+    text: [
+      t('Please write down what you eat and drink on three days, one of them at the weekend.'),
+      t('A few words for each meal are enough. Photos are fine too.'),
+    ],
   },
 };
 
@@ -24,8 +29,8 @@ export const routes: Route[] = [
     const { expertBookings, experts } = cloud.store;
     const expert = experts.get(expertBookings.get(query.get('conversationId'))?.expertId);
     return layout(
-      'Video call',
-      `<article><p>${escapeHtml(expert?.name ?? 'Your expert')} will join you here.</p>${note}</article>`,
+      t('Video call'),
+      `<article><p>${t('{{name}} will join you here.', { name: escapeHtml(expert?.name ?? t('Your expert')) })}</p>${note()}</article>`,
     );
   }),
 
@@ -35,15 +40,18 @@ export const routes: Route[] = [
     const booking = expertBookings.get(query.get('booking'));
     if (!booking) throw new Refusal(404, 'NotFound');
     const name = experts.get(booking.expertId)?.name ?? '';
-    const time = new Date(booking.startTime).toLocaleString('en', { dateStyle: 'full', timeStyle: 'short' });
+    const time = new Date(booking.startTime).toLocaleString(currentLanguage(), {
+      dateStyle: 'full',
+      timeStyle: 'short',
+    });
     return layout(
-      groupSessions.get(booking.sessionId)?.title ?? `Your call with ${name}`,
-      `<article><p>${escapeHtml(name)} expects you on ${time}.</p>${note}</article>`,
+      groupSessions.get(booking.sessionId)?.title ?? t('Your call with {{name}}', { name }),
+      `<article><p>${t('{{name}} expects you: {{time}}', { name: escapeHtml(name), time })}</p>${note()}</article>`,
     );
   }),
 
   open('GET /cdn/before-your-call/:name', ({ params }) => {
-    const { title, text } = entryOf(preparations, params.name);
-    return layout(title, `<article>${text}</article>`);
+    const { title, text } = translated(entryOf(preparations, params.name));
+    return layout(title, `<article>${text.map((each) => `<p>${each}</p>`).join('')}</article>`);
   }),
 ];

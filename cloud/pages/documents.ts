@@ -1,6 +1,7 @@
 import { escapeHtml } from '@/core/format/escapeHtml';
 import { entryOf, open, Refusal, type Route } from '../routes';
 import { agreementTexts } from '../seeds/agreements';
+import { inLanguageOf, t, translated } from '../texts';
 import { articles } from './articles';
 import { layout } from './layout';
 import { otherPage, type WebsitePage, wearablesPage, websitePages } from './website';
@@ -23,8 +24,8 @@ const fromMarkdown = (text: string) =>
 
 const website = ({ title, sections }: WebsitePage) =>
   layout(
-    title,
-    `<article>${sections
+    translated(title),
+    `<article>${translated(sections)
       .map(({ heading, text }) => `${heading ? `<h2>${escapeHtml(heading)}</h2>` : ''}<p>${escapeHtml(text)}</p>`)
       .join('')}</article>`,
   );
@@ -34,20 +35,23 @@ const pagesByName = new Map(Object.entries(websitePages));
 export const routes: Route[] = [
   open('GET /cdn/language/:language/:document/index.html', ({ params }) => {
     const document = entryOf(agreementTexts, params.document);
-    return layout(document.title, `<article>${fromMarkdown(document.text)}</article>`);
+    return inLanguageOf(params.language, () => {
+      const { title, text } = translated(document);
+      return layout(title, `<article>${fromMarkdown(text)}</article>`);
+    });
   }),
 
   open('GET /cdn/learn/:slug', ({ cloud, path, params }) => {
     const content = cloud.store.educationContent.all().find(({ url }) => url === path);
     if (!content) throw new Refusal(404, 'NotFound');
     const picture = `<img src="${escapeHtml(content.thumbnail)}" width="640" height="400" alt="">`;
-    const paragraphs = entryOf(articles, params.slug).map((text) => `<p>${escapeHtml(text)}</p>`);
-    return layout(content.title, `${picture}<article>${paragraphs.join('')}</article>`);
+    const paragraphs = translated(entryOf(articles, params.slug)).map((text) => `<p>${escapeHtml(text)}</p>`);
+    return layout(translated(content.title), `${picture}<article>${paragraphs.join('')}</article>`);
   }),
 
   open('GET /pages/:name', ({ params: { name = '' } }) => website(pagesByName.get(name) ?? otherPage)),
   open('GET /ia/:name', () => website(wearablesPage)),
   open('GET /pages/errors/:app', () =>
-    layout('Errors', '<article><p>Reports stay in this browser’s console.</p></article>'),
+    layout(t('Errors'), `<article><p>${t('Reports stay in this browser’s console.')}</p></article>`),
   ),
 ];

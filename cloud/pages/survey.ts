@@ -1,8 +1,9 @@
 import { open, type Route } from '../routes';
-import { appletScript } from './appletScript';
+import { t } from '../texts';
+import { applet } from './applet';
 import { layout } from './layout';
 
-const script = `${appletScript}
+const script = `
 const project = '/v1/survey/projects/' + encodeURIComponent(query.get('projectId'));
 const response = project + '/responses/' + encodeURIComponent(query.get('responseId'));
 
@@ -11,7 +12,7 @@ function field(item) {
   const isPhoto = item.modifierExtension?.some(({ valueString }) => valueString === 'photo');
   const name = item.linkId;
   const inputs = item.option
-    ? item.option.map((value) => make('label', {}, make('input', { type: 'radio', name, value, required: item.required }), value))
+    ? item.option.map(({ value, text }) => make('label', {}, make('input', { type: 'radio', name, value, required: item.required }), text))
     : [isPhoto ? make('input', { type: 'file', accept: 'image/*', name, ariaLabel: item.text })
       : make('textarea', { name, rows: 3, required: item.required, ariaLabel: item.text })];
   return make('fieldset', {}, make('legend', { textContent: item.text }), make('div', {}, ...inputs));
@@ -20,9 +21,9 @@ function field(item) {
 async function start() {
   try {
     const { questionnaire, status } = await ask(response, 'GET');
-    if (status === 'completed') return show(make('h1', { textContent: 'Thank you' }), make('p', { textContent: 'You have answered this survey.' }));
+    if (status === 'completed') return show(make('h1', { textContent: texts.thanks }), make('p', { textContent: texts.answered }));
     const survey = await ask(project + '/surveys/' + encodeURIComponent(questionnaire.reference), 'GET');
-    const button = make('button', { textContent: 'Send answers' });
+    const button = make('button', { textContent: texts.send });
     const problem = make('p', { role: 'alert' });
     const form = make('form', {}, ...survey.item.map(field), problem, button);
     form.onsubmit = async (event) => {
@@ -41,12 +42,21 @@ async function start() {
     };
     show(make('h1', { textContent: survey.title }), make('p', { textContent: survey.description }), form);
   } catch (error) {
-    show(make('h1', { textContent: 'Survey' }), make('p', { role: 'alert', textContent: error.message }), make('button', { textContent: 'Try again', onclick: start }));
+    show(make('h1', { textContent: texts.survey }), make('p', { role: 'alert', textContent: error.message }), make('button', { textContent: texts.tryAgain, onclick: start }));
   }
 }
 start();`;
 
+const texts = () => ({
+  survey: t('Survey'),
+  thanks: t('Thank you'),
+  answered: t('You have answered this survey.'),
+  send: t('Send answers'),
+});
+
 export const routes: Route[] = [
-  open('GET /surveys', () => layout('Survey', `<p>One moment…</p><script>${script}</script>`)),
-  open('GET /surveys/done', () => layout('Thank you', '<article><p>Your answers have been sent.</p></article>')),
+  open('GET /surveys', () => applet(t('Survey'), texts(), script)),
+  open('GET /surveys/done', () =>
+    layout(t('Thank you'), `<article><p>${t('Your answers have been sent.')}</p></article>`),
+  ),
 ];

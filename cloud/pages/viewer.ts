@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { open, page, Refusal, Reply, type Route } from '../routes';
 import { filePath, staticFile } from '../subjects/files';
+import { currentLanguage, t } from '../texts';
 
 const scripts = '/files/viewer';
 const scriptFolder = join(__dirname, '../../node_modules/unpdf/dist');
@@ -34,13 +35,13 @@ try {
     container.replaceChildren(element('pre', { textContent: await response.text() }));
   else await showPdf(await response.arrayBuffer());
 } catch {
-  container.replaceChildren(element('p', { textContent: 'There is no preview of this document.' }));
+  container.replaceChildren(element('p', { textContent: ${JSON.stringify(t('There is no preview of this document.'))} }));
 }`;
 
 // Mimics the document service's viewer page, including its element ids.
 const viewer = (file: string) => `<!doctype html>
-<html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
-<title>Document</title><style>
+<html lang="${currentLanguage()}"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${t('Document')}</title><style>
 body { background: #e4e4e7; margin: 0; font: 16px system-ui, sans-serif }
 nav { display: flex; gap: 8px; inset: auto 8px 8px auto; position: absolute }
 #viewerContainer { inset: 0 0 40px; overflow: auto; padding: 8px; position: absolute }
@@ -48,8 +49,8 @@ nav { display: flex; gap: 8px; inset: auto 8px 8px auto; position: absolute }
 p, pre { padding: 16px; white-space: pre-wrap }
 #filestackBranding { bottom: 8px; left: 8px; position: absolute }
 </style></head><body>
-<div id="viewerContainer" tabindex="0"><p>Loading…</p></div>
-<nav><button id="openFile">Open</button><button id="print">Print</button><a id="download" href="${file}" download>Download</a></nav>
+<div id="viewerContainer" tabindex="0"><p>${t('One moment…')}</p></div>
+<nav><button id="openFile">${t('Open')}</button><button id="print">${t('Print')}</button><a id="download" href="${file}" download>${t('Download')}</a></nav>
 <div id="filestackBranding">Document service</div>
 <script type="importmap">{ "imports": { "#pdfjs-decoders": "${scripts}/pdfjs-decoders.mjs" } }</script>
 <script type="module">${showDocument(file)}</script></body></html>`;

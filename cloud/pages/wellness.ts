@@ -1,6 +1,6 @@
 import { open, type Route } from '../routes';
-import { appletScript } from './appletScript';
-import { layout } from './layout';
+import { t } from '../texts';
+import { applet } from './applet';
 
 const style = `
 h2 { margin-bottom: .75rem }
@@ -12,7 +12,7 @@ article button { margin: .25rem .5rem .25rem 0 }
 footer { margin-top: 2rem; text-align: center }`;
 
 // An activity is a step in the page's history, so that the app's back button has something to go through.
-const script = `${appletScript}
+const script = `
 const send = (type, data) => postToApp(JSON.stringify({ type, data }));
 const button = (textContent, onclick, className = '') => make('button', { textContent, onclick, className });
 let tasks;
@@ -38,29 +38,29 @@ function showList() {
   const all = [
     ...tasks.consents.map((directive) => ({
       title: directive.form.title,
-      kind: directive.status === 'rejected' ? 'Consent, declined' : 'Consent',
+      kind: directive.status === 'rejected' ? texts.declinedConsent : texts.consent,
       done: directive.status !== 'proposed',
       open: () => send('openConsent', { directive, account: directive.accountId, project: directive.projectId }),
     })),
     ...tasks.surveys
       .filter(({ id }) => !tasks.activities.some(({ surveyResponseId }) => surveyResponseId === id))
-      .map((survey) => ({ ...survey, kind: 'Survey', open: () => openSurvey(survey) })),
-    ...tasks.activities.map((activity) => ({ ...activity, kind: 'Activity', open: () => openActivity(activity) })),
+      .map((survey) => ({ ...survey, kind: texts.survey, open: () => openSurvey(survey) })),
+    ...tasks.activities.map((activity) => ({ ...activity, kind: texts.activity, open: () => openActivity(activity) })),
   ];
   const row = ({ title, kind, done, open }) =>
     make('button', { className: done ? 'task done' : 'task', onclick: open }, make('span', {}, title, make('small', { textContent: kind })));
   const section = (title, list) => list.length ? [make('h2', { textContent: title }), ...list.map(row)] : [];
   const left = all.filter(({ done }) => !done);
-  const share = button('Share my immunization records', () => {
+  const share = button(texts.share, () => {
     send('localPermissions', { requestedPermissions: 'immunizations' });
-    share.replaceWith(make('p', { role: 'status', textContent: 'They will be shared when your phone’s health data syncs.' }));
+    share.replaceWith(make('p', { role: 'status', textContent: texts.willShare }));
   }, 'quiet');
   show(
-    make('h1', { textContent: 'Today' }),
-    make('p', { textContent: 'Hello, ' + tasks.name + (left.length ? '. Here is what is left to do.' : '. You are all caught up.') }),
-    ...section('To do', left),
-    ...section('Done', all.filter(({ done }) => done)),
-    make('footer', {}, share, make('p', { className: 'note', textContent: 'App version ' + sessionStorage.getItem('norvale-ovra-appVersion') })),
+    make('h1', { textContent: texts.today }),
+    make('p', { textContent: withValues(left.length ? texts.greeting : texts.allDone, tasks) }),
+    ...section(texts.toDo, left),
+    ...section(texts.done, all.filter(({ done }) => done)),
+    make('footer', {}, share, make('p', { className: 'note', textContent: withValues(texts.version, { version: sessionStorage.getItem('norvale-ovra-appVersion') }) })),
   );
 }
 
@@ -81,8 +81,8 @@ function showActivity({ id, title, text, content, done }) {
     ...(content ? [make('img', { src: content.thumbnail, width: 640, height: 400, alt: '', style: 'aspect-ratio: 8 / 5; object-fit: cover' })] : []),
     make('article', {},
       make('p', { textContent: text }),
-      ...(content ? [button(content.type === 'video' ? 'Watch the video' : 'Read the article', () => openContent(content))] : []),
-      done ? make('p', { className: 'note', textContent: 'You have done this.' }) : button('Mark as done', complete, content && 'quiet'),
+      ...(content ? [button(content.type === 'video' ? texts.watch : texts.read, () => openContent(content))] : []),
+      done ? make('p', { className: 'note', textContent: texts.isDone }) : button(texts.markDone, complete, content && 'quiet'),
       problem),
   );
 }
@@ -101,13 +101,30 @@ async function load() {
     if (JSON.stringify(tasks) !== before) render();
   } catch (error) {
     tasks = undefined;
-    show(make('h1', { textContent: 'Today' }), make('p', { role: 'alert', textContent: error.message }), button('Try again', load));
+    show(make('h1', { textContent: texts.today }), make('p', { role: 'alert', textContent: error.message }), button(texts.tryAgain, load));
   }
 }
 addEventListener('popstate', () => tasks && render());
 addEventListener('zq-focus', load);
 load();`;
 
-export const routes: Route[] = [
-  open('GET /personal-wellness', () => layout('Today', `<p>One moment…</p><script>${script}</script>`, style)),
-];
+const texts = () => ({
+  today: t('Today'),
+  greeting: t('Hello, {{name}}. Here is what is left to do.'),
+  allDone: t('Hello, {{name}}. You are all caught up.'),
+  toDo: t('To do'),
+  done: t('Done'),
+  consent: t('Consent'),
+  declinedConsent: t('Consent, declined'),
+  survey: t('Survey'),
+  activity: t('Activity'),
+  share: t('Share my immunization records'),
+  willShare: t('They will be shared when your phone’s health data syncs.'),
+  version: t('App version {{version}}'),
+  watch: t('Watch the video'),
+  read: t('Read the article'),
+  isDone: t('You have done this.'),
+  markDone: t('Mark as done'),
+});
+
+export const routes: Route[] = [open('GET /personal-wellness', () => applet(t('Today'), texts(), script, style))];

@@ -1,4 +1,5 @@
 import { agreements } from '@/core/config/identifiers';
+import { t } from '../texts';
 
 /** A consent form: the text, then the question. */
 export const consentForm = (id: string, version: string, title: string, text: string, question: string) => ({
@@ -13,7 +14,8 @@ export const consentForm = (id: string, version: string, title: string, text: st
   ],
 });
 
-const licence = `### Using the app
+const licence = t('93fda11ae17a49aa78f98b0c5a20faed', {
+  defaultValue: `### Using the app
 
 This app supports healthy habits. It does not replace the advice of a doctor.
 
@@ -22,9 +24,11 @@ This app supports healthy habits. It does not replace the advice of a doctor.
 
 ### Your account
 
-Keep your password to yourself. You can close your account in the app at any time.`;
+Keep your password to yourself. You can close your account in the app at any time.`,
+});
 
-const privacy = `### What we keep
+const privacy = t('014fbbfed39154431d49b3eb8f1a92a8', {
+  defaultValue: `### What we keep
 
 We keep what you record in the app: your habits, measurements and answers.
 
@@ -34,28 +38,31 @@ Only you, and the research projects that you have joined. You can leave a projec
 
 ### Your rights
 
-You can ask for a copy of your data, or have all of it deleted.`;
+You can ask for a copy of your data, or have all of it deleted.`,
+});
 
 /** Keyed by page name. */
 export const agreementTexts: Record<string, { title: string; text: string }> = {
-  eula: { title: 'End User License Agreement', text: licence },
-  'privacy-policy': { title: 'Privacy Policy', text: privacy },
+  eula: { title: t('End User License Agreement'), text: licence },
+  'privacy-policy': { title: t('Privacy Policy'), text: privacy },
 };
 
 const forms = [
   consentForm(
     'form-licence',
     agreements.licence.version,
-    'End User License Agreement',
+    t('End User License Agreement'),
     licence,
-    'I agree to the above terms of use',
+    t('I agree to the above terms of use'),
   ),
   consentForm(
     'form-privacy',
     agreements.privacy.version,
-    'Privacy Policy Agreement',
+    t('Privacy Policy Agreement'),
     privacy,
-    'I hereby consent to the processing of my data, including personal data concerning my health and wellness, in accordance with the Norvale Privacy Policy',
+    t(
+      'I hereby consent to the processing of my data, including personal data concerning my health and wellness, in accordance with the Norvale Privacy Policy',
+    ),
   ),
 ] as const;
 

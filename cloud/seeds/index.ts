@@ -2,6 +2,7 @@ import { codeSystems } from '@/core/config/codeSystems';
 import { agreements, CONSUMER_ACCOUNT_ID, consumerDatasetId } from '@/core/config/identifiers';
 import type { Directive, Invitation, Notification, Person, Wearable } from '../rows';
 import type { Tables } from '../store/table';
+import { t } from '../texts';
 import { day, hour } from '../times';
 import { agreementForm, consentForm } from './agreements';
 import { runningFast } from './fasts';
@@ -55,8 +56,8 @@ function invite({ invitations, messages }: Tables, email: string, invitation: Pa
   messages.put({
     id: `message-${id}`,
     to: email,
-    subject: 'Harbor Sleep Lab invites you',
-    text: 'You are invited to take part in Night Shift, a study about sleeping by day.',
+    subject: t('Harbor Sleep Lab invites you'),
+    text: t('You are invited to take part in Night Shift, a study about sleeping by day.'),
     link: new URLSearchParams({ invitationID: id, evc: code }).toString(),
     sentAt: inDays(-1),
   });
@@ -77,10 +78,11 @@ const propose = ({ directives }: Tables, projectId: string, more: Partial<Direct
 function manyNotifications({ notifications }: Tables) {
   const known = notifications.where({ userId: mayaId });
   const others: Partial<Notification>[] = [
-    { __typename: 'UpdateLikeNotification', fullText: 'Kofi liked your update' },
+    { __typename: 'UpdateLikeNotification', fullText: t('{{name}} liked your update'), values: { name: 'Kofi' } },
     {
       __typename: 'ReactionNotification',
-      fullText: 'Elena reacted with 👏',
+      fullText: t('{{name}} reacted with {{type}}'),
+      values: { name: 'Elena', type: '👏' },
       postId: 'post-2',
       notificationUserId: 'elena',
     },
@@ -101,16 +103,20 @@ function manyNotifications({ notifications }: Tables) {
 /** Two consents, one survey of its own and two activities, one of which is a survey too. */
 function fiveTasks(data: Tables) {
   const { accountId, projectId } = lakeside;
-  const form = (id: string, title: string, text: string) => consentForm(id, '1', title, text, 'I agree');
+  const form = (id: string, title: string, text: string) => consentForm(id, '1', title, text, t('I agree'));
   propose(data, projectId, {
     id: 'consent-sleep-data',
     accountId,
-    form: form('form-sleep-data', 'Share your sleep data', 'The study team would like to see how long you sleep.'),
+    form: form(
+      'form-sleep-data',
+      t('Share your sleep data'),
+      t('The study team would like to see how long you sleep.'),
+    ),
   });
   propose(data, projectId, {
     id: 'consent-follow-up',
     accountId,
-    form: form('form-follow-up', 'Follow-up studies', 'We would like to tell you about later studies by e-mail.'),
+    form: form('form-follow-up', t('Follow-up studies'), t('We would like to tell you about later studies by e-mail.')),
   });
   const response = data.surveyResponses.get('response-weekly');
   const [activity] = data.activities.where({ userId: mayaId, done: undefined });
@@ -120,8 +126,8 @@ function fiveTasks(data: Tables) {
   data.activities.put({
     id: activity.id,
     userId: mayaId,
-    title: 'Look back on week two',
-    text: 'Tell us how it went.',
+    title: t('Look back on week two'),
+    text: t('Tell us how it went.'),
     surveyResponseId: id,
   });
 }

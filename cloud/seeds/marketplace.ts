@@ -1,4 +1,5 @@
 import type { App, Seed } from '../rows';
+import { t } from '../texts';
 import { mayaId } from './people';
 
 const app = (id: string, name: string, description: string): App => ({
@@ -11,9 +12,9 @@ const app = (id: string, name: string, description: string): App => ({
 });
 
 const apps = [
-  app('recipe-box', 'Recipe Box', 'Quick dinners with plenty of plants.'),
-  app('sleep-sounds', 'Sleep Sounds', 'Rain, waves and wind to fall asleep to.'),
-  app('step-planner', 'Step Planner', 'Plans a walk that fits your day.'),
+  app('recipe-box', t('Recipe Box'), t('Quick dinners with plenty of plants.')),
+  app('sleep-sounds', t('Sleep Sounds'), t('Rain, waves and wind to fall asleep to.')),
+  app('step-planner', t('Step Planner'), t('Plans a walk that fits your day.')),
 ];
 
 export const marketplace: Seed = {
@@ -23,15 +24,15 @@ export const marketplace: Seed = {
     ...apps.map(({ id, name, description }) => ({ id: `module-${id}`, title: name, description, tags: [], appId: id })),
     {
       id: 'module-better-sleep',
-      title: 'Better Sleep in Four Weeks',
-      description: 'One small change to your evenings each week.',
+      title: t('Better Sleep in Four Weeks'),
+      description: t('One small change to your evenings each week.'),
       tags: ['sleep'],
       programSlug: 'better-sleep-in-four-weeks',
     },
     {
       id: 'module-first-5k',
-      title: 'Your First 5K',
-      description: 'From walking to running in eight weeks, with a coach.',
+      title: t('Your First 5K'),
+      description: t('From walking to running in eight weeks, with a coach.'),
       tags: ['activity'],
       entitlements: ['premium'],
       monthlyPrice: 499,
@@ -39,8 +40,8 @@ export const marketplace: Seed = {
     },
     {
       id: 'module-draft',
-      title: 'Mindful Mornings',
-      description: 'A draft that only testers see.',
+      title: t('Mindful Mornings'),
+      description: t('A draft that only testers see.'),
       tags: [],
       isTest: true,
       programSlug: 'mindful-mornings',
@@ -50,22 +51,22 @@ export const marketplace: Seed = {
     {
       id: 'same-bedtime',
       userId: mayaId,
-      title: 'Pick a bedtime',
-      text: 'Choose a time that you can keep on most nights, weekends included.',
+      title: t('Pick a bedtime'),
+      text: t('Choose a time that you can keep on most nights, weekends included.'),
       done: true,
     },
     {
       id: 'sleep-window',
       userId: mayaId,
-      title: 'Read: Find your sleep window',
-      text: 'A short article about why regular hours help you sleep.',
+      title: t('Read: Find your sleep window'),
+      text: t('A short article about why regular hours help you sleep.'),
       contentId: 'education-sleep-window',
     },
     {
       id: 'wind-down',
       userId: mayaId,
-      title: 'Watch: Wind down with us',
-      text: 'Try these soft stretches tonight, just before you go to bed.',
+      title: t('Watch: Wind down with us'),
+      text: t('Try these soft stretches tonight, just before you go to bed.'),
       contentId: 'education-wind-down',
     },
   ],

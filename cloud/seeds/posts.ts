@@ -1,5 +1,6 @@
 import type { Attachment, Circle, Notification, Post, PostEvent, Rows, Seed } from '../rows';
 import { filePath } from '../subjects/files';
+import { t } from '../texts';
 import { dateOf, day, hour, minute } from '../times';
 import { byName, mayaId } from './people';
 
@@ -222,7 +223,8 @@ const notifications = (now: number): Notification[] => [
     __typename: 'PostReplyNotification',
     userId: mayaId,
     time: new Date(now - 1.25 * hour).toISOString(),
-    fullText: 'Elena Petrova replied to you in Lakeside Walkers',
+    fullText: t('{{name}} replied to you in {{circle}}'),
+    values: { name: 'Elena Petrova', circle: 'Lakeside Walkers' },
     postId: 'post-favourites-22',
     replyPostId: 'post-favourites-22-4',
     replyPostUserId: 'elena',
@@ -232,7 +234,8 @@ const notifications = (now: number): Notification[] => [
     __typename: 'CircleAdminPostNotification',
     userId: mayaId,
     time: new Date(now - 52 * hour).toISOString(),
-    fullText: `Priya Raman posted an announcement in ${studyTeam.name}`,
+    fullText: t('{{name}} posted an announcement in {{circle}}'),
+    values: { name: 'Priya Raman', circle: studyTeam.name },
     postId: 'post-links',
     circleId: studyTeam.id,
     authorId: 'priya',

@@ -1,6 +1,7 @@
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import { pillarMetrics } from '../ontology';
 import type { AppConfig, Seed } from '../rows';
+import { t } from '../texts';
 import { consentForm } from './agreements';
 import { lakesideCoaches } from './experts';
 import { mayaId } from './people';
@@ -15,11 +16,11 @@ export const visitsClientId = 'clinic-visits';
 const lakesideApp: AppConfig = {
   homeTab: {
     tiles: ['pillarsTile', 'trackTile', 'todayTile', 'connectTile', 'circleTiles', 'learningTile', 'supportTile'],
-    connectTile: { account: lakesideCoaches, showInitialQuestion: false, initialButtonText: 'Talk to a Coach' },
+    connectTile: { account: lakesideCoaches, showInitialQuestion: false, initialButtonText: t('Talk to a Coach') },
     appTiles: [
       {
         id: 'study-progress',
-        title: 'My Study Progress',
+        title: t('My Study Progress'),
         icon: '/pictures/icons/chart',
         source: { url: '/tiles/progress' },
         callbackUrls: [],
@@ -27,7 +28,7 @@ const lakesideApp: AppConfig = {
       },
       {
         id: 'study-visits',
-        title: 'Clinic Visits',
+        title: t('Clinic Visits'),
         icon: '/pictures/icons/clinic',
         source: { url: '/tiles/visits' },
         callbackUrls: ['/tiles/visits?site=lakeside'],
@@ -35,18 +36,18 @@ const lakesideApp: AppConfig = {
       },
       {
         id: 'lakeside-trails',
-        title: 'Lakeside Trails',
+        title: t('Lakeside Trails'),
         icon: '/pictures/icons/map',
         source: { url: '/tiles/trails' },
         callbackUrls: [],
       },
     ],
     circleTiles: [
-      { circleId: 'circle-lakeside', circleName: 'Lakeside Walkers', buttonText: 'Walk with us' },
+      { circleId: 'circle-lakeside', circleName: 'Lakeside Walkers', buttonText: t('Walk with us') },
       { circleId: 'circle-habits', circleName: 'Everyday Habits' },
-      { circleId: 'circle-plants', circleName: 'Plants on Your Plate', buttonText: 'Eat more plants' },
+      { circleId: 'circle-plants', circleName: 'Plants on Your Plate', buttonText: t('Eat more plants') },
     ],
-    trackTileSettings: { title: 'My Trackers', useAccountFhirStore: false },
+    trackTileSettings: { title: t('My Trackers'), useAccountFhirStore: false },
     pillarSettings: {
       useAccountFhirStore: false,
       advancedScreenTrackers: [pillarMetrics.activity, pillarMetrics.mindfulness, pillarMetrics.nutrition],
@@ -68,8 +69,8 @@ const harborApp: AppConfig = {
   homeTab: {
     tiles: ['trackTile', 'circleTiles', 'supportTile'],
     circleTiles: [{ circleId: 'circle-sleep', circleName: 'Sleep Better Together' }],
-    trackTileSettings: { title: 'My Evenings', useAccountFhirStore: true },
-    supportTileSettings: { titleOverride: 'Ask the sleep lab', appWidgetId: 'harbor-support' },
+    trackTileSettings: { title: t('My Evenings'), useAccountFhirStore: true },
+    supportTileSettings: { titleOverride: t('Ask the sleep lab'), appWidgetId: 'harbor-support' },
   },
   wearables: [],
   brand: {
@@ -83,15 +84,17 @@ const harborApp: AppConfig = {
 export const studyForm = consentForm(
   'form-everyday-wellness',
   '1',
-  'Everyday Wellness Study',
-  `### What the study is about
+  t('Everyday Wellness Study'),
+  t('6846c2ada1d16c7aa6ac99239ca3243e', {
+    defaultValue: `### What the study is about
 
 We want to learn how small habits change how people feel over a year.
 
 ### What you do
 
 You record your habits and answer a short survey each week. You can stop at any time.`,
-  'I agree to take part in the Everyday Wellness Study',
+  }),
+  t('I agree to take part in the Everyday Wellness Study'),
 );
 
 export const projects: Seed = {
@@ -101,7 +104,7 @@ export const projects: Seed = {
       name: 'Norvale',
       owner: mayaId,
       logo: '/pictures/scenes/norvale',
-      description: 'Your own health records',
+      description: t('Your own health records'),
       products: ['ZRT'],
     },
     {
@@ -109,7 +112,7 @@ export const projects: Seed = {
       name: 'Lakeside Health Research',
       owner: 'priya',
       logo: '/pictures/scenes/lakeside',
-      description: 'Everyday Wellness Study: how small habits change how we feel.',
+      description: t('Everyday Wellness Study: how small habits change how we feel.'),
       products: ['ZRT', 'QD'],
       identityProvider: 'OIDC',
     },
@@ -118,13 +121,18 @@ export const projects: Seed = {
       name: 'Harbor Sleep Lab',
       owner: 'mei',
       logo: '/pictures/scenes/harbor',
-      description: 'Night Shift: what helps people who work at night to sleep by day.',
+      description: t('Night Shift: what helps people who work at night to sleep by day.'),
       products: ['ZRT', 'QD'],
       identityProvider: 'SAML',
     },
   ],
   projects: [
-    { id: lakeside.projectId, accountId: lakeside.accountId, name: 'Everyday Wellness Study', appConfig: lakesideApp },
-    { id: harbor.projectId, accountId: harbor.accountId, name: 'Night Shift', appConfig: harborApp },
+    {
+      id: lakeside.projectId,
+      accountId: lakeside.accountId,
+      name: t('Everyday Wellness Study'),
+      appConfig: lakesideApp,
+    },
+    { id: harbor.projectId, accountId: harbor.accountId, name: t('Night Shift'), appConfig: harborApp },
   ],
 };

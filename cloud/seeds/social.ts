@@ -1,4 +1,5 @@
 import type { Notification, Post, Rows, Seed } from '../rows';
+import { t } from '../texts';
 import { hour } from '../times';
 import { circleMembers, circles } from './circles';
 import { habitsFeed, type Written } from './habitsFeed';
@@ -123,21 +124,23 @@ function notifications(now: Date): Notification[] {
   const news: (Partial<Notification> & { __typename: string; fullText: string })[] = [
     {
       __typename: 'CircleAdminPostNotification',
-      fullText: 'Priya Raman posted an announcement in Lakeside Walkers',
+      fullText: t('{{name}} posted an announcement in {{circle}}'),
+      values: { name: 'Priya Raman', circle: 'Lakeside Walkers' },
       postId: 'post-1',
       circleId: 'circle-lakeside',
       authorId: byName('Priya').id,
     },
     {
       __typename: 'PostReplyNotification',
-      fullText: 'Noah Bennett replied to you in Lakeside Walkers',
+      fullText: t('{{name}} replied to you in {{circle}}'),
+      values: { name: 'Noah Bennett', circle: 'Lakeside Walkers' },
       postId: 'post-2',
       replyPostId: 'post-2-1',
       replyPostUserId: byName('Noah').id,
     },
     {
       __typename: 'EngagementNotification',
-      fullText: 'You slept seven hours, three nights in a row. Keep going!',
+      fullText: t('You slept seven hours, three nights in a row. Keep going!'),
       messageId: 'message-sleep',
       showInApps: ['Quorid', 'Tarvel'],
       icon: 'sleep',
@@ -145,7 +148,8 @@ function notifications(now: Date): Notification[] {
     },
     {
       __typename: 'SurveyAssignedNotification',
-      fullText: 'Lakeside Health Research asks you to answer Weekly Check-in',
+      fullText: t('{{organization}} asks you to answer {{survey}}'),
+      values: { organization: 'Lakeside Health Research' },
       account: 'lakeside',
       projectId: '3f8a6c1d-90b2-4e57-a1c4-7d2e5b9f6a01',
       questionnaireResponseId: 'response-weekly',
@@ -154,21 +158,24 @@ function notifications(now: Date): Notification[] {
     },
     {
       __typename: 'PostReplyNotification',
-      fullText: 'Tomas Novak replied to you in First Fast',
+      fullText: t('{{name}} replied to you in {{circle}}'),
+      values: { name: 'Tomas Novak', circle: 'First Fast' },
       postId: 'post-6',
       replyPostId: 'post-6-1',
       replyPostUserId: byName('Tomas').id,
     },
     {
       __typename: 'PostReplyNotification',
-      fullText: 'Mei Tanaka replied to you in Sleep Better Together',
+      fullText: t('{{name}} replied to you in {{circle}}'),
+      values: { name: 'Mei Tanaka', circle: 'Sleep Better Together' },
       postId: 'post-9',
       replyPostId: 'post-9-1',
       replyPostUserId: byName('Mei').id,
     },
     {
       __typename: 'PostReplyNotification',
-      fullText: 'Mei Tanaka replied to you in Early Risers',
+      fullText: t('{{name}} replied to you in {{circle}}'),
+      values: { name: 'Mei Tanaka', circle: 'Early Risers' },
       postId: 'post-10',
       replyPostId: 'post-10-1',
       replyPostUserId: byName('Mei').id,

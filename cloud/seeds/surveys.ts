@@ -1,34 +1,35 @@
 import type { Seed, Survey } from '../rows';
+import { t } from '../texts';
 import { mayaId } from './people';
 
 const weekly: Survey = {
   id: 'survey-weekly',
-  title: 'Weekly Check-in',
-  description: 'Four short questions about your week.',
+  title: t('Weekly Check-in'),
+  description: t('Four short questions about your week.'),
   item: [
     {
       linkId: 'mood',
-      text: 'How was your week?',
+      text: t('How was your week?'),
       type: 'choice',
       required: true,
-      option: ['Great', 'Good', 'So-so', 'Hard'],
+      option: [t('Great'), t('Good'), t('So-so'), t('Hard')],
     },
     {
       linkId: 'sleep',
-      text: 'How well did you sleep?',
+      text: t('How well did you sleep?'),
       type: 'choice',
       required: true,
-      option: ['Very well', 'Well', 'Badly'],
+      option: [t('Very well'), t('Well'), t('Badly')],
     },
-    { linkId: 'help', text: 'What helped you most?', type: 'text' },
+    { linkId: 'help', text: t('What helped you most?'), type: 'text' },
     {
       linkId: 'meals',
-      text: 'Your meals',
+      text: t('Your meals'),
       type: 'group',
       item: [
         {
           linkId: 'photo',
-          text: 'A photo of a meal that you liked',
+          text: t('A photo of a meal that you liked'),
           type: 'attachment',
           modifierExtension: [{ valueString: 'photo' }],
         },

@@ -1,24 +1,37 @@
 import { codeSystems } from '@/core/config/codeSystems';
 import { pillarMetrics } from '../ontology';
 import type { Tracker, TrackerUnit } from '../rows';
+import { t } from '../texts';
 
-const capitalized = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
+/** By the name that is stored with each amount. */
+const units = {
+  drinks: { code: '{drink}', display: t('Drinks'), displayOne: '{{count}} Drink', displayOther: '{{count}} Drinks' },
+  glasses: { code: '{glass}', display: t('Glasses'), displayOne: '{{count}} Glass', displayOther: '{{count}} Glasses' },
+  hours: { code: 'h', display: t('Hours'), displayOne: '{{count}} Hour', displayOther: '{{count}} Hours' },
+  minutes: { code: 'min', display: t('Minutes'), displayOne: '{{count}} Minute', displayOther: '{{count}} Minutes' },
+  moments: {
+    code: '{moment}',
+    display: t('Moments'),
+    displayOne: '{{count}} Moment',
+    displayOther: '{{count}} Moments',
+  },
+  servings: {
+    code: '{serving}',
+    display: t('Servings'),
+    displayOne: '{{count}} Serving',
+    displayOther: '{{count}} Servings',
+  },
+  steps: { code: '{step}', display: t('Steps'), displayOne: '{{count}} Step', displayOther: '{{count}} Steps' },
+  times: { code: '{time}', display: t('Times'), displayOne: '{{count}} Time', displayOther: '{{count}} Times' },
+};
 
-const count = (one: string, other: string, target: number, more: Partial<TrackerUnit> = {}): TrackerUnit => ({
-  code: `{${one}}`,
-  unit: other,
+const unitOf = (unit: keyof typeof units, target: number, more: Partial<TrackerUnit> = {}): TrackerUnit => ({
+  ...units[unit],
+  unit,
   system: codeSystems.ucum,
-  display: capitalized(other),
-  displayOne: `{{count}} ${capitalized(one)}`,
-  displayOther: `{{count}} ${capitalized(other)}`,
   default: true,
   target,
   ...more,
-});
-
-const time = (unit: 'minutes' | 'hours', target: number, more: Partial<TrackerUnit> = {}): TrackerUnit => ({
-  ...count(unit.slice(0, -1), unit, target, more),
-  code: unit === 'hours' ? 'h' : 'min',
 });
 
 type Row = [id: string, name: string, icon: string, color: string, description: string, units: TrackerUnit[]];
@@ -26,102 +39,102 @@ type Row = [id: string, name: string, icon: string, color: string, description: 
 const amounts: Row[] = [
   [
     '0b7f2f14-5f0e-4f0a-9f42-6a2d1c3b0001',
-    'Water',
+    t('Water'),
     'water',
     '#02BFF1',
-    'A glass is about 250 ml. Most people feel well with six to eight a day.',
-    [count('glass', 'glasses', 8)],
+    t('A glass is about 250 ml. Most people feel well with six to eight a day.'),
+    [unitOf('glasses', 8)],
   ],
   [
     '0b7f2f14-5f0e-4f0a-9f42-6a2d1c3b0002',
-    'Steps',
+    t('Steps'),
     'walking',
     '#35C98B',
-    'Every walk counts: the stairs, the shop, the way to the bus.',
-    [count('step', 'steps', 8000, { increment: 500 })],
+    t('Every walk counts: the stairs, the shop, the way to the bus.'),
+    [unitOf('steps', 8000, { increment: 500 })],
   ],
   [
     '0b7f2f14-5f0e-4f0a-9f42-6a2d1c3b0003',
-    'Fruit',
+    t('Fruit'),
     'apple',
     '#FF6B6B',
-    'One serving fits in your hand. Fresh and frozen both count.',
-    [count('serving', 'servings', 2)],
+    t('One serving fits in your hand. Fresh and frozen both count.'),
+    [unitOf('servings', 2)],
   ],
   [
     '0b7f2f14-5f0e-4f0a-9f42-6a2d1c3b0004',
-    'Vegetables',
+    t('Vegetables'),
     'plant',
     '#8BCB3D',
-    'One serving is a cup of salad or half a cup of cooked vegetables.',
-    [count('serving', 'servings', 5)],
+    t('One serving is a cup of salad or half a cup of cooked vegetables.'),
+    [unitOf('servings', 5)],
   ],
   [
     '0b7f2f14-5f0e-4f0a-9f42-6a2d1c3b0005',
-    'Flossing',
+    t('Flossing'),
     'flossing',
     '#7FD6E8',
-    'Once a day, before you brush.',
-    [count('time', 'times', 1)],
+    t('Once a day, before you brush.'),
+    [unitOf('times', 1)],
   ],
   [
     '0b7f2f14-5f0e-4f0a-9f42-6a2d1c3b0006',
-    'Good moments',
+    t('Good moments'),
     'smile',
     '#FFC247',
-    'Note what went well today, however small.',
-    [count('moment', 'moments', 3)],
+    t('Note what went well today, however small.'),
+    [unitOf('moments', 3)],
   ],
   [
     '0b7f2f14-5f0e-4f0a-9f42-6a2d1c3b0007',
-    'Sugary drinks',
+    t('Sugary drinks'),
     'soda',
     '#F08A4B',
-    'Soft drinks, juice and sweetened coffee. Fewer is better.',
-    [count('drink', 'drinks', 1)],
+    t('Soft drinks, juice and sweetened coffee. Fewer is better.'),
+    [unitOf('drinks', 1)],
   ],
   [
     '0b7f2f14-5f0e-4f0a-9f42-6a2d1c3b0008',
-    'Alcohol',
+    t('Alcohol'),
     'cocktail',
     '#C77DFF',
-    'A small beer, a glass of wine or a single spirit is one drink.',
-    [count('drink', 'drinks', 1)],
+    t('A small beer, a glass of wine or a single spirit is one drink.'),
+    [unitOf('drinks', 1)],
   ],
 ];
 
 const durations: Row[] = [
   [
     '0b7f2f14-5f0e-4f0a-9f42-6a2d1c3b0009',
-    'Reading',
+    t('Reading'),
     'book-open',
     '#F4A259',
-    'Books, magazines, or a story for somebody else.',
-    [time('minutes', 30, { increment: 5 }), time('hours', 1, { default: false })],
+    t('Books, magazines, or a story for somebody else.'),
+    [unitOf('minutes', 30, { increment: 5 }), unitOf('hours', 1, { default: false })],
   ],
   [
     '0b7f2f14-5f0e-4f0a-9f42-6a2d1c3b0010',
-    'Music',
+    t('Music'),
     'music',
     '#B75BFF',
-    'Time spent playing, singing or listening without doing anything else.',
-    [time('minutes', 20, { increment: 5 })],
+    t('Time spent playing, singing or listening without doing anything else.'),
+    [unitOf('minutes', 20, { increment: 5 })],
   ],
   [
     '0b7f2f14-5f0e-4f0a-9f42-6a2d1c3b0011',
-    'Time outdoors',
+    t('Time outdoors'),
     'running',
     '#4CC38A',
-    'Daylight helps you sleep and lifts your mood.',
-    [time('minutes', 45, { increment: 15 }), time('hours', 1, { default: false })],
+    t('Daylight helps you sleep and lifts your mood.'),
+    [unitOf('minutes', 45, { increment: 15 }), unitOf('hours', 1, { default: false })],
   ],
   [
     '0b7f2f14-5f0e-4f0a-9f42-6a2d1c3b0012',
-    'Screen-free evening',
+    t('Screen-free evening'),
     'moon',
     '#6C8CFF',
-    'Time without phone, tablet or television before you go to bed.',
-    [time('minutes', 60, { increment: 15 }), time('hours', 1, { default: false })],
+    t('Time without phone, tablet or television before you go to bed.'),
+    [unitOf('minutes', 60, { increment: 15 }), unitOf('hours', 1, { default: false })],
   ],
 ];
 
@@ -129,44 +142,44 @@ const pillars: [Row, resourceType: Tracker['resourceType']][] = [
   [
     [
       pillarMetrics.activity,
-      'Activity',
+      t('Activity'),
       'running',
       '#FF8A3D',
-      'All movement that makes you breathe faster.',
-      [time('minutes', 30, { increment: 10, quickAddAmount: 15, stepAmount: 5 })],
+      t('All movement that makes you breathe faster.'),
+      [unitOf('minutes', 30, { increment: 10, quickAddAmount: 15, stepAmount: 5 })],
     ],
     'Procedure',
   ],
   [
     [
       pillarMetrics.mindfulness,
-      'Mindfulness',
+      t('Mindfulness'),
       'sitting',
       '#B75BFF',
-      'Breathing, meditation, yoga or prayer.',
-      [time('minutes', 20, { increment: 5, quickAddAmount: 10, stepAmount: 5 })],
+      t('Breathing, meditation, yoga or prayer.'),
+      [unitOf('minutes', 20, { increment: 5, quickAddAmount: 10, stepAmount: 5 })],
     ],
     'Procedure',
   ],
   [
     [
       pillarMetrics.nutrition,
-      'Nutrition',
+      t('Nutrition'),
       'plant',
       '#7ED957',
-      'Servings of fruit, vegetables, legumes, nuts and whole grains.',
-      [count('serving', 'servings', 5)],
+      t('Servings of fruit, vegetables, legumes, nuts and whole grains.'),
+      [unitOf('servings', 5)],
     ],
     'Observation',
   ],
   [
     [
       pillarMetrics.sleep,
-      'Sleep',
+      t('Sleep'),
       'moon',
       '#5B9DFF',
-      'Time asleep, naps included.',
-      [time('hours', 7, { increment: 1 })],
+      t('Time asleep, naps included.'),
+      [unitOf('hours', 7, { increment: 1 })],
     ],
     'Procedure',
   ],

@@ -3,6 +3,7 @@ import type { ClientValueCacheIn } from '@/graphql/schemaTypes.generated';
 import type { Context, Resolvers } from '../graphql';
 import { open, Refusal, type Route, type SignedInCall, signedIn } from '../routes';
 import type { Account, AppConfig } from '../rows';
+import { translated, translatedFields } from '../texts';
 import { join } from './circles';
 import { urlOf } from './files';
 import { membership } from './membership';
@@ -37,12 +38,17 @@ function configFor({ cloud, person }: SignedInCall, config: AppConfig): AppConfi
   const icons = Object.fromEntries(
     Object.entries(config.brand.icons ?? {}).map(([name, path]) => [name, urlOf(cloud, path)]),
   );
-  return { ...config, homeTab: { ...config.homeTab, appTiles, circleTiles }, brand: { ...config.brand, icons } };
+  return { ...config, homeTab: translated({ ...config.homeTab, appTiles, circleTiles }), brand: { ...config.brand, icons } };
 }
 
 export const routes: Route[] = [
   signedIn('GET /v1/accounts', (call) => ({
-    accounts: accountsOf(call).map(({ id, name, description, products }) => ({ id, name, description, products })),
+    accounts: accountsOf(call).map(({ id, name, description, products }) => ({
+      id,
+      name,
+      description: translated(description),
+      products,
+    })),
   })),
 
   // FHIR omits an empty list.
@@ -58,7 +64,7 @@ export const routes: Route[] = [
   signedIn('GET /v1/projects', ({ cloud, query, accountId }) => ({
     items: (query.get('id')?.split(',') ?? []).flatMap((id) => {
       const project = cloud.store.projects.get(id);
-      return project?.accountId === accountId ? [{ id, name: project.name }] : [];
+      return project?.accountId === accountId ? [{ id, name: translated(project.name) }] : [];
     }),
   })),
 
@@ -104,6 +110,7 @@ export const resolvers: Resolvers = {
       }),
   },
   Account: {
+    ...translatedFields('description'),
     status: () => 'ACTIVE',
     features: ({ features = [] }: Account) => features,
     logo: ({ logo }: Account, _: unknown, { cloud }: Context) => logo && urlOf(cloud, logo),

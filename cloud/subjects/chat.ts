@@ -1,15 +1,26 @@
 import { type Call, open, Reply, type Route, signedIn } from '../routes';
+import { t } from '../texts';
 
 const config = ({ cloud }: Call) => ({
   widgetLoaderURL: `${cloud.origin}/cdn/chat/widget.js`,
   widgetOptions: {
-    widgetSettings: { greeting: 'Hello! How can we help?' },
+    widgetSettings: { greeting: t('Hello! How can we help?') },
     conversationMetadata: { source: 'app' },
   },
 });
 
+const texts = () => ({
+  write: t('Write a message'),
+  message: t('Message'),
+  send: t('Send'),
+  reply: t('Thank you. Somebody from our team will write to you by e-mail.'),
+  welcome: t('Welcome back!'),
+  end: t('This conversation has ended.'),
+});
+
 /** A minimal chat widget that gives the same reply to every message. */
-const widget = `
+const widget = () => `
+const texts = ${JSON.stringify(texts())};
 window.loadTollis = ({ widgetSettings, resumeConversationId }) => {
   const container = document.getElementById('tollis-widget-container');
   const style = document.createElement('style');
@@ -20,8 +31,8 @@ window.loadTollis = ({ widgetSettings, resumeConversationId }) => {
   const chat = Object.assign(document.createElement('div'), { id: 'chat' });
   chat.setAttribute('role', 'log');
   const form = Object.assign(document.createElement('form'), { id: 'chat-form' });
-  const input = Object.assign(document.createElement('input'), { placeholder: 'Write a message', ariaLabel: 'Message' });
-  form.append(input, Object.assign(document.createElement('button'), { textContent: 'Send' }));
+  const input = Object.assign(document.createElement('input'), { placeholder: texts.write, ariaLabel: texts.message });
+  form.append(input, Object.assign(document.createElement('button'), { textContent: texts.send }));
   const say = (textContent, className = '') => {
     chat.append(Object.assign(document.createElement('p'), { textContent, className }));
     chat.scrollTop = chat.scrollHeight;
@@ -33,14 +44,14 @@ window.loadTollis = ({ widgetSettings, resumeConversationId }) => {
     say(utterance, 'own');
     input.value = '';
     window.onTollisUserAction?.({ utterance });
-    if (form.isConnected) setTimeout(() => say('Thank you. Somebody from our team will write to you by e-mail.'), 600);
+    if (form.isConnected) setTimeout(() => say(texts.reply), 600);
   };
   container.append(style, chat, form);
-  say(resumeConversationId ? 'Welcome back!' : widgetSettings.greeting);
+  say(resumeConversationId ? texts.welcome : widgetSettings.greeting);
   window.unloadTollis = () => {
     form.remove();
     chat.replaceChildren();
-    say('This conversation has ended.');
+    say(texts.end);
   };
 };
 window.dispatchEvent(new Event('tollisWidgetLoaded'));`;
@@ -48,5 +59,5 @@ window.dispatchEvent(new Event('tollisWidgetLoaded'));`;
 export const routes: Route[] = [
   open('GET /v1/chatbot-hosting/apps/:app/widgets/:widget/config', config),
   signedIn('GET /v1/chatbot-hosting/authenticated/apps/:app/widgets/:widget/config', config),
-  open('GET /cdn/chat/widget.js', () => new Reply(200, widget, { 'Content-Type': 'text/javascript; charset=utf-8' })),
+  open('GET /cdn/chat/widget.js', () => new Reply(200, widget(), { 'Content-Type': 'text/javascript; charset=utf-8' })),
 ];

@@ -18,6 +18,7 @@ import { send } from '../outbox';
 import { whole } from '../paging';
 import type { Circle } from '../rows';
 import { checkLength } from '../textLength';
+import { t } from '../texts';
 import { join } from './circles';
 import { membership } from './membership';
 import { offerUpload } from './uploads';
@@ -98,8 +99,10 @@ function inviteAdmin(context: Context, { circleId, email }: CreateManagingGroupI
   if (invitationTo(cloud, circleId, email)) throw new GraphQLError('An invitation already exists for this address');
   const invitation = cloud.store.circleInvitations.put({ id: randomUUID(), circleId, email, asAdmin: true });
   const link = new URLSearchParams({ invitationID: invitation.id }).toString();
-  const text = `${person.givenName} ${person.familyName} would like you to become an admin of this circle.`;
-  send(cloud, email, `Help to run ${circle.name}`, text, link);
+  const text = t('{{name}} would like you to become an admin of this circle.', {
+    name: `${person.givenName} ${person.familyName}`,
+  });
+  send(cloud, email, t('Help to run {{circle}}', { circle: circle.name }), text, link);
   return { ...invitation, signupOrLoginLink: `${cloud.origin}/?${link}` };
 }
 

@@ -2,6 +2,7 @@ import type { Context, Resolvers } from '../graphql';
 import { concepts } from '../ontology';
 import { type PageArguments, pageByPlace, pageByTime } from '../paging';
 import type { EducationContent, PartnerVideo } from '../rows';
+import { translatedFields } from '../texts';
 import { urlOf } from './files';
 
 type Filter = { type?: 'article' | 'video' | 'all' };
@@ -32,6 +33,7 @@ export const resolvers: Resolvers = {
     },
   },
   ActiveVideo: {
+    ...translatedFields('title', 'description'),
     // Players also accept a plain file, so both streaming formats return it.
     manifests: ({ file }: PartnerVideo, _: unknown, { cloud }: Context) =>
       file && { mpdUrl: urlOf(cloud, file), m3u8Url: urlOf(cloud, file) },
@@ -42,6 +44,7 @@ export const resolvers: Resolvers = {
     tags: ({ category, intensity }: PartnerVideo) => ({ category: [category], intensity: [intensity] }),
   },
   EducationContent: {
+    ...translatedFields('title', 'description'),
     code: ({ codes = [] }: EducationContent) => concepts.filter(({ code }) => codes.includes(code)),
     url: ({ url }: EducationContent, _: unknown, { cloud }: Context) => urlOf(cloud, url),
     thumbnail: ({ thumbnail }: EducationContent, _: unknown, { cloud }: Context) => urlOf(cloud, thumbnail),

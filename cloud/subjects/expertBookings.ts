@@ -6,6 +6,7 @@ import type { Cloud } from '../cloud';
 import type { Resolvers } from '../graphql';
 import { send } from '../outbox';
 import type { Coupon, ExpertBooking } from '../rows';
+import { currentLanguage, t } from '../texts';
 import { minute } from '../times';
 import { activeCoupon, type ExpertContext, freeSlots, reduced, startOf } from './expertOffers';
 import { urlOf } from './files';
@@ -98,7 +99,7 @@ function bookCall({ cloud, accountId }: ExpertContext, call: CallArguments) {
 
 /** Sends one message instead of an e-mail and a text message. */
 function confirm(cloud: Cloud, to: string | null | undefined, subject: string, booking: ExpertBooking, text: string) {
-  const time = new Date(booking.startTime).toLocaleString('en', { dateStyle: 'full', timeStyle: 'short' });
+  const time = new Date(booking.startTime).toLocaleString(currentLanguage(), { dateStyle: 'full', timeStyle: 'short' });
   if (to) send(cloud, to, subject, `${time}. ${text}`);
 }
 
@@ -106,9 +107,11 @@ function scheduleCall(context: ExpertContext, call: CallArguments, isVideo: bool
   const { cloud } = context;
   const booking = bookCall(context, call);
   const joinConversationUrl = isVideo ? joinUrl(cloud, booking) : undefined;
-  const text = joinConversationUrl ? `Join here: ${joinConversationUrl}` : `We will call you at ${call.phone}.`;
+  const text = joinConversationUrl
+    ? t('Join here: {{url}}', { url: joinConversationUrl })
+    : t('We will call you at {{phone}}.', { phone: call.phone ?? '' });
   const name = cloud.store.experts.get(call.expert)?.name;
-  confirm(cloud, call.email || call.phone, `Your call with ${name}`, booking, text);
+  confirm(cloud, call.email || call.phone, t('Your call with {{name}}', { name: name ?? '' }), booking, text);
   const conversation = { id: booking.id, status: 'Scheduled' };
   return { id: booking.id, date: booking.startTime, joinConversationUrl, conversation };
 }
@@ -136,7 +139,13 @@ function register(cloud: Cloud, input: GroupSessionRegisterInput) {
     startTime: start.toISOString(),
   });
   const joinConversationUrl = joinUrl(cloud, booking);
-  confirm(cloud, email || phoneNumber, `Your place in “${title}”`, booking, `Join here: ${joinConversationUrl}`);
+  confirm(
+    cloud,
+    email || phoneNumber,
+    t('Your place in “{{title}}”', { title }),
+    booking,
+    t('Join here: {{url}}', { url: joinConversationUrl }),
+  );
   return { session: store.groupSessions.put({ ...session, openSpots: openSpots - 1 }), joinConversationUrl };
 }
 

@@ -5,9 +5,10 @@ import type { GoalIn, ObservationIn, PatientIn, ProcedureIn, ReferenceIn } from 
 import { largestCount } from '@/track-tile/model/largestCount';
 import type { Context, Resolvers } from '../graphql';
 import { findRecords, type RecordFilter } from '../healthRecords';
-import { type Concept, childrenOf } from '../ontology';
+import { type Concept, childrenOf, conceptOf } from '../ontology';
 import { type PageArguments, pageByPlace, whole } from '../paging';
 import type { Kept, Patient } from '../rows';
+import { currentLanguage, translated, translatedFields } from '../texts';
 import { day, hour, minute } from '../times';
 import { ensurePatient } from './signIn';
 
@@ -72,6 +73,7 @@ function mergeComponents(stored: ObservationIn['component'], sent: ObservationIn
   return [...sent, ...(stored ?? []).slice(sent.length)].filter((component) => component !== null);
 }
 
+type Coding = { system?: string | null; code?: string | null; display?: string | null };
 type Paged = RecordFilter & PageArguments;
 
 const list = (rows: Kept<ObservationIn>[], filter: Paged) => {
@@ -81,8 +83,8 @@ const list = (rows: Kept<ObservationIn>[], filter: Paged) => {
 
 function search(code: string | undefined, system: string | undefined, sort: string | undefined) {
   const found = code ? childrenOf(code, system) : [];
-  const field = sort === 'display' ? 'display' : 'code';
-  return whole(sort ? found.sort((a, b) => a[field].localeCompare(b[field])) : found);
+  const sortKey = (concept: Concept) => (sort === 'display' ? translated(concept.display) : concept.code);
+  return whole(sort ? found.sort((a, b) => sortKey(a).localeCompare(sortKey(b), currentLanguage())) : found);
 }
 
 export const resolvers: Resolvers = {
@@ -189,11 +191,15 @@ export const resolvers: Resolvers = {
     },
   },
 
+  // The app stores a coding as it has shown it, maybe in another language.
+  Coding: { display: (coding: Coding) => translated(conceptOf(coding)?.display ?? coding.display) },
+
   Goal: {
     subject: ({ patientId }: Kept<GoalIn>) => ({ reference: `Patient/${patientId}` }),
   },
 
   RelationshipEntry: {
+    ...translatedFields('display'),
     version: () => '1',
     relationshipConnection: (concept: Concept, args: { relationship: string; sort?: string }) =>
       args.relationship === 'EQUIVALENT'

@@ -1,6 +1,7 @@
 import type { Cloud } from '../cloud';
 import { layout } from '../pages/layout';
 import { open, type Route, redirect, text } from '../routes';
+import { t } from '../texts';
 import { refreshSession, startSession, type TokenSet } from '../tokens';
 import { refuse } from './signIn';
 import { grant, personOfForm, redeem, signInForm, wrongSignIn } from './singleSignOn';
@@ -34,14 +35,14 @@ export const routes: Route[] = [
   open(`POST ${signInPath}`, ({ cloud, query, fields }) => {
     if (!isKnown(cloud, query)) return redirect('/hosted/error?error=redirect_mismatch');
     const person = personOfForm(cloud, fields);
-    if (!person) return signInPage(query, wrongSignIn);
+    if (!person) return signInPage(query, wrongSignIn());
     const returnUrl = cloud.origin + returnPath;
     const challenge = query.get('code_challenge') ?? '';
     const code = grant({ userId: person.id, clientId, challenge, returnUrl, accountId: '' });
     return redirect(`${returnUrl}?${new URLSearchParams({ code, state: query.get('state') ?? '' })}`);
   }),
 
-  open(`GET ${returnPath}`, () => layout('You are signed in', '<p>You can close this window.</p>')),
+  open(`GET ${returnPath}`, () => layout(t('You are signed in'), `<p>${t('You can close this window.')}</p>`)),
 
   open('POST /hosted/starter-kit/token', ({ cloud, fields }) => {
     if (fields.grant_type === 'refresh_token') {

@@ -7,6 +7,7 @@ import { type Context, makeGraphqlService, type Resolvers } from '../graphql';
 import { type PageArguments, pageByPlace } from '../paging';
 import { type Route, signedIn } from '../routes';
 import type { App, Module } from '../rows';
+import { translated, translatedFields } from '../texts';
 import { urlOf } from './files';
 
 const version = '1.0.0';
@@ -16,6 +17,8 @@ const shownApp = ({ cloud }: Context, app: App | undefined) =>
   app && {
     ...app,
     __typename: 'AppStoreWebApplication',
+    name: translated(app.name),
+    description: translated(app.description),
     image: urlOf(cloud, app.image),
     url: urlOf(cloud, app.url),
   };
@@ -74,6 +77,7 @@ const catalogue: Resolvers = {
     module: (_: unknown, { moduleId }: { moduleId: string }, { cloud }: Context) => cloud.store.modules.get(moduleId),
   },
   MarketplaceModule: {
+    ...translatedFields('title', 'description'),
     category: categoryOf,
     authorV2: () => 'Norvale',
     version: () => version,

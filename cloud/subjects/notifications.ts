@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Context, Resolvers } from '../graphql';
 import { type PageArguments, pageByTime } from '../paging';
 import type { Notification, Post } from '../rows';
+import { t, translated, withValues } from '../texts';
 import { readablePost, visibleCircle } from './membership';
 import { typedPost } from './postTypes';
 
@@ -11,6 +12,23 @@ type News = Omit<Notification, 'id' | 'userId' | 'time'> & { __typename: string;
 function notifyUser({ cloud, person }: Context, userId: string | undefined, news: News) {
   if (!userId || userId === person.id) return;
   cloud.store.notifications.put({ ...news, id: randomUUID(), userId, time: new Date().toISOString() });
+}
+
+const texts = {
+  reply: t('{{name}} replied to you in {{circle}}'),
+  announcement: t('{{name}} posted an announcement in {{circle}}'),
+  message: t('{{name}} sent you a message'),
+  reaction: t('{{name}} reacted with {{type}}'),
+};
+
+/** In the language of whoever reads it. */
+function shown(notification: Notification) {
+  const surveyName = translated(notification.surveyName);
+  const fullText = withValues(translated(notification.fullText), {
+    survey: String(surveyName),
+    ...notification.values,
+  });
+  return { ...notification, surveyName, fullText };
 }
 
 const nameOf = ({ person }: Context) => `${person.givenName} ${person.familyName}`;
@@ -23,7 +41,8 @@ export const notify = {
     if (parent) {
       notifyUser(context, parent.authorId, {
         __typename: 'PostReplyNotification',
-        fullText: `${nameOf(context)} replied to you in ${circle?.name}`,
+        fullText: texts.reply,
+        values: { name: nameOf(context), circle: circle?.name ?? '' },
         postId: parent.id,
         replyPostId: post.id,
         replyPostUserId: post.authorId,
@@ -33,7 +52,8 @@ export const notify = {
     for (const { userId } of store.circleMembers.where({ circleId: post.circleId })) {
       notifyUser(context, userId, {
         __typename: 'CircleAdminPostNotification',
-        fullText: `${nameOf(context)} posted an announcement in ${circle?.name}`,
+        fullText: texts.announcement,
+        values: { name: nameOf(context), circle: circle?.name ?? '' },
         postId: post.id,
         circleId: post.circleId,
         authorId: post.authorId,
@@ -43,13 +63,15 @@ export const notify = {
   aboutMessage: (context: Context, post: Post, userId: string) =>
     notifyUser(context, userId, {
       __typename: 'PrivatePostNotification',
-      fullText: `${nameOf(context)} sent you a message`,
+      fullText: texts.message,
+      values: { name: nameOf(context) },
       postId: post.id,
     }),
   aboutReaction: (context: Context, post: Post, type: string) =>
     notifyUser(context, post.authorId, {
       __typename: 'ReactionNotification',
-      fullText: `${nameOf(context)} reacted with ${type}`,
+      fullText: texts.reaction,
+      values: { name: nameOf(context), type },
       postId: post.id,
       notificationUserId: context.person.id,
     }),
@@ -73,7 +95,8 @@ export const resolvers: Resolvers = {
       const own = context.cloud.store.notifications
         .where({ userId: context.person.id })
         .filter(({ __typename }) => include?.weeklyWinners || __typename !== 'WeeklyWinnersPostNotification')
-        .filter((notification) => !isAboutHiddenPost(context, notification));
+        .filter((notification) => !isAboutHiddenPost(context, notification))
+        .map(shown);
       return pageByTime(own, ({ time }) => time, args);
     },
   },

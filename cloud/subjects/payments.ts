@@ -3,6 +3,7 @@ import type { Resolvers } from '../graphql';
 import { layout } from '../pages/layout';
 import { whole } from '../paging';
 import { type Call, open, type Route, redirect } from '../routes';
+import { t } from '../texts';
 
 // The accounts into which the members' fees are paid, and the pages on which owners of circles set them up.
 
@@ -30,13 +31,13 @@ export const routes: Route[] = [
   open(`GET ${path}`, (call) =>
     accountOf(call)
       ? layout(
-          'Get paid for your Circle',
+          t('Get paid for your Circle'),
           `<form method="post"><article>
-<p>This page stands in for the payments provider. No real account is opened.</p>
-<p><button name="outcome" value="COMPLETE">Finish</button></p>
-<p><button name="outcome" value="PENDING" class="quiet">Finish, and wait for the review</button></p>
-<p><a class="button quiet" href="/connect-account/return">Leave without finishing</a></p>
-<p><a class="button quiet" href="/connect-account/refresh">Let this link expire</a></p>
+<p>${t('This page stands in for the payments provider. No real account is opened.')}</p>
+<p><button name="outcome" value="COMPLETE">${t('Finish')}</button></p>
+<p><button name="outcome" value="PENDING" class="quiet">${t('Finish, and wait for the review')}</button></p>
+<p><a class="button quiet" href="/connect-account/return">${t('Leave without finishing')}</a></p>
+<p><a class="button quiet" href="/connect-account/refresh">${t('Let this link expire')}</a></p>
 </article></form>`,
         )
       : redirect('/connect-account/refresh'),
@@ -48,6 +49,8 @@ export const routes: Route[] = [
     call.cloud.store.paymentsAccounts.put({ ...account, status, lastFour: '4242', linkCode: undefined });
     return redirect('/connect-account/return');
   }),
-  open('GET /connect-account/return', () => layout('Thank you', '<p>You can go back to the app.</p>')),
-  open('GET /connect-account/refresh', () => layout('This link has expired', '<p>The app requests a new one.</p>')),
+  open('GET /connect-account/return', () => layout(t('Thank you'), `<p>${t('You can go back to the app.')}</p>`)),
+  open('GET /connect-account/refresh', () =>
+    layout(t('This link has expired'), `<p>${t('The app requests a new one.')}</p>`),
+  ),
 ];

@@ -7,6 +7,7 @@ import { send } from '../outbox';
 import { Refusal, type Route, signedIn } from '../routes';
 import type { Person } from '../rows';
 import { checkLength } from '../textLength';
+import { t } from '../texts';
 import { hour } from '../times';
 import { readClaims, signClaims } from '../tokens';
 import { eraseUser } from './eraseUser';
@@ -36,8 +37,14 @@ function requestEmailChange(cloud: Cloud, person: Person, email: string) {
   if (findPerson(cloud, email)) return { __typename: 'EmailAlreadySetError', message: 'The address is in use' };
   const exp = Math.ceil((Date.now() + hour) / 1000);
   const emailChange = signClaims(cloud, { sub: id, email, exp, token_use: 'emailChange' });
-  const message = 'Confirm within one hour that this is your new email address.';
-  send(cloud, { ...person, email }, 'Confirm your new email', message, new URLSearchParams({ emailChange }).toString());
+  const message = t('Confirm within one hour that this is your new email address.');
+  send(
+    cloud,
+    { ...person, email },
+    t('Confirm your new email'),
+    message,
+    new URLSearchParams({ emailChange }).toString(),
+  );
   return { __typename: 'RequestEmailChangeSuccess', success: true };
 }
 

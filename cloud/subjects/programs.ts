@@ -1,11 +1,14 @@
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import type { Context, Resolvers } from '../graphql';
 import { Refusal, type Route, signedIn } from '../routes';
+import { translated } from '../texts';
 import { urlOf } from './files';
 
 const activitiesOf = ({ cloud: { store }, person }: Context) =>
   store.activities.where({ userId: person.id }).map((activity) => ({
     ...activity,
+    title: translated(activity.title),
+    text: translated(activity.text),
     done: activity.done || store.surveyResponses.get(activity.surveyResponseId)?.status === 'completed',
   }));
 
@@ -25,7 +28,10 @@ function tasksOf(context: Context) {
   const isResearch = ({ accountId }: { accountId: string }) => accountId !== CONSUMER_ACCOUNT_ID;
   return {
     name: person.givenName,
-    consents: directives.where({ userId: person.id }).filter(isResearch),
+    consents: directives
+      .where({ userId: person.id })
+      .filter(isResearch)
+      .map((directive) => ({ ...directive, form: translated(directive.form) })),
     surveys: patients
       .where({ userId: person.id })
       .filter(isResearch)
@@ -34,13 +40,16 @@ function tasksOf(context: Context) {
           id,
           accountId,
           projectId,
-          title: surveys.get(surveyId)?.title,
+          title: translated(surveys.get(surveyId)?.title),
           done: status === 'completed',
         })),
       ),
     activities: activitiesOf(context).map((activity) => {
       const content = educationContent.get(activity.contentId);
-      return { ...activity, content: content && { ...content, url: urlOf(cloud, content.url) } };
+      return {
+        ...activity,
+        content: content && { ...content, title: translated(content.title), url: urlOf(cloud, content.url) },
+      };
     }),
   };
 }

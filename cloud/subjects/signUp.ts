@@ -6,6 +6,7 @@ import { requireGoodPassword, setPassword } from '../passwords';
 import { badRequest, open, Refusal, type Route, text } from '../routes';
 import type { Person } from '../rows';
 import { maxShortText } from '../textLength';
+import { t } from '../texts';
 import { minute } from '../times';
 import { digest, endSessions, startSession } from '../tokens';
 import { openInvitation } from './invitations';
@@ -35,8 +36,14 @@ function register(cloud: Cloud, person: Omit<Person, 'id' | 'createdAt'>, passwo
 
 function sendConfirmation(cloud: Cloud, person: Person) {
   const code = makeCode(cloud, person, 'confirmation');
-  const message = `Welcome, ${person.givenName}! Your confirmation code is ${code}.`;
-  send(cloud, person, 'Confirm your account', message, `confirm-signup&${query({ username: person.username, code })}`);
+  const message = t('Welcome, {{name}}! Your confirmation code is {{code}}.', { name: person.givenName, code });
+  send(
+    cloud,
+    person,
+    t('Confirm your account'),
+    message,
+    `confirm-signup&${query({ username: person.username, code })}`,
+  );
 }
 
 const alreadyConfirmed = () =>
@@ -87,7 +94,13 @@ export const routes: Route[] = [
     if (!person) return;
     const resetCode = makeCode(cloud, person, 'password');
     const link = `forgot-password&${query({ username: person.username, resetCode })}`;
-    send(cloud, person, 'Reset your password', `Your password reset code is ${resetCode}.`, link);
+    send(
+      cloud,
+      person,
+      t('Reset your password'),
+      t('Your password reset code is {{code}}.', { code: resetCode }),
+      link,
+    );
   }),
 
   open('POST /idp/confirm-password-reset', ({ cloud, fields }) => {
@@ -110,7 +123,7 @@ export const routes: Route[] = [
     if (person) {
       const code = makeCode(cloud, person, 'passcode', 5 * minute);
       cloud.store.settings.put({ id: `${person.id} passcode`, value: digest(session) });
-      send(cloud, person, 'Your passcode', `Your passcode is ${code}. It is good for five minutes.`);
+      send(cloud, person, t('Your passcode'), t('Your passcode is {{code}}. It is good for five minutes.', { code }));
     }
     return { session };
   }),

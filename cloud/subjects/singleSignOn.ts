@@ -5,6 +5,7 @@ import { layout } from '../pages/layout';
 import { isPassword } from '../passwords';
 import { open, Refusal, type Route, redirect, signedIn, text } from '../routes';
 import type { Account } from '../rows';
+import { t } from '../texts';
 import { day } from '../times';
 import { holderOf, readClaims, signClaims, startSession } from '../tokens';
 import { findPerson } from './signIn';
@@ -55,12 +56,12 @@ const providerClientOf = (account: Account) => `${account.id}-app`;
 /** `action` is the URL that the form is sent to. */
 export const signInForm = (name: string, action: string, problem = '') =>
   layout(
-    `Sign in to ${name}`,
+    t('Sign in to {{name}}', { name }),
     `<form method="post" action="${escapeHtml(action)}">
 <fieldset>${problem && `<p role="alert">${escapeHtml(problem)}</p>`}
-<label>Name or e-mail <input name="username" autocomplete="username" required></label>
-<label>Password <input name="password" type="password" autocomplete="current-password" required></label>
-<button>Continue</button></fieldset></form>`,
+<label>${t('Name or e-mail')} <input name="username" autocomplete="username" required></label>
+<label>${t('Password')} <input name="password" type="password" autocomplete="current-password" required></label>
+<button>${t('Continue')}</button></fieldset></form>`,
     'label { display: block; margin-bottom: 1rem } input { margin-top: .25rem }',
   );
 
@@ -73,7 +74,7 @@ export function personOfForm(cloud: Cloud, fields: Record<string, unknown>) {
   return person?.confirmed && isPassword(cloud, person.id, text(fields, 'password')) ? person : undefined;
 }
 
-export const wrongSignIn = 'Name or password is not right.';
+export const wrongSignIn = () => t('Name or password is not right.');
 
 const identityOf = (cloud: Cloud, identityToken: unknown) => {
   const claims = readClaims(cloud, String(identityToken));
@@ -115,7 +116,7 @@ export const routes: Route[] = [
   }),
 
   open('GET /hosted/error', ({ query }) =>
-    layout('This sign-in is not available', `<p>${escapeHtml(query.toString())}</p>`),
+    layout(t('This sign-in is not available'), `<p>${escapeHtml(query.toString())}</p>`),
   ),
 
   open('GET /hosted/login/:account', ({ cloud, params, query }) => {
@@ -128,7 +129,7 @@ export const routes: Route[] = [
     const returnUrl = query.get('redirect_uri') ?? '';
     if (!account || !scheme.test(returnUrl)) return redirect('/hosted/error?error=redirect_mismatch');
     const person = personOfForm(cloud, fields);
-    if (!person) return loginPage(account, query, wrongSignIn);
+    if (!person) return loginPage(account, query, wrongSignIn());
     const code = grant({
       userId: person.id,
       clientId: query.get('client_id') ?? '',

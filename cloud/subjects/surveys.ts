@@ -1,7 +1,8 @@
 import { isDeepStrictEqual } from 'node:util';
 import { hasDeclinedConsent } from '@/auth/consent/consentForm';
 import { Refusal, type Route, type SignedInCall, signedIn } from '../routes';
-import type { SurveyResponse } from '../rows';
+import type { SurveyItem, SurveyResponse } from '../rows';
+import { translated } from '../texts';
 
 const mayRead = ({ cloud, person, accountId, params }: SignedInCall, { patientId, projectId }: SurveyResponse) =>
   projectId === params.projectId &&
@@ -20,11 +21,18 @@ function responseOf(call: SignedInCall): SurveyResponse {
   return response;
 }
 
+/** The answers are stored in English, whatever language the user has read them in. */
+const shownItem = ({ item, option, ...rest }: SurveyItem): object => ({
+  ...translated(rest),
+  item: item?.map(shownItem),
+  option: option?.map((value) => ({ value, text: translated(value) })),
+});
+
 const shown = ({ cloud }: SignedInCall, { surveyId, patientId, ...response }: SurveyResponse) => ({
   ...response,
   resourceType: 'QuestionnaireResponse',
-  questionnaire: { reference: surveyId, display: cloud.store.surveys.get(surveyId)?.title },
-  surveyName: cloud.store.surveys.get(surveyId)?.title,
+  questionnaire: { reference: surveyId, display: translated(cloud.store.surveys.get(surveyId)?.title) },
+  surveyName: translated(cloud.store.surveys.get(surveyId)?.title),
   subject: { reference: `Patient/${patientId}` },
 });
 
@@ -60,6 +68,6 @@ export const routes: Route[] = [
     const survey = surveys.get(call.params.surveyId);
     const isAssigned = surveyResponses.where({ surveyId: survey?.id }).some((response) => mayRead(call, response));
     if (!survey || !isAssigned) throw new Refusal(404, 'NotFound', 'There is no such survey');
-    return { resourceType: 'Questionnaire', ...survey };
+    return { resourceType: 'Questionnaire', ...translated(survey), item: survey.item.map(shownItem) };
   }),
 ];

@@ -1,9 +1,20 @@
 import { randomUUID } from 'node:crypto';
 import { Refusal, type Route, type SignedInCall, signedIn } from '../routes';
-import type { Install } from '../rows';
+import type { Install, TrackerUnit } from '../rows';
+import { currentLanguage, translated, unitForm } from '../texts';
 
 const installOf = ({ cloud, person, accountId }: SignedInCall, metricId: string | undefined) =>
   cloud.store.installs.where({ userId: person.id, accountId, metricId })[0];
+
+/** The unit's name for each kind of number that the language distinguishes. */
+function translatedUnit({ display, displayOne: one = display, displayOther: other = display, ...unit }: TrackerUnit) {
+  const { pluralCategories } = new Intl.PluralRules(currentLanguage()).resolvedOptions();
+  const forms = pluralCategories.map((category) => [
+    `display${category.charAt(0).toUpperCase()}${category.slice(1)}`,
+    unitForm(category, { one, other }),
+  ]);
+  return { ...unit, display: translated(display), ...Object.fromEntries(forms) };
+}
 
 const shown = ({ metricId, unit, target, order }: Install) => ({ metricId, unit, target, order });
 
@@ -40,8 +51,14 @@ export const routes: Route[] = [
     return call.cloud.store.trackers
       .all()
       .filter(({ projectIds }) => (projectIds.length ? project && projectIds.includes(project.id) : withPublic))
-      .map(({ projectIds: _, ...tracker }) => {
-        const installed = installOf(call, tracker.id);
+      .map(({ projectIds: _, ...stored }) => {
+        const installed = installOf(call, stored.id);
+        const tracker = {
+          ...stored,
+          name: translated(stored.name),
+          description: translated(stored.description),
+          units: stored.units.map(translatedUnit),
+        };
         return installed ? { ...tracker, ...shown(installed), id: installed.id } : tracker;
       });
   }),

@@ -3,6 +3,7 @@ import { escapeHtml } from '@/core/format/escapeHtml';
 import { layout } from '../pages/layout';
 import { open, Refusal, type Route, type SignedInCall, signedIn } from '../routes';
 import type { Wearable } from '../rows';
+import { t } from '../texts';
 
 /** `device` is the name in the health records' device-source tag, where it differs from `name`. */
 type Kind = { name: string; device?: string; types: string[]; onPhone?: boolean; byRequest?: boolean };
@@ -107,11 +108,11 @@ export const routes: Route[] = [
   // A placeholder for the device manufacturer's sign-in page.
   open('GET /v1/wearable-sign-in/:id', ({ cloud, params }) => {
     const wearable = cloud.store.wearables.get(params.id);
-    const name = wearable ? shown(wearable).name : 'your device';
-    const text = escapeHtml(`Let Norvale read your data from ${name}?`);
+    const name = wearable ? shown(wearable).name : t('your device');
+    const text = escapeHtml(t('Let Norvale read your data from {{name}}?', { name }));
     return layout(
-      `Connect ${name}`,
-      `<form method="post"><article><p>${text}</p><button>Allow</button></article></form>`,
+      t('Connect {{name}}', { name }),
+      `<form method="post"><article><p>${text}</p><button>${t('Allow')}</button></article></form>`,
     );
   }),
 
@@ -120,6 +121,6 @@ export const routes: Route[] = [
     if (!wearable?.enabled) throw new Refusal(404, 'NotFound');
     const lastSync = new Date().toISOString();
     cloud.store.wearables.put({ ...wearable, status: 'SYNCING', lastSync });
-    return layout('Connected', '<article><p>You can close this page and return to the app.</p></article>');
+    return layout(t('Connected'), `<article><p>${t('You can close this page and return to the app.')}</p></article>`);
   }),
 ];

@@ -1,8 +1,25 @@
+import { t } from '../texts';
+import { layout } from './layout';
+
+const sharedTexts = () => ({
+  signInFirst: t('Please sign in to the app first.'),
+  unreachable: t('The server could not be reached. Please try again.'),
+  tryAgain: t('Try again'),
+});
+
 /**
- * The helpers at the top of each applet's script. The app writes the token to session storage once the page has loaded,
- * and listens for the page's messages.
+ * A page that shows what its script loads. The script finds its texts in `texts`, and these helpers. The app writes the
+ * token to session storage once the page has loaded, and listens for the page's messages.
  */
-export const appletScript = `
+export const applet = (title: string, texts: Record<string, string>, script: string, style?: string) =>
+  layout(
+    title,
+    `<p>${t('One moment…')}</p><script>const texts = ${JSON.stringify({ ...sharedTexts(), ...texts })};${helpers}${script}</script>`,
+    style,
+  );
+
+const helpers = `
+const withValues = (text, values) => text.replace(/\\{\\{(\\w+)\\}\\}/g, (mark, name) => values[name]);
 const query = new URLSearchParams(location.search);
 const main = document.querySelector('main');
 const postToApp = (text) => window.ReactNativeWebView ? ReactNativeWebView.postMessage(text) : parent.postMessage(text, '*');
@@ -19,7 +36,7 @@ async function token() {
     if (kept) return kept;
     await new Promise((resolve) => setTimeout(resolve, 100));
   }
-  throw new Error('Please sign in to the app first.');
+  throw new Error(texts.signInFirst);
 }
 
 async function ask(path, method, body) {
@@ -29,6 +46,7 @@ async function ask(path, method, body) {
     headers: { Authorization: 'Bearer ' + await token(), 'Norvale-Account': query.get('accountId') ?? '', 'Content-Type': 'application/json' },
   });
   if (response.status === 403) throw new Error((await response.json()).message);
-  if (!response.ok) throw new Error('The server could not be reached. Please try again.');
+  if (!response.ok) throw new Error(texts.unreachable);
   return response.json();
-}`;
+}
+`;
