@@ -7,7 +7,9 @@ const path = '/viewer/pendrix/norvale-app/welcome-en-US';
 const steps = [
   {
     title: t('Welcome to your study'),
-    text: t('Your home screen shows what your research project needs from you. Pull it down to bring everything up to date.'),
+    text: t(
+      'Your home screen shows what your research project needs from you. Pull it down to bring everything up to date.',
+    ),
     picture: 'lakeside',
   },
   {

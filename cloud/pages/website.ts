@@ -8,10 +8,14 @@ const connection: WebsitePage = {
   sections: [
     { text: t('Check that your phone is online: open any website in your browser.') },
     {
-      text: t('If that works, close the app and open it again. It loads everything anew, and nothing that you have saved is lost.'),
+      text: t(
+        'If that works, close the app and open it again. It loads everything anew, and nothing that you have saved is lost.',
+      ),
     },
     {
-      text: t('If only this app can’t connect, our server may be down for a short while. Please try again in a few minutes.'),
+      text: t(
+        'If only this app can’t connect, our server may be down for a short while. Please try again in a few minutes.',
+      ),
     },
   ],
 };
@@ -22,11 +26,15 @@ export const websitePages: Record<string, WebsitePage> = {
     title: t('About Norvale'),
     sections: [
       {
-        text: t('Norvale makes an app for people who want to live healthily, and for the researchers who want to find out what helps. You record your habits, answer a survey now and then, and meet others who do the same.'),
+        text: t(
+          'Norvale makes an app for people who want to live healthily, and for the researchers who want to find out what helps. You record your habits, answer a survey now and then, and meet others who do the same.',
+        ),
       },
       {
         heading: t('Small steps'),
-        text: t('We believe that small steps taken often change more than big plans. So the app asks for little: a glass of water, a short walk, an early night.'),
+        text: t(
+          'We believe that small steps taken often change more than big plans. So the app asks for little: a glass of water, a short walk, an early night.',
+        ),
       },
       {
         heading: t('Your data is yours'),
@@ -34,7 +42,9 @@ export const websitePages: Record<string, WebsitePage> = {
       },
       {
         heading: t('This is a demo'),
-        text: t('The people, studies and coaches in this copy of the app are made up. What you enter is stored on the computer that runs the demo, and is sent nowhere else.'),
+        text: t(
+          'The people, studies and coaches in this copy of the app are made up. What you enter is stored on the computer that runs the demo, and is sent nowhere else.',
+        ),
       },
     ],
   },
@@ -42,15 +52,21 @@ export const websitePages: Record<string, WebsitePage> = {
     title: t('Content guidelines'),
     sections: [
       {
-        text: t('Circles are for people who help each other. These rules hold for everything that you post there: texts, pictures, files and links.'),
+        text: t(
+          'Circles are for people who help each other. These rules hold for everything that you post there: texts, pictures, files and links.',
+        ),
       },
       {
         heading: t('Be kind'),
-        text: t('Disagree with ideas, not with people. We remove insults, threats, and whatever puts people down for who they are or what they look like.'),
+        text: t(
+          'Disagree with ideas, not with people. We remove insults, threats, and whatever puts people down for who they are or what they look like.',
+        ),
       },
       {
         heading: t('Share what you have tried'),
-        text: t('Tell others what worked for you, and what didn’t. Don’t tell them to stop a treatment or to change their medication. That’s a matter for them and their doctor.'),
+        text: t(
+          'Tell others what worked for you, and what didn’t. Don’t tell them to stop a treatment or to change their medication. That’s a matter for them and their doctor.',
+        ),
       },
       {
         heading: t('Keep secrets safe'),
@@ -62,7 +78,9 @@ export const websitePages: Record<string, WebsitePage> = {
       },
       {
         heading: t('If something is wrong'),
-        text: t('Open the menu of a post and report it. We will look at it, and the author isn’t told who has reported it.'),
+        text: t(
+          'Open the menu of a post and report it. We will look at it, and the author isn’t told who has reported it.',
+        ),
       },
     ],
   },
@@ -70,31 +88,45 @@ export const websitePages: Record<string, WebsitePage> = {
     title: t('Help and Tutorials'),
     sections: [
       {
-        text: t('Your home screen is made of tiles. Your study chooses which of them you see. Pull the screen down to bring them up to date.'),
+        text: t(
+          'Your home screen is made of tiles. Your study chooses which of them you see. Pull the screen down to bring them up to date.',
+        ),
       },
       {
         heading: t('The four columns'),
-        text: t('They show how much you have moved, paused, eaten well and slept today. Tap the plus sign below a column to add to it. A star means that you have reached today’s target. Tap the column itself to see your week.'),
+        text: t(
+          'They show how much you have moved, paused, eaten well and slept today. Tap the plus sign below a column to add to it. A star means that you have reached today’s target. Tap the column itself to see your week.',
+        ),
       },
       {
         heading: t('My Trackers'),
-        text: t('Each circle counts one habit, such as water or steps. Tap it to enter today’s amount, set your own target and see your week. Swipe sideways for more trackers. The gear lets you choose which ones to show, and in which order.'),
+        text: t(
+          'Each circle counts one habit, such as water or steps. Tap it to enter today’s amount, set your own target and see your week. Swipe sideways for more trackers. The gear lets you choose which ones to show, and in which order.',
+        ),
       },
       {
         heading: t('Today'),
-        text: t('This is what your study would like you to do: a survey, an article or a consent form. The red number tells you how many of them are left.'),
+        text: t(
+          'This is what your study would like you to do: a survey, an article or a consent form. The red number tells you how many of them are left.',
+        ),
       },
       {
         heading: t('Pages of your study'),
-        text: t('The tiles below it come from your study. They can show your progress, your next visits or walks near you.'),
+        text: t(
+          'The tiles below it come from your study. They can show your progress, your next visits or walks near you.',
+        ),
       },
       {
         heading: t('Talk to a Coach'),
-        text: t('Choose a coach, and call right away or book a time that suits you. You see the price before you book.'),
+        text: t(
+          'Choose a coach, and call right away or book a time that suits you. You see the price before you book.',
+        ),
       },
       {
         heading: t('Circles'),
-        text: t('A circle is a group with a common interest, such as walking or cooking. Read what others have written, answer them, or post something yourself.'),
+        text: t(
+          'A circle is a group with a common interest, such as walking or cooking. Read what others have written, answer them, or post something yourself.',
+        ),
       },
       {
         heading: t('Learning Library'),
@@ -110,7 +142,9 @@ export const websitePages: Record<string, WebsitePage> = {
     title: t('Why a link was refused'),
     sections: [
       {
-        text: t('Some pages try to install harmful software or to steal passwords. Before a post appears, we compare its links with a list of such pages.'),
+        text: t(
+          'Some pages try to install harmful software or to steal passwords. Before a post appears, we compare its links with a list of such pages.',
+        ),
       },
       { text: t('If your link was refused by mistake, post without it and tell us through the Support tile.') },
     ],
@@ -128,7 +162,9 @@ export const websitePages: Record<string, WebsitePage> = {
     title: t('Start and end of a fast'),
     sections: [
       {
-        text: t('A fast starts after your last meal and ends with the next one. Both times must be in the past, and the start must come first.'),
+        text: t(
+          'A fast starts after your last meal and ends with the next one. Both times must be in the past, and the start must come first.',
+        ),
       },
       { text: t('If you forgot to start or end a fast, open it and correct the times.') },
     ],
@@ -138,7 +174,9 @@ export const websitePages: Record<string, WebsitePage> = {
     sections: [
       { text: t('A fast is measured by your phone’s clock, so the clock has to be right.') },
       {
-        text: t('Open your phone’s settings, look for “Date and time”, and switch on the automatic time. Then return to the app and try again.'),
+        text: t(
+          'Open your phone’s settings, look for “Date and time”, and switch on the automatic time. Then return to the app and try again.',
+        ),
       },
     ],
   },
@@ -146,7 +184,9 @@ export const websitePages: Record<string, WebsitePage> = {
     title: t('An invitation that no longer works'),
     sections: [
       {
-        text: t('Invitations can be withdrawn, and most of them end after a while. Ask the person who invited you to send a new one.'),
+        text: t(
+          'Invitations can be withdrawn, and most of them end after a while. Ask the person who invited you to send a new one.',
+        ),
       },
     ],
   },
@@ -155,11 +195,15 @@ export const websitePages: Record<string, WebsitePage> = {
     sections: [
       {
         heading: t('How much is enough?'),
-        text: t('Half an hour a day is a good target. If that’s too much, start with ten minutes. Any exercise is better than none.'),
+        text: t(
+          'Half an hour a day is a good target. If that’s too much, start with ten minutes. Any exercise is better than none.',
+        ),
       },
       {
         heading: t('What counts?'),
-        text: t('Everything that makes you breathe faster, from brisk walking to dancing. Add something for your muscles twice a week.'),
+        text: t(
+          'Everything that makes you breathe faster, from brisk walking to dancing. Add something for your muscles twice a week.',
+        ),
       },
       { heading: t('Do I need a rest day?'), text: t('After a hard workout, yes. An easy walk is fine on every day.') },
     ],
@@ -169,7 +213,9 @@ export const websitePages: Record<string, WebsitePage> = {
     sections: [
       {
         heading: t('What is it?'),
-        text: t('Noticing what is happening right now, without judging it: your breath, the sounds around you, a thought that comes and goes.'),
+        text: t(
+          'Noticing what is happening right now, without judging it: your breath, the sounds around you, a thought that comes and goes.',
+        ),
       },
       {
         heading: t('My thoughts wander. Am I doing it wrong?'),
@@ -205,11 +251,15 @@ export const wearablesPage: WebsitePage = {
   title: t('Connecting a device or an app'),
   sections: [
     {
-      text: t('Open Settings, then Sync Data, and tap the name of your device. Its maker asks you to sign in and to choose what to share. After that, new values arrive by themselves.'),
+      text: t(
+        'Open Settings, then Sync Data, and tap the name of your device. Its maker asks you to sign in and to choose what to share. After that, new values arrive by themselves.',
+      ),
     },
     {
       heading: t('If values are missing'),
-      text: t('First open the maker’s own app, so that it can fetch the latest values from your device. They can take a few hours to reach us.'),
+      text: t(
+        'First open the maker’s own app, so that it can fetch the latest values from your device. They can take a few hours to reach us.',
+      ),
     },
     { heading: t('If you change your mind'), text: t('You can disconnect a device at any time, in the same place.') },
   ],
