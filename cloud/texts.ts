@@ -37,13 +37,12 @@ export const currentLanguage = () => language;
  * synchronous, so no other request is handled meanwhile.
  */
 export function inLanguageOf<Result>(acceptLanguage: string | undefined, handle: () => Result): Result {
-  const former = language;
   const wanted = (acceptLanguage ?? '').split(',').map((tag) => tag.trim().slice(0, 2).toLowerCase());
   language = wanted.find((tag) => SupportedLocales.some((supported) => supported === tag)) ?? 'en';
   try {
     return handle();
   } finally {
-    language = former;
+    language = 'en';
   }
 }
 

@@ -1,7 +1,7 @@
 import { escapeHtml } from '@/core/format/escapeHtml';
 import { entryOf, open, Refusal, type Route } from '../routes';
 import { agreementTexts } from '../seeds/agreements';
-import { inLanguageOf, t, translated } from '../texts';
+import { t, translated } from '../texts';
 import { articles } from './articles';
 import { layout } from './layout';
 import { otherPage, type WebsitePage, wearablesPage, websitePages } from './website';
@@ -34,11 +34,8 @@ const pagesByName = new Map(Object.entries(websitePages));
 
 export const routes: Route[] = [
   open('GET /cdn/language/:language/:document/index.html', ({ params }) => {
-    const document = entryOf(agreementTexts, params.document);
-    return inLanguageOf(params.language, () => {
-      const { title, text } = translated(document);
-      return layout(title, `<article>${fromMarkdown(text)}</article>`);
-    });
+    const { title, text } = translated(entryOf(agreementTexts, params.document));
+    return layout(title, `<article>${fromMarkdown(text)}</article>`);
   }),
 
   open('GET /cdn/learn/:slug', ({ cloud, path, params }) => {
