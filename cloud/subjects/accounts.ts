@@ -38,7 +38,11 @@ function configFor({ cloud, person }: SignedInCall, config: AppConfig): AppConfi
   const icons = Object.fromEntries(
     Object.entries(config.brand.icons ?? {}).map(([name, path]) => [name, urlOf(cloud, path)]),
   );
-  return { ...config, homeTab: translated({ ...config.homeTab, appTiles, circleTiles }), brand: { ...config.brand, icons } };
+  return {
+    ...config,
+    homeTab: translated({ ...config.homeTab, appTiles, circleTiles }),
+    brand: { ...config.brand, icons },
+  };
 }
 
 export const routes: Route[] = [
