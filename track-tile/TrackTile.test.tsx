@@ -87,12 +87,10 @@ test('a failed save is shown, is reported to the host, and can be retried', asyn
   screen.getByLabelText(/^Water: 4 of 8/);
 });
 
-test('leaving immediately still saves the amount and the target', async () => {
+test('leaving saves an amount and a target whose fields still have the focus', async () => {
   await openWater();
-  add();
-  const target = screen.getByLabelText('Target Input');
-  fireEvent.change(target, { target: { value: '10' } });
-  fireEvent.blur(target);
+  fireEvent.change(screen.getByDisplayValue('3'), { target: { value: '4' } });
+  fireEvent.change(screen.getByLabelText('Target Input'), { target: { value: '10' } });
   fireEvent.click(screen.getByText('Back'));
   await screen.findByLabelText(/^Water: 4 of 10/);
   expect(failures).not.toHaveBeenCalled();

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import { onBackground } from '@/platform/device/appState';
 import { numberFormatters } from '../texts/formatters';
@@ -14,7 +14,7 @@ interface Props extends Omit<TextInputProps, 'value' | 'onChange'> {
   commitsInBackground?: boolean;
 }
 
-/** A number input that commits on blur. */
+/** A number input that commits on blur, and when it unmounts before that, as on Back in a browser. */
 export function AmountInput({ value, onChange, commitsInBackground, ...props }: Props) {
   const [typed, setTyped] = useState<string>();
   function commit(text: string) {
@@ -25,6 +25,9 @@ export function AmountInput({ value, onChange, commitsInBackground, ...props }: 
     if (typed !== undefined) commit(typed);
     setTyped(undefined);
   }
+  const onUnmount = useEffectEvent(finish);
+  // A layout effect, because the screen saves its settings in an effect of its own when it unmounts.
+  useLayoutEffect(() => () => onUnmount(), []);
   // Keep the typed text, because the user may return and continue. Don't commit an empty field as 0.
   const onHidden = useEffectEvent(() => {
     if (commitsInBackground && typed?.trim()) commit(typed);
