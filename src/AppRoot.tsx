@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
+import { StatusBar } from 'react-native';
 import { Feature, overrideFeature } from '@/core/features';
 import { isLanguageRightToLeft } from '@/core/i18n';
 import { LayoutDirection } from '@/platform/views/layoutDirection';
@@ -22,6 +23,8 @@ export function AppRoot({ children = <RootNavigator /> }: { children?: ReactNode
   }, []);
   return (
     <LayoutDirection direction={isLanguageRightToLeft() ? 'rtl' : 'ltr'}>
+      {/* For screens that set none of their own. React Native's default is white icons. */}
+      <StatusBar barStyle="dark-content" />
       <RootProviders>
         <FailedScreens>{children}</FailedScreens>
         <ToastHost />

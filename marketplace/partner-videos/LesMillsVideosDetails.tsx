@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ThemedStatusBar } from '@/common/brand';
 import type { ScreenProps } from '@/common/navigation';
 import { LoadingVideo } from '@/common/social-ui';
 import { AppColors, H3, Margin, P1, Padding } from '@/common/theme';
@@ -13,6 +14,7 @@ export default function LesMillsVideosDetails({ route }: ScreenProps<VideoDetail
   const poster = thumbnails?.[0]?.large;
   return (
     <View testID="les-mills-video-details" style={styles.screen}>
+      <ThemedStatusBar barStyle="light-content" />
       <LoadingVideo
         source={playbackSource(manifests)}
         thumbnailSource={poster ? { uri: poster } : undefined}
