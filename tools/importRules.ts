@@ -104,12 +104,25 @@ function problemOf(file: string, imported: Import) {
   );
 }
 
-/** These lists work in Jest and on Android, but metro.config.js leaves them out of the web bundle. */
-const animatedListProblems = (file: string, source: string) =>
-  [...source.matchAll(/\bAnimated\.(FlatList|SectionList)\b/g)].map(
-    ({ 1: list, index }) =>
-      `${file}:${source.slice(0, index).split('\n').length} uses Animated.${list}, which is undefined on web. ` +
-      `Use Animated.createAnimatedComponent(${list}) with scrollEventThrottle={16}.`,
+/** What works in Jest, but not on every platform. */
+const missingFeatures = [
+  {
+    // metro.config.js leaves these out of the web bundle.
+    use: /\bAnimated\.(?:FlatList|SectionList)\b/g,
+    problem: 'which is undefined on web. Use Animated.createAnimatedComponent with scrollEventThrottle={16}.',
+  },
+  {
+    // The `lib` in tsconfig.json refuses what is newer still.
+    use: /\.toSorted\b|\bnew (?:FinalizationRegistry|Intl\.(?:Segmenter|DisplayNames))\b/g,
+    problem: "which the phone's JavaScript engine lacks.",
+  },
+];
+
+const featureProblems = (file: string, source: string) =>
+  missingFeatures.flatMap(({ use, problem }) =>
+    [...source.matchAll(use)].map(
+      ({ 0: used, index }) => `${file}:${source.slice(0, index).split('\n').length} uses ${used}, ${problem}`,
+    ),
   );
 
 /** A file's violations of the rules in tools/layers.ts, each with a hint on how to fix it. */
@@ -120,5 +133,5 @@ export function importProblems(file: string, source: string) {
     const problem = problemOf(file, imported);
     return problem ? [`${file}:${imported.line} imports '${imported.specifier}': ${problem}`] : [];
   });
-  return [...problems, ...animatedListProblems(file, source)];
+  return [...problems, ...featureProblems(file, source)];
 }

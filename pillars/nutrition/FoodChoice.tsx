@@ -57,8 +57,8 @@ export function FoodChoice({ tree, original, onSelect }: Props) {
       </PillarSection>
       <SelectedOntologyHeader selectedValue={getInternationalizedTitleByType(selected)} />
       <DividedList>
-        {foods()
-          .toSorted((a, b) => titleOf(a).localeCompare(titleOf(b)))
+        {[...foods()]
+          .sort((a, b) => titleOf(a).localeCompare(titleOf(b)))
           .map((node, index) => (
             <FoodRow
               key={node.node.code}
