@@ -20,8 +20,8 @@ const font = (weight: Weight | undefined, androidFamily: string): TextStyle =>
 
 export const fontWeights = StyleSheet.create({
   regular: font(undefined, 'sans-serif'),
-  medium: font('500', '.sans-serif-medium'),
-  light: font('300', '.sans-serif-light'),
+  medium: font('500', 'sans-serif-medium'),
+  light: font('300', 'sans-serif-light'),
   semibold: font('600', 'sans-serif-medium'),
   bold: { ...font('700', 'sans-serif'), fontWeight: 'bold' },
 });

@@ -7,9 +7,9 @@ const font = (weight: TextStyle['fontWeight'], android: TextStyle): TextStyle =>
 const fontFamily = Platform.OS === 'android' ? 'sans-serif' : 'System';
 
 const weights = {
-  fontWeightLight: font('300', { fontFamily: '.sans-serif-light' }),
+  fontWeightLight: font('300', { fontFamily: 'sans-serif-light' }),
   fontWeightRegular: font(undefined, { fontFamily }),
-  fontWeightMedium: font('500', { fontFamily: '.sans-serif-medium' }),
+  fontWeightMedium: font('500', { fontFamily: 'sans-serif-medium' }),
   fontWeightSemiBold: font('600', { fontFamily: 'sans-serif-medium' }),
   fontWeightBold: font('bold', { fontFamily, fontWeight: 'bold' }),
 };
