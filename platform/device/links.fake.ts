@@ -1,7 +1,7 @@
 import { createListeners } from '@/platform/listeners';
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 import type { AuthSessionResult } from './links';
-import { isOpenable } from './openableUrl';
+import { isOpenable, openableUrl } from './openableUrl';
 
 /** Every opened URL, including sign-in pages, newest last. */
 export const openedLinks: string[] = [];
@@ -13,7 +13,7 @@ let startedWith: string | null = null;
 let signIn: (url: string) => AuthSessionResult | Promise<AuthSessionResult> = dismiss;
 
 export async function openLink(url: string) {
-  if (!isOpenable(url)) throw new Error('This URL can not be opened');
+  openableUrl(url);
   openedLinks.push(url);
 }
 

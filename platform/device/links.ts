@@ -1,11 +1,12 @@
 import * as WebBrowser from 'expo-web-browser';
 import { Linking } from 'react-native';
+import { openableUrl } from './openableUrl';
 
 export type AuthSessionResult = { type: 'success'; url: string } | { type: 'cancel' | 'dismiss' };
 
-/** Opens the URL with the system. Rejects if no app can open it. */
+/** Opens a web, mail or telephone URL with the system. Rejects any other, and if no app can open it. */
 export const openLink = async (url: string): Promise<void> => {
-  await Linking.openURL(url);
+  await Linking.openURL(openableUrl(url).href);
 };
 
 /** For a web page that opens some time after the user's tap. Rejects if a browser blocks it as a pop-up. */

@@ -1,5 +1,5 @@
 import type { AuthSessionResult } from './links';
-import { isOpenable } from './openableUrl';
+import { isOpenable, openableUrl } from './openableUrl';
 
 const incomingLinks = ['confirm-signup', 'forgot-password', 'invitationID'];
 
@@ -15,9 +15,7 @@ function takeLink() {
 }
 
 export async function openLink(url: string) {
-  if (!isOpenable(url)) throw new Error('This URL can not be opened');
-  // Normalize typed URLs such as "Https://…" or "http:x", which an anchor would resolve relative to the app.
-  const { href, protocol } = new URL(url);
+  const { href, protocol } = openableUrl(url);
   const link = Object.assign(document.createElement('a'), { href, rel: 'noopener noreferrer' });
   // mailto: and tel: links open another app, so a new tab would stay blank.
   if (protocol.startsWith('http')) link.target = '_blank';
@@ -25,9 +23,8 @@ export async function openLink(url: string) {
 }
 
 export async function openPopUp(url: string) {
-  if (!isOpenable(url)) throw new Error('This URL can not be opened');
   // With "noopener", `window.open` returns null even if the tab has opened, so the link is cut afterwards instead.
-  const tab = window.open(new URL(url).href, '_blank');
+  const tab = window.open(openableUrl(url).href, '_blank');
   if (!tab) throw new Error('The browser has blocked a new tab');
   tab.opener = null;
 }
