@@ -1,5 +1,7 @@
 import { createToken, initStripe, CardField as StripeCardField } from '@stripe/stripe-react-native';
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { localPublishableKey } from '@/platform/services/localCards';
+import { LocalCardField } from './localCardField';
 
 export type CardFieldHandle = {
   /**
@@ -30,7 +32,10 @@ export type CardFieldProps = {
 };
 
 /** A card's number, expiry date and security code in one line. */
-export function CardField({ ref, publishableKey, onChange, appearance, ...props }: CardFieldProps) {
+export const CardField = (props: CardFieldProps) =>
+  props.publishableKey === localPublishableKey ? <LocalCardField {...props} /> : <ProviderCardField {...props} />;
+
+function ProviderCardField({ ref, publishableKey, onChange, appearance, ...props }: CardFieldProps) {
   const setUp = useRef<Promise<void>>(undefined);
   useEffect(() => {
     setUp.current = initStripe({ publishableKey });

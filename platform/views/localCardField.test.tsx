@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { localPublishableKey, refusalOfCardToken } from '@/platform/services/localCards';
 import type { CardFieldHandle } from './cardField';
-import { CardField } from './cardField.web';
+import { LocalCardField } from './localCardField';
 
 const appearance = {
   textColor: 'black',
@@ -18,7 +18,7 @@ function openField(publishableKey = localPublishableKey) {
   const card = createRef<CardFieldHandle>();
   const onChange = jest.fn<void, [boolean]>();
   const props = { publishableKey, onChange, appearance, accessibilityLabel: 'Credit Card' };
-  render(<CardField ref={card} {...props} />);
+  render(<LocalCardField ref={card} {...props} />);
   const type = (label: string, value: string) => fireEvent.change(screen.getByLabelText(label), { target: { value } });
   return { card, onChange, type };
 }
