@@ -5,6 +5,7 @@ import { proxyUpgrade } from './devServerProxy';
 import { isPassword, makePassword, setPassword } from './passwords';
 import type { ReceivedRequest } from './requestLog';
 import { type SeedName, seeds } from './seeds';
+import { continueDemo, rememberStart } from './seeds/continueDemo';
 import { demo } from './seeds/demo';
 import { makeRequestListener } from './server';
 import { lockFolder } from './store/folderLock';
@@ -49,7 +50,10 @@ export async function serve(options: CloudOptions) {
     onRequest = () => {},
   } = options;
   const unlock = folder ? await lockFolder(folder) : undefined;
-  const store = openStore(() => demo(new Date()), folder);
+  const now = new Date();
+  const store = openStore(() => demo(now), folder);
+  if (!store.isNew) continueDemo(store, now);
+  else if (seed === 'demo') rememberStart(store, now);
   if (store.isNew) seeds[seed](store);
   const control = { tokenLifetime: 3600, tokenEpoch: 0, refusesRefresh: false, rules: [] };
   const cloud: Cloud = { store, control, clientSecret: options.clientSecret, origin: '' };

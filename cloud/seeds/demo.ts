@@ -66,18 +66,30 @@ const daysOfRecords = (index: number) => (index === 0 ? 30 : 14 - Math.floor(ind
 const inAccount = (accountId: string, userIds: string[]) =>
   userIds.map((userId) => ({ id: `${userId} ${accountId}`, userId, accountId }));
 
-/** Twenty-five people; Maya and Jonas take part in the same study. */
-export function demo(now: Date): Seed {
-  const participants = [mayaId, jonasId];
-  const trackers = projectTrackers(lakeside.projectId, harbor.projectId);
-  const patients = people.map(consumerPatient);
+const trackers = projectTrackers(lakeside.projectId, harbor.projectId);
+const patients = people.map(consumerPatient);
+
+/** What everybody has recorded in the past weeks. A day has the same amounts at every later start. */
+export function dailyRecords(now: Date, firstStart: Date) {
   const habits = habitRecords(
     trackers,
     { userId: mayaId, patientId: `${mayaId}-${CONSUMER_ACCOUNT_ID}`, accountId: lakeside.accountId },
     now,
+    firstStart,
   );
   // The last five are as eager as the first five, so a leaderboard has members with equal points.
-  const pillars = patients.map(({ id }, index) => pillarRecords(id, now, daysOfRecords(index), index % 20));
+  const pillars = patients.map(({ id }, index) => pillarRecords(id, now, firstStart, daysOfRecords(index), index % 20));
+  return {
+    installs: habits.installs,
+    observations: [...habits.observations, ...pillars.flatMap(({ observations }) => observations)],
+    procedures: [...habits.procedures, ...pillars.flatMap(({ procedures }) => procedures)],
+  };
+}
+
+/** Twenty-five people; Maya and Jonas take part in the same study. */
+export function demo(now: Date): Seed {
+  const participants = [mayaId, jonasId];
+  const { installs, observations, procedures } = dailyRecords(now, now);
   const seed = withPosts(now, {
     ...projects,
     ...social(now),
@@ -96,13 +108,9 @@ export function demo(now: Date): Seed {
       ...participants.map((userId) => ({ id: `${userId}-${lakeside.accountId}`, userId, ...lakeside })),
     ],
     trackers,
-    installs: habits.installs,
-    observations: [
-      ...habits.observations,
-      ...patients.slice(0, 1).flatMap((patient) => healthProfile(patient, now)),
-      ...pillars.flatMap(({ observations }) => observations),
-    ],
-    procedures: [...habits.procedures, ...pillars.flatMap(({ procedures }) => procedures)],
+    installs,
+    observations: [...observations, ...patients.slice(0, 1).flatMap((patient) => healthProfile(patient, now))],
+    procedures,
     goals: [
       {
         id: `${mayaId}-weight-goal`,

@@ -2,7 +2,7 @@ import { codeSystems } from '@/core/config/codeSystems';
 import { CONSUMER_ACCOUNT_ID, consumerDatasetId } from '@/core/config/identifiers';
 import { concepts } from '../ontology';
 import type { Install, Rows, Tracker } from '../rows';
-import { hour, minute } from '../times';
+import { daysBetween, hour, minute } from '../times';
 
 type Habit = { name: string; unit: string; target: number; usual: number; today: number; kinds?: string[] };
 
@@ -46,6 +46,7 @@ export function habitRecords(
   trackers: Tracker[],
   owner: { userId: string; patientId: string; accountId: string },
   now: Date,
+  firstStart: Date,
 ): { installs: Install[]; observations: Rows['observations'][]; procedures: Rows['procedures'][] } {
   const installs: Install[] = [];
   const observations: Rows['observations'][] = [];
@@ -56,13 +57,14 @@ export function habitRecords(
     const { userId, accountId, patientId } = owner;
     installs.push({ id: `${userId}-${tracker.id}`, userId, accountId, metricId: tracker.id, unit, target, order });
     for (let ago = 0; ago < 30; ago += 1) {
-      const value = ago ? Math.max(0, Math.round(usual * sway(ago + order))) : today;
+      const place = ago - daysBetween(firstStart, now);
+      const value = ago ? Math.max(0, Math.round(usual * sway(Math.abs(place) + order))) : today;
       const midnight = new Date(now.getFullYear(), now.getMonth(), now.getDate() - ago);
       const kind = concepts
         .filter(({ display }) => display === kinds[ago % kinds.length])
         .map(({ system, code, display }) => ({ system, code, display }));
       const common = {
-        id: `${userId}-${tracker.id}-${ago}`,
+        id: `${userId}-${tracker.id}-${place}`,
         accountId: CONSUMER_ACCOUNT_ID,
         patientId,
         code: { coding: [...kind, { system: tracker.system, code: tracker.id, display: tracker.name }] },

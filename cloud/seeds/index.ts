@@ -50,7 +50,7 @@ function invite({ invitations, messages }: Tables, email: string, invitation: Pa
     email,
     ...harbor,
     code: 'HARBOR_2047',
-    expiresAt: inDays(14),
+    expiresAt: inDays(365),
     ...invitation,
   });
   messages.put({

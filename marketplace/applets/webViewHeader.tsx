@@ -13,9 +13,12 @@ import { appletRouteName, todayScreenRouteName, type WebViewParams } from '../ro
 
 type Props = ScreenProps<WebViewParams & { app: unknown }>;
 
+/** Without a tint, so that the back button has the same colour as on the stack's other screens. */
+const { headerTintColor: _, ...headerOptions } = defaultHeaderOptions;
+
 /** A header whose back button goes through the page's history before it leaves the screen. */
 export const getWebViewHeader = (props: Props): StackNavigationOptions => ({
-  ...defaultHeaderOptions,
+  ...headerOptions,
   headerShown: true,
   title: asString(asRecord(props.route.params?.app)?.name) ?? '',
   headerLeft({ label, tintColor }) {

@@ -5,4 +5,6 @@ export const otherEnvironment = (environment: string) => others[environment] ?? 
 
 /** The environment that the user switched to, or the build's own if none is stored or the stored name is damaged. */
 export const startEnvironment = (stored: string | null) =>
-  stored && Object.hasOwn(others, stored) ? stored : (process.env.EXPO_PUBLIC_ENVIRONMENT ?? 'dev');
+  stored && Object.hasOwn(others, stored)
+    ? stored
+    : (process.env.EXPO_PUBLIC_ENVIRONMENT ?? (__DEV__ ? 'dev' : 'prod'));
