@@ -91,6 +91,8 @@ async function startApp(options: PhoneOptions) {
       );
       return { submit: () => emit(field, 'topSubmitEditing', { text }) };
     },
+    /** Opens a link in an e-mail. */
+    openLink: (url: string) => emitDeviceEvent('url', { url }),
     /** Android's back button. */
     back: () => emitDeviceEvent('hardwareBackPress'),
   };
