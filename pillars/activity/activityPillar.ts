@@ -2,6 +2,7 @@ import { CommonImages } from '@/common/images';
 import { CoachCategory } from '@/common/theme';
 import { settings } from '@/core/config';
 import { errors } from '@/core/errors';
+import { numberFormatters } from '@/core/format';
 import { t } from '@/core/i18n';
 import { PillarTypes, ProcedureType, trackingPropertiesForProcedureType } from '@/graphql/coding';
 import { SEARCH_ACTIVITY_VARS } from '../catalogues';
@@ -25,7 +26,7 @@ export const activityPillar: MinutesPillar = {
   target: 30,
   quickAddSeconds: 30 * 60,
   maximum: activityMaxSeconds / 60,
-  maxWarning: '8 hours',
+  maxWarning: () => numberFormatters.formatHours(activityMaxSeconds / 3600),
   recentsKey: RecentProcedureKeys.activity,
   toastKey: 'activity',
   tracking: trackingPropertiesForProcedureType(ProcedureType.Activity),

@@ -14,8 +14,8 @@ export type DayRules = {
   pillar: PillarTypes;
   target: number;
   maximum: number;
-  /** The maximum as the warning words it, in English only. */
-  maxWarning: string;
+  /** The maximum in words, such as "8 hours". */
+  maxWarning: () => string;
   toastKey: string;
   creationError: (failure: unknown) => KWError;
   updateError: (failure: unknown) => KWError;
@@ -42,7 +42,7 @@ export function useEntryChanges(rules: DayRules) {
   /** Resolves with the saved entry, or with undefined if it couldn't be saved. */
   async function add<Entry>({ amount, date, total }: Change, create: () => Promise<Entry>) {
     if (isToday(date) && total >= target) void celebrateDailyTarget(toastKey);
-    if (!notGreaterThan(total, maximum, maxWarning)) return undefined;
+    if (!notGreaterThan(total, maximum, maxWarning())) return undefined;
     const undoPoints = addPoints(amount, date);
     try {
       const created = await create();
@@ -57,7 +57,7 @@ export function useEntryChanges(rules: DayRules) {
 
   /** Resolves with whether the entry was changed. After a failure it waits until the user has closed the alert. */
   async function change({ amount, date, total }: Change, save: () => Promise<unknown>) {
-    if (!notGreaterThan(total, maximum, maxWarning)) return false;
+    if (!notGreaterThan(total, maximum, maxWarning())) return false;
     try {
       await save();
     } catch (failure) {

@@ -8,7 +8,6 @@ type ValidationResult = { getValidationTitle: () => string; getValidationDesc: (
 
 // Each check returns null when it passes.
 
-/** `maxWarning` is the maximum in words, such as "8 hours". */
 const notGreaterThan = (value: number, maximum: number, maxWarning: string): ValidationResult | null =>
   value > maximum
     ? {

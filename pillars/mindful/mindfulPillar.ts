@@ -2,6 +2,7 @@ import { CommonImages } from '@/common/images';
 import { CoachCategory } from '@/common/theme';
 import { settings } from '@/core/config';
 import { errors } from '@/core/errors';
+import { numberFormatters } from '@/core/format';
 import { t } from '@/core/i18n';
 import { PillarTypes, ProcedureType, trackingPropertiesForProcedureType } from '@/graphql/coding';
 import { SEARCH_MINDFUL_VARS } from '../catalogues';
@@ -26,7 +27,7 @@ export const mindfulPillar: MinutesPillar = {
   target: 20,
   quickAddSeconds: 10 * 60,
   maximum: mindfulMaxSeconds / 60,
-  maxWarning: '8 hours',
+  maxWarning: () => numberFormatters.formatHours(mindfulMaxSeconds / 3600),
   recentsKey: RecentProcedureKeys.mindful,
   toastKey: 'mindful',
   tracking: trackingPropertiesForProcedureType(ProcedureType.Mindful),

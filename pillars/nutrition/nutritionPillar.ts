@@ -19,7 +19,12 @@ export const nutritionPillar: DayRules & PillarInfo & { images: Partial<Record<s
   images: { Fruits: images.fruits, Vegetables: images.vegetables, 'Nuts/Seeds/Oils': images.nuts },
   target: 5,
   maximum: nutritionMaxServings,
-  maxWarning: '25 servings',
+  maxWarning: () =>
+    t('1a1b39cd7d707c46c927495a984095cd', {
+      count: nutritionMaxServings,
+      defaultValue_one: '{{count}} serving',
+      defaultValue_other: '{{count}} servings',
+    }),
   toastKey: 'nutrition',
   creationError: errors.ERROR_CREATING_NUTRITION,
   updateError: errors.ERROR_UPDATING_NUTRITION,

@@ -329,7 +329,7 @@ test.each([
 });
 
 test.each([
-  [1, /^Congratulations 🏆Five Steady Days has ended with you and 5 participants reaching the 1 OVRA/],
+  [1, /^Congratulations 🏆Five Steady Days has ended with you and 4 participants reaching the 1 OVRA/],
   [900_000, /^Five Steady Days has ended.* with 0 participants reaching the 900,000 OVRA/],
 ])('an ended challenge with the goal %d counts who reached it', async (threshold, text) => {
   await openPost('post-challenge-ended', {

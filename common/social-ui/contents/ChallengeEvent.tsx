@@ -68,7 +68,7 @@ const Congratulations = () => (
 
 function Completed({ challenge, navigateToMembersHandler }: ChallengeEventProps) {
   const { name, goal, participants, currentUserCompleted } = challenge;
-  const values = { name, goal: goal ?? 0, participants: participants.length };
+  const values = { name, goal: goal ?? 0 };
   return (
     <Content>
       {currentUserCompleted ? (
@@ -85,8 +85,13 @@ function Completed({ challenge, navigateToMembersHandler }: ChallengeEventProps)
           style={styles.text}
         >
           {t('post.challengeEvent.completionWithUserSubtitle', {
-            defaultValue:
-              '{{name}} has ended with you and {{participants, number}} participants reaching the {{goal, number}} OVRA points goal',
+            // The user is one of the participants.
+            count: participants.length - 1,
+            defaultValue_zero: '{{name}} has ended with you reaching the {{goal, number}} OVRA points goal',
+            defaultValue_one:
+              '{{name}} has ended with you and {{count, number}} participant reaching the {{goal, number}} OVRA points goal',
+            defaultValue_other:
+              '{{name}} has ended with you and {{count, number}} participants reaching the {{goal, number}} OVRA points goal',
             ...values,
           })}
         </Subtitle>
@@ -97,8 +102,11 @@ function Completed({ challenge, navigateToMembersHandler }: ChallengeEventProps)
           style={styles.text}
         >
           {t('post.challengeEvent.completionSubtitle', {
-            defaultValue:
-              '{{name}} has ended with {{participants, number}} participants reaching the {{goal, number}} OVRA points goal',
+            count: participants.length,
+            defaultValue_one:
+              '{{name}} has ended with {{count, number}} participant reaching the {{goal, number}} OVRA points goal',
+            defaultValue_other:
+              '{{name}} has ended with {{count, number}} participants reaching the {{goal, number}} OVRA points goal',
             ...values,
           })}
         </Subtitle>

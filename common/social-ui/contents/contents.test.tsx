@@ -47,7 +47,12 @@ test.each([
   [
     'ChallengeEnded',
     { type: 'CompletionChallenge', currentUserCompleted: true },
-    ['Congratulations 🏆', 'June has ended with you and 2 participants reaching the 1,200 OVRA points goal'],
+    ['Congratulations 🏆', 'June has ended with you and 1 participant reaching the 1,200 OVRA points goal'],
+  ],
+  [
+    'ChallengeEnded',
+    { type: 'CompletionChallenge', currentUserCompleted: true, participants: [person('Maya')] },
+    ['June has ended with you reaching the 1,200 OVRA points goal'],
   ],
   ['ChallengeRaffleWinners', {}, ['Congratulations 🎲', 'June winners were selected at random']],
 ])('%s with %j', (contentType, changes, texts) => {
