@@ -28,11 +28,11 @@ test.describe('with two projects', () => {
     }
     await signIn(page, cloud);
     await expect(page.getByText('My Trackers')).toBeVisible();
-    await enter(/^SettingsTab/);
+    await enter(/^Settings/);
     await enter(/^Lakeside/);
     cloud.clear();
     await enter(/^Harbor/);
-    await enter(/^HomeTab/);
+    await enter(/^Home/);
     await expect(page.getByText('My Evenings')).toBeVisible();
     await enter(/^Reading/);
     await enter(/^Increment/);

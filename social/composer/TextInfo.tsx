@@ -36,9 +36,9 @@ function FormattingHelp({ onClose }: { onClose: () => void }) {
     { before: '*', text: italic, after: '*', style: styles.italic },
     { before: '_', text: italic, after: '_', style: styles.italic },
     {
-      before: '~~ ',
+      before: '~~',
       text: formatMessage({ id: 'lH8y+X', defaultMessage: 'Strikethrough' }),
-      after: ' ~~',
+      after: '~~',
       style: styles.struck,
     },
   ];

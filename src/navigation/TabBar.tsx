@@ -32,6 +32,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
         const selected = place === active;
         const kind = selected ? 'Active' : 'Inactive';
         const { tabBarLabel } = descriptors[route.key]?.options ?? {};
+        const name = typeof tabBarLabel === 'string' ? tabBarLabel : route.name;
         const press = () => {
           const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
           if (selected || event.defaultPrevented) return;
@@ -45,7 +46,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
             aria-selected={selected}
             testID={tID(`${route.name.toLowerCase()}-button`)}
             accessibilityLabel={t('{{routeName}}, tab, {{tabCount}} of {{totalTabCount}}', {
-              routeName: route.name,
+              routeName: name,
               tabCount: place + 1,
               totalTabCount: state.routes.length,
             })}
@@ -65,7 +66,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
               />
             </View>
             <Text numberOfLines={1} style={brand[`tabNavigatorLabel${kind}Text${active}`]}>
-              {typeof tabBarLabel === 'string' ? tabBarLabel : route.name}
+              {name}
             </Text>
             {place === state.routes.length - 1 && <EnvBadge visible />}
           </Touchable>

@@ -42,7 +42,7 @@ export const messages: CompiledMessages = {
   "CL+uXm": [{"type":0,"value":"Beitrag von "},{"type":8,"value":"strong","children":[{"type":1,"value":"userName"}]},{"type":0,"value":" in "},{"type":8,"value":"strong","children":[{"type":1,"value":"circleName"}]}],
   "D1UFHm": [{"type":0,"value":"Gruppensitzungen werden geladen"}],
   "D2tvrt": [{"type":0,"value":"Formatierung im Überblick:"}],
-  "DDhw0b": [{"type":8,"value":"strong","children":[{"type":0,"value":"Hinweis:"}]},{"type":0,"value":" Wenn Sie diese Ankündigung veröffentlichen, erhalten alle Mitglieder Ihrer Gruppe eine Benachrichtigung."}],
+  "DDhw0b": [{"type":8,"value":"strong","children":[{"type":0,"value":"Hinweis:"}]},{"type":0,"value":" Wenn Sie diese Ankündigung veröffentlichen, erhalten alle Mitglieder Ihrer Gruppe eine Mitteilung."}],
   "DGRSGr": [{"type":0,"value":"Es wird nach neuen Nachrichten gesucht"}],
   "DHj6no": [{"type":0,"value":"Die Voraussetzungen finden Sie im Abschnitt „Info“"}],
   "DUcguC": [{"type":0,"value":"Aus Galerie wählen"}],
