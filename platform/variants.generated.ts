@@ -89,6 +89,8 @@ export type Variants = [
   Matches<typeof import('./views/pageData'), typeof import('./views/pageData.web')>,
   Matches<typeof import('./views/refreshControl'), typeof import('./views/refreshControl.web')>,
   Matches<typeof import('./views/screenFocus'), typeof import('./views/screenFocus.web')>,
+  Matches<typeof import('./views/screenTransitions'), typeof import('./views/screenTransitions.fake')>,
+  Matches<typeof import('./views/screenTransitions'), typeof import('./views/screenTransitions.web')>,
   Matches<typeof import('./views/slider'), typeof import('./views/slider.web')>,
   Matches<typeof import('./views/stepFocus'), typeof import('./views/stepFocus.web')>,
   Matches<typeof import('./views/touchable'), typeof import('./views/touchable.web')>,

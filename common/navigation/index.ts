@@ -6,5 +6,5 @@ export { openProfileFrom, profileRoute, profileRouteName, useProfileRoute } from
 export type { NavigatorParams, NoParams, RouteName, Routes, RouteTuple } from './routeTypes';
 export { type ScreenNavigation, type ScreenProps, useScreenNavigation } from './screenProps';
 export type { ScreenSamples, StackSetup } from './screenSamples';
-export { createStackBuilder, type RouteMap, Stack, stackScreens } from './stack';
+export { createStackBuilder, modal, type RouteMap, Stack, stackScreens } from './stack';
 export { defaultNavOptions } from './stackOptions';

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentProps, ComponentType, ReactNode } from 'react';
 import { ScreenFocus } from '@/platform/views/screenFocus';
+import { modalTransition, screenTransition } from '@/platform/views/screenTransitions';
 import type { Routes } from './routeTypes';
 import type { ScreenProps } from './screenProps';
 
@@ -16,8 +17,23 @@ export type RouteMap<AllRoutes = Routes> = { [Name in keyof AllRoutes]?: RouteEn
 
 const { Navigator, Group, Screen } = createStackNavigator();
 
+function StackNavigator({ screenOptions, ...props }: ComponentProps<typeof Navigator>) {
+  return (
+    <Navigator
+      {...props}
+      screenOptions={(screen) => ({
+        ...screenTransition,
+        ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions),
+      })}
+    />
+  );
+}
+
 /** Serves every stack of the app. It has no `Screen`: screens come from route maps, through `stackScreens`. */
-export const Stack = { Navigator, Group };
+export const Stack = { Navigator: StackNavigator, Group };
+
+/** The options of a `Stack.Group` whose screens rise from below. */
+export const modal = { presentation: 'modal', ...modalTransition } satisfies StackNavigationOptions;
 
 /**
  * The named screens of a map, or all of them, as children of a `Stack.Navigator`. Options that the stack decides, such

@@ -10,6 +10,7 @@ export function ScreenFocus({ isFocused }: ScreenFocusProps): ReactNode {
     if (!isFocused) return;
     const focused = new AbortController();
     const { signal } = focused;
+    let frame = 0;
 
     function takeFocus() {
       const dialog = document.querySelector('dialog[open]');
@@ -18,19 +19,25 @@ export function ScreenFocus({ isFocused }: ScreenFocusProps): ReactNode {
       if (isInFront(document.activeElement)) return;
       // The stack renders the header beside the view that holds the screen.
       const title = start.current?.parentElement?.parentElement?.querySelector('h1, h2');
-      [lastFocused.current, title, start.current].some(focus);
+      if ([lastFocused.current, title, start.current].some(focus)) return;
+      // A covered screen isn't displayed before the first frame in which the one above it slides away.
+      frame = requestAnimationFrame(takeFocus);
     }
 
     // Track the focus continuously: by the time this screen is covered, the next one may already have it.
     function remember() {
       const { activeElement } = document;
-      if (isInFront(start.current) && !activeElement?.closest('dialog')) lastFocused.current = activeElement;
+      if (isInFront(start.current) && isInFront(activeElement) && !activeElement?.closest('dialog'))
+        lastFocused.current = activeElement;
     }
 
     document.addEventListener('focusin', remember, { signal });
     takeFocus();
     remember();
-    return () => focused.abort();
+    return () => {
+      focused.abort();
+      cancelAnimationFrame(frame);
+    };
   }, [isFocused]);
 
   return <div ref={start} />;

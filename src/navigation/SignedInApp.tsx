@@ -1,7 +1,7 @@
 import { RequireConsentRouteMap } from '@/auth/routeMaps';
 import { signedInRouteName } from '@/auth/routes';
 import { CircleCoachingRouteMap } from '@/circles/routeMaps';
-import { Stack, stackScreens } from '@/common/navigation';
+import { modal, Stack, stackScreens } from '@/common/navigation';
 import { ZoomableFullscreenImageRouteMap } from '@/health/routeMaps';
 import { OnboardingGuideRouteMap } from '@/marketplace/routeMaps';
 import { CreatePostRouteMap, PostDetailsRouteMap } from '@/social/routeMaps';
@@ -14,7 +14,7 @@ export default function SignedInApp() {
     <SignedInProviders>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         {stackScreens({ [signedInRouteName]: { screen: AppTabs } })}
-        <Stack.Group screenOptions={{ presentation: 'modal' }}>
+        <Stack.Group screenOptions={modal}>
           {stackScreens(RequireConsentRouteMap)}
           {stackScreens(SurveyScreenRouteMap)}
           {stackScreens(EnrollmentRouteMap)}

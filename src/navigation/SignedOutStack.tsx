@@ -13,7 +13,7 @@ import {
   passwordResetRouteName,
 } from '@/auth/routes';
 import { useAppConfig } from '@/common/contexts';
-import { defaultNavOptions, Stack, stackScreens } from '@/common/navigation';
+import { defaultNavOptions, modal, Stack, stackScreens } from '@/common/navigation';
 import { t } from '@/core/i18n';
 
 export function SignedOutStack() {
@@ -21,7 +21,7 @@ export function SignedOutStack() {
   const completeSignUp = t('Complete Sign Up');
   return (
     <Stack.Navigator>
-      <Stack.Group screenOptions={{ presentation: 'modal', headerShown: false }}>
+      <Stack.Group screenOptions={{ ...modal, headerShown: false }}>
         {stackScreens(LandingRouteMap)}
         {stackScreens(RequireConsentRouteMap)}
       </Stack.Group>

@@ -1,0 +1,2 @@
+export const screenTransition = {};
+export const modalTransition = {};
