@@ -14,6 +14,7 @@ config.transformer.asyncRequireModulePath = join(__dirname, 'platform/startup/lo
 config.transformer.getTransformOptions = async (_entryPoints, { platform }) => ({
   transform: { experimentalImportSupport: true, inlineRequires: platform === 'android' },
 });
+config.resolver.assetExts.push('woff2');
 const isWebExport = process.argv.includes('export') && process.argv.includes('web');
 if (isWebExport) config.transformer.assetPlugins = [require.resolve('./scripts/bundler/webAsset')];
 

@@ -1,5 +1,4 @@
 // npm run screenshots: takes the README's screenshots from the web build and the demo data.
-// They look most like Android when the Roboto and Noto Color Emoji fonts are installed.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { Transformer } from '@napi-rs/image';
 import { openApp, signIn } from '../e2e/app';
