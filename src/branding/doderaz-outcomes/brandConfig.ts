@@ -98,7 +98,8 @@ export const doderazOutcomes: BrandConfig = {
       landingScreenWrapper: { flex: 1, paddingHorizontal: 28, paddingBottom: 32 },
       landingScreenImage: { width: 132, height: 128 },
       landingScreenTitle: { color: text.dark, fontSize: 28, fontWeight: '600', textAlign: 'center' },
-      landingScreenText: { color: text.main, fontSize: 16, textAlign: 'center' },
+      // Room for two lines in every language, so that the logo is where public/index.html shows it first.
+      landingScreenText: { color: text.main, fontSize: 16, lineHeight: 20, minHeight: 40, textAlign: 'center' },
       landingScreenHelperText: { display: 'none' },
       landingScreenPrimaryButton: { borderRadius: 4 },
       landingScreenPrimaryButtonText: {},

@@ -115,4 +115,5 @@ export const appIcons = {
   'assets/favicon': mark('quorid'),
 };
 
+/** public/index.html has a copy, which shows until the app has loaded. */
 export const headerLogo = drawing(140, 136, placed('translate(2 0) scale(2.83)', marks.quorid(appTones.quorid)));
