@@ -73,7 +73,7 @@ export default function ForgotPasswordScreen({ navigation }: ScreenProps) {
       />
       <BigActionButton
         title={upperCase(t('Reset My Password'))}
-        accessibilityLabel="reset"
+        accessibilityLabel={t('reset')}
         testID="reset"
         style={styles.mainButton}
         loading={isBusy}

@@ -29,7 +29,7 @@ export function LandingScreen({ navigation }: ScreenProps) {
               logo="landing-screen"
               style={brand.styles.landingScreenImage}
               resizeMode="contain"
-              accessibilityLabel="logo"
+              accessibilityLabel={t('logo')}
               testID={tID('logo')}
             />
             {brand.useLandingScreenAppName && (

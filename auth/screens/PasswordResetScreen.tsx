@@ -82,7 +82,7 @@ function PasswordReset({ navigation, route }: ScreenProps<PasswordResetParams>) 
       {!knownUsername && (
         <CredentialTextInput
           label={t('Username or Email')}
-          accessibilityLabel="username or email"
+          accessibilityLabel={t('username or email')}
           testID="passwordReset.username"
           value={username}
           onChangeText={setUsername}

@@ -1,5 +1,6 @@
 import { ActivityIndicator, Platform, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { AppColors } from '@/common/theme';
+import { t } from '@/core/i18n';
 import { Touchable, type TouchableProps } from '@/platform/views/touchable';
 import { DebouncedTouchable } from './DebouncedTouchable';
 
@@ -25,7 +26,7 @@ export function BigActionButtonBase({ title, loading = false, disabled, style, .
         <ActivityIndicator
           size="large"
           color={AppColors.textLightBlue}
-          accessibilityLabel={label ? `${label}-loading` : 'Loading indicator'}
+          accessibilityLabel={label ? `${label}-loading` : t('Loading indicator')}
         />
       ) : (
         <Text style={styles.title}>{title}</Text>

@@ -13,6 +13,7 @@ import {
 import { isCompactScreen } from '@/common/helpers/screen';
 import { Chevron } from '@/common/icons';
 import { AppColors, B1, B2, B3, useCurrentTheme, ZQSpacing } from '@/common/theme';
+import { t } from '@/core/i18n';
 import type { TouchableProps } from '@/platform/views/touchable';
 import { type DebouncedProps, TouchableOpacityDebounced } from './DebouncedTouchable';
 
@@ -133,7 +134,7 @@ export function ZQButton({
         style,
       ]}
     >
-      {isLoading && <ActivityIndicator size="small" color={color} accessibilityLabel="Loading Indicator" />}
+      {isLoading && <ActivityIndicator size="small" color={color} accessibilityLabel={t('Loading Indicator')} />}
       {!isLoading && title ? (
         <View style={iconComponentPosition === ZQIconPosition.start ? styles.iconFirst : styles.iconLast}>
           <Title style={[styles.title, { color }, titleStyle]}>{title}</Title>

@@ -7,7 +7,7 @@ import { t } from '@/core/i18n';
 export const guideNavigationOptions = ({ navigation, route }: ScreenProps): StackNavigationOptions => ({
   ...defaultHeaderOptions,
   headerShown: true,
-  title: 'Getting Started',
+  title: t('Getting Started'),
   // Aligned left, the title and the text button would read as one phrase.
   headerTitleAlign: 'center',
   headerLeft: () => (

@@ -21,7 +21,7 @@ export function LesMillsVideoCard({ item }: { item: LesMillsVideoFragment }) {
         <View style={styles.facts}>
           {badge && (
             <B2 onDark={Boolean(badge.color)} style={badge.color && [styles.badge, { backgroundColor: badge.color }]}>
-              {`${badge.word} Intensity`}
+              {badge.text}
             </B2>
           )}
           {duration && <B3>{duration}</B3>}

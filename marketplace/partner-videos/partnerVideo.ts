@@ -1,5 +1,6 @@
 import { durationFormatters } from '@/common/helpers';
 import { AppColors } from '@/common/theme';
+import { t } from '@/core/i18n';
 import { restApiClient } from '@/core/rest';
 import { device } from '@/platform/device/device';
 import type { LesMillsVideoFragment } from '../partnerVideos.generated';
@@ -25,19 +26,19 @@ export const tagsStartingWith = (tag: string) => [tag, ...categoryTags.filter((o
 
 const { low, medium, high } = AppColors.lesMills.intensity;
 
-type Badge = { word: string; color?: string };
+type Badge = { text: string; color?: string };
 
 const badges = new Map<string, Badge>([
-  ['Low', { word: 'Low', color: low }],
-  ['Medium', { word: 'Medium', color: medium }],
-  ['Med-High', { word: 'Medium', color: medium }],
-  ['High', { word: 'High', color: high }],
+  ['Low', { text: t('Low Intensity'), color: low }],
+  ['Medium', { text: t('Medium Intensity'), color: medium }],
+  ['Med-High', { text: t('Medium Intensity'), color: medium }],
+  ['High', { text: t('High Intensity'), color: high }],
 ]);
 
 export function intensityBadge(intensities?: readonly string[] | null): Badge | undefined {
   const intensity = intensities?.[0];
   if (!intensity || intensity === '0') return undefined;
-  return badges.get(intensity) ?? { word: intensity };
+  return badges.get(intensity) ?? { text: t('{{intensity}} Intensity', { intensity }) };
 }
 
 export function durationText(seconds?: number | null) {

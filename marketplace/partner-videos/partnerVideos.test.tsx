@@ -15,9 +15,9 @@ test.each([
 test.each([
   [[], undefined],
   [['0', 'High'], undefined],
-  [['Med-High'], 'Medium'],
-  [['constructor'], 'constructor'],
-])('the badge for %j', (intensities, word) => expect(intensityBadge(intensities)?.word).toBe(word));
+  [['Med-High'], 'Medium Intensity'],
+  [['constructor'], 'constructor Intensity'],
+])('the badge for %j', (intensities, text) => expect(intensityBadge(intensities)?.text).toBe(text));
 
 /** Opens the library, with a file for the named video only. */
 async function openWithFile(id?: string) {

@@ -1,10 +1,11 @@
-import { format } from 'date-fns/format';
 import { isFuture } from 'date-fns/isFuture';
 import { memo } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Touchable } from '@/common/buttons';
 import { Spinner } from '@/common/loading';
 import { AppColors } from '@/common/theme';
+import { dateFormatters } from '@/core/format';
+import { t } from '@/core/i18n';
 import { PillarTypes } from '@/graphql/coding';
 import { EmptyHistoryGraph } from './EmptyHistoryGraph';
 import { axisHeight, axisLabel, PillarHistoryAxis } from './PillarHistoryAxis';
@@ -46,7 +47,7 @@ export const PillarHistoryBarGraph = memo(function PillarHistoryBarGraph({
             <Touchable
               testID={`pillar-history-graph-bar-${index}`}
               accessibilityRole="summary"
-              accessibilityLabel={`Pillar History for ${format(point.date, 'EEEE, MMMM do yyyy')}`}
+              accessibilityLabel={t('Pillar History for {{date}}', { date: dateFormatters.fullDate(point.date) })}
               disabled={isFuture(point.date)}
               onPress={() => newIndexSelected?.(point)}
               style={StyleSheet.absoluteFill}

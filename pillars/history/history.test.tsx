@@ -78,7 +78,7 @@ test('the bars are scaled to the goal or the highest value, and report the press
   expect(new Set(others).size).toBe(1);
   expect(others).not.toContain(selected);
 
-  fireEvent.click(screen.getByLabelText('Pillar History for Tuesday, May 12th 2020'));
+  fireEvent.click(screen.getByLabelText('Pillar History for Tuesday, May 12, 2020'));
   expect(onSelect).toHaveBeenCalledWith({ date: day(1), value: 60 });
 
   const tomorrow = { date: startOfTomorrow(), value: 0 };

@@ -47,7 +47,7 @@ export function FoodChoice({ tree, original, onSelect }: Props) {
                 key={node.node.code}
                 title={titleOf(node)}
                 isSelected={isSelected}
-                accessibilityLabel={`${titleOf(node)} ${isSelected ? 'selected' : 'unselected'}`}
+                accessibilityLabel={`${titleOf(node)} ${isSelected ? t('selected') : t('unselected')}`}
                 testID={`ZQPill_${titleOf(node)}`}
                 onPress={() => select(node)}
               />

@@ -25,7 +25,7 @@ export function CatalogueRow({ display, educationContent, isSelected, ...row }: 
       title={title}
       accessibilityLabel={t('{{title}} activity {{selected}}', {
         title,
-        selected: isSelected ? 'selected' : 'unselected',
+        selected: isSelected ? t('selected') : t('unselected'),
       })}
       isSelected={isSelected}
       isExpanded={isSelected && Boolean(description && url)}

@@ -60,7 +60,7 @@ export function BackfillOffer(props: BackfillOfferProps) {
         <ToggleButton
           testID={`backfill-${ehrId}`}
           title={t('Add Historical Data')}
-          accessibilityLabel={`Add historical data for ${name}`}
+          accessibilityLabel={t('Add historical data for {{name}}', { name })}
           disabled={isDisabled}
           loading={attempt === 'running'}
           onPress={submit}

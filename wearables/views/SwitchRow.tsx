@@ -1,4 +1,5 @@
 import { StyleSheet, Switch, type SwitchProps, Text, View } from 'react-native';
+import { t } from '@/core/i18n';
 import { mergeStyles, type StylesOf } from './styles';
 import { Margin, Typography } from './tokens';
 
@@ -14,7 +15,7 @@ export function SwitchRow({ testID, title, accessibilityLabel, styles: overrides
       <Switch
         {...switchProps}
         testID={testID && `${testID}-switch`}
-        accessibilityLabel={accessibilityLabel ?? `${title} app switch`}
+        accessibilityLabel={accessibilityLabel ?? t('{{title}} app switch', { title })}
       />
     </View>
   );

@@ -88,7 +88,7 @@ export function WearableRow(props: WearableRowProps) {
         )}
         <ToggleButton
           testID={`toggle-${ehrId}`}
-          accessibilityLabel={`Toggle ${name}`}
+          accessibilityLabel={t('Toggle {{name}}', { name })}
           title={buttonTitleOf(wearable)}
           icon={!enabled && ehrType === EHRType.GoogleFit && <GoogleLogo width={25} height={25} />}
           enabled={enabled}

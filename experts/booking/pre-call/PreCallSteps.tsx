@@ -33,7 +33,7 @@ export const PreCallSteps = Object.assign(
         <ScrollView>
           <View style={styles.hero}>
             <ConfettiHero />
-            <FormStepTitle>Success!</FormStepTitle>
+            <FormStepTitle>{t('success', { defaultValue: 'Success!' })}</FormStepTitle>
           </View>
           <DialogContent>
             <Text style={styles.request}>
@@ -70,7 +70,11 @@ export const PreCallSteps = Object.assign(
             />
           )}
           <View style={styles.footer}>
-            <Button testID={testIds.closeFrameButton} title="Close" onPress={closePage} />
+            <Button
+              testID={testIds.closeFrameButton}
+              title={t('close', { defaultValue: 'Close' })}
+              onPress={closePage}
+            />
           </View>
         </AnimatedDrawer>
       </FormStep>

@@ -49,7 +49,7 @@ export function LearningHomeTile() {
   return (
     <HomeTileCard
       Icon={LearningIcon}
-      title="Learning Library"
+      title={t('Learning Library')}
       onPress={() => navigate(...learnRoute({ disableGroupCoaching: true }))}
     />
   );
