@@ -1,5 +1,4 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Keyboard } from 'react-native';
 import type { Routes } from '@/common/navigation';
 import { t } from '@/core/i18n';
 import { HomeTabStack } from './HomeTabStack';
@@ -11,12 +10,7 @@ const Tab = createBottomTabNavigator<Routes>();
 
 export function AppTabs() {
   return (
-    <Tab.Navigator
-      tabBar={(props) => <TabBar {...props} />}
-      screenOptions={{ headerShown: false }}
-      // Stacks do this by themselves. A hidden tab's field would keep the keyboard open and its text unsaved.
-      screenListeners={{ blur: () => Keyboard.dismiss() }}
-    >
+    <Tab.Navigator tabBar={(props) => <TabBar {...props} />} screenOptions={{ headerShown: false }}>
       <Tab.Screen name="HomeTab" component={HomeTabStack} options={{ tabBarLabel: t('Home') }} />
       <Tab.Screen
         name="NotificationsTab"

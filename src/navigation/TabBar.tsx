@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BrandIconView, tID } from '@/common/brand';
 import { useAppConfig } from '@/common/contexts';
@@ -36,6 +36,8 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
         const press = () => {
           const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
           if (selected || event.defaultPrevented) return;
+          // Stacks do this by themselves. A hidden tab's field would keep the keyboard open and its text unsaved.
+          Keyboard.dismiss();
           navigation.dispatch({ ...CommonActions.navigate(route.name, undefined, { merge: true }), target: state.key });
         };
         return (
