@@ -27,6 +27,7 @@ export function openPhone({ origin, locale = 'en-US', secrets = {} }: PhoneOptio
     secrets: new Map(Object.entries(secrets)),
     openedUrls: [],
     shared: [],
+    notificationPrompts: 0,
     problems: [],
   };
   const engine = createEngine(locale, (error) => device.problems.push(String(Object(error).stack ?? error)));

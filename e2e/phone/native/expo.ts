@@ -133,7 +133,14 @@ const results = (engine: Engine, device: Device, send: Network) => ({
       return { type: 'opened' };
     },
   },
-  ExpoNotificationPermissionsModule: { getPermissionsAsync: allowed, requestPermissionsAsync: allowed },
+  ExpoNotificationPermissionsModule: {
+    getPermissionsAsync: allowed,
+    // The prompt stays open, as while a user is reading it.
+    requestPermissionsAsync() {
+      device.notificationPrompts++;
+      return new Promise(() => {});
+    },
+  },
   ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
   ExponentImagePicker: {
     getCameraPermissionsAsync: allowed,

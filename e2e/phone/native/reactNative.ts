@@ -21,6 +21,8 @@ export type Device = {
   openedUrls: string[];
   shared: unknown[];
   statusBar?: string;
+  /** How often the system has asked the user to allow notifications. */
+  notificationPrompts: number;
   dialog?: Dialog & { press(button: string): void };
   /** Uncaught exceptions and console errors. */
   problems: string[];

@@ -1,0 +1,32 @@
+import { expect, test } from './test';
+
+test.use({ isSignedIn: true });
+
+test('every way out of a tracker saves what is still in its fields', async ({ phone }) => {
+  await phone.tap(/^Fruit/);
+  await phone.type(/^Tracker value/, '3');
+  phone.back();
+  await phone.view(/^Fruit: 3 of 2/);
+
+  await phone.tap(/^Fruit/);
+  await phone.type(/^Target Input/, '5');
+  phone.back();
+  await phone.view(/^Fruit: 3 of 5/);
+
+  await phone.tap(/^Fruit/);
+  await phone.type(/^Tracker value/, '4');
+  await phone.tap('notificationstab-button');
+  await phone.tap('hometab-button');
+  await phone.see('Saved');
+});
+
+test('the system asks for notifications once', async ({ phone }) => {
+  await phone.see('My Trackers');
+  expect(phone.device.notificationPrompts).toBe(1);
+});
+
+test('the status bar has dark icons', async ({ phone }) => {
+  await phone.tap(/^Fruit/);
+  await phone.see('My Target');
+  await expect.poll(() => phone.device.statusBar).toBe('dark-content');
+});
