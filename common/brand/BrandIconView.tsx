@@ -1,10 +1,10 @@
-import { Image } from 'react-native';
 import { useAppConfig } from '@/common/contexts/appConfig';
+import { Picture } from '@/platform/media/picture';
 import type { Brand } from './brandTypes';
 
 type Size = { color?: string; width?: number; height?: number };
 
-/** Renders a bundled SVG component or an image URL. Icons that the server configures are always URLs. */
+/** Renders a bundled SVG component or an image URL, also of an SVG. Icons that the server configures are always URLs. */
 export function BrandDrawing({
   icon: Icon,
   width = 24,
@@ -12,7 +12,8 @@ export function BrandDrawing({
   color,
 }: Size & { icon: Brand['icons'][string] }) {
   if (!Icon) return null;
-  if (typeof Icon === 'string') return <Image source={{ uri: Icon }} style={{ width, height }} resizeMode="contain" />;
+  if (typeof Icon === 'string')
+    return <Picture source={{ uri: Icon }} style={{ width, height }} resizeMode="contain" />;
   return <Icon width={width} height={height} color={color} />;
 }
 
