@@ -28,7 +28,8 @@ export type SocialRouter = {
   routeToURL(url: string): void;
   routeToExternalURL(url: string): void;
   routeToZoomableFullscreenImage(params: { imageUrl?: string | null; authorName: string }): void;
-  routeToSubscribeToCircle(params: { circleId: string }): void;
+  /** Undefined in an app without the checkout of paid circles. */
+  routeToSubscribeToCircle?: (params: { circleId: string }) => void;
   routeToWhatIsThis(params: WhatIsThisParams): void;
   routeToCircleCoaching(params: CircleCoachingParams): void;
   routeToDocumentView(params: DocumentViewParams): void;

@@ -69,3 +69,37 @@ test("a circle's header collapses with every tab, and its feed pages and survive
   await page.getByRole('tab', { name: 'Discussions' }).press('Shift+Tab');
   await collapsedBy(0, 'circle-details-list');
 });
+
+test('the circles of the project stay, and any other can be joined, left and deleted', async ({ page, cloud }) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  async function openPostOf(circle: string) {
+    await page.getByRole('tab', { name: /^Notifications/ }).click();
+    await page.getByText(`replied to you in ${circle}`).first().click();
+    await page.getByText(`post in ${circle}`).click();
+    await expect(page.getByRole('heading', { name: circle })).toBeVisible();
+  }
+  const maya = cloud.data.people.get('demo');
+  if (maya) cloud.data.people.put({ ...maya, summary: '' });
+  await signIn(page, cloud);
+
+  await openPostOf('Lakeside Walkers');
+  await expect(button('Create Post')).toBeVisible();
+  await expect(button('Leave Circle')).toHaveCount(0);
+
+  await openPostOf('Sleep Better Together');
+  await button('Join Circle').click();
+  await button('Update').click();
+  await page.getByLabel('Bio').fill('I read before I sleep.');
+  await button('Save').click();
+  await expect(page.getByText('You are now a member of Sleep Better Together')).toBeVisible();
+  await button('OK').click();
+  await button('Leave Circle').click();
+  await button('Leave').click();
+  await expect(button('Leave Circle')).toHaveCount(0);
+
+  await openPostOf('Early Risers');
+  await button('Edit Circle Link').click();
+  await button('Delete this Circle').click();
+  await button('Delete').click();
+  await expect(page.getByText('My Trackers')).toBeVisible();
+});

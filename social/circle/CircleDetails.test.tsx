@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
-import { type CircleDetailsParams, circleDetailsRoute } from '@/circles';
+import { type CircleDetailsParams, circleDetailsRoute, subscribeToCircleRouteName } from '@/circles';
 import type { RouteMap, ScreenProps } from '@/common/navigation';
 import { Feature, overrideFeature } from '@/core/features';
 import { callsTo } from '@/platform/services/serviceCalls';
@@ -19,6 +19,7 @@ const Details = () => null;
 const neighbours: RouteMap = {
   [postDetailsRouteName]: { screen: Details },
   [createPostRouteName]: { screen: Composer },
+  [subscribeToCircleRouteName]: { screen: Details },
 };
 
 async function open(cloud: AppCloud, circleId: string, params?: Partial<CircleDetailsParams>) {

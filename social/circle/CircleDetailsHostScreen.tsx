@@ -6,8 +6,8 @@ import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { errors, presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { getAuthUserId } from '@/core/store';
+import { CircleOfRoute } from './CircleOfRoute';
 import { useCircleDetailsScreenQuery } from './circleDetails.generated';
-import HomeCircleDetailsScreen from './HomeCircleDetailsScreen';
 
 /** A circle's screen with "Leave" in its header for members, and "Edit" for admins. */
 export default function CircleDetailsHostScreen({ navigation, route }: ScreenProps<CircleDetailsParams>) {
@@ -59,7 +59,7 @@ export default function CircleDetailsHostScreen({ navigation, route }: ScreenPro
     navigation.setOptions({ headerRight: () => (showLeave || canEdit) && <HeaderButtons>{button}</HeaderButtons> });
   }, [navigation, showLeave, canEdit, disabled, onLeaveCirclePress, routeToEdit]);
 
-  return <HomeCircleDetailsScreen navigation={navigation} route={route} setIsCircleLoading={setIsCircleLoading} />;
+  return <CircleOfRoute route={route} setIsCircleLoading={setIsCircleLoading} />;
 }
 
 const leaveTitle = () => t('Leave');

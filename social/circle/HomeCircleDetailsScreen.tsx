@@ -1,20 +1,12 @@
-import { addUserToCircleCache, type CircleDetailsParams } from '@/circles';
+import type { CircleDetailsParams } from '@/circles';
+import { useAppConfig } from '@/common/contexts';
 import type { ScreenProps } from '@/common/navigation';
-import { CircleDetails } from './CircleDetails';
+import CircleDetailsHostScreen from './CircleDetailsHostScreen';
+import { CircleOfRoute } from './CircleOfRoute';
 
-type Props = ScreenProps<CircleDetailsParams> & { setIsCircleLoading?: (isLoading: boolean) => void };
-
-/** A circle's screen without a button to leave or edit it. */
-export default function HomeCircleDetailsScreen({ route: { params = {} }, setIsCircleLoading }: Props) {
-  return (
-    <CircleDetails
-      key={params.circleId}
-      circleId={params.circleId ?? ''}
-      circleDetailTab={params.circleDetailTab}
-      circlePurpose={params.circlePurpose}
-      disableMembersTab={params.disableCircleMembersTab}
-      updateCacheOnJoinCircle={addUserToCircleCache}
-      setIsCircleLoading={setIsCircleLoading}
-    />
-  );
+/** A circle in the home tab. Those that the research project gives its participants can't be left or edited here. */
+export default function HomeCircleDetailsScreen(props: ScreenProps<CircleDetailsParams>) {
+  const { circles } = useAppConfig();
+  const isFromProject = circles.some(({ circleId }) => circleId === props.route.params?.circleId);
+  return isFromProject ? <CircleOfRoute route={props.route} /> : <CircleDetailsHostScreen {...props} />;
 }

@@ -21,17 +21,17 @@ export function JoinBar({ circle, isSubscriptionCircle, updateCacheOnJoinCircle 
   const [join] = useJoinPublicCircle(updateCacheOnJoinCircle);
   // The mutation's own state doesn't cover the profile check before it.
   const [isJoining, setIsJoining] = useState(false);
-  const leadsToCheckout = isSubscriptionCircle && subscriptionCircles;
+  const openCheckout = isSubscriptionCircle && subscriptionCircles ? routeToSubscribeToCircle : undefined;
 
   async function press() {
     if (!circle) return;
-    if (leadsToCheckout) return routeToSubscribeToCircle({ circleId: circle.id });
+    if (openCheckout) return openCheckout({ circleId: circle.id });
     setIsJoining(true);
     await join(circle);
     setIsJoining(false);
   }
 
-  const title = leadsToCheckout
+  const title = openCheckout
     ? formatMessage({ id: '7DIW6+', defaultMessage: 'Learn More' })
     : formatMessage({ id: 'Q4Yglx', defaultMessage: 'Join Circle' });
   return (

@@ -1,8 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
-import { signedInRouteName } from '@/auth/routes';
-import { CircularCircleImage, CircularImageLocation, circleDetailsRouteName } from '@/circles';
+import { CircularCircleImage, CircularImageLocation, useSocialRouter } from '@/circles';
 import { Touchable } from '@/common/buttons';
-import { useScreenNavigation } from '@/common/navigation';
 import { useIntl } from '@/common/social-ui/intl';
 import { Body, textStyles } from '@/common/theme';
 import { colors, fontSize } from '@/common/theme/socialTokens';
@@ -14,7 +12,7 @@ import { strong } from './strong';
 /** The title of the post details screen. */
 export function PostDetailsHeader({ postId, isComment }: Pick<PostDetailsParams, 'postId' | 'isComment'>) {
   const { formatMessage } = useIntl();
-  const navigation = useScreenNavigation();
+  const { routeToCircleDetails } = useSocialRouter();
   const post = usePostDetailsHeaderPostQuery({ variables: { id: postId }, skip: isComment }).data?.post;
 
   if (isComment) {
@@ -30,12 +28,7 @@ export function PostDetailsHeader({ postId, isComment }: Pick<PostDetailsParams,
   const values = { userName: author?.profile?.displayName, circleName: circle?.name, strong };
   function openCircle() {
     if (!circle) return;
-    const params = { circleId: circle.id, circleName: circle.name ?? undefined };
-    // The circle's screen is in the home tab, which this modal screen covers.
-    navigation.popTo(signedInRouteName, {
-      screen: 'HomeTab',
-      params: { screen: circleDetailsRouteName, params, initial: false },
-    });
+    routeToCircleDetails({ circleId: circle.id, circleName: circle.name ?? undefined });
   }
 
   return (

@@ -134,8 +134,7 @@ describe('reactions', () => {
     cloud.mode('500', { match: 'ReactionList', times: 1 });
     longPress(hearts());
     fireEvent.click(await screen.findByText('Try Again'));
-    fireEvent.click(await screen.findByRole('button', { name: /Go to Noah/ }));
-    await waitFor(() => expect(screen.queryByLabelText('List of users who reacted')).toBeNull());
+    await screen.findByText(/Noah Bennett/);
     expect(myReactions(cloud)).toEqual([]);
   });
 });

@@ -14,17 +14,22 @@ import { FieldSelectRouteMap } from '@/common/fields';
 import type { RouteMap } from '@/common/navigation';
 import { EditProfileRouteMap } from '@/health/routeMaps';
 
-/** Every screen that creating or editing a circle can reach. */
-export const CreateOrEditCircleStackMap = {
+/** Every screen that editing a circle can reach. */
+export const EditCircleStackMap = {
   ...CreateOrEditCircleRouteMap,
-  ...EditProfileRouteMap,
   ...CircleSettingsRouteMap,
   ...RestrictedCircleConditionsRouteMap,
-  ...CircleAboutStackMap,
   ...CircleDescriptionRouteMap,
-  ...CircleSubscriptionFeeRouteMap,
   ...CircleAdminsRouteMap,
   ...FieldSelectRouteMap,
+} satisfies RouteMap;
+
+/** Creating one also has a preview and a fee, and can require the user to complete their profile. */
+export const CreateOrEditCircleStackMap = {
+  ...EditCircleStackMap,
+  ...EditProfileRouteMap,
+  ...CircleAboutStackMap,
+  ...CircleSubscriptionFeeRouteMap,
 } satisfies RouteMap;
 
 /** Also the choice whether the new circle is free, and the screens on which its owner opens a payments account. */

@@ -4,6 +4,7 @@ import { defaultNavOptions, Stack, stackScreens } from '@/common/navigation';
 import { createLearningStackGroup } from '@/marketplace';
 import { EducationalVideoScreenRouteMap, TileRouteMap } from '@/marketplace/routeMaps';
 import { HomeCircleDetailsRouteMap } from '@/social/routeMaps';
+import { EditCircleStackMap } from '@/src/circles/circleStackMaps';
 import { HomeRouteMap } from '@/src/routeMaps';
 import { createTrackerStackGroup } from '@/src/trackers';
 
@@ -21,6 +22,7 @@ export function HomeTabStack() {
       {createLearningStackGroup(Stack)}
       {createTrackerStackGroup(Stack)}
       {stackScreens(HomeCircleDetailsRouteMap)}
+      {stackScreens(EditCircleStackMap)}
     </Stack.Navigator>
   );
 }

@@ -2,11 +2,16 @@ import { RequireConsentRouteMap } from '@/auth/routeMaps';
 import { signedInRouteName } from '@/auth/routes';
 import { CircleCoachingRouteMap } from '@/circles/routeMaps';
 import { modal, Stack, stackScreens } from '@/common/navigation';
-import { ZoomableFullscreenImageRouteMap } from '@/health/routeMaps';
+import { EditProfileRouteMap, ZoomableFullscreenImageRouteMap } from '@/health/routeMaps';
 import { OnboardingGuideRouteMap } from '@/marketplace/routeMaps';
 import { CreatePostRouteMap, PostDetailsRouteMap } from '@/social/routeMaps';
 import { SignedInProviders } from '@/src/providers/SignedInProviders';
-import { DocumentViewRouteMap, EnrollmentRouteMap, SurveyScreenRouteMap } from '@/src/routeMaps';
+import {
+  DocumentViewRouteMap,
+  EnrollmentRouteMap,
+  SurveyScreenRouteMap,
+  WhatIsThisScreenRouteMap,
+} from '@/src/routeMaps';
 import { AppTabs } from './AppTabs';
 
 export default function SignedInApp() {
@@ -23,6 +28,8 @@ export default function SignedInApp() {
           {stackScreens(CircleCoachingRouteMap)}
           {stackScreens(DocumentViewRouteMap)}
           {stackScreens(ZoomableFullscreenImageRouteMap)}
+          {stackScreens(EditProfileRouteMap)}
+          {stackScreens(WhatIsThisScreenRouteMap)}
           {stackScreens(OnboardingGuideRouteMap)}
         </Stack.Group>
       </Stack.Navigator>

@@ -1,3 +1,4 @@
+import { signedInRouteName } from '@/auth/routes';
 import {
   type CircleListParams,
   circleAboutRouteName,
@@ -7,11 +8,20 @@ import {
   circleSubscriptionOptionRouteName,
   circlesDashboardRoute,
   createOrEditCircleRouteName,
+  dashboardRouteName,
   getOnCircleCreated,
   type SocialRouter,
   subscribeToCircleRouteName,
 } from '@/circles';
-import { openProfileFrom, popToAction, pushAction, type RouteTuple, type ScreenNavigation } from '@/common/navigation';
+import {
+  hasRoute,
+  jumpToAction,
+  openProfileFrom,
+  popToAction,
+  pushAction,
+  type RouteTuple,
+  type ScreenNavigation,
+} from '@/common/navigation';
 import { openURL, openURLExternal } from '@/core/links';
 import { editProfileRoute, zoomableFullscreenImageRoute } from '@/health/routes';
 import { authSource, createPostRoute, documentViewRoute, postDetailsRoute, privateMessageRoute } from '@/social';
@@ -33,7 +43,10 @@ export function createAppRouter(navigation: Navigation): SocialRouter {
     routeToCircleEdit: (params) =>
       push(createOrEditCircleRouteName, {
         ...params,
-        onDeleteCircle: () => navigation.dispatch(popToAction(...circlesDashboardRoute())),
+        onDeleteCircle: () =>
+          navigation.dispatch(
+            hasRoute(navigation, dashboardRouteName) ? popToAction(...circlesDashboardRoute()) : popToAction('Home'),
+          ),
       }),
     routeToCreateCircle: () => push(createOrEditCircleRouteName, { onCircleCreated: getOnCircleCreated(navigation) }),
     routeToCreateCircleSubscriptionOption: () =>
@@ -42,7 +55,14 @@ export function createAppRouter(navigation: Navigation): SocialRouter {
     routeToSearchCircles: showCircles('public'),
     routeToCircleRecommendations: showCircles('recommended'),
     routeToPostDetails: (params) => push(...postDetailsRoute(params)),
-    routeToCircleDetails: (params) => push(...circleDetailsRoute(params)),
+    routeToCircleDetails(params) {
+      const [screen] = circleDetailsRoute(params);
+      const inTab = { screen, params, initial: false };
+      if (hasRoute(navigation, 'Circles')) navigation.dispatch(jumpToAction('Circles', inTab));
+      else if (navigation.getState().routeNames.includes(screen)) push(screen, params);
+      // The circle's screen is in the home tab, which the calling modal screen covers.
+      else navigation.dispatch(popToAction(signedInRouteName, { screen: 'HomeTab', params: inTab }));
+    },
     routeToPrivateMessage: (params) => push(...privateMessageRoute(params)),
     routeToUser:
       openProfile &&
@@ -52,7 +72,9 @@ export function createAppRouter(navigation: Navigation): SocialRouter {
     routeToExternalURL: openURLExternal,
     routeToZoomableFullscreenImage: ({ authorName, imageUrl }) =>
       push(...zoomableFullscreenImageRoute({ authorName, source: authSource(imageUrl) })),
-    routeToSubscribeToCircle: (params) => push(subscribeToCircleRouteName, params),
+    routeToSubscribeToCircle: hasRoute(navigation, subscribeToCircleRouteName)
+      ? (params) => push(subscribeToCircleRouteName, params)
+      : undefined,
     routeToWhatIsThis: (params) => push(...whatIsThisScreenRoute(params)),
     routeToCircleCoaching: (params) => push(...circleCoachingRoute(params)),
     routeToDocumentView: (params) => push(...documentViewRoute(params)),

@@ -1,15 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
 import {
   type Challenge,
   CircleDetailTabs,
-  circleDetailsRoute,
   countCompletions,
   rewardsOf,
   type SocialRouter,
   useRewardText,
   useSocialRouter,
 } from '@/circles';
-import { jumpToAction } from '@/common/navigation';
 import { ChallengeEvent, type SocialAvatarProps } from '@/common/social-ui';
 import { t } from '@/core/i18n';
 import type { PostContentType } from '@/graphql/schemaTypes.generated';
@@ -49,7 +46,6 @@ function winnerRows(challenge: Challenge, router: SocialRouter) {
 
 export function ChallengeEventContent({ contentType, challenge, participants }: Props) {
   const router = useSocialRouter();
-  const navigation = useNavigation();
   const rewards = useRewardText(rewardsOf(challenge), true);
   const isCompletion = challenge.__typename === 'CompletionChallenge';
   const raffleRows = participants?.map((user) => ({
@@ -62,13 +58,12 @@ export function ChallengeEventContent({ contentType, challenge, participants }: 
   function showParticipants() {
     const { circle } = challenge;
     if (!circle) return;
-    const [screen, params] = circleDetailsRoute({
+    router.routeToCircleDetails({
       circleId: circle.id,
       circleName: circle.name ?? undefined,
       circleDetailTab: CircleDetailTabs.ChallengeParticipants,
       circlePurpose: circle.purpose ?? undefined,
     });
-    navigation.dispatch(jumpToAction('Circles', { screen, initial: false, params }));
   }
 
   return (
