@@ -92,6 +92,20 @@ test('up to the sign-in screen the app stays within its size limit and creates n
   ]);
 });
 
+test('until the app has loaded, its logo is where the landing screen has it, but a signed-in user sees none', async ({
+  page,
+}) => {
+  const landingLogo = await page.getByTestId('logo').boundingBox();
+  const firstLogo = page.locator('#logo');
+  await expect(firstLogo).toHaveCount(0);
+  await page.route('**/entry-*.js', (route) => route.abort());
+  await page.reload();
+  expect(await firstLogo.boundingBox()).toEqual(landingLogo);
+  await page.evaluate(() => sessionStorage.setItem('session', '{}'));
+  await page.reload();
+  await expect(firstLogo).toHaveCount(0);
+});
+
 test('files with a hash in their name are cached forever, and the HTML page is not', async ({ page, cloud }) => {
   await startUpToSignIn(page);
   const urls = await page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name));
