@@ -59,20 +59,19 @@ const buildKit = () =>
     bundle('Building the development bundle', [...webExport(folder), '--dev']),
   );
 
-/** The Android bundle as JavaScript, which e2e/phone runs, and what its libraries' native code offers. */
+/** Writes an Android bundle as JavaScript. */
+function embed(title: string, entry: string, output: string) {
+  const flags = { platform: 'android', dev: false, minify: false, 'entry-file': entry, 'bundle-output': output };
+  const args = Object.entries(flags).flatMap(([name, value]) => [`--${name}`, String(value)]);
+  return bundle(title, ['export:embed', ...args]);
+}
+
+/** The Android bundle, which e2e/phone runs, and what its libraries' native code offers. */
 export const buildPhone = () =>
   buildUnlessCurrent(phoneFolder, async (folder) => {
     mkdirSync(folder, { recursive: true });
     writeFileSync(join(folder, 'nativeModules.json'), JSON.stringify(readNativeModules()));
-    const flags = {
-      platform: 'android',
-      dev: false,
-      minify: false,
-      'entry-file': 'index.ts',
-      'bundle-output': join(folder, 'index.js'),
-    };
-    const args = Object.entries(flags).flatMap(([name, value]) => [`--${name}`, String(value)]);
-    await bundle('Building the Android bundle', ['export:embed', ...args]);
+    await embed('Building the Android bundle', 'index.ts', join(folder, 'index.js'));
   });
 
 const hermesCompilers: Partial<Record<NodeJS.Platform, string>> = {
@@ -80,6 +79,13 @@ const hermesCompilers: Partial<Record<NodeJS.Platform, string>> = {
   linux: 'linux64-bin/hermesc',
   win32: 'win64-bin/hermesc.exe',
 };
+
+/** React Native alone: the unit in which `npm run size` measures the start on a phone. */
+export async function buildEmptyApp() {
+  const output = join(phoneFolder, 'empty.js');
+  if (!existsSync(output)) await embed('Building an empty Android app', 'e2e/phone/emptyApp.tsx', output);
+  return output;
+}
 
 /** Compiles the bundle to bytecode as an app's build does, but without its optimizations, which take long. */
 async function buildAndroid() {

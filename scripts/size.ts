@@ -1,8 +1,12 @@
-// npm run size: prints the compressed JavaScript and the requests at launch, next to their limits.
+// npm run size: prints the compressed JavaScript and the requests at launch, next to their limits, and how long the
+// phone's engine works until a screen shows.
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import type { BrowserContextOptions } from '@playwright/test';
+import { startCloud } from '../cloud/testing';
 import { openApp, webFolder } from '../e2e/app';
 import { limits, type Script, startUpToSignIn, startUpToTrackers, totalSize } from '../e2e/startUp';
-import { buildWeb } from './build';
+import { buildEmptyApp, buildPhone, buildWeb } from './build';
 
 const kB = (bytes: number) => `${(bytes / 1000).toFixed(1)} kB`;
 
@@ -35,7 +39,24 @@ async function printSizes() {
     console.log(`${index + 1}.  ${round.map((request) => request.slice(0, 100)).join('\n    ')}`);
 }
 
-printSizes().catch((error) => {
+/** The phone's engine interprets bytecode, so Node does too. */
+async function printStartTimes() {
+  await buildPhone();
+  const emptyApp = await buildEmptyApp();
+  const cloud = await startCloud({ web: '' });
+  const flags = ['--jitless', '--no-expose-wasm', '--single-threaded', '--no-flush-bytecode', '--import', 'tsx'];
+  const args = [...flags, 'e2e/phone/startTimes.ts', cloud.origin, JSON.stringify(cloud.signIn()), emptyApp];
+  const [code] = await once(spawn(process.execPath, args, { stdio: 'inherit' }), 'close');
+  await cloud.close();
+  if (code !== 0) throw new Error('The start on a phone could not be measured');
+}
+
+async function printAll() {
+  await printSizes();
+  await printStartTimes();
+}
+
+printAll().catch((error) => {
   console.error(error);
   process.exit(1);
 });

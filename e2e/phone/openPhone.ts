@@ -15,10 +15,11 @@ export type PhoneOptions = {
   locale: string | undefined;
   /** What the app has put into the secure storage before. */
   secrets?: Record<string, string>;
+  bundle?: string;
 };
 
-/** Loads the Android bundle into an engine, with a stand-in for the native side of a phone around it. */
-export function openPhone({ origin, locale = 'en-US', secrets = {} }: PhoneOptions) {
+/** An engine for the Android bundle, with a stand-in for the native side of a phone around it. */
+export function openPhone({ origin, locale = 'en-US', secrets = {}, bundle = `${folder}/index.js` }: PhoneOptions) {
   const native: NativeModules = JSON.parse(readFileSync(`${folder}/nativeModules.json`, 'utf8'));
   const device: Device = {
     locale,
@@ -47,14 +48,16 @@ export function openPhone({ origin, locale = 'en-US', secrets = {} }: PhoneOptio
   engine.global.nativeModuleProxy = modules;
   engine.global.__turboModuleProxy = (name: string) => modules[name] ?? null;
   installExpo(engine, native.expo, device, send);
-  engine.run(`${folder}/index.js`);
 
   return {
     ...renderer,
     device,
     engine,
     emitDeviceEvent,
-    /** Shows the component that is registered under this name, as the app's native part does when it starts. */
-    start: (name = 'quorid') => callable('AppRegistry').runApplication(name, { rootTag: 1, initialProps: {} }, 1),
+    /** Loads the bundle and shows its component, as the app's native part does. */
+    start() {
+      engine.run(bundle);
+      callable('AppRegistry').runApplication('quorid', { rootTag: 1, initialProps: {} }, 1);
+    },
   };
 }

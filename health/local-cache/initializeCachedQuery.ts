@@ -17,10 +17,9 @@ export const saveData = (query: DocumentNode, variables: OperationVariables, res
 /** The storage keys of the queries that each cache already watches. Watches survive the cache's reset at log-out. */
 const watched = new WeakMap<ApolloCache, Set<string>>();
 
-function saveEveryResult(query: DocumentNode, variables: OperationVariables, cache: ApolloCache) {
+function saveEveryResult(query: DocumentNode, variables: OperationVariables, cache: ApolloCache, key: string) {
   const keys = watched.get(cache) ?? new Set();
   watched.set(cache, keys);
-  const key = getHash(query, variables);
   if (keys.has(key)) return;
   keys.add(key);
   cache.watch({
@@ -43,9 +42,10 @@ export async function initializeCachedQuery<Data, Variables extends OperationVar
   client: ApolloClient,
 ) {
   const query: DocumentNode = typedQuery;
-  saveEveryResult(query, variables, client.cache);
+  const key = getHash(query, variables);
+  saveEveryResult(query, variables, client.cache, key);
   try {
-    const stored = await storage.getItem(getHash(query, variables));
+    const stored = await storage.getItem(key);
     const data = asRecord(stored && JSON.parse(stored));
     // If the server has responded while storage was being read, keep its newer data.
     if (data && !client.readQuery({ query, variables })) client.writeQuery({ query, variables, data });

@@ -21,6 +21,9 @@ const nothingYet: TodayState = { consent: [], isConsentLoading: false, survey: n
 
 export const TodayContext = createContext({ ...nothingYet, refetch: () => {} });
 
+/** For those who only refetch: they don't render again with each response. */
+export const RefetchTodayContext = createContext(() => {});
+
 /** The GraphQL client has already reported the failure, and the previous data stays. */
 const ignoreFailure = () => undefined;
 
@@ -57,5 +60,9 @@ export function TodayContainer({ children }: { children: ReactNode }) {
     () => ({ consent, isConsentLoading, survey, incompleteActivitiesCount, refetch }),
     [consent, isConsentLoading, survey, incompleteActivitiesCount, refetch],
   );
-  return <TodayContext value={today}>{children}</TodayContext>;
+  return (
+    <RefetchTodayContext value={refetch}>
+      <TodayContext value={today}>{children}</TodayContext>
+    </RefetchTodayContext>
+  );
 }

@@ -1,13 +1,13 @@
 import { useCallback, useContext, useState } from 'react';
 import { useActiveAccount, useAppConfig } from '@/common/contexts';
 import { errorClient, reducedFailure } from '@/core/monitoring';
-import { TodayContext } from './TodayContainer';
+import { RefetchTodayContext } from './TodayContainer';
 
 /** Refetches everything that the home screen shows. */
 export function useRefetchAppData() {
   const { refetch: refetchAppConfig } = useAppConfig();
   const { refetch: refetchAccount } = useActiveAccount();
-  const { refetch: refetchToday } = useContext(TodayContext);
+  const refetchToday = useContext(RefetchTodayContext);
   const [refetching, setRefetching] = useState(false);
 
   const refetchAppData = useCallback(async () => {

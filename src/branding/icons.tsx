@@ -1,4 +1,4 @@
-import Svg, { Circle, Path } from 'react-native-svg';
+import { Circle, Path, Svg } from 'react-native-svg';
 import { BrandColors, type BrandIcon } from '@/common/brand';
 
 /** Builds an icon in the shared style: a 24-unit grid and rounded strokes of width 2. `dots` are [x, y, radius]. */

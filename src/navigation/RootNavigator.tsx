@@ -1,5 +1,5 @@
 import { useTheme } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useAuth, useHasConnection } from '@/common/contexts';
 import { ActivityIndicatorView } from '@/common/loading';
@@ -33,6 +33,9 @@ export function RootNavigator() {
   useEffect(() => void resume(), [resume, loading, hasConnection]);
   useEffect(() => (loading ? onForeground(resume) : undefined), [resume, loading]);
 
+  // The same element each time, so that the screens don't render again when an attempt starts or ends.
+  const stack = useMemo(() => (isLoggedIn ? <SignedInApp /> : <SignedOutStack />), [isLoggedIn]);
+
   // All attempts have finished and the session's state is still unknown.
   if (loading && tries === 0)
     return (
@@ -48,7 +51,7 @@ export function RootNavigator() {
     );
   return (
     <Backdrop>
-      <AfterLastStack key={String(isLoggedIn)}>{isLoggedIn ? <SignedInApp /> : <SignedOutStack />}</AfterLastStack>
+      <AfterLastStack key={String(isLoggedIn)}>{stack}</AfterLastStack>
     </Backdrop>
   );
 }

@@ -1,5 +1,6 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { AppConfigContext, type AppConfigRecord, useActiveAccount, useAuth } from '@/common/contexts';
+import { useStableCallback } from '@/common/helpers';
 import { reducedFailure } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
 import { brandConfigMap } from '@/src/branding';
@@ -37,7 +38,7 @@ export function AppConfigProvider({ children }: { children: ReactNode }) {
   if (projectId && accountId && (projectId !== project?.projectId || accountId !== project.accountId))
     setState({ project: { projectId, accountId } });
 
-  const refetch = useCallback(async () => {
+  const load = useCallback(async () => {
     if (!project) return;
     const url = `${coreBaseUri}/v1/quorid/projects/${encodeURIComponent(project.projectId)}/app-config`;
     const publish = (result: NonNullable<State['loaded']>) =>
@@ -49,7 +50,8 @@ export function AppConfigProvider({ children }: { children: ReactNode }) {
       publish({ error: failure });
     }
   }, [project, coreBaseUri]);
-  useEffect(() => void refetch(), [refetch]);
+  useEffect(() => void load(), [load]);
+  const refetch = useStableCallback(load);
 
   const { configuration, error } = loaded ?? {};
   const brandId = configuration?.brand?.id;
@@ -84,7 +86,7 @@ export function AppConfigProvider({ children }: { children: ReactNode }) {
       pillarSettings: homeTab?.pillarSettings ?? {},
       wearables,
       descriptionEnabled: false,
-      refetch,
+      refetch: async () => refetch(),
     };
   }, [brand, loaded, configuration, error, refetch]);
   return <AppConfigContext value={appConfig}>{children}</AppConfigContext>;

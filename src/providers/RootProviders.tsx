@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import {
   Authorizer,
@@ -35,7 +35,8 @@ const expertService = nativeAPIConfig.select<Target>({
 /** Outermost first. Each can use the contexts listed before it. */
 const providers = [
   buildProviderPropsMap(KeyboardResize, {}),
-  buildProviderPropsMap(SafeAreaProvider, {}),
+  // Without the metrics, nothing renders until the native side has reported them.
+  buildProviderPropsMap(SafeAreaProvider, { initialMetrics: initialWindowMetrics }),
   buildProviderPropsMap(OnboardingContextProvider, {}),
   buildProviderPropsMap(ThemeContext.Provider, { value: OvraTheme }),
   buildProviderPropsMap(PreSignUpConsentProvider, {}),

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BrandColors, BrandHeader, ScreenFrame, ThemedStatusBar } from '@/common/brand';
 import { homeTileStyles } from '@/common/cards';
@@ -67,8 +66,7 @@ function HomeContent() {
   );
 }
 
-/** Memoised, because the contexts that `HomeContent` uses change several times while the app starts. */
-const HomeTiles = memo(function HomeTiles() {
+function HomeTiles() {
   return (
     <View style={homeTileStyles.tilesWrapper}>
       {/* Each tile renders nothing if the project has disabled it. */}
@@ -82,6 +80,6 @@ const HomeTiles = memo(function HomeTiles() {
       <SupportHomeTile />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, content: { flexGrow: 1 } });
