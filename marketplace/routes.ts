@@ -2,7 +2,7 @@ import type { AppTile } from '@/common/contexts';
 import type { NoParams } from '@/common/navigation';
 import type { LesMillsVideoFragment } from './partnerVideos.generated';
 
-// Not every build of the app has all of these screens. A push to one that isn't there does nothing.
+// Not every build of the app has all of these screens: ask `useHasRoute` before showing a control that opens one.
 
 export const appletRouteName = 'Applet';
 export const appletConfigurationRouteName = 'AppletConfiguration';
@@ -51,7 +51,7 @@ export const educationContentRouteName = 'educationContent';
 export type EducationContentParams = { type: 'article' | 'video' };
 export const educationContentRoute = (params: EducationContentParams) => [educationContentRouteName, params] as const;
 
-const lesMillsContentRouteName = 'lesMillsContent';
+export const lesMillsContentRouteName = 'lesMillsContent';
 export type LesMillsContentParams = { userHasAccess: boolean; availableTags?: readonly string[]; selectedTag?: string };
 export const lesMillsContentRoute = (params: LesMillsContentParams) => [lesMillsContentRouteName, params] as const;
 

@@ -1,4 +1,5 @@
 import type { ScreenSamples } from '@/common/navigation';
+import { WearablesRouteMap } from '@/wearables/routeMaps';
 import { GuidedMeditationProvider } from './meditations/GuidedMeditationProvider';
 import {
   ActivityPillarRouteMap,
@@ -20,6 +21,7 @@ const setup = {
     NutritionPillarRouteMap,
     EditNutritionScreenRouteMap,
     GuidedMeditationsScreenRouteMap,
+    WearablesRouteMap,
   ],
   wrapper: GuidedMeditationProvider,
 };

@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { TouchableOpacityDebounced } from '@/common/buttons';
 import { GroupSessionGradient, groupSessionColors } from '@/common/group-sessions';
-import { pushAction, useScreenNavigation } from '@/common/navigation';
+import { pushAction, useHasRoute, useScreenNavigation } from '@/common/navigation';
 import { AppColors, H6, H7, Margin, Padding, Title } from '@/common/theme';
 import { Analytics, Events } from '@/core/analytics';
 import { t } from '@/core/i18n';
-import { groupSessionsRoute } from '../routes';
+import { groupSessionsRoute, groupSessionsRouteName } from '../routes';
 import { Rings, VideoCall } from './artwork';
 
 type Props = {
@@ -25,6 +25,7 @@ export function GroupSessionsBanner({
   ...looks
 }: Props) {
   const navigation = useScreenNavigation();
+  const canBrowse = useHasRoute(groupSessionsRouteName);
   function open() {
     void Analytics.track(analyticsEvent);
     navigation.dispatch(pushAction(...groupSessionsRoute()));
@@ -34,7 +35,7 @@ export function GroupSessionsBanner({
       testID="group-sessions-banner-touchable"
       accessibilityRole="button"
       activeOpacity={0.8}
-      onPress={open}
+      onPress={canBrowse ? open : undefined}
       style={looks.style}
     >
       <GroupSessionGradient style={styles.banner}>
@@ -48,9 +49,11 @@ export function GroupSessionsBanner({
               {bodyText}
             </H7>
           )}
-          <View style={styles.pill}>
-            <H6 style={styles.pillText}>{t('Browse Sessions')}</H6>
-          </View>
+          {canBrowse && (
+            <View style={styles.pill}>
+              <H6 style={styles.pillText}>{t('Browse Sessions')}</H6>
+            </View>
+          )}
         </View>
         <View>
           <VideoCall />

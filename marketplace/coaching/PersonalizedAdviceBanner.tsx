@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { TouchableOpacityDebounced } from '@/common/buttons';
 import { GroupSessionGradient, groupSessionColors } from '@/common/group-sessions';
 import { Spinner } from '@/common/loading';
-import { pushAction, useScreenNavigation } from '@/common/navigation';
+import { pushAction, useHasRoute, useScreenNavigation } from '@/common/navigation';
 import { AppColors, B2, fontSizes, H7, Margin, Padding, Title } from '@/common/theme';
 import { t } from '@/core/i18n';
-import { personalizedAdviceRoute } from '../routes';
+import { personalizedAdviceRoute, personalizedAdviceRouteName } from '../routes';
 import { Avatar } from './Avatar';
 import { Waves } from './artwork';
 import { type AdviceOffer, halfHourPrice } from './coachingRules';
@@ -15,12 +15,13 @@ const bannerHeight = 122;
 /** Without an offer, the avatars are empty and there is no price. */
 export function PersonalizedAdviceBanner({ offer = {} }: { offer?: AdviceOffer }) {
   const navigation = useScreenNavigation();
+  const canOpen = useHasRoute(personalizedAdviceRouteName);
   const { smallPicture, largePicture, lowestCostPerMinute } = offer;
   return (
     <TouchableOpacityDebounced
       testID="personalized-advice-banner-touchable"
       accessibilityRole="button"
-      onPress={() => navigation.dispatch(pushAction(...personalizedAdviceRoute()))}
+      onPress={canOpen ? () => navigation.dispatch(pushAction(...personalizedAdviceRoute())) : undefined}
       style={styles.banner}
     >
       <GroupSessionGradient style={StyleSheet.absoluteFill}>

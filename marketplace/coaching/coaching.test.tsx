@@ -1,7 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { overrideFeature } from '@/core/features';
 import { storage } from '@/platform/device/storage';
-import { openCloud, openComponent, openHook } from '@/testing';
+import { emptyScreens, openCloud, openComponent, openHook } from '@/testing';
+import { groupSessionsRouteName } from '../routes';
 // The lazy code is compiled here, because a first compilation can take longer than a test waits.
 import './ExpertBanner';
 import { CoachingSlot } from './CoachingSlot';
@@ -54,7 +55,7 @@ test("the override wins over the organisation's setting until it is reset", asyn
 test("coaching stays on when the accounts' features can't be read, and is advertised with an expert's price", async () => {
   const cloud = await openCloud();
   cloud.mode('500', { match: 'AccountFeatures' });
-  await openComponent(<CoachingSlot />, { cloud });
+  await openComponent(<CoachingSlot />, { cloud, routeMaps: [emptyScreens(groupSessionsRouteName)] });
   await screen.findByText('Talk with a Coach!');
   await screen.findByText('Starts at only $30 / 30 min');
 

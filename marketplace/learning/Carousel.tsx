@@ -11,7 +11,7 @@ type Props<Item> = {
   list: Paged<Item>;
   Cell: ComponentType<CellProps<Item>>;
   /** Must be stable, or every cell renders again with each page. */
-  onPress: (item: Item) => void;
+  onPress?: (item: Item) => void;
   /** Without it, nothing is shown while the first page loads. */
   spinnerTestID?: string;
 };

@@ -13,7 +13,7 @@ export const EducationContentRow = ({ type, item, position, onPress }: Props) =>
     testID={`educationContentList.element.${item.id}`}
     accessibilityRole="button"
     accessibilityLabel={educationLabel(type, position, item.title ?? '')}
-    onPress={() => onPress(item)}
+    onPress={onPress && (() => onPress(item))}
     style={styles.row}
   >
     {item.thumbnail && (

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { useStableCallback } from '@/common/helpers';
 import { HorizontalScroller, type Paged } from '@/common/lists';
-import { useScreenNavigation } from '@/common/navigation';
+import { useHasRoute, useScreenNavigation } from '@/common/navigation';
 import { Margin, Padding } from '@/common/theme';
 import { Feature, useFeatures } from '@/core/features';
 import { t } from '@/core/i18n';
@@ -9,18 +8,18 @@ import { LesMillsTagChip } from '../partner-videos/LesMillsTagChip';
 import { useOpenVideoDetails } from '../partner-videos/openVideoDetails';
 import { categoryTags, tagsStartingWith } from '../partner-videos/partnerVideo';
 import type { LesMillsVideoFragment } from '../partnerVideos.generated';
-import { type LesMillsContentParams, lesMillsContentRoute } from '../routes';
+import { type LesMillsContentParams, lesMillsContentRoute, lesMillsContentRouteName } from '../routes';
 import { Carousel } from './Carousel';
 import { PartnerVideoCell } from './cells';
 import { SectionHeading } from './SectionHeading';
 
 export function LesMillsVideos({ list }: { list: Paged<LesMillsVideoFragment> }) {
   const navigation = useScreenNavigation();
+  const hasFullList = useHasRoute(lesMillsContentRouteName);
   const { lesMillsVideosV2: hasTags } = useFeatures(Feature.lesMillsVideosV2);
   // The server sends no manifests to a user without access.
   const userHasAccess = list.kind === 'ready' && list.items.some(({ manifests }) => manifests);
   const openDetails = useOpenVideoDetails();
-  const openVideo = useStableCallback(userHasAccess ? openDetails : undefined);
 
   const openList = (params: Omit<LesMillsContentParams, 'userHasAccess'>) =>
     navigation.push(...lesMillsContentRoute({ ...params, userHasAccess }));
@@ -30,14 +29,18 @@ export function LesMillsVideos({ list }: { list: Paged<LesMillsVideoFragment> })
     <>
       <SectionHeading
         title={t('Les Mills Exercise Videos')}
-        seeAll={{
-          accessibilityLabel: seeAllLabel,
-          accessibilityHint: seeAllLabel,
-          testID: 'learningLibrary.seeAllLesMillsVideos',
-          onPress: seeAll,
-        }}
+        seeAll={
+          hasFullList
+            ? {
+                accessibilityLabel: seeAllLabel,
+                accessibilityHint: seeAllLabel,
+                testID: 'learningLibrary.seeAllLesMillsVideos',
+                onPress: seeAll,
+              }
+            : undefined
+        }
       />
-      {hasTags && list.kind !== 'loading' && (
+      {hasTags && hasFullList && list.kind !== 'loading' && (
         <HorizontalScroller style={styles.scroller} contentContainerStyle={styles.tags}>
           <LesMillsTagChip title={t('All')} isSelected onPress={seeAll} />
           {categoryTags.map((tag) => (
@@ -49,7 +52,7 @@ export function LesMillsVideos({ list }: { list: Paged<LesMillsVideoFragment> })
           ))}
         </HorizontalScroller>
       )}
-      <Carousel list={list} Cell={PartnerVideoCell} onPress={openVideo} />
+      <Carousel list={list} Cell={PartnerVideoCell} onPress={userHasAccess ? openDetails : undefined} />
     </>
   );
 }

@@ -6,7 +6,7 @@ import { t } from '@/core/i18n';
 type Props = {
   title: string;
   /** The props of the "See All" link. */
-  seeAll: { accessibilityLabel: string; accessibilityHint?: string; testID: string; onPress: () => void };
+  seeAll?: { accessibilityLabel: string; accessibilityHint?: string; testID: string; onPress: () => void };
 };
 
 export const SectionHeading = ({ title, seeAll }: Props) => (
@@ -14,7 +14,7 @@ export const SectionHeading = ({ title, seeAll }: Props) => (
     <Title role="heading" aria-level={2} style={styles.title}>
       {title}
     </Title>
-    <LinkButton {...seeAll} title={t('See All')} textStyle={styles.link} />
+    {seeAll && <LinkButton {...seeAll} title={t('See All')} textStyle={styles.link} />}
   </View>
 );
 

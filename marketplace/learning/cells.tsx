@@ -11,7 +11,7 @@ import type { LesMillsVideoFragment } from '../partnerVideos.generated';
 import type { EducationItem } from './learningLists';
 
 /** `position` counts from 1. */
-export type CellProps<Item> = { item: Item; position: number; onPress: (item: Item) => void };
+export type CellProps<Item> = { item: Item; position: number; onPress?: (item: Item) => void };
 
 /** Read out by screen readers. */
 export const educationLabel = (type: EducationContentType, index: number, title: string) =>
@@ -28,7 +28,7 @@ export const LearningArticleCell = memo(({ item, position, onPress }: CellProps<
       title={title}
       picture={item.thumbnail}
       label={educationLabel('article', position, title)}
-      onPress={() => onPress(item)}
+      onPress={onPress && (() => onPress(item))}
     />
   );
 });
@@ -42,7 +42,7 @@ export const LearningVideoCell = memo(({ item, position, onPress }: CellProps<Ed
       title={title}
       picture={item.thumbnail}
       label={educationLabel('video', position, title)}
-      onPress={() => onPress(item)}
+      onPress={onPress && (() => onPress(item))}
     />
   );
 });
@@ -56,7 +56,7 @@ export const PartnerVideoCell = memo(({ item, position: index, onPress }: CellPr
       title={title}
       picture={item.thumbnails?.[0]?.medium ?? settings.videoPlaceholder}
       label={t('les-mills-video-index-title', { defaultValue: 'Les Mills {{index}}: {{title}}', index, title })}
-      onPress={() => onPress(item)}
+      onPress={onPress && (() => onPress(item))}
     />
   );
 });
@@ -74,7 +74,7 @@ type Props = {
   title: string;
   picture: string | null;
   label: string;
-  onPress: () => void;
+  onPress?: () => void;
 };
 
 function Cell({ kind, id, title, picture, label, onPress }: Props) {

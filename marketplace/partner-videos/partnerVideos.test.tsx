@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Feature, overrideFeature } from '@/core/features';
 import { shownVideo } from '@/platform/media/video.fake';
-import { currentRouteName, emptyScreens, navigation, openCloud, openScreens } from '@/testing';
+import { emptyScreens, navigation, openCloud, openScreens } from '@/testing';
 import { LearningRouteMap, LesMillsVideoDetailsScreenRouteMap } from '../routeMaps';
 import { learnRoute } from '../routes';
 import { durationText, intensityBadge } from './partnerVideo';
@@ -43,11 +43,10 @@ test("one playable video opens them all, and plays with the user's headers", asy
   expect(shownVideo.props?.source.headers).toHaveProperty('Authorization');
 });
 
-test('without access a video opens nothing, and a tag opens the list with that tag first', async () => {
+test('without access the videos are only listed, and a tag opens the list with that tag first', async () => {
   await openWithFile();
-  await tapVideo(1);
-  expect(currentRouteName()).toBe('Learn');
-  fireEvent.click(screen.getByLabelText('Yoga'));
+  fireEvent.click(await screen.findByLabelText('Yoga'));
+  expect(screen.queryByLabelText(/^Les Mills 1:/)).toBeNull();
   const { availableTags, ...params } = Object(navigation.getCurrentRoute()?.params);
   expect(params).toEqual({ selectedTag: 'Yoga', userHasAccess: false });
   expect([availableTags.length, ...availableTags.slice(0, 2)]).toEqual([13, 'Yoga', 'Breathwork']);

@@ -1,8 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useScreenNavigation } from '@/common/navigation';
+import { useHasRoute, useScreenNavigation } from '@/common/navigation';
 import { P1 } from '@/common/theme';
 import { t } from '@/core/i18n';
-import { wearablesRoute } from '../routes';
+import { syncDataRoute, syncDataRouteName } from '@/wearables/routes';
+import { wearablesRoute, wearablesRouteName } from '../routes';
 import { DisclosureButton } from './DisclosureButton';
 import { PillarSection } from './PillarSection';
 
@@ -10,10 +11,13 @@ type Props = { subtitle: string; detailText: string; style?: StyleProp<ViewStyle
 
 export function SyncSection({ subtitle, detailText, style }: Props) {
   const navigation = useScreenNavigation();
+  const hasWearables = useHasRoute(wearablesRouteName);
+  const hasSyncData = useHasRoute(syncDataRouteName);
+  const open = () => (hasWearables ? navigation.push(...wearablesRoute()) : navigation.push(...syncDataRoute()));
   return (
     <PillarSection title={t('Automatically')} subtitle={subtitle} style={style}>
       <P1>{detailText}</P1>
-      <DisclosureButton title={t('Sync Options')} onPress={() => navigation.push(...wearablesRoute())} />
+      {(hasWearables || hasSyncData) && <DisclosureButton title={t('Sync Options')} onPress={open} />}
     </PillarSection>
   );
 }

@@ -2,7 +2,11 @@ import { CircleAboutPreviewRouteMap } from '@/circles/routeMaps';
 import { useAppConfig } from '@/common/contexts';
 import { defaultNavOptions, Stack, stackScreens } from '@/common/navigation';
 import { createLearningStackGroup } from '@/marketplace';
-import { EducationalVideoScreenRouteMap, TileRouteMap } from '@/marketplace/routeMaps';
+import {
+  EducationalVideoScreenRouteMap,
+  LesMillsVideoDetailsScreenRouteMap,
+  TileRouteMap,
+} from '@/marketplace/routeMaps';
 import { HomeCircleDetailsRouteMap } from '@/social/routeMaps';
 import { EditCircleStackMap } from '@/src/circles/circleStackMaps';
 import { HomeRouteMap } from '@/src/routeMaps';
@@ -20,6 +24,7 @@ export function HomeTabStack() {
       {stackScreens(TileRouteMap)}
       {stackScreens(EducationalVideoScreenRouteMap)}
       {createLearningStackGroup(Stack)}
+      {stackScreens(LesMillsVideoDetailsScreenRouteMap)}
       {createTrackerStackGroup(Stack)}
       {stackScreens(HomeCircleDetailsRouteMap)}
       {stackScreens(EditCircleStackMap)}
