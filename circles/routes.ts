@@ -163,7 +163,7 @@ export const circleCoachingRoute = (params: CircleCoachingParams) => [circleCoac
 export const challengesRouteName = 'challenges/ChallengesScreen';
 export const challengesScreenRoute = () => [challengesRouteName] as const;
 
-const organizationProgressRouteName = 'tiles/OrganizationProgress';
+export const organizationProgressRouteName = 'tiles/OrganizationProgress';
 export type OrganizationProgressParams = { accountId?: string };
 export const organizationProgressScreenRoute = (params: OrganizationProgressParams) =>
   [organizationProgressRouteName, params.accountId ? params : {}] as const;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { ZQButton, ZQButtonSize, ZQButtonType } from '@/common/buttons';
-import { pushAction, type RouteTuple, useScreenNavigation } from '@/common/navigation';
+import { pushAction, type RouteTuple, useHasRoute, useScreenNavigation } from '@/common/navigation';
 import { Margin } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { CircleDetailTabs } from '../circleDetailTabs';
-import { circleDetailsRoute, organizationProgressScreenRoute } from '../routes';
+import { circleDetailsRoute, organizationProgressRouteName, organizationProgressScreenRoute } from '../routes';
 import type { ChallengeListItem } from './challengeListItem';
 import { type Refetches, useChallengeActions } from './useChallengeActions';
 
@@ -31,6 +31,7 @@ export function ChallengeButtons({ challenge: item, ...refetches }: Refetches & 
         circleDetailTab,
       }),
     );
+  const canRedeem = useHasRoute(organizationProgressRouteName);
   const redeem = () => push(organizationProgressScreenRoute({ accountId: item.sourceAccount?.id }));
 
   const callToAction = callToActionOf(item);
@@ -43,7 +44,8 @@ export function ChallengeButtons({ challenge: item, ...refetches }: Refetches & 
       onPress: actions.leave,
     },
     item.isCompleted &&
-      item.hasReward && { title: t('Redeem', { defaultValue: 'Redeem' }), type: outlined, onPress: redeem },
+      item.hasReward &&
+      canRedeem && { title: t('Redeem', { defaultValue: 'Redeem' }), type: outlined, onPress: redeem },
     isInvited && {
       title: t('Accept', { defaultValue: 'Accept' }),
       type: contained,
