@@ -30,6 +30,8 @@ export function CircleCoachingContent(props: Props) {
     <View style={styles.screen}>
       <ScrollView
         testID="circleCoachingContent"
+        // Or the first tap after typing in a dialog would only close the keyboard.
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
         refreshControl={
           <RefreshControl

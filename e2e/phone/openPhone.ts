@@ -30,13 +30,14 @@ export function openPhone({ origin, locale = 'en-US', secrets = {}, bundle = `${
     shared: [],
     notificationPrompts: 0,
     problems: [],
+    openRequests: 0,
   };
   const engine = createEngine(locale, (error) => device.problems.push(String(Object(error).stack ?? error)));
   const callable = installRuntime(engine, (message) => device.problems.push(message));
   const emitDeviceEvent = (event: string, payload: unknown = null) =>
     callable('RCTDeviceEventEmitter').emit(event, payload);
   const renderer = createRenderer(engine, emitDeviceEvent);
-  const send = createNetwork(engine, origin);
+  const send = createNetwork(engine, device, origin);
 
   const implemented: Record<string, object> = reactNativeModules(engine, device, send, emitDeviceEvent);
   const modules = Object.fromEntries(
@@ -54,10 +55,10 @@ export function openPhone({ origin, locale = 'en-US', secrets = {}, bundle = `${
     device,
     engine,
     emitDeviceEvent,
-    /** Loads the bundle and shows its component, as the app's native part does. */
-    start() {
+    /** Loads the bundle and shows a component that it registers, as the app's native part does. */
+    start(component = 'quorid') {
       engine.run(bundle);
-      callable('AppRegistry').runApplication('quorid', { rootTag: 1, initialProps: {} }, 1);
+      callable('AppRegistry').runApplication(component, { rootTag: 1, initialProps: {} }, 1);
     },
   };
 }

@@ -27,6 +27,21 @@ test('from the landing screen to signing out again', async ({ phone, cloud }) =>
   await phone.see('Replies to your comment');
   phone.back();
 
+  await phone.tap('Home');
+  await phone.tap('Everyday Habits');
+  await phone.see('Eleven floors');
+  phone.back();
+
+  await phone.tap('Talk to a Coach');
+  await phone.tap('Talk Now', 0);
+  await phone.type('Name', 'Maya');
+  await phone.type('Email', 'maya@example.org');
+  await phone.type('Phone', '+1 202 555 0143');
+  await phone.tap('Connect Now');
+  await phone.see('All Set!');
+  expect(cloud.data.expertBookings.all()).toHaveLength(1);
+  phone.back();
+
   await phone.tap('Settings');
   await phone.tap('Log Out');
   await phone.see('Invitation required');

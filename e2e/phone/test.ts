@@ -9,7 +9,11 @@ type Label = string | RegExp;
 
 const isText = ({ name }: View) => name === 'RCTText';
 const isField = ({ name }: View) => name === 'AndroidTextInput';
+const isSpinner = ({ name }: View) => name === 'AndroidProgressBar';
 const isHidden = ({ props }: View) => props.display === 'none' || props.activityState === 0;
+
+const isDisabled = ({ props, parent }: View): boolean =>
+  Object(props.accessibilityState).disabled || (parent !== undefined && isDisabled(parent));
 
 const textOf = (view: View): string =>
   view.name === 'RCTRawText' ? String(view.props.text) : view.children.map(textOf).join('');
@@ -25,13 +29,18 @@ const labelsOf = (view: View) => {
   ];
 };
 
+const isLabelled = (name: unknown, label: Label) =>
+  typeof label === 'string' ? name === label : typeof name === 'string' && label.test(name);
+
 const flatten = (views: View[]): View[] =>
   views.filter((view) => !isHidden(view)).flatMap((view) => [view, ...flatten(view.children)]);
 
 /** The app on a phone, as its user holds it. */
-async function startApp(options: PhoneOptions) {
+async function startApp(component: string, options: PhoneOptions) {
   const { views, emit, engine, device, start, emitDeviceEvent } = openPhone(options);
-  const visible = () => flatten(views());
+  const modal = () => flatten(views()).findLast(({ name }) => name === 'RCTModalHostView');
+  /** A modal covers everything else. */
+  const visible = () => flatten(modal()?.children ?? views());
   const text = () =>
     visible()
       .filter((view) => (isText(view) && !(view.parent && isText(view.parent))) || isField(view))
@@ -47,25 +56,23 @@ async function startApp(options: PhoneOptions) {
     throw new Error(`There is no ${expected} on this screen:\n${text()}`);
   }
 
-  /** Of several views with the same label, the last is the one on top. */
-  const view = (label: Label, matches: (view: View) => boolean = () => true) =>
+  /** Waits for a view with this label. Of several, the last is the one on top. */
+  const view = (label: Label, matches: (view: View) => boolean = () => true, index = -1) =>
     until(String(label), () =>
-      visible().findLast(
-        (each) =>
-          matches(each) &&
-          labelsOf(each).some((name) => (typeof label === 'string' ? name === label : label.test(String(name ?? '')))),
-      ),
+      visible()
+        .filter((each) => matches(each) && labelsOf(each).some((name) => isLabelled(name, label)))
+        .at(index),
     );
 
-  start();
+  start(component);
   return {
     device,
     text,
     close: engine.close,
     view,
     see: (expected: Label) => until(String(expected), () => text().match(expected)),
-    async tap(label: Label) {
-      const target = await view(label);
+    async tap(label: Label, index?: number) {
+      const target = await view(label, (each) => !isDisabled(each), index);
       // Buttons ignore a second tap that follows too soon.
       engine.skip(1000);
       const touch = {
@@ -93,8 +100,20 @@ async function startApp(options: PhoneOptions) {
     },
     /** Opens a link in an e-mail. */
     openLink: (url: string) => emitDeviceEvent('url', { url }),
+    /** Waits until no request is open and nothing turns any more. */
+    async settled() {
+      let calm = 0;
+      await until('end of loading', () => {
+        calm = device.openRequests > 0 || visible().some(isSpinner) ? 0 : calm + 1;
+        return calm > 3;
+      });
+    },
     /** Android's back button. */
-    back: () => emitDeviceEvent('hardwareBackPress'),
+    back() {
+      const covering = modal();
+      if (covering) emit(covering, 'topRequestClose');
+      else emitDeviceEvent('hardwareBackPress');
+    },
   };
 }
 
@@ -104,14 +123,17 @@ type Phone = Awaited<ReturnType<typeof startApp>>;
 export const test = base.extend<{
   /** Whether the phone still has a session when the app starts. */
   isSignedIn: boolean;
+  /** The root component to start. */
+  component: string;
   phone: Phone;
 }>({
   // The server has no web build to serve.
   web: '',
   isSignedIn: [false, { option: true }],
-  phone: async ({ cloud, locale, isSignedIn }, use) => {
+  component: ['quorid', { option: true }],
+  phone: async ({ cloud, locale, isSignedIn, component }, use) => {
     const session = isSignedIn && JSON.stringify(cloud.signIn());
-    const phone = await startApp({ origin: cloud.origin, locale, secrets: session ? { session } : {} });
+    const phone = await startApp(component, { origin: cloud.origin, locale, secrets: session ? { session } : {} });
     await use(phone);
     phone.close();
     expect(phone.device.problems, 'uncaught exceptions and console errors').toEqual([]);

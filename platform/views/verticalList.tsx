@@ -7,5 +7,6 @@ export interface VerticalListProps<Item> extends FlatListProps<Item> {
 
 /** A `FlatList` that keeps its place while another screen covers it. */
 export function VerticalList<Item>(props: VerticalListProps<Item>) {
-  return <FlatList {...props} />;
+  // A dialog counts as part of the list that holds it, which would take the first tap after typing there.
+  return <FlatList keyboardShouldPersistTaps="handled" {...props} />;
 }

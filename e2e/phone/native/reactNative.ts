@@ -26,6 +26,7 @@ export type Device = {
   dialog?: Dialog & { press(button: string): void };
   /** Uncaught exceptions and console errors. */
   problems: string[];
+  openRequests: number;
 };
 
 /** The modules of React Native and its community whose results matter. All others do nothing. */

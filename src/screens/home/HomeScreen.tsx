@@ -56,6 +56,8 @@ function HomeContent() {
             contentContainerStyle={[styles.content, brand.styles.homeScrollViewContentContainerStyle]}
             overScrollMode="always"
             showsVerticalScrollIndicator={false}
+            // Or the first tap after typing in a tile's dialog would only close the keyboard.
+            keyboardShouldPersistTaps="handled"
             refreshControl={<RefreshControl refreshing={refetching} onRefresh={refetchAppData} />}
           >
             {error && !isKnown ? <LoadFailure error={error} onRetry={refetchAppData} /> : <HomeTiles />}
