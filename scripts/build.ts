@@ -71,7 +71,7 @@ export const buildPhone = () =>
   buildUnlessCurrent(phoneFolder, async (folder) => {
     mkdirSync(folder, { recursive: true });
     writeFileSync(join(folder, 'nativeModules.json'), JSON.stringify(readNativeModules()));
-    await embed('Building the Android bundle', 'src/dev/phone.ts', join(folder, 'index.js'));
+    await embed('Building the Android bundle', 'e2e/phone/bundle.ts', join(folder, 'index.js'));
   });
 
 const hermesCompilers: Partial<Record<NodeJS.Platform, string>> = {

@@ -4,7 +4,7 @@ import { AppRoot } from '../AppRoot';
 import { SampleStack } from './SampleStack';
 import { samples } from './samples';
 
-/** A list of all sample screens for a phone, where `/screens` can't be opened. */
+/** The list of all sample screens on a phone, where `/screens` can't be opened. */
 export default function PhoneScreens() {
   const [chosen, choose] = useState<(typeof samples)[number]>();
   return (
