@@ -30,3 +30,16 @@ test('the status bar has dark icons', async ({ phone }) => {
   await phone.see('My Target');
   await expect.poll(() => phone.device.statusBar).toBe('dark-content');
 });
+
+test('a paid call is booked with a card for the local server', async ({ phone, cloud }) => {
+  await phone.tap('Talk to a Coach');
+  await phone.tap('Talk Now', 1);
+  await phone.type('Name', 'Maya');
+  await phone.type('Email', 'maya@example.org');
+  await phone.tap('Next');
+  await phone.type('Credit Card', '4242 4242 4242 4242');
+  await phone.type('MM / YY', '12 / 40');
+  await phone.type('CVC', '123');
+  await phone.tap('Connect Now');
+  await expect.poll(() => cloud.data.expertBookings.all()).toHaveLength(1);
+});
