@@ -15,7 +15,7 @@ test("a post's sheets scroll and close without opening the post, and its documen
 
   await post.getByTestId('🎉 Reaction').click({ delay: 700 });
   const list = page.getByRole('dialog', { name: 'List of users who reacted' });
-  const people = list.getByRole('button', { name: /Go to/ });
+  const people = list.getByText(/^\p{Regional_Indicator}{2} /u);
   await people.first().hover();
   await page.mouse.wheel(0, 1000);
   // The second page.
