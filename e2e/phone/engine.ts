@@ -79,6 +79,8 @@ export function createEngine(locale: string, onError: (error: unknown) => void) 
   runInContext(withoutModernFeatures + withLocale(locale) + textEncoder, global);
   return {
     global,
+    /** What comes from outside has to be of the engine's own classes. */
+    classes: runInContext('({ Error, Uint8Array })', global) as { Error: typeof Error; Uint8Array: typeof Uint8Array },
     call,
     now: () => performance.now() + skipped,
     /** Moves the engine's clock forward. */

@@ -36,10 +36,13 @@ export function openPhone({ origin, locale = 'en-US', secrets = {}, bundle = `${
   const callable = installRuntime(engine, (message) => device.problems.push(message));
   const emitDeviceEvent = (event: string, payload: unknown = null) =>
     callable('RCTDeviceEventEmitter').emit(event, payload);
-  const renderer = createRenderer(engine, emitDeviceEvent);
+  const { emit, views, modules: domModules } = createRenderer(engine, emitDeviceEvent);
   const send = createNetwork(engine, device, origin);
 
-  const implemented: Record<string, object> = reactNativeModules(engine, device, send, emitDeviceEvent);
+  const implemented: Record<string, object> = {
+    ...domModules,
+    ...reactNativeModules(engine, device, send, emitDeviceEvent),
+  };
   const modules = Object.fromEntries(
     Object.entries(native.specs).map(([name, methods]) => {
       const idle = Object.fromEntries(methods.map((method) => [method, () => undefined]));
@@ -51,7 +54,8 @@ export function openPhone({ origin, locale = 'en-US', secrets = {}, bundle = `${
   installExpo(engine, native.expo, device, send);
 
   return {
-    ...renderer,
+    emit,
+    views,
     device,
     engine,
     emitDeviceEvent,

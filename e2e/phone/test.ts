@@ -9,7 +9,7 @@ type Label = string | RegExp;
 
 const isText = ({ name }: View) => name === 'RCTText';
 const isField = ({ name }: View) => name === 'AndroidTextInput';
-const isSpinner = ({ name }: View) => name === 'AndroidProgressBar';
+const isSpinner = ({ name, props }: View) => name === 'AndroidProgressBar' && props.animating;
 const isHidden = ({ props }: View) => props.display === 'none' || props.activityState === 0;
 
 const isDisabled = ({ props, parent }: View): boolean =>
@@ -100,8 +100,9 @@ async function startApp(component: string, options: PhoneOptions) {
     },
     /** Opens a link in an e-mail. */
     openLink: (url: string) => emitDeviceEvent('url', { url }),
-    /** Waits until no request is open and nothing turns any more. */
-    async settled() {
+    /** Waits until this text has gone, no request is open and nothing turns any more. */
+    async loaded(previous: string) {
+      await until(`screen without ${previous}`, () => !text().includes(previous));
       let calm = 0;
       await until('end of loading', () => {
         calm = device.openRequests > 0 || visible().some(isSpinner) ? 0 : calm + 1;

@@ -31,7 +31,7 @@ class SharedObject extends EventEmitter {
 class SharedRef extends SharedObject {}
 
 /** The native half of `fetch`. */
-function fetchModule({ global }: Engine, send: Network) {
+function fetchModule({ classes }: Engine, send: Network) {
   class NativeResponse extends SharedObject {
     #received?: Received;
     receive(received: Received) {
@@ -50,9 +50,9 @@ function fetchModule({ global }: Engine, send: Network) {
     get url() {
       return this.#received?.url ?? '';
     }
-    startStreaming = async () => global.Uint8Array.from(this.#received?.body ?? []);
+    startStreaming = async () => classes.Uint8Array.from(this.#received?.body ?? []);
     cancelStreaming() {}
-    arrayBuffer = async () => global.Uint8Array.from(this.#received?.body ?? []).buffer;
+    arrayBuffer = async () => classes.Uint8Array.from(this.#received?.body ?? []).buffer;
     text = async () => String(this.#received?.body);
   }
   class NativeRequest extends SharedObject {
@@ -66,10 +66,10 @@ function fetchModule({ global }: Engine, send: Network) {
       body?: Uint8Array,
     ) {
       return new Promise((resolve, reject) => {
-        this.#cancel = () => reject(new global.Error('The operation was aborted.'));
+        this.#cancel = () => reject(new classes.Error('The operation was aborted.'));
         send({ method, url, headers, body: body ?? undefined }, (response) =>
           response instanceof Error
-            ? reject(new global.Error(response.message))
+            ? reject(new classes.Error(response.message))
             : resolve(this.response.receive(response)),
         );
       });

@@ -57,6 +57,10 @@ export function createRenderer({ global }: Engine, emitDeviceEvent: (event: stri
     if (view.name === 'RNCSafeAreaProvider')
       emit(view, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...screen } });
     if (view.name === 'RCTModalHostView') emit(view, 'topShow');
+    if (view.name === 'RNCWebView') {
+      emit(view, 'topLoadingProgress', { url: '', progress: 1 });
+      emit(view, 'topLoadingFinish', { url: '', loading: false });
+    }
     if (view.name.includes('ExpoImage'))
       emit(view, 'onLoad', { cacheType: 'none', source: { url: '', width: 100, height: 100, mediaType: null } });
   }
@@ -89,6 +93,13 @@ export function createRenderer({ global }: Engine, emitDeviceEvent: (event: stri
     return [0, 0, width, height];
   };
 
+  const measuring = {
+    getBoundingClientRect: box,
+    measure: (view: View, done: (...box: [...Box, number, number]) => void) => done(...box(view), 0, 0),
+    measureInWindow: (view: View, done: (...box: Box) => void) => done(...box(view)),
+    measureLayout: (view: View, _relativeTo: View, _onFail: unknown, done: (...box: Box) => void) => done(...box(view)),
+  };
+
   global.nativeFabricUIManager = {
     createNode: (tag: number, name: string, _root: number, props: object, handle: unknown): View => ({
       tag,
@@ -115,10 +126,7 @@ export function createRenderer({ global }: Engine, emitDeviceEvent: (event: stri
       if (command === 'blur') emit(current(view), 'topBlur');
     },
     setNativeProps: (view: View, props: object) => void Object.assign(current(view).props, props),
-    measure: (view: View, done: (...box: [...Box, number, number]) => void) => done(...box(view), 0, 0),
-    measureInWindow: (view: View, done: (...box: Box) => void) => done(...box(view)),
-    measureLayout: (view: View, _relativeTo: View, _onFail: unknown, done: (...box: Box) => void) => done(...box(view)),
-    getBoundingClientRect: box,
+    ...measuring,
     findShadowNodeByTag_DEPRECATED: (tag: number) => shown.get(tag),
     configureNextLayoutAnimation: (_config: unknown, done: () => void) => global.setTimeout(done),
     sendAccessibilityEvent() {},
@@ -130,5 +138,15 @@ export function createRenderer({ global }: Engine, emitDeviceEvent: (event: stri
     unstable_IdleEventPriority: 268435456,
   };
 
-  return { emit, views: () => root };
+  /** The module behind a ref to a view. */
+  const NativeDOMCxx = {
+    ...measuring,
+    getInnerSize: (view: View) => box(view).slice(2),
+    getScrollSize: (view: View) => box(view).slice(2),
+    getScrollPosition: () => [0, 0],
+    getOffset: () => [null, 0, 0],
+    isConnected: (view: View) => shown.has(view.tag),
+  };
+
+  return { emit, views: () => root, modules: { NativeDOMCxx } };
 }
