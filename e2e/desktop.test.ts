@@ -38,7 +38,7 @@ test('in a wide window a mouse reaches the last tracker, opens it, and the brows
   await expect(page.getByText('My Target'), 'the drag opened a tracker').toHaveCount(0);
 
   await trackers.nth(8).hover();
-  await page.mouse.wheel(0, 600);
+  await page.mouse.wheel(600, 0);
   await assertInColumn(trackers.last());
   await trackers.last().click();
   await expect(page.getByText('My Target')).toBeVisible();

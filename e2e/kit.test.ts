@@ -80,7 +80,7 @@ test('dragging works with a mouse: a swiped row is not pressed, and a toast is d
 });
 
 for (const direction of ['ltr', 'rtl'])
-  test(`a sideways row follows drag, wheel and keyboard, and at its end the wheel scrolls the page (${direction})`, async ({
+  test(`a sideways row follows drags, sideways swipes and the keyboard, and the wheel scrolls the page (${direction})`, async ({
     page,
   }) => {
     // Short enough for the page to scroll too.
@@ -92,8 +92,8 @@ for (const direction of ['ltr', 'rtl'])
       const box = await element.boundingBox();
       return box !== null && box.x >= 0 && box.x + box.width <= 390;
     };
-    async function turnWheel(distance: number) {
-      await page.mouse.wheel(0, distance);
+    async function swipe(distance: number) {
+      await page.mouse.wheel(direction === 'rtl' ? -distance : distance, 0);
       await page.waitForTimeout(100);
     }
 
@@ -111,17 +111,18 @@ for (const direction of ['ltr', 'rtl'])
     await item(5).hover();
     const pageOffset = () => page.locator('main').evaluate(({ scrollTop }) => scrollTop);
     const before = await pageOffset();
-    await turnWheel(2000);
+    await swipe(2000);
     expect(await isWhole(item(12))).toBe(true);
     expect(await pageOffset()).toBe(before);
-    await turnWheel(100);
-    expect(await pageOffset()).toBeGreaterThan(before);
+    await page.mouse.wheel(0, 30);
+    await expect.poll(pageOffset).toBeGreaterThan(before);
+    expect(await isWhole(item(12))).toBe(true);
 
     const list = page.getByRole('region', { name: 'a long list' });
     await list.getByText('Item 2', { exact: true }).hover();
     for (let turns = 0; !(await list.getByText('Item 60').count()); turns++) {
       expect(turns, 'the list renders no further items').toBeLessThan(100);
-      await turnWheel(600);
+      await swipe(600);
     }
   });
 

@@ -1,14 +1,14 @@
 /** A mouse that moves less than this many pixels while its button is down still clicks. */
 const dragThreshold = 8;
-/** Firefox counts the wheel's movement in lines. */
-const lineHeight = 40;
 
-/** Web only. Lets a mouse drag a sideways row and a plain wheel move it. Returns a function that removes the listeners. */
+/**
+ * Web only. Lets a mouse drag a sideways row. The wheel is the browser's: alone it scrolls the page, and with Shift the
+ * row. Returns a function that removes the listeners.
+ */
 export function addMouseScrolling(row: HTMLElement) {
   const listeners = new AbortController();
   const { signal } = listeners;
   followDrags(row, signal);
-  row.addEventListener('wheel', (event) => followWheel(row, event), { signal, passive: false });
   row.addEventListener('focusin', revealKeyboardFocus, { signal });
   return () => listeners.abort();
 }
@@ -55,18 +55,6 @@ function followDrags(row: HTMLElement, signal: AbortSignal) {
   row.addEventListener('click', swallowClickAfterDrag, { signal, capture: true });
   // Otherwise the browser would drag an image or link out of the row.
   row.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
-}
-
-function followWheel(row: HTMLElement, event: WheelEvent) {
-  // Leave zooming, horizontal gestures and a page scroll in progress (not cancelable) to the browser.
-  if (event.ctrlKey || Math.abs(event.deltaX) >= Math.abs(event.deltaY) || !event.cancelable) return;
-  const distance = event.deltaY * (event.deltaMode === WheelEvent.DOM_DELTA_PIXEL ? 1 : lineHeight);
-  const offset = Math.abs(row.scrollLeft);
-  const remaining = distance > 0 ? row.scrollWidth - row.clientWidth - offset : offset;
-  // At the end of the row the wheel scrolls the page again.
-  if (remaining < 1) return;
-  event.preventDefault();
-  row.scrollLeft += getComputedStyle(row).direction === 'rtl' ? -distance : distance;
 }
 
 /** The browser leaves a focused item cut off as long as a part of it is visible. */
