@@ -17,7 +17,9 @@ export async function findings(page: Page, part: string, { rules, ...options }: 
   return violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html.slice(0, 200)}`));
 }
 
-/** Asserts that axe finds no WCAG A or AA violation on the page. */
+/** Asserts that axe finds no WCAG A or AA violation on the page, and a `main` landmark. */
 export async function assertAccessible(page: Page) {
-  expect(await findings(page, 'html', { runOnly: ['wcag2a', 'wcag2aa'] })).toEqual([]);
+  expect(
+    await findings(page, 'html', { runOnly: ['wcag2a', 'wcag2aa'], rules: { 'landmark-one-main': { enabled: true } } }),
+  ).toEqual([]);
 }

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LayoutDirection } from '@/platform/views/layoutDirection';
 import { ToastHost } from '@/platform/views/toastHost';
@@ -56,13 +57,16 @@ export const StarterApp = () => (
 );
 
 /** `RootStack` would show the tabs without a project, and so without tiles. */
-const Screens = () =>
-  useAuth().isLoggedIn ? (
-    <ActiveAccountContextProvider>
-      <ActiveProjectContextProvider>
-        <TabNavigator />
-      </ActiveProjectContextProvider>
-    </ActiveAccountContextProvider>
-  ) : (
-    <RootStack />
-  );
+const Screens = () => (
+  <View role="main" style={{ flex: 1 }}>
+    {useAuth().isLoggedIn ? (
+      <ActiveAccountContextProvider>
+        <ActiveProjectContextProvider>
+          <TabNavigator />
+        </ActiveProjectContextProvider>
+      </ActiveAccountContextProvider>
+    ) : (
+      <RootStack />
+    )}
+  </View>
+);

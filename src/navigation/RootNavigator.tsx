@@ -72,5 +72,7 @@ function AfterLastStack({ children }: { children: ReactNode }) {
 
 /** The screens' background colour, for when no screen is mounted yet. */
 const Backdrop = ({ children }: { children: ReactNode }) => (
-  <View style={{ flex: 1, backgroundColor: useTheme().colors.background }}>{children}</View>
+  <View role="main" style={{ flex: 1, backgroundColor: useTheme().colors.background }}>
+    {children}
+  </View>
 );
