@@ -75,6 +75,9 @@ test('a reply stays a reply through the picker, the help and a failed upload, wi
     image.decode().then(() => [image.naturalWidth, image.naturalHeight]),
   );
   expect(size).toEqual([1620, 1080]);
+  const toast = await page.getByText('Upload successful!').boundingBox();
+  const { y: top = 0 } = (await field.boundingBox()) ?? {};
+  expect(toast && toast.y + toast.height).toBeLessThan(top);
 
   await button('Add a reply').last().click();
   await page.keyboard.type('By keyboard');

@@ -6,6 +6,7 @@ import { getNavBarHeight } from '@/common/helpers';
 import { borderRadius, colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
 import { type HostedToastProps, Toast, type ToastHandle } from '@/common/toast';
 import { t } from '@/core/i18n';
+import { useComposerHeight } from './composerHeight';
 
 export type FadeToastProps = HostedToastProps & {
   toastMessage: string;
@@ -15,13 +16,15 @@ export type FadeToastProps = HostedToastProps & {
 
 export function FadeToast({ toastMessage, LeftIcon, ...toast }: FadeToastProps) {
   const { width } = useWindowDimensions();
+  // Above the text field, in which the user may already be writing the next comment.
+  const bottom = Math.max(getNavBarHeight(), useComposerHeight());
   return (
     <Toast
       {...toast}
       animationType="fade"
       origin="bottom"
       // Anchored to the app's bottom edge rather than the window's, so that the keyboard doesn't cover it.
-      containerStyle={{ height: 'auto', bottom: getNavBarHeight() }}
+      containerStyle={{ height: 'auto', bottom }}
     >
       <View style={[styles.bar, { width: width - 2 * spacing._3 }]}>
         {LeftIcon}

@@ -2,6 +2,7 @@ import { type Ref, useEffect, useEffectEvent, useId, useImperativeHandle, useRef
 import { ScrollView, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, spacing } from '@/common/theme/socialTokens';
+import { setComposerHeight } from '../attachments/composerHeight';
 import { type PickedAttachment, SUBTYPES } from '../attachments/pickedAttachment';
 import { maxCommentLength } from './postText';
 import { RichTextInput } from './RichTextInput';
@@ -93,6 +94,7 @@ export function ContentComposer({
   const scroll = useRef<ScrollView>(null);
   const scrollToEnd = () => scroll.current?.scrollToEnd();
   const { bottom } = useSafeAreaInsets();
+  useEffect(() => () => setComposerHeight(ownPlace), [ownPlace]);
 
   async function submit() {
     change({ message: '', attachment: undefined });
@@ -111,7 +113,10 @@ export function ContentComposer({
       testID="content-composer"
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
-      onLayout={scrollToEnd}
+      onLayout={({ nativeEvent }) => {
+        setComposerHeight(ownPlace, nativeEvent.layout.height);
+        scrollToEnd();
+      }}
       onContentSizeChange={scrollToEnd}
       style={styles.composer}
       contentContainerStyle={!focus.hasKeyboard && { paddingBottom: bottom }}

@@ -49,5 +49,5 @@ export function PostDetailsHeader({ postId, isComment }: Pick<PostDetailsParams,
 const styles = StyleSheet.create({
   comment: { ...textStyles.bold, color: colors.neutral },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  title: { flexShrink: 1, fontSize: fontSize.med, color: colors.text2 },
+  title: { flexShrink: 1, minWidth: 0, fontSize: fontSize.med, color: colors.text2 },
 });
