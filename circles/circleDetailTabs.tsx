@@ -13,8 +13,11 @@ export type CircleDetailTabs = (typeof CircleDetailTabs)[keyof typeof CircleDeta
 
 export const TAB_BAR_HEIGHT = 48;
 
+/** Takes the buttons and a name of three lines. */
+const lowestHeader = 224;
+
 /** The height of the collapsing header above the tab bar. It is whole, because scroll offsets are. */
-export const circleHeaderHeight = Math.round(Dimensions.get('screen').height / 3.3);
+export const circleHeaderHeight = Math.max(lowestHeader, Math.round(Dimensions.get('screen').height / 3.3));
 
 const CircleDetailsCurrTabContext = createContext<CircleDetailTabs | null>(null);
 const CircleDetailsMyTabContext = createContext<CircleDetailTabs | null>(null);

@@ -4,6 +4,7 @@ import { BigActionButton } from '@/common/buttons';
 import { HorizontalList } from '@/common/lists';
 import { Spinner } from '@/common/loading';
 import { useIntl } from '@/common/social-ui/intl';
+import { LoadFailure } from '@/common/states';
 import { AppColors, H5, Margin, P1, Padding, shadow } from '@/common/theme';
 import { type ConnectWrapper, ExpertRateWithDetails, SessionCard, useUpcomingMobileGroupSessions } from '@/experts';
 import { RefreshControl } from '@/platform/views/refreshControl';
@@ -26,6 +27,11 @@ export function CircleCoachingContent(props: Props) {
   const sessions = useUpcomingMobileGroupSessions({ coupon, expert: circle.tovrikConfig.expertId, filterTags: false });
   const isRefetching = sessions.isFetching && !sessions.isLoading && sessions.isFetchedAfterMount;
 
+  function refresh() {
+    void sessions.refetch();
+    reloadWidget();
+  }
+
   return (
     <View style={styles.screen}>
       <ScrollView
@@ -33,15 +39,7 @@ export function CircleCoachingContent(props: Props) {
         // Or the first tap after typing in a dialog would only close the keyboard.
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
-        refreshControl={
-          <RefreshControl
-            refreshing={loadingWidgetData || isRefetching}
-            onRefresh={() => {
-              void sessions.refetch();
-              reloadWidget();
-            }}
-          />
-        }
+        refreshControl={<RefreshControl refreshing={loadingWidgetData || isRefetching} onRefresh={refresh} />}
       >
         <CoachHero
           picture={circle.owner.profile?.picture}
@@ -50,9 +48,21 @@ export function CircleCoachingContent(props: Props) {
           showRating={showRating}
           onPress={openWidget}
         />
+        {error ? (
+          <LoadFailure
+            isPart
+            message={formatMessage({
+              id: 'ug/5vq',
+              defaultMessage:
+                "Oops! We ran into an issue fetching the circle owner's information. Please swipe down to refresh.",
+            })}
+            onRetry={refresh}
+          />
+        ) : null}
         <Sessions sessions={sessions} card={{ coupon, moneyBackGuarantee: showGuarantee, showRating }} />
       </ScrollView>
       <View style={styles.bar}>
+        <View style={styles.besidePrice} />
         <BigActionButton
           testID="talkNowButton"
           title={formatMessage({ id: 'NZrnuI', defaultMessage: 'Talk One on One' })}
@@ -84,13 +94,15 @@ function Sessions({ sessions: { data, isLoading, error, refetch }, card }: Sessi
       </H5>
       {isLoading && <Spinner />}
       {error && (
-        <P1 role="alert" style={styles.centered}>
-          {formatMessage({
+        <LoadFailure
+          isPart
+          message={formatMessage({
             id: 'npdJjV',
             defaultMessage:
               "Oops! We ran into an issue fetching the circle owner's sessions. Please swipe down to refresh.",
           })}
-        </P1>
+          onRetry={refetch}
+        />
       )}
       {data && sessions.length === 0 && (
         <P1 style={styles.centered}>
@@ -114,6 +126,8 @@ function Sessions({ sessions: { data, isLoading, error, refetch }, card }: Sessi
 }
 
 const barHeight = 100;
+/** A discounted price and the regular one below it take a line each. */
+const priceWidth = 154;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.white },
@@ -127,11 +141,13 @@ const styles = StyleSheet.create({
     bottom: 0,
     width: '100%',
     height: barHeight,
-    justifyContent: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
     paddingHorizontal: Padding.standard,
     backgroundColor: AppColors.white,
     ...shadow(8, AppColors.boxShadow, -2, 8),
   },
-  button: { alignSelf: 'flex-end', width: '50%' },
-  price: { position: 'absolute', start: Padding.standard, maxWidth: '42%' },
+  besidePrice: { flex: 1, minWidth: priceWidth },
+  button: { flexShrink: 1, width: '50%' },
+  price: { position: 'absolute', start: Padding.standard, maxWidth: priceWidth },
 });

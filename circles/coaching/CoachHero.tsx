@@ -54,18 +54,14 @@ export function CoachHero({ picture, coach, hasFailed, showRating, onPress }: Pr
             </P1>
           </>
         ) : (
-          <P1 role="alert" style={styles.text}>
-            {hasFailed
-              ? formatMessage({
-                  id: 'ug/5vq',
-                  defaultMessage:
-                    "Oops! We ran into an issue fetching the circle owner's information. Please swipe down to refresh.",
-                })
-              : formatMessage({
-                  id: '3db82f8a414a7fa91d2a5aaaf4ebf8ce',
-                  defaultMessage: 'This circle owner no longer offers coaching.',
-                })}
-          </P1>
+          !hasFailed && (
+            <P1 role="alert" style={styles.text}>
+              {formatMessage({
+                id: '3db82f8a414a7fa91d2a5aaaf4ebf8ce',
+                defaultMessage: 'This circle owner no longer offers coaching.',
+              })}
+            </P1>
+          )
         )}
       </GroupSessionGradient>
     </Touchable>

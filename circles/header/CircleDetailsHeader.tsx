@@ -43,7 +43,7 @@ export function CircleDetailsHeader({ circle, headerHeight, onCloseCircleCoachin
       {loaded && <HeaderTopBar circle={loaded} onCloseCircleCoaching={onCloseCircleCoaching} />}
       <View style={styles.caption}>
         {circle && <LinearGradient colors={[shade(0), shade(0.1), shade(0.5)]} style={styles.backdrop} />}
-        <View style={styles.untouchable}>
+        <View style={styles.name}>
           {circle ? (
             <H3 onDark role="heading" aria-level={2} numberOfLines={3} style={textStyles.bold}>
               {circle.name}
@@ -106,12 +106,15 @@ const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   untouchable: { pointerEvents: 'none' },
   caption: {
+    flexShrink: 1,
     marginTop: 'auto',
     gap: Margin.half,
     paddingHorizontal: ZQSpacing.l,
     paddingVertical: Margin.standard,
     pointerEvents: 'box-none',
   },
+  // With a large font, the name gives way, so that "About" stays in the header.
+  name: { flexShrink: 1, overflow: 'hidden', pointerEvents: 'none' },
   namePlaceholder: { width: 170, height: 26, backgroundColor: AppColors.profileSquareIcons },
   // The row keeps its height while it is empty, so the name doesn't jump when the rest arrives.
   details: { flexDirection: 'row', alignItems: 'center', minHeight: detailsHeight, pointerEvents: 'box-none' },

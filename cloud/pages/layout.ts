@@ -5,7 +5,7 @@ import { currentLanguage } from '../texts';
 const style = `
 :root { color-scheme: light; font: 16px/1.5 system-ui, sans-serif; color: #262c32; background: #f1f8fb }
 * { box-sizing: border-box }
-body { margin: 0 auto; max-width: 36rem; padding: 1.5rem 1.25rem 3rem }
+body { margin: 0 auto; overflow-wrap: anywhere; max-width: 36rem; padding: 1.5rem 1.25rem 3rem }
 h1 { font-size: 1.5rem; line-height: 1.25; margin: 0 0 1rem }
 h2 { font-size: 1.1rem; margin: 1.5rem 0 .25rem }
 a { color: #1c4b80 }

@@ -28,5 +28,5 @@ export const EducationContentRow = ({ type, item, position, onPress }: Props) =>
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Margin.standard, padding: Padding.standard },
   picture: { width: 111, height: 74, borderRadius: 6 },
-  title: { flex: 1 },
+  title: { flex: 1, minWidth: 0 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { TouchableOpacityDebounced } from '@/common/buttons';
 import { ShadowCard } from '@/common/cards';
 import { LoadingImage } from '@/common/loading';
-import { B2, H6, Margin } from '@/common/theme';
+import { B2, fontSizes, H6, Margin } from '@/common/theme';
 import { settings } from '@/core/config';
 import { t } from '@/core/i18n';
 import type { EducationContentType } from '@/graphql/schemaTypes.generated';
@@ -63,9 +63,22 @@ export const PartnerVideoCell = memo(({ item, position: index, onPress }: CellPr
 
 const videoTitle = ({ title }: { title: string | null }) => title || t('Title');
 
+const titleLines = 3;
+
+// Each card has room for a title of three lines, so that all cards of a row are equally high.
 const looks = {
-  article: { card: { width: 209, minHeight: 182 }, picture: { width: 182, height: 101 }, Title: H6 },
-  video: { card: { width: 135, minHeight: 155 }, picture: { width: 111, height: 74 }, Title: B2 },
+  article: {
+    card: { width: 209 },
+    picture: { width: 182, height: 101 },
+    Title: H6,
+    title: { minHeight: titleLines * 1.5 * fontSizes.regular },
+  },
+  video: {
+    card: { width: 135 },
+    picture: { width: 111, height: 74 },
+    Title: B2,
+    title: { minHeight: titleLines * 1.5 * fontSizes.small },
+  },
 };
 
 type Props = {
@@ -90,7 +103,9 @@ function Cell({ kind, id, title, picture, label, onPress }: Props) {
         {picture && (
           <LoadingImage source={{ uri: picture }} resizeMode="cover" containerStyle={[styles.picture, look.picture]} />
         )}
-        <Title numberOfLines={3}>{title}</Title>
+        <Title numberOfLines={titleLines} style={look.title}>
+          {title}
+        </Title>
       </ShadowCard>
     </TouchableOpacityDebounced>
   );
