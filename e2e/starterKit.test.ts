@@ -57,17 +57,22 @@ test('the user of an app built from the starter kit signs in, sees the tiles of 
   await expect(login).toBeVisible();
 });
 
-test('a toast stays for as long as the device is offline, even if the user drags it away', async ({ page }) => {
-  const toast = page.getByText('No internet connection');
-  await page.context().setOffline(true);
-  // `hover` waits until the toast has stopped moving.
-  await toast.hover();
-  const first = await toast.elementHandle();
-  await page.mouse.down();
-  await page.mouse.move(200, -150, { steps: 10 });
-  await page.mouse.up();
-  await first?.waitForElementState('hidden');
-  await toast.hover();
-  await page.context().setOffline(false);
-  await expect(toast).toHaveCount(0);
+test.describe('offline', () => {
+  // The fonts that the browser lacks load when a text first needs them.
+  test.use({ allowsFailedRequests: true });
+
+  test('a toast stays for as long as the device is offline, even if the user drags it away', async ({ page }) => {
+    const toast = page.getByText('No internet connection');
+    await page.context().setOffline(true);
+    // `hover` waits until the toast has stopped moving.
+    await toast.hover();
+    const first = await toast.elementHandle();
+    await page.mouse.down();
+    await page.mouse.move(200, -150, { steps: 10 });
+    await page.mouse.up();
+    await first?.waitForElementState('hidden');
+    await toast.hover();
+    await page.context().setOffline(false);
+    await expect(toast).toHaveCount(0);
+  });
 });
