@@ -1,4 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
+import type { serviceCalls } from '../../platform/services/serviceCalls';
 import { test as base, expect } from '../test';
 import type { View } from './native/renderer';
 import { openPhone, type PhoneOptions } from './openPhone';
@@ -47,13 +48,19 @@ async function startApp(component: string, options: PhoneOptions) {
       .map((view) => (isField(view) ? `[${view.props.text ?? view.props.placeholder}]` : textOf(view)))
       .join('\n');
 
+  /** What the app has caught and sent to the crash reporter. */
+  const reported = () =>
+    (engine.global.serviceCalls as typeof serviceCalls)
+      .filter(({ operation }) => operation === 'notify')
+      .map(({ details }) => JSON.stringify(details));
+
   /** Waits for a result. The polls of Playwright would show up in its report. */
   async function until<Result>(expected: string, find: () => Result | undefined) {
     for (const start = Date.now(); Date.now() - start < 20_000; await wait(20)) {
       const result = find();
       if (result) return result;
     }
-    throw new Error(`There is no ${expected} on this screen:\n${text()}`);
+    throw new Error(`There is no ${expected} on this screen:\n${text()}\n\nReported errors: ${reported().join('\n')}`);
   }
 
   /** Waits for a view with this label. Of several, the last is the one on top. */
