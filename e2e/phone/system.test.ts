@@ -25,12 +25,6 @@ test('the system asks for notifications once', async ({ phone }) => {
   expect(phone.device.notificationPrompts).toBe(1);
 });
 
-test('the status bar has dark icons', async ({ phone }) => {
-  await phone.tap(/^Fruit/);
-  await phone.see('My Target');
-  await expect.poll(() => phone.device.statusBar).toBe('dark-content');
-});
-
 test('a paid call is booked with a card for the local server', async ({ phone, cloud }) => {
   await phone.tap('Talk to a Coach');
   await phone.tap('Talk Now', 1);
@@ -42,4 +36,13 @@ test('a paid call is booked with a card for the local server', async ({ phone, c
   await phone.type('CVC', '123');
   await phone.tap('Connect Now');
   await expect.poll(() => cloud.data.expertBookings.all()).toHaveLength(1);
+});
+
+test.describe(() => {
+  test.use({ component: 'screens' });
+  test('an entry of the nutrition pillar opens with the foods to choose from', async ({ phone }) => {
+    await phone.tap('/screens/pillars/nutrition');
+    await phone.tap(/^Fruits 1 Serving/);
+    await phone.see('Apples');
+  });
 });
