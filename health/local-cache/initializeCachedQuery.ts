@@ -1,12 +1,18 @@
 import type { ApolloCache, ApolloClient, DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { setItemAsyncStorage } from '@/core/storage';
 import { asRecord } from '@/core/validation/untrustedData';
-import { sha256, toHex } from '@/platform/device/crypto';
 import { storage } from '@/platform/device/storage';
 
-/** The storage key of a query's result. It changes with the query's text and with each variable. */
-export const getHash = (query: DocumentNode, variables: OperationVariables) =>
-  toHex(sha256(JSON.stringify({ query, variables })));
+/**
+ * The storage key of a query's result. It changes with the query's text and with each variable. FNV-1a is enough to
+ * tell a few queries apart, and SHA-256 takes a phone noticeably longer while the app starts.
+ */
+export function getHash(query: DocumentNode, variables: OperationVariables) {
+  const text = JSON.stringify({ query, variables });
+  let hash = 0x811c9dc5;
+  for (let index = 0; index < text.length; index += 1) hash = Math.imul(hash ^ text.charCodeAt(index), 0x01000193);
+  return (hash >>> 0).toString(16);
+}
 
 /** Without a result, removes the stored one. */
 export const saveData = (query: DocumentNode, variables: OperationVariables, result: unknown) =>

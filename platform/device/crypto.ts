@@ -7,9 +7,6 @@ export const hmacSha256 = (key: string, message: string) => hmac(digest, utf8ToB
 
 export const sha256 = (text: string) => digest(utf8ToBytes(text));
 
-/** In lower case. */
-export const toHex = (bytes: Uint8Array) => bytesToHex(bytes);
-
 /** Strings are encoded as UTF-8. */
 export function toBase64(data: Uint8Array | string) {
   const bytes = typeof data === 'string' ? utf8ToBytes(data) : data;
