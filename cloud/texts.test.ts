@@ -1,6 +1,7 @@
 import axios from 'axios';
 import { lakeside } from './seeds/projects';
 import { startCloud, type TestCloud } from './testing';
+import { inLanguageOf, t } from './texts';
 
 let cloud: TestCloud;
 beforeAll(async () => {
@@ -36,4 +37,8 @@ test('a notification is in the language of its reader, with the names as they ar
   const texts = data.data.notificationsForUser.edges.map(({ node }: { node: { fullText: string } }) => node.fullText);
   expect(texts).toContain('Noah Bennett hat Ihnen in Lakeside Walkers geantwortet');
   expect(texts).toContain('Lakeside Health Research bittet Sie um Antworten: Wochenrückblick');
+});
+
+test('a number within a text has the digits of its language', () => {
+  expect(inLanguageOf('ar-MA', () => t('{{place}} of {{all}}', { place: 2, all: 3 }))).toBe('٢ من ٣');
 });

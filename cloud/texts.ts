@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { remember } from '@/core/format/onFirstUse';
+import { formattingTag } from '@/core/i18n/formattingTag';
 import { SupportedLocales } from '@/translations/tables';
 import textKeys from '../scripts/bundler/textKeys';
 
@@ -32,6 +33,11 @@ let language = 'en';
 /** The language of the request that is being handled, or else English. */
 export const currentLanguage = () => language;
 
+export const currentDirection = () => (language === 'ar' ? 'rtl' : 'ltr');
+
+/** The tag to format the numbers and dates of the response with. */
+export const currentFormattingTag = () => formattingTag(language);
+
 /**
  * Handles a request in the first language of its `Accept-Language` header that the stand-in speaks. Handlers are
  * synchronous, so no other request is handled meanwhile.
@@ -62,7 +68,7 @@ export function t(text: string, { defaultValue: english = text, ...values }: Val
 }
 
 export const withValues = (text: string, values: Values = {}) =>
-  text.replace(/\{\{\s*(\w+)\s*\}\}/g, (mark, name) => String(values[name] ?? mark));
+  text.replace(/\{\{\s*(\w+)\s*\}\}/g, (mark, name) => (values[name] ?? mark).toLocaleString(currentFormattingTag()));
 
 /** Translates the stored texts of the service in a value. Never pass it what members have written. */
 export function translated<Value>(value: Value): Value;

@@ -1,4 +1,4 @@
-import { t } from '../texts';
+import { currentFormattingTag, t } from '../texts';
 import { layout } from './layout';
 
 const sharedTexts = () => ({
@@ -14,12 +14,12 @@ const sharedTexts = () => ({
 export const applet = (title: string, texts: Record<string, string>, script: string, style?: string) =>
   layout(
     title,
-    `<p>${t('One moment…')}</p><script>const texts = ${JSON.stringify({ ...sharedTexts(), ...texts })};${helpers}${script}</script>`,
+    `<p>${t('One moment…')}</p><script>const texts = ${JSON.stringify({ ...sharedTexts(), ...texts })}, formattingTag = '${currentFormattingTag()}';${helpers}${script}</script>`,
     style,
   );
 
 const helpers = `
-const withValues = (text, values) => text.replace(/\\{\\{(\\w+)\\}\\}/g, (mark, name) => values[name]);
+const withValues = (text, values) => text.replace(/\\{\\{(\\w+)\\}\\}/g, (mark, name) => values[name]?.toLocaleString(formattingTag));
 const query = new URLSearchParams(location.search);
 const main = document.querySelector('main');
 const postToApp = (text) => window.ReactNativeWebView ? ReactNativeWebView.postMessage(text) : parent.postMessage(text, '*');

@@ -1,6 +1,6 @@
 import { escapeHtml } from '@/core/format/escapeHtml';
 import { page, type Reply } from '../routes';
-import { currentLanguage } from '../texts';
+import { currentDirection, currentLanguage } from '../texts';
 
 const style = `
 :root { color-scheme: light; font: 16px/1.5 system-ui, sans-serif; color: #262c32; background: #f1f8fb }
@@ -25,6 +25,6 @@ img { border-radius: 14px; display: block; height: auto; margin-bottom: 1rem; ma
 /** The layout of the server's HTML pages. `content` is HTML, so the caller must escape any text in it. */
 export const layout = (title: string, content: string, ownStyle = ''): Reply =>
   page(`<!doctype html>
-<html lang="${currentLanguage()}" dir="${currentLanguage() === 'ar' ? 'rtl' : 'ltr'}"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
+<html lang="${currentLanguage()}" dir="${currentDirection()}"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeHtml(title)}</title><style>${style}${ownStyle}</style></head>
 <body><main><h1>${escapeHtml(title)}</h1>${content}</main></body></html>`);

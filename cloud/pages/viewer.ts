@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { open, page, Refusal, Reply, type Route } from '../routes';
 import { filePath, staticFile } from '../subjects/files';
-import { currentLanguage, t } from '../texts';
+import { currentDirection, currentLanguage, t } from '../texts';
 
 const scripts = '/files/viewer';
 const scriptFolder = join(__dirname, '../../node_modules/unpdf/dist');
@@ -40,7 +40,7 @@ try {
 
 // Mimics the document service's viewer page, including its element ids.
 const viewer = (file: string) => `<!doctype html>
-<html lang="${currentLanguage()}"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
+<html lang="${currentLanguage()}" dir="${currentDirection()}"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${t('Document')}</title><style>
 body { background: #e4e4e7; margin: 0; font: 16px system-ui, sans-serif }
 nav { display: flex; gap: 8px; inset: auto 8px 8px auto; position: absolute }

@@ -21,7 +21,8 @@ const units = {
     displayOne: '{{count}} Serving',
     displayOther: '{{count}} Servings',
   },
-  steps: { code: '{step}', display: t('Steps'), displayOne: '{{count}} Step', displayOther: '{{count}} Steps' },
+  // In small letters, because a tracker has the same name, and Arabic distinguishes the two.
+  steps: { code: '{step}', display: t('steps'), displayOne: '{{count}} Step', displayOther: '{{count}} Steps' },
   times: { code: '{time}', display: t('Times'), displayOne: '{{count}} Time', displayOther: '{{count}} Times' },
 };
 

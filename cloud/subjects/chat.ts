@@ -1,5 +1,5 @@
 import { type Call, open, Reply, type Route, signedIn } from '../routes';
-import { t } from '../texts';
+import { currentDirection, t } from '../texts';
 
 const config = ({ cloud }: Call) => ({
   widgetLoaderURL: `${cloud.origin}/cdn/chat/widget.js`,
@@ -23,6 +23,7 @@ const widget = () => `
 const texts = ${JSON.stringify(texts())};
 window.loadTollis = ({ widgetSettings, resumeConversationId }) => {
   const container = document.getElementById('tollis-widget-container');
+  container.dir = '${currentDirection()}';
   const style = document.createElement('style');
   style.textContent = '#tollis-widget-container{display:flex;flex-direction:column;font:16px/1.4 system-ui,sans-serif;color:#262c32;background:#f1f8fb}' +
     '#chat{flex:1;overflow:auto;padding:16px;display:flex;flex-direction:column;gap:8px}#chat p{margin:0;padding:10px 14px;border-radius:16px;max-width:80%;background:#fff;overflow-wrap:anywhere}' +

@@ -1,4 +1,5 @@
-import { availableLanguages, formattingTag } from '@/core/i18n/language';
+import { formattingTag } from '@/core/i18n/formattingTag';
+import { availableLanguages } from '@/core/i18n/language';
 
 /** Limits formatting to the app's languages: a device set to Japanese, then Swiss German, gets Swiss German. */
 export function supportedTags(localeTags: readonly string[]) {

@@ -1,6 +1,6 @@
 import { getLocales } from '@/platform/device/locale';
 import { byOptions, remember } from '../format/onFirstUse';
-import { formattingTag } from './language';
+import { formattingTag } from './formattingTag';
 
 /** The device's variant of a language. Regions write numbers differently: in Mexico, "10.000" means ten. */
 const regionalTag = (language: string) =>

@@ -2,7 +2,7 @@ import { createElement, Fragment, type ReactNode } from 'react';
 import { byOptions } from '@/core/format/onFirstUse';
 import { insertedText } from '@/core/i18n/bidi';
 import { formattersOf } from '@/core/i18n/formattersOf';
-import { formattingTag } from '@/core/i18n/language';
+import { formattingTag } from '@/core/i18n/formattingTag';
 import { type Language, type MessageId, type MessageNode, messagesOf } from '@/translations/tables';
 
 export type Message = {
