@@ -59,7 +59,7 @@ export const routes: Route[] = [
     const messages = cloud.store.messages.all().sort((a, b) => (a.sentAt < b.sentAt ? 1 : -1));
     const articles = messages.map(
       ({ to, subject, text, link, sentAt }) =>
-        `<article><small>${escapeHtml(to)} · ${new Date(sentAt).toLocaleString(currentFormattingTag())}</small><h2>${escapeHtml(translated(subject))}</h2>
+        `<article><small><bdi>${escapeHtml(to)}</bdi> · ${new Date(sentAt).toLocaleString(currentFormattingTag())}</small><h2>${escapeHtml(translated(subject))}</h2>
 <p>${escapeHtml(translated(text))}</p>${link ? appLinks(link, cloud.origin, isAndroid) : ''}</article>`,
     );
     return layout(t('Outbox'), articles.join('') || `<p>${t('No messages yet.')}</p>`);

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { remember } from '@/core/format/onFirstUse';
+import { insertedText } from '@/core/i18n/bidi';
 import { formattingTag } from '@/core/i18n/formattingTag';
 import { SupportedLocales } from '@/translations/tables';
 import textKeys from '../scripts/bundler/textKeys';
@@ -68,7 +69,12 @@ export function t(text: string, { defaultValue: english = text, ...values }: Val
 }
 
 export const withValues = (text: string, values: Values = {}) =>
-  text.replace(/\{\{\s*(\w+)\s*\}\}/g, (mark, name) => (values[name] ?? mark).toLocaleString(currentFormattingTag()));
+  text.replace(/\{\{\s*(\w+)\s*\}\}/g, (mark, name) => {
+    const value = values[name];
+    return typeof value === 'string'
+      ? insertedText(value, language)
+      : (value?.toLocaleString(currentFormattingTag()) ?? mark);
+  });
 
 /** Translates the stored texts of the service in a value. Never pass it what members have written. */
 export function translated<Value>(value: Value): Value;

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { groupSessionColors } from '@/common/group-sessions';
 import { Margin, textStyles } from '@/common/theme';
-import { insertedText, t } from '@/core/i18n';
+import { getBestAvailableLanguage, insertedText, t } from '@/core/i18n';
 import { formatPrice } from './formatPrice';
 
 /** Amounts are in cents. */
@@ -40,7 +40,7 @@ function Cost({ pricing, seriesParts, style, testID }: Props) {
           <Text style={styles.regular}>
             {t('Reg: ')}
             <Text testID={testIds.originalPrice} style={styles.struck}>
-              {insertedText(formatPrice(totalCost))}
+              {insertedText(formatPrice(totalCost), getBestAvailableLanguage())}
             </Text>
           </Text>
           <Text testID={testIds.discountDetailsLabel} style={styles.details}>
