@@ -20,6 +20,13 @@ test('every way out of a tracker saves what is still in its fields', async ({ ph
   await phone.see('Saved');
 });
 
+test('the options of a dialog can be chosen', async ({ phone }) => {
+  await phone.tap(/^Reading/);
+  await phone.tap('Unit type');
+  await phone.tap('hours');
+  await phone.see("Today's Hours");
+});
+
 test('the system asks for notifications once', async ({ phone }) => {
   await phone.see('My Trackers');
   expect(phone.device.notificationPrompts).toBe(1);
