@@ -74,9 +74,9 @@ test('the circles of the project stay, and any other can be joined, left and del
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   async function openPostOf(circle: string) {
     await page.getByRole('tab', { name: /^Notifications/ }).click();
-    await page.getByText(`replied to you in ${circle}`).first().click();
+    await page.getByText(`replied to you in ${circle}`).last().click();
     await page.getByText(`post in ${circle}`).click();
-    await expect(page.getByRole('heading', { name: circle })).toBeVisible();
+    await expect(page.getByRole('heading', { name: circle, level: 2 })).toBeVisible();
   }
   const maya = cloud.data.people.get('demo');
   if (maya) cloud.data.people.put({ ...maya, summary: '' });

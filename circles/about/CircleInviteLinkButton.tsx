@@ -5,9 +5,9 @@ import { AppColors, B1, Margin, Padding } from '@/common/theme';
 import { Toast, type ToastProps, toastHost } from '@/common/toast';
 import { Analytics, Events } from '@/core/analytics';
 import { APIConfig } from '@/core/config';
+import { errors, presentKWError } from '@/core/errors';
 import { useFeatures } from '@/core/features';
 import { t, upperCase } from '@/core/i18n';
-import { errorClient } from '@/core/monitoring';
 import { copyCircleInvite, getCircleInviteUrl } from '../invitations/copyCircleInvite';
 import type { circleAboutPresenter } from './circleAboutPresenter';
 
@@ -30,7 +30,7 @@ export function CircleInviteLinkButton({ invitationSectionData }: { invitationSe
       type={ZQButtonType.contained}
       size={ZQButtonSize.lg}
       title={t('Copy the link to this Circle')}
-      onPress={() => copyLink().catch(errorClient.notify)}
+      onPress={() => copyLink().catch((failure) => presentKWError(errors.GENERIC_ERROR(failure)))}
       testID="copyLinkToClipboard"
       style={styles.button}
     />

@@ -5,8 +5,8 @@ import { CommonImages } from '@/common/images';
 import { lazyPart } from '@/common/navigation';
 import { useIntl } from '@/common/social-ui/intl';
 import { AppColors, B1, Margin, ZQSpacing } from '@/common/theme';
+import { errors, presentKWError } from '@/core/errors';
 import { Feature, useFeatures } from '@/core/features';
-import { errorClient } from '@/core/monitoring';
 import { LinearGradient } from '@/platform/views/gradient';
 import { circleInviteLinks, shareCircleInvite } from '../invitations';
 import { CirclePermissionsPresenter } from '../membership/presenters';
@@ -47,7 +47,7 @@ export function HeaderTopBar({ circle, onCloseCircleCoaching }: Props) {
           icon={CommonImages.buttons.inviteUser}
           size={22}
           color={AppColors.ovraBlue}
-          onPress={() => invite().catch(errorClient.notify)}
+          onPress={() => invite().catch((failure) => presentKWError(errors.GENERIC_ERROR(failure)))}
           style={styles.invite}
         />
       )}

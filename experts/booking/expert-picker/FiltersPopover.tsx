@@ -80,8 +80,9 @@ export const FiltersPopover = Object.assign(
               <Touchable
                 testID={testIds.clearButton}
                 accessibilityRole="button"
+                disabled={countSelectedSkills(edited) === 0}
                 onPress={() => setEdited(makeSelectable(edited))}
-                style={styles.clear}
+                style={[styles.clear, countSelectedSkills(edited) === 0 && styles.disabled]}
               >
                 <Text style={styles.clearText}>{t('clearAll', { defaultValue: 'Clear All' })}</Text>
               </Touchable>
@@ -137,6 +138,7 @@ const useStyles = makeStyles(({ Dialog_padding, palette, spacing, typography }) 
     justifyContent: 'center',
     paddingHorizontal: Dialog_padding,
   },
+  disabled: { opacity: 0.4 },
   clearText: { ...typography.button, color: palette.primary.main },
   list: { flex: 1 },
   actions: {

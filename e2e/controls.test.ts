@@ -1,0 +1,79 @@
+import type { Locator, Page } from '@playwright/test';
+import { settled, signIn } from './app';
+import { expect, test } from './test';
+
+/** Marks the controls on the screen, one for each name, and returns the names. Tabs come last, because they hide others. */
+const markControls = (page: Page) =>
+  page.evaluate(() => {
+    const names = new Set(['Go Back', 'Log Out']);
+    const controls = ['button', 'link', 'switch', 'tab'].flatMap((role) => [
+      ...document.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-selected=true], [aria-disabled=true])`),
+    ]);
+    return controls.flatMap((control) => {
+      const name = control.ariaLabel ?? control.textContent;
+      if (names.has(name) || control.closest('[inert]') || !control.checkVisibility({ visibilityProperty: true }))
+        return [];
+      names.add(name);
+      control.dataset.control = name;
+      return name;
+    });
+  });
+
+/** Resolves with whether more than the looks of the page changes, or another page opens. */
+const somethingHappens = (page: Page) =>
+  Promise.race([
+    page.waitForEvent('popup').then(() => true),
+    page.evaluate(
+      () =>
+        new Promise<boolean>((resolve) => {
+          const attributeFilter = ['aria-checked', 'aria-expanded', 'aria-pressed', 'aria-selected', 'open', 'value'];
+          const observer = new MutationObserver(() => resolve(true));
+          observer.observe(document, { subtree: true, childList: true, characterData: true, attributeFilter });
+          setTimeout(resolve, 20_000, false);
+        }),
+    ),
+  ]);
+
+/** Goes back to the screen that has the control, or closes what covers it. */
+async function returnTo(page: Page, control: Locator) {
+  const isCovered = () =>
+    control.evaluateAll((elements) =>
+      elements.some((element) => {
+        element.scrollIntoView({ block: 'center' });
+        const { x, y, width, height } = element.getBoundingClientRect();
+        return !element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+      }),
+    );
+  for (let steps = 0; steps < 2 && (await isCovered()); steps += 1) {
+    const confirm = page.getByRole('button', { name: 'OK', exact: true });
+    await ((await confirm.isVisible()) ? confirm.click() : page.goBack());
+    await settled(page);
+  }
+}
+
+// Where the browser can't share, an invitation is copied.
+test.use({ permissions: ['clipboard-write'] });
+
+for (const [name, path] of Object.entries({
+  'the home screen': [],
+  'a circle': ['Everyday Habits'],
+  'the settings': ['Settings'],
+}))
+  test(`every control of ${name} does something`, async ({ page, cloud }) => {
+    await signIn(page, cloud);
+    await expect(page.getByText('My Trackers')).toBeVisible();
+    for (const text of path) await page.getByText(text, { exact: true }).click();
+    await settled(page);
+    const dead: string[] = [];
+    for (const control of await markControls(page)) {
+      const target = page.locator(`[data-control=${JSON.stringify(control)}]`);
+      // A reaction that has been taken back is gone.
+      if (!(await target.count())) continue;
+      const hasEffect = somethingHappens(page);
+      await target.click();
+      if (!(await hasEffect)) dead.push(control);
+      await settled(page);
+      await returnTo(page, target);
+    }
+    expect(dead).toEqual([]);
+  });
