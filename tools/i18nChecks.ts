@@ -57,14 +57,8 @@ export function missingProblem(language: Language, tables: Record<string, Texts>
   ];
 }
 
-/**
- * What must not occur in a language's texts. A rule may hold `only` in some tables (the social screens' messages count
- * as one), or `except` for some keys.
- */
-const style: Record<
-  Language,
-  { found: { test: (text: string) => boolean }; problem: string; only?: string[]; except?: string[] }[]
-> = {
+/** What must not occur in a language's texts, `except` for some keys. */
+const style: Record<Language, { found: { test: (text: string) => boolean }; problem: string; except?: string[] }[]> = {
   ar: [
     { found: /[?;]/, problem: 'write "؟" and "؛"' },
     { found: /[\u200b-\u200f\u061c\u202a-\u202e\u2066-\u2069\ufeff\u00a0]/, problem: 'remove the invisible character' },
@@ -96,12 +90,9 @@ const style: Record<
   ],
   fr: [
     { found: /(?<!\p{L})(tu|toi|ton|tes)(?!\p{L})/iu, problem: 'address the user as "vous"' },
-    {
-      found: /[^\u00a0?!](?!:\/\/|(?<=\d):\d)[:?!]/,
-      problem: 'put a no-break space before the punctuation',
-      only: ['translation', 'messages', 'cloud'],
-    },
-    { found: /'/, problem: 'write ’', only: ['translation', 'messages', 'cloud'] },
+    { found: /[^\u00a0?!](?!:\/\/|(?<=\d):\d)[:?!]/, problem: 'put a no-break space before the punctuation' },
+    { found: /«(?!\u00a0)|(?<!\u00a0)»/, problem: 'put no-break spaces inside « »' },
+    { found: /'/, problem: 'write ’' },
   ],
   pt: [
     { found: /[\u00a0¿¡…]/, problem: 'write no "¿", "¡", "…" or no-break space' },
@@ -120,10 +111,7 @@ function problemsOf({ language, namespace }: Table, key: string, text: string, r
   const isInWords = /_(zero|one|two)$/.test(key) && !/\{\{\w*count/i.test(text);
   const marks = marksOf(reference).filter((each) => !(isInWords && /^\{\{\w*count/i.test(each)));
   const sameArguments = namespace !== 'messages' || isDeepStrictEqual(argumentsOf(text), argumentsOf(reference));
-  const slips = style[language].filter(
-    ({ found, only, except }) =>
-      found.test(text) && (only ?? [namespace]).includes(namespace) && !except?.includes(key),
-  );
+  const slips = style[language].filter(({ found, except }) => found.test(text) && !except?.includes(key));
   // In Turkish, a noun is in the singular after every number.
   const lacksSingular = namespace === 'messages' && language !== 'tr' && /, plural,(?!.*\bone \{)/.test(text);
   return [
