@@ -82,6 +82,7 @@ const style: Record<Language, { found: { test: (text: string) => boolean }; prob
   ],
   es: [
     { found: /(?<!\p{L})usted(es)?(?!\p{L})/iu, problem: 'address the user as "tú"' },
+    { found: /["«»]/, problem: 'write “ and ”' },
     {
       found: { test: isNotOpened },
       problem: 'open the question or exclamation',

@@ -32,7 +32,7 @@ export const messages: CompiledMessages = {
   "9501d3ee3433d259f7d8f448006022f7": [{"type":0,"value":"Esta sesión ya no está disponible."}],
   "9Qbd0d": [{"type":0,"value":"Avatar genérico"}],
   "9WRlF4": [{"type":0,"value":"Enviar"}],
-  "AM/kKw": [{"type":0,"value":"Al tocar el botón \"Siguiente\", aceptas nuestros "},{"type":8,"value":"terms","children":[{"type":0,"value":"Términos de servicio"}]},{"type":0,"value":" y nuestra "},{"type":8,"value":"privacy","children":[{"type":0,"value":"Declaración de privacidad"}]}],
+  "AM/kKw": [{"type":0,"value":"Al tocar el botón “Siguiente”, aceptas nuestros "},{"type":8,"value":"terms","children":[{"type":0,"value":"Términos de servicio"}]},{"type":0,"value":" y nuestra "},{"type":8,"value":"privacy","children":[{"type":0,"value":"Declaración de privacidad"}]}],
   "AetNAD": [{"type":0,"value":"Explorar"}],
   "AxygZ4": [{"type":0,"value":"Quitar la sesión adjunta"}],
   "BP287b": [{"type":0,"value":"Algo salió mal al cargar esta publicación."}],
