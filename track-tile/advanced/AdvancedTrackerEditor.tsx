@@ -8,7 +8,7 @@ import { isCodeEqual } from '../model/fhirResources';
 import { extractOntology, type OntologyNode } from '../model/ontology';
 import { convertToStoreUnit, getPreferredUnitType } from '../model/units';
 import { Trans, t } from '../texts/i18n';
-import { withoutCount } from '../texts/unitDisplay';
+import { unitDisplay } from '../texts/unitDisplay';
 import { colors } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { Text } from '../ui/Text';
@@ -74,7 +74,7 @@ function AdvancedTrackerEditorView({ tracker, trackerValue, valuesContext }: Edi
             stepAmount={convertToStoreUnit(unit.stepAmount ?? 1, tracker)}
             limit={convertToStoreUnit(largestAmountOf(tracker, new Date(trackerValue.createdDate)), tracker)}
             resourceType={tracker.resourceType}
-            observationUnit={withoutCount(unit.displayOne ?? unit.display)}
+            observationUnit={unitDisplay({ tracker, unit, value, skipInterpolation: true })}
             color={color}
           />
           {ontology.kind === 'loading' && <Spinner color={color} />}

@@ -31,17 +31,17 @@ function Screens({ tracker }: { tracker: TrackerRecord }) {
   );
 }
 
-function showActivity() {
-  const found = cloud.data.trackers.all().find(({ name }) => name === 'Activity');
-  if (!found) throw new Error('There is no tracker for activity');
-  const tracker = { ...found, metricId: found.id, unit: 'minutes', target: 30 };
+function showPillar(name: string, unit: string) {
+  const found = cloud.data.trackers.all().find((tracker) => tracker.name === name);
+  if (!found) throw new Error(`There is no tracker for ${name}`);
+  const tracker = { ...found, metricId: found.id, unit, target: 30 };
   return openComponent(<Screens tracker={tracker} />, { cloud });
 }
 
 const lastStored = () => cloud.data.procedures.all().at(-1);
 
 test('a value is added with one tap, gets another kind and amount, and is deleted at 0', async () => {
-  await showActivity();
+  await showPillar('Activity', 'minutes');
   fireEvent.click(await screen.findByLabelText('Add Cardio'));
   fireEvent.click(await screen.findByText('15 Minutes'));
 
@@ -60,4 +60,13 @@ test('a value is added with one tap, gets another kind and amount, and is delete
   fireEvent.click(screen.getByText('Save'));
   await waitFor(() => expect(screen.queryByText('Running')).toBeNull());
   expect(cloud.data.procedures.all()).toHaveLength(stored - 1);
+});
+
+test('the unit of an edited amount is in the singular only for one', async () => {
+  await showPillar('Nutrition', 'servings');
+  fireEvent.click(await screen.findByLabelText('Add Fruits'));
+  fireEvent.click(await screen.findByText('1 Serving'));
+  await screen.findByText('SERVING');
+  fireEvent.click(screen.getByLabelText('Increment tracker value'));
+  await screen.findByText('SERVINGS');
 });

@@ -23,7 +23,5 @@ export function unitDisplay({ tracker, unit, value, skipInterpolation = false }:
     defaultValue_many: unit.displayMany,
     defaultValue_other: unit.displayOther,
   });
-  return withoutCount(words);
+  return words.replace('{{count}}', '').replace(/\s+/g, ' ').trim();
 }
-
-export const withoutCount = (words: string) => words.replace('{{count}}', '').replace(/\s+/g, ' ').trim();
