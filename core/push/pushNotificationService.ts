@@ -67,9 +67,12 @@ export async function checkPermissions(): Promise<{ status: 'notDetermined' | 'b
   return { status: permission === 'blocked' ? 'blocked' : 'granted' };
 }
 
-/** Requesting permission also fetches the push token. On iOS, skip it if it would show the prompt too early. */
+/**
+ * Requesting permission also fetches the push token. Without permission only `askForPush` may prompt: this service can
+ * load after the user has refused, and after a second refusal Android never asks again.
+ */
 async function register() {
-  if (device.os === 'android' || (await checkPermissions()).status === 'granted') await push.requestPermissions();
+  if ((await checkPermissions()).status === 'granted') await push.requestPermissions();
 }
 
 export async function registerPushToken(deviceToken: string) {

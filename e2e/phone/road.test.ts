@@ -9,6 +9,10 @@ test('from the landing screen to signing out again', async ({ phone, cloud }) =>
   await phone.type('Password', cloud.password);
   await phone.tap('Sign In');
 
+  await phone.see('My Trackers');
+  // A second refusal would block notifications for good.
+  expect(phone.device.notificationPrompts).toBe(1);
+
   await phone.tap(/^Fruit/);
   const amount = await phone.type(/^Tracker value/, '3');
   amount.submit();

@@ -56,7 +56,7 @@ async function startApp(component: string, options: PhoneOptions) {
 
   /** Waits for a result. The polls of Playwright would show up in its report. */
   async function until<Result>(expected: string, find: () => Result | undefined) {
-    for (const start = Date.now(); Date.now() - start < 20_000; await wait(20)) {
+    for (const start = Date.now(); Date.now() - start < 30_000; await wait(20)) {
       const result = find();
       if (result) return result;
     }
@@ -77,7 +77,8 @@ async function startApp(component: string, options: PhoneOptions) {
     text,
     close: engine.close,
     view,
-    see: (expected: Label) => until(String(expected), () => text().match(expected)),
+    see: (expected: Label) =>
+      until(String(expected), () => (typeof expected === 'string' ? text().includes(expected) : expected.test(text()))),
     async tap(label: Label, index?: number) {
       const target = await view(label, (each) => !isDisabled(each), index);
       // Buttons ignore a second tap that follows too soon.

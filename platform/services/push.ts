@@ -31,22 +31,6 @@ const read = ({ identifier, content }: Notifications.NotificationRequest, userIn
   data: content.data ?? {},
 });
 
-async function requestPermissions() {
-  // Android prompts only if the app has a channel. The channel's name appears in the system settings.
-  await Notifications.setNotificationChannelAsync('default', {
-    name: applicationName ?? 'Quorid',
-    importance: Notifications.AndroidImportance.DEFAULT,
-  });
-  const { granted } = await Notifications.requestPermissionsAsync();
-  if (granted) {
-    const { data } = await Notifications.getDevicePushTokenAsync();
-    handlers?.onRegister(String(data));
-  }
-  return granted;
-}
-
-let openRequest: Promise<boolean> | undefined;
-
 export const push = {
   /** Starts delivering notifications, including the one that launched the app. It doesn't prompt for permission. */
   configure(given: PushHandlers) {
@@ -68,15 +52,19 @@ export const push = {
     if (opened) given.onNotification(read(opened.notification.request, true));
   },
 
-  /**
-   * Prompts for permission if undecided, and registers for a token. Returns whether notifications are allowed. Callers
-   * share an open prompt: Android would queue a second one, and stops asking for good after two refusals.
-   */
-  requestPermissions(): Promise<boolean> {
-    openRequest ??= requestPermissions().finally(() => {
-      openRequest = undefined;
+  /** Prompts for permission if undecided, and registers for a token. Returns whether notifications are allowed. */
+  async requestPermissions(): Promise<boolean> {
+    // Android prompts only if the app has a channel. The channel's name appears in the system settings.
+    await Notifications.setNotificationChannelAsync('default', {
+      name: applicationName ?? 'Quorid',
+      importance: Notifications.AndroidImportance.DEFAULT,
     });
-    return openRequest;
+    const { granted } = await Notifications.requestPermissionsAsync();
+    if (granted) {
+      const { data } = await Notifications.getDevicePushTokenAsync();
+      handlers?.onRegister(String(data));
+    }
+    return granted;
   },
 
   async permission(): Promise<PushPermission> {

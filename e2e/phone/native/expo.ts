@@ -80,6 +80,7 @@ function fetchModule({ classes }: Engine, send: Network) {
 }
 
 const allowed = async () => ({ granted: true, canAskAgain: true, status: 'granted' });
+const refused = async () => ({ granted: false, canAskAgain: true, status: 'denied' });
 
 /** The modules whose results matter. */
 const results = (engine: Engine, device: Device, send: Network) => ({
@@ -134,11 +135,11 @@ const results = (engine: Engine, device: Device, send: Network) => ({
     },
   },
   ExpoNotificationPermissionsModule: {
-    getPermissionsAsync: allowed,
-    // The prompt stays open, as while a user is reading it.
+    getPermissionsAsync: refused,
+    // Android prompts a second time after a refusal, and then never again.
     requestPermissionsAsync() {
       device.notificationPrompts++;
-      return new Promise(() => {});
+      return refused();
     },
   },
   ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
