@@ -124,7 +124,7 @@ test('a tile that fails to load offers a retry', async () => {
 test('a damaged tracker is left out and reported, and the others show', async () => {
   const steps = cloud.data.trackers.all().find(({ name }) => name === 'Steps');
   if (!steps) throw new Error('There is no tracker for steps');
-  cloud.data.trackers.put(Object.assign(steps, { units: null }));
+  cloud.data.trackers.put({ ...steps, units: [] });
   await show();
   await screen.findByLabelText(/^Water: 3 of 8/);
   expect(screen.queryByText('Steps')).toBeNull();

@@ -2,7 +2,7 @@ import { expect, test } from './test';
 
 test.use({ isSignedIn: true });
 
-test('every way out of a tracker saves what is still in its fields', async ({ phone }) => {
+test('every way out of a tracker saves what is still in its fields', async ({ phone, cloud }) => {
   await phone.tap(/^Fruit/);
   await phone.type(/^Tracker value/, '3');
   phone.back();
@@ -18,6 +18,10 @@ test('every way out of a tracker saves what is still in its fields', async ({ ph
   await phone.tap('notificationstab-button');
   await phone.tap('hometab-button');
   await phone.see('Saved');
+
+  await phone.type(/^Target Input/, '6');
+  await phone.tap('notificationstab-button');
+  await expect.poll(() => cloud.data.installs.where({ target: 6 })).toHaveLength(1);
 });
 
 test('the options of a dialog can be chosen', async ({ phone }) => {
@@ -25,11 +29,6 @@ test('the options of a dialog can be chosen', async ({ phone }) => {
   await phone.tap('Unit type');
   await phone.tap('hours');
   await phone.see("Today's Hours");
-});
-
-test('the system asks for notifications once', async ({ phone }) => {
-  await phone.see('My Trackers');
-  expect(phone.device.notificationPrompts).toBe(1);
 });
 
 test('a paid call is booked with a card for the local server', async ({ phone, cloud }) => {

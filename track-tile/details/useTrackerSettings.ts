@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { onLastMoment } from '@/core/async';
 import { isInBackground } from '@/platform/device/appState';
@@ -10,11 +11,12 @@ type Settings = { unit: string; target: number };
 type OnError = (error: unknown) => void;
 
 /**
- * Installs the tracker with the chosen settings, if they changed, on unmount, at a log-out or when the app goes to the
- * background. Returns a function to call with each new choice, because a page that is unloading doesn't render again.
+ * Installs the tracker with the chosen settings, if they changed, when the user leaves the screen or the app, or logs
+ * out. Returns a function to call with each new choice, because a page that is unloading doesn't render again.
  */
 export function useSyncTrackerSettingsEffect(tracker: TrackerRecord, initial: Settings, onError?: OnError) {
   const service = useTrackTileService();
+  const isFocused = useIsFocused();
   const chosen = useRef(initial);
   const sent = useRef<Partial<Settings>>(tracker);
 
@@ -34,10 +36,15 @@ export function useSyncTrackerSettingsEffect(tracker: TrackerRecord, initial: Se
   const onLeave = useEffectEvent(sync);
   useEffect(() => onLastMoment(() => onLeave()), []);
   useEffect(() => () => void onLeave(), []);
+  // While another tab is shown, the screen stays mounted.
+  useEffect(() => {
+    if (!isFocused) void onLeave();
+  }, [isFocused]);
 
   return (settings: Settings) => {
     chosen.current = settings;
-    if (isInBackground()) void sync();
+    // A field reports a typed target only when it loses the focus, which can be just after that.
+    if (!isFocused || isInBackground()) void sync();
   };
 }
 
