@@ -1,7 +1,7 @@
 // Writes the licences of what others made to "licences.txt" beside each exported bundle. In an Android build, that folder
 // is packed as the app's assets.
-const { mkdirSync, readdirSync, readFileSync, writeFileSync } = require('node:fs');
-const { dirname, join } = require('node:path');
+const { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } = require('node:fs');
+const { dirname, join, resolve } = require('node:path');
 const { parseArgs } = require('node:util');
 
 const inPackage = /^.*[\\/]node_modules[\\/](?:@[^\\/]+[\\/])?[^\\/]+/;
@@ -25,6 +25,14 @@ function licencesOf(paths) {
   return [...namesByLicence].map(([licence, names]) => `## ${[...names].join(', ')}\n\n${licence}`);
 }
 
+/** The packages with native code. An Android build holds them all, even if the bundle uses none of their JavaScript. */
+function nativePackages() {
+  const { packages } = JSON.parse(readFileSync('package-lock.json', 'utf8'));
+  return Object.keys(packages)
+    .filter((path) => !packages[path].dev && existsSync(join(path, 'android/build.gradle')))
+    .map((path) => resolve(path));
+}
+
 /** Metro's configuration isn't told where the bundle goes. Undefined on the development server. */
 function outputFolder() {
   const options = { 'output-dir': { type: 'string' }, 'bundle-output': { type: 'string' } };
@@ -39,6 +47,7 @@ const withLicences = (serialize) => async (entryPath, preModules, graph, options
   if (folder) {
     const own = ['NOTICES.md', 'assets/fonts/RobotoMono-LICENSE.txt'].map((file) => readFileSync(file, 'utf8').trim());
     const paths = [...preModules.map(({ path }) => path), ...graph.dependencies.keys()];
+    if (graph.transformOptions.platform === 'android') paths.push(...nativePackages());
     mkdirSync(folder, { recursive: true });
     writeFileSync(join(folder, 'licences.txt'), `${[...own, '# Packages', ...licencesOf(paths)].join('\n\n')}\n`);
   }
