@@ -3,6 +3,12 @@ import { widgetTextsIn } from '@/testing/widgetTexts';
 import type { Expert } from '../state';
 import { getBlockSizeCostString, metadataToCostString } from './priceTexts';
 
+// First, because the formatters of a language stay as they are from their first use.
+test('a price has the decimal sign of the region of the device', async () => {
+  setDeviceLocale({ tags: ['es-MX'] });
+  expect((await widgetTextsIn('es')).formatPrice(123_456)).toBe('$1,234.56 USD');
+});
+
 test.each([
   ['en-US', 150, undefined, '$1.50 per minute'],
   ['en-GB', 150, undefined, '$1.50 USD per minute'],
@@ -13,7 +19,7 @@ test.each([
   ['en-US', null, 30, ''],
   ['en-US', 5, null, '$0.05 per minute'],
   ['de', 123_456, 1, '$1.234,56 USD per minute'],
-  ['es', 1999, 1, '$19,99 USD por minuto'],
+  ['es-ES', 1999, 1, '$19,99 USD por minuto'],
 ])('in %s, %i cents and blocks of %s cost "%s"', async (tag, costPerMinute, blockSize, text) => {
   const expertiseSource: Pick<Expert, 'pricing'> = { pricing: { costPerMinute } };
   const { t, formatPrice } = await widgetTextsIn(tag);

@@ -2,6 +2,7 @@ import { formatInTimeZone } from 'date-fns-tz/formatInTimeZone';
 import { useMemo } from 'react';
 import { type UseTranslationOptions, useTranslation as useNamespace } from 'react-i18next';
 import type { t as translate } from '@/core/i18n';
+import { formattersOf } from '@/core/i18n/formattersOf';
 import { getCountry, getTimeZone } from '@/platform/device/locale';
 import { dateLocaleOf } from '@/translations/tables';
 
@@ -15,7 +16,12 @@ export type WidgetT = typeof translate;
 export type FormatPrice = (cents: number) => string;
 
 function priceFormatter(languageTag: string): FormatPrice {
-  const { format: number } = new Intl.NumberFormat(languageTag, { minimumFractionDigits: 2, maximumFractionDigits: 2 });
+  const { format: number } = formattersOf(languageTag).numbers({
+    minimumFractionDigits: 2,
+    maximumFractionDigits: 2,
+    // The widget's texts are English in an Arabic app, and so are their digits.
+    numberingSystem: 'latn',
+  });
   const suffix = languageTag === 'en-US' ? '' : ' USD';
   return (cents) => `$${number(cents / 100)}${suffix}`;
 }
