@@ -82,9 +82,11 @@ test('the circles of the project stay, and any other can be joined, left and del
   if (maya) cloud.data.people.put({ ...maya, summary: '' });
   await signIn(page, cloud);
 
+  await openPostOf('Early Risers');
+  await expect(button('Edit Circle Link')).toBeVisible();
   await openPostOf('Lakeside Walkers');
   await expect(button('Create Post')).toBeVisible();
-  await expect(button('Leave Circle')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: /^(Edit|Leave) Circle/ })).toHaveCount(0);
 
   await openPostOf('Sleep Better Together');
   await button('Join Circle').click();

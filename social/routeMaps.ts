@@ -12,24 +12,28 @@ export const CreatePostRouteMap = {
   },
 } satisfies RouteMap;
 
-const circleDetailsOptions = ({ route }: ScreenProps<CircleDetailsParams>) => ({
-  ...defaultHeaderOptions,
-  headerShown: true,
-  title: route.params?.circleName ?? '',
-});
+const circleDetails = {
+  // Each circle has a screen of its own, because its header isn't right for another one.
+  getId: ({ params }: { params?: Partial<CircleDetailsParams> }) => params?.circleId,
+  navigationOptions: ({ route }: ScreenProps<CircleDetailsParams>) => ({
+    ...defaultHeaderOptions,
+    headerShown: true,
+    title: route.params?.circleName ?? '',
+  }),
+};
 
 export const HomeCircleDetailsRouteMap = {
   [circleDetailsRouteName]: {
+    ...circleDetails,
     screen: lazyScreen(() => import('./circle/HomeCircleDetailsScreen')),
-    navigationOptions: circleDetailsOptions,
   },
 } satisfies RouteMap;
 
 /** For a stack in which a circle can also be left and edited. */
 export const CircleDetailsRouteMap = {
   [circleDetailsRouteName]: {
+    ...circleDetails,
     screen: lazyScreen(() => import('./circle/CircleDetailsHostScreen')),
-    navigationOptions: circleDetailsOptions,
   },
 } satisfies RouteMap;
 

@@ -10,6 +10,8 @@ type RouteEntry<Params extends object = object> = {
   screen: ComponentType<ScreenProps<Params>>;
   initialParams?: Partial<Params>;
   navigationOptions?: StackNavigationOptions | ((props: ScreenProps<Params>) => StackNavigationOptions);
+  /** Without it, a link to this screen from another tab only changes the parameters of one that is already shown. */
+  getId?: (route: { params?: Partial<Params> }) => string | undefined;
 };
 
 /** Screens and their headers by route name. Declare one with `satisfies RouteMap`, so that it keeps its names. */
@@ -54,6 +56,7 @@ export function stackScreens<Screens extends RouteMap<AllRoutes>, AllRoutes = Ro
           component={entry.screen}
           initialParams={entry.initialParams}
           options={entry.navigationOptions}
+          getId={entry.getId}
           layout={screenLayout}
         />
       )
