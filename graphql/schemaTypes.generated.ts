@@ -1226,6 +1226,7 @@ export const namedOperations = {
     CircleDetails_Circle: 'CircleDetails_Circle',
     CircleDetailsCreatePost_Circle: 'CircleDetailsCreatePost_Circle',
     PostDetails_Circle: 'PostDetails_Circle',
+    ThreadCircle_Joinable: 'ThreadCircle_Joinable',
     PostDetails_Post: 'PostDetails_Post',
     CreateCommentOrReplyParent_Post: 'CreateCommentOrReplyParent_Post',
     NewCommentOrReply_Post: 'NewCommentOrReply_Post',

@@ -200,6 +200,18 @@ test('where comments are off, a member has no composer and is told why', async (
   expect(screen.queryByLabelText('Compose message')).toBeNull();
 });
 
+test('whoever is not in the circle is asked to join, and can then react and comment', async () => {
+  await show({ postId: 'post-9' });
+  const reaction = await screen.findByText('😂');
+  expect(screen.queryByLabelText('Compose message')).toBeNull();
+  press(reaction);
+  expect(lastAlert()).toBe('Want to join this circle?');
+  shownDialogs.at(-1)?.press('Yes!');
+  await screen.findByLabelText('Compose message');
+  press(reaction);
+  await waitFor(() => expect(cloud.data.reactions.where({ postId: 'post-9', userId: mayaId })).toHaveLength(1));
+});
+
 test('a comment names the author of its post, links to it, and takes every reply itself', async () => {
   await open('post-shoes-1', { isComment: true, focusCommentWithId: 'post-shoes-1-2' });
   const author = await screen.findByText("Noah Bennett's post");

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDisabledCircleSettingAlert } from '@/circles';
+import { addUserToCircleCache, useDisabledCircleSettingAlert } from '@/circles';
 import { useStableCallback } from '@/common/helpers';
 import { NavBarKeyboardAvoidingView } from '@/common/inputs';
 import { VerticalList } from '@/common/lists';
@@ -34,7 +34,9 @@ export function PostDetails({ postId, headerHeight, isComment = false, ...openin
   const showDisabledSetting = useDisabledCircleSettingAlert();
   const insets = useSafeAreaInsets();
   const circle = post?.circle;
-  const mayComment = commentRights(circle).comment ?? false;
+  // A notification can open a post of a circle that the user has left, or never joined.
+  const isReadOnly = circle?.isMember === false;
+  const mayComment = !isReadOnly && (commentRights(circle).comment ?? false);
 
   const edges = post?.replies?.edges;
   const comments = useMemo(() => edges?.map(({ node }) => node).reverse() ?? [], [edges]);
@@ -61,6 +63,7 @@ export function PostDetails({ postId, headerHeight, isComment = false, ...openin
     if (unsentId) showUnsent();
   }, [unsentId]);
 
+  const inCircle = { circle, isReadOnly, updateCacheOnJoinCircle: addUserToCircleCache };
   const { entries, renderPostEntry, keyExtractor } = usePostListEntries({
     topLevelType: 'comment',
     posts: comments,
@@ -70,7 +73,7 @@ export function PostDetails({ postId, headerHeight, isComment = false, ...openin
     totalCommentCount: post?.replyCount ?? 0,
     loadingMoreForPostId: loadingMoreId,
     highlightPostWithId: highlightedId,
-    circle,
+    ...inCircle,
     loadMoreTopLevelComments: loadMoreComments,
     loadMoreReplies,
     onPressPostReply: reply,
@@ -81,7 +84,7 @@ export function PostDetails({ postId, headerHeight, isComment = false, ...openin
   const shownPost = hasLoaded || opening.comesFromCircleDetails ? post : undefined;
   const replyToPost = useStableCallback(() => reply());
   const header = shownPost ? (
-    <PostListItem tag="post" postType="op" post={shownPost} circle={circle} onPressPostReply={replyToPost} />
+    <PostListItem tag="post" postType="op" post={shownPost} {...inCircle} onPressPostReply={replyToPost} />
   ) : (
     <SharedUIPost.Loading />
   );
@@ -110,7 +113,7 @@ export function PostDetails({ postId, headerHeight, isComment = false, ...openin
               <PostLoadFailure onRetry={reload} />
             ) : (
               <NoComments
-                mayComment={mayComment}
+                mayComment={mayComment || isReadOnly}
                 membersMayComment={Boolean(circle?.forumSettings?.userSettings?.comment)}
               />
             )}
