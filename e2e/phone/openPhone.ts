@@ -27,7 +27,6 @@ export function openPhone({ origin, locale = 'en-US', secrets = {}, bundle = `${
     storage: new Map(),
     secrets: new Map(Object.entries(secrets)),
     openedUrls: [],
-    shared: [],
     notificationPrompts: 0,
     problems: [],
     openRequests: 0,

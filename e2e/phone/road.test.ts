@@ -2,6 +2,8 @@ import { expect, test } from './test';
 
 test('from the landing screen to signing out again', async ({ phone, cloud }) => {
   await phone.tap('Sign In');
+  await phone.tap('Support');
+  await expect.poll(() => phone.device.openedUrls.join()).toMatch(/^mailto:/);
   await phone.type(/^username/i, cloud.username);
   await phone.type('Password', 'Wrong1!password');
   await phone.tap('Sign In');

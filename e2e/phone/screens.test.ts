@@ -14,7 +14,7 @@ for (let part = 0; part < parts; part++)
       await phone.tap(path);
       await phone.loaded(path);
       const failures = phone.text().match(/^(Sorry about that!|Try Again)$/gm) ?? [];
-      faults.push(...[...phone.device.problems.splice(0), ...failures].map((fault) => `${path}: ${fault}`));
+      faults.push(...[...phone.takeProblems(), ...failures].map((fault) => `${path}: ${fault}`));
       // Clock and battery would be invisible otherwise. Only this screen is black at the top.
       const icons = path.endsWith('/partner-video') ? 'light-content' : 'dark-content';
       if (phone.device.statusBar !== icons) faults.push(`${path}: the status bar has ${phone.device.statusBar}`);

@@ -48,11 +48,12 @@ async function startApp(component: string, options: PhoneOptions) {
       .map((view) => (isField(view) ? `[${view.props.text ?? view.props.placeholder}]` : textOf(view)))
       .join('\n');
 
-  /** What the app has caught and sent to the crash reporter. */
-  const reported = () =>
-    (engine.global.serviceCalls as typeof serviceCalls)
-      .filter(({ operation }) => operation === 'notify')
-      .map(({ details }) => JSON.stringify(details));
+  /** Uncaught exceptions, console errors, and what the app has caught and sent to the crash reporter. */
+  function takeProblems() {
+    const calls: typeof serviceCalls = engine.global.serviceCalls ?? [];
+    const reports = calls.splice(0).filter(({ operation }) => operation === 'notify');
+    return [...device.problems.splice(0), ...reports.map(({ details }) => JSON.stringify(details))];
+  }
 
   /** Waits for a result. The polls of Playwright would show up in its report. */
   async function until<Result>(expected: string, find: () => Result | undefined) {
@@ -60,7 +61,7 @@ async function startApp(component: string, options: PhoneOptions) {
       const result = find();
       if (result) return result;
     }
-    throw new Error(`There is no ${expected} on this screen:\n${text()}\n\nReported errors: ${reported().join('\n')}`);
+    throw new Error(`There is no ${expected} on this screen:\n${text()}\n\nProblems: ${takeProblems().join('\n')}`);
   }
 
   /** Waits for a view with this label. Of several, the last is the one on top. */
@@ -74,6 +75,7 @@ async function startApp(component: string, options: PhoneOptions) {
   start(component);
   return {
     device,
+    takeProblems,
     text,
     close: engine.close,
     view,
@@ -93,7 +95,6 @@ async function startApp(component: string, options: PhoneOptions) {
         timestamp: engine.now(),
       };
       emit(target, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch], targetTouches: [touch] });
-      await wait(60);
       emit(target, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch], targetTouches: [] });
       await wait(40);
     },
@@ -145,6 +146,6 @@ export const test = base.extend<{
     const phone = await startApp(component, { origin: cloud.origin, locale, secrets: session ? { session } : {} });
     await use(phone);
     phone.close();
-    expect(phone.device.problems, 'uncaught exceptions and console errors').toEqual([]);
+    expect(phone.takeProblems()).toEqual([]);
   },
 });

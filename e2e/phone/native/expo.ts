@@ -122,12 +122,6 @@ const results = (engine: Engine, device: Device, send: Network) => ({
   ExpoFontLoader: { getLoadedFonts: () => [] },
   ExponentConstants: { executionEnvironment: 'bare' },
   ExpoLinking: { getLinkingURL: () => null },
-  ExpoClipboard: {
-    async setStringAsync(text: string) {
-      device.shared.push(text);
-      return true;
-    },
-  },
   ExpoWebBrowser: {
     async openBrowserAsync(url: string) {
       device.openedUrls.push(url);

@@ -4,13 +4,6 @@ import { insets, screen } from './renderer';
 
 type Done = (...results: unknown[]) => void;
 type Body = { string?: string; base64?: string; formData?: unknown };
-type Dialog = {
-  title?: string;
-  message?: string;
-  buttonPositive?: string;
-  buttonNegative?: string;
-  buttonNeutral?: string;
-};
 
 /** What a test can see and use of the modules below. */
 export type Device = {
@@ -19,11 +12,9 @@ export type Device = {
   storage: Map<string, string>;
   secrets: Map<string, string>;
   openedUrls: string[];
-  shared: unknown[];
   statusBar?: string;
   /** How often the system has asked the user to allow notifications. */
   notificationPrompts: number;
-  dialog?: Dialog & { press(button: string): void };
   /** Uncaught exceptions and console errors. */
   problems: string[];
   openRequests: number;
@@ -74,29 +65,6 @@ export function reactNativeModules(
       getInitialURL: async () => null,
       canOpenURL: async () => true,
       openURL: async (url: string) => void device.openedUrls.push(url),
-    },
-    ShareModule: {
-      async share(content: unknown) {
-        device.shared.push(content);
-        return { action: 'sharedAction' };
-      },
-    },
-    DialogManagerAndroid: {
-      getConstants: () => ({ buttonClicked: 'clicked', buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 }),
-      showAlert(dialog: Dialog, _onError: Done, onAction: Done) {
-        const keys = new Map([
-          [dialog.buttonPositive, -1],
-          [dialog.buttonNegative, -2],
-          [dialog.buttonNeutral, -3],
-        ]);
-        device.dialog = {
-          ...dialog,
-          press(button) {
-            device.dialog = undefined;
-            onAction('clicked', keys.get(button));
-          },
-        };
-      },
     },
     ExceptionsManager: {
       reportException: ({ message, componentStack = '' }: { message: string; componentStack?: string }) =>
