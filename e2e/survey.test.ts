@@ -1,7 +1,8 @@
 import { signIn } from './app';
 import { expect, test } from './test';
 
-test.use({ seed: 'surveyWithConsent' });
+// A page that goes on working while its screen slides away shows only with animations.
+test.use({ seed: 'surveyWithConsent', reducedMotion: 'no-preference' });
 
 test('a survey opens from its notification, and closes when it has been answered', async ({ page, cloud }) => {
   await signIn(page, cloud);

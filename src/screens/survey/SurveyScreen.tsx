@@ -37,17 +37,20 @@ export default function SurveyScreen({ navigation, route }: ScreenProps<SurveyPa
 
   return (
     <>
-      {/* The page loads during the consent check. It is hidden, because an overlay wouldn't block keyboard input. */}
-      <View style={mayAnswer ? styles.page : styles.hidden}>
-        <WebAppletView
-          appUrl={APIConfig.ovraApplets.surveysUrl}
-          searchParams={{ accountId: account, projectId, responseId: questionnaire }}
-          onAuth={recordOpening}
-          onMessage={listenToPage}
-          onNavigationStateChange={followPage}
-          onLoadEnd={() => void allowPhotos(() => fetchQuestions({ account, projectId, questionnaire }))}
-        />
-      </View>
+      {/* The page loads during the consent check. It is hidden, because an overlay wouldn't block keyboard input. After a
+          refusal it would ask the server for the survey while the screen still slides away. */}
+      {mayAnswer !== false && (
+        <View style={mayAnswer ? styles.page : styles.hidden}>
+          <WebAppletView
+            appUrl={APIConfig.ovraApplets.surveysUrl}
+            searchParams={{ accountId: account, projectId, responseId: questionnaire }}
+            onAuth={recordOpening}
+            onMessage={listenToPage}
+            onNavigationStateChange={followPage}
+            onLoadEnd={() => void allowPhotos(() => fetchQuestions({ account, projectId, questionnaire }))}
+          />
+        </View>
+      )}
       {!mayAnswer && <PageLoading testID="checking-survey-consent" />}
     </>
   );

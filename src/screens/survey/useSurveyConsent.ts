@@ -13,12 +13,20 @@ import { presentKWError } from '@/core/errors';
 import { t } from '@/core/i18n';
 import { showAlert } from '@/platform/views/dialogs';
 
-/** Asks for the consents that the project still needs. True once the user may answer the survey. */
-export function useSurveyConsent(projectId: string, account: string, closeSurvey: () => void) {
+/**
+ * Asks for the consents that the project still needs. Returns whether the user may answer the survey, or undefined while
+ * that is open.
+ */
+export function useSurveyConsent(projectId: string, account: string, onRefused: () => void) {
   const { requireConsent } = useRequireConsent();
   const startRequest = useLatestRequest();
-  const [clearedFor, setClearedFor] = useState<string>();
   const project = `${account}/${projectId}`;
+  const [outcome, setOutcome] = useState<{ project: string; isAllowed: boolean }>();
+  const allow = () => setOutcome({ project, isAllowed: true });
+  function refuse() {
+    setOutcome({ project, isAllowed: false });
+    onRefused();
+  }
 
   const ask = useEffectEvent(async (isLatest: () => boolean) => {
     const directives = await fetchConsentDirectives(projectId, account);
@@ -27,9 +35,9 @@ export function useSurveyConsent(projectId: string, account: string, closeSurvey
     if (!isLatest()) return;
     if (hasDeclined) {
       explainDecline();
-      return closeSurvey();
+      return refuse();
     }
-    if (consents.length === 0) return setClearedFor(project);
+    if (consents.length === 0) return allow();
     const result = await requireConsent(
       consents.map((consent) => ({
         form: consent.form,
@@ -39,23 +47,23 @@ export function useSurveyConsent(projectId: string, account: string, closeSurvey
       })),
       t('You will not be able to take this survey and will lose access to this project if you decline this agreement.'),
       true,
-      closeSurvey,
+      refuse,
     );
-    if (result === ConsentResult.Accepted) setClearedFor(project);
-    else closeSurvey();
+    if (result === ConsentResult.Accepted) allow();
+    else refuse();
   });
-  const refuse = useEffectEvent((failure: unknown) => {
+  const fail = useEffectEvent((failure: unknown) => {
     void presentKWError(failure);
-    closeSurvey();
+    refuse();
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each project has its own consents
   useEffect(() => {
     const isLatest = startRequest();
-    ask(isLatest).catch((failure) => isLatest() && refuse(failure));
+    ask(isLatest).catch((failure) => isLatest() && fail(failure));
   }, [project]);
 
-  return clearedFor === project;
+  return outcome?.project === project ? outcome.isAllowed : undefined;
 }
 
 const explainDecline = () =>
