@@ -41,7 +41,7 @@ export function RefreshControl({
       {children}
       <View aria-hidden style={[styles.track, { top: progressViewOffset }]}>
         <Animated.View style={[styles.disc, { transform: [{ translateY: offset }] }]}>
-          <ActivityIndicator />
+          <ActivityIndicator animating={refreshing} hidesWhenStopped={false} />
         </Animated.View>
       </View>
     </View>
