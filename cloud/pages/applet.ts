@@ -11,12 +11,17 @@ const sharedTexts = () => ({
  * A page that shows what its script loads. The script finds its texts in `texts`, and these helpers. The app writes the
  * token to session storage once the page has loaded, and listens for the page's messages.
  */
-export const applet = (title: string, texts: Record<string, string>, script: string, style?: string) =>
+export const applet = (title: string, texts: Record<string, string>, script: string, style = '') =>
   layout(
     title,
-    `<p>${t('One moment…')}</p><script>const texts = ${JSON.stringify({ ...sharedTexts(), ...texts })}, formattingTag = '${currentFormattingTag()}';${helpers}${script}</script>`,
-    style,
+    `<p class="waiting">${t('One moment…')}</p><script>const texts = ${JSON.stringify({ ...sharedTexts(), ...texts })}, formattingTag = '${currentFormattingTag()}';${helpers}${script}</script>`,
+    `${waiting}${style}`,
   );
+
+/** Without the delay, the page's general title would flash before the loaded one. */
+const waiting = `
+main:has(.waiting) { animation: appear .5s step-end }
+@keyframes appear { from { opacity: 0 } }`;
 
 const helpers = `
 const withValues = (text, values) => text.replace(/\\{\\{(\\w+)\\}\\}/g, (mark, name) => values[name]?.toLocaleString(formattingTag));

@@ -2,8 +2,11 @@ import { escapeHtml } from '@/core/format/escapeHtml';
 import { page, type Reply } from '../routes';
 import { currentDirection, currentLanguage } from '../texts';
 
+/** With the app's fonts, so that the pages within it look alike. */
 const style = `
-:root { color-scheme: light; font: 16px/1.5 system-ui, sans-serif; color: #262c32; background: #f1f8fb }
+@font-face { font-family: Roboto; font-weight: 100 900; src: url(/fonts/latin); unicode-range: U+0-FF, U+2000-206F, U+20AC }
+@font-face { font-family: Roboto; font-weight: 100 900; src: url(/fonts/latin-ext); unicode-range: U+100-24F, U+1E00-1EFF }
+:root { color-scheme: light; font: 16px/1.5 -apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, sans-serif; color: #262c32; background: #f1f8fb }
 * { box-sizing: border-box }
 body { margin: 0 auto; overflow-wrap: anywhere; max-width: 36rem; padding: 1.5rem 1.25rem 3rem }
 h1 { font-size: 1.5rem; line-height: 1.25; margin: 0 0 1rem }
@@ -15,7 +18,7 @@ legend + * { clear: both }
 label { display: flex; gap: .75rem; align-items: center; min-height: 44px }
 input:not([type=radio], [type=checkbox], [type=file]), textarea { border: 1px solid #959ab4; border-radius: 8px; font: inherit; padding: .6rem .75rem; width: 100% }
 input[type=radio], input[type=checkbox] { accent-color: #1c4b80; height: 20px; margin: 0; width: 20px }
-button, .button { background: #1c4b80; border: 0; border-radius: 999px; color: #fff; align-items: center; cursor: pointer; display: inline-flex; font: 600 1rem system-ui, sans-serif; min-height: 44px; padding: .6rem 1.5rem; text-decoration: none }
+button, .button { background: #1c4b80; border: 0; border-radius: 999px; color: #fff; align-items: center; cursor: pointer; display: inline-flex; font: inherit; font-weight: 600; min-height: 44px; padding: .6rem 1.5rem; text-decoration: none }
 button:disabled { background: #959ab4; cursor: default }
 .quiet { background: none; color: #1c4b80 }
 small, .note { color: #637585 }

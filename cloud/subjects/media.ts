@@ -28,6 +28,14 @@ function film({ params: { name = '' }, headers }: Call): Reply {
   return ranged(bundledFile(`videos/${name}`), headers.range, { 'Content-Type': type, ...staticFile });
 }
 
+const fonts: Record<string, string> = {
+  latin: require.resolve('@fontsource-variable/roboto/files/roboto-latin-wght-normal.woff2'),
+  'latin-ext': require.resolve('@fontsource-variable/roboto/files/roboto-latin-ext-wght-normal.woff2'),
+};
+
+const font = ({ params: { name } }: Call) =>
+  new Reply(200, readFileSync(entryOf(fonts, name)), { 'Content-Type': 'font/woff2', ...staticFile });
+
 /** Serves a few soft strokes of a bell for every meditation. */
 function meditation({ headers }: Call): Reply {
   return ranged(bell(), headers.range, { 'Content-Type': 'audio/wav', ...staticFile });
@@ -47,5 +55,6 @@ export const routes: Route[] = [
   open('GET /pictures/emoji/:name', ({ params }) => emojiPicture(emojis.find(([name]) => name === params.name)?.[0])),
   open('GET /pictures/practices/:name', practicePicture),
   open('GET /videos/:name', film),
+  open('GET /fonts/:name', font),
   open('GET /meditations/:name', meditation),
 ];

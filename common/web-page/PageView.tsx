@@ -1,3 +1,5 @@
+import { useTheme } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Spinner } from '@/common/loading/Spinner';
 import { LoadFailure } from '@/common/states';
@@ -17,24 +19,24 @@ export const PageView = ({ loadingTestID, onRetry, ...props }: Props) => (
     {...props}
     loading={<PageLoading testID={loadingTestID} />}
     failure={(retry) => (
-      <View style={styles.cover}>
+      <Cover>
         <LoadFailure error={new ConnectionError()} onRetry={onRetry ?? retry} />
-      </View>
+      </Cover>
     )}
   />
 );
 
 export const PageLoading = ({ testID }: { testID?: string }) => (
-  <View style={styles.cover} testID={testID}>
+  <Cover testID={testID}>
     <Spinner color={AppColors.backgroundDarkGray} />
-  </View>
+  </Cover>
+);
+
+/** In the colour of the screens, which the pages share, so that nothing flashes when they appear. */
+const Cover = (props: { testID?: string; children: ReactNode }) => (
+  <View {...props} style={[styles.cover, { backgroundColor: useTheme().colors.background }]} />
 );
 
 const styles = StyleSheet.create({
-  cover: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: AppColors.white,
-  },
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });
