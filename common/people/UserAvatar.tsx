@@ -68,7 +68,14 @@ function Avatar({
   const uri = imageUri || user.profile?.picture;
   return (
     <View style={[style, { width: size, height: size }]}>
-      <View style={[imageWrapperStyles, { width: size, height: size, borderRadius: size }, customBackgroundStyle]}>
+      <View
+        style={[
+          imageWrapperStyles,
+          uri ? styles.behindPicture : undefined,
+          { width: size, height: size, borderRadius: size },
+          customBackgroundStyle,
+        ]}
+      >
         {uri ? (
           <LoadingFastImage
             options={{ uri, cache: 'web' }}
@@ -153,6 +160,7 @@ export const imageWrapperStyles: ViewStyle = {
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
+  behindPicture: { backgroundColor: AppColors.backgroundLightGray },
   initials: { color: AppColors.white },
   badge: { position: 'absolute', width: '100%', alignItems: 'center' },
   pill: { backgroundColor: AppColors.ovraLavender, overflow: 'hidden' },
