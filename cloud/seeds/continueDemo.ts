@@ -44,7 +44,7 @@ type HealthRecord = Pick<Rows['observations' | 'procedures'], 'patientId' | 'cod
 const trackerOn = ({ patientId, code }: HealthRecord, time: string | null | undefined) =>
   [patientId, code?.coding?.at(-1)?.code, time && new Date(time).toDateString()].join(' ');
 
-/** Replaces the demo's rows, but leaves alone each group that a user has changed. */
+/** Stores the demo's current rows, but leaves alone each group that a user has changed. */
 function renew<Row extends { id: string }>(
   table: Table<Row>,
   before: Row[] = [],
@@ -56,7 +56,6 @@ function renew<Row extends { id: string }>(
     const old = known.get(group) ?? [];
     const next = current.get(group) ?? [];
     if (!isSame(stored.get(group) ?? [], old) || isSame(old, next)) continue;
-    for (const { id } of old) table.remove(id);
     for (const row of next) table.put(row);
   }
 
