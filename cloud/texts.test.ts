@@ -1,4 +1,5 @@
 import axios from 'axios';
+import { lakesideCoaches } from './seeds/experts';
 import { lakeside } from './seeds/projects';
 import { startCloud, type TestCloud } from './testing';
 import { inLanguageOf, t } from './texts';
@@ -41,4 +42,14 @@ test('a notification is in the language of its reader, with the names as they ar
 
 test('a number within a text has the digits of its language', () => {
   expect(inLanguageOf('ar-MA', () => t('{{place}} of {{all}}', { place: 2, all: 3 }))).toBe('٢ من ٣');
+});
+
+test('the filters of the experts are in the language of the booking dialog, which is English or Spanish', async () => {
+  const ask = async (language: string) => {
+    const query = '{ skills { label } }';
+    const account = { ...headers(language), 'Norvale-Account': lakesideCoaches };
+    const { data } = await axios.post(`${cloud.origin}/v1/connect/open/graphql`, { query }, { headers: account });
+    return data.data.skills[0].label;
+  };
+  expect([await ask('es-MX'), await ask('de')]).toEqual(['Necesito ayuda para', 'I need help with']);
 });

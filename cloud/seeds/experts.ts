@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { expertAccounts as categoryAccounts, weightLossDirectoryId } from '@/core/config/expertService';
 import type { Calendar, Expert, ExpertAccount, GroupSession, Seed } from '../rows';
+import { t } from '../texts';
 import { day, minute } from '../times';
 import { mayaId } from './people';
 
@@ -20,19 +21,19 @@ const accounts: ExpertAccount[] = [
     skills: [
       {
         id: 'topics',
-        label: 'I need help with',
+        label: t('I need help with'),
         skills: [
-          { tag: skill('nutrition'), label: 'Eating well' },
-          { tag: skill('activity'), label: 'Moving more' },
-          { tag: skill('sleep'), label: 'Sleeping better' },
+          { tag: skill('nutrition'), label: t('Eating well') },
+          { tag: skill('activity'), label: t('Moving more') },
+          { tag: skill('sleep'), label: t('Sleeping better') },
         ],
       },
       {
         id: 'languages',
-        label: 'I would like to speak',
+        label: t('I would like to speak'),
         skills: [
-          { tag: 'language:en', label: 'English' },
-          { tag: 'language:es', label: 'Spanish' },
+          { tag: 'language:en', label: t('English') },
+          { tag: 'language:es', label: t('Spanish') },
         ],
       },
     ],
@@ -41,8 +42,8 @@ const accounts: ExpertAccount[] = [
     id: categoryAccounts.nutrition,
     blockSize: 30,
     preCallSteps: [
-      { title: 'How a session works', path: '/cdn/before-your-call/how-it-works', frameable: true },
-      { title: 'Three days of meals', path: '/cdn/before-your-call/three-days-of-meals' },
+      { title: t('How a session works'), path: '/cdn/before-your-call/how-it-works', frameable: true },
+      { title: t('Three days of meals'), path: '/cdn/before-your-call/three-days-of-meals' },
     ],
   },
   {

@@ -4,12 +4,16 @@ import { makeGraphqlService, type Resolvers } from '../graphql';
 import { type PageArguments, pageByKey, pageByPlace } from '../paging';
 import { open, type Route } from '../routes';
 import type { Expert, GroupSession } from '../rows';
+import { currentLanguage, translated } from '../texts';
 import { day } from '../times';
 import { bookings } from './expertBookings';
 import { activeCoupon, type ExpertContext, freeSlots, reduced, startOf } from './expertOffers';
 import { urlOf } from './files';
 
 const pageSize = 20;
+
+/** The booking dialog speaks only English and Spanish, and what it shows from here must not mix with that. */
+const inDialogLanguage = <Value>(texts: Value) => (currentLanguage() === 'es' ? translated(texts) : texts);
 
 const accountOf = ({ cloud, accountId }: ExpertContext) => cloud.store.expertAccounts.get(accountId);
 
@@ -77,12 +81,12 @@ const queries: Resolvers<ExpertContext> = {
       connectSkillFiltering: accountOf(context)?.skills !== undefined,
     }),
     skills: (_: unknown, __: unknown, context: ExpertContext) =>
-      (accountOf(context)?.skills ?? []).map((category) => ({
+      inDialogLanguage(accountOf(context)?.skills ?? []).map((category) => ({
         ...category,
         skills: category.skills.map((skill) => ({ ...skill, id: skill.tag })),
       })),
     preCallSteps: (_: unknown, __: unknown, context: ExpertContext) =>
-      (accountOf(context)?.preCallSteps ?? []).map(({ path, ...step }) => ({
+      inDialogLanguage(accountOf(context)?.preCallSteps ?? []).map(({ path, ...step }) => ({
         frameable: false,
         ...step,
         link: urlOf(context.cloud, path),
