@@ -48,7 +48,7 @@ test.describe(() => {
   test.use({ component: 'screens' });
   test('an entry of the nutrition pillar opens with the foods to choose from', async ({ phone }) => {
     await phone.tap('/screens/pillars/nutrition');
-    await phone.tap(/^Fruits 1 Serving/);
+    await phone.tap(/^Fruits \d/);
     await phone.see('Apples');
   });
 });
