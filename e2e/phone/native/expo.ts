@@ -79,7 +79,6 @@ function fetchModule({ classes }: Engine, send: Network) {
   return { NativeRequest, NativeResponse };
 }
 
-const allowed = async () => ({ granted: true, canAskAgain: true, status: 'granted' });
 const refused = async () => ({ granted: false, canAskAgain: true, status: 'denied' });
 
 /** The modules whose results matter. */
@@ -88,14 +87,6 @@ const results = (engine: Engine, device: Device, send: Network) => ({
     applicationName: 'Quorid',
     applicationId: 'com.norvale.quorid',
     nativeApplicationVersion: '1.0.0',
-  },
-  ExpoDevice: {
-    isDevice: true,
-    brand: 'google',
-    manufacturer: 'Google',
-    modelName: 'Pixel',
-    osName: 'Android',
-    osVersion: '15',
   },
   ExpoCrypto: { getRandomValues: randomFillSync, randomUUID },
   ExpoFetchModule: fetchModule(engine, send),
@@ -121,7 +112,6 @@ const results = (engine: Engine, device: Device, send: Network) => ({
   ExpoAsset: { downloadAsync: async (url: string) => `file:///cache/${url.replace(/.*\//, '')}` },
   ExpoFontLoader: { getLoadedFonts: () => [] },
   ExponentConstants: { executionEnvironment: 'bare' },
-  ExpoLinking: { getLinkingURL: () => null },
   ExpoWebBrowser: {
     async openBrowserAsync(url: string) {
       device.openedUrls.push(url);
@@ -137,11 +127,6 @@ const results = (engine: Engine, device: Device, send: Network) => ({
     },
   },
   ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
-  ExponentImagePicker: {
-    getCameraPermissionsAsync: allowed,
-    getMediaLibraryPermissionsAsync: allowed,
-    launchImageLibraryAsync: async () => ({ canceled: true, assets: null }),
-  },
 });
 
 type Offered = Pick<NativeModules['expo'][string], 'functions' | 'asyncFunctions' | 'properties'>;
