@@ -13,17 +13,26 @@ export type PhoneOptions = {
   /** The URL of the stand-in server. */
   origin: string;
   locale: string | undefined;
+  /** The link that starts the app. */
+  link?: string;
   /** What the app has put into the secure storage before. */
   secrets?: Record<string, string>;
   bundle?: string;
 };
 
 /** An engine for the Android bundle, with a stand-in for the native side of a phone around it. */
-export function openPhone({ origin, locale = 'en-US', secrets = {}, bundle = `${folder}/index.js` }: PhoneOptions) {
+export function openPhone({
+  origin,
+  locale = 'en-US',
+  link,
+  secrets = {},
+  bundle = `${folder}/index.js`,
+}: PhoneOptions) {
   const native: NativeModules = JSON.parse(readFileSync(`${folder}/nativeModules.json`, 'utf8'));
   const device: Device = {
     locale,
     isRTL: locale.startsWith('ar'),
+    link: link ?? null,
     storage: new Map(),
     secrets: new Map(Object.entries(secrets)),
     openedUrls: [],

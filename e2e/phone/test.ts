@@ -135,15 +135,23 @@ export const test = base.extend<{
   isSignedIn: boolean;
   /** The root component to start. */
   component: string;
+  /** The link that starts the app. */
+  link: string | undefined;
   phone: Phone;
 }>({
   // The server has no web build to serve.
   web: '',
   isSignedIn: [false, { option: true }],
   component: ['quorid', { option: true }],
-  phone: async ({ cloud, locale, isSignedIn, component }, use) => {
+  link: [undefined, { option: true }],
+  phone: async ({ cloud, locale, isSignedIn, component, link }, use) => {
     const session = isSignedIn && JSON.stringify(cloud.signIn());
-    const phone = await startApp(component, { origin: cloud.origin, locale, secrets: session ? { session } : {} });
+    const phone = await startApp(component, {
+      origin: cloud.origin,
+      locale,
+      link,
+      secrets: session ? { session } : {},
+    });
     await use(phone);
     phone.close();
     expect(phone.takeProblems()).toEqual([]);

@@ -9,6 +9,8 @@ type Body = { string?: string; base64?: string; formData?: unknown };
 export type Device = {
   locale: string;
   isRTL: boolean;
+  /** The link that has started the app. */
+  link: string | null;
   storage: Map<string, string>;
   secrets: Map<string, string>;
   openedUrls: string[];
@@ -62,7 +64,7 @@ export function reactNativeModules(
       },
     },
     IntentAndroid: {
-      getInitialURL: async () => null,
+      getInitialURL: async () => device.link,
       canOpenURL: async () => true,
       openURL: async (url: string) => void device.openedUrls.push(url),
     },
