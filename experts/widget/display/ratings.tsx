@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { Touchable } from '@/common/buttons';
+import { formattersOf } from '@/core/i18n/formattersOf';
 import { isRightToLeft } from '@/platform/views/layoutDirection';
 import { useTranslation } from '../text';
 import { createIds } from './createIds';
@@ -124,7 +125,7 @@ export const Ratings = Object.assign(
       <View style={{ flexDirection: 'row', alignItems: 'center' }}>
         <FiveStarRating value={averageRating} styles={{ starSvg: [{ width: 20 }, style?.starContainer] }} />
         <Text style={[{ fontSize: 20, marginStart: 4 }, style?.text]}>
-          <Text testID={ratingsTestIDs.value}>{averageRating.toLocaleString(language, oneDecimal)}</Text>
+          <Text testID={ratingsTestIDs.value}>{formattersOf(language).numbers(oneDecimal).format(averageRating)}</Text>
           {numberOfRatings !== undefined && (
             <>
               {' ('}
