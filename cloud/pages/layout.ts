@@ -2,11 +2,11 @@ import { escapeHtml } from '@/core/format/escapeHtml';
 import { page, type Reply } from '../routes';
 import { currentDirection, currentLanguage } from '../texts';
 
-/** With the app's fonts, so that the pages within it look alike. */
+/** As in the app. Roboto comes from `/fonts.css`. */
+export const fontFamily = '-apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, sans-serif';
+
 const style = `
-@font-face { font-family: Roboto; font-weight: 100 900; src: url(/fonts/latin); unicode-range: U+0-FF, U+2000-206F, U+20AC }
-@font-face { font-family: Roboto; font-weight: 100 900; src: url(/fonts/latin-ext); unicode-range: U+100-24F, U+1E00-1EFF }
-:root { color-scheme: light; font: 16px/1.5 -apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, sans-serif; color: #262c32; background: #f1f8fb }
+:root { color-scheme: light; font: 16px/1.5 ${fontFamily}; color: #262c32; background: #f1f8fb }
 * { box-sizing: border-box }
 body { margin: 0 auto; overflow-wrap: anywhere; max-width: 36rem; padding: 1.5rem 1.25rem 3rem }
 h1 { font-size: 1.5rem; line-height: 1.25; margin: 0 0 1rem }
@@ -29,5 +29,5 @@ img { border-radius: 14px; display: block; height: auto; margin-bottom: 1rem; ma
 export const layout = (title: string, content: string, ownStyle = ''): Reply =>
   page(`<!doctype html>
 <html lang="${currentLanguage()}" dir="${currentDirection()}"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
-<title>${escapeHtml(title)}</title><style>${style}${ownStyle}</style></head>
+<title>${escapeHtml(title)}</title><link rel="stylesheet" href="/fonts.css"><style>${style}${ownStyle}</style></head>
 <body><main><h1>${escapeHtml(title)}</h1>${content}</main></body></html>`);

@@ -31,6 +31,7 @@ test('the days since the last start are filled in, and the news is recent again'
 
   continueDemo(store, thursday);
   for (const ago of [0, 1, 2, 3]) expect(amounts(store, 'Water', addDays(thursday, -ago))).toHaveLength(1);
+  expect(amounts(store, 'Water', addDays(monday, -29))).toHaveLength(1);
   expect(amounts(store, 'Water', thursday)[0]?.valueQuantity).toEqual(firstWater?.valueQuantity);
   expect(hoursAgo('post-1', thursday)).toBe(age);
 });

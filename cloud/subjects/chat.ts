@@ -1,3 +1,4 @@
+import { fontFamily } from '../pages/layout';
 import { type Call, open, Reply, type Route, signedIn } from '../routes';
 import { currentDirection, t } from '../texts';
 
@@ -25,7 +26,7 @@ window.loadTollis = ({ widgetSettings, resumeConversationId }) => {
   const container = document.getElementById('tollis-widget-container');
   container.dir = '${currentDirection()}';
   const style = document.createElement('style');
-  style.textContent = '#tollis-widget-container{display:flex;flex-direction:column;font:16px/1.4 system-ui,sans-serif;color:#262c32;background:#f1f8fb}' +
+  style.textContent = '@import "/fonts.css";#tollis-widget-container{display:flex;flex-direction:column;font:16px/1.4 ${fontFamily};color:#262c32;background:#f1f8fb}' +
     '#chat{flex:1;overflow:auto;padding:16px;display:flex;flex-direction:column;gap:8px}#chat p{margin:0;padding:10px 14px;border-radius:16px;max-width:80%;background:#fff;overflow-wrap:anywhere}' +
     '#chat p.own{align-self:flex-end;background:#1c4b80;color:#fff}#chat-form{display:flex;gap:8px;padding:12px;background:#fff}' +
     '#chat-form input{flex:1;min-width:0;font:inherit;padding:10px 14px;border:1px solid #959ab4;border-radius:999px}#chat-form button{min-width:72px;padding:0 16px;min-height:44px;border:0;border-radius:999px;background:#1c4b80;color:#fff;font:inherit}';

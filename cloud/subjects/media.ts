@@ -28,13 +28,17 @@ function film({ params: { name = '' }, headers }: Call): Reply {
   return ranged(bundledFile(`videos/${name}`), headers.range, { 'Content-Type': type, ...staticFile });
 }
 
-const fonts: Record<string, string> = {
-  latin: require.resolve('@fontsource-variable/roboto/files/roboto-latin-wght-normal.woff2'),
-  'latin-ext': require.resolve('@fontsource-variable/roboto/files/roboto-latin-ext-wght-normal.woff2'),
-};
+const fontRanges = { latin: 'U+0-FF, U+2000-206F, U+20AC', 'latin-ext': 'U+100-24F, U+1E00-1EFF' };
 
-const font = ({ params: { name } }: Call) =>
-  new Reply(200, readFileSync(entryOf(fonts, name)), { 'Content-Type': 'font/woff2', ...staticFile });
+/** Serves the app's font as data: a page with an origin of its own, such as the chat's, may not load a font file. */
+function fontStyles(): Reply {
+  const styles = Object.entries(fontRanges).map(([name, range]) => {
+    const file = require.resolve(`@fontsource-variable/roboto/files/roboto-${name}-wght-normal.woff2`);
+    const source = `url(data:font/woff2;base64,${readFileSync(file, 'base64')})`;
+    return `@font-face { font-family: Roboto; font-weight: 100 900; src: ${source}; unicode-range: ${range} }`;
+  });
+  return new Reply(200, styles.join('\n'), { 'Content-Type': 'text/css', ...staticFile });
+}
 
 /** Serves a few soft strokes of a bell for every meditation. */
 function meditation({ headers }: Call): Reply {
@@ -55,6 +59,6 @@ export const routes: Route[] = [
   open('GET /pictures/emoji/:name', ({ params }) => emojiPicture(emojis.find(([name]) => name === params.name)?.[0])),
   open('GET /pictures/practices/:name', practicePicture),
   open('GET /videos/:name', film),
-  open('GET /fonts/:name', font),
+  open('GET /fonts.css', fontStyles),
   open('GET /meditations/:name', meditation),
 ];
