@@ -2,10 +2,15 @@ import type { Locator, Page } from '@playwright/test';
 import { settled, signIn } from './app';
 import { expect, test } from './test';
 
-/** Marks the controls on the screen, one for each name, and returns the names. Tabs come last, because they hide others. */
+/**
+ * Marks the controls on the screen, one for each name and three for each kind, and returns the names. Tabs come last,
+ * because they hide others.
+ */
 const markControls = (page: Page) =>
   page.evaluate(() => {
     const names = new Set(['Go Back', 'Log Out']);
+    // The rows of a list have the same classes.
+    const kinds: Record<string, number> = {};
     const controls = ['button', 'link', 'switch', 'tab'].flatMap((role) => [
       ...document.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-selected=true], [aria-disabled=true])`),
     ]);
@@ -13,6 +18,9 @@ const markControls = (page: Page) =>
       const name = control.ariaLabel ?? control.textContent;
       if (names.has(name) || control.closest('[inert]') || !control.checkVisibility({ visibilityProperty: true }))
         return [];
+      const count = (kinds[control.className] ?? 0) + 1;
+      if (count > 3) return [];
+      kinds[control.className] = count;
       names.add(name);
       control.dataset.control = name;
       return name;
@@ -34,20 +42,27 @@ const somethingHappens = (page: Page) =>
     ),
   ]);
 
+/** Resolves once nothing covers the control. */
+const uncovered = (control: Locator) =>
+  control.evaluateAll(
+    ([element]) =>
+      new Promise<true>((resolve) => {
+        function check() {
+          element?.scrollIntoView({ block: 'center' });
+          const { x = 0, y = 0, width = 0, height = 0 } = element?.getBoundingClientRect() ?? {};
+          if (!element || element.contains(document.elementFromPoint(x + width / 2, y + height / 2))) resolve(true);
+          else requestAnimationFrame(check);
+        }
+        check();
+      }),
+  );
+
 /** Goes back to the screen that has the control, or closes what covers it. */
 async function returnTo(page: Page, control: Locator) {
-  const isCovered = () =>
-    control.evaluateAll((elements) =>
-      elements.some((element) => {
-        element.scrollIntoView({ block: 'center' });
-        const { x, y, width, height } = element.getBoundingClientRect();
-        return !element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
-      }),
-    );
-  for (let steps = 0; steps < 2 && (await isCovered()); steps += 1) {
+  for (let steps = 0; steps < 3; steps += 1) {
+    if (await Promise.race([uncovered(control), settled(page)])) return;
     const confirm = page.getByRole('button', { name: 'OK', exact: true });
     await ((await confirm.isVisible()) ? confirm.click() : page.goBack());
-    await settled(page);
   }
 }
 
