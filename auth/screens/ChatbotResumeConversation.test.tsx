@@ -1,3 +1,4 @@
+import { DefaultTheme, ThemeProvider } from '@react-navigation/native';
 import { render, screen, waitFor } from '@testing-library/react';
 import type { AxiosResponse } from 'axios';
 import { type ChatbotWidgetConfig, restApiClient } from '@/core/rest';
@@ -11,6 +12,7 @@ const open = () =>
       navigation={{} as never}
       route={{ key: 'chat', name: 'resume', params: { appWidgetId: 'login-support', conversationId: 'talk-7' } }}
     />,
+    { wrapper: ({ children }) => <ThemeProvider value={DefaultTheme}>{children}</ThemeProvider> },
   );
 
 test('an earlier conversation is resumed', async () => {

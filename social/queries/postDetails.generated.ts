@@ -97,121 +97,11 @@ fragment PostDetails_Post on Post {
   }
 }`, () => [PostListItem_PostFragmentDoc, PostDetails_CircleFragmentDoc]);
 export type PostDetailsPostQuery = {
-  post: {
-    __typename: 'ActivePost';
+  post: PostListItem_PostFragment & {
+    __typename: 'ActivePost' | 'DeletedPost';
     id: string;
     parentId: string | null;
-    priority: Types.Priority | null;
-    replyCount: number | null;
-    createdAt: string | null;
-    status: Types.PostStatus | null;
-    systemGenerated: boolean | null;
-    message: string | null;
-    author: {
-      __typename: 'User';
-      userId: string;
-      isBlocked: boolean | null;
-      profile: {
-        __typename: 'UserProfile';
-        displayName: string | null;
-        picture: string | null;
-        name: string | null;
-        givenName: string | null;
-        familyName: string | null;
-      } | null;
-      patient: {
-        __typename: 'Patient';
-        id: string;
-        address: Array<{ __typename: 'Address'; country: string | null; state: string | null; city: string | null }> | null;
-      } | null;
-      isBlocking: boolean | null;
-      fast: {
-        __typename: 'Fast';
-        id: string;
-        start: string | null;
-        goalDuration: number | null;
-        end: string | null;
-      } | null;
-      ovrapoints?: {
-        __typename: 'OvraPointsInfoConnection';
-        edges: Array<{
-          __typename: 'OvraPointsInfoEdge';
-          node: {
-            __typename: 'OvraPointsInfo';
-            code: string | null;
-            values: Array<{
-              __typename: 'OvraPointsValue';
-              value: number | null;
-              target: number | null;
-              unit: string | null;
-              system: string | null;
-              code: string | null;
-            }> | null;
-          };
-        }>;
-      } | null;
-    } | null;
-    attachments: Array<string> | null;
-    attachmentsV2: {
-      __typename: 'AttachmentConnection';
-      edges: Array<{
-        __typename: 'AttachmentEdge';
-        node: Post_AttachmentV2Fragment & {
-          __typename: 'Attachment';
-          type: Types.AttachmentType | null;
-          subType: string | null;
-          url: string | null;
-          externalId: string | null;
-          fileName: string | null;
-        };
-      }>;
-    } | null;
-    content: {
-      __typename: 'PostContent';
-      type: Types.PostContentType | null;
-      weeklyCircleWinners: WeeklyCircleWinnersContent_WeeklyCircleWinnersFragment | null;
-      challengeId: string | null;
-      challenge: BaseChallengeNodeFragment | null;
-      users: Array<{ __typename: 'PostContentUser'; user: Avatar_UserFragment | null }> | null;
-    } | null;
-    reactionTotals: Array<{
-      __typename: 'ReactionTotal';
-      type: string;
-      url: string | null;
-      count: number | null;
-      userHasReacted: boolean | null;
-    }> | null;
-    metadata: unknown | null;
-    circle: PostDetails_CircleFragment & ThreadCircle_JoinableFragment & { __typename: 'Circle'; id: string } | null;
-    replies: {
-      __typename: 'PostConnection';
-      pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean };
-      edges: Array<{
-        __typename: 'PostEdge';
-        node: PostDetails_PostFragment & {
-          __typename: 'ActivePost' | 'DeletedPost';
-          id: string;
-          replies: {
-            __typename: 'PostConnection';
-            pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean };
-            edges: Array<{
-              __typename: 'PostEdge';
-              node: PostDetails_PostFragment & { __typename: 'ActivePost' | 'DeletedPost'; id: string };
-            }>;
-          } | null;
-        };
-      }>;
-    } | null;
-  } | {
-    __typename: 'DeletedPost';
-    id: string;
-    parentId: string | null;
-    priority: Types.Priority | null;
-    replyCount: number | null;
-    createdAt: string | null;
-    status: Types.PostStatus | null;
-    deletedAt: string | null;
-    circle: PostDetails_CircleFragment & ThreadCircle_JoinableFragment & { __typename: 'Circle'; id: string } | null;
+    circle: PostDetails_CircleFragment & ThreadCircle_JoinableFragment | null;
     replies: {
       __typename: 'PostConnection';
       pageInfo: { __typename: 'PageInfo'; endCursor: string | null; hasNextPage: boolean };
@@ -237,14 +127,18 @@ export type PostDetailsPostQueryVariables = { id: string; after?: string | null;
 export const PostDetailsPostDocument = document<PostDetailsPostQuery, PostDetailsPostQueryVariables>(`
 query PostDetailsPost($id: ID!, $after: String, $date: String!, $includeOvraPoints: Boolean!) {
   post(id: $id) {
-    ...PostDetails_Post
+    id
+    parentId
+    ...PostListItem_Post
     ... on ActivePost {
       circle {
+        ...PostDetails_Circle
         ...ThreadCircle_Joinable
       }
     }
     ... on DeletedPost {
       circle {
+        ...PostDetails_Circle
         ...ThreadCircle_Joinable
       }
     }
@@ -273,7 +167,7 @@ query PostDetailsPost($id: ID!, $after: String, $date: String!, $includeOvraPoin
       }
     }
   }
-}`, () => [PostDetails_PostFragmentDoc, ThreadCircle_JoinableFragmentDoc]);
+}`, () => [PostListItem_PostFragmentDoc, PostDetails_CircleFragmentDoc, ThreadCircle_JoinableFragmentDoc, PostDetails_PostFragmentDoc]);
 export const usePostDetailsPostQuery = queryHook(PostDetailsPostDocument);
 export const usePostDetailsPostLazyQuery = lazyQueryHook(PostDetailsPostDocument);
 export type FetchMoreRepliesQuery = {
