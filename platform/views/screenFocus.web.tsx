@@ -18,7 +18,8 @@ export function ScreenFocus({ isFocused }: ScreenFocusProps): ReactNode {
       // Don't take the focus from an `autoFocus` field or from the tab that was just selected.
       if (isInFront(document.activeElement)) return;
       // The stack renders the header beside the view that holds the screen.
-      const title = start.current?.parentElement?.parentElement?.querySelector(':is(h1, h2):not(:empty)');
+      // Its title may still be empty, as a tracker's is until that has loaded.
+      const title = start.current?.parentElement?.parentElement?.querySelector('h1, h2');
       if ([lastFocused.current, title, start.current].some(focus)) return;
       // A covered screen isn't displayed before the first frame in which the one above it slides away.
       frame = requestAnimationFrame(takeFocus);
