@@ -86,9 +86,10 @@ for (const [name, path] of Object.entries({
       if (!(await target.count())) continue;
       const hasEffect = somethingHappens(page);
       await target.click();
-      if (!(await hasEffect)) dead.push(control);
-      await settled(page);
-      await returnTo(page, target);
+      if (await hasEffect) {
+        await settled(page);
+        await returnTo(page, target);
+      } else dead.push(control);
     }
     expect(dead).toEqual([]);
   });
