@@ -233,3 +233,19 @@ test("a user's points for a day are one cache entry, whichever fields are select
   write(', excludeResources: { ids: ["a"] }', 2);
   expect(cache.readQuery({ query: query('') })).toMatchObject({ ovrapointsForUser: { total: 2 } });
 });
+
+test.each([
+  ['post', 'ActivePost'],
+  ['circle', 'Circle'],
+])('a %s that a list has cached is found by its id, until the server returns none', (field, __typename) => {
+  const query = gql`{ ${field}(id: "x") { id } }`;
+  const listed = { __typename, id: 'x' };
+  cache.writeFragment({
+    id: cache.identify(listed),
+    fragment: gql`fragment Listed${__typename} on ${__typename} { id }`,
+    data: listed,
+  });
+  expect(cache.readQuery({ query })).toEqual({ [field]: listed });
+  cache.writeQuery({ query, data: { [field]: null } });
+  expect(cache.readQuery({ query })).toEqual({ [field]: null });
+});

@@ -30,20 +30,17 @@ const filedAs =
     return id ? `${name}:${id}` : false;
   };
 
-/** Resolves a query by id from an object that a list has already cached. Falls back to the server's result. */
+/**
+ * Resolves a query by id from an object that a list has already cached, and otherwise from the server's result. If that
+ * is null, the object was deleted or the user may not see it. Don't fall back to its cached record then, which an old
+ * notification may still hold.
+ */
 const storedObject =
   (__typename: string): FieldReadFunction =>
   (existing, { args, toReference, canRead }) => {
     const object = args?.id ? toReference({ __typename, id: args.id }) : undefined;
-    return canRead(object) ? object : existing;
+    return existing !== null && canRead(object) ? object : existing;
   };
-
-/**
- * If the server has returned null, the circle was deleted or the user may not see it. Don't fall back to its cached
- * record, which an old notification may still hold.
- */
-const storedCircle: FieldReadFunction = (existing, options) =>
-  existing === null ? null : storedObject('Circle')(existing, options);
 
 const displayOwnership: FieldReadFunction<string> = (_, { readField }) => {
   const account = readField('owningAccount');
@@ -77,7 +74,7 @@ export const createCache = () =>
       Query: {
         fields: {
           post: { read: storedObject('ActivePost') },
-          circle: { read: storedCircle },
+          circle: { read: storedObject('Circle') },
           ovrapointsForUser: { keyArgs: ['userId', 'date'] },
           searchPublicCircles: pagedList('terms'),
           searchCircles: pagedList('terms'),
