@@ -31,7 +31,8 @@ export async function signIn(page: Page, { username, password }: Pick<TestCloud,
 /** Resolves once the page is idle and needs another response to continue. Short timers get time to fire. */
 export async function settled(page: Page) {
   for (let pause = 0; pause < 3; pause++) {
-    await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
+    // Chromium may report no idle time while it renders no frames.
+    await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestIdleCallback(resolve))));
     await page.waitForTimeout(100);
   }
 }

@@ -42,25 +42,22 @@ const somethingHappens = (page: Page) =>
     ),
   ]);
 
-/** Resolves once nothing covers the control. */
-const uncovered = (control: Locator) =>
-  control.evaluateAll(
-    ([element]) =>
-      new Promise<true>((resolve) => {
-        function check() {
-          element?.scrollIntoView({ block: 'center' });
-          const { x = 0, y = 0, width = 0, height = 0 } = element?.getBoundingClientRect() ?? {};
-          if (!element || element.contains(document.elementFromPoint(x + width / 2, y + height / 2))) resolve(true);
-          else requestAnimationFrame(check);
-        }
-        check();
-      }),
-  );
+/** Whether nothing covers the control, or soon nothing will, because a screen or dialog is closing. */
+const isUncovered = (control: Locator) =>
+  control.evaluateAll(async ([element]) => {
+    for (let frames = 0; frames < 30; frames += 1) {
+      element?.scrollIntoView({ block: 'center' });
+      const { x = 0, y = 0, width = 0, height = 0 } = element?.getBoundingClientRect() ?? {};
+      if (!element || element.contains(document.elementFromPoint(x + width / 2, y + height / 2))) return true;
+      await new Promise(requestAnimationFrame);
+    }
+    return false;
+  });
 
 /** Goes back to the screen that has the control, or closes what covers it. */
 async function returnTo(page: Page, control: Locator) {
   for (let steps = 0; steps < 3; steps += 1) {
-    if (await Promise.race([uncovered(control), settled(page)])) return;
+    if (await isUncovered(control)) return;
     const confirm = page.getByRole('button', { name: 'OK', exact: true });
     await ((await confirm.isVisible()) ? confirm.click() : page.goBack());
   }

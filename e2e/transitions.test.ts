@@ -19,7 +19,7 @@ test('a screen that is left while it still slides in gives back the focus and th
   }
   await expect(title).toHaveCount(0);
   await expect(row).toBeFocused();
-  expect(await row.boundingBox()).toEqual(place);
+  await expect.poll(() => row.boundingBox()).toEqual(place);
 
   await row.dblclick();
   await expect(title).toBeVisible();
