@@ -27,20 +27,27 @@ const markControls = (page: Page) =>
     });
   });
 
-/** Resolves with whether more than the looks of the page changes, or another page opens. */
-const somethingHappens = (page: Page) =>
-  Promise.race([
-    page.waitForEvent('popup').then(() => true),
-    page.evaluate(
-      () =>
-        new Promise<boolean>((resolve) => {
-          const attributeFilter = ['aria-checked', 'aria-expanded', 'aria-pressed', 'aria-selected', 'open', 'value'];
-          const observer = new MutationObserver(() => resolve(true));
-          observer.observe(document, { subtree: true, childList: true, characterData: true, attributeFilter });
-          setTimeout(resolve, 20_000, false);
-        }),
-    ),
-  ]);
+/** Clicks the control, and resolves with whether more than the looks of the page changes, or another page opens. */
+async function hasEffect(page: Page, control: Locator) {
+  await page.evaluate(() => {
+    const root = document.documentElement;
+    delete root.dataset.changed;
+    const attributeFilter = ['aria-checked', 'aria-expanded', 'aria-pressed', 'aria-selected', 'open', 'value'];
+    const observer = new MutationObserver(() => {
+      observer.disconnect();
+      root.dataset.changed = 'true';
+    });
+    observer.observe(document, { subtree: true, childList: true, characterData: true, attributeFilter });
+  });
+  const timeout = 20_000;
+  const effects = [page.waitForEvent('popup', { timeout }), page.waitForSelector('[data-changed]', { timeout })];
+  const effect = Promise.any(effects).then(
+    () => true,
+    () => false,
+  );
+  await control.click();
+  return effect;
+}
 
 /** Whether nothing covers the control, or soon nothing will, because a screen or dialog is closing. */
 const isUncovered = (control: Locator) =>
@@ -81,9 +88,7 @@ for (const [name, path] of Object.entries({
       const target = page.locator(`[data-control=${JSON.stringify(control)}]`);
       // A reaction that has been taken back is gone.
       if (!(await target.count())) continue;
-      const hasEffect = somethingHappens(page);
-      await target.click();
-      if (await hasEffect) {
+      if (await hasEffect(page, target)) {
         await settled(page);
         await returnTo(page, target);
       } else dead.push(control);

@@ -30,6 +30,7 @@ for (const [region, steps, units] of [
 ] as const)
   test(`numbers, dates and units on a device set to ${region} are those of its region`, async ({ page, cloud }) => {
     await signIn(page, cloud);
+    await expect(page.getByText('My Trackers')).toBeVisible();
     await setLanguages(page, [region, 'ja']);
     await page.getByRole('button', { name: steps }).click();
     const amount = page.getByRole('textbox', { name: steps });
