@@ -9,10 +9,9 @@ const { withSplitting } = require('./scripts/bundler/splitBundle');
 
 const config = getDefaultConfig(__dirname);
 config.transformer.asyncRequireModulePath = join(__dirname, 'platform/startup/loadModule');
-// On a phone, a module runs when it is first used, so that the first screen doesn't wait for those of all others. In the
-// browser, scripts/bundler splits them into files.
+// For Android, babel.config.js compiles the imports.
 config.transformer.getTransformOptions = async (_entryPoints, { platform }) => ({
-  transform: { experimentalImportSupport: true, inlineRequires: platform === 'android' },
+  transform: { experimentalImportSupport: platform !== 'android', inlineRequires: false },
 });
 config.resolver.assetExts.push('woff2');
 const isWebExport = process.argv.includes('export') && process.argv.includes('web');

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import { pushNotificationService } from '@/core/push';
 import { appStateSelectors, useAppSelector } from '@/core/store';
 import { onForeground } from '@/platform/device/appState';
@@ -27,11 +27,39 @@ type Props = { notificationTypes?: readonly NotificationType[]; children?: React
 export function NotificationsManagerProvider({ notificationTypes, children }: Props) {
   const userId = useAppSelector(appStateSelectors.selectCurrentUserId) ?? '';
   const { lastReadAt, setNotificationsRead } = useLastReadAt(userId);
+  const [nodes, setNodes] = useState<CountedNotification[]>();
+
+  const manager = useMemo(() => {
+    const isCounted = (node: CountedNotification) =>
+      isRelevantNotification(node) && (notificationTypes?.includes(node.__typename) ?? true);
+    const unreadCount =
+      lastReadAt === undefined
+        ? undefined
+        : nodes?.filter((node) => isCounted(node) && isUnread(node, lastReadAt)).length;
+    return { unreadCount, lastReadAt, setNotificationsRead };
+  }, [nodes, lastReadAt, notificationTypes, setNotificationsRead]);
+  return (
+    <NotificationsManagerContext value={manager}>
+      {userId ? <NotificationsQuery key={userId} onChange={setNodes} /> : null}
+      {children}
+    </NotificationsManagerContext>
+  );
+}
+
+/**
+ * Loads a signed-in user's notifications, again after each push and return to the foreground. It is a component of its
+ * own because even a skipped query takes a phone a while to prepare, which would delay the landing screen.
+ */
+function NotificationsQuery({ onChange }: { onChange: (nodes?: CountedNotification[]) => void }) {
   const include = useNotificationsInclude();
-  const { data, refetch } = useNotificationsCountQueryQuery({ variables: { include }, skip: !userId });
+  const { data, refetch } = useNotificationsCountQueryQuery({ variables: { include } });
 
   useEffect(() => {
-    if (!userId) return;
+    onChange(data?.notificationsForUser?.edges.map(({ node }) => node));
+    return () => onChange(undefined);
+  }, [data, onChange]);
+
+  useEffect(() => {
     // The Apollo client reports a failure, and the next push or return to the foreground retries.
     const countAgain = () => void refetch().catch(() => undefined);
     const subscription = pushNotificationService.pushNotification$.subscribe(countAgain);
@@ -40,17 +68,6 @@ export function NotificationsManagerProvider({ notificationTypes, children }: Pr
       subscription.unsubscribe();
       stopListening();
     };
-  }, [userId, refetch]);
-
-  const manager = useMemo(() => {
-    const nodes = data?.notificationsForUser?.edges.map(({ node }) => node);
-    const isCounted = (node: CountedNotification) =>
-      isRelevantNotification(node) && (notificationTypes?.includes(node.__typename) ?? true);
-    const unreadCount =
-      lastReadAt === undefined
-        ? undefined
-        : nodes?.filter((node) => isCounted(node) && isUnread(node, lastReadAt)).length;
-    return { unreadCount, lastReadAt, setNotificationsRead };
-  }, [data, lastReadAt, notificationTypes, setNotificationsRead]);
-  return <NotificationsManagerContext value={manager}>{children}</NotificationsManagerContext>;
+  }, [refetch]);
+  return null;
 }

@@ -1,21 +1,35 @@
 import type { ApolloClient } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
+import { getApolloContext } from '@apollo/client/react';
 import { type ReactNode, useEffect, useState } from 'react';
 import { sessionEndedObservable$ } from '@/core/store';
 import { createClient, setApolloClient } from '@/graphql/client';
 
+/** Creates the client when a component first asks for it. The landing screen doesn't, and so shows sooner. */
+function createContextValue() {
+  let client: ApolloClient | undefined;
+  return {
+    get client() {
+      if (!client) {
+        client = createClient();
+        setApolloClient(client);
+      }
+      return client;
+    },
+    empty() {
+      if (client) emptyClient(client);
+    },
+  };
+}
+
 /** Provides one Apollo client for the app's lifetime. Its cache is cleared when a session ends. */
 export function GraphQLClientProvider({ children }: { children: ReactNode }) {
-  const [client] = useState(() => {
-    const created = createClient();
-    setApolloClient(created);
-    return created;
-  });
+  const [value] = useState(createContextValue);
   useEffect(() => {
-    const subscription = sessionEndedObservable$.subscribe(() => emptyClient(client));
+    const subscription = sessionEndedObservable$.subscribe(value.empty);
     return () => subscription.unsubscribe();
-  }, [client]);
-  return <ApolloProvider client={client}>{children}</ApolloProvider>;
+  }, [value]);
+  const ApolloContext = getApolloContext();
+  return <ApolloContext value={value}>{children}</ApolloContext>;
 }
 
 /**
