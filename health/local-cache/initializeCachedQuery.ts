@@ -1,18 +1,25 @@
 import type { ApolloCache, ApolloClient, DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { remember } from '@/core/format/onFirstUse';
 import { setItemAsyncStorage } from '@/core/storage';
 import { asRecord } from '@/core/validation/untrustedData';
 import { storage } from '@/platform/device/storage';
 
+/** FNV-1a, on from the hash of the text before. */
+function hashOf(value: object, hash = 0x811c9dc5) {
+  const text = JSON.stringify(value);
+  for (let index = 0; index < text.length; index += 1) hash = Math.imul(hash ^ text.charCodeAt(index), 0x01000193);
+  return hash;
+}
+
+/** The catalogues share one long query. */
+const queryHash = remember((query: DocumentNode) => hashOf(query));
+
 /**
- * The storage key of a query's result. It changes with the query's text and with each variable. FNV-1a is enough to
+ * The storage key of a query's result. It changes with the query's text and with each variable. The hash is enough to
  * tell a few queries apart, and SHA-256 takes a phone noticeably longer while the app starts.
  */
-export function getHash(query: DocumentNode, variables: OperationVariables) {
-  const text = JSON.stringify({ query, variables });
-  let hash = 0x811c9dc5;
-  for (let index = 0; index < text.length; index += 1) hash = Math.imul(hash ^ text.charCodeAt(index), 0x01000193);
-  return (hash >>> 0).toString(16);
-}
+export const getHash = (query: DocumentNode, variables: OperationVariables) =>
+  (hashOf(variables, queryHash(query)) >>> 0).toString(16);
 
 /** Without a result, removes the stored one. */
 export const saveData = (query: DocumentNode, variables: OperationVariables, result: unknown) =>

@@ -1,50 +1,94 @@
 import type { NumberFormat } from '@formatjs/intl-numberformat';
 import { getLocales, onLocaleChange } from './locale';
 
-/** The phone's own formatter, which the polyfill replaces. */
-const PhoneNumberFormat = Intl.NumberFormat;
+/** By language, what loads a polyfill's data. */
+type LocaleData = Record<string, () => unknown>;
 
-/** Loads a language's data for the number, list and relative time polyfills. */
-const localeData: Record<string, () => void> = {
-  ar: () => {
-    require('@formatjs/intl-numberformat/locale-data/ar.js');
-    require('@formatjs/intl-listformat/locale-data/ar.js');
-    require('@formatjs/intl-relativetimeformat/locale-data/ar.js');
+const unitData: LocaleData = {
+  ar: () => require('@formatjs/intl-numberformat/locale-data/ar.js'),
+  de: () => require('@formatjs/intl-numberformat/locale-data/de.js'),
+  en: () => require('@formatjs/intl-numberformat/locale-data/en.js'),
+  es: () => require('@formatjs/intl-numberformat/locale-data/es.js'),
+  fr: () => require('@formatjs/intl-numberformat/locale-data/fr.js'),
+  pt: () => require('@formatjs/intl-numberformat/locale-data/pt.js'),
+  tr: () => require('@formatjs/intl-numberformat/locale-data/tr.js'),
+};
+
+const listData: LocaleData = {
+  ar: () => require('@formatjs/intl-listformat/locale-data/ar.js'),
+  de: () => require('@formatjs/intl-listformat/locale-data/de.js'),
+  en: () => require('@formatjs/intl-listformat/locale-data/en.js'),
+  es: () => require('@formatjs/intl-listformat/locale-data/es.js'),
+  fr: () => require('@formatjs/intl-listformat/locale-data/fr.js'),
+  pt: () => require('@formatjs/intl-listformat/locale-data/pt.js'),
+  tr: () => require('@formatjs/intl-listformat/locale-data/tr.js'),
+};
+
+const relativeTimeData: LocaleData = {
+  ar: () => require('@formatjs/intl-relativetimeformat/locale-data/ar.js'),
+  de: () => require('@formatjs/intl-relativetimeformat/locale-data/de.js'),
+  en: () => require('@formatjs/intl-relativetimeformat/locale-data/en.js'),
+  es: () => require('@formatjs/intl-relativetimeformat/locale-data/es.js'),
+  fr: () => require('@formatjs/intl-relativetimeformat/locale-data/fr.js'),
+  pt: () => require('@formatjs/intl-relativetimeformat/locale-data/pt.js'),
+  tr: () => require('@formatjs/intl-relativetimeformat/locale-data/tr.js'),
+};
+
+function loadLocaleData(data: LocaleData) {
+  // Load English first, which makes it the polyfills' fallback.
+  data.en?.();
+  for (const { languageCode } of getLocales()) data[languageCode]?.();
+}
+
+function followLanguages(load: () => void) {
+  load();
+  onLocaleChange(load);
+}
+
+/** The other polyfills keep the plural rules that are installed when they load. */
+const loadPluralRules = () => Reflect.get(Intl, 'PluralRules');
+
+const lacking = {
+  PluralRules: () => require('intl-pluralrules'),
+  ListFormat() {
+    require('@formatjs/intl-listformat/polyfill.js');
+    followLanguages(() => loadLocaleData(listData));
   },
-  de: () => {
-    require('@formatjs/intl-numberformat/locale-data/de.js');
-    require('@formatjs/intl-listformat/locale-data/de.js');
-    require('@formatjs/intl-relativetimeformat/locale-data/de.js');
-  },
-  en: () => {
-    require('@formatjs/intl-numberformat/locale-data/en.js');
-    require('@formatjs/intl-listformat/locale-data/en.js');
-    require('@formatjs/intl-relativetimeformat/locale-data/en.js');
-  },
-  es: () => {
-    require('@formatjs/intl-numberformat/locale-data/es.js');
-    require('@formatjs/intl-listformat/locale-data/es.js');
-    require('@formatjs/intl-relativetimeformat/locale-data/es.js');
-  },
-  fr: () => {
-    require('@formatjs/intl-numberformat/locale-data/fr.js');
-    require('@formatjs/intl-listformat/locale-data/fr.js');
-    require('@formatjs/intl-relativetimeformat/locale-data/fr.js');
-  },
-  pt: () => {
-    require('@formatjs/intl-numberformat/locale-data/pt.js');
-    require('@formatjs/intl-listformat/locale-data/pt.js');
-    require('@formatjs/intl-relativetimeformat/locale-data/pt.js');
-  },
-  tr: () => {
-    require('@formatjs/intl-numberformat/locale-data/tr.js');
-    require('@formatjs/intl-listformat/locale-data/tr.js');
-    require('@formatjs/intl-relativetimeformat/locale-data/tr.js');
+  RelativeTimeFormat() {
+    loadPluralRules();
+    require('@formatjs/intl-relativetimeformat/polyfill.js');
+    followLanguages(() => loadLocaleData(relativeTimeData));
   },
 };
 
+const PhoneNumberFormat = Intl.NumberFormat;
+let UnitFormat: typeof Intl.NumberFormat | undefined;
+
+function loadUnitFormat() {
+  loadPluralRules();
+  require('@formatjs/intl-numberformat/polyfill-force.js');
+  const Loaded = Intl.NumberFormat;
+  followLanguages(() => {
+    // The data go to the formatter that is installed.
+    Intl.NumberFormat = Loaded;
+    loadLocaleData(unitData);
+    // The user's first choice comes last, so that "en-ZA" prevails over a later "en-US".
+    for (const { languageTag, languageCode } of getLocales().reverse()) writeAsInRegion(languageTag, languageCode);
+    Intl.NumberFormat = NumberFormatWithUnits;
+  });
+  return Loaded;
+}
+
+const NumberFormatWithUnits = new Proxy(PhoneNumberFormat, {
+  construct(_, [locales, options]: ConstructorParameters<typeof Intl.NumberFormat>) {
+    if (options?.style !== 'unit') return new PhoneNumberFormat(locales, options);
+    UnitFormat ??= loadUnitFormat();
+    return new UnitFormat(locales, options);
+  },
+});
+
 /**
- * The data above writes numbers as in the language's main country: "10.000" for Spanish, which means ten in Mexico.
+ * The polyfill's data write numbers as in the language's main country: "10.000" for Spanish, which means ten in Mexico.
  * Replaces the signs with those that the phone's own formatter uses for its region.
  */
 function writeAsInRegion(languageTag: string, languageCode: string) {
@@ -59,35 +103,11 @@ function writeAsInRegion(languageTag: string, languageCode: string) {
   numbers.minimumGroupingDigits = phone.format(1234).includes(group) ? 1 : 2;
 }
 
-function loadLocaleData() {
-  // Load English first, which makes it the polyfills' fallback.
-  localeData.en?.();
-  // The user's first choice comes last, so that "en-ZA" prevails over a later "en-US".
-  for (const { languageTag, languageCode } of getLocales().reverse()) {
-    localeData[languageCode]?.();
-    writeAsInRegion(languageTag, languageCode);
-  }
-}
-
-const polyfilled = ['PluralRules', 'NumberFormat', 'ListFormat', 'RelativeTimeFormat'] as const;
-
-function loadPolyfills() {
-  // The polyfills look at what the engine has.
-  for (const name of polyfilled) Reflect.deleteProperty(Intl, name);
-  Intl.NumberFormat = PhoneNumberFormat;
-  require('intl-pluralrules');
-  require('@formatjs/intl-numberformat/polyfill-force.js');
-  require('@formatjs/intl-listformat/polyfill.js');
-  require('@formatjs/intl-relativetimeformat/polyfill.js');
-  loadLocaleData();
-  onLocaleChange(loadLocaleData);
-}
-
 let isPrepared = false;
 
 /**
  * Hermes has no plural rules, list formats or relative times, and rejects units such as litres per minute. The polyfills
- * are slow to load, so that waits until one of them is used: the first screen formats nothing.
+ * are slow to load, so each waits until it is used: the first screen formats nothing.
  *
  * It has no `Intl.Locale` either, so the polyfills throw when they look for the best fit for a tag such as "fr-FR".
  * Pass them a bare language or `localeMatcher: 'lookup'`.
@@ -95,10 +115,13 @@ let isPrepared = false;
 export function loadLocalePolyfills() {
   if (isPrepared) return;
   isPrepared = true;
-  for (const name of polyfilled) {
+  Intl.NumberFormat = NumberFormatWithUnits;
+  for (const [name, load] of Object.entries(lacking)) {
     const get = () => {
-      loadPolyfills();
-      return Intl[name];
+      // The polyfills look at what the engine has.
+      Reflect.deleteProperty(Intl, name);
+      load();
+      return Reflect.get(Intl, name);
     };
     Object.defineProperty(Intl, name, { configurable: true, get });
   }

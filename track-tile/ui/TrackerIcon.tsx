@@ -19,6 +19,7 @@ import Smile from 'lucide-react-native/icons/smile';
 import Sprout from 'lucide-react-native/icons/sprout';
 import Star from 'lucide-react-native/icons/star';
 import Toothbrush from 'lucide-react-native/icons/toothbrush';
+import { memo } from 'react';
 import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Brand } from '@/common/brand';
 
@@ -62,7 +63,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-export function TrackerIcon({ icon = '', custom, color, fill = 'none', scale = 1, style }: Props) {
+export const TrackerIcon = memo(({ icon = '', custom, color, fill = 'none', scale = 1, style }: Props) => {
   const side = INDICATOR_HEIGHT * scale;
   const Glyph = glyphs.get(icon) ?? Dna;
   const Custom = custom;
@@ -77,4 +78,4 @@ export function TrackerIcon({ icon = '', custom, color, fill = 'none', scale = 1
       )}
     </View>
   );
-}
+});
