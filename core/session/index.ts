@@ -1,4 +1,4 @@
-export { isGateOpen } from './accessToken';
+export { isGateOpen, setRefreshAuthHandler } from './accessToken';
 export { isAppleUser, isFacebookUser, isGoogleUser, isSocialUser, isTestUser } from './accounts';
 export { type Authorizer, AuthorizerProvider, useAuthorizer } from './authorizer';
 export { perUser } from './perUser';

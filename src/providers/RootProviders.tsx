@@ -11,8 +11,7 @@ import { IntlProvider } from '@/common/social-ui/intl';
 import { ThemeContext } from '@/common/theme';
 import { OvraTheme } from '@/common/theme/themes';
 import { nativeAPIConfig } from '@/core/config';
-import { restApiClient } from '@/core/rest';
-import { AuthorizerProvider } from '@/core/session';
+import { AuthorizerProvider, setRefreshAuthHandler } from '@/core/session';
 import { store } from '@/core/store';
 import { EnvironmentProvider, type Target } from '@/experts/widget/client/environment';
 import { KeyboardResize } from '@/platform/views/keyboardResize';
@@ -48,7 +47,7 @@ const providers = [
 export function RootProviders({ children }: { children: ReactNode }) {
   const [authorizer] = useState(() => {
     const created = new Authorizer();
-    restApiClient.setRefreshAuthHandler(created.getSession);
+    setRefreshAuthHandler(created.getSession);
     return created;
   });
   return (
