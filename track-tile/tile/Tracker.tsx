@@ -75,8 +75,10 @@ export function Tracker({ value, icons, ...tracker }: Props) {
   );
 }
 
+export const smallestWidth = 78;
+
 const defaultStyles = {
-  tracker: { minWidth: 78, maxWidth: 136, paddingHorizontal: 4, alignItems: 'center' },
+  tracker: { minWidth: smallestWidth, maxWidth: 136, paddingHorizontal: 4, alignItems: 'center' },
   trackerProgressContainer: { width: 70, height: 70, alignItems: 'center', justifyContent: 'center' },
   trackerProgressBarContainer: { alignItems: 'center', justifyContent: 'center' },
   trackerName: { marginTop: 8, fontSize: 13, color: colors.white },

@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import { useDeferredValue } from 'react';
+import { useWindowDimensions, View } from 'react-native';
 import { tID } from '@/common/brand';
 import { Touchable } from '@/common/buttons';
 import { HorizontalScroller } from '@/common/lists';
@@ -10,7 +11,7 @@ import { colors } from '../ui/colors';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import type { TrackerIcons } from '../ui/TrackerIcon';
 import { NothingToTrack } from './NothingToTrack';
-import { Tracker } from './Tracker';
+import { smallestWidth, Tracker } from './Tracker';
 
 type Props = {
   trackers: TrackerRecord[];
@@ -39,24 +40,30 @@ export function TrackerRow({ trackers, values, loading, onOpenTracker, icons }: 
   }
   return (
     <HorizontalScroller contentContainerStyle={styles.trackerRowContainer}>
-      {trackers.map((tracker) => {
-        const key = metricKey(tracker);
-        const value = tracker.metricId ? dayTotal(values[key], tracker) : 0;
-        return (
-          <Touchable
-            key={key}
-            accessibilityRole="button"
-            accessibilityLabel={tracker.metricId && describeAmount(tracker, value)}
-            testID={tID(`open-tracker-details-button-${key}`)}
-            activeOpacity={0.5}
-            onPress={() => onOpenTracker(tracker)}
-          >
-            <Tracker {...tracker} value={value} icons={icons} />
-          </Touchable>
-        );
-      })}
+      <Trackers {...{ trackers, values, onOpenTracker, icons }} />
     </HorizontalScroller>
   );
+}
+
+/** Those beyond the edge of the screen render a moment after the others. */
+function Trackers({ trackers, values, onOpenTracker, icons }: Omit<Props, 'loading'>) {
+  const count = useDeferredValue(trackers.length, Math.ceil(useWindowDimensions().width / smallestWidth));
+  return trackers.slice(0, count).map((tracker) => {
+    const key = metricKey(tracker);
+    const value = tracker.metricId ? dayTotal(values[key], tracker) : 0;
+    return (
+      <Touchable
+        key={key}
+        accessibilityRole="button"
+        accessibilityLabel={tracker.metricId && describeAmount(tracker, value)}
+        testID={tID(`open-tracker-details-button-${key}`)}
+        activeOpacity={0.5}
+        onPress={() => onOpenTracker(tracker)}
+      >
+        <Tracker {...tracker} value={value} icons={icons} />
+      </Touchable>
+    );
+  });
 }
 
 const defaultStyles = {
