@@ -40,11 +40,15 @@ async function printSizes() {
 }
 
 /** The phone's engine interprets bytecode, so Node does too. */
+const interpreter = ['--jitless', '--no-expose-wasm', '--single-threaded', '--no-flush-bytecode'];
+/** Collects garbage only between the starts. Otherwise a start's time would depend on when that happens. */
+const withoutCollections = ['--expose-gc', '--min-semi-space-size=64', '--max-semi-space-size=64'];
+
 async function printStartTimes() {
   await buildPhone();
   const emptyApp = await buildEmptyApp();
   const cloud = await startCloud({ web: '' });
-  const flags = ['--jitless', '--no-expose-wasm', '--single-threaded', '--no-flush-bytecode', '--import', 'tsx'];
+  const flags = [...interpreter, ...withoutCollections, '--import', 'tsx'];
   const args = [...flags, 'e2e/phone/startTimes.ts', cloud.origin, JSON.stringify(cloud.signIn()), emptyApp];
   const [code] = await once(spawn(process.execPath, args, { stdio: 'inherit' }), 'close');
   await cloud.close();

@@ -45,6 +45,7 @@ function processorTime() {
 async function measure({ text, options }: Start) {
   const phone = openPhone({ origin, locale: 'en-US', ...options });
   const modules = countModules(phone.engine.global);
+  globalThis.gc?.();
   let excluded = processorTime();
   phone.start();
   for (let isDone = false; !isDone; ) {
