@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { act, render, waitFor } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { navigationRef } from '@/auth/onboarding/navigationRef';
@@ -8,6 +9,7 @@ import { getApollo } from '@/graphql/client';
 import { setNetwork } from '@/platform/device/network.fake';
 import { AppRoot } from '@/src/AppRoot';
 import { TestStack, type TestStackProps } from '@/src/dev/TestStack';
+import { RootNavigator } from '@/src/navigation/RootNavigator';
 import { startApp } from '@/src/startApp';
 import { subscribeStore } from '@/src/watchers';
 import { type AppCloud, type CloudSetup, openCloud } from './openCloud';
@@ -26,13 +28,24 @@ startApp();
 
 const cloudOf = (setup: Setup) => ('cloud' in setup ? setup.cloud : openCloud(setup));
 
-async function open(app: ReactElement, cloud: AppCloud) {
+/** The app creates its client only when a user signs in. */
+function ClientUser() {
+  useApolloClient();
+  return null;
+}
+
+async function open(screens: ReactElement, cloud: AppCloud) {
   // Real responses can arrive at any time, so React's warning about updates outside `act` would only be noise.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   // The store was reset, so give it the network state and preferences that it gets at a real start.
   setNetwork({});
   await store.dispatch(loadPreferences());
-  const { unmount } = render(app);
+  const { unmount } = render(
+    <AppRoot>
+      <ClientUser />
+      {screens}
+    </AppRoot>,
+  );
   return { cloud, client: await getApollo(), unmount };
 }
 
@@ -45,7 +58,7 @@ export async function openApp(setup: Setup = {}) {
   const cloud = await cloudOf(setup);
   // Reset the auth status, so that the app resumes the session itself.
   store.dispatch(reset());
-  return open(<AppRoot />, cloud);
+  return open(<RootNavigator />, cloud);
 }
 
 /**
@@ -53,7 +66,7 @@ export async function openApp(setup: Setup = {}) {
  */
 export async function openComponent(component: ReactElement | null, setup: Options = {}) {
   const stack = <TestStack {...setup}>{component}</TestStack>;
-  const opened = await open(<AppRoot>{stack}</AppRoot>, await cloudOf(setup));
+  const opened = await open(stack, await cloudOf(setup));
   await waitFor(() => expect(navigationRef.isReady()).toBe(true), { interval: 5 });
   return opened;
 }
