@@ -16,6 +16,8 @@ test('with the native Intl polyfills, numbers follow the device language, also a
   setDeviceLocale({ tags: ['tr-TR'] });
   expect(numberFormatter(['tr-TR']).formatHours(2)).toBe('2 saat');
   expect(new Intl.RelativeTimeFormat('tr').format(-2, 'day')).toBe('2 gün önce');
+  // The texts keep the language of the start.
+  expect(formattersOf('de').lists().format(['1', '2'])).toBe('1 und 2');
 
   setDeviceLocale({ tags: ['ar-AE'] });
   for (const tag of ['ar', 'ar-AE']) expect(formattersOf(tag).numbers().format(1.5)).toBe('١٫٥');

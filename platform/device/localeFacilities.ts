@@ -34,10 +34,15 @@ const relativeTimeData: LocaleData = {
   tr: () => require('@formatjs/intl-relativetimeformat/locale-data/tr.js'),
 };
 
+const localesAtStart = getLocales();
+
+/** The user's first choice comes first. The app's texts keep the language of the start after it has changed. */
+const usedLocales = () => [...getLocales(), ...localesAtStart];
+
 function loadLocaleData(data: LocaleData) {
   // Load English first, which makes it the polyfills' fallback.
   data.en?.();
-  for (const { languageCode } of getLocales()) data[languageCode]?.();
+  for (const { languageCode } of usedLocales()) data[languageCode]?.();
 }
 
 function followLanguages(load: () => void) {
@@ -73,7 +78,7 @@ function loadUnitFormat() {
     Intl.NumberFormat = Loaded;
     loadLocaleData(unitData);
     // The user's first choice comes last, so that "en-ZA" prevails over a later "en-US".
-    for (const { languageTag, languageCode } of getLocales().reverse()) writeAsInRegion(languageTag, languageCode);
+    for (const { languageTag, languageCode } of usedLocales().reverse()) writeAsInRegion(languageTag, languageCode);
     Intl.NumberFormat = NumberFormatWithUnits;
   });
   return Loaded;
