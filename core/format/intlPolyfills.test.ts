@@ -22,6 +22,7 @@ test('with the native Intl polyfills, numbers follow the device language, also a
   setDeviceLocale({ tags: ['ar-AE'] });
   for (const tag of ['ar', 'ar-AE']) expect(formattersOf(tag).numbers().format(1.5)).toBe('١٫٥');
   expect(formattersOf('ar').lists().format(['1', '2'])).toBe('1 و2');
+  expect(new Intl.PluralRules('ar').select(1003)).toBe('few');
 
   setDeviceLocale({ tags: ['es-MX'] });
   expect(formattersOf('es').numbers().format(1234.5)).toBe('1,234.5');

@@ -53,8 +53,20 @@ function followLanguages(load: () => void) {
 /** The other polyfills keep the plural rules that are installed when they load. */
 const loadPluralRules = () => Reflect.get(Intl, 'PluralRules');
 
+const PhoneNumberFormat = Intl.NumberFormat;
+
+const UngroupedNumberFormat = new Proxy(PhoneNumberFormat, {
+  construct: (_, [locales, options]: ConstructorParameters<typeof Intl.NumberFormat>) =>
+    new PhoneNumberFormat(locales, { ...options, useGrouping: false }),
+});
+
 const lacking = {
-  PluralRules: () => require('intl-pluralrules'),
+  PluralRules() {
+    // They choose the form by the number's text, and can't read "1,234".
+    Intl.NumberFormat = UngroupedNumberFormat;
+    require('intl-pluralrules');
+    Intl.NumberFormat = NumberFormatWithUnits;
+  },
   ListFormat() {
     require('@formatjs/intl-listformat/polyfill.js');
     followLanguages(() => loadLocaleData(listData));
@@ -66,7 +78,6 @@ const lacking = {
   },
 };
 
-const PhoneNumberFormat = Intl.NumberFormat;
 let UnitFormat: typeof Intl.NumberFormat | undefined;
 
 function loadUnitFormat() {
