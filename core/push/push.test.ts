@@ -1,6 +1,6 @@
 import { firstValueFrom } from 'rxjs';
 import { restApiClient } from '@/core/rest';
-import { authSignIn, authSignOut, store } from '@/core/store';
+import { authExpiredSession, authSignIn, authSignOut, store } from '@/core/store';
 import { device } from '@/platform/device/device.fake';
 import { storage } from '@/platform/device/storage.fake';
 import { receivePushNotification, receivePushToken, setPushPermission } from '@/platform/services/push.fake';
@@ -19,7 +19,20 @@ test('a late subscriber receives the latest notification, with its payload flatt
   expect(data).toEqual({ title: 'inner', badge: 1, authorId: 'ann' });
 });
 
+test("whoever signs in next takes over the device, so that the last user's notifications stop", () => {
+  store.dispatch(authExpiredSession({ userId: 'ann' }));
+  receivePushToken('one');
+  updatePushToken.mockClear();
+  store.dispatch(authSignIn({ userId: 'maya' }));
+  expect(updatePushToken).toHaveBeenCalledTimes(1);
+  store.dispatch(authSignOut());
+  store.dispatch(authSignIn({ userId: 'jonas' }));
+  expect(updatePushToken.mock.calls.map(([{ deviceToken }]) => deviceToken)).toEqual(['one', 'one']);
+});
+
 test('each token is uploaded, also after an upload that failed', async () => {
+  store.dispatch(authSignIn({ userId: 'maya' }));
+  updatePushToken.mockClear();
   receivePushToken('one');
   receivePushToken('');
   receivePushToken('two');
@@ -28,16 +41,6 @@ test('each token is uploaded, also after an upload that failed', async () => {
     [{ ...registration, deviceToken: 'one' }],
     [{ ...registration, deviceToken: 'two' }],
   ]);
-});
-
-test("whoever signs in next takes over the device, so that the last user's notifications stop", () => {
-  updatePushToken.mockClear();
-  store.dispatch(authSignIn({ userId: 'maya' }));
-  receivePushToken('one');
-  expect(updatePushToken).toHaveBeenCalledTimes(1);
-  store.dispatch(authSignOut());
-  store.dispatch(authSignIn({ userId: 'jonas' }));
-  expect(updatePushToken.mock.calls.map(([{ deviceToken }]) => deviceToken)).toEqual(['one', 'one']);
 });
 
 test('a federal environment delivers no notifications but still reports the permission', async () => {

@@ -1,4 +1,4 @@
-import { defer, filter, map, merge, NEVER, ReplaySubject, skip, withLatestFrom } from 'rxjs';
+import { combineLatest, defer, filter, map, NEVER, ReplaySubject } from 'rxjs';
 import { APIConfig, AppConfigWithQD } from '@/core/config';
 import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
@@ -41,14 +41,11 @@ export function createPushNotificationService(isFederal: boolean) {
       onNotification: service._receivePushNotification,
     });
     register().catch(report);
-    // Upload the token again for each user who signs in later. Otherwise the device would still get the previous user's
-    // notifications. The first upload waits for a sign-in anyway.
-    const nextUsersToken$ = userIdObservable$.pipe(
-      skip(1),
-      withLatestFrom(pushToken$, (_, token) => token),
+    // Upload the token for each user who signs in. Otherwise the device would still get the previous user's
+    // notifications. The REST client reports a failed upload, and the token is uploaded again at the next start.
+    combineLatest([pushToken$, userIdObservable$]).subscribe(
+      ([token]) => void registerPushToken(token).catch(() => {}),
     );
-    // The REST client reports a failed upload, and the token is uploaded again at the next start.
-    merge(pushToken$, nextUsersToken$).subscribe((token) => void registerPushToken(token).catch(() => {}));
   }
   return service;
 }
