@@ -1,7 +1,6 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
 import { chooseLanguage } from '@/core/i18n/language';
 import { onLocaleChange } from '@/platform/device/locale';
-import { loadLocalePolyfills } from '@/platform/device/localeFacilities';
 import { forceRightToLeft } from '@/platform/views/forceRightToLeft';
 import { loadLanguage } from '@/translations/tables';
 import { createFormatting, type Formatting } from './formatting';
@@ -38,8 +37,6 @@ export function IntlProvider({ children }: PropsWithChildren) {
       await loadLanguage(language);
       // The language may have changed again while the translations were being fetched on web.
       if (language !== chooseLanguage().language) return;
-      // On native, the `Intl` polyfills have locale data only for the languages used so far.
-      loadLocalePolyfills();
       current = createFormatting(language);
       setFormatting((shown) => (shown.language === language ? shown : current));
       forceRightToLeft(isRTL);
