@@ -1,6 +1,6 @@
-import { defer, firstValueFrom, type Observable, pairwise, Subject, takeUntil } from 'rxjs';
+import { defer, firstValueFrom, type Observable, Subject, takeUntil } from 'rxjs';
 import { SessionEndedError } from '@/core/errors/SessionEndedError';
-import { AuthState, authChangedObservable$, userIdOf } from '@/core/store';
+import { AuthState, store, userIdOf } from '@/core/store';
 
 /**
  * Represents the user a request belongs to. It never emits; it errors with a `SessionEndedError`, for late subscribers
@@ -10,16 +10,25 @@ import { AuthState, authChangedObservable$, userIdOf } from '@/core/store';
 export type RequestOwner = Observable<never>;
 
 let owner = new Subject<never>();
+let status = store.getState().appState.authStatus;
 
-authChangedObservable$.pipe(pairwise()).subscribe(([before, after]) => {
-  if (userIdOf(before) && userIdOf(before) !== userIdOf(after)) owner.error(new SessionEndedError());
+function followStore() {
+  const before = status;
+  status = store.getState().appState.authStatus;
+  if (status === before) return;
+  if (userIdOf(before) && userIdOf(before) !== userIdOf(status)) owner.error(new SessionEndedError());
   // Keep the failed owner while signed out: a request made then is the last user's unfinished work, such as a save on
   // unmount, and must not wait for the next user's token.
-  if (owner.hasError && after.state !== AuthState.SignedOut) owner = new Subject();
-});
+  if (owner.hasError && status.state !== AuthState.SignedOut) owner = new Subject();
+}
+store.subscribe(followStore);
 
 /** The owner of the requests that start now. Before the first sign-in, that is the first user who signs in. */
-export const requestOwner = (): RequestOwner => owner;
+export function requestOwner(): RequestOwner {
+  // Others may have subscribed to the store before, and start a request as soon as a user signs in.
+  followStore();
+  return owner;
+}
 
 /**
  * Runs `work` for a user. If that user has signed out, before or during the work, it rejects immediately and drops the
