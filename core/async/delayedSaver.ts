@@ -1,5 +1,4 @@
-import { isInBackground } from '@/platform/device/appState';
-import { onLastMoment } from './lastMoment';
+import { isLastMoment, onLastMoment } from './lastMoment';
 
 export type SaveState<Change> =
   | { kind: 'unchanged' | 'saved' }
@@ -18,7 +17,7 @@ type Options<Change> = {
 
 /**
  * Debounces a burst of changes into one save. It saves immediately when the app goes to the background or the user logs
- * out. A save that is due during another starts after it; in the background it tries `saveAlongside`.
+ * out. A save that is due during another starts after it; in these last moments it tries `saveAlongside`.
  */
 export function createDelayedSaver<Change>(
   save: (change: Change) => Promise<void>,
@@ -52,7 +51,7 @@ export function createDelayedSaver<Change>(
 
   function start(change: Change) {
     if (running.length === 0) return save(change);
-    return isInBackground() ? saveAlongside?.(change, combined(running)) : undefined;
+    return isLastMoment() ? saveAlongside?.(change, combined(running)) : undefined;
   }
 
   /** Saves without waiting for the debounce timer. */
@@ -81,7 +80,7 @@ export function createDelayedSaver<Change>(
     unsubscribe ??= onLastMoment(saveAll);
     onState({ kind: 'saving', change: unsaved() });
     clearTimeout(timer);
-    if (isInBackground()) flush();
+    if (isLastMoment()) flush();
     else timer = setTimeout(flush, pause);
   }
 

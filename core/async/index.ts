@@ -1,5 +1,5 @@
 export { createListeners } from '@/platform/listeners';
 export { createDelayedSaver, type SaveState } from './delayedSaver';
-export { onLastMoment, saveBeforeLogOut } from './lastMoment';
+export { isLastMoment, onLastMoment, saveBeforeLogOut } from './lastMoment';
 export { createSharedRequests } from './sharedRequests';
 export { createTaskQueue, type TaskQueue } from './taskQueue';

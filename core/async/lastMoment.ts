@@ -1,10 +1,15 @@
-import { onBackground } from '@/platform/device/appState';
+import { isInBackground, onBackground } from '@/platform/device/appState';
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
 
 type Save = () => unknown;
 
 const saves = new Set<Save>();
 resetBeforeTest(() => saves.clear());
+
+let isLoggingOut = false;
+
+/** Whether whatever is still unsaved must be sent now, because there may be no time to wait for a response. */
+export const isLastMoment = () => isLoggingOut || isInBackground();
 
 /** In milliseconds. Without a connection, the user can still log out. */
 const longestDelay = 3000;
@@ -28,6 +33,8 @@ export async function saveBeforeLogOut() {
   const isLate = new Promise((resolve) => {
     timer = setTimeout(resolve, longestDelay);
   });
+  isLoggingOut = true;
   await Promise.race([Promise.allSettled([...saves].map(async (save) => save())), isLate]);
+  isLoggingOut = false;
   clearTimeout(timer);
 }

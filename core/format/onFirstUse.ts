@@ -8,10 +8,15 @@ export function remember<Key, Value>(make: (key: Key) => Value) {
   };
 }
 
-/** Memoizes `make` by the options' JSON, because callers write their options inline. */
-export function byOptions<Options extends object, Formatter>(make: (options?: Options) => Formatter) {
-  const formatter = remember((json: string) => make(JSON.parse(json)));
-  return (options: Partial<Options> = {}) => formatter(JSON.stringify(options));
+/** Memoizes `make` by the JSON of its options, because callers write them inline. */
+export function byOptions<Options extends unknown[], Value>(make: (...options: Options) => Value) {
+  const made = new Map<string, Value>();
+  return (...options: Options) => {
+    const key = JSON.stringify(options);
+    const value = made.get(key) ?? make(...options);
+    made.set(key, value);
+    return value;
+  };
 }
 
 /**

@@ -12,6 +12,7 @@ import { extractKind } from '../model/fhirResources';
 import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model/types';
 import { convertToPreferredUnit, dayTotal, getPreferredUnitType } from '../model/units';
 import { useTrackTileService } from '../sync/serviceContext';
+import { useCurrentTracker } from '../sync/useTrackers';
 import { useTrackerValues } from '../sync/useTrackerValues';
 import { t } from '../texts/i18n';
 import { unitDisplay } from '../texts/unitDisplay';
@@ -38,7 +39,7 @@ type Props = {
 };
 
 function AdvancedTrackerDetailsView({
-  tracker,
+  tracker: opened,
   valuesContext,
   editsDisabledAfterNumberOfDays = 7,
   icons,
@@ -48,6 +49,7 @@ function AdvancedTrackerDetailsView({
 }: Props) {
   const styles = useStyleOverrides(defaultStyles);
   const service = useTrackTileService();
+  const tracker = useCurrentTracker(opened);
   const [dateRange, setDateRange] = useState(() => dayInterval(new Date()));
   const { trackerValues, loading, error, retry } = useTrackerValues(valuesContext, dateRange);
   const ontology = useOntology(tracker);

@@ -10,6 +10,7 @@ import { dayInterval, toDateKey } from '../model/days';
 import { metricKey, type TrackerRecord, type TrackerValuesContext } from '../model/types';
 import { sumOf } from '../model/units';
 import { useTrackTileService } from '../sync/serviceContext';
+import { useCurrentTracker } from '../sync/useTrackers';
 import { useTrackerValues } from '../sync/useTrackerValues';
 import { numberFormatters } from '../texts/formatters';
 import { t } from '../texts/i18n';
@@ -32,9 +33,10 @@ type Props = {
   onError?: (error: unknown) => void;
 };
 
-function TrackerDetailsView({ tracker, valuesContext, canEditUnit = false, icons, onError }: Props) {
+function TrackerDetailsView({ tracker: opened, valuesContext, canEditUnit = false, icons, onError }: Props) {
   const styles = useStyleOverrides(defaultStyles);
   const service = useTrackTileService();
+  const tracker = useCurrentTracker(opened);
   const [dateRange, setDateRange] = useState(() => dayInterval(new Date()));
   const { trackerValues, loading, error, retry } = useTrackerValues(valuesContext, dateRange);
   const { unit, chooseUnit, target, setTarget, shownTracker } = useTrackerSettings(tracker, onError);

@@ -1,36 +1,38 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { onLastMoment } from '@/core/async';
-import { isInBackground } from '@/platform/device/appState';
-import { withInstall } from '../model/catalogue';
+import { isLastMoment, onLastMoment } from '@/core/async';
+import { settingsOf, withInstall } from '../model/catalogue';
 import { metricKey, type TrackerRecord } from '../model/types';
 import { getPreferredUnitType } from '../model/units';
 import { useTrackTileService } from '../sync/serviceContext';
 
-type Settings = { unit: string; target: number };
+/** What the user has changed and isn't saved yet. */
+type Choices = { unit?: string; target?: number };
 type OnError = (error: unknown) => void;
 
 /**
- * Installs the tracker with the chosen settings, if they changed, when the user leaves the screen or the app, or logs
- * out. Returns a function to call with each new choice, because a page that is unloading doesn't render again.
+ * Saves the chosen settings when the user leaves the screen or the app, or logs out. Leaving the screen also installs a
+ * tracker that isn't installed. Returns the unsaved choices, and a function that adds one.
  */
-export function useSyncTrackerSettingsEffect(tracker: TrackerRecord, initial: Settings, onError?: OnError) {
+export function useSyncTrackerSettingsEffect(tracker: TrackerRecord, onError?: OnError) {
   const service = useTrackTileService();
   const isFocused = useIsFocused();
-  const chosen = useRef(initial);
-  const sent = useRef<Partial<Settings>>(tracker);
+  const [choices, setChoices] = useState<Choices>({});
+  // A page that is unloading doesn't render again.
+  const unsent = useRef(choices);
 
   async function sync() {
-    const settings = chosen.current;
-    if (sent.current.unit === settings.unit && sent.current.target === settings.target) return;
-    sent.current = settings;
+    const sent = unsent.current;
+    if (tracker.metricId && Object.keys(sent).length === 0) return;
+    unsent.current = {};
     try {
-      const install = await service.upsertTracker(metricKey(tracker), settings);
+      const install = await service.upsertTracker(metricKey(tracker), sent);
       service.notifier.emit('trackerChanged', withInstall(tracker, install));
     } catch (failure) {
-      sent.current = {};
+      unsent.current = { ...sent, ...unsent.current };
       onError?.(failure);
     }
+    setChoices(unsent.current);
   }
 
   const onLeave = useEffectEvent(sync);
@@ -41,30 +43,25 @@ export function useSyncTrackerSettingsEffect(tracker: TrackerRecord, initial: Se
     if (!isFocused) void onLeave();
   }, [isFocused]);
 
-  return (settings: Settings) => {
-    chosen.current = settings;
+  function choose(choice: Choices) {
+    unsent.current = { ...unsent.current, ...choice };
+    setChoices((shown) => ({ ...shown, ...choice }));
     // A field reports a typed target only when it loses the focus, which can be just after that.
-    if (!isFocused || isInBackground()) void sync();
-  };
+    if (!isFocused || isLastMoment()) void sync();
+  }
+  return { choices, choose };
 }
 
-/** The unit and target that the user chooses, and the tracker in that unit. */
+/** The unit and target as the user has chosen them, and the tracker in that unit. */
 export function useTrackerSettings(tracker: TrackerRecord, onError?: OnError) {
-  const [settings, setSettings] = useState((): Settings => {
-    const { unit, target = 0 } = getPreferredUnitType(tracker);
-    return { unit, target: tracker.target ?? target };
-  });
-  const remember = useSyncTrackerSettingsEffect(tracker, settings, onError);
-  function choose(next: Settings) {
-    setSettings(next);
-    remember(next);
-  }
-  const shownTracker = { ...tracker, unit: settings.unit };
+  const { choices, choose } = useSyncTrackerSettingsEffect(tracker, onError);
+  const { unit, target } = { ...settingsOf(tracker), ...choices };
+  const shownTracker = { ...tracker, unit };
   return {
     shownTracker,
     unit: getPreferredUnitType(shownTracker),
-    target: settings.target,
-    chooseUnit: (unit: string) => choose({ ...settings, unit }),
-    setTarget: (target: number) => choose({ ...settings, target }),
+    target,
+    chooseUnit: (chosen: string) => choose({ unit: chosen }),
+    setTarget: (chosen: number) => choose({ target: chosen }),
   };
 }

@@ -1,5 +1,6 @@
 import { TRACKER_PILLAR_CODE_SYSTEM } from './constants';
 import { metricKey, type TrackerInstall, type TrackerRecord } from './types';
+import { getPreferredUnitType } from './units';
 
 export const isPillar = (tracker: TrackerRecord) => tracker.system === TRACKER_PILLAR_CODE_SYSTEM;
 
@@ -16,9 +17,22 @@ export const withoutInstall = ({ target, unit, metricId, ...tracker }: TrackerRe
   id: metricId ?? tracker.id,
 });
 
-export function replaceTrackers(trackers: TrackerRecord[], changed: TrackerRecord[]) {
-  const keys = new Set(changed.map(metricKey));
-  return [...trackers.filter((tracker) => !keys.has(metricKey(tracker))), ...changed];
+/** Applies the installs to the trackers that they belong to, which go to the end. */
+export function withInstalls(trackers: TrackerRecord[], installs: Partial<TrackerInstall>[]) {
+  const installOf = (tracker: TrackerRecord) => installs.find(({ metricId }) => metricId === metricKey(tracker));
+  return [
+    ...trackers.filter((tracker) => !installOf(tracker)),
+    ...trackers.flatMap((tracker) => {
+      const install = installOf(tracker);
+      return install ? withInstall(tracker, install) : [];
+    }),
+  ];
+}
+
+/** The user's settings, or those that the catalogue proposes. */
+export function settingsOf(tracker: TrackerRecord) {
+  const { unit, target = 0 } = getPreferredUnitType(tracker);
+  return { unit, target: tracker.target ?? target, order: tracker.order ?? Number.MAX_SAFE_INTEGER };
 }
 
 /** Installed trackers first, in the user's order. Those without an `order` are sorted by name. */

@@ -3,7 +3,7 @@ import { isSameDay } from 'date-fns/isSameDay';
 import { dayInterval } from './days';
 import { extractKind, isCodeEqual } from './fhirResources';
 import { largestCount } from './largestCount';
-import type { Coding, TrackerDayValues, TrackerRecord, TrackerValueRecord } from './types';
+import type { Coding, TrackerRecord, TrackerValueRecord } from './types';
 import { convertToStoreUnit, sumOf } from './units';
 
 /**
@@ -73,8 +73,3 @@ export function largestAmountOf(tracker: TrackerRecord, day: Date) {
   const { start, end } = dayInterval(day);
   return Math.floor(differenceInSeconds(end, start) / convertToStoreUnit(1, tracker));
 }
-
-export const withoutValue = (day: TrackerDayValues, id: string): TrackerDayValues =>
-  Object.fromEntries(
-    Object.entries(day).map(([metricId, values]) => [metricId, values.filter((value) => value.id !== id)]),
-  );

@@ -98,8 +98,8 @@ export function secondsOfPeriod(period: { start?: string | null; end?: string | 
   return Math.max(0, differenceInSeconds(new Date(period.end), new Date(period.start))) || 0;
 }
 
-/** Groups the response's values by day and metric. */
-export function extractTrackerValues({ patient }: GetObservationsQuery): Record<string, TrackerDayValues> {
+/** Groups the values of one or more pages by day and metric. */
+export function extractTrackerValues(...pages: GetObservationsQuery[]): Record<string, TrackerDayValues> {
   const days: Record<string, TrackerDayValues> = {};
   const file = ({
     createdDate,
@@ -111,20 +111,22 @@ export function extractTrackerValues({ patient }: GetObservationsQuery): Record<
     const metricId = extractMetricId(value.code.coding);
     days[key] = metricId ? { ...day, [metricId]: [...(day[metricId] ?? []), { ...value, createdDate }] } : day;
   };
-  const { observationsConnection, proceduresConnection } = patient ?? {};
-  for (const { node } of observationsConnection?.edges ?? []) {
-    const { id, effectiveDateTime, valueQuantity, code } = node;
-    file({
-      id,
-      createdDate: effectiveDateTime,
-      value: valueQuantity?.value ?? 0,
-      code: { coding: code?.coding ?? [] },
-    });
-  }
-  for (const { node } of proceduresConnection?.edges ?? []) {
-    const { id, performedPeriod, code } = node;
-    const value = secondsOfPeriod(performedPeriod);
-    file({ id, createdDate: performedPeriod?.end, value, code: { coding: code?.coding ?? [] } });
+  for (const { patient } of pages) {
+    const { observationsConnection, proceduresConnection } = patient ?? {};
+    for (const { node } of observationsConnection?.edges ?? []) {
+      const { id, effectiveDateTime, valueQuantity, code } = node;
+      file({
+        id,
+        createdDate: effectiveDateTime,
+        value: valueQuantity?.value ?? 0,
+        code: { coding: code?.coding ?? [] },
+      });
+    }
+    for (const { node } of proceduresConnection?.edges ?? []) {
+      const { id, performedPeriod, code } = node;
+      const value = secondsOfPeriod(performedPeriod);
+      file({ id, createdDate: performedPeriod?.end, value, code: { coding: code?.coding ?? [] } });
+    }
   }
   return days;
 }

@@ -5,7 +5,7 @@ import type * as Types from '../../graphql/schemaTypes.generated';
 export type GetObservationsQuery = {
   patient: {
     __typename: 'Patient';
-    observationsConnection: {
+    observationsConnection?: {
       __typename: 'ObservationsConnection';
       edges: Array<{
         __typename: 'ObservationEdge';
@@ -26,8 +26,9 @@ export type GetObservationsQuery = {
           valueQuantity: { __typename: 'Quantity'; value: number | null } | null;
         };
       }>;
+      pageInfo: { __typename: 'PageInfo'; hasNextPage: boolean; endCursor: string | null };
     } | null;
-    proceduresConnection: {
+    proceduresConnection?: {
       __typename: 'ProceduresConnection';
       edges: Array<{
         __typename: 'ProcedureEdge';
@@ -47,14 +48,27 @@ export type GetObservationsQuery = {
           performedPeriod: { __typename: 'Period'; start: string | null; end: string | null } | null;
         };
       }>;
+      pageInfo: { __typename: 'PageInfo'; hasNextPage: boolean; endCursor: string | null };
     } | null;
   } | null;
 };
-export type GetObservationsQueryVariables = { dates?: Array<string> | null; codeBelow: string; patientId?: string | null };
+export type GetObservationsQueryVariables = {
+  dates?: Array<string> | null;
+  codeBelow: string;
+  patientId?: string | null;
+  observationsAfter?: string | null;
+  proceduresAfter?: string | null;
+  skipObservations?: boolean | null;
+  skipProcedures?: boolean | null;
+};
 export const GetObservationsDocument = document<GetObservationsQuery, GetObservationsQueryVariables>(`
-query GetObservations($dates: [String!], $codeBelow: String!, $patientId: String) {
+query GetObservations($dates: [String!], $codeBelow: String!, $patientId: String, $observationsAfter: String, $proceduresAfter: String, $skipObservations: Boolean = false, $skipProcedures: Boolean = false) {
   patient(id: $patientId) {
-    observationsConnection(dates: $dates, codeBelow: $codeBelow) {
+    observationsConnection(
+      dates: $dates
+      codeBelow: $codeBelow
+      after: $observationsAfter
+    ) @skip(if: $skipObservations) {
       edges {
         node {
           id
@@ -72,8 +86,16 @@ query GetObservations($dates: [String!], $codeBelow: String!, $patientId: String
           }
         }
       }
+      pageInfo {
+        hasNextPage
+        endCursor
+      }
     }
-    proceduresConnection(dates: $dates, codeBelow: $codeBelow) {
+    proceduresConnection(
+      dates: $dates
+      codeBelow: $codeBelow
+      after: $proceduresAfter
+    ) @skip(if: $skipProcedures) {
       edges {
         node {
           id
@@ -90,6 +112,10 @@ query GetObservations($dates: [String!], $codeBelow: String!, $patientId: String
             end
           }
         }
+      }
+      pageInfo {
+        hasNextPage
+        endCursor
       }
     }
   }

@@ -1,7 +1,6 @@
 import { startOfDay } from 'date-fns/startOfDay';
-import { createDelayedSaver, createListeners, createTaskQueue, type SaveState } from '@/core/async';
-import { isOutcomeUnknown } from '@/core/errors';
-import { isInBackground } from '@/platform/device/appState';
+import { createDelayedSaver, createListeners, createTaskQueue, isLastMoment, type SaveState } from '@/core/async';
+import { entryCreator } from '@/graphql/writes';
 import {
   type AmountChange,
   combineChanges,
@@ -12,10 +11,10 @@ import {
   writesForTotal,
   writesForValue,
 } from '../model/dayChanges';
-import { dayInterval, isToday, toDateKey } from '../model/days';
-import { extractKind, toFhirResource } from '../model/fhirResources';
+import { isToday, toDateKey } from '../model/days';
+import { extractKind, isCodeEqual, toFhirResource } from '../model/fhirResources';
 import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model/types';
-import { inStoredUnit } from '../model/units';
+import { inStoredUnit, sumOf } from '../model/units';
 import type { TrackerValuesChange } from './events';
 import type { TrackTileService } from './trackTileService';
 
@@ -36,30 +35,51 @@ type Plan = (values: TrackerValueRecord[]) => Write[];
  */
 const confirmationTimeout = 3000;
 
-/** Reads and writes one tracker's values for one day, in the stored unit, and emits an event for each change. */
-function createDayWriter({ service, tracker, valuesContext, day }: DayOfTracker) {
-  const metricId = metricKey(tracker);
-  const changeOf = (value: TrackerValueRecord) => ({ valuesContext, metricId, tracker: value });
-  let lastRead: TrackerValueRecord[] = [];
-  /** A failed write may still be stored, even some time later, so the next save can't trust the cache. */
-  let isUnread = false;
+const createValue = entryCreator<TrackerValueRecord>();
 
-  async function read() {
-    const days = await service.fetchTrackerValues(valuesContext, dayInterval(day));
-    lastRead = days[toDateKey(day)]?.[metricId] ?? [];
-    return lastRead;
+function createDayEditor({ service, tracker: shownTracker, valuesContext, day }: DayOfTracker) {
+  const tracker = inStoredUnit(shownTracker);
+  const metricId = metricKey(tracker);
+  const days = service.valuesOf(valuesContext);
+  const dayKey = toDateKey(day);
+  // Queue the saves: two that both started from an empty day would each create a value.
+  const inTurn = createTaskQueue();
+  const { subscribe, notify } = createListeners();
+  let state: SaveState<AmountChange> = { kind: 'unchanged' };
+  let onError: ((error: unknown) => void) | undefined;
+  /** The stored amount that the user's total started from, as far as it is certain. */
+  let seenAmount: number | undefined;
+  /** A failed write may still be stored, even some time later, so the next save must read the day first. */
+  let isUncertain = false;
+
+  /** Undefined before the day has loaded. */
+  function knownValues() {
+    const day = days.getValues()[dayKey];
+    return day && (day[metricId] ?? []);
   }
 
-  async function readFromServer() {
-    const before = lastRead;
-    service.forgetTrackerValues(valuesContext, day);
-    const values = await read();
-    service.notifier.emit('valuesChanged', [
-      ...before.map((value) => ({ ...changeOf(value), drop: true })),
-      ...values.map((value) => ({ ...changeOf(value), saveToRecent: false })),
-    ]);
+  const knownAmount = () => {
+    const values = knownValues();
+    return values && sumOf(values);
+  };
+
+  async function readValues(options?: { isFresh: boolean }) {
+    await days.load([dayKey], options);
+    return knownValues() ?? [];
+  }
+
+  /** The values that a save starts from. */
+  async function valuesToChange() {
+    const known = knownValues();
+    if (isUncertain) days.expire([dayKey]);
+    // The app may be closed before a response arrives.
+    else if (known && isLastMoment()) return known;
+    const values = await readValues({ isFresh: true });
+    isUncertain = false;
     return values;
   }
+
+  const changeOf = (value: TrackerValueRecord) => ({ valuesContext, metricId, tracker: value });
 
   async function send(write: Write): Promise<TrackerValuesChange> {
     if ('drop' in write) {
@@ -80,7 +100,7 @@ function createDayWriter({ service, tracker, valuesContext, day }: DayOfTracker)
   const isStoredAfterAll = (plan: Plan) =>
     new Promise<boolean>((resolve) => {
       const timer = setTimeout(() => resolve(false), confirmationTimeout);
-      readFromServer()
+      readValues()
         .then(
           (values) => resolve(plan(values).length === 0),
           () => resolve(false),
@@ -88,8 +108,7 @@ function createDayWriter({ service, tracker, valuesContext, day }: DayOfTracker)
         .finally(() => clearTimeout(timer));
     });
 
-  async function carryOut(plan: Plan, values: TrackerValueRecord[], saveToRecent: boolean) {
-    const writes = plan(values);
+  async function carryOut(plan: Plan, values: TrackerValueRecord[], saveToRecent = true) {
     const changes: TrackerValuesChange[] = [];
     const failures: unknown[] = [];
     const attempt = (write: Write) =>
@@ -97,52 +116,36 @@ function createDayWriter({ service, tracker, valuesContext, day }: DayOfTracker)
         (change) => changes.push({ ...change, saveToRecent }),
         (failure) => failures.push(failure),
       );
-    // A hidden page may be closed before the first response, so send all writes in parallel.
-    if (isInBackground()) await Promise.all(writes.map(attempt));
+    const writes = plan(values);
+    // The app may be closed before the first response, so send all writes in parallel.
+    if (isLastMoment()) await Promise.all(writes.map(attempt));
     else for (const write of writes) if (failures.length === 0) await attempt(write);
 
     if (changes.length > 0) service.notifier.emit('valuesChanged', changes);
-    if (failures.some(isOutcomeUnknown)) {
-      isUnread = true;
-      if (await isStoredAfterAll(plan)) {
-        isUnread = false;
-        return changes;
-      }
+    if (failures.length > 0 && !(await isStoredAfterAll(plan))) {
+      isUncertain = true;
+      throw failures[0];
     }
-    if (failures.length > 0) throw failures[0];
     return changes;
   }
 
-  async function save(plan: Plan, saveToRecent = true) {
-    const values = await (isUnread ? readFromServer() : read());
-    isUnread = false;
-    return carryOut(plan, values, saveToRecent);
+  const save = async (plan: Plan) => carryOut(plan, await valuesToChange());
+
+  /** Sends a new value without reading the day first, because the app may be closed at any moment. */
+  const add = (value: ValueInput) => carryOut(() => [{ save: value }], [], false);
+
+  async function saveTotal(amount: number) {
+    const values = await valuesToChange();
+    // What another device has added since the user saw the amount comes on top.
+    const total = seenAmount === undefined ? amount : amount + sumOf(values) - seenAmount;
+    seenAmount = undefined;
+    await carryOut((present) => writesForTotal(present, total), values);
+    seenAmount = amount;
   }
 
-  /**
-   * In the background, sends the new value without reading the day first, because the app may be closed at any moment.
-   */
-  function add(value: ValueInput) {
-    const plan = () => [{ save: value }];
-    return isInBackground() ? carryOut(plan, [], false) : save(plan, false);
-  }
-
-  return { save, add, read, isUnread: () => isUnread };
-}
-
-function createDayEditor(dayOfTracker: DayOfTracker) {
-  const tracker = inStoredUnit(dayOfTracker.tracker);
-  const { save, add, read, isUnread } = createDayWriter({ ...dayOfTracker, tracker });
-  // Queue the saves: two that both started from an empty day would each create a value.
-  const inTurn = createTaskQueue();
-  const { subscribe, notify } = createListeners();
-  let state: SaveState<AmountChange> = { kind: 'unchanged' };
-  let onError: ((error: unknown) => void) | undefined;
-
-  async function saveAmount({ kind, amount }: AmountChange) {
-    const limit = largestAmountOf(tracker, dayOfTracker.day);
-    if (kind === 'total') await inTurn(() => save((values) => writesForTotal(values, amount)));
-    else if (isInBackground() && isUnread()) await add({ value: amount });
+  async function saveDifference(amount: number) {
+    const limit = largestAmountOf(tracker, day);
+    if (isLastMoment() && (isUncertain || !days.isCurrent([dayKey]))) await add({ value: amount });
     else await inTurn(() => save((values) => writesForDifference(values, amount, limit)));
   }
 
@@ -160,7 +163,8 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
     return inTurn(async () => {
       const [result] = await outcome;
       if (result.status === 'rejected') throw result.reason;
-      await save((values) => writesForTotal(values, amount));
+      if (seenAmount !== undefined) seenAmount += increase;
+      await saveTotal(amount);
     });
   }
 
@@ -171,7 +175,11 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
     if (next.kind === 'failed') onError?.(next.error);
   }
 
-  const saver = createDelayedSaver(saveAmount, setState, { combine: combineChanges, saveAlongside });
+  const saver = createDelayedSaver<AmountChange>(
+    ({ kind, amount }) => (kind === 'total' ? inTurn(() => saveTotal(amount)) : saveDifference(amount)),
+    setState,
+    { combine: combineChanges, saveAlongside },
+  );
 
   return {
     getState: () => state,
@@ -180,17 +188,31 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
     /** Updates the amount optimistically, and saves it shortly after the last change. */
     changeAmount(change: AmountChange, onFailure?: (error: unknown) => void) {
       onError = onFailure;
+      if (state.kind !== 'saving') seenAmount = isUncertain ? undefined : knownAmount();
       saver.submit(change);
     },
     flush: saver.flush,
 
     /** A new value doesn't depend on any other, so it skips the queue. */
-    addValue: add,
+    async addValue(value: ValueInput) {
+      if (isLastMoment()) return add(value);
+      const stored = await createValue({
+        draft: [service.datastoreSettings, service.patientId, metricId, dayKey, value],
+        known: days.isCurrent([dayKey]) ? knownValues() : undefined,
+        reload: () => {
+          days.expire([dayKey]);
+          return readValues();
+        },
+        isSame: (entry) => entry.value === value.value && isCodeEqual(entry.code.coding[0], value.kind),
+        send: async () => (await send({ save: value })).tracker,
+      });
+      return [changeOf(stored)];
+    },
 
     replaceValue: (value: ValueInput) =>
       inTurn(async () => {
         const [change] = await save((values) => writesForValue(values, value));
-        return change?.tracker ?? (await read()).find(({ id }) => id === value.id);
+        return change?.tracker ?? (await readValues()).find(({ id }) => id === value.id);
       }),
 
     async deleteValue({ id }: TrackerValueRecord) {
@@ -202,21 +224,18 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
 
 type DayEditor = ReturnType<typeof createDayEditor>;
 
-const editorsOfServices = new WeakMap<TrackTileService, Map<string, DayEditor>>();
+const editors = new WeakMap<object, Map<string, DayEditor>>();
 
 /**
- * The only way to change a tracker's values for a day. The service caches the server's state, and the editor has the
- * unsaved changes. It lives as long as the service, so every screen sees the same unsaved amount.
+ * The only way to change a tracker's values for a day. It holds the unsaved changes, and exists once for each day that the
+ * datastore has, so every screen and project sees the same unsaved amount.
  */
 export function dayEditorOf(dayOfTracker: DayOfTracker): DayEditor {
   const { service, tracker, valuesContext, day } = dayOfTracker;
-  const key = [valuesContext.system, valuesContext.codeBelow, metricKey(tracker), toDateKey(day)].join('|');
-  const editors = editorsOfServices.get(service) ?? new Map<string, DayEditor>();
-  const editor = editors.get(key) ?? createDayEditor(dayOfTracker);
-  editorsOfServices.set(service, editors.set(key, editor));
+  const days = service.valuesOf(valuesContext);
+  const key = `${metricKey(tracker)} ${toDateKey(day)}`;
+  const known = editors.get(days) ?? new Map<string, DayEditor>();
+  const editor = known.get(key) ?? createDayEditor(dayOfTracker);
+  editors.set(days, known.set(key, editor));
   return editor;
 }
-
-/** Whether any amount is unsaved. */
-export const isSaving = (service: TrackTileService) =>
-  Array.from(editorsOfServices.get(service)?.values() ?? []).some((editor) => editor.getState().kind === 'saving');

@@ -1,5 +1,6 @@
 import { createListeners } from '@/core/async';
 import type { TrackerRecord, TrackerValueRecord, TrackerValuesContext } from '../model/types';
+import type { TrackTileService } from './trackTileService';
 
 export type TrackerValuesChange = {
   valuesContext: TrackerValuesContext;
@@ -50,9 +51,11 @@ export const editorNotifier = new TrackTileEmitter<EditorEvents>();
 export const notifySaveEditTrackerValue = (...callbacks: EditorEvents['saveEditTrackerValue']) =>
   editorNotifier.emit('saveEditTrackerValue', ...callbacks);
 
-/** Tells the views of the service from which the tracker was uninstalled. */
-export const notifyTrackerRemoved = (tracker: TrackerRecord, { notifier }: { notifier: TrackTileEmitter }) =>
+/** For a host that has uninstalled a tracker of this service. */
+export function notifyTrackerRemoved(tracker: TrackerRecord, { notifier, trackers }: TrackTileService) {
+  trackers.expire();
   notifier.emit('trackerRemoved', tracker);
+}
 
 /** For values that were changed or deleted without a service, as entries of a pillar are. */
 export const { subscribe: onEntriesChanged, notify: notifyEntriesChanged } = createListeners();

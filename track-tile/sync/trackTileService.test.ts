@@ -208,7 +208,10 @@ describe('fetching days', () => {
     const service = openService();
     await totalOf(tracker, tuesday, service);
     cloud.clear();
-    const refresh = () => service.refreshTrackerValues(valuesContext, dayInterval(tuesday));
+    const refresh = () => {
+      service.valuesOf(valuesContext).expire();
+      return totalOf(tracker, tuesday, service);
+    };
     const respond = cloud.hold('GetObservations');
     const older = refresh();
     await waitFor(() => expect(cloud.requests('GetObservations')).toHaveLength(1));

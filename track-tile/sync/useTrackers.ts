@@ -1,33 +1,22 @@
-import { useEffect, useMemo } from 'react';
-import { loadingFlags, useLoaded } from '@/common/helpers';
-import { isPillar, replaceTrackers, sortTrackers, withoutInstall } from '../model/catalogue';
-import { isInstalledMetric, metricKey } from '../model/types';
+import { useMemo } from 'react';
+import { isPillar, sortTrackers } from '../model/catalogue';
+import { metricKey, type TrackerRecord } from '../model/types';
+import { TRACKERS } from './installs';
 import { useTrackTileService } from './serviceContext';
+import { useServerCopy } from './useServerCopy';
+
+const keys = [TRACKERS];
 
 export function useTrackers() {
-  const { fetchTrackers, notifier } = useTrackTileService();
-  const { change, ...request } = useLoaded(fetchTrackers);
-  const value = request.kind === 'ready' ? request.value : undefined;
-
-  useEffect(
-    () =>
-      notifier.addListener('trackerChanged', (...trackers) =>
-        change((held) => replaceTrackers(held, trackers.filter(isInstalledMetric))),
-      ),
-    [notifier, change],
-  );
-  useEffect(
-    () =>
-      notifier.addListener('trackerRemoved', (removed) =>
-        change((held) =>
-          held.map((tracker) => (metricKey(tracker) === removed.metricId ? withoutInstall(tracker) : tracker)),
-        ),
-      ),
-    [notifier, change],
-  );
-
-  const sorted = useMemo(() => sortTrackers(value ?? []), [value]);
+  const { values, ...request } = useServerCopy(useTrackTileService().trackers, keys);
+  const sorted = useMemo(() => sortTrackers(values[TRACKERS] ?? []), [values]);
   const trackers = useMemo(() => sorted.filter((tracker) => !isPillar(tracker)), [sorted]);
   const pillarTrackers = useMemo(() => sorted.filter(isPillar), [sorted]);
-  return { trackers, pillarTrackers, ...loadingFlags(request) };
+  return { trackers, pillarTrackers, ...request };
+}
+
+/** The tracker as it is now. A screen gets the one that was pressed, whose settings may have changed since. */
+export function useCurrentTracker(opened: TrackerRecord) {
+  const { values } = useServerCopy(useTrackTileService().trackers, keys);
+  return values[TRACKERS]?.find((tracker) => metricKey(tracker) === metricKey(opened)) ?? opened;
 }

@@ -1,0 +1,31 @@
+import { toDateKey } from './days';
+import { extractMetricId } from './fhirResources';
+import type { TrackerDayValues, TrackerValueRecord } from './types';
+
+/** The values of some days, by `toDateKey`. */
+export type DaysOfValues = Readonly<Record<string, TrackerDayValues>>;
+
+/** The key of the day that has the value. */
+export const dayWith = (days: DaysOfValues, id: string) =>
+  Object.keys(days).find((key) =>
+    Object.values(days[key] ?? {}).some((values) => values.some((value) => value.id === id)),
+  );
+
+export function withoutValue(days: DaysOfValues, id: string): DaysOfValues {
+  const key = dayWith(days, id);
+  if (!key) return days;
+  const metrics = Object.entries(days[key] ?? {});
+  const others = metrics.map(([metricId, values]) => [metricId, values.filter((value) => value.id !== id)]);
+  return { ...days, [key]: Object.fromEntries(others) };
+}
+
+/** Adds the value to its day, or replaces it there. It may have been on another day. */
+export function withValue(days: DaysOfValues, value: TrackerValueRecord): DaysOfValues {
+  const others = withoutValue(days, value.id);
+  const key = toDateKey(value.createdDate);
+  const day = others[key];
+  const metricId = extractMetricId(value.code.coding);
+  // Don't add a day that hasn't loaded: its other values are still unknown.
+  if (!day || !metricId) return others;
+  return { ...others, [key]: { ...day, [metricId]: [...(day[metricId] ?? []), value] } };
+}

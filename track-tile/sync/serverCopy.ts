@@ -1,0 +1,79 @@
+import { createListeners, createSharedRequests } from '@/core/async';
+import { requestOwner } from '@/core/session';
+import { onForeground } from '@/platform/device/appState';
+
+type Values<Value> = Readonly<Record<string, Value>>;
+
+/**
+ * What the server holds under some keys. It exists once, and every view renders it from here: a write changes it for all
+ * of them. What may have changed elsewhere is outdated, and the views that show it load it again.
+ */
+export function createServerCopy<Value>(read: (keys: string[]) => Promise<Values<Value>>) {
+  const { subscribe, notify } = createListeners();
+  const shareRequest = createSharedRequests<Values<Value>>();
+  const writes = new Map<string, Promise<unknown>>();
+  let values: Values<Value> = {};
+  let current: string[] = [];
+  /** Changes whenever a response that is still on its way may be wrong. */
+  let revision = 0;
+
+  function set(nextValues: Values<Value>, nextCurrent: string[]) {
+    revision++;
+    values = nextValues;
+    current = nextCurrent;
+    notify();
+  }
+
+  const isCurrent = (keys: string[]) => keys.every((key) => current.includes(key));
+
+  /** Marks some keys, or all of them, as outdated. Their values remain until they have been loaded again. */
+  const expire = (keys = current) =>
+    set(
+      values,
+      current.filter((key) => !keys.includes(key)),
+    );
+
+  // The user may have been at another device. `error` means that they have signed out.
+  requestOwner().subscribe({ error: onForeground(() => expire()) });
+
+  return {
+    subscribe,
+    getValues: () => values,
+    isCurrent,
+    expire,
+
+    /** Loads what is missing or outdated. With `isFresh` it doesn't wait for a request that is already in flight. */
+    async load(keys: string[], options?: { isFresh: boolean }) {
+      while (!isCurrent(keys)) {
+        // The response could have a value that the views still add as unsaved.
+        await Promise.all(keys.map((key) => writes.get(key)));
+        const needed = keys.filter((key) => !current.includes(key));
+        const before = revision;
+        const found = await shareRequest(`${revision} ${needed}`, () => read(needed), options);
+        if (revision === before) set({ ...values, ...found }, [...current, ...needed]);
+      }
+    },
+
+    /** Sends a write that concerns this key, and applies its result to the values. */
+    async write<Result>(
+      key: string,
+      send: () => Promise<Result>,
+      apply: (values: Values<Value>, result: Result) => Values<Value>,
+    ) {
+      revision++;
+      const response = send();
+      writes.set(key, Promise.allSettled([writes.get(key), response]));
+      try {
+        const result = await response;
+        set(apply(values, result), current);
+        return result;
+      } catch (failure) {
+        // The server may have stored it all the same.
+        expire([key]);
+        throw failure;
+      }
+    },
+  };
+}
+
+export type ServerCopy<Value> = ReturnType<typeof createServerCopy<Value>>;
