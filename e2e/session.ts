@@ -4,7 +4,7 @@ import { followLink, signIn } from './app';
 import { test as base, expect } from './test';
 
 /** Shortcuts for signing one user after another in and out. */
-function shortcuts(page: Page, cloud: TestCloud) {
+export function shortcuts(page: Page, cloud: TestCloud) {
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   return {
     page,

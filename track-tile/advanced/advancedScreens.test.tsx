@@ -8,6 +8,7 @@ import { notifySaveEditTrackerValue } from '../sync/events';
 import { AdvancedTrackerDetailsProvider } from './AdvancedTrackerDetails';
 import { AdvancedTrackerEditorProvider } from './AdvancedTrackerEditor';
 
+const failures = jest.fn();
 let cloud: AppCloud;
 beforeEach(async () => {
   cloud = await openCloud();
@@ -22,7 +23,7 @@ function Screens({ tracker }: { tracker: TrackerRecord }) {
   const host = { trackTileService, tracker, valuesContext };
   return (
     <>
-      <AdvancedTrackerDetailsProvider {...host} onEditValue={setTrackerValue} />
+      <AdvancedTrackerDetailsProvider {...host} onEditValue={setTrackerValue} onError={failures} />
       {trackerValue && <AdvancedTrackerEditorProvider {...host} trackerValue={trackerValue} />}
       <button type="button" onClick={() => notifySaveEditTrackerValue(() => setTrackerValue(undefined), console.error)}>
         Save
@@ -60,6 +61,25 @@ test('a value is added with one tap, gets another kind and amount, and is delete
   fireEvent.click(screen.getByText('Save'));
   await waitFor(() => expect(screen.queryByText('Running')).toBeNull());
   expect(cloud.data.procedures.all()).toHaveLength(stored - 1);
+});
+
+test('a value whose response is lost is stored once, also if the user adds it again after an alert', async () => {
+  await showPillar('Activity', 'minutes');
+  const add = async () => fireEvent.click(await screen.findByLabelText('Add Cardio'));
+  const before = cloud.data.procedures.all().length;
+  cloud.mode('lost', { match: 'CreateProcedure', times: 1 });
+  await add();
+  await screen.findByText('15 Minutes');
+  expect(failures).not.toHaveBeenCalled();
+
+  cloud.mode('offline', { match: 'GetObservations' });
+  cloud.mode('lost', { match: 'CreateProcedure', times: 1 });
+  await add();
+  await waitFor(() => expect(failures).toHaveBeenCalledTimes(1), { timeout: 5000 });
+  cloud.mode('normal');
+  await add();
+  await waitFor(() => expect(screen.getAllByText('15 Minutes')).toHaveLength(2), { timeout: 5000 });
+  expect(cloud.data.procedures.all()).toHaveLength(before + 2);
 });
 
 test('the unit of an edited amount is in the singular only for one', async () => {

@@ -1,5 +1,6 @@
 import { screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
+import { saveBeforeLogOut } from '@/core/async';
 import { restApiClient } from '@/core/rest';
 import { goToBackground } from '@/platform/device/appState.fake';
 import { openCloud, openComponent } from '@/testing';
@@ -99,6 +100,29 @@ test('an edit that got a 504 but was stored succeeds', async () => {
   await shows([4, 0]);
 });
 
+test('an amount whose value another device has deleted is saved at the second attempt', async () => {
+  const { editor, otherDevice, shows, stored, reaches } = await openMonday();
+  const [added] = await editor.addValue({ value: 3 });
+  if (!added) throw new Error('Nothing was stored');
+  await shows([3, 0]);
+  await stored();
+  await otherDevice.deleteValue(added.tracker);
+  editor.changeAmount({ kind: 'total', amount: 4 });
+  await reaches('failed');
+  await shows([0, 0]);
+  editor.changeAmount({ kind: 'total', amount: 4 });
+  await reaches('saved');
+  expect(sumOf(await stored())).toBe(4);
+});
+
+test('after a failed write the day is read until that succeeds', async () => {
+  const { cloud, editor, shows } = await openMonday();
+  cloud.mode('lost', { match: 'CreateObservation' });
+  cloud.mode('500', { match: 'GetObservations', times: 1 });
+  editor.changeAmount({ kind: 'difference', amount: 1 });
+  await shows([1, 0]);
+});
+
 test('in the background every write of a waiting save is sent without waiting for a response', async () => {
   const { cloud, editor, stored } = await openMonday();
   for (const value of [3, 4]) await editor.addValue({ value });
@@ -106,6 +130,17 @@ test('in the background every write of a waiting save is sent without waiting fo
   editor.changeAmount({ kind: 'total', amount: 2 });
   goToBackground();
   await waitFor(async () => expect(sumOf(await stored())).toBe(2));
+});
+
+test("in the last seconds before a log-out, changes don't wait for a slow save", async () => {
+  const { cloud, editor, stored } = await openMonday();
+  cloud.mode('late', { match: 'CreateObservation', times: 1, delay: 60_000 });
+  editor.changeAmount({ kind: 'total', amount: 1 });
+  editor.flush();
+  await waitFor(() => expect(cloud.requests('CreateObservation')).toHaveLength(1));
+  editor.changeAmount({ kind: 'total', amount: 3 });
+  void saveBeforeLogOut();
+  await waitFor(async () => expect(sumOf(await stored())).toBe(3));
 });
 
 test.each([

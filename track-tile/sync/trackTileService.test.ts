@@ -222,6 +222,15 @@ describe('fetching days', () => {
     expect(await totalOf(tracker, tuesday, service)).toBe(2);
   });
 
+  test('a day has all its values, however many the server sends at a time', async () => {
+    const tracker = await trackerCalled('Reading', 'minutes');
+    const { id } = await add(openService(), tracker, 1, tuesday);
+    const stored = cloud.data.procedures.get(id);
+    if (!stored) throw new Error('Nothing was stored');
+    for (let number = 0; number < 249; number++) cloud.data.procedures.put({ ...stored, id: `value ${number}` });
+    expect(await totalOf(tracker, tuesday)).toBe(250);
+  });
+
   test('a failed read is repeated the next time', async () => {
     const tracker = await trackerCalled('Water');
     const service = openService();

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 import type { ServerCopy } from './serverCopy';
 
 /** Milliseconds until a view that could not update what it shows tries again. */
-const pause = 5000;
+const pause = 2000;
 
 /** Returns the copy's values, and loads those of the keys whenever they are missing or outdated. */
 export function useServerCopy<Value>(copy: ServerCopy<Value>, keys: string[]) {
