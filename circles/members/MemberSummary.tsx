@@ -42,7 +42,7 @@ export function MemberMoodBadge({ mood }: { mood: MoodV2Fragment }) {
   return (
     <View testID="member-mood-container">
       {isCustomMood(mood) ? (
-        <Text testID="member-mood-custom-emoji" style={[styles.mood, styles.emoji]}>
+        <Text testID="member-mood-custom-emoji" allowFontScaling={false} style={[styles.mood, styles.emoji]}>
           {mood.emoji}
         </Text>
       ) : (

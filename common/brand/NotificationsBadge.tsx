@@ -29,7 +29,12 @@ export function NotificationsBadge({ unreadCount = 0, accessibilityLabel }: Prop
       style={[styles.badge, size]}
     >
       {isShown && (
-        <Animated.Text testID="unread-count" numberOfLines={1} style={[styles.count, { opacity: growth }]}>
+        <Animated.Text
+          testID="unread-count"
+          allowFontScaling={false}
+          numberOfLines={1}
+          style={[styles.count, { opacity: growth }]}
+        >
           {`${format(Math.min(unreadCount, highest))}${isMore ? '+' : ''}`}
         </Animated.Text>
       )}

@@ -86,6 +86,7 @@ function Avatar({
           />
         ) : (
           <Text
+            allowFontScaling={false}
             style={[
               styles.initials,
               { fontSize: (32 * size) / 80 },
@@ -126,6 +127,7 @@ export function PointsBadge({ userId, size, bottom, style }: BadgeProps) {
       ) : (
         <View style={[styles.pill, { borderRadius: size }]}>
           <Text
+            allowFontScaling={false}
             numberOfLines={1}
             ellipsizeMode="clip"
             style={[styles.points, { fontSize: size, paddingHorizontal: size / 3 }, style]}

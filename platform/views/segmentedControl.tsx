@@ -36,7 +36,12 @@ export function SegmentedControl({ labels, selectedIndex, onChange, color, fontS
               isSelected && { backgroundColor: color },
             ]}
           >
-            <Text numberOfLines={2} style={[styles.label, { fontSize, color: isSelected ? 'white' : color }]}>
+            {/* Larger, the labels of four segments would break within words. */}
+            <Text
+              allowFontScaling={false}
+              numberOfLines={2}
+              style={[styles.label, { fontSize, color: isSelected ? 'white' : color }]}
+            >
               {label}
             </Text>
           </Touchable>

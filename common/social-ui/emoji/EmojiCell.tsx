@@ -59,7 +59,12 @@ function Emoji({ data, native = true, size, labelStyle, authSource, environment 
     const name = isAnimated(data) ? nameOf(data) : data.lib.image;
     return <Picture source={image || { uri: `${settings.emojiPictures.characters}/${name}` }} style={picture} />;
   }
-  if (!isAnimated(data)) return <Text style={[styles.label, { fontSize: size }, labelStyle]}>{charOf(data)}</Text>;
+  if (!isAnimated(data))
+    return (
+      <Text allowFontScaling={false} style={[styles.label, { fontSize: size }, labelStyle]}>
+        {charOf(data)}
+      </Text>
+    );
   const source = authSource(pictureOf(data, environment));
   return (
     source && (
