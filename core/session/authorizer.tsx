@@ -43,7 +43,7 @@ export function AuthorizerProvider({ authorizer: given, children }: PropsWithChi
   }, [isReady]);
   return (
     <AuthorizerContext value={authorizer}>
-      {isReady ? children : <ActivityIndicator testID="loading" />}
+      {isReady ? children : <ActivityIndicator testID="loading" color="#969AB2" />}
     </AuthorizerContext>
   );
 }

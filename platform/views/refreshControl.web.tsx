@@ -41,7 +41,7 @@ export function RefreshControl({
       {children}
       <View aria-hidden style={[styles.track, { top: progressViewOffset }]}>
         <Animated.View style={[styles.disc, { transform: [{ translateY: offset }] }]}>
-          <ActivityIndicator animating={refreshing} hidesWhenStopped={false} />
+          <ActivityIndicator animating={refreshing} hidesWhenStopped={false} color="#969AB2" />
         </Animated.View>
       </View>
     </View>

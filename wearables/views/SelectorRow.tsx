@@ -43,7 +43,7 @@ export const SelectorRowDefaultStyles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: Colors.containerBackground,
   },
-  choiceText: Typography.body,
+  choiceText: { ...Typography.body, textAlign: 'right' },
   textWrapper: { alignItems: 'flex-end' },
   unselected: { backgroundColor: Colors.rowBackground },
   selected: { backgroundColor: Colors.activeRowBackground, fontWeight: 'bold' },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Spinner } from '@/common/loading';
 import { Touchable } from '@/platform/views/touchable';
 import { mergeStyles, type StylesOf } from './styles';
 import { CORNER_RADIUS, Colors, Margin, Padding, TOUCH_TARGET, Typography } from './tokens';
@@ -24,7 +25,7 @@ export function ToggleButton({ title, icon, enabled, loading = false, styles: ov
     <View style={styles.toggleButtonWrapper}>
       <Touchable {...touchable} role="button" style={[styles.toggleButton, enabled && styles.toggleOffButton]}>
         <View style={styles.loadingWrapper} aria-hidden>
-          <ActivityIndicator testID={testID && `${testID}-loader`} size="small" animating={loading} />
+          <Spinner testID={testID && `${testID}-loader`} size="small" animating={loading} />
         </View>
         {icon && <View style={styles.iconWrapper}>{icon}</View>}
         <Text style={[styles.toggleText, enabled && styles.toggleOffText]}>{title}</Text>

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Spinner } from '@/common/loading';
 import { t } from '@/core/i18n';
 import type { SyncTypeSelections, WearableIntegration } from '../WearablesSyncConfig';
 import type { SelectionRowStyles } from './SyncTypeSelectionRow';
@@ -59,12 +60,7 @@ export function WearablesView(props: WearablesViewProps) {
   return (
     <ScrollView testID="wearables-screen-container" style={styles.container}>
       <View style={isBusy ? styles.visible : styles.hidden} aria-hidden={!isBusy}>
-        <ActivityIndicator
-          testID="wearables-loader"
-          size="large"
-          animating={isBusy}
-          accessibilityLabel={t('Loading')}
-        />
+        <Spinner testID="wearables-loader" animating={isBusy} />
       </View>
       {hasSources && (
         <>
