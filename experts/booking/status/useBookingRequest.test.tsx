@@ -1,20 +1,29 @@
 import { renderHook, waitFor } from '@testing-library/react';
+import { useReducer } from 'react';
 import { ConnectFormSteps } from '../../widget/dialog';
 import { defaultWidgetContext, WidgetContext } from '../../widget/display';
 import { sampleExpert } from '../../widget/presentations/sampleWidget';
-import { getInitialState } from '../../widget/state';
+import { getInitialState, stateReducer } from '../../widget/state';
 import { useBookingRequest } from './useBookingRequest';
 import { useConversation } from './useConversation';
 
-test('a response without a booking is a failure', async () => {
+function useBookingWithCoupon(response: object | null) {
+  const [{ coupon }, dispatch] = useReducer(stateReducer, { account: 'a', coupon: 'c' }, getInitialState);
+  return { ...useBookingRequest({ dispatch, coupon, send: async () => response }), coupon };
+}
+
+test.each([
+  ['without a booking is a failure', null, { kind: 'failed', coupon: 'c' }, 0],
+  ['with a booking uses up the coupon', { id: '7' }, { kind: 'booked', coupon: undefined }, 1],
+])('a response %s', async (_, response, expected, purchases) => {
   const onPurchase = jest.fn();
-  const { result } = renderHook(() => useBookingRequest({ dispatch: jest.fn(), send: async () => null }), {
+  const { result } = renderHook(() => useBookingWithCoupon(response), {
     wrapper: ({ children }) => (
       <WidgetContext value={{ ...defaultWidgetContext, onPurchase }}>{children}</WidgetContext>
     ),
   });
-  await waitFor(() => expect(result.current.kind).toBe('failed'));
-  expect(onPurchase).not.toHaveBeenCalled();
+  await waitFor(() => expect(result.current).toMatchObject(expected));
+  expect(onPurchase).toHaveBeenCalledTimes(purchases);
 });
 
 test('a phone number that arrives after a call was refused for lack of one does not start it', async () => {

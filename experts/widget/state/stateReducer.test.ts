@@ -111,6 +111,8 @@ test('the selected expert has the latest price, also after a search that did not
     resetCoupon(),
     // Started before the coupon was used up.
     search(expert('b', 200)),
+    search(expert('a', 100)),
+    search(),
   ];
   const state = actions.reduce(stateReducer, getInitialState({ account: 'a', coupon: 'c' }));
   expect(selectedExpert(state)).toEqual({ id: 'b', pricing: { costPerMinute: 200, discount: null } });
