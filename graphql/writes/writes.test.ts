@@ -1,6 +1,6 @@
 import { SessionEndedError } from '@/core/errors';
 import { ConnectionError } from '@/platform/device/connectionError';
-import { accepted, changeOnce, entryCreator, optimisticId } from '.';
+import { accepted, changeOnce, entryCreator, lacks, optimisticId } from '.';
 
 type Message = { id: string; text: string; photo?: string };
 const lost = () => Promise.reject(new ConnectionError());
@@ -87,6 +87,10 @@ test('a change counts as made if the server has it, whatever its response was', 
   await expect(changeOnce(lost, isDone)).resolves.toBeUndefined();
   await expect(changeOnce(refused, async () => false)).rejects.toThrow('refused');
   await expect(changeOnce(refused, lost)).rejects.toThrow('refused');
+
+  // The entry may be on a page that hasn't been loaded.
+  const firstPage = { edges: [{ node: { id: '2' } }], pageInfo: { hasNextPage: true } };
+  await expect(changeOnce(refused, async () => lacks(firstPage, '1'))).rejects.toThrow('refused');
 });
 
 test("a write whose user signs out during the check fails as theirs, and not as the next user's lost connection", async () => {
