@@ -23,6 +23,11 @@ const daysAgo = (...days: number[]) => days.map((count) => dayKey(subDays(midnig
 test.each([
   ['an activity over midnight', { performedPeriod: { start: at(-1), end: at(1) } }, [1, 0]],
   ['an activity without an end', { performedPeriod: { start: at(-1) } }, [1]],
+  [
+    'a hike of ten days',
+    { performedPeriod: { start: localISOString(subDays(midnight, 9)), end: at(1) } },
+    [6, 5, 4, 3, 2, 1, 0],
+  ],
   ['a serving', { effectiveDateTime: at(12) }, [0]],
   ['a fast of ten days', { start: localISOString(subDays(midnight, 9)), end: at(0) }, [6, 5, 4, 3, 2, 1, 0]],
   ['a running fast', { start: at(-30) }, [2]],
