@@ -28,8 +28,10 @@ beforeEach(() => {
   sessionStorage.clear();
 });
 
-test('a session lasts through a reload and ends when the user signs out', async () => {
+test('a session lasts through reloads and ends when the user signs out', async () => {
   const { userId } = await loadPage().signIn(cloud.username, cloud.password);
+  // The response to a refresh contains no refresh token, so the next reload needs the old one.
+  await loadPage().isSignedIn();
   const reloaded = loadPage();
   expect(await reloaded.authStatus()).toEqual({ state: 'SignedIn', userId });
   expect(await reloaded.isSignedIn()).toMatchObject({ isSignedIn: true, token: expect.any(String) });
