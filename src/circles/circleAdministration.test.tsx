@@ -232,13 +232,15 @@ describe('editing', () => {
     await open({ circleId: 'circle-swimmers' });
     cloud.mode('lost', { match: 'EditCircle', times: 1 });
     typeName('Ice Swimmers');
+    await describeCircle('Warm soup');
     press('Location');
     tap(await screen.findByText('Clear'));
     await waitFor(() => expect(currentRouteName()).toBe(createOrEditCircleRouteName));
     await save();
     await waitFor(() => expect(currentRouteName()).toBe('app'));
     expect(shownDialogs).toEqual([]);
-    expect(circleById('circle-swimmers')).toMatchObject({ name: 'Ice Swimmers', geographicalArea: undefined });
+    const changes = { name: 'Ice Swimmers', description: 'Warm soup', geographicalArea: undefined };
+    expect(circleById('circle-swimmers')).toMatchObject(changes);
   });
 
   test('a deleted circle is gone from the lists without another request', async () => {
