@@ -2,6 +2,7 @@ import { lazyScreen } from '@/common/navigation';
 
 export * from './model/constants';
 export { toDateKey } from './model/days';
+export * from './model/documents';
 export {
   extractMetricCoding,
   extractMetricId,
@@ -23,7 +24,6 @@ export {
   type TrackerValuesContext,
 } from './model/types';
 export { PillarsTileProvider as PillarsTile } from './pillars/PillarsTile';
-export * from './sync/documents';
 export { notifyEntriesChanged, notifySaveEditTrackerValue, notifyTrackerRemoved } from './sync/events';
 export * from './sync/serviceContext';
 export type { TrackTileService } from './sync/trackTileService';

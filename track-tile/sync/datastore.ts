@@ -12,6 +12,13 @@ import { TRACK_TILE_CAPABILITIES_VERSION, TRACK_TILE_CAPABILITIES_VERSION_HEADER
 import { dateKeysOf, toDateKey } from '../model/days';
 import { dayWith, withoutValue, withValue } from '../model/dayValues';
 import {
+  DELETE_RESOURCE,
+  FETCH_TRACKER_VALUES_BY_DATES_QUERY,
+  MUTATE_OBSERVATION_RESOURCE,
+  MUTATE_PROCEDURE_RESOURCE,
+  QUERY_ONTOLOGY,
+} from '../model/documents';
+import {
   type DatastoreSettings,
   extractTrackerValues,
   secondsOfPeriod,
@@ -26,13 +33,6 @@ import type {
   TrackerValuesContext,
 } from '../model/types';
 import type { GetObservationsQuery, GetObservationsQueryVariables } from '../model/valueDocuments.generated';
-import {
-  DELETE_RESOURCE,
-  FETCH_TRACKER_VALUES_BY_DATES_QUERY,
-  MUTATE_OBSERVATION_RESOURCE,
-  MUTATE_PROCEDURE_RESOURCE,
-  QUERY_ONTOLOGY,
-} from './documents';
 import { onEntriesChanged, TrackTileEmitter } from './events';
 import { createServerCopy } from './serverCopy';
 

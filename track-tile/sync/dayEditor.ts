@@ -30,11 +30,6 @@ export type DayOfTracker = {
  */
 type Plan = (values: TrackerValueRecord[]) => Write[];
 
-/**
- * After a failed write, the day is read again to see whether the server has stored it after all. This limits that read.
- */
-const confirmationTimeout = 3000;
-
 const createValue = entryCreator<TrackerValueRecord>();
 
 function createDayEditor({ service, tracker: shownTracker, valuesContext, day }: DayOfTracker) {
@@ -57,11 +52,6 @@ function createDayEditor({ service, tracker: shownTracker, valuesContext, day }:
     const day = days.getValues()[dayKey];
     return day && (day[metricId] ?? []);
   }
-
-  const knownAmount = () => {
-    const values = knownValues();
-    return values && sumOf(values);
-  };
 
   async function readValues(options?: { isFresh: boolean }) {
     await days.load([dayKey], options);
@@ -96,18 +86,6 @@ function createDayEditor({ service, tracker: shownTracker, valuesContext, day }:
     return changeOf(await service.upsertTrackerResource(valuesContext, resource));
   }
 
-  /** Whether the server has the result of a failed write. False if the read fails or takes too long. */
-  const isStoredAfterAll = (plan: Plan) =>
-    new Promise<boolean>((resolve) => {
-      const timer = setTimeout(() => resolve(false), confirmationTimeout);
-      readValues()
-        .then(
-          (values) => resolve(plan(values).length === 0),
-          () => resolve(false),
-        )
-        .finally(() => clearTimeout(timer));
-    });
-
   async function carryOut(plan: Plan, values: TrackerValueRecord[], saveToRecent = true) {
     const changes: TrackerValuesChange[] = [];
     const failures: unknown[] = [];
@@ -122,11 +100,15 @@ function createDayEditor({ service, tracker: shownTracker, valuesContext, day }:
     else for (const write of writes) if (failures.length === 0) await attempt(write);
 
     if (changes.length > 0) service.notifier.emit('valuesChanged', changes);
-    if (failures.length > 0 && !(await isStoredAfterAll(plan))) {
-      isUncertain = true;
-      throw failures[0];
-    }
-    return changes;
+    if (failures.length === 0) return changes;
+    // The server may have stored a write whose response was lost.
+    const isDone = await readValues().then(
+      (present) => plan(present).length === 0,
+      () => false,
+    );
+    if (isDone) return changes;
+    isUncertain = true;
+    throw failures[0];
   }
 
   const save = async (plan: Plan) => carryOut(plan, await valuesToChange());
@@ -144,9 +126,8 @@ function createDayEditor({ service, tracker: shownTracker, valuesContext, day }:
   }
 
   async function saveDifference(amount: number) {
-    const limit = largestAmountOf(tracker, day);
     if (isLastMoment() && (isUncertain || !days.isCurrent([dayKey]))) await add({ value: amount });
-    else await inTurn(() => save((values) => writesForDifference(values, amount, limit)));
+    else await inTurn(() => save((values) => writesForDifference(values, amount, largestAmountOf(tracker, day))));
   }
 
   /**
@@ -188,7 +169,8 @@ function createDayEditor({ service, tracker: shownTracker, valuesContext, day }:
     /** Updates the amount optimistically, and saves it shortly after the last change. */
     changeAmount(change: AmountChange, onFailure?: (error: unknown) => void) {
       onError = onFailure;
-      if (state.kind !== 'saving') seenAmount = isUncertain ? undefined : knownAmount();
+      const seen = isUncertain ? undefined : knownValues();
+      if (state.kind !== 'saving') seenAmount = seen && sumOf(seen);
       saver.submit(change);
     },
     flush: saver.flush,

@@ -5,8 +5,8 @@ import { requestOwner } from '@/core/session';
 import { keepAlive } from '@/platform/services/keepAlive';
 import { settingsOf, withInstall, withInstalls, withoutInstall } from '../model/catalogue';
 import { TRACK_TILE_CAPABILITIES_VERSION, TRACK_TILE_CAPABILITIES_VERSION_HEADER } from '../model/constants';
+import { readTracker } from '../model/readTracker';
 import { extractBulkSettings, metricKey, type TrackerInstall, type TrackerRecord } from '../model/types';
-import { readTracker } from './readTracker';
 import { createServerCopy } from './serverCopy';
 
 export type InstallsOptions = {

@@ -7,7 +7,7 @@ import {
   GetObservationsDocument,
   UpdateObservationDocument,
   UpdateProcedureDocument,
-} from '../model/valueDocuments.generated';
+} from './valueDocuments.generated';
 
 export const FETCH_TRACKER_VALUES_BY_DATES_QUERY = GetObservationsDocument;
 export const QUERY_ONTOLOGY = FetchOntologyDocument;

@@ -1,7 +1,7 @@
 import { asBoolean, asNumber, asRecord, asString, objectOf, type Reader } from '@/core/validation/untrustedData';
-import { TRACKER_CODE_SYSTEM } from '../model/constants';
-import type { TrackerRecord, TrackerResourceType, TrackerUnitType } from '../model/types';
 import { colors } from '../ui/colors';
+import { TRACKER_CODE_SYSTEM } from './constants';
+import type { TrackerRecord, TrackerResourceType, TrackerUnitType } from './types';
 
 type Readers<Shape> = { [Name in keyof Shape]-?: Reader<NonNullable<Shape[Name]>> };
 
