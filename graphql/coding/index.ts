@@ -1,4 +1,4 @@
 export * from './codings';
 export * from './healthCodingCatalogue';
-export { getInternationalizedTitleByType } from './itemTitles';
+export { englishTitleOf, getInternationalizedTitleByType } from './itemTitles';
 export { getObservationType, isPillarType, PillarTypes } from './pillarTypeHelpers';

@@ -1,6 +1,27 @@
 import { t } from '@/core/i18n';
 
-/** Translates the title of a food, activity or mindfulness item, which the server has only in English. */
+/** The English titles, by code, of the items that have an image. The server titles them in the user's language. */
+const englishTitles = new Map([
+  ['food-1', 'Fruits'],
+  ['food-2', 'Nuts/Seeds/Oils'],
+  ['food-4', 'Vegetables'],
+  ['act-1', 'Cardio'],
+  ['act-2', 'Flexibility & Balance'],
+  ['act-3', 'HIIT'],
+  ['act-4', 'Strength Training'],
+  ['003', 'Meditating'],
+  ['006', 'Mindful Yoga'],
+  ['007', 'Breathing'],
+  ['008', 'Prayer'],
+  // The tracker itself, because sleep has no items.
+  ['5d9e8c30-7a44-4b1c-8a55-2f6b9d1e0004', 'Sleep'],
+]);
+
+/** Finds an item's image in every language. An item with another code is recognised only by an English title. */
+export const englishTitleOf = ({ code, display }: { code?: string | null; display?: string | null }) =>
+  englishTitles.get(code ?? '') ?? display ?? '';
+
+/** Translates the title of a food, activity or mindfulness item, unless the server has done so already. */
 export function getInternationalizedTitleByType(text: string | null | undefined): string {
   switch (text) {
     case 'Sleep':

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useStableCallback } from '@/common/helpers';
 import { LoadFailure } from '@/common/states';
 import { AppColors } from '@/common/theme';
+import { englishTitleOf } from '@/graphql/coding';
 import type { FullObservationFragment, FullProcedureFragment } from '@/graphql/mainApiFragments.generated';
 import type { Bitmap } from '@/platform/media/bitmap';
 import { DayHeader } from './DayHeader';
@@ -42,7 +43,9 @@ export function PillarDay<Entry extends FullObservationFragment | FullProcedureF
   const items = useMemo(
     () =>
       itemsOfDay(data, day, toItem).map((item) =>
-        item.thumbnailUrl ? item : { ...item, imageId: images[item.displayName] },
+        item.thumbnailUrl
+          ? item
+          : { ...item, imageId: images[englishTitleOf({ code: item.code, display: item.displayName })] },
       ),
     [data, day, toItem, images],
   );

@@ -15,7 +15,6 @@ export type PillarEntry =
 
 /** A row of a day's entries. */
 export type PillarListItem<Entry extends PillarEntry = PillarEntry> = {
-  /** English, as the server has it. */
   displayName: string;
   code: string;
   points: number;

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useStableCallback } from '@/common/helpers';
+import { CommonImages } from '@/common/images';
 import type { ScreenProps } from '@/common/navigation';
 import { MindfulPillarTheme, withThemeProvider } from '@/common/theme';
 import { ExtraType, MindfulType } from '@/graphql/coding';
@@ -21,7 +22,11 @@ function MindfulPillarScreen({ navigation, route }: ScreenProps<PillarParams>) {
       minutesPillar={mindfulPillar}
       route={route}
       testID="MindfulPillarScrollContainer"
-      firstTile={{ title: ExtraType.Guided, onPress: () => navigation.push(...guidedMeditationsScreenRoute()) }}
+      firstTile={{
+        title: ExtraType.Guided,
+        image: CommonImages.tiles.pillarGraphics.guidedMeditations,
+        onPress: () => navigation.push(...guidedMeditationsScreenRoute()),
+      }}
     >
       <MeditationIntroduction testID="AudioPlaylistSection">
         <InitialPlaylist testID="Initial guided meditation playlist" data={initialPlaylistData} />

@@ -22,7 +22,6 @@ export const mindfulPillar: MinutesPillar = {
     Meditating: images.meditation,
     Prayer: images.prayer,
     'Mindful Yoga': images.yoga,
-    'Guided Meditations': images.guidedMeditations,
   },
   target: 20,
   quickAddSeconds: 10 * 60,

@@ -1,5 +1,6 @@
 import { Spinner } from '@/common/loading';
 import { LoadFailure } from '@/common/states';
+import { englishTitleOf } from '@/graphql/coding';
 import type { CodeDisplay } from '@/health';
 import { type QuickAddTile, QuickAddTiles } from '../sections/QuickAddTiles';
 import type { MinutesPillar } from './minutesPillar';
@@ -18,6 +19,10 @@ export function QuickAddGrid({ minutesPillar: { catalogue, images }, firstTile, 
   if (types.kind === 'loading') return <Spinner testID="gridLoading" style={{ height: 120 }} />;
   if (types.kind === 'failed') return <LoadFailure isPart onRetry={types.retry} />;
 
-  const tiles = types.types.map(({ code, display }) => ({ title: display, onPress: () => onAdd({ code, display }) }));
-  return <QuickAddTiles tiles={firstTile ? [firstTile, ...tiles] : tiles} images={images} disabled={disabled} />;
+  const tiles = types.types.map(({ code, display }) => ({
+    title: display,
+    image: images[englishTitleOf({ code, display })],
+    onPress: () => onAdd({ code, display }),
+  }));
+  return <QuickAddTiles tiles={firstTile ? [firstTile, ...tiles] : tiles} disabled={disabled} />;
 }

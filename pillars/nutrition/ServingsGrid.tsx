@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Spinner } from '@/common/loading';
 import { LoadFailure } from '@/common/states';
+import { englishTitleOf } from '@/graphql/coding';
 import { SEARCH_NUTRITION_VARS } from '../catalogues';
 import { quickAddOrder } from '../entries/pillarRules';
 import { QuickAddTiles } from '../sections/QuickAddTiles';
@@ -18,6 +19,11 @@ export const ServingsGrid = memo(function ServingsGrid({ onAdd, disabled }: Prop
   if (foods.kind === 'loading') return <Spinner testID="gridLoading" style={{ height: 120 }} />;
   if (foods.kind === 'failed') return <LoadFailure isPart onRetry={foods.retry} />;
 
-  const tiles = foods.catalogue.edges.map(({ node }) => ({ title: node.display ?? '', onPress: () => onAdd(node) }));
-  return <QuickAddTiles tiles={quickAddOrder(tiles, positions)} images={nutritionPillar.images} disabled={disabled} />;
+  const categories = foods.catalogue.edges.map(({ node }) => ({ title: englishTitleOf(node), node }));
+  const tiles = quickAddOrder(categories, positions).map(({ title, node }) => ({
+    title: node.display ?? '',
+    image: nutritionPillar.images[title],
+    onPress: () => onAdd(node),
+  }));
+  return <QuickAddTiles tiles={tiles} disabled={disabled} />;
 });

@@ -5,7 +5,6 @@ import type { FullEducationContentFragment } from '../codingSearch.generated';
 import { ListItemInfo } from './ListItemInfo';
 
 type Props = {
-  /** English, as the server has it. */
   display: string;
   educationContent: FullEducationContentFragment | null;
   isSelected: boolean;

@@ -7,19 +7,16 @@ import { passTimeToEditEntryMessage } from '../entries/pillarRules';
 import { HorizontalTileList } from './HorizontalTileList';
 import { TileGraphic } from './TileGraphic';
 
-/** `title` is English, as the server has it. */
-export type QuickAddTile = { title: string; onPress: () => void };
+export type QuickAddTile = { title: string; image?: Bitmap; onPress: () => void };
 
 type Props = {
   tiles: QuickAddTile[];
-  /** By the tiles' titles. */
-  images: Partial<Record<string, Bitmap>>;
   /** For a day that is no longer open for changes. */
   disabled: boolean;
 };
 
 /** Tiles that add an entry with one press. */
-export const QuickAddTiles = ({ tiles, images, disabled }: Props) => (
+export const QuickAddTiles = ({ tiles, disabled }: Props) => (
   <>
     {disabled && <P1 style={styles.closed}>{passTimeToEditEntryMessage}</P1>}
     <HorizontalTileList>
@@ -30,7 +27,7 @@ export const QuickAddTiles = ({ tiles, images, disabled }: Props) => (
             key={tile.title}
             title={t('+ {{title}}', { title })}
             accessibilityLabel={t('Quick Add {{title}}', { title })}
-            imageUrl={images[tile.title]}
+            imageUrl={tile.image}
             onPress={tile.onPress}
             disabled={disabled}
           />

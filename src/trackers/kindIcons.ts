@@ -1,9 +1,10 @@
 import type { ImageRequireSource } from 'react-native';
 import { KindImages } from '@/common/images';
+import { englishTitleOf } from '@/graphql/coding';
 
 const { pillarGraphics, custom } = KindImages;
 
-/** Illustrations by the kind's name in the ontology. */
+/** Illustrations by the kind's English title. */
 const drawings = new Map<string, ImageRequireSource>([
   ['Fruits', pillarGraphics.fruits],
   ['Vegetables', pillarGraphics.vegetables],
@@ -19,4 +20,4 @@ const drawings = new Map<string, ImageRequireSource>([
   ['Sleep', pillarGraphics.sleep],
 ]);
 
-export const kindIcon = (display: string) => drawings.get(display) ?? custom;
+export const kindIcon = (kind: Parameters<typeof englishTitleOf>[0]) => drawings.get(englishTitleOf(kind)) ?? custom;

@@ -8,7 +8,7 @@ import { TrackerHistoryChart } from '../chart/TrackerHistoryChart';
 import { DatePicker } from '../details/DatePicker';
 import { hosted } from '../hosted';
 import { dayInterval } from '../model/days';
-import { extractKind } from '../model/fhirResources';
+import { extractKind, extractMetricCoding } from '../model/fhirResources';
 import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model/types';
 import { convertToPreferredUnit, dayTotal, getPreferredUnitType } from '../model/units';
 import { useTrackTileService } from '../sync/serviceContext';
@@ -93,7 +93,7 @@ function AdvancedTrackerDetailsView({
               key={value.id}
               title={kind?.display ?? tracker.name}
               subTitle={unitDisplay({ tracker, unit, value: convertToPreferredUnit(value.value, tracker) })}
-              image={imageForCode(kind ?? { display: tracker.name }, nodes, icons)}
+              image={imageForCode(kind ?? extractMetricCoding(value.code.coding), nodes, icons)}
               color={color}
               hasBorderTop={index === 0}
               onPress={() => onEditValue(value)}
