@@ -63,7 +63,7 @@ export function DaySection({ minutesPillar, day, onChangeDay, shownWeek, firstTi
     >
       <QuickAddGrid minutesPillar={minutesPillar} firstTile={firstTile} onAdd={quickAdd} disabled={disabled} />
       <RecentPills
-        title={minutesPillar.recentsTitle()}
+        minutesPillar={minutesPillar}
         recents={recents}
         onPress={({ procedure, duration }) => entries.add(duration, procedure, day)}
         disabled={disabled}

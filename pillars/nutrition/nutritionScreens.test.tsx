@@ -6,6 +6,7 @@ import { subWeeks } from 'date-fns/subWeeks';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config/identifiers';
 import { asRecord } from '@/core/validation/untrustedData';
 import { codingForObservationType, LOINC_NUTRITION_SYSTEM, ObservationType } from '@/graphql/coding';
+import { setDeviceLocale } from '@/platform/device/locale.fake';
 import { storage } from '@/platform/device/storage.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { type AppCloud, currentRouteName, openCloud, openScreens, passTapGuard, settled } from '@/testing';
@@ -249,6 +250,16 @@ test('another food is saved and becomes a recent one, also when the recent foods
   await isClosed();
   await screen.findByLabelText('Add recent Blueberries');
   await waitFor(() => expect(titles()).toEqual(['Blueberries 1 Serving']));
+});
+
+test('in another language, the foods are in the same order, and recent ones have its names', async () => {
+  const stored = { code: 'food-1.1.1', display: 'Blueberries', system: fruits.system, userId: 'demo' };
+  await storage.setItem('nutritionRecents', JSON.stringify([stored]));
+  setDeviceLocale({ tags: ['de'] });
+  await openScreens([NutritionPillarRouteMap], nutritionPillarRoute(), { cloud: await openWith([]) });
+  await screen.findByLabelText('Add recent Heidelbeeren');
+  const tiles = screen.getAllByLabelText(/^Quick Add/).map((tile) => tile.textContent);
+  expect(tiles).toEqual(['+ Obst', '+ Gemüse', '+ Nüsse/Samen/Öle', '+ Stärkehaltig']);
 });
 
 test('offline, the categories are there from the last time, and the entries can be loaded later', async () => {
