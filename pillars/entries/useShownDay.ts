@@ -13,8 +13,9 @@ export function useShownDay(referenceDate?: Date) {
   const [week, setWeek] = useState(() => getPillarWeekStartDate(day));
   const scrollView = useRef<ScrollView>(null);
 
+  /** `date` can be 1 a.m.: where summer time begins at midnight, a day starts then, and the next is counted from it. */
   function showDay(date: Date) {
-    setDay(date);
+    setDay(getStartOfDate(date));
     setWeek(getPillarWeekStartDate(date));
   }
   /**
