@@ -144,8 +144,9 @@ const styles = `
   border: 0; border-radius: 28px; background: #fff; color: #1c1b1f; overflow: auto; overscroll-behavior: contain;
   box-shadow: 0 8px 32px rgb(0 0 0 / 24%); font: 15px/1.45 -apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif; }
 .app-dialog::backdrop { width: var(--app-width); margin: auto; background: rgb(0 0 0 / 40%); }
-.app-dialog h2 { margin: 0; padding: 24px 24px 0; font-size: 22px; font-weight: 500; line-height: 1.3; overflow-wrap: anywhere; }
-.app-dialog p { margin: 0; padding: 14px 24px 0; color: #49454f; white-space: pre-line; overflow-wrap: anywhere; }
+.app-dialog h2 { margin: 0; padding: 24px 24px 0; font-size: 22px; font-weight: 500; line-height: 1.3; }
+.app-dialog p { margin: 0; padding: 14px 24px 0; color: #49454f; }
+.app-dialog :is(h2, p) { white-space: pre-line; overflow-wrap: anywhere; }
 .app-dialog :is(h2, p):dir(rtl) { unicode-bidi: plaintext; text-align: right; }
 .app-dialog p:first-child { padding-top: 24px; color: inherit; font-size: 16px; }
 .app-dialog button { min-height: 48px; border: 0; background: none; color: #0277bd; font: inherit; font-weight: 600; cursor: pointer; }

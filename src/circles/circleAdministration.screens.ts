@@ -6,6 +6,7 @@ import {
   createOrEditCircleRoute,
 } from '@/circles/routes';
 import type { ScreenSamples } from '@/common/navigation';
+import { overrideFeature } from '@/core/features';
 import { CircleDetailsRouteMap } from '@/social/routeMaps';
 import { CreateCircleSubscriptionOptionCircleStackMap } from './circleStackMaps';
 
@@ -13,7 +14,14 @@ const routeMaps = [CirclesDashboardRouteMap, CircleDetailsRouteMap, CreateCircle
 
 export default {
   'From the dashboard': { routeMaps, route: circlesDashboardRoute() },
-  'Free or paid': { routeMaps, route: createCircleSubscriptionOptionRoute({}) },
+  'Free or paid': {
+    routeMaps,
+    async route() {
+      // The app switches paid circles off at every start, and a fee would then be ignored.
+      await overrideFeature('subscriptionCircles', true);
+      return createCircleSubscriptionOptionRoute({});
+    },
+  },
   'Create a circle': { routeMaps, route: createOrEditCircleRoute({}) },
   'Edit a circle': { routeMaps, route: createOrEditCircleRoute({ circleId: 'circle-early' }) },
   'Invite an admin': {
