@@ -33,7 +33,12 @@ const minute = 60 * 1000;
 const lengthOf = (start: string | null | undefined, end: string | null | undefined) =>
   start && end ? Date.parse(end) - Date.parse(start) : 0;
 
-const hoursUnit = (hours: number) => (hours === 1 ? t('Hour') : t('Hours'));
+const servingsUnit = (count: number) =>
+  t('4349e0131288e80bbe6dc346eaaa0907', { count, defaultValue_one: 'Serving', defaultValue_other: 'Servings' });
+const minutesUnit = (count: number) =>
+  t('f670ea66cfb0e90bd6090472ad692694', { count, defaultValue_one: 'Minute', defaultValue_other: 'Minutes' });
+const hoursUnit = (count: number) =>
+  t('6a7e73161603d87b26a8eac49dab0a9c', { count, defaultValue_one: 'Hour', defaultValue_other: 'Hours' });
 
 export function convertObservationToItem(
   observation: FullObservationFragment,
@@ -45,7 +50,7 @@ export function convertObservationToItem(
     code: coding?.code ?? '',
     points: 500,
     quantity,
-    unit: quantity === 1 ? t('Serving') : t('Servings'),
+    unit: servingsUnit(quantity),
     thumbnailUrl: coding?.educationContent?.thumbnail ?? undefined,
     object: observation,
   };
@@ -59,13 +64,12 @@ export function convertProcedureToDisplayItem(
   const minutes = lengthOf(procedure.performedPeriod?.start, procedure.performedPeriod?.end) / minute;
   const isSleep = coding?.code === codeForProcedureType(ProcedureType.Sleep);
   const amount = isSleep ? minutes / 60 : minutes;
-  const minutesUnit = () => (amount === 1 ? t('Minute') : t('Minutes'));
   return {
     displayName: coding?.display ?? '',
     code: coding?.code ?? '',
     points: 100,
     quantity: Math.round(amount * 100) / 100,
-    unit: isSleep ? hoursUnit(amount) : minutesUnit(),
+    unit: isSleep ? hoursUnit(amount) : minutesUnit(amount),
     thumbnailUrl: (includeImage && coding?.educationContent?.thumbnail) || undefined,
     object: procedure,
   };
