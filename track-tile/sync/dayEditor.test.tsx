@@ -79,6 +79,13 @@ test('a failed difference is reported and rolled back, also when another is queu
   expect(onError).toHaveBeenCalledTimes(1);
 });
 
+test('taps stop at the largest amount that the server accepts', async () => {
+  const { editor, shows } = await openMonday();
+  await editor.addValue({ value: 999_999 });
+  editor.changeAmount({ kind: 'difference', amount: 5 });
+  await shows([1_000_000, 0]);
+});
+
 test('a deletion that got a 504 succeeds, and sends nothing when repeated', async () => {
   const { cloud, editor, shows } = await openMonday();
   const [added] = await editor.addValue({ value: 3 });
