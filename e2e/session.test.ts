@@ -1,5 +1,5 @@
 import type { Route } from '@playwright/test';
-import { signIn } from './app';
+import { settled, signIn } from './app';
 import { type App, test } from './session';
 import { expect } from './test';
 
@@ -94,6 +94,32 @@ test.describe('one user after another', () => {
         expect(JSON.stringify(cloud.data.observations.all())).toBe(values);
         await expect(page.getByText(/Sorry about that!|Network Error/)).toHaveCount(0);
       });
+});
+
+test('a page that the browser restores from its cache shows and stores nothing before it has loaded again', async ({
+  app,
+}) => {
+  const { page, cloud, water, button, returnToForeground } = app;
+  await signIn(page, cloud);
+  await expect(water(3)).toBeVisible();
+  // The reload fails, so that the page can be examined.
+  await page.route(cloud.origin, (route) => route.abort('aborted'), { times: 1 });
+  const reload = page.waitForRequest(`${cloud.origin}/`);
+  const { userId, refreshToken } = cloud.signIn('jonas');
+  // The browser of the tests has no such cache. These are the events, and what happens between them.
+  await page.evaluate((session) => {
+    dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }));
+    sessionStorage.session = session;
+    dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+  }, JSON.stringify({ userId, refreshToken }));
+  await reload;
+  await expect(water(3)).toBeHidden();
+
+  cloud.expireTokens();
+  await Promise.all([page.waitForResponse('**/oauth/token'), returnToForeground()]);
+  await settled(page);
+  await page.reload();
+  await expect(button(/^Water\s*Track It!/)).toBeVisible();
 });
 
 test('a save during an expired session is stored if the same user signs in again, and never for another', async ({
