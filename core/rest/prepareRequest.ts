@@ -2,6 +2,7 @@ import type { InternalAxiosRequestConfig } from 'axios';
 import { CONSUMER_ACCOUNT_ID } from '@/core/config';
 import { localISOString } from '@/core/format';
 import { type RequestOwner, requestOwner, whileSignedIn } from '@/core/session/requestOwner';
+import { isSignedIn, store } from '@/core/store';
 import { getPreferredLocales } from '@/core/units';
 import { uuidV1 } from '@/platform/device/crypto';
 
@@ -27,8 +28,10 @@ export const authorizeRequest =
   (nextToken: () => Promise<string>) =>
   async <Config extends Pick<InternalAxiosRequestConfig, 'headers' | 'withCredentials' | 'owner'>>(config: Config) => {
     const { headers } = config;
-    if (config.withCredentials !== false) {
-      config.owner ??= requestOwner();
+    const needsToken = config.withCredentials !== false;
+    // While nobody is signed in, a request without a token belongs to nobody: a sign-in's own requests must outlive it.
+    if (needsToken || isSignedIn(store.getState().appState.authStatus)) config.owner ??= requestOwner();
+    if (needsToken) {
       const token = await whileSignedIn(nextToken, config.owner);
       headers.set('Authorization', `Bearer ${token}`);
     }

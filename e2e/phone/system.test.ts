@@ -52,3 +52,30 @@ test.describe(() => {
     await phone.see('Apples');
   });
 });
+
+test.describe(() => {
+  test.use({ seed: 'expiredIdentity' });
+  test("an identity whose confirmation arrives after a log-out isn't linked to the next user", async ({
+    phone,
+    cloud,
+  }) => {
+    const { device } = phone;
+    await phone.tap(/^Sign In With/);
+    await expect.poll(() => device.openedUrls).toHaveLength(1);
+    const respond = cloud.hold('oidc/lakeside/token');
+    phone.openLink(await cloud.signInOnPage(device.openedUrls.join()));
+    await expect.poll(() => cloud.requests('oidc/lakeside/token')).toHaveLength(1);
+
+    await phone.tap('Settings');
+    await phone.tap('Log Out');
+    await phone.tap('Sign In');
+    await phone.type(/^username/i, 'jonas');
+    await phone.type('Password', cloud.password);
+    await phone.tap('Sign In');
+    await phone.see('My Trackers');
+    const identities = cloud.data.identities.all();
+    respond();
+    await phone.loaded('Sign In');
+    expect(cloud.data.identities.all()).toEqual(identities);
+  });
+});
