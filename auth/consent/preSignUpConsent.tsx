@@ -1,5 +1,15 @@
-import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useState,
+} from 'react';
 import { t } from '@/core/i18n';
+import { hasSession } from '../session/session';
 import { getAppConsentProjects } from './agreements';
 import { type ConsentForm, ConsentResult } from './consentForm';
 import { useRequireConsent } from './useRequireConsent';
@@ -42,9 +52,18 @@ export const usePreSignUpConsentDirectives = () => useContext(PreSignUpConsentCo
 
 export const declineWarning = () => t("You will not be able to use Norvale's apps if you decline this agreement");
 
-/** Before sign-up, prompts for those of the app's agreements that haven't been accepted yet. */
+/**
+ * For the screen with which a sign-up starts: prompts for those of the app's agreements that haven't been accepted yet.
+ * Leaving that screen without signing in gives up the sign-up. What was accepted is forgotten then, because it would
+ * count for whoever signs in next.
+ */
 export function usePreSignUpConsent() {
-  const { hasPreSignUpConsentDirective, recordPreSignUpDirective } = usePreSignUpConsentDirectives();
+  const { hasPreSignUpConsentDirective, recordPreSignUpDirective, resetPreSignInConsentCache } =
+    usePreSignUpConsentDirectives();
+  const leave = useEffectEvent(() => {
+    if (!hasSession()) resetPreSignInConsentCache();
+  });
+  useEffect(() => () => leave(), []);
   const { requireConsent } = useRequireConsent();
   const requirePreSignUpConsent = useCallback(async () => {
     const projects = (await getAppConsentProjects()).filter((project) => !hasPreSignUpConsentDirective(project));

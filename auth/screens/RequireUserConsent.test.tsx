@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { useState } from 'react';
 import { Animated } from 'react-native';
 import { pressBackButton } from '@/platform/device/backButton.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { currentRouteName, navigation, openComponent, passTapGuard } from '@/testing';
+import { type AppCloud, currentRouteName, navigation, openComponent, passTapGuard } from '@/testing';
 import { createConsentProject, reviewEULARoute } from '../consent/agreements';
 import { type ConsentFormEntry, ConsentResult } from '../consent/consentForm';
 import { usePreSignUpConsent } from '../consent/preSignUpConsent';
@@ -13,15 +14,25 @@ import { loginRoute, loginRouteName, requireConsentRouteName } from '../routes';
 let requireConsent: ReturnType<typeof useRequireConsent>['requireConsent'];
 let requirePreSignUpConsent: ReturnType<typeof usePreSignUpConsent>['requirePreSignUpConsent'];
 
-function Home() {
+function Start() {
   ({ requireConsent } = useRequireConsent());
   ({ requirePreSignUpConsent } = usePreSignUpConsent());
   return null;
 }
 
-beforeEach(() =>
-  openComponent(<Home />, { as: null, routeMaps: [RequireConsentRouteMap, ReviewEULARouteMap, LoginRouteMap] }),
-);
+let reopenStart = () => {};
+
+function Home() {
+  const [visit, setVisit] = useState(1);
+  reopenStart = () => setVisit(visit + 1);
+  return <Start key={visit} />;
+}
+
+let cloud: AppCloud;
+beforeEach(async () => {
+  const routeMaps = [RequireConsentRouteMap, ReviewEULARouteMap, LoginRouteMap];
+  ({ cloud } = await openComponent(<Home />, { as: null, seed: 'agreementsDue', routeMaps }));
+});
 
 const entry = (title: string, answers: Partial<ConsentFormEntry> = { onAccept: jest.fn() }): ConsentFormEntry => ({
   form: createConsentProject('project', '1', title, 'Text', `I agree to ${title}`).form,
@@ -134,7 +145,7 @@ test('the licence can be reopened read-only', async () => {
   expect(screen.queryByTestId('accept-eula')).toBeNull();
 });
 
-test('what was agreed to before the sign-up is not asked again', async () => {
+async function agreeBeforeSignUp() {
   const onResult = jest.fn();
   act(() => void requirePreSignUpConsent().then(onResult));
   await agreeTo('the above terms of use');
@@ -142,6 +153,23 @@ test('what was agreed to before the sign-up is not asked again', async () => {
   fireEvent.click(screen.getByRole('radio', { name: /^I hereby consent/ }));
   await act(async () => fireEvent.click(agreeButton()));
   expect(onResult).toHaveBeenCalledWith(ConsentResult.Accepted);
+}
+
+test('what was agreed to before the sign-up is not asked again', async () => {
+  await agreeBeforeSignUp();
   await expect(act(() => requirePreSignUpConsent())).resolves.toBe(ConsentResult.Accepted);
   expect(isOpen()).toBe(false);
+});
+
+test.each([
+  ['is recorded for the new user', false, 0, []],
+  ['is not recorded for the next user if the sign-up is given up', true, 2, ['Updated Agreements']],
+])('what was agreed to before a sign-up %s', async (_, isGivenUp, due, alerts) => {
+  await agreeBeforeSignUp();
+  if (isGivenUp) await act(async () => reopenStart());
+  cloud.openSession();
+  await waitFor(() => {
+    expect(cloud.data.directives.where({ status: 'proposed' })).toHaveLength(due);
+    expect(shownDialogs.map(({ title }) => title)).toEqual(alerts);
+  });
 });

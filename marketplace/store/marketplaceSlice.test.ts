@@ -116,9 +116,10 @@ test.each<[string, () => unknown]>([
     dispatch(uninstallApplet(tile)),
   ];
   await waitFor(() => expect(cloud.requests('GetInstalledTiles')).toHaveLength(1));
+  const cached = dispatch(fetchResourceById('recipe-box'));
   endSession();
   cloud.openSession('jonas');
-  await Promise.all(running);
+  await Promise.all([...running, cached]);
   expect(state()).toEqual(initialState);
 });
 

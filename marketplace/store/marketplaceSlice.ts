@@ -85,7 +85,8 @@ const marketplaceSlice = buildCreateSlice({ creators: { asyncThunk: asyncThunkCr
         rejected: (state) => markFailed(state.programEnrollments),
       }),
 
-      fetchResourceById: create.asyncThunk(api.fetchApplication, {
+      fetchResourceById: create.asyncThunk((id: string) => whileSignedIn(() => api.fetchApplication(id)), {
+        options: signedInOnly,
         fulfilled(state, { payload }) {
           tileResourceAdapter.setOne(state.installedResources.values, payload);
         },
