@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useState } from 'react';
-import { ConsentResult, detectDataReplicationAccounts, recordConsentDirective, useRequireConsent } from '@/auth';
+import { detectDataReplicationAccounts, recordConsentDirective, useRequireConsent } from '@/auth';
 import { leadingDebounce, tapPause } from '@/common/helpers/debounce';
 import { useScreenNavigation } from '@/common/navigation';
 import { t } from '@/core/i18n';
@@ -12,8 +12,11 @@ import { requestImmunizations } from '@/wearables';
 import { getRouteByName, useDeepLinkRouteHandler } from '../routesByName';
 import { type AppletMessage, readAppletMessage } from './appletMessage';
 
-/** Handles the page's messages. `onConsent` is called when the user has given consent. */
-export function useAppletMessages(onConsent: () => void) {
+/**
+ * Handles the page's messages. `onDecision` is called once the user's answer to a consent is stored. By then they may be
+ * back on the page.
+ */
+export function useAppletMessages(onDecision: () => void) {
   const navigation = useScreenNavigation();
   const openRoute = useDeepLinkRouteHandler();
   const [openUrlOnce] = useState(() => leadingDebounce(openURL, tapPause));
@@ -22,9 +25,11 @@ export function useAppletMessages(onConsent: () => void) {
 
   const askForConsent = useCallback(
     async ({ directive, account, project }: Extract<AppletMessage, { type: 'openConsent' }>) => {
-      const record = (accepted: boolean) =>
-        recordConsentDirective({ directiveId: directive.id, projectId: project }, account, accepted);
-      const result = await requireConsent(
+      const record = async (accepted: boolean) => {
+        await recordConsentDirective({ directiveId: directive.id, projectId: project }, account, accepted);
+        onDecision();
+      };
+      await requireConsent(
         [
           {
             form: directive.form,
@@ -37,9 +42,8 @@ export function useAppletMessages(onConsent: () => void) {
         t('You will lose access to this project if you decline this agreement.'),
         true,
       );
-      if (result === ConsentResult.Accepted) onConsent();
     },
-    [requireConsent, onConsent],
+    [requireConsent, onDecision],
   );
 
   return useCallback(
