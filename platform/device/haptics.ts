@@ -1,5 +1,7 @@
 import * as Haptics from 'expo-haptics';
 
+const impactLight = () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Light);
+
 const feedback: Record<string, () => Promise<void>> = {
   selection: () => Haptics.selectionAsync(),
   impactMedium: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Medium),
@@ -13,5 +15,5 @@ const feedback: Record<string, () => Promise<void>> = {
 export async function tap(kind = '') {
   // The name can come from a web page, and plain indexing would also find "constructor".
   const named = Object.hasOwn(feedback, kind) ? feedback[kind] : undefined;
-  await (named ?? Haptics.impactAsync)();
+  await (named ?? impactLight)();
 }
