@@ -51,7 +51,7 @@ async function ask(path, method, body) {
     headers: { Authorization: 'Bearer ' + await token(), 'Norvale-Account': query.get('accountId') ?? '', 'Content-Type': 'application/json' },
   });
   if (response.status === 403) throw new Error((await response.json()).message);
-  if (!response.ok) throw new Error(texts.unreachable);
+  if (!response.ok) throw Object.assign(new Error(texts.unreachable), { status: response.status });
   return response.json();
 }
 `;

@@ -35,8 +35,12 @@ async function start() {
         await ask(response, 'PATCH', { answers });
         location.href = '/surveys/done?pending-zq-action=completed';
       } catch (error) {
-        problem.textContent = error.message;
-        button.disabled = false;
+        // It has been answered on another device.
+        if (error.status === 409) await start();
+        else {
+          problem.textContent = error.message;
+          button.disabled = false;
+        }
       }
       postToApp('enable-closing-survey');
     };
