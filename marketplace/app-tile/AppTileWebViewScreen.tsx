@@ -30,6 +30,7 @@ function AppTileView({ tile, onRetry }: { tile?: AppTile; onRetry: () => void })
     <PageView
       ref={page}
       source={{ uri: loaded.value.uri }}
+      title={tile?.title}
       sessionItems={loaded.value.sessionItems}
       geolocationEnabled
       cacheEnabled={false}

@@ -16,6 +16,8 @@ export const PENDING_ZQ_ACTION = 'pending-zq-action';
 
 type Props = {
   appUrl: string;
+  /** The title of the screen, also if its header shows none. */
+  title: string;
   searchParams?: Record<string, string>;
   /** Notifies the page when the app returns to the foreground. */
   shouldRefreshOnResume?: boolean;
@@ -39,6 +41,7 @@ export function WebAppletView({ onAuth, ...props }: Props) {
 
 export function WebAppletViewInternal({
   appUrl,
+  title,
   searchParams,
   shouldRefreshOnResume = false,
   accessToken,
@@ -56,6 +59,7 @@ export function WebAppletViewInternal({
     <PageView
       ref={page}
       source={{ uri: appletUrl(appUrl, searchParams) }}
+      title={title}
       sessionItems={sessionItemsOf(accessToken)}
       geolocationEnabled
       cacheEnabled={false}

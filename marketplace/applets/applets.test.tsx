@@ -1,6 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react';
+import type { AxiosResponse } from 'axios';
 import { Text } from 'react-native';
 import { type RequireConsentParams, requireConsentRouteName } from '@/auth/routes';
+import { restApiClient } from '@/core/rest';
 import { sleepPillarRouteName } from '@/pillars/routes';
 import { returnToForeground } from '@/platform/device/appState.fake';
 import { pressBackButton } from '@/platform/device/backButton.fake';
@@ -19,6 +21,7 @@ const messages: string[] = [];
 const Applet = () => (
   <WebAppletViewInternal
     appUrl="https://apps.example/today/"
+    title="Today"
     accessToken="token"
     shouldRefreshOnResume
     onMessage={(text) => messages.push(text)}
@@ -124,23 +127,22 @@ test.each(['', 'javascript:alert(1)', 'https://%'])('the invalid URL "%s" is rep
   expect(reports()).toBe(1);
 });
 
-test('a page requests consent and is notified when it is given', async () => {
-  act(() => page().load());
-  await post('openConsent', { directive: { id: '1', status: 'active', form: { title: 'Share' } }, account: 'a' });
-  await screen.findByText('Other');
-  const { forms, cancellable, onCompleted }: Partial<RequireConsentParams> = Object(
-    navigation.getCurrentRoute()?.params,
-  );
-  expect(forms).toMatchObject([{ form: { title: 'Share' } }]);
-  expect(cancellable).toBe(true);
-  const heard = page().scripts.length;
-  await act(async () => {
-    // The server already has this consent, so `onAccept` sends no request.
-    await forms?.[0]?.onAccept?.();
-    onCompleted?.('Accepted');
-  });
-  expect(page().scripts).toHaveLength(heard + 1);
-});
+test.each(['onAccept', 'onDecline'] as const)(
+  'a page that requests consent is notified once the answer is stored, even if the user has gone back: %s',
+  async (answer) => {
+    jest.spyOn(restApiClient, 'updateConsentDirective').mockResolvedValue({} as AxiosResponse);
+    act(() => page().load());
+    await post('openConsent', { directive: { id: '1', status: 'proposed', form: { title: 'Share' } }, account: 'a' });
+    await screen.findByText('Other');
+    const { forms, cancellable }: Partial<RequireConsentParams> = Object(navigation.getCurrentRoute()?.params);
+    expect(forms).toMatchObject([{ form: { title: 'Share' } }]);
+    expect(cancellable).toBe(true);
+    act(() => navigation.goBack());
+    const heard = page().scripts.length;
+    await act(async () => void (await forms?.[0]?.[answer]?.()));
+    expect(page().scripts).toHaveLength(heard + 1);
+  },
+);
 
 test.each([
   ['Agreement', 'openConsent', { directive: { id: '1', status: 'proposed', form: { title: 'Share' } }, account: 'a' }],

@@ -1,5 +1,6 @@
 import type { ScreenProps } from '@/common/navigation';
 import { APIConfig } from '@/core/config';
+import { t } from '@/core/i18n';
 import { WebAppletView } from '../applets/WebAppletView';
 import type { TodayParams } from '../routes';
 
@@ -10,6 +11,7 @@ export default function TodayAppletView({ route, shouldRefreshOnResume }: Props)
   return (
     <WebAppletView
       appUrl={APIConfig.ovraApplets.wellnessUrl}
+      title={t('Today')}
       searchParams={{
         app,
         ...(program && { program }),

@@ -18,6 +18,8 @@ export type WebPageProps = {
   ref?: Ref<WebPageHandle>;
   /** `headers` is ignored on the web, where an iframe can't send any. */
   source: { uri: string; headers?: Record<string, string> };
+  /** The iframe's title for screen readers, on the web. */
+  title?: string;
   /** Written to the page's session storage once it has loaded. Other origins never receive it. */
   sessionItems?: Record<string, string>;
   /**

@@ -109,7 +109,7 @@ export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...p
         ref={frame}
         // A URL without an origin, such as "javascript:…", would run with the app's origin.
         src={origin && source.uri}
-        title={props.testID}
+        title={props.title}
         sandbox={props.isIsolated ? permissions : `${permissions} allow-same-origin`}
         allow={props.geolocationEnabled ? 'geolocation' : undefined}
         data-testid={props.testID}

@@ -14,6 +14,7 @@ export function AppTileScreen({ navigation, route }: ScreenProps<AppTileParams>)
   return (
     <WebPage
       source={{ uri: source.url }}
+      title={title}
       geolocationEnabled
       cacheEnabled={false}
       loading={<ActivityIndicator style={styles.loading} />}

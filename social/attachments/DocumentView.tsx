@@ -21,13 +21,14 @@ for (const id of ${JSON.stringify(hiddenElements)}) document.getElementById(id)?
 document.getElementById('viewerContainer')?.style.setProperty('bottom', '0');`;
 
 /** A read-only document viewer. */
-export function DocumentView({ documentURL }: { documentURL: string }) {
+export function DocumentView({ documentURL, title }: { documentURL: string; title?: string }) {
   const page = useRef<WebPageHandle>(null);
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']} style={{ flex: 1 }}>
       <PageView
         ref={page}
         source={{ uri: documentURL, headers: { ...restApiClient.getComponentHeaders(documentURL) } }}
+        title={title}
         onLoadEnd={() => page.current?.run(makeReadOnly)}
         testID="document-webView"
         loadingTestID="document-webView-loading"

@@ -5,6 +5,7 @@ import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { PageLoading, PageView } from '@/common/web-page';
 import { Analytics, Events } from '@/core/analytics';
 import { errors, presentKWError } from '@/core/errors';
+import { t } from '@/core/i18n';
 import type { OnboardWithStripeParams } from '../../routes';
 import { useOnboardingLink } from './useOnboardWithStripe';
 
@@ -47,6 +48,7 @@ export default function OnboardWithStripeScreen({ navigation, route }: ScreenPro
     <PageView
       key={source.uri}
       testID="stripe-onboard-webview"
+      title={t('connect-with-stripe', { defaultValue: 'Connect with Stripe' })}
       source={source}
       onNavigation={({ url }) => {
         if (url.includes(paths.return)) closeOnce();

@@ -65,6 +65,7 @@ export const PreCallSteps = Object.assign(
             <WebPage
               isIsolated
               source={{ uri: page.link }}
+              title={page.title}
               scriptBeforeContent={page.script}
               loading={<ActivityIndicator size="large" style={styles.loading} />}
             />

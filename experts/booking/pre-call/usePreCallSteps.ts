@@ -13,7 +13,7 @@ import { storageScript } from './storageScript';
 export type ListedStep = PreCallStep & { id: string; completed: boolean };
 
 /** The page shown in the drawer, and the script that prepares its local storage. */
-export type OpenPage = { link: string; script?: string };
+export type OpenPage = { title: string; link: string; script?: string };
 
 /** The pages that an expert wants read before a call. Each counts as read once it has been opened. */
 export function usePreCallSteps(preCallSteps: PreCallStep[]) {
@@ -38,11 +38,11 @@ export function usePreCallSteps(preCallSteps: PreCallStep[]) {
     return storageScript(items, uuidV4());
   }
 
-  async function openStep({ id, link, frameable }: ListedStep) {
+  async function openStep({ id, title, link, frameable }: ListedStep) {
     if (!isWebUrl(link)) report(new Error('The URL is not that of a web page'), 'Opening link failed');
     // In a browser, only some pages can be shown in a frame, and none can get the script.
-    else if (Platform.OS !== 'web') setPage({ link, script: await scriptFor(link) });
-    else if (frameable) setPage({ link });
+    else if (Platform.OS !== 'web') setPage({ title, link, script: await scriptFor(link) });
+    else if (frameable) setPage({ title, link });
     else await openWebPage(link, openPopUp).catch((error: unknown) => report(error, 'Opening link failed'));
     setSteps((listed) => listed.map((step) => (step.id === id ? { ...step, completed: true } : step)));
   }

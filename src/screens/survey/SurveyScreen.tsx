@@ -15,7 +15,8 @@ const events = Events.tiles.today;
 const recordOpening = () => void Analytics.track(events.surveyOpened);
 
 export default function SurveyScreen({ navigation, route }: ScreenProps<SurveyParams>) {
-  const { account = '', projectId = '', questionnaire = '', onDidCompleteSurvey, disableDismiss } = route.params ?? {};
+  const { account = '', projectId = '', questionnaire = '', surveyName = '' } = route.params ?? {};
+  const { onDidCompleteSurvey, disableDismiss } = route.params ?? {};
   const isCompleted = useRef(false);
   const close = () => closeScreen(navigation, route);
   const mayAnswer = useSurveyConsent(projectId, account, close);
@@ -43,6 +44,7 @@ export default function SurveyScreen({ navigation, route }: ScreenProps<SurveyPa
         <View style={mayAnswer ? styles.page : styles.hidden}>
           <WebAppletView
             appUrl={APIConfig.ovraApplets.surveysUrl}
+            title={surveyName}
             searchParams={{ accountId: account, projectId, responseId: questionnaire }}
             onAuth={recordOpening}
             onMessage={listenToPage}
