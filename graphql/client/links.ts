@@ -2,7 +2,18 @@ import { ApolloLink } from '@apollo/client';
 import { ServerError } from '@apollo/client/errors';
 import { BaseBatchHttpLink } from '@apollo/client/link/batch-http';
 import { SetContextLink } from '@apollo/client/link/context';
-import { catchError, defer, mergeMap, NEVER, type Observable, of, takeUntil, tap, throwError, timeout } from 'rxjs';
+import {
+  catchError,
+  defer,
+  finalize,
+  mergeMap,
+  NEVER,
+  type Observable,
+  of,
+  takeUntil,
+  throwError,
+  timeout,
+} from 'rxjs';
 import { APIConfig } from '@/core/config';
 import { SessionEndedError } from '@/core/errors/SessionEndedError';
 import { apiGraphQLURL, REQUEST_TIME_LIMIT, restApiClient } from '@/core/rest';
@@ -34,12 +45,13 @@ export const sessionLink = new ApolloLink((operation, forward) =>
 
 /**
  * A mutation updates the cache itself. The response to a query that was under way at the same time can lack the change,
- * and would undo it: a new post would disappear from its list.
+ * and would undo it: a new post would disappear from its list. That includes a mutation that fails, because the server
+ * can have stored it.
  */
 export function ownChangesLink() {
   let changes = 0;
   return new ApolloLink((operation, forward) => {
-    if (operation.operationType === 'mutation') return forward(operation).pipe(tap(() => void changes++));
+    if (operation.operationType === 'mutation') return forward(operation).pipe(finalize(() => void changes++));
     if (!operation.getContext().includesOwnChanges) return forward(operation);
     const load = (): Observable<ApolloLink.Result> => {
       const before = changes;

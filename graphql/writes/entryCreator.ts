@@ -16,12 +16,12 @@ export type Creation<Entry extends Stored> = {
    */
   isRetry?: boolean;
   /**
-   * The entries of the list before the request. Leave it undefined if the list hasn't loaded. The function then doesn't
-   * look for the new entry, because it could find an older equal one, and the user's entry would be lost. Leave it empty
-   * if `isSame` can't take an older entry for the new one, as when both have an exact time.
+   * The cached entries of the list, which tell the new entry from older equal ones. If the list isn't cached, it is loaded
+   * before anything is sent, and if that fails, nothing is. Pass an empty list if `isSame` can't take an older entry for
+   * the new one, as when both have an exact time.
    */
-  known: readonly Stored[] | undefined;
-  /** Loads that list again. */
+  known: readonly Stored[] | null | undefined;
+  /** Loads that list from the server. */
   reload: () => Promise<readonly Entry[] | undefined>;
   /** Whether an entry has the content that was sent. */
   isSame: (entry: Entry) => boolean;
@@ -60,10 +60,13 @@ export function entryCreator<Entry extends Stored>() {
   return async ({ draft: content, isRetry = false, known, reload, isSame, send, onFound }: Creation<Entry>) => {
     const { confirmedIds, requests, unconfirmed } = currentHistory();
     const draft = JSON.stringify(content);
-    const knownIds = new Set(known?.map(({ id }) => id));
+    const stored = await unconfirmed.get(draft)?.();
+    unconfirmed.delete(draft);
+    if (stored && (isRetry || !known?.some(({ id }) => id === stored.id))) return stored;
+
+    const knownIds = new Set((known ?? (await reload()))?.map(({ id }) => id));
 
     async function findStored() {
-      if (!known) return undefined;
       // An equal entry may be stored, but still wait for its response. Only that tells which entry belongs to which
       // request.
       await Promise.allSettled(requests.filter((other) => other.draft === draft).map(({ response }) => response));
@@ -74,10 +77,6 @@ export function entryCreator<Entry extends Stored>() {
       onFound?.(found);
       return found;
     }
-
-    const stored = await unconfirmed.get(draft)?.();
-    unconfirmed.delete(draft);
-    if (stored && (isRetry || !knownIds.has(stored.id))) return stored;
 
     const request = { draft, response: send() };
     requests.push(request);

@@ -41,7 +41,18 @@ test('an entry whose response was lost is found, and one that never arrived is n
   const hello = { text: 'Hello' };
   expect(await send(hello, lost)).toBe('failed');
   expect(await send(hello, () => store(hello).then(lost))).toBe('2');
-  expect(await send(hello, () => store(hello).then(lost), null)).toBe('failed');
+});
+
+test('before a list has loaded, an entry is created only once the list can confirm it', async () => {
+  const { stored, store, send, reload } = conversation({ id: '1', text: 'Hello' });
+  const hello = { text: 'Hello' };
+  const deliver = jest.fn(() => store(hello).then(lost));
+  reload.mockImplementationOnce(lost);
+  expect(await send(hello, deliver, null)).toBe('failed');
+  expect(deliver).not.toHaveBeenCalled();
+  expect(await send(hello, deliver, null, true)).toBe('2');
+  expect(await send(hello, lost, null)).toBe('failed');
+  expect(stored).toHaveLength(2);
 });
 
 test('a retry sends nothing if the entry turns out to be stored', async () => {

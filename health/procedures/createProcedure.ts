@@ -93,8 +93,8 @@ export function useCreateProcedure(pillar: ProcedurePillar, optimistic = true): 
         : undefined;
       return create({
         draft: [pillar, codeDisplay, end.getTime() - start.getTime(), getStartOfDate(end)],
-        // If the list hasn't loaded, no entries are known. That is enough for an entry of today: it ends now, so no
-        // older one can be taken for it. All entries of an earlier day end at the same time.
+        // An entry of today doesn't need the list: it ends now, so no older one can be taken for it. All entries of an
+        // earlier day end at the same time.
         known: proceduresIn(procedureWeek.read(client.cache, week)) ?? (isToday(end) ? [] : undefined),
         reload: async () => proceduresIn(await procedureWeek.reload(client, week)),
         isSame: (other) => isSameProcedure(other, procedure),

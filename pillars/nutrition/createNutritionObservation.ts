@@ -60,8 +60,8 @@ export function useCreateNutritionObservation(optimistic = true): CreateNutritio
       const optimisticResponse = optimistic ? optimisticResponseFor(value, effectiveDate, coding) : undefined;
       return create({
         draft: [coding, value, getStartOfDate(effectiveDate)],
-        // If the list hasn't loaded, no entries are known. That is enough for an entry of today: it has the current
-        // time, so no older one can be taken for it. All entries of an earlier day have the same time.
+        // An entry of today doesn't need the list: it has the current time, so no older one can be taken for it. All
+        // entries of an earlier day have the same time.
         known: observationsIn(nutritionWeek.read(client.cache, week)) ?? (isToday(effectiveDate) ? [] : undefined),
         reload: async () => observationsIn(await nutritionWeek.reload(client, week)),
         isSame: (other) => hasSameContent(other, observation),

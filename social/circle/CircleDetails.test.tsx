@@ -266,6 +266,19 @@ describe('writing', () => {
     expect(shownDialogs).toHaveLength(1 - count);
   });
 
+  test('a post that is written before the feed has loaded is stored once, even if its response is lost', async () => {
+    const cloud = await openCloud();
+    const respond = cloud.hold('DiscussionsPosts');
+    await open(cloud, 'circle-habits');
+    cloud.mode('lost', { match: 'CircleDetailsCreatePost', times: 1 });
+    await (await write('Good morning')).sending;
+    respond();
+    await settled();
+    expect(await screen.findAllByText('Good morning')).toHaveLength(1);
+    expect(cloud.data.posts.where({ message: 'Good morning' })).toHaveLength(1);
+    expect(shownDialogs).toEqual([]);
+  });
+
   test('a member is told when the circle allows no posts', async () => {
     const cloud = await openCloud();
     forbidPosts(cloud, 'circle-habits');

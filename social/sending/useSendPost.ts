@@ -26,7 +26,7 @@ type Kind<Author> = {
   /** The posts that are already cached there. Undefined if they haven't loaded. */
   known: readonly PostEdge[] | undefined;
   /** Loads the newest posts there into the cache. */
-  reload: () => Promise<readonly { node: StoredPost }[] | undefined>;
+  reload: () => Promise<readonly (PostEdge & { node: StoredPost })[] | undefined>;
   /** The signed-in user's record, which the optimistic post shows. */
   loadAuthor: () => Promise<Author>;
   create: (content: NewContent<Author>) => Promise<StoredPost | null | undefined>;
@@ -60,8 +60,9 @@ export function useSendPost() {
   const createAttachment = useCreateAttachment();
 
   return async <Author>({ message, attachment, isRetry }: PostDraft, kind: Kind<Author>) => {
-    const { parent, known, reload, loadAuthor, create } = kind;
+    const { parent, reload, loadAuthor, create } = kind;
     const userId = getAuthUserId();
+    let { known } = kind;
     let files: string | undefined;
 
     async function send() {
@@ -92,9 +93,11 @@ export function useSendPost() {
         isRetry,
         known: known?.map(({ node }) => node),
         async reload() {
-          const posts = (await reload())?.map(({ node }) => node) ?? [];
+          const edges = (await reload()) ?? [];
+          const posts = edges.map(({ node }) => node);
           // The reloaded page can reach further back than the known posts did.
           const firstKnown = posts.findIndex(({ id }) => known?.some(({ node }) => node.id === id));
+          known ??= edges;
           return firstKnown < 0 ? posts : posts.slice(0, firstKnown);
         },
         isSame: (post) =>

@@ -13,7 +13,7 @@ export function createCircle(client: ApolloClient, input: CircleCreationInput) {
     draft: input,
     // Nobody wants two equal circles.
     isRetry: true,
-    known: cachedMyCircles(client.cache, userId) ?? undefined,
+    known: cachedMyCircles(client.cache, userId),
     reload: () => reloadMyCircles(client, userId),
     isSame: ({ name }) => name === input.name,
     async send() {
