@@ -1,9 +1,12 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { SessionEndedError } from '@/core/errors';
 import { ConnectionError } from '@/platform/device/connectionError';
 import { accepted, changeOnce, entryCreator, lacks, optimisticId } from '.';
 
 type Message = { id: string; text: string; photo?: string };
 const lost = () => Promise.reject(new ConnectionError());
+const incomplete = (message: Message) =>
+  Promise.reject(new CombinedGraphQLErrors({ data: { createMessage: message }, errors: [{ message: 'No author' }] }));
 
 /** A server's list of messages, which can lose a request or its response. */
 function conversation(...stored: Message[]) {
@@ -41,6 +44,7 @@ test('an entry whose response was lost is found, and one that never arrived is n
   const hello = { text: 'Hello' };
   expect(await send(hello, lost)).toBe('failed');
   expect(await send(hello, () => store(hello).then(lost))).toBe('2');
+  expect(await send(hello, () => store(hello).then(incomplete))).toBe('3');
 });
 
 test('before a list has loaded, an entry is created only once the list can confirm it', async () => {

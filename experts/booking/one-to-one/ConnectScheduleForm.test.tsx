@@ -296,11 +296,25 @@ test('a payment step that is no longer needed does not lead on to the booking', 
   expect(bookings()).toEqual([]);
 });
 
-test.each(['lost', '504'] as const)('a booking whose response is %s may have gone through', async (mode) => {
+/** The next response also reports an error, as for a field that the service could not fill in. */
+function failInPart() {
+  const send = globalThis.fetch;
+  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+    const body = await (await send(...request)).json();
+    const error = { message: 'There is no link', extensions: { code: 'INVALID_PHONE_NUMBER' } };
+    return Response.json({ ...body, errors: [error] });
+  });
+}
+
+test.each([
+  ['lost', () => cloud.mode('lost', { match: 'ScheduleVideoConversation' })],
+  ['a 504', () => cloud.mode('504', { match: 'ScheduleVideoConversation' })],
+  ['incomplete', failInPart],
+])('a booking whose response is %s may have gone through', async (_, prepare) => {
   await openBooking({ expertIdFilter: 'expert-grace', conversationTypes: [ConversationType.scheduleVideo] });
   await chooseTomorrow();
   await screen.findByText('Your Information');
-  cloud.mode(mode, { match: 'ScheduleVideoConversation' });
+  prepare();
   next();
   await screen.findByText(/^Unable to confirm your booking\. It may have gone through/);
   expect(bookings()).toHaveLength(1);

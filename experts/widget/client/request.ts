@@ -1,5 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { ServerError } from '@apollo/client/errors';
+import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
 import { print } from 'graphql';
 import { Platform } from 'react-native';
 import { REQUEST_TIME_LIMIT } from '@/core/rest/timeLimit';
@@ -58,9 +58,12 @@ async function post(url: string, init: RequestInit) {
 
 function errorIn(body: Record<string, unknown> | undefined) {
   const errors = Array.isArray(body?.errors) ? body.errors : [];
-  if (!errors.length && asRecord(body?.data)) return undefined;
+  const data = asRecord(body?.data);
+  if (!errors.length && data) return undefined;
   const first = asRecord(errors[0]);
   const message = asString(first?.message) || 'Error when processing request';
+  // Whatever the error's code, the service has done what was asked, such as to book a call.
+  if (Object.values(data ?? {}).some(Boolean)) return new CombinedGraphQLErrors({ data, errors: [{ message }] });
   const code = asString(asRecord(first?.extensions)?.code);
   return code ? new ApolloError(message, code) : new Error(message);
 }
