@@ -38,8 +38,8 @@ test('each order lists the first ten members, highest first, with three medals',
 test('after the day was moved, the weekly leaderboard is that of its week', async () => {
   const { cloud } = await openComponent(<CircleDetailsMembers circleId="circle-habits" isMember />);
   for (let days = 0; days < 8; days += 1) {
-    fireEvent.click(await screen.findByTestId('DailyItemsHeaderPrev'));
     passTapGuard();
+    fireEvent.click(await screen.findByTestId('DailyItemsHeaderPrev'));
   }
   const day = addDays(new Date(), -8);
   await waitFor(() => expect(lastRequest(cloud)).toContain(getDayISOString(day)));

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { CommonImages } from '@/common/images';
 import { errorClient } from '@/core/monitoring';
@@ -15,6 +16,31 @@ import {
 } from '.';
 
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+/** Its first tap opens something whose render takes as long as `block`. */
+function SlowOpener({ onPress, block }: { onPress: () => void; block: () => void }) {
+  const [isOpen, setIsOpen] = useState(false);
+  if (isOpen) block();
+  const open = () => {
+    onPress();
+    setIsOpen(true);
+  };
+  return <BigActionButton title="Open" onPress={open} />;
+}
+
+test('the second tap of a double tap is dropped even if it had to wait for a slow render', async () => {
+  let time = performance.now();
+  const clock = jest.spyOn(performance, 'now').mockImplementation(() => time);
+  const onPress = jest.fn();
+  const block = () => {
+    time += 800;
+  };
+  render(<SlowOpener onPress={onPress} block={block} />);
+  await act(async () => fireEvent.click(screen.getByRole('button')));
+  fireEvent.click(screen.getByRole('button'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  clock.mockRestore();
+});
 
 describe('a burst of taps', () => {
   beforeEach(() => jest.useFakeTimers());

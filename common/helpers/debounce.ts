@@ -4,11 +4,17 @@ export const tapPause = 750;
 /** Runs the first call at once and drops further ones until `wait` milliseconds pass without a call. */
 export function leadingDebounce<Args extends unknown[]>(act: (...args: Args) => void, wait: number) {
   let lastCall = Number.NEGATIVE_INFINITY;
+  const noteCall = () => {
+    lastCall = performance.now();
+  };
   return (...args: Args) => {
-    const now = performance.now();
-    const isFirst = now - lastCall >= wait;
-    lastCall = now;
-    if (isFirst) act(...args);
+    const isFirst = performance.now() - lastCall >= wait;
+    noteCall();
+    if (!isFirst) return;
+    act(...args);
+    // The action and its render can block the app for longer than `wait`, and a second tap arrives only after them. React
+    // renders in a microtask that it has queued by now.
+    queueMicrotask(noteCall);
   };
 }
 
