@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { Animated, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Animated, ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { Touchable } from '@/common/buttons';
 import { useDialogControls } from '../../widget/dialog';
 import { Close } from '../../widget/display';
@@ -60,7 +60,9 @@ export function DiscountDetails({ description, discountComponent, onClose, style
           <Close size={20} color={palette.black.main} />
         </Touchable>
       </View>
-      <DiscountDetailsDescription description={description} />
+      <ScrollView>
+        <DiscountDetailsDescription description={description} />
+      </ScrollView>
     </View>
   );
 }

@@ -1,8 +1,15 @@
-import { act, render, renderHook, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { i18nInstance } from '@/core/i18n';
+import { pressBackButton } from '@/platform/device/backButton.fake';
 import type { ExpertPricing } from '../../widget/state';
-import { ExpertDiscountedRate, ExpertRate, isExpertWithDiscount, useSlideInFromTopAnimation } from '.';
+import {
+  ExpertDiscountedRate,
+  ExpertRate,
+  ExpertRateWithDetails,
+  isExpertWithDiscount,
+  useSlideInFromTopAnimation,
+} from '.';
 
 beforeAll(() => i18nInstance.changeLanguage('en-US'));
 
@@ -37,6 +44,15 @@ test.each([
   const expert = { pricing, account: { id: 'a', schedulingBlockSize } };
   if (!isExpertWithDiscount(expert)) throw new Error('There is no discount');
   expect(render(<ExpertDiscountedRate expert={expert} />).container.textContent).toBe(text);
+});
+
+test("on a host's screen, Back closes the details of a discount", async () => {
+  render(<ExpertRateWithDetails expert={{ pricing: priced(200, 100) }} />);
+  fireEvent.click(screen.getByText('Details'));
+  await screen.findByText('Half price');
+  act(() => void pressBackButton());
+  await waitFor(() => expect(screen.queryByText('Half price')).toBeNull());
+  expect(pressBackButton()).toBe(false);
 });
 
 test('a view that slides in is mounted until it has slid out', async () => {

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { useStableCallback } from '@/common/helpers';
+import { onBackButton } from '@/platform/device/backButton';
 
 type Release = () => void;
 
@@ -35,6 +36,7 @@ function useStackingCallbacks() {
 
 const nothing = () => {};
 
+/** For what a host's screen shows without a dialog, such as the details of a discount. */
 const defaultDialogContext: {
   isOpen: boolean;
   closeDialog: () => void;
@@ -46,7 +48,14 @@ const defaultDialogContext: {
   closeDialog: nothing,
   dialogCloseLock: { isLocked: false, addLock: () => nothing },
   addTitle: () => nothing,
-  viewStack: { addFrame: () => nothing, pop: () => undefined },
+  viewStack: {
+    addFrame: (goBack) =>
+      onBackButton(() => {
+        goBack();
+        return true;
+      }),
+    pop: () => undefined,
+  },
 };
 
 const DialogControls = createContext(defaultDialogContext);

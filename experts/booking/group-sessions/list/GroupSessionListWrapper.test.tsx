@@ -55,6 +55,13 @@ test('a session that is opened right after a registration starts with its own de
   await press('$45.00 USD');
   expect(screen.getByLabelText('Credit Card')).toHaveProperty('value', '');
   expect(cloud.data.expertBookings.all()).toHaveLength(1);
+
+  // The service may still grant the coupon, but a booking no longer sends it.
+  fireEvent.click(screen.getByTestId('connect-widget-dialog-close'));
+  const searches = () =>
+    cloud.requests('GetGroupSessionListInitializationData').map(({ body }) => JSON.stringify(body));
+  await waitFor(() => expect(searches()).toHaveLength(2), { timeout: 3000 });
+  expect(searches()[1]).not.toContain(couponIds.halfPrice);
 });
 
 test('the host can open a session as soon as the list has loaded, and a date that cannot be read is no bound', async () => {

@@ -67,7 +67,7 @@ export function StatefulGroupSessionList(props: GroupSessionListProps) {
     dispatch,
     isOutdated: state.isOutdated && dialogState === DialogState.unmounted,
     initializeWithApi: initializeGroupSessionList,
-    initializationOptions: { ...props, deferInit: false },
+    initializationOptions: { ...props, coupon: state.coupon, deferInit: false },
     onWidgetInitialized(outcome) {
       if (outcome.error) return props.onInitializationEvent?.(outcome);
       // Pass on the sessions, because the host may open one before this component has rendered with them.
