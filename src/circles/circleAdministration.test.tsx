@@ -128,12 +128,12 @@ describe('creating', () => {
 
   test('a circle is created only once if the response was lost, even if the next request fails too', async () => {
     const { client } = await open({ onCircleCreated });
-    // Load the user's circles first. In the app, the dashboard has done that before the form opens.
-    await reloadMyCircles(client, 'demo');
     typeName('Night Walkers');
     await describeCircle('After ten');
     cloud.mode('lost', { match: 'CreateCircleMutation', times: 1 });
+    // The user's circles load before the new one is sent, but not afterwards.
     cloud.mode('offline', { match: 'MyCirclesQuery', times: 1 });
+    cloud.mode('slow', { match: 'MyCirclesQuery', times: 1, delay: 0 });
     await save();
     await findDialog('Error Creating Circle');
     await reloadMyCircles(client, 'demo');
