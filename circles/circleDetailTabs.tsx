@@ -1,5 +1,7 @@
 import { createContext, type PropsWithChildren, use } from 'react';
 import { Dimensions } from 'react-native';
+import { useOpenings } from '@/common/navigation';
+import { ScreenOpenings } from '@/graphql/screenOpenings';
 
 /** Keys of the tabs of a circle's screen. */
 export const CircleDetailTabs = {
@@ -27,9 +29,14 @@ export function CircleDetailsCurrTabProvider(props: PropsWithChildren<{ currTabI
   return <CircleDetailsCurrTabContext value={props.currTabIndex}>{props.children}</CircleDetailsCurrTabContext>;
 }
 
-/** Provides the key of the tab that its children belong to. */
+/** Provides the key of the tab that its children belong to. Their data loads again when the user returns to the tab. */
 export function CircleDetailsMyTabProvider(props: PropsWithChildren<{ myTabIndex: CircleDetailTabs }>) {
-  return <CircleDetailsMyTabContext value={props.myTabIndex}>{props.children}</CircleDetailsMyTabContext>;
+  const openings = useOpenings(use(CircleDetailsCurrTabContext) === props.myTabIndex);
+  return (
+    <CircleDetailsMyTabContext value={props.myTabIndex}>
+      <ScreenOpenings value={use(ScreenOpenings) + openings}>{props.children}</ScreenOpenings>
+    </CircleDetailsMyTabContext>
+  );
 }
 
 /** Also true outside a circle's screen, where there are no tabs. */

@@ -1,4 +1,4 @@
-import { signIn } from './app';
+import { settled, signIn } from './app';
 import { expect, test } from './test';
 
 test("a circle's header collapses with every tab, and its feed pages and survives a covering screen", async ({
@@ -68,6 +68,47 @@ test("a circle's header collapses with every tab, and its feed pages and survive
   // The keyboard brings the header's buttons back into view.
   await page.getByRole('tab', { name: 'Discussions' }).press('Shift+Tab');
   await collapsedBy(0, 'circle-details-list');
+});
+
+test('a circle that is opened again shows new posts, and a list keeps its place', async ({ page, cloud }) => {
+  const feed = page.getByTestId('circle-details-list');
+  const oldest = feed.getByTestId('post-readyhabit-13');
+  const openTab = (name: RegExp) => page.getByRole('tab', { name }).click();
+  const { posts, notifications } = cloud.data;
+  const addPost = (message: string) => {
+    const [post] = posts.where({ id: 'habit-1' });
+    if (post) posts.put({ ...post, id: message, message, createdAt: new Date().toISOString() });
+  };
+
+  await signIn(page, cloud);
+  await page.getByText('Everyday Habits').click();
+  await expect(feed.getByText(/Eleven floors/)).toBeVisible();
+  while (!(await oldest.count())) await feed.evaluate((list) => list.scrollBy(0, 600));
+  await oldest.scrollIntoViewIfNeeded();
+  const place = await oldest.boundingBox();
+
+  await openTab(/^Notifications/);
+  addPost('Twelve floors');
+  cloud.clear();
+  await openTab(/^Home/);
+  await expect.poll(() => cloud.requests('CircleDetailsDiscussionsPostsV2').length).toBe(1);
+  await settled(page);
+  expect(await oldest.boundingBox()).toEqual(place);
+  await feed.evaluate((list) => list.scrollTo(0, 0));
+  await feed.getByText('Twelve floors').click();
+  await expect(page.getByTestId('content-composer')).toBeVisible();
+  await page.goBack();
+
+  // A notification opens the same screen.
+  await openTab(/^Settings/);
+  addPost('Thirteen floors');
+  const [reply] = notifications.where({ id: 'notification-7' });
+  if (reply) notifications.put({ ...reply, id: 'news', postId: 'habit-1', time: new Date().toISOString() });
+  await openTab(/^Notifications/);
+  await page.getByTestId('notification-item-row-touchable-news').click();
+  await page.getByText('post in Everyday Habits').click();
+  await expect(feed.getByText('Thirteen floors')).toBeVisible();
+  expect(cloud.requests('CircleDetailsDiscussionsPostsV2')).toHaveLength(2);
 });
 
 test('the circles of the project stay, and any other can be joined, left and deleted', async ({ page, cloud }) => {

@@ -4,10 +4,13 @@ import { renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { of } from 'rxjs';
 import { useGetIncompleteActivitiesCountQuery as useCount } from './mainApiDocuments.generated';
+import { ScreenOpenings } from './screenOpenings';
 
 let client: ApolloClient;
+let count: number;
 beforeEach(() => {
-  const link = new ApolloLink(() => of({ data: { getIncompleteActivitiesCount: 3 } }));
+  count = 3;
+  const link = new ApolloLink(() => of({ data: { getIncompleteActivitiesCount: count } }));
   client = new ApolloClient({ cache: new InMemoryCache(), link });
 });
 const wrapper = ({ children }: { children: ReactNode }) => <ApolloProvider client={client}>{children}</ApolloProvider>;
@@ -27,4 +30,16 @@ test('a skipped query has no data, whatever it had before', async () => {
   await waitFor(() => expect(result.current.data).toBeDefined());
   rerender({ skip: true });
   expect(result.current).toMatchObject({ data: undefined, loading: false });
+});
+
+test('a "cache-and-network" query loads again when its mounted screen is opened again', async () => {
+  let openings = 0;
+  const screen = ({ children }: { children: ReactNode }) =>
+    wrapper({ children: <ScreenOpenings value={openings}>{children}</ScreenOpenings> });
+  const { result, rerender } = renderHook(() => useCount({ fetchPolicy: 'cache-and-network' }), { wrapper: screen });
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  count = 4;
+  openings++;
+  rerender();
+  await waitFor(() => expect(result.current.data).toEqual({ getIncompleteActivitiesCount: 4 }));
 });

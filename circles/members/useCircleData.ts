@@ -1,9 +1,9 @@
-import { useQuery } from '@apollo/client/react';
 import { SortType } from '@/common/headers';
 import { useToday } from '@/common/helpers';
 import { firstPageWhileLoading, usePaging } from '@/common/lists';
 import { App, currentApp } from '@/core/config';
 import { reloadOnOpen } from '@/graphql/client';
+import { useDocumentQuery } from '@/graphql/hooks';
 import { getMembersFromCircleResult, leaderboardQuery } from '../leaderboards/leaderboardQuery';
 import { useTotalOvraPointsForUser } from '../leaderboards/userQueries';
 
@@ -15,7 +15,7 @@ export function useCircleData({ circleId, currentDate, isLeavingCircle: skip = f
   // Re-renders at midnight, because some leaderboards have today's date among their variables.
   useToday();
   const { query: document, ...request } = leaderboardQuery(circleId, sortType, currentDate);
-  const query = useQuery(document, { ...request, ...reloadOnOpen(request.context), skip });
+  const query = useDocumentQuery(document, { ...request, ...reloadOnOpen(request.context), skip });
   // Caches the user's total. Without it, cache updates would put them in the wrong place on the all-time leaderboard.
   useTotalOvraPointsForUser(sortType === SortType.Total && !skip);
 

@@ -87,7 +87,8 @@ export function useJoinPublicCircle(updateCacheOnJoinCircle?: UpdateCacheOnJoinC
       const editProfile = () => router.routeToEditProfile({ requestPictureAndSummary: true, onCompleteUpdate: send });
 
       await Promise.all([
-        client.query({ query: UserQuery, variables: { userId } }),
+        // The user may have completed their profile on another device.
+        client.query({ query: UserQuery, variables: { userId }, fetchPolicy: 'network-only' }),
         // Join even if the points fail to load. The Apollo client has already reported that failure.
         loadLeaderboardRow(client, userId).catch(() => undefined),
       ]).then(

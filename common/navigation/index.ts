@@ -8,3 +8,4 @@ export { type ScreenNavigation, type ScreenProps, useScreenNavigation } from './
 export type { ScreenSamples, StackSetup } from './screenSamples';
 export { createStackBuilder, modal, type RouteMap, Stack, stackScreens } from './stack';
 export { defaultNavOptions } from './stackOptions';
+export { useOpenings } from './useOpenings';

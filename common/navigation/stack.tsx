@@ -1,10 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentProps, ComponentType, ReactNode } from 'react';
+import { type ComponentProps, type ComponentType, type ReactNode, use } from 'react';
+import { ScreenOpenings } from '@/graphql/screenOpenings';
 import { ScreenFocus } from '@/platform/views/screenFocus';
 import { modalTransition, screenTransition } from '@/platform/views/screenTransitions';
 import type { Routes } from './routeTypes';
 import type { ScreenProps } from './screenProps';
+import { useOpenings } from './useOpenings';
 
 type RouteEntry<Params extends object = object> = {
   screen: ComponentType<ScreenProps<Params>>;
@@ -71,11 +73,17 @@ export function stackScreens<Screens extends RouteMap<AllRoutes>, AllRoutes = Ro
  */
 const fixedHeight = { cardStyle: { flex: 1 } };
 
-const screenLayout = ({ children }: { children: ReactNode }) => (
+type LayoutProps = { route: { params?: object }; children: ReactNode };
+
+const screenLayout = ({ route, children }: LayoutProps) => (
   <>
     <FocusWhenShown />
-    {children}
+    <Reopenable route={route}>{children}</Reopenable>
   </>
+);
+
+const Reopenable = ({ route, children }: LayoutProps) => (
+  <ScreenOpenings value={use(ScreenOpenings) + useOpenings(true, route.params)}>{children}</ScreenOpenings>
 );
 
 const FocusWhenShown = () => <ScreenFocus isFocused={useIsFocused()} />;

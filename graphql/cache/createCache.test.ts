@@ -30,7 +30,7 @@ describe('paged lists', () => {
   const query: TypedDocumentNode<{
     postsV2: { edges: { node: Node }[]; pageInfo: { endCursor: string | null } };
   }> = document;
-  const write = (ids: string[], endCursor: string | null, after?: string) =>
+  const write = (ids: string[], endCursor: string | null, after?: string | null) =>
     cache.writeQuery({
       query: document,
       variables: { after },
@@ -65,6 +65,25 @@ describe('paged lists', () => {
     expect(read()).toEqual(['a x y z', 'at z']);
     write(['b'], 'at b');
     expect(read()).toEqual(['b', 'at b']);
+  });
+
+  test('ignore a late page after they have loaded again and ended', () => {
+    write(['a', 'b'], 'at b');
+    write(['a'], null);
+    write(['c'], 'at c', 'at b');
+    expect(read()).toEqual(['a', null]);
+  });
+
+  test.each([
+    ['new items push others to the next page', ['x', 'a'], 'at a', 'x a b c d', 'at d'],
+    ['an item was removed', ['a', 'c'], 'at c', 'a c d', 'at d'],
+    ['too many new items leave a gap', ['x', 'y'], 'at y', 'x y', 'at y'],
+    ['the rest is gone', ['a', 'b'], null, 'a b', null],
+  ])('that load again in place, where %s', (_, ids, end, items, endCursor) => {
+    write(['a', 'b'], 'at b');
+    write(['c', 'd'], 'at d', 'at b');
+    write(ids, end, null);
+    expect(read()).toEqual([items, endCursor]);
   });
 
   test('the public circles are one list, with or without arguments', () => {

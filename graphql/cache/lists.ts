@@ -1,7 +1,10 @@
 import { type FieldPolicy, isReference, type Reference, type StoreObject } from '@apollo/client';
 
 type Edge = { node?: Reference | StoreObject | null; cursor?: string | null };
-type Connection = { edges?: readonly Edge[] | null; pageInfo?: { endCursor?: string | null } | null };
+type Connection = {
+  edges?: readonly Edge[] | null;
+  pageInfo?: { endCursor?: string | null; hasNextPage?: boolean | null } | null;
+};
 
 /** With `keyArgs: []`, Apollo would still store a field with arguments separately from the same field without any. */
 const keyedBy = (names: string[]) => names.length > 0 && names;
@@ -29,16 +32,33 @@ export const pagedList = (...keyArgs: string[]): FieldPolicy<Connection | null> 
     // If the cursor is an offset, a page repeats an item when another one was added above it.
     const known = new Set(kept.map(refOf));
     const further = added.filter((edge) => !refOf(edge) || !known.has(refOf(edge)));
-    return { ...stored, ...page, edges: [...kept, ...further] };
+    const list = { ...stored, ...page, edges: [...kept, ...further] };
+    return after === null ? withLaterPages(list, stored, refOf) : list;
   },
 });
 
 const refOf = ({ node }: Edge) => (isReference(node) ? node.__ref : undefined);
 
+/**
+ * Variables that load the first page of a list again without dropping its cached later pages, so that a screen keeps its
+ * place. Without `after`, the first page replaces the whole list.
+ */
+export const keepLaterPages = { after: null };
+
+/** Adds the cached rows that follow the last one of a new first page. If that one isn't cached, there would be a gap. */
+function withLaterPages(first: Connection, stored: Connection | null | undefined, idOf: (edge: Edge) => unknown) {
+  const { endCursor, hasNextPage = true } = first.pageInfo ?? {};
+  if (!first.edges?.length || !stored?.edges || !endCursor || !hasNextPage) return first;
+  const ids = first.edges.map(idOf);
+  const overlap = stored.edges.map(idOf).indexOf(ids.at(-1));
+  const later = overlap < 0 ? [] : stored.edges.slice(overlap + 1).filter((edge) => !ids.includes(idOf(edge)));
+  return later.length ? { ...first, edges: [...first.edges, ...later], pageInfo: stored.pageInfo } : first;
+}
+
 /** False for a late page of a list that has since been reloaded from its start. Appending it would leave a gap. */
 function continues({ edges, pageInfo }: Connection, cursor: string | null | undefined) {
   const end = pageInfo?.endCursor;
-  return !cursor || !end || cursor === end || edges?.some((edge) => edge.cursor === cursor);
+  return !cursor || end === undefined || cursor === end || edges?.some((edge) => edge.cursor === cursor);
 }
 
 /** The cached edges that precede the page after `cursor`: none for a first page, all for an unknown cursor. */
@@ -52,9 +72,10 @@ function edgesUpTo(edges: readonly Edge[], cursor: string | null | undefined) {
 export const memberList: FieldPolicy<Connection | null> = {
   keyArgs: (args) => keyedBy(['activeUsersOnly', 'activeFastersOnly', 'sort', 'date'].filter((name) => args?.[name])),
   merge(stored, page, { args, readField }) {
+    const userIdOf = (edge: Edge) => edge.node && readField('userId', edge.node);
+    if (page && args?.after === null) return withLaterPages(page, stored, userIdOf);
     if (!args?.after || !stored?.edges) return page;
     if (!page?.edges) return stored;
-    const userIdOf = (edge: Edge) => edge.node && readField('userId', edge.node);
     const known = new Set(stored.edges.map(userIdOf));
     return { ...page, edges: [...stored.edges, ...page.edges.filter((edge) => !known.has(userIdOf(edge)))] };
   },

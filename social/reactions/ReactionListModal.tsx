@@ -7,6 +7,7 @@ import { BottomSheet } from '@/common/sheets';
 import { colors, fontWeight, type ReactionTotal, spacing } from '@/common/social-ui';
 import { useIntl } from '@/common/social-ui/intl';
 import { fontSize } from '@/common/theme/socialTokens';
+import { reloadOnOpen } from '@/graphql/client';
 import { useReactionListQuery } from '../queries/reactions.generated';
 import { ReactionImage } from './ReactionImage';
 import { ReactionListItem, reactionRowHeight } from './ReactionListItem';
@@ -23,7 +24,10 @@ const expandingOffset = 150;
 /** Who reacted to a post with one emoji. */
 export function ReactionListModal({ postId, selectedReaction, onClose }: Props) {
   const { formatMessage, formatNumber } = useIntl();
-  const query = useReactionListQuery({ variables: { postId, type: selectedReaction.type, ...socialVariables() } });
+  const query = useReactionListQuery({
+    ...reloadOnOpen(),
+    variables: { postId, type: selectedReaction.type, ...socialVariables() },
+  });
   const { edges, pageInfo } = query.data?.reactions ?? {};
   const items = useMemo(() => edges?.flatMap(({ node: { id, author } }) => (author ? [{ id, author }] : [])), [edges]);
   const list = usePaging(query, { items, pageInfo });

@@ -1,6 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import type { Routes } from '@/common/navigation';
+import { useNavigationState } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { type Routes, useOpenings } from '@/common/navigation';
 import { t } from '@/core/i18n';
+import { ScreenOpenings } from '@/graphql/screenOpenings';
 import { HomeTabStack } from './HomeTabStack';
 import { NotificationsStack } from './NotificationsStack';
 import { SettingsTabStack } from './SettingsTabStack';
@@ -10,7 +13,11 @@ const Tab = createBottomTabNavigator<Routes>();
 
 export function AppTabs() {
   return (
-    <Tab.Navigator tabBar={(props) => <TabBar {...props} />} screenOptions={{ headerShown: false }}>
+    <Tab.Navigator
+      tabBar={(props) => <TabBar {...props} />}
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ route, children }) => <ReopenableTab tabKey={route.key}>{children}</ReopenableTab>}
+    >
       <Tab.Screen name="HomeTab" component={HomeTabStack} options={{ tabBarLabel: t('Home') }} />
       <Tab.Screen
         name="NotificationsTab"
@@ -20,4 +27,9 @@ export function AppTabs() {
       <Tab.Screen name="SettingsTab" component={SettingsTabStack} options={{ tabBarLabel: t('Settings') }} />
     </Tab.Navigator>
   );
+}
+
+function ReopenableTab({ tabKey, children }: { tabKey: string; children: ReactNode }) {
+  const isSelected = useNavigationState(({ routes, index }) => routes[index]?.key === tabKey);
+  return <ScreenOpenings value={useOpenings(isSelected)}>{children}</ScreenOpenings>;
 }

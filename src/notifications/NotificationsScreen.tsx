@@ -1,17 +1,28 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { BrandColors, BrandHeader, BrandIconView, BrandText, ScreenFrame, ThemedStatusBar } from '@/common/brand';
 import { useAppConfig } from '@/common/contexts';
 import { useStableCallback } from '@/common/helpers';
 import { ListDivider, PagedList } from '@/common/lists';
 import { ActivityIndicatorView } from '@/common/loading';
+import { useOpenings } from '@/common/navigation';
 import { t } from '@/core/i18n';
+import { ScreenOpenings } from '@/graphql/screenOpenings';
 import { NotificationRow } from './NotificationRow';
 import { useNotificationManager } from './NotificationsManager';
 import { useNotifications } from './useNotifications';
 import { useOpenNotification } from './useOpenNotification';
 
+/** Whenever it gets the focus, it marks everything as read. So the list has to load then, even after going back to it. */
 export default function NotificationsScreen() {
+  return (
+    <ScreenOpenings value={useOpenings(useIsFocused())}>
+      <NotificationsList />
+    </ScreenOpenings>
+  );
+}
+
+function NotificationsList() {
   const { brand } = useAppConfig();
   const open = useStableCallback(useOpenNotification());
   const { setNotificationsRead } = useNotificationManager();

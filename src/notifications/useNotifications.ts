@@ -1,4 +1,5 @@
 import { usePaging } from '@/common/lists';
+import { reloadOnOpen } from '@/graphql/client';
 import { useNotificationsListQueryQuery } from './notifications.generated';
 import { isRelevantNotification, RELEVANT_NOTIFICATION_TYPES } from './notificationTypes';
 import { useNotificationsInclude } from './useNotificationsInclude';
@@ -9,6 +10,7 @@ const pageSize = 10;
 export function useNotifications(options?: Parameters<typeof useNotificationsListQueryQuery>[0]) {
   const include = useNotificationsInclude();
   const query = useNotificationsListQueryQuery({
+    ...reloadOnOpen(),
     ...options,
     variables: { include, first: pageSize },
     notifyOnNetworkStatusChange: true,

@@ -1,6 +1,7 @@
 import type { ScreenProps } from '@/common/navigation';
 import { t } from '@/core/i18n';
 import { getAuthUserId } from '@/core/store';
+import { reloadOnOpen } from '@/graphql/client';
 import { type UserQueryQuery, useUserQueryQuery } from '@/graphql/mainApiDocuments.generated';
 import { LoadingOrFailed } from '../../LoadingOrFailed';
 import { checkUserImageAndDescription } from '../../membership/checkUserImageAndDescription';
@@ -15,6 +16,7 @@ type Screen = ScreenProps<CreateOrEditCircleParams>;
 
 export function CreateCircleLoader(screen: Screen) {
   const { data, ...query } = useUserQueryQuery({
+    ...reloadOnOpen(),
     variables: { userId: getAuthUserId() },
     notifyOnNetworkStatusChange: true,
   });

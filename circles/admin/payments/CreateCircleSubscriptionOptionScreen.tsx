@@ -11,6 +11,7 @@ import { AppColors, H4, Margin, P1, Padding } from '@/common/theme';
 import { Analytics, Events } from '@/core/analytics';
 import { t } from '@/core/i18n';
 import { getAuthUserId } from '@/core/store';
+import { reloadOnOpen } from '@/graphql/client';
 import type { CreateCircleParams } from '../../routes';
 import { ConnectWithStripe } from './ConnectWithStripe';
 import { useUsersConnectedAccountsQuery } from './paidCircles.generated';
@@ -20,6 +21,7 @@ import { SubscriptionOptionFooter } from './SubscriptionOptionFooter';
 export default function CreateCircleSubscriptionOptionScreen({ route }: ScreenProps<CreateCircleParams>) {
   const [isSubscriptionCircle, setIsSubscriptionCircle] = useState(false);
   const { data, loading, error, refetch } = useUsersConnectedAccountsQuery({
+    ...reloadOnOpen(),
     variables: { userId: getAuthUserId() },
     notifyOnNetworkStatusChange: true,
   });

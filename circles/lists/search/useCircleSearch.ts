@@ -1,12 +1,13 @@
+import { reloadOnOpen } from '@/graphql/client';
 import { useSearchCirclesNewQuery, useSearchCirclesQuery } from '../queries/circleLists.generated';
 
 const pageSize = 15;
 
 /** Searches the public circles. Only the newer query knows how many match. */
 export function useCircleSearch(terms: string | undefined, usesNewQuery: boolean) {
-  const variables = { terms: terms ?? '', first: pageSize };
-  const classic = useSearchCirclesQuery({ variables, skip: !terms || usesNewQuery });
-  const newer = useSearchCirclesNewQuery({ variables, skip: !terms || !usesNewQuery });
+  const options = { ...reloadOnOpen(), variables: { terms: terms ?? '', first: pageSize } };
+  const classic = useSearchCirclesQuery({ ...options, skip: !terms || usesNewQuery });
+  const newer = useSearchCirclesNewQuery({ ...options, skip: !terms || !usesNewQuery });
   if (!usesNewQuery) return { query: classic, connection: classic.data?.searchPublicCircles };
 
   const connection = newer.data?.searchCircles;
