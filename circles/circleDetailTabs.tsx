@@ -1,7 +1,5 @@
 import { createContext, type PropsWithChildren, use } from 'react';
 import { Dimensions } from 'react-native';
-import { useOpenings } from '@/common/navigation';
-import { ScreenOpenings } from '@/graphql/screenOpenings';
 
 /** Keys of the tabs of a circle's screen. */
 export const CircleDetailTabs = {
@@ -29,14 +27,9 @@ export function CircleDetailsCurrTabProvider(props: PropsWithChildren<{ currTabI
   return <CircleDetailsCurrTabContext value={props.currTabIndex}>{props.children}</CircleDetailsCurrTabContext>;
 }
 
-/** Provides the key of the tab that its children belong to. Their data loads again when the user returns to the tab. */
+/** Provides the key of the tab that its children belong to. */
 export function CircleDetailsMyTabProvider(props: PropsWithChildren<{ myTabIndex: CircleDetailTabs }>) {
-  const openings = useOpenings(use(CircleDetailsCurrTabContext) === props.myTabIndex);
-  return (
-    <CircleDetailsMyTabContext value={props.myTabIndex}>
-      <ScreenOpenings value={use(ScreenOpenings) + openings}>{props.children}</ScreenOpenings>
-    </CircleDetailsMyTabContext>
-  );
+  return <CircleDetailsMyTabContext value={props.myTabIndex}>{props.children}</CircleDetailsMyTabContext>;
 }
 
 /** Also true outside a circle's screen, where there are no tabs. */

@@ -1,17 +1,20 @@
 import { addDays } from 'date-fns/addDays';
 import { isSameDay } from 'date-fns/isSameDay';
 import { startOfToday } from 'date-fns/startOfToday';
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CircleDailyHeader, CircleHeaderTabs, SortType } from '@/common/headers';
 import { ListLoadingFooter, type Paged } from '@/common/lists';
+import { useOpenings } from '@/common/navigation';
 import { AppColors, Margin } from '@/common/theme';
 import { Analytics, Events } from '@/core/analytics';
 import { isCurrentAppZQ } from '@/core/config';
 import { PerformanceMonitoring } from '@/core/monitoring';
 import { getAuthUserId } from '@/core/store';
+import { ScreenOpenings } from '@/graphql/screenOpenings';
 import { CircleEmptyState } from '../CircleEmptyState';
 import { CircleTabList, type CircleTabProps } from '../CircleTabList';
+import { useIsMyTabActive } from '../circleDetailTabs';
 import { type LeaderboardMember, leaderboardWeekStart } from '../leaderboards/leaderboardQuery';
 import { CircleMembershipPresenter } from '../membership/presenters';
 import { CircleMemberRow } from './CircleMemberRow';
@@ -36,7 +39,17 @@ const noMembers: Paged<LeaderboardMember> = {
   refetch() {},
 };
 
-export function CircleDetailsMembers({ circleId, setIsMembersLoading, ...props }: Props) {
+/** The leaderboards can't be pulled to refresh, so they load again whenever the user returns to their tab. */
+export function CircleDetailsMembers(props: Props) {
+  const openings = use(ScreenOpenings) + useOpenings(useIsMyTabActive());
+  return (
+    <ScreenOpenings value={openings}>
+      <Leaderboards {...props} />
+    </ScreenOpenings>
+  );
+}
+
+function Leaderboards({ circleId, setIsMembersLoading, ...props }: Props) {
   const { hasRestrictions = false, userMeetsRestrictions, isSubscriptionCircle = false } = props;
   const [currentDate, setCurrentDate] = useState(startOfToday);
   const [chosenSort, setChosenSort] = useState<SortType>(SortType.Daily);

@@ -168,6 +168,17 @@ test('a circle that opens again shows its posts at once, and keeps one that is s
   expect(messages(discussions()).slice(0, 2)).toEqual(['Good morning', 'Twelve floors']);
 });
 
+test('the leaderboard is up to date whenever its tab is opened', async () => {
+  const cloud = await openCloud();
+  await open(cloud, 'circle-early', { circleDetailTab: 'members' });
+  const noah = 'circle-details.member-avatar.noah';
+  await screen.findByTestId(noah);
+  await press('Discussions');
+  cloud.data.circleMembers.remove('circle-early noah');
+  await press('Members');
+  await waitFor(() => expect(screen.queryByTestId(noah)).toBeNull());
+});
+
 test('a circle that opens again without a connection shows what it had', async () => {
   const cloud = await openCloud();
   await open(cloud, 'circle-habits');
