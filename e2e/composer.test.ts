@@ -86,10 +86,10 @@ test('a reply stays a reply through the picker, the help and a failed upload, wi
 
   // A click beside the composer is the browser's way to dismiss the keyboard.
   await button('Add a reply').last().click();
-  await page.keyboard.type('To everybody');
+  await page.keyboard.type('After a pause');
   await page.mouse.click(2, 300);
   await expect(button('Post')).toHaveCount(0);
   await field.click();
   await button('Post').click({ delay: 100 });
-  expect((await stored('To everybody'))?.parentId).toBe('post-favourites');
+  expect((await stored('After a pause'))?.parentId).toBe(lastComment);
 });

@@ -23,7 +23,7 @@ export type CreatePostParams = {
   onSubmit: (message: string, attachment?: SubmittedAttachment, isRetry?: boolean) => unknown;
   priority?: Priority;
   /** The post to edit. */
-  post?: { message: string; attachment?: PickedAttachment };
+  post?: { id: string; message: string; attachment?: PickedAttachment };
   showImagePickerButton?: boolean;
   showFilePickerButton?: boolean;
   submitButtonTitle?: string;

@@ -41,7 +41,7 @@ export default {
   'Create post after a fast': createPost({ prepopulatedMessage: 'I completed a 16-hour fast' }),
   'Create announcement': createPost({ priority: 'ANNOUNCEMENT' }),
   'Edit post': createPost({
-    post: { message: 'Who is joining the walk on Saturday?' },
+    post: { id: 'post-1', message: 'Who is joining the walk on Saturday?' },
     showImagePickerButton: false,
     showFilePickerButton: false,
     submitButtonTitle: 'Done',

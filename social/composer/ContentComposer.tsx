@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useEffectEvent, useId, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useEffectEvent, useId, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, spacing } from '@/common/theme/socialTokens';
@@ -7,7 +7,7 @@ import { type PickedAttachment, SUBTYPES } from '../attachments/pickedAttachment
 import { maxCommentLength } from './postText';
 import { RichTextInput } from './RichTextInput';
 import { RichTextToolbar, type RichTextToolbarProps } from './RichTextToolbar';
-import { useUnsentDrafts } from './unsentDrafts';
+import { type UnsentDraft, useUnsentDrafts } from './unsentDrafts';
 import { useComposerFocus } from './useComposerFocus';
 import { type ComposedContent, useDraft } from './useDraft';
 
@@ -29,14 +29,15 @@ export interface ContentComposerProps extends ToolbarProps, Omit<TextInputProps,
    * again. The promise must not reject.
    */
   onSubmit: (content: ComposedContent) => unknown;
-  /** Such as a post or a conversation. */
+  /** What the content belongs to, such as a post or a conversation. Unsent content waits there for the next composer. */
   place?: string;
-  /** What the content replies to or edits. */
-  targetId?: string;
-  /** Called when the composer shows unsent content again, which had this target and, for an edit, this original text. */
-  onRestore?: (targetId: string | undefined, original: string) => void;
+  /** The post or comment that the content replies to. */
+  parentId?: string;
+  /** Called before the composer shows unsent content again. If it returns `false`, the content waits. */
+  onRestore?: (unsent: UnsentDraft) => unknown;
   /**
-   * Called right after `onSubmit`, and when the user leaves the composer. Using its buttons and pickers isn't leaving.
+   * Called right after `onSubmit`, and when the user leaves the composer without any content. Using its buttons and
+   * pickers isn't leaving.
    */
   onBlur?: () => void;
   /** Makes the text read-only. The toolbar is not affected. */
@@ -47,6 +48,8 @@ export interface ContentComposerProps extends ToolbarProps, Omit<TextInputProps,
   onAttachmentChange?: (attachment?: PickedAttachment) => void;
   /** A non-empty text turns on edit mode. */
   messageToEdit?: string;
+  /** The id of that message. */
+  editedId?: string;
   onCloseEdit?: () => void;
 }
 
@@ -55,13 +58,14 @@ export function ContentComposer({
   ref,
   onSubmit,
   place,
-  targetId,
+  parentId,
   onRestore,
   onBlur,
   textInputPlaceholder,
   defaultImage,
   onAttachmentChange,
   messageToEdit = '',
+  editedId,
   onCloseEdit,
   imageDimensions,
   submitButtonTitle,
@@ -72,18 +76,24 @@ export function ContentComposer({
   mediaType = 'photo',
   ...input
 }: ContentComposerProps) {
-  const { draft, change, restore } = useDraft(
+  const { draft, change, unsent, isEmpty, hasRoomFor, restore } = useDraft(
     messageToEdit,
+    editedId,
     defaultImage ? { url: defaultImage, type: 'IMAGE', subType: SUBTYPES.S3 } : undefined,
   );
   const { message, attachment, isRetry, original } = draft;
   const ownPlace = useId();
-  const keepUnsent = useUnsentDrafts(place ?? ownPlace, (unsent) => {
-    const isShown = restore(unsent);
-    if (isShown) onRestore?.(unsent.targetId, unsent.original);
-    return isShown;
+  const keepUnsent = useUnsentDrafts(place ?? ownPlace, (waiting) => {
+    if (!hasRoomFor(waiting) || onRestore?.(waiting) === false) return false;
+    restore(waiting);
+    return true;
   });
-  const focus = useComposerFocus(onBlur);
+  const keepAll = useEffectEvent(() => {
+    for (const each of unsent()) keepUnsent({ ...each, parentId });
+  });
+  useLayoutEffect(() => () => keepAll(), []);
+
+  const focus = useComposerFocus(() => isEmpty() && onBlur?.());
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => focus.field.current, [focus.field]);
 
   const reportAttachment = useEffectEvent((changed?: PickedAttachment) => onAttachmentChange?.(changed));
@@ -100,7 +110,9 @@ export function ContentComposer({
     change({ message: '', attachment: undefined });
     const isStored = onSubmit({ message, attachment, isRetry });
     focus.finish();
-    if ((await isStored) === false) keepUnsent({ message, attachment, original, targetId });
+    if ((await isStored) === false) {
+      keepUnsent({ message, attachment, original, editedId: draft.editedId, parentId, isRetry: true });
+    }
   }
 
   const isEditing = messageToEdit !== '';

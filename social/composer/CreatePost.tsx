@@ -51,7 +51,7 @@ export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSu
   }, [hasBeenEdited]);
 
   const [unsent, setUnsent] = useState<UnsentDraft>();
-  const keepUnsent = useUnsentDrafts(['post', circleId, priority, original].join(), (draft) => {
+  const keepUnsent = useUnsentDrafts(post ? `edit of ${post.id}` : `new ${priority} in ${circleId}`, (draft) => {
     if (hasBeenEdited) return false;
     setUnsent(draft);
     setText(draft.message);

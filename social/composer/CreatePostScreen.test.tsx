@@ -149,6 +149,24 @@ test('a post that could not be sent is there when the screen opens again, unless
   expect(field().value).toBe('');
 });
 
+test('an edit that could not be saved is there only when the same post is edited again', async () => {
+  const cloud = await openCloud();
+  const editOf = (id: string) => ({ post: { id, message: '' }, submitButtonTitle: 'Done' });
+  await open({ ...editOf('photo-1'), onSubmit: () => Promise.reject(new ConnectionError()) }, cloud);
+  type('The lake at seven');
+  await press('Done');
+  await closed();
+  for (const [params, text] of [
+    [editOf('photo-2'), ''],
+    [{}, ''],
+    [editOf('photo-1'), 'The lake at seven'],
+  ] as const) {
+    cleanup();
+    await open(params, cloud);
+    expect(field().value).toBe(text);
+  }
+});
+
 test('an untouched post closes at once', async () => {
   await open();
   await press('Cancel');
@@ -157,7 +175,7 @@ test('an untouched post closes at once', async () => {
 });
 
 test('an edit keeps its attachment, and Cancel and the back button ask before discarding it', async () => {
-  const post = { message: 'Walk at 9', attachment: { type: 'IMAGE', url: 'file:///lake.jpg' } } as const;
+  const post = { id: 'post-1', message: 'Walk at 9', attachment: { type: 'IMAGE', url: 'file:///lake.jpg' } } as const;
   await open({ post, priority: 'ANNOUNCEMENT', submitButtonTitle: 'Done' });
   screen.getByText('Edit Announcement');
   screen.getByLabelText('Selected image');

@@ -6,10 +6,14 @@ import type { PickedAttachment } from '../attachments/pickedAttachment';
 export type UnsentDraft = {
   message: string;
   attachment?: PickedAttachment;
+  /** Whether this is exactly what could not be sent before. */
+  isRetry?: boolean;
   /** The text that this draft edits, or the empty text for a new one. */
   original: string;
-  /** The post, comment or message that it replies to or edits. */
-  targetId?: string;
+  /** The post or message that this draft edits. */
+  editedId?: string;
+  /** The post or comment that it replies to. */
+  parentId?: string;
 };
 
 const currentUser = perUser(() => ({
@@ -19,8 +23,9 @@ const currentUser = perUser(() => ({
 }));
 
 /**
- * Returns a function that keeps a draft that could not be sent. Its composer may have closed by then, or hold another
- * text, so the draft waits for any composer of the same place that has room. `show` returns whether it has.
+ * Returns a function that keeps a draft that could not be sent, or whose composer is closing. It waits for any composer
+ * of the same place that has room. `show` returns whether it has. Name a place by the id of what the drafts belong to,
+ * because two posts can have the same text.
  */
 export function useUnsentDrafts(place: string, show: (draft: UnsentDraft) => boolean) {
   const [{ drafts, composers }] = useState(currentUser);

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { circleUserType, useDisabledCircleSettingAlert } from '@/circles';
+import { t } from '@/common/social-ui/texts';
 import { AppColors } from '@/common/theme';
 import { Analytics, Events } from '@/core/analytics';
 import { postImageDimensions } from '../attachments/postImageSize';
@@ -22,12 +23,17 @@ type Props = {
   isComment: boolean;
   circle: ThreadCircle;
   disabled: boolean;
+  /** The post or comment that the user has tapped to reply to before this was open. */
+  initialParentId?: string;
   ref: Ref<CommentComposerHandle>;
 };
 
-export function CommentComposer({ postId, isComment, circle, disabled, ref }: Props) {
+export function CommentComposer({ postId, isComment, circle, disabled, initialParentId, ref }: Props) {
   const input = useRef<TextInput>(null);
-  const [parentId, setParentId] = useState(postId);
+  // Undefined until the user taps what to reply to, or an unsent text returns that has its own parent.
+  const [chosenParentId, setChosenParentId] = useState(initialParentId);
+  const parentId = chosenParentId ?? postId;
+  const isReply = isComment || parentId !== postId;
   const { createCommentOrReply, ready } = useCreateCommentOrReply();
   const showDisabledSetting = useDisabledCircleSettingAlert();
   const checkLinks = useLinkCheck();
@@ -35,7 +41,7 @@ export function CommentComposer({ postId, isComment, circle, disabled, ref }: Pr
 
   useImperativeHandle(ref, () => ({
     replyTo(id) {
-      setParentId(id);
+      setChosenParentId(id);
       input.current?.focus();
     },
   }));
@@ -45,7 +51,7 @@ export function CommentComposer({ postId, isComment, circle, disabled, ref }: Pr
     void Analytics.track(Events.circle.social.postToFeed, {
       circleName: circle.name,
       userType: circleUserType({ circle }),
-      type: !isComment && parentId === postId ? 'comment' : 'reply',
+      type: isReply ? 'reply' : 'comment',
       hasText: message !== '',
       attachmentType: attachment?.type,
       hasAttachment: attachment !== undefined,
@@ -60,15 +66,19 @@ export function CommentComposer({ postId, isComment, circle, disabled, ref }: Pr
     <ContentComposer
       ref={input}
       place={`comments of ${postId}`}
-      targetId={parentId}
+      parentId={parentId}
+      textInputPlaceholder={isReply ? t('addAReplyId', { defaultValue: 'Add a reply' }) : undefined}
       disabled={disabled || !ready}
       imageDimensions={postImageDimensions}
       showMaxCharacters
       mediaPickerIconColor={includeImages ? undefined : AppColors.disabled}
       onMediaPickerButtonPress={includeImages ? undefined : () => showDisabledSetting()}
       onSubmit={(content) => checkLinks(content.message, includeLinks) && send(content)}
-      onBlur={() => setParentId(postId)}
-      onRestore={(id = postId) => setParentId(id)}
+      onBlur={() => setChosenParentId(undefined)}
+      onRestore={(unsent) => {
+        if (chosenParentId && chosenParentId !== unsent.parentId) return false;
+        return setChosenParentId(unsent.parentId);
+      }}
     />
   );
 }

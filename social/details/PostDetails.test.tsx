@@ -101,18 +101,40 @@ test('comments of users who block this one are neither listed nor counted; a del
 });
 
 test.each([
-  ['a reply to a reply is added to the same comment', () => {}, 'post-shoes-1', 'reply'],
-  ['dismissing the keyboard turns a reply into a comment', hideKeyboard, 'post-shoes', 'comment'],
-])('%s', async (_, interrupt, parentId, kind) => {
+  ['a reply to a reply is added to the same comment, also after a pause', 'Same', 'post-shoes-1', 'reply'],
+  ['dismissing the keyboard before writing turns a reply into a comment', '', 'post-shoes', 'comment'],
+])('%s', async (_, begun, parentId, kind) => {
   const track = jest.spyOn(Analytics, 'track');
   await open('post-shoes');
   press(row('post-shoes-1-2').getByLabelText('Add a reply'));
+  expect(field().placeholder).toBe('Add a reply');
+  type(begun);
+  act(hideKeyboard);
+  expect(field().placeholder).toBe(`Add a ${kind}`);
   type('Same here');
-  act(interrupt);
-  act(showKeyboard);
   submit();
   await waitFor(() => expect(stored('Same here')).toMatchObject([{ parentId }]));
   expect(track).toHaveBeenCalledWith('(ngs) Post to feed', expect.objectContaining({ type: kind, userType: 'member' }));
+});
+
+test('a half-written reply is there when its post opens again, but not as a reply to another comment', async () => {
+  const reopen = (params?: Partial<PostDetailsParams>) => {
+    cleanup();
+    return open('post-shoes', params);
+  };
+  await open('post-shoes', { beginReply: true, focusCommentWithId: 'post-shoes-4' });
+  type('Like these');
+  await reopen({ beginReply: true, focusCommentWithId: 'post-shoes-1' });
+  expect(field().value).toBe('');
+  await reopen({ beginReply: true });
+  expect(field().value).toBe('');
+  await reopen();
+  expect(field().value).toBe('Like these');
+  act(showKeyboard);
+  submit();
+  await waitFor(() => expect(stored('Like these')).toMatchObject([{ parentId: 'post-shoes-4' }]));
+  await reopen();
+  expect(field().value).toBe('');
 });
 
 test('a reply with a picture that fails comes back, and is still a reply with one picture at the next try', async () => {

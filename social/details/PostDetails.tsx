@@ -41,12 +41,14 @@ export function PostDetails({ postId, headerHeight, isComment = false, ...openin
   const edges = post?.replies?.edges;
   const comments = useMemo(() => edges?.map(({ node }) => node).reverse() ?? [], [edges]);
 
+  const parentOf = (commentId = postId) => (isComment ? postId : commentId);
+
   /** Threads have only two levels, so a reply to a reply is added to the same comment. */
   function reply(commentId?: string) {
     if (loading || (commentId && isOptimistic({ id: commentId }))) return;
     if (!mayComment) return showDisabledSetting();
     if (commentId) focusCommentAboveKeyboard(commentId);
-    composer.current?.replyTo(isComment ? postId : (commentId ?? postId));
+    composer.current?.replyTo(parentOf(commentId));
   }
 
   const followParams = useEffectEvent(() => {
@@ -63,7 +65,7 @@ export function PostDetails({ postId, headerHeight, isComment = false, ...openin
     if (unsentId) showUnsent();
   }, [unsentId]);
 
-  const inCircle = { circle, isReadOnly, updateCacheOnJoinCircle: addUserToCircleCache };
+  const inCircle = { circleId: circle?.id, circle, isReadOnly, updateCacheOnJoinCircle: addUserToCircleCache };
   const { entries, renderPostEntry, keyExtractor } = usePostListEntries({
     topLevelType: 'comment',
     posts: comments,
@@ -127,6 +129,7 @@ export function PostDetails({ postId, headerHeight, isComment = false, ...openin
           isComment={isComment}
           circle={circle}
           disabled={loading || loadingMoreId !== undefined}
+          initialParentId={opening.beginReply ? parentOf(opening.focusCommentWithId) : undefined}
         />
       )}
     </NavBarKeyboardAvoidingView>

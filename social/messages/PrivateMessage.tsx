@@ -112,16 +112,16 @@ export function PrivateMessage({
       <ContentComposer
         ref={composer}
         place={`messages to ${userId}`}
-        targetId={edit?.id}
         autoFocus={shouldAutoFocus}
         textInputPlaceholder={formatMessage({ id: 'OtUXSR', defaultMessage: 'Type a message' })}
         submitButtonTitle={formatMessage({ id: '9WRlF4', defaultMessage: 'Send' })}
         showMaxCharacters={false}
         imageDimensions={postImageDimensions}
         messageToEdit={edit?.text}
+        editedId={edit?.id}
         onCloseEdit={() => setEdit(undefined)}
         onSubmit={submit}
-        onRestore={(id, text) => setEdit(id ? { id, text } : undefined)}
+        onRestore={({ editedId: id, original: text }) => setEdit(id ? { id, text } : undefined)}
       />
       {selected && (
         <MessageActionsModal

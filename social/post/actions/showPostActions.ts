@@ -77,7 +77,7 @@ function edit({ post, circleId, client, socialRouter }: Context) {
   const { id } = post;
   socialRouter.routeToCreatePost({
     circleId,
-    post: { message: post.message ?? '', attachment: editableAttachment(post) },
+    post: { id, message: post.message ?? '', attachment: editableAttachment(post) },
     priority: post.priority ?? Priority.STANDARD,
     showImagePickerButton: false,
     showFilePickerButton: false,
