@@ -301,6 +301,18 @@ describe('writing', () => {
 });
 
 describe('membership', () => {
+  test('a member can edit their post and react although the circle itself fails to load', async () => {
+    const cloud = await openCloud();
+    cloud.mode('500', { match: /^CircleDetails$/ });
+    await open(cloud, 'circle-lakeside');
+    const post = within(await screen.findByTestId('post-readypost-2'));
+    fireEvent.click(post.getByTestId('👏 Reaction'));
+    await waitFor(() => expect(cloud.data.reactions.where({ postId: 'post-2', userId: 'demo' })).toHaveLength(1));
+    fireEvent.click(post.getByLabelText('Show more actions'));
+    await choose('Edit Post');
+    await waitFor(() => expect(currentRouteName()).toBe(createPostRouteName));
+  });
+
   test('joining replaces the join button with those for members', async () => {
     await open(await openCloud(), 'circle-sleep');
     await screen.findByText('5 Members');

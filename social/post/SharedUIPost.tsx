@@ -51,7 +51,7 @@ function PostView({
   pollInterval = 5000,
   ...inCircle
 }: Props) {
-  const { circle, isReadOnly } = inCircle;
+  const { circleId, circle, isReadOnly } = inCircle;
   const isOriginalPost = postType === 'op';
   const hasFailed = post.status === PostStatus.ERROR;
   const isPressable = !isReadOnly && !hasFailed;
@@ -109,7 +109,7 @@ function PostView({
           avatar={<PostAuthorAvatar post={post} size={isOriginalPost ? 48 : 32} />}
           header={<PostAuthorHeader post={post} circle={circle} />}
           actions={
-            post.__typename === 'ActivePost' && <PostActions post={post} postType={postType} circleId={circle?.id} />
+            post.__typename === 'ActivePost' && <PostActions post={post} postType={postType} circleId={circleId} />
           }
           body={body}
           footer={

@@ -33,6 +33,7 @@ function Feed({ circleId, pollInterval }: FeedProps) {
   const { entries, renderPostEntry } = usePostListEntries({
     topLevelType: 'op',
     posts,
+    circleId,
     circle,
     isReadOnly: !circle?.isMember,
     onPressPost: (...ids) => onPressPost(...ids),

@@ -10,6 +10,8 @@ export type PostType = 'op' | 'comment' | 'reply';
 
 /** The circle that a post is shown in, and how the user may join it. */
 export type InCircle = {
+  /** Known before the circle has loaded. */
+  circleId?: string;
   /** A read-only post needs the fields for joining too. */
   circle?: SharedUiPost_CircleFragment | (SharedUiPost_CircleFragment & JoinableCircle) | null;
   /** The user is not a member, so every interaction offers to join. */

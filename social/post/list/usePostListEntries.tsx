@@ -25,8 +25,8 @@ const keyExtractor = ({ key }: PostListEntry) => key;
 /** The rows of a list of posts, with the functions that a `FlatList` needs for them. */
 export function usePostListEntries(options: Options) {
   const { topLevelType, posts, loading, error, secondLevelLimit, parentId, totalCommentCount } = options;
-  const { loadingMoreForPostId, highlightPostWithId, isAnnouncement, circle, isReadOnly, updateCacheOnJoinCircle } =
-    options;
+  const { loadingMoreForPostId, highlightPostWithId, isAnnouncement } = options;
+  const { circleId, circle, isReadOnly, updateCacheOnJoinCircle } = options;
   const canLoadMoreComments = Boolean(options.loadMoreTopLevelComments);
   const entries = useMemo(
     () =>
@@ -70,7 +70,7 @@ export function usePostListEntries(options: Options) {
   const renderPostEntry = useCallback(
     ({ item: { key, ...entry } }: { item: PostListEntry }) => {
       if (entry.tag === 'loading') return <SharedUIPost.Loading postType={entry.postType} />;
-      const inCircle = { circle, isReadOnly, updateCacheOnJoinCircle };
+      const inCircle = { circleId, circle, isReadOnly, updateCacheOnJoinCircle };
       if (entry.tag === 'load-more-posts') return <LoadMoreButton {...entry} {...inCircle} onLoadMore={onLoadMore} />;
       return (
         <PostListItem
@@ -81,7 +81,7 @@ export function usePostListEntries(options: Options) {
         />
       );
     },
-    [circle, isReadOnly, updateCacheOnJoinCircle, isAnnouncement, onPressPost, onPressPostReply, onLoadMore],
+    [circleId, circle, isReadOnly, updateCacheOnJoinCircle, isAnnouncement, onPressPost, onPressPostReply, onLoadMore],
   );
 
   return { entries, renderPostEntry, keyExtractor };
