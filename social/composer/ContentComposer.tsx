@@ -83,7 +83,7 @@ export function ContentComposer({
   );
   const { message, attachment, isRetry, original } = draft;
   const ownPlace = useId();
-  const keepUnsent = useUnsentDrafts(place ?? ownPlace, (waiting) => {
+  const { keepUnsent } = useUnsentDrafts(place ?? ownPlace, (waiting) => {
     if (!hasRoomFor(waiting) || onRestore?.(waiting) === false) return false;
     restore(waiting);
     return true;

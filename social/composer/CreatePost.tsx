@@ -51,7 +51,8 @@ export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSu
   }, [hasBeenEdited]);
 
   const [unsent, setUnsent] = useState<UnsentDraft>();
-  const keepUnsent = useUnsentDrafts(post ? `edit of ${post.id}` : `new ${priority} in ${circleId}`, (draft) => {
+  const place = post ? `edit of ${post.id}` : `new ${priority} in ${circleId}`;
+  const { keepUnsent, forgetUnsent } = useUnsentDrafts(place, (draft) => {
     if (hasBeenEdited) return false;
     setUnsent(draft);
     setText(draft.message);
@@ -70,7 +71,9 @@ export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSu
     if (!checkLinks(text, can.includeLinks)) return;
     const isRetry = text === unsent?.message && attachment === unsent.attachment;
     try {
-      await onSubmit(message.trim(), toAttachmentInput(attachment), isRetry);
+      const sending = Promise.resolve(onSubmit(message.trim(), toAttachmentInput(attachment), isRetry));
+      // An earlier edit may have failed meanwhile. Its text must not replace this one.
+      await sending.finally(post && forgetUnsent);
     } catch (error) {
       // The screen has closed by now. When the user opens it again, it shows the draft.
       keepUnsent({ message: text, attachment, original });

@@ -167,6 +167,25 @@ test('an edit that could not be saved is there only when the same post is edited
   }
 });
 
+test('an edit that fails while a later one is being saved does not return', async () => {
+  const cloud = await openCloud();
+  const post = { id: 'post-2', message: '' };
+  const finish: (() => void)[] = [];
+  for (const [text, onSubmit] of [
+    ['First', () => new Promise((_, reject) => finish.push(() => reject(new ConnectionError())))],
+    ['Second', () => new Promise<void>((resolve) => finish.push(resolve))],
+  ] as const) {
+    await open({ post, onSubmit }, cloud);
+    type(text);
+    await press('Post');
+    await closed();
+    cleanup();
+  }
+  for (const end of finish) await act(async () => end());
+  await open({ post }, cloud);
+  expect(field().value).toBe('');
+});
+
 test('an untouched post closes at once', async () => {
   await open();
   await press('Cancel');

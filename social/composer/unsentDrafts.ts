@@ -23,15 +23,16 @@ const currentUser = perUser(() => ({
 }));
 
 /**
- * Returns a function that keeps a draft that could not be sent, or whose composer is closing. It waits for any composer
- * of the same place that has room. `show` returns whether it has. Name a place by the id of what the drafts belong to,
- * because two posts can have the same text.
+ * Keeps drafts that could not be sent, or whose composer is closing. They wait for any composer of the same place that
+ * has room. `show` returns whether it has. Name a place by the id of what its drafts belong to, because two posts can
+ * have the same text.
  */
 export function useUnsentDrafts(place: string, show: (draft: UnsentDraft) => boolean) {
-  const [{ drafts, composers }] = useState(currentUser);
+  const [user] = useState(currentUser);
+  const { composers } = user;
   const showNext = useStableCallback(() => {
-    const next = drafts.findIndex((draft) => draft.place === place && show(draft));
-    if (next >= 0) drafts.splice(next, 1);
+    const next = user.drafts.find((draft) => draft.place === place && show(draft));
+    if (next) user.drafts = user.drafts.filter((draft) => draft !== next);
   });
 
   // No dependencies: any change of the composer can make room.
@@ -41,9 +42,14 @@ export function useUnsentDrafts(place: string, show: (draft: UnsentDraft) => boo
     return () => void composers.delete(showNext);
   }, [composers, showNext]);
 
-  return (draft: UnsentDraft) => {
-    drafts.push({ ...draft, place });
-    // The newest composer is the one on top.
-    for (const showNextThere of [...composers].reverse()) showNextThere();
+  return {
+    keepUnsent(draft: UnsentDraft) {
+      user.drafts = [...user.drafts, { ...draft, place }];
+      // The newest composer is the one on top.
+      for (const showNextThere of [...composers].reverse()) showNextThere();
+    },
+    forgetUnsent() {
+      user.drafts = user.drafts.filter((draft) => draft.place !== place);
+    },
   };
 }

@@ -10,17 +10,7 @@ import { showMessageFailure } from '../sending/showMessageFailure';
 export function useEditPrivateMessage() {
   const [edit, { client }] = useEditPrivatePostSharedUiMutation();
   function editPrivateMessage(newMessage: string, { id }: { id: string }) {
-    const post = {
-      __typename: 'ActivePost',
-      id,
-      message: newMessage,
-      lastModifiedAt: new Date().toISOString(),
-    } as const;
-    const send = () =>
-      edit({
-        variables: { input: { id, newMessage } },
-        optimisticResponse: { updatePostMessage: { __typename: 'UpdatePostPayload', post } },
-      });
+    const send = () => edit({ variables: { input: { id, newMessage } } });
     return editPost(client, id, newMessage, send).then(() => true, showMessageFailure('edit'));
   }
   return { editPrivateMessage };

@@ -13,7 +13,7 @@ import { callsTo } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { DocumentViewRouteMap } from '@/src/routeMaps';
 import { startSocial } from '@/src/social/startSocial';
-import { type AppCloud, navigation, openCloud, openComponent, settled } from '@/testing';
+import { type AppCloud, navigation, openCloud, openComponent, passTapGuard, settled } from '@/testing';
 import { useCircleDetailsQuery } from '../circle/circleDetails.generated';
 import { useCircleDetailsDiscussionsPostsV2Query } from '../queries/feed.generated';
 import { CreatePostRouteMap } from '../routeMaps';
@@ -96,12 +96,26 @@ describe('reactions', () => {
     expect(myReactions(cloud)).toEqual(['❤️']);
 
     await settled();
-    cloud.mode('500');
+    cloud.mode('500', { match: 'UndoReaction' });
     fireEvent.click(hearts());
     await waitFor(() => expect(hearts().textContent).toBe('❤️3'), { interval: 1 });
     await waitFor(() => expect(hearts().textContent).toBe('❤️4'));
     expect(events()).not.toContain('(ngs) Remove Reaction from Post');
     expect(shownDialogs).toEqual([]);
+  });
+
+  test('a reaction that is given and taken back while the responses are lost looks as it is stored', async () => {
+    const { cloud } = await openPost('post-picture');
+    cloud.mode('lost', { match: /Reaction$/ });
+    for (const [shown, stored] of [
+      ['❤️4', ['❤️']],
+      ['❤️3', []],
+    ] as const) {
+      fireEvent.click(hearts());
+      await waitFor(() => expect(myReactions(cloud)).toEqual(stored));
+      await settled();
+      expect(hearts().textContent).toBe(shown);
+    }
   });
 
   test.each(['slow', '500'] as const)('a burst of taps leaves nothing when the first request is %s', async (mode) => {
@@ -157,14 +171,26 @@ describe('actions', () => {
     expect(await openActions(id)).toEqual(options);
   });
 
-  test('an edited text replaces the old one', async () => {
+  test('an edited text replaces the old one at once, and the last of two quick edits stays', async () => {
     const { cloud } = await openPost('post-favourites');
-    await openActions('post-favourites');
-    await pressInDialog('Edit Post');
-    fireEvent.change(await screen.findByDisplayValue(/I need new routes/), { target: { value: 'Found one.' } });
-    fireEvent.click(screen.getByText('Done'));
-    await waitFor(() => expect(cloud.data.posts.get('post-favourites')?.message).toBe('Found one.'));
-    await row('post-favourites').findByText('Found one.');
+    const storeFirst = cloud.hold('UpdatePostMessage', 'slow');
+    for (const [old, value] of [
+      [/I need new routes/, 'Found one.'],
+      ['Found one.', 'Found two.'],
+    ] as const) {
+      await openActions('post-favourites');
+      await pressInDialog('Edit Post');
+      fireEvent.change(await screen.findByDisplayValue(old), { target: { value } });
+      passTapGuard();
+      fireEvent.click(screen.getByText('Done'));
+      await row('post-favourites').findByText(value);
+    }
+    await settled({ ignoreOpen: true });
+    storeFirst();
+    await waitFor(() => expect(cloud.requests('UpdatePostMessage')).toHaveLength(2));
+    await settled();
+    expect(cloud.data.posts.get('post-favourites')?.message).toBe('Found two.');
+    row('post-favourites').getByText('Found two.');
   });
 
   test('a deleted post shows the notice, and returns if the server fails', async () => {

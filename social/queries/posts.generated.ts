@@ -3,6 +3,7 @@ import { document } from '../../graphql/document';
 import { queryHook, lazyQueryHook, mutationHook } from '../../graphql/hooks';
 import { type BaseChallengeNodeFragment, BaseChallengeNodeFragmentDoc } from '../../circles/challenges/challenges.generated';
 import { type Avatar_UserFragment, Avatar_UserFragmentDoc } from '../../common/social-ui/avatar.generated';
+import { UseToggleReaction_PostFragmentDoc } from './reactions.generated';
 import type * as Types from '../../graphql/schemaTypes.generated';
 export type Post_AttachmentV2Fragment = {
   __typename: 'Attachment';
@@ -453,7 +454,19 @@ query CreatePostUserSettings($id: ID!) {
 export const useCreatePostUserSettingsQuery = queryHook(CreatePostUserSettingsDocument);
 export const useCreatePostUserSettingsLazyQuery = lazyQueryHook(CreatePostUserSettingsDocument);
 export type ChangedPostQuery = {
-  post: { __typename: 'ActivePost'; id: string; message: string | null; lastModifiedAt: string | null } | { __typename: 'DeletedPost'; id: string; deletedAt: string | null } | null;
+  post: {
+    __typename: 'ActivePost';
+    id: string;
+    message: string | null;
+    lastModifiedAt: string | null;
+    reactionTotals: Array<{
+      __typename: 'ReactionTotal';
+      count: number | null;
+      type: string;
+      url: string | null;
+      userHasReacted: boolean | null;
+    }> | null;
+  } | { __typename: 'DeletedPost'; id: string; deletedAt: string | null } | null;
 };
 export type ChangedPostQueryVariables = { id: string };
 export const ChangedPostDocument = document<ChangedPostQuery, ChangedPostQueryVariables>(`
@@ -463,11 +476,12 @@ query ChangedPost($id: ID!) {
     ... on ActivePost {
       message
       lastModifiedAt
+      ...useToggleReaction_Post
     }
     ... on DeletedPost {
       deletedAt
     }
   }
-}`, () => []);
+}`, () => [UseToggleReaction_PostFragmentDoc]);
 export const useChangedPostQuery = queryHook(ChangedPostDocument);
 export const useChangedPostLazyQuery = lazyQueryHook(ChangedPostDocument);

@@ -2,13 +2,15 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { bothEdgesDebounce } from '@/common/helpers';
+import type { ReactionTotal } from '@/common/social-ui';
 import { Analytics, Events } from '@/core/analytics';
 import { createTaskQueue, type TaskQueue } from '@/core/async';
 import { errorClient } from '@/core/monitoring';
-import { requestOwner, whileSignedIn } from '@/core/session';
 import { getAuthUserId } from '@/core/store';
-import { optimisticId } from '@/graphql/writes';
+import { changeOnce } from '@/graphql/writes';
 import { CreateReactionDocument, UndoReactionDocument } from '../queries/reactions.generated';
+import { changeInTurn } from '../sending/changeInTurn';
+import { loadChangedPost } from '../sending/changePost';
 import {
   addCurrentUserReactionToCachedPost,
   readReactionTotals,
@@ -29,18 +31,13 @@ export function useToggleReaction({ id }: { id: string }) {
 
 type Reaction = { postId: string; type: string; url?: string | null };
 
-/**
- * Shows the change at once, but sends it only after the previous request has ended. Otherwise an undo could reach the
- * server before the reaction itself. An `optimisticResponse` would show the change only when its request starts, so
- * this uses an optimistic layer of its own.
- */
 async function toggleReaction(client: ApolloClient, { postId, type, url }: Reaction, inTurn: TaskQueue) {
   const userId = getAuthUserId();
-  const owner = requestOwner();
   const totals = readReactionTotals(client.cache, postId);
   if (!totals || !userId) return;
 
-  const isUndo = totals.some((total) => total.type === type && total.userHasReacted);
+  const isReaction = (total: ReactionTotal) => total.type === type && total.userHasReacted;
+  const isUndo = totals.some(isReaction);
   const update = isUndo
     ? removeCurrentUserReactionFromCachedPost(type, postId)
     : addCurrentUserReactionToCachedPost(type, postId, url);
@@ -49,12 +46,10 @@ async function toggleReaction(client: ApolloClient, { postId, type, url }: React
       ? client.mutate({ mutation: UndoReactionDocument, variables: { input: { postId, userId, type } }, update })
       : client.mutate({ mutation: CreateReactionDocument, variables: { input: { postId, type } }, update });
 
-  const layer = optimisticId('optimistic_id_');
-  client.cache.recordOptimisticTransaction(update, layer);
-  try {
-    await inTurn(() => whileSignedIn(send, owner));
-  } finally {
-    client.cache.removeOptimistic(layer);
+  async function isStored() {
+    const post = await loadChangedPost(client, postId);
+    return post?.__typename === 'ActivePost' && Boolean(post.reactionTotals?.some(isReaction)) !== isUndo;
   }
+  await changeInTurn(client, inTurn, update, () => changeOnce(send, isStored));
   await Analytics.track(isUndo ? Events.circle.social.removeReaction : Events.circle.social.addReaction);
 }

@@ -1,16 +1,36 @@
-import type { ApolloClient } from '@apollo/client';
-import { cachedQuery, changeOnce } from '@/graphql/writes';
+import type { ApolloCache, ApolloClient } from '@apollo/client';
+import { createTaskQueue } from '@/core/async';
+import { perUser } from '@/core/session';
+import { cachedQuery, changeOnce, safeCacheUpdate } from '@/graphql/writes';
 import { ChangedPostDocument } from '../queries/posts.generated';
+import { changeInTurn } from './changeInTurn';
 
 const changedPost = cachedQuery(ChangedPostDocument, (id: string) => ({ id }));
 
+/** Loads what the user can change in a post or message, to find out whether a change without a response is stored. */
+export async function loadChangedPost(client: ApolloClient, id: string) {
+  await changedPost.reload(client, id);
+  // The result of the request would include the optimistic change.
+  return changedPost.read(client.cache, id)?.post ?? undefined;
+}
+
+const edits = perUser(createTaskQueue);
+
 /** Changes the text of a post or message. Loads it again if the response is lost. */
-export const editPost = (client: ApolloClient, id: string, message: string, send: () => Promise<unknown>) =>
-  changeOnce(send, async () => {
-    const post = (await changedPost.reload(client, id))?.post;
-    return post?.__typename === 'ActivePost' && post.message === message;
+export function editPost(client: ApolloClient, id: string, message: string, send: () => Promise<unknown>) {
+  const showText = safeCacheUpdate((cache: ApolloCache) => {
+    cache.modify({
+      id: cache.identify({ __typename: 'ActivePost', id }),
+      fields: { message: () => message, lastModifiedAt: () => new Date().toISOString() },
+    });
   });
+  async function isStored() {
+    const post = await loadChangedPost(client, id);
+    return post?.__typename === 'ActivePost' && post.message === message;
+  }
+  return changeInTurn(client, edits(), showText, () => changeOnce(send, isStored));
+}
 
 /** Deletes a post or message. Loads it again if the response is lost. */
 export const deletePost = (client: ApolloClient, id: string, send: () => Promise<unknown>) =>
-  changeOnce(send, async () => (await changedPost.reload(client, id))?.post?.__typename === 'DeletedPost');
+  changeOnce(send, async () => (await loadChangedPost(client, id))?.__typename === 'DeletedPost');

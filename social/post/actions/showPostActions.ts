@@ -84,13 +84,7 @@ function edit({ post, circleId, client, socialRouter }: Context) {
     submitButtonTitle: t('done-action-button', { defaultValue: 'Done' }),
     onSubmit: (message) =>
       editPost(client, id, message, () =>
-        client.mutate({
-          mutation: UpdatePostMessageDocument,
-          variables: { input: { id, newMessage: message } },
-          optimisticResponse: {
-            updatePostMessage: { __typename: 'UpdatePostPayload', post: { __typename: 'ActivePost', id, message } },
-          },
-        }),
+        client.mutate({ mutation: UpdatePostMessageDocument, variables: { input: { id, newMessage: message } } }),
       ),
   });
 }
