@@ -49,3 +49,30 @@ test('a long thread keeps its loaded comments through a reply, and the composer 
   await feed.dispatchEvent('scroll');
   await expect(composer.locator('textarea:focus')).toHaveCount(1);
 });
+
+test('a new comment is in view however many earlier ones have been loaded', async ({ page, cloud }) => {
+  const [last] = cloud.data.posts.where({ id: 'post-favourites-25' });
+  for (let count = 1; last && count <= 100; count++) {
+    const createdAt = new Date(Date.parse(last.createdAt) - count * 1000).toISOString();
+    cloud.data.posts.put({
+      ...last,
+      id: `more-${count}`,
+      message: `Route ${count}\n`.repeat((count % 5) + 1),
+      createdAt,
+    });
+  }
+  const thread = page.getByTestId('post-details-list').last();
+  const composer = page.getByTestId('content-composer').last();
+  await signIn(page, cloud);
+  await page.getByTestId('notificationstab-button').click();
+  await page.getByTestId('notification-item-row-touchable-notification-reply-to-comment').click();
+  await page.getByText('View Post').click();
+  for (let left = 115; left > 35; left -= 10) {
+    await thread.getByText(`Read ${left} earlier comments...`).click();
+    await expect(thread.getByText(`Read ${left - 10} earlier comments...`)).toBeVisible();
+  }
+  await composer.getByLabel('Compose message').click();
+  await page.keyboard.type('The newest of all');
+  await composer.getByText('Post', { exact: true }).click();
+  await expect(thread.getByText('The newest of all')).toBeInViewport({ ratio: 1 });
+});

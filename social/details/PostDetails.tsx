@@ -29,7 +29,7 @@ interface Props extends PostDetailsParams {
 export function PostDetails({ postId, headerHeight, isComment = false, ...opening }: Props) {
   const { post, loading, hasLoaded, hasFailed, isRefreshing, reload } = useFilteredPostDetailsQuery(postId);
   const { loadingMoreId, loadMoreComments, loadMoreReplies } = useFetchMoreCommentReplies(post);
-  const { list, highlightedId, focusComment, focusCommentAboveKeyboard } = useCommentFocus<PostListEntry>();
+  const { list, followEnd, highlightedId, focusComment, focusCommentAboveKeyboard } = useCommentFocus<PostListEntry>();
   const composer = useRef<CommentComposerHandle>(null);
   const showDisabledSetting = useDisabledCircleSettingAlert();
   const insets = useSafeAreaInsets();
@@ -99,6 +99,7 @@ export function PostDetails({ postId, headerHeight, isComment = false, ...openin
       <VerticalList
         ref={list}
         testID="post-details-list"
+        {...followEnd}
         data={entries}
         renderItem={renderPostEntry}
         keyExtractor={keyExtractor}

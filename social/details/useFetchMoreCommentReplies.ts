@@ -1,9 +1,13 @@
+import type { TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { socialVariables } from '@/circles';
 import { presentKWError } from '@/core/errors';
-import { FetchMoreRepliesDocument } from '../queries/postDetails.generated';
-import { thread } from '../queries/postLists';
+import {
+  FetchMoreRepliesDocument,
+  type FetchMoreRepliesQueryVariables,
+  PostDetailsPostDocument,
+} from '../queries/postDetails.generated';
 import type { Comment, Thread } from '../queries/threadTypes';
 
 function nextCursor(parent: Thread | Comment | undefined) {
@@ -16,10 +20,17 @@ export function useFetchMoreCommentReplies(post: Thread | undefined) {
   const client = useApolloClient();
   const [loadingMoreId, setLoadingMoreId] = useState<string>();
 
-  async function load(id: string, request: Promise<unknown>) {
+  /**
+   * Writes the page into the cache instead of loading it through the cache, which would keep the whole list once more for
+   * each page.
+   */
+  async function load<Data>(query: TypedDocumentNode<Data, FetchMoreRepliesQueryVariables>, id: string, after: string) {
+    const page = { query, variables: { id, after, ...socialVariables() } };
     setLoadingMoreId(id);
     try {
-      await request;
+      // Apollo joins identical requests, so a double tap sends only one.
+      const { data } = await client.query({ ...page, fetchPolicy: 'no-cache' });
+      if (data) client.writeQuery({ ...page, data });
     } catch (failure) {
       void presentKWError(failure);
     } finally {
@@ -27,20 +38,13 @@ export function useFetchMoreCommentReplies(post: Thread | undefined) {
     }
   }
 
-  // Apollo joins identical requests, so a double tap sends only one.
-  const page = (id: string, after: string) =>
-    ({ variables: { id, after, ...socialVariables() }, fetchPolicy: 'network-only' }) as const;
-
   function loadMoreReplies(id: string) {
     const after = nextCursor(post?.replies?.edges.find(({ node }) => node.id === id)?.node);
-    if (after) void load(id, client.query({ query: FetchMoreRepliesDocument, ...page(id, after) }));
+    if (after) void load(FetchMoreRepliesDocument, id, after);
   }
 
   const after = nextCursor(post);
-  const loadMoreComments =
-    post && after
-      ? () => void load(post.id, client.query({ ...thread.optionsFor(post.id), ...page(post.id, after) }))
-      : undefined;
+  const loadMoreComments = post && after ? () => void load(PostDetailsPostDocument, post.id, after) : undefined;
 
   return { loadingMoreId, loadMoreComments, loadMoreReplies };
 }
