@@ -88,10 +88,10 @@ export function ContentComposer({
     restore(waiting);
     return true;
   });
-  const keepAll = useEffectEvent(() => {
+  const keepOnClose = useEffectEvent(() => {
     for (const each of unsent()) keepUnsent({ ...each, parentId });
   });
-  useLayoutEffect(() => () => keepAll(), []);
+  useLayoutEffect(() => () => keepOnClose(), []);
 
   const focus = useComposerFocus(() => isEmpty() && onBlur?.());
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => focus.field.current, [focus.field]);

@@ -140,6 +140,17 @@ test('a failed edit stays an edit', async () => {
   expect([cloud.data.posts.where({ parentId }).length, field().value]).toEqual([count, '']);
 });
 
+test('the changes to one message do not turn up in another with the same text', async () => {
+  for (const post of cloud.data.posts.where({ parentId })) {
+    cloud.data.posts.put({ ...post, message: 'Yes', authorId: mayaId });
+  }
+  await open();
+  choose('Edit Message', 'message-2');
+  write('Yes, at six');
+  choose('Edit Message', 'message-1');
+  expect(field().value).toBe('Yes');
+});
+
 async function attachPhoto() {
   pickedFiles.push({ url: 'file:///lake.jpg', mimeType: 'image/jpeg', fileName: 'lake.jpg' });
   press(screen.getByLabelText('Choose image'));
