@@ -43,7 +43,7 @@ async function openMonday() {
   }
   const editor = editorOf(trackTileService);
   const reaches = (kind: string) => waitFor(() => expect(editor.getState().kind).toBe(kind), { timeout: 5000 });
-  return { cloud, editor, otherDevice: editorOf(), shows, stored, reaches };
+  return { cloud, trackTileService, editor, otherDevice: editorOf(), shows, stored, reaches };
 }
 
 test('a value that moves to another day counts once', async () => {
@@ -170,4 +170,37 @@ test.each([
   await waitFor(() => expect(editor.getState().kind).not.toBe('saving'));
   if (kind === 'total') await reaches('saved');
   expect(sumOf(await stored())).toBe(sum);
+});
+
+test('a tap that waits for its day to be read again is sent before a log-out', async () => {
+  const { cloud, trackTileService, editor } = await openMonday();
+  const respond = cloud.hold('GetObservations');
+  const respondAgain = cloud.hold('GetObservations');
+  trackTileService.valuesOf(valuesContext).expire();
+  editor.changeAmount({ kind: 'total', amount: 3 });
+  editor.flush();
+  await waitFor(() => expect(cloud.requests('GetObservations')).toHaveLength(2));
+  const end = saveBeforeLogOut();
+  await waitFor(() => expect(cloud.requests('CreateObservation')).toHaveLength(1)).finally(() => {
+    respond();
+    respondAgain();
+  });
+  await end;
+});
+
+test('a failed save is reported within seconds although the day cannot be read', async () => {
+  const { cloud, editor, reaches } = await openMonday();
+  cloud.mode('500', { match: 'CreateObservation', times: 1 });
+  const respond = cloud.hold('GetObservations');
+  editor.changeAmount({ kind: 'total', amount: 3 });
+  editor.flush();
+  await reaches('failed').finally(respond);
+});
+
+test('a value that was added with one tap is announced, but not as a recent one', async () => {
+  const { trackTileService, editor } = await openMonday();
+  const announced = jest.fn();
+  trackTileService.notifier.addListener('valuesChanged', announced);
+  await editor.addValue({ value: 3 });
+  expect(announced).toHaveBeenCalledWith([expect.objectContaining({ saveToRecent: false })]);
 });

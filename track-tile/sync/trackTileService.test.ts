@@ -231,6 +231,15 @@ describe('fetching days', () => {
     expect(await totalOf(tracker, tuesday)).toBe(250);
   });
 
+  test('two views that load different days at once send one request each', async () => {
+    const service = openService();
+    await Promise.all([
+      service.fetchTrackerValues(valuesContext, dayInterval(monday)),
+      service.fetchTrackerValues(valuesContext, dayInterval(tuesday)),
+    ]);
+    expect(cloud.requests('GetObservations').length).toBe(2);
+  });
+
   test('a failed read is repeated the next time', async () => {
     const tracker = await trackerCalled('Water');
     const service = openService();
