@@ -1,7 +1,8 @@
+import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
 import { addDays, differenceInMinutes, isSameDay, startOfDay, subSeconds } from 'date-fns';
 import type { TestCloud } from '../cloud/testing';
-import { signIn } from './app';
+import { settled, signIn } from './app';
 import { expect, test } from './test';
 
 test.use({ allowsFailedRequests: true });
@@ -190,6 +191,84 @@ const cases: Record<string, (app: Awaited<ReturnType<typeof openHome>>) => Promi
     await app.page.getByLabel('Target Input').fill('');
     await app.page.reload();
     await expect(app.button(/^Water: 3 of 8/)).toBeVisible();
+  },
+
+  async 'a reload right after returning to the app loses neither a tap nor what another device has added'(app) {
+    const { page, cloud } = app;
+    await app.button(/^Water:/).click();
+    await expect(page.getByLabel('Tracker value, 3')).toBeVisible();
+    const water = cloud.data.observations
+      .all()
+      .find(
+        ({ code, effectiveDateTime: date }) =>
+          code?.coding?.at(-1)?.display === 'Water' && isSameDay(date ?? 0, new Date()),
+      );
+    assert(water?.valueQuantity);
+    cloud.data.observations.put({ ...water, valueQuantity: { ...water.valueQuantity, value: 5 } });
+    cloud.clear();
+    cloud.mode('slow', { match: 'GetObservations', delay: 4000 });
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await app.plus();
+    await page.reload();
+    await expect.poll(() => app.total('Water')).toBe(6);
+  },
+
+  async 'a reload right after leaving a tracker keeps its new target'(app) {
+    const { page, cloud } = app;
+    await app.button(/^Water:/).click();
+    await page.getByLabel('Target Input').fill('12');
+    cloud.clear();
+    cloud.mode('slow', { match: 'GET /v1/track-tiles', delay: 4000 });
+    await app.back();
+    await expect(page.getByLabel('Target Input')).toBeHidden();
+    await page.reload();
+    await expect(app.button(/^Water: 3 of/)).toBeVisible();
+    expect(app.waterInstall().target).toBe(12);
+  },
+
+  async 'a tracker that was removed while it was open stays removed'(app) {
+    const { page, cloud } = app;
+    await app.button(/^Water:/).click();
+    await expect(page.getByLabel('Tracker value, 3')).toBeVisible();
+    const install = cloud.data.installs
+      .all()
+      .find(({ metricId }) => cloud.data.trackers.get(metricId)?.name === 'Water');
+    assert(install);
+    cloud.data.installs.remove(install.id);
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await expect(page.getByLabel('Target Input')).toBeVisible();
+    await settled(page);
+    await app.back();
+    await expect(app.button(/^Water\s*Track It!/)).toBeVisible();
+    await settled(page);
+    expect(cloud.requests('PUT')).toEqual([]);
+  },
+
+  async 'a tracker that cannot be installed is reported once'(app) {
+    const { page, cloud } = app;
+    cloud.mode('500', { match: 'PUT' });
+    await app.button(/^Music\s*Track It!/).click();
+    await app.back();
+    await app.button('OK').click();
+    await settled(page);
+    await expect(app.button('OK')).toBeHidden();
+  },
+
+  async 'a quick add whose response is lost while the day is read again is stored once'(app) {
+    const { page, cloud } = app;
+    await app.button(/^Activity: 20 of/).click();
+    await expect(app.button('Add Cardio')).toBeVisible();
+    cloud.mode('slow', { match: 'GetObservations', delay: 2000, times: 3 });
+    cloud.mode('lost', { match: 'CreateProcedure', times: 1 });
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await app.button('Add Cardio').click();
+    await expect(app.button('OK').or(page.getByLabel('Tracker value, 35'))).toBeVisible();
+    if (await app.button('OK').isVisible()) {
+      await app.button('OK').click();
+      await app.button('Add Cardio').click();
+      await app.received('CreateProcedure', 2);
+    }
+    expect(app.total('Activity')).toBe(35);
   },
 };
 
