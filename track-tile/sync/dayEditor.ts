@@ -188,7 +188,9 @@ function createDayEditor({ service, tracker: shownTracker, valuesContext, day }:
         isSame: (entry) => entry.value === value.value && isCodeEqual(entry.code.coding[0], value.kind),
         send: async () => (await send({ save: value })).tracker,
       });
-      return [changeOf(stored)];
+      const changes = [{ ...changeOf(stored), saveToRecent: false }];
+      service.notifier.emit('valuesChanged', changes);
+      return changes;
     },
 
     replaceValue: (value: ValueInput) =>
