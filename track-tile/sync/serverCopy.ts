@@ -49,8 +49,13 @@ export function createServerCopy<Value>(read: (keys: string[]) => Promise<Values
         await Promise.all(keys.map((key) => writes.get(key)));
         const needed = keys.filter((key) => !current.includes(key));
         const before = revision;
-        const found = await shareRequest(`${revision} ${needed}`, () => read(needed), options);
-        if (revision === before) set({ ...values, ...found }, [...current, ...needed]);
+        const response = await shareRequest(`${revision} ${needed}`, () => read(needed), options);
+        if (revision !== before) continue;
+        // A request that started later may have loaded some of them already.
+        const found = Object.entries(response).filter(([key]) => !current.includes(key));
+        values = { ...values, ...Object.fromEntries(found) };
+        current = [...current, ...found.map(([key]) => key)];
+        notify();
       }
     },
 
