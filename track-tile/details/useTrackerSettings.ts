@@ -18,21 +18,21 @@ export function useSyncTrackerSettingsEffect(tracker: TrackerRecord, onError?: O
   const service = useTrackTileService();
   const isFocused = useIsFocused();
   const [choices, setChoices] = useState<Choices>({});
-  // A page that is unloading doesn't render again.
-  const unsent = useRef(choices);
+  // A ref, because a page that is unloading doesn't render again. Undefined if there is nothing to save.
+  const unsent = useRef<Choices | undefined>(tracker.metricId ? undefined : {});
 
   async function sync() {
     const sent = unsent.current;
-    if (tracker.metricId && Object.keys(sent).length === 0) return;
-    unsent.current = {};
+    if (!sent) return;
+    unsent.current = undefined;
     try {
       const install = await service.upsertTracker(metricKey(tracker), sent);
       service.notifier.emit('trackerChanged', withInstall(tracker, install));
     } catch (failure) {
-      unsent.current = { ...sent, ...unsent.current };
+      unsent.current = Object.assign(sent, unsent.current);
       onError?.(failure);
     }
-    setChoices(unsent.current);
+    setChoices(unsent.current ?? {});
   }
 
   const onLeave = useEffectEvent(sync);
