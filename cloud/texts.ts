@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { remember } from '@/core/format/onFirstUse';
+import { remember } from '@/core/remember';
 import { insertedText } from '@/core/i18n/bidi';
 import { formattingTag } from '@/core/i18n/formattingTag';
 import { SupportedLocales } from '@/translations/tables';

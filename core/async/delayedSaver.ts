@@ -12,7 +12,7 @@ type Options<Change> = {
   /** Merges two changes. It returns `later` itself if that replaces the earlier one. */
   combine?: (earlier: Change, later: Change) => Change;
   /** Saves a change without waiting for those that are being sent; returns nothing when that isn't safe. */
-  saveAlongside?: (change: Change, running: Change) => Promise<void> | undefined;
+  saveAlongside?: (change: Change, running: Change) => Promise<unknown> | undefined;
 };
 
 /**
@@ -20,7 +20,7 @@ type Options<Change> = {
  * out. A save that is due during another starts after it; in these last moments it tries `saveAlongside`.
  */
 export function createDelayedSaver<Change>(
-  save: (change: Change) => Promise<void>,
+  save: (change: Change) => Promise<unknown>,
   onState: (state: SaveState<Change>) => void,
   { combine = (_earlier, later) => later, saveAlongside }: Options<Change> = {},
 ) {

@@ -1,5 +1,6 @@
 export { createListeners } from '@/platform/listeners';
 export { createDelayedSaver, type SaveState } from './delayedSaver';
-export { isLastMoment, onLastMoment, saveBeforeLogOut } from './lastMoment';
+export { beforeLastMoment, isLastMoment, onLastMoment, saveBeforeLogOut } from './lastMoment';
 export { createSharedRequests } from './sharedRequests';
 export { createTaskQueue, type TaskQueue } from './taskQueue';
+export { within } from './within';

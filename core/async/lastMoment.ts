@@ -1,5 +1,6 @@
 import { isInBackground, onBackground } from '@/platform/device/appState';
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
+import { within } from './within';
 
 type Save = () => unknown;
 
@@ -29,12 +30,17 @@ export function onLastMoment(save: Save) {
 
 /** Resolves once everything is saved, or after a few seconds. */
 export async function saveBeforeLogOut() {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const isLate = new Promise((resolve) => {
-    timer = setTimeout(resolve, longestDelay);
-  });
   isLoggingOut = true;
-  await Promise.race([Promise.allSettled([...saves].map(async (save) => save())), isLate]);
+  await within(longestDelay, Promise.allSettled([...saves].map(async (save) => save())));
   isLoggingOut = false;
-  clearTimeout(timer);
+}
+
+/** Waits for a read on which a write depends, but not past the last moment: the write must still be sent. */
+export async function beforeLastMoment(read: () => Promise<unknown>) {
+  if (isLastMoment()) return;
+  let cancel = () => {};
+  const isLast = new Promise<void>((resolve) => {
+    cancel = onLastMoment(resolve);
+  });
+  await Promise.race([read(), isLast]).finally(cancel);
 }

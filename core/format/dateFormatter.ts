@@ -1,5 +1,6 @@
+import { remember } from '@/core/remember';
 import { initialLocaleState } from '@/core/store/initialLocaleState';
-import { onFirstUse, remember } from './onFirstUse';
+import { onFirstUse } from './onFirstUse';
 import { supportedTags } from './supportedTags';
 
 type Fields = Intl.DateTimeFormatOptions;

@@ -1,6 +1,6 @@
+import { remember } from '@/core/remember';
 import { initialLocaleState } from '@/core/store/initialLocaleState';
 import { buildNumberFormatter, numberOptions } from './numberFormatter';
-import { remember } from './onFirstUse';
 
 const formatterOf = remember((options: Intl.NumberFormatOptions) =>
   buildNumberFormatter(options)(initialLocaleState.preferredLocales),

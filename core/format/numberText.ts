@@ -1,7 +1,7 @@
 import { getBestAvailableLanguage } from '@/core/i18n/language';
+import { remember } from '@/core/remember';
 import { initialLocaleState } from '@/core/store/initialLocaleState';
 import { buildNumberFormatter } from './numberFormatter';
-import { remember } from './onFirstUse';
 
 const arabicSeparator = '٫';
 export const decimalSeparators = ['.', ',', arabicSeparator];

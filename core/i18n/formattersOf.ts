@@ -1,5 +1,5 @@
+import { byOptions, remember } from '@/core/remember';
 import { getLocales } from '@/platform/device/locale';
-import { byOptions, remember } from '../format/onFirstUse';
 import { formattingTag } from './formattingTag';
 
 /** The device's variant of a language. Regions write numbers differently: in Mexico, "10.000" means ten. */

@@ -3,5 +3,5 @@ export { isAppleUser, isFacebookUser, isGoogleUser, isSocialUser, isTestUser } f
 export { type Authorizer, AuthorizerProvider, useAuthorizer } from './authorizer';
 export { perUser } from './perUser';
 export { getRefreshedAccessToken } from './refreshedAccessToken';
-export { type RequestOwner, requestOwner, whileSignedIn } from './requestOwner';
+export { atSessionEnd, type RequestOwner, requestOwner, whileSignedIn } from './requestOwner';
 export { AuthTokenGate } from './tokenGate';

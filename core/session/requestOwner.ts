@@ -36,3 +36,6 @@ export function requestOwner(): RequestOwner {
  */
 export const whileSignedIn = <Result>(work: () => Promise<Result>, user = requestOwner()) =>
   firstValueFrom(defer(work).pipe(takeUntil(user)));
+
+/** Calls `stop` once the present user has signed out. */
+export const atSessionEnd = (stop: () => void) => requestOwner().subscribe({ error: stop });

@@ -1,5 +1,5 @@
 import type { ApolloCache, ApolloClient, DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { remember } from '@/core/format/onFirstUse';
+import { remember } from '@/core/remember';
 import { setItemAsyncStorage } from '@/core/storage';
 import { asRecord } from '@/core/validation/untrustedData';
 import { storage } from '@/platform/device/storage';

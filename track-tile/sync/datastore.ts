@@ -5,8 +5,8 @@ import { endOfDay } from 'date-fns/endOfDay';
 import { max } from 'date-fns/max';
 import { min } from 'date-fns/min';
 import { print } from 'graphql';
-import { remember } from '@/core/format/onFirstUse';
-import { requestOwner } from '@/core/session';
+import { remember } from '@/core/remember';
+import { atSessionEnd, requestOwner } from '@/core/session';
 import { keepAlive } from '@/platform/services/keepAlive';
 import { TRACK_TILE_CAPABILITIES_VERSION, TRACK_TILE_CAPABILITIES_VERSION_HEADER } from '../model/constants';
 import { dateKeysOf, toDateKey } from '../model/days';
@@ -96,7 +96,7 @@ export function createDatastore(client: AxiosInstance, { datastoreSettings, pati
 
   const familyBelow = remember((codeBelow: string) => {
     const days = createServerCopy<TrackerDayValues>((keys) => readDays(codeBelow, keys));
-    owner.subscribe({ error: onEntriesChanged(() => days.expire()) });
+    atSessionEnd(onEntriesChanged(() => days.expire()));
     return days;
   });
   /** A family's values by day. The keys are those of `toDateKey`. */

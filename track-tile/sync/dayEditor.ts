@@ -1,5 +1,13 @@
 import { startOfDay } from 'date-fns/startOfDay';
-import { createDelayedSaver, createListeners, createTaskQueue, isLastMoment, type SaveState } from '@/core/async';
+import {
+  beforeLastMoment,
+  createDelayedSaver,
+  createListeners,
+  createTaskQueue,
+  isLastMoment,
+  type SaveState,
+  within,
+} from '@/core/async';
 import { entryCreator } from '@/graphql/writes';
 import {
   type AmountChange,
@@ -30,6 +38,9 @@ export type DayOfTracker = {
  */
 type Plan = (values: TrackerValueRecord[]) => Write[];
 
+/** Milliseconds for finding out whether the server has stored a failed write after all. */
+const confirmationTime = 3000;
+
 const createValue = entryCreator<TrackerValueRecord>();
 
 function createDayEditor({ service, tracker: shownTracker, valuesContext, day }: DayOfTracker) {
@@ -42,31 +53,23 @@ function createDayEditor({ service, tracker: shownTracker, valuesContext, day }:
   const { subscribe, notify } = createListeners();
   let state: SaveState<AmountChange> = { kind: 'unchanged' };
   let onError: ((error: unknown) => void) | undefined;
-  /** The stored amount that the user's total started from, as far as it is certain. */
+  /**
+   * The stored amount that the user saw when they began to change the total. Unknown after a failed write, which may be
+   * stored or not.
+   */
   let seenAmount: number | undefined;
-  /** A failed write may still be stored, even some time later, so the next save must read the day first. */
-  let isUncertain = false;
 
+  const isCurrent = () => days.isCurrent([dayKey]);
+  const load = () => days.load([dayKey], { isFresh: true });
   /** Undefined before the day has loaded. */
   function knownValues() {
-    const day = days.getValues()[dayKey];
-    return day && (day[metricId] ?? []);
+    const values = days.getValues()[dayKey];
+    return values && (values[metricId] ?? []);
   }
-
-  async function readValues(options?: { isFresh: boolean }) {
-    await days.load([dayKey], options);
+  async function readAgain() {
+    days.expire([dayKey]);
+    await load();
     return knownValues() ?? [];
-  }
-
-  /** The values that a save starts from. */
-  async function valuesToChange() {
-    const known = knownValues();
-    if (isUncertain) days.expire([dayKey]);
-    // The app may be closed before a response arrives.
-    else if (known && isLastMoment()) return known;
-    const values = await readValues({ isFresh: true });
-    isUncertain = false;
-    return values;
   }
 
   const changeOf = (value: TrackerValueRecord) => ({ valuesContext, metricId, tracker: value });
@@ -86,7 +89,8 @@ function createDayEditor({ service, tracker: shownTracker, valuesContext, day }:
     return changeOf(await service.upsertTrackerResource(valuesContext, resource));
   }
 
-  async function carryOut(plan: Plan, values: TrackerValueRecord[], saveToRecent = true) {
+  /** Resolves once the server has what the plan wants, also if only a response was lost. */
+  async function carryOut(plan: Plan, saveToRecent = true) {
     const changes: TrackerValuesChange[] = [];
     const failures: unknown[] = [];
     const attempt = (write: Write) =>
@@ -94,40 +98,47 @@ function createDayEditor({ service, tracker: shownTracker, valuesContext, day }:
         (change) => changes.push({ ...change, saveToRecent }),
         (failure) => failures.push(failure),
       );
-    const writes = plan(values);
+    const remaining = () => plan(knownValues() ?? []);
     // The app may be closed before the first response, so send all writes in parallel.
-    if (isLastMoment()) await Promise.all(writes.map(attempt));
-    else for (const write of writes) if (failures.length === 0) await attempt(write);
+    if (isLastMoment()) await Promise.all(remaining().map(attempt));
+    else for (const write of remaining()) if (failures.length === 0) await attempt(write);
 
     if (changes.length > 0) service.notifier.emit('valuesChanged', changes);
     if (failures.length === 0) return changes;
-    // The server may have stored a write whose response was lost.
-    const isDone = await readValues().then(
-      (present) => plan(present).length === 0,
+    const isDone = days.load([dayKey]).then(
+      () => remaining().length === 0,
       () => false,
     );
-    if (isDone) return changes;
-    isUncertain = true;
+    if (await within(confirmationTime, isDone)) return changes;
     throw failures[0];
   }
 
-  const save = async (plan: Plan) => carryOut(plan, await valuesToChange());
+  /** Adds a value of its own, which is right whatever else the day has, so that nothing has to be read first. */
+  const add = (value: ValueInput) => carryOut(() => [{ save: value }], false);
 
-  /** Sends a new value without reading the day first, because the app may be closed at any moment. */
-  const add = (value: ValueInput) => carryOut(() => [{ save: value }], [], false);
-
-  async function saveTotal(amount: number) {
-    const values = await valuesToChange();
-    // What another device has added since the user saw the amount comes on top.
-    const total = seenAmount === undefined ? amount : amount + sumOf(values) - seenAmount;
-    seenAmount = undefined;
-    await carryOut((present) => writesForTotal(present, total), values);
-    seenAmount = amount;
+  async function save(plan: Plan) {
+    await beforeLastMoment(load);
+    return carryOut(plan);
   }
 
   async function saveDifference(amount: number) {
-    if (isLastMoment() && (isUncertain || !days.isCurrent([dayKey]))) await add({ value: amount });
-    else await inTurn(() => save((values) => writesForDifference(values, amount, largestAmountOf(tracker, day))));
+    await beforeLastMoment(load);
+    if (!isCurrent()) return add({ value: amount });
+    return carryOut((values) => writesForDifference(values, amount, largestAmountOf(tracker, day)));
+  }
+
+  async function saveTotal(amount: number) {
+    const seen = seenAmount;
+    if (seen === undefined) await readAgain();
+    else await beforeLastMoment(load);
+    seenAmount = undefined;
+    if (seen !== undefined && seen < amount && !isCurrent()) await add({ value: amount - seen });
+    else {
+      // What another device has added since comes on top.
+      const total = seen === undefined ? amount : amount + sumOf(knownValues()) - seen;
+      await carryOut((values) => writesForTotal(values, total));
+    }
+    seenAmount = amount;
   }
 
   /**
@@ -137,7 +148,7 @@ function createDayEditor({ service, tracker: shownTracker, valuesContext, day }:
   function saveAlongside({ kind, amount }: AmountChange, running: AmountChange) {
     const increase = kind === 'total' ? amount - running.amount : amount;
     if (kind !== running.kind || increase <= 0) return undefined;
-    const added = add({ value: increase }).then(() => undefined);
+    const added = add({ value: increase });
     if (kind === 'difference') return added;
     // If the app keeps running, check the total after both requests, because the running save may have failed.
     const outcome = Promise.allSettled([added]);
@@ -157,7 +168,7 @@ function createDayEditor({ service, tracker: shownTracker, valuesContext, day }:
   }
 
   const saver = createDelayedSaver<AmountChange>(
-    ({ kind, amount }) => (kind === 'total' ? inTurn(() => saveTotal(amount)) : saveDifference(amount)),
+    ({ kind, amount }) => inTurn<unknown>(() => (kind === 'total' ? saveTotal(amount) : saveDifference(amount))),
     setState,
     { combine: combineChanges, saveAlongside },
   );
@@ -169,22 +180,20 @@ function createDayEditor({ service, tracker: shownTracker, valuesContext, day }:
     /** Updates the amount optimistically, and saves it shortly after the last change. */
     changeAmount(change: AmountChange, onFailure?: (error: unknown) => void) {
       onError = onFailure;
-      const seen = isUncertain ? undefined : knownValues();
-      if (state.kind !== 'saving') seenAmount = seen && sumOf(seen);
+      const values = knownValues();
+      if (state.kind === 'unchanged' || state.kind === 'saved') seenAmount = values && sumOf(values);
       saver.submit(change);
     },
     flush: saver.flush,
 
     /** A new value doesn't depend on any other, so it skips the queue. */
     async addValue(value: ValueInput) {
+      await beforeLastMoment(load);
       if (isLastMoment()) return add(value);
       const stored = await createValue({
         draft: [service.datastoreSettings, service.patientId, metricId, dayKey, value],
-        known: days.isCurrent([dayKey]) ? knownValues() : undefined,
-        reload: () => {
-          days.expire([dayKey]);
-          return readValues();
-        },
+        known: knownValues(),
+        reload: readAgain,
         isSame: (entry) => entry.value === value.value && isCodeEqual(entry.code.coding[0], value.kind),
         send: async () => (await send({ save: value })).tracker,
       });
@@ -196,7 +205,7 @@ function createDayEditor({ service, tracker: shownTracker, valuesContext, day }:
     replaceValue: (value: ValueInput) =>
       inTurn(async () => {
         const [change] = await save((values) => writesForValue(values, value));
-        return change?.tracker ?? (await readValues()).find(({ id }) => id === value.id);
+        return change?.tracker ?? knownValues()?.find(({ id }) => id === value.id);
       }),
 
     async deleteValue({ id }: TrackerValueRecord) {

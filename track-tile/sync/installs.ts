@@ -1,5 +1,5 @@
 import type { AxiosInstance } from 'axios';
-import { createTaskQueue, isLastMoment } from '@/core/async';
+import { beforeLastMoment, createTaskQueue, onLastMoment } from '@/core/async';
 import { errorClient } from '@/core/errors';
 import { requestOwner } from '@/core/session';
 import { keepAlive } from '@/platform/services/keepAlive';
@@ -71,6 +71,12 @@ export function createInstalls(
     return fetchTrackers();
   }
 
+  /** A log-out waits for the task, which can outlive the screen that started it. */
+  function saveInTurn<Result>(task: () => Promise<Result>) {
+    const result = inTurn(task);
+    return result.finally(onLastMoment(() => result));
+  }
+
   /** Sends a write, and applies its result to the known trackers. */
   const save = <Response>(
     send: () => Promise<Response>,
@@ -86,11 +92,10 @@ export function createInstalls(
      * target that its catalogue entry proposes.
      */
     upsertTracker: (metricId: string, changes: Partial<Omit<TrackerInstall, 'metricId'>>) =>
-      inTurn(async () => {
+      saveInTurn(async () => {
         const hasChanges = Object.keys(changes).length > 0;
-        // The app may be closed before a response arrives, and what the user has chosen must not be lost.
-        const present = hasChanges && isLastMoment() ? known() : await fetchAgain();
-        const tracker = present.find((each) => metricKey(each) === metricId);
+        await (hasChanges ? beforeLastMoment(fetchAgain) : fetchAgain());
+        const tracker = known().find((each) => metricKey(each) === metricId);
         if (tracker?.metricId && !hasChanges) return tracker;
         const settings = { ...(tracker && settingsOf(tracker)), ...changes };
         const { data } = await save(
@@ -102,11 +107,11 @@ export function createInstalls(
 
     /** Omitted settings stay as they are on the server. A tracker that has been removed there stays removed. */
     upsertTrackers: (changes: Partial<TrackerInstall>[]) =>
-      inTurn(async () => {
-        const present = await fetchAgain();
+      saveInTurn(async () => {
+        await beforeLastMoment(fetchAgain);
         const installs = changes
           .map((change) => {
-            const tracker = present.find((each) => metricKey(each) === change.metricId);
+            const tracker = known().find((each) => metricKey(each) === change.metricId);
             return tracker ? extractBulkSettings(withInstall(tracker, change)) : change;
           })
           .filter(({ unit, target }) => unit !== undefined && target !== undefined);

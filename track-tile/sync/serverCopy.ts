@@ -1,5 +1,5 @@
 import { createListeners, createSharedRequests } from '@/core/async';
-import { requestOwner } from '@/core/session';
+import { atSessionEnd } from '@/core/session';
 import { onForeground } from '@/platform/device/appState';
 
 type Values<Value> = Readonly<Record<string, Value>>;
@@ -16,9 +16,9 @@ export function createServerCopy<Value>(read: (keys: string[]) => Promise<Values
   let current: string[] = [];
   /** Changes whenever a response that is still on its way may be wrong. */
   let revision = 0;
+  let expiries = 0;
 
   function set(nextValues: Values<Value>, nextCurrent: string[]) {
-    revision++;
     values = nextValues;
     current = nextCurrent;
     notify();
@@ -27,20 +27,26 @@ export function createServerCopy<Value>(read: (keys: string[]) => Promise<Values
   const isCurrent = (keys: string[]) => keys.every((key) => current.includes(key));
 
   /** Marks some keys, or all of them, as outdated. Their values remain until they have been loaded again. */
-  const expire = (keys = current) =>
+  function expire(keys = current) {
+    revision++;
+    expiries++;
     set(
       values,
       current.filter((key) => !keys.includes(key)),
     );
+  }
 
-  // The user may have been at another device. `error` means that they have signed out.
-  requestOwner().subscribe({ error: onForeground(() => expire()) });
+  // The user may have been at another device.
+  atSessionEnd(onForeground(() => expire()));
 
   return {
     subscribe,
     getValues: () => values,
     isCurrent,
     expire,
+
+    /** Undefined if the keys are current. Otherwise the number changes whenever there is a new reason to load them. */
+    outdatedSince: (keys: string[]) => (isCurrent(keys) ? undefined : expiries),
 
     /** Loads what is missing or outdated. With `isFresh` it doesn't wait for a request that is already in flight. */
     async load(keys: string[], options?: { isFresh: boolean }) {
@@ -53,9 +59,7 @@ export function createServerCopy<Value>(read: (keys: string[]) => Promise<Values
         if (revision !== before) continue;
         // A request that started later may have loaded some of them already.
         const found = Object.entries(response).filter(([key]) => !current.includes(key));
-        values = { ...values, ...Object.fromEntries(found) };
-        current = [...current, ...found.map(([key]) => key)];
-        notify();
+        set({ ...values, ...Object.fromEntries(found) }, [...current, ...found.map(([key]) => key)]);
       }
     },
 
@@ -70,6 +74,7 @@ export function createServerCopy<Value>(read: (keys: string[]) => Promise<Values
       writes.set(key, Promise.allSettled([writes.get(key), response]));
       try {
         const result = await response;
+        revision++;
         set(apply(values, result), current);
         return result;
       } catch (failure) {

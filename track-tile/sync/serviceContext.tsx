@@ -1,6 +1,6 @@
 import type { AxiosInstance } from 'axios';
 import { createContext, useContext } from 'react';
-import { byOptions, remember } from '@/core/format/onFirstUse';
+import { byOptions, remember } from '@/core/remember';
 import { perUser } from '@/core/session';
 import {
   createServiceParts,

@@ -1,5 +1,5 @@
 import type { AxiosInstance } from 'axios';
-import { byOptions } from '@/core/format/onFirstUse';
+import { byOptions } from '@/core/remember';
 import { createDatastore, type DatastoreOptions } from './datastore';
 import { createInstalls, type InstallsOptions } from './installs';
 

@@ -1,29 +1,40 @@
-import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
+import { useCallback, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import type { ServerCopy } from './serverCopy';
 
-/** Milliseconds until a view that could not update what it shows tries again. */
-const pause = 2000;
+/** Milliseconds until a view that could not update what it shows tries again. Doubles with each attempt. */
+const firstPause = 2000;
 
 /** Returns the copy's values, and loads those of the keys whenever they are missing or outdated. */
 export function useServerCopy<Value>(copy: ServerCopy<Value>, keys: string[]) {
   const values = useSyncExternalStore(copy.subscribe, copy.getValues);
-  const isCurrent = useSyncExternalStore(copy.subscribe, () => copy.isCurrent(keys));
+  const outdatedSince = useSyncExternalStore(copy.subscribe, () => copy.outdatedSince(keys));
   const isLoaded = keys.every((key) => key in values);
   const joinedKeys = keys.join('|');
-  const load = useCallback(() => copy.load(joinedKeys.split('|')), [copy, joinedKeys]);
-  const [lastFailure, setFailure] = useState<{ load: typeof load; error: unknown }>();
-  const failure = lastFailure?.load === load ? lastFailure : undefined;
-  const retry = useCallback(() => setFailure(undefined), []);
+  const request = useMemo(
+    () => ({ copy, keys: joinedKeys.split('|'), outdatedSince }),
+    [copy, joinedKeys, outdatedSince],
+  );
+  const [lastFailure, setFailure] = useState<{ request: typeof request; error: unknown; pause: number }>();
+  const failure = lastFailure?.request === request ? lastFailure : undefined;
 
+  const load = useCallback(
+    (pause = firstPause) => {
+      request.copy.load(request.keys).catch((error) => setFailure({ request, error, pause }));
+    },
+    [request],
+  );
   useEffect(() => {
-    if (!isCurrent && !failure) load().catch((error) => setFailure({ load, error }));
-  }, [load, isCurrent, failure]);
-
+    if (request.outdatedSince !== undefined) load();
+  }, [request, load]);
   useEffect(() => {
     if (!failure || !isLoaded) return undefined;
-    const timer = setTimeout(retry, pause);
+    const timer = setTimeout(load, failure.pause, 2 * failure.pause);
     return () => clearTimeout(timer);
-  }, [failure, isLoaded, retry]);
+  }, [failure, isLoaded, load]);
 
+  function retry() {
+    setFailure(undefined);
+    load();
+  }
   return { values, loading: !isLoaded && !failure, error: isLoaded ? undefined : failure?.error, retry };
 }

@@ -1,5 +1,5 @@
 import { createElement, Fragment, type ReactNode } from 'react';
-import { byOptions } from '@/core/format/onFirstUse';
+import { byOptions } from '@/core/remember';
 import { insertedText } from '@/core/i18n/bidi';
 import { formattersOf } from '@/core/i18n/formattersOf';
 import { formattingTag } from '@/core/i18n/formattingTag';
