@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { useActiveAccount } from '@/common/contexts';
+import { goToBackground, returnToForeground } from '@/platform/device/appState.fake';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { useAppTrackTileService } from '@/src/trackers/TrackTileServiceProvider';
 import { type AppCloud, openCloud, openComponent } from '@/testing';
@@ -85,6 +86,25 @@ test('a failed save is shown, is reported to the host, and can be retried', asyn
   fireEvent.click(screen.getByText('Try Again'));
   await screen.findByText('Saved');
   screen.getByLabelText(/^Water: 4 of 8/);
+});
+
+test('a press after a failed save keeps what the user has added on another device meanwhile', async () => {
+  await openWater();
+  cloud.mode('offline', { match: 'UpdateObservation', times: 1 });
+  add();
+  await screen.findByText('Not saved.');
+  goToBackground();
+  const entry = cloud.data.observations
+    .all()
+    .find(({ code, valueQuantity }) => code?.coding?.[0]?.display === 'Water' && valueQuantity?.value === 3);
+  if (!entry) throw new Error('There is no water yet');
+  cloud.data.observations.put({ ...entry, valueQuantity: { ...entry.valueQuantity, value: 5 } });
+  returnToForeground();
+  await screen.findByLabelText(/^Water: 5 of 8/);
+  add();
+  await screen.findByText('Saved');
+  // The failed press may count or not.
+  await screen.findByLabelText(/^Water: [67] of 8/);
 });
 
 test('leaving saves an amount and a target whose fields still have the focus', async () => {

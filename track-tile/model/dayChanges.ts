@@ -34,6 +34,14 @@ export type Write = { save: ValueInput } | { drop: TrackerValueRecord };
 /** A tolerance for floating-point error, smaller than any amount that can be entered. */
 const remainder = 1e-6;
 
+export const isSameAmount = (a: number, b: number) => Math.abs(a - b) < remainder;
+
+/** By how much the write changes the day's amount. */
+export function effectOf(write: Write, values: TrackerValueRecord[]) {
+  if ('drop' in write) return -write.drop.value;
+  return write.save.value - (values.find(({ id }) => id === write.save.id)?.value ?? 0);
+}
+
 const kindOf = (value: TrackerValueRecord | undefined) => extractKind(value?.code.coding);
 
 /**
@@ -41,7 +49,7 @@ const kindOf = (value: TrackerValueRecord | undefined) => extractKind(value?.cod
  */
 export function writesForTotal(values: TrackerValueRecord[], total: number): Write[] {
   const difference = total - sumOf(values);
-  if (Math.abs(difference) < remainder) return [];
+  if (isSameAmount(difference, 0)) return [];
   const [first, ...others] = values;
   const value = (first?.value ?? 0) + difference;
   if (value > remainder) return [{ save: { value, id: first?.id, kind: kindOf(first) } }];

@@ -2,7 +2,7 @@ import { screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { saveBeforeLogOut } from '@/core/async';
 import { restApiClient } from '@/core/rest';
-import { goToBackground } from '@/platform/device/appState.fake';
+import { goToBackground, returnToForeground } from '@/platform/device/appState.fake';
 import { openCloud, openComponent } from '@/testing';
 import { hosted } from '../hosted';
 import { dayInterval, toDateKey } from '../model/days';
@@ -86,6 +86,18 @@ test('taps stop at the largest amount that the server accepts', async () => {
   await shows([1_000_000, 0]);
 });
 
+test('a total that the user chooses while a difference is being saved includes it', async () => {
+  const { cloud, editor, stored, reaches } = await openMonday();
+  const respond = cloud.hold('CreateObservation');
+  editor.changeAmount({ kind: 'difference', amount: 1 });
+  editor.flush();
+  await waitFor(() => expect(cloud.requests('CreateObservation')).toHaveLength(1));
+  editor.changeAmount({ kind: 'total', amount: 2 });
+  respond();
+  await reaches('saved');
+  expect(sumOf(await stored())).toBe(2);
+});
+
 test('a deletion that got a 504 succeeds, and sends nothing when repeated', async () => {
   const { cloud, editor, shows } = await openMonday();
   const [added] = await editor.addValue({ value: 3 });
@@ -117,9 +129,10 @@ test('an amount whose value another device has deleted is saved at the second at
   editor.changeAmount({ kind: 'total', amount: 4 });
   await reaches('failed');
   await shows([0, 0]);
-  editor.changeAmount({ kind: 'total', amount: 4 });
+  expect(editor.getState()).toMatchObject({ change: { amount: 1 } });
+  editor.changeAmount({ kind: 'total', amount: 1 });
   await reaches('saved');
-  expect(sumOf(await stored())).toBe(4);
+  expect(sumOf(await stored())).toBe(1);
 });
 
 test('after a failed write the day is read until that succeeds', async () => {
@@ -172,20 +185,12 @@ test.each([
   expect(sumOf(await stored())).toBe(sum);
 });
 
-test('a tap that waits for its day to be read again is sent before a log-out', async () => {
-  const { cloud, trackTileService, editor } = await openMonday();
+test('a tap is saved without waiting until its outdated day has been read', async () => {
+  const { cloud, trackTileService, editor, reaches } = await openMonday();
   const respond = cloud.hold('GetObservations');
-  const respondAgain = cloud.hold('GetObservations');
   trackTileService.valuesOf(valuesContext).expire();
   editor.changeAmount({ kind: 'total', amount: 3 });
-  editor.flush();
-  await waitFor(() => expect(cloud.requests('GetObservations')).toHaveLength(2));
-  const end = saveBeforeLogOut();
-  await waitFor(() => expect(cloud.requests('CreateObservation')).toHaveLength(1)).finally(() => {
-    respond();
-    respondAgain();
-  });
-  await end;
+  await reaches('saved').finally(respond);
 });
 
 test('a failed save is reported within seconds although the day cannot be read', async () => {
@@ -204,3 +209,48 @@ test('a value that was added with one tap is announced, but not as a recent one'
   await editor.addValue({ value: 3 });
   expect(announced).toHaveBeenCalledWith([expect.objectContaining({ saveToRecent: false })]);
 });
+
+test.each([
+  ['fails after the user has returned', '500', returnToForeground],
+  ['ends while the app is in the background', 'late', () => {}],
+] as const)('a total behind a save that %s keeps what another device has added', async (_, mode, leaveBackground) => {
+  const { cloud, editor, stored, reaches, shows } = await openMonday();
+  const [added] = await editor.addValue({ value: 5 });
+  await shows([5, 0]);
+  const respond = cloud.hold('UpdateObservation', mode);
+  editor.changeAmount({ kind: 'total', amount: 4 });
+  editor.flush();
+  await waitFor(() => expect(cloud.requests('UpdateObservation')).toHaveLength(1));
+  editor.changeAmount({ kind: 'total', amount: 3 });
+  goToBackground();
+  const entry = cloud.data.observations.get(added?.tracker.id ?? '');
+  if (!entry?.valueQuantity) throw new Error('Nothing was stored');
+  const { valueQuantity } = entry;
+  cloud.data.observations.put({ ...entry, valueQuantity: { ...valueQuantity, value: (valueQuantity.value ?? 0) + 2 } });
+  leaveBackground();
+  respond();
+  await reaches('saved');
+  expect(sumOf(await stored())).toBe(5);
+});
+
+test.each(['500', 'lost'] as const)(
+  'taps sent from the background count when the save before them gets %s',
+  async (mode) => {
+    const { cloud, editor, stored } = await openMonday();
+    const onError = jest.fn();
+    const respond = cloud.hold('CreateObservation', mode);
+    editor.changeAmount({ kind: 'total', amount: 2 }, onError);
+    editor.flush();
+    await waitFor(() => expect(cloud.requests('CreateObservation')).toHaveLength(1));
+    for (const amount of [3, 4]) {
+      editor.changeAmount({ kind: 'total', amount }, onError);
+      goToBackground();
+      await waitFor(() => expect(cloud.requests('CreateObservation')).toHaveLength(amount - 1));
+      returnToForeground();
+    }
+    respond();
+    await waitFor(() => expect(editor.getState().kind).not.toBe('saving'));
+    // An alert would be right as well.
+    if (onError.mock.calls.length === 0) expect(sumOf(await stored())).toBe(4);
+  },
+);

@@ -11,7 +11,10 @@ import {
 import { entryCreator } from '@/graphql/writes';
 import {
   type AmountChange,
+  amountAfter,
   combineChanges,
+  effectOf,
+  isSameAmount,
   largestAmountOf,
   type ValueInput,
   type Write,
@@ -53,24 +56,47 @@ function createDayEditor({ service, tracker: shownTracker, valuesContext, day }:
   const { subscribe, notify } = createListeners();
   let state: SaveState<AmountChange> = { kind: 'unchanged' };
   let onError: ((error: unknown) => void) | undefined;
-  /**
-   * The stored amount that the user saw when they began to change the total. Unknown after a failed write, which may be
-   * stored or not.
-   */
-  let seenAmount: number | undefined;
+  /** What the user has added to the day or taken away, and no request has taken along yet. */
+  let unsaved = 0;
+  /** The part of `unsaved` whose write has failed, but may still be stored. */
+  let doubtful = 0;
 
   const isCurrent = () => days.isCurrent([dayKey]);
   const load = () => days.load([dayKey], { isFresh: true });
-  /** Undefined before the day has loaded. */
-  function knownValues() {
-    const values = days.getValues()[dayKey];
-    return values && (values[metricId] ?? []);
-  }
   async function readAgain() {
     days.expire([dayKey]);
     await load();
     return knownValues() ?? [];
   }
+  /** Undefined before the day has loaded. */
+  function knownValues() {
+    const values = days.getValues()[dayKey];
+    return values && (values[metricId] ?? []);
+  }
+  const knownAmount = () => sumOf(knownValues());
+
+  /** A failed total follows what other devices change, so that "Try Again" doesn't undo that. */
+  function updateFailure() {
+    if (state.kind !== 'failed') return;
+    state = { ...state, change: { kind: 'total', amount: knownAmount() + unsaved } };
+    notify();
+  }
+
+  let last = { values: knownValues(), isCurrent: isCurrent() };
+  days.subscribe(() => {
+    const before = last;
+    last = { values: knownValues(), isCurrent: isCurrent() };
+    if (before.isCurrent || !last.isCurrent) return;
+    // The day has been read again. What this device has changed was known already, so any difference comes from elsewhere,
+    // or from a write that seemed to have failed.
+    const difference = sumOf(last.values) - sumOf(before.values);
+    if (!before.values) unsaved -= difference;
+    else if (doubtful !== 0 && isSameAmount(difference, doubtful)) {
+      unsaved -= doubtful;
+      doubtful = 0;
+    }
+    updateFailure();
+  });
 
   const changeOf = (value: TrackerValueRecord) => ({ valuesContext, metricId, tracker: value });
 
@@ -89,56 +115,71 @@ function createDayEditor({ service, tracker: shownTracker, valuesContext, day }:
     return changeOf(await service.upsertTrackerResource(valuesContext, resource));
   }
 
-  /** Resolves once the server has what the plan wants, also if only a response was lost. */
-  async function carryOut(plan: Plan, saveToRecent = true) {
-    const changes: TrackerValuesChange[] = [];
-    const failures: unknown[] = [];
+  /** Sends the plan's writes until one fails. */
+  async function sendAll(plan: Plan, saveToRecent = true) {
+    const values = knownValues() ?? [];
+    const writes = plan(values);
+    const changes = new Map<Write, TrackerValuesChange>();
+    const failures = new Map<Write, unknown>();
     const attempt = (write: Write) =>
       send(write).then(
-        (change) => changes.push({ ...change, saveToRecent }),
-        (failure) => failures.push(failure),
+        (change) => changes.set(write, { ...change, saveToRecent }),
+        (failure) => failures.set(write, failure),
       );
-    const remaining = () => plan(knownValues() ?? []);
     // The app may be closed before the first response, so send all writes in parallel.
-    if (isLastMoment()) await Promise.all(remaining().map(attempt));
-    else for (const write of remaining()) if (failures.length === 0) await attempt(write);
+    if (isLastMoment()) await Promise.all(writes.map(attempt));
+    else for (const write of writes) if (failures.size === 0) await attempt(write);
+    if (changes.size > 0) service.notifier.emit('valuesChanged', [...changes.values()]);
 
-    if (changes.length > 0) service.notifier.emit('valuesChanged', changes);
-    if (failures.length === 0) return changes;
-    const isDone = days.load([dayKey]).then(
-      () => remaining().length === 0,
-      () => false,
+    const amountOf = (some: Write[]) => some.reduce((sum, write) => sum + effectOf(write, values), 0);
+    return {
+      changes: [...changes.values()],
+      failure: [...failures.values()][0],
+      missing: amountOf(writes.filter((write) => !changes.has(write))),
+      doubtful: amountOf([...failures.keys()]),
+    };
+  }
+
+  /** Loads the day after a failure, to find out what the server has stored. */
+  const check = () =>
+    within(
+      confirmationTime,
+      days.load([dayKey]).catch(() => undefined),
     );
-    if (await within(confirmationTime, isDone)) return changes;
-    throw failures[0];
+
+  /** Resolves once the server has what the plan wants, also if only a response was lost. */
+  async function carryOut(plan: Plan, saveToRecent?: boolean) {
+    if (!isLastMoment()) await load();
+    const { changes, failure } = await sendAll(plan, saveToRecent);
+    if (!failure) return changes;
+    await check();
+    if (isCurrent() && plan(knownValues() ?? []).length === 0) return changes;
+    throw failure;
   }
 
-  /** Adds a value of its own, which is right whatever else the day has, so that nothing has to be read first. */
-  const add = (value: ValueInput) => carryOut(() => [{ save: value }], false);
-
-  async function save(plan: Plan) {
-    await beforeLastMoment(load);
-    return carryOut(plan);
+  async function saveAmount(amount: number, plan: Plan) {
+    unsaved -= amount;
+    // Another device may have changed outdated values. Beside them, a value of its own is always right.
+    const isSeparate = amount > 0 && !isCurrent();
+    const result = await sendAll(isSeparate ? () => [{ save: { value: amount } }] : plan);
+    unsaved += result.missing;
+    doubtful = result.doubtful;
+    if (result.failure) throw result.failure;
   }
 
-  async function saveDifference(amount: number) {
-    await beforeLastMoment(load);
-    if (!isCurrent()) return add({ value: amount });
-    return carryOut((values) => writesForDifference(values, amount, largestAmountOf(tracker, day)));
-  }
+  const saveDifference = (amount: number) =>
+    saveAmount(amount, (values) => writesForDifference(values, amount, largestAmountOf(tracker, day)));
 
-  async function saveTotal(amount: number) {
-    const seen = seenAmount;
-    if (seen === undefined) await readAgain();
-    else await beforeLastMoment(load);
-    seenAmount = undefined;
-    if (seen !== undefined && seen < amount && !isCurrent()) await add({ value: amount - seen });
-    else {
-      // What another device has added since comes on top.
-      const total = seen === undefined ? amount : amount + sumOf(knownValues()) - seen;
-      await carryOut((values) => writesForTotal(values, total));
+  async function saveTotal() {
+    if (doubtful !== 0) await readAgain();
+    else if (unsaved < 0 || !knownValues()) await load();
+    const total = knownAmount() + unsaved;
+    try {
+      await saveAmount(unsaved, (values) => writesForTotal(values, total));
+    } catch (failure) {
+      await check();
+      if (doubtful !== 0) throw failure;
     }
-    seenAmount = amount;
   }
 
   /**
@@ -148,27 +189,26 @@ function createDayEditor({ service, tracker: shownTracker, valuesContext, day }:
   function saveAlongside({ kind, amount }: AmountChange, running: AmountChange) {
     const increase = kind === 'total' ? amount - running.amount : amount;
     if (kind !== running.kind || increase <= 0) return undefined;
-    const added = add({ value: increase });
+    const added = saveAmount(increase, () => [{ save: { value: increase } }]);
     if (kind === 'difference') return added;
-    // If the app keeps running, check the total after both requests, because the running save may have failed.
-    const outcome = Promise.allSettled([added]);
-    return inTurn(async () => {
-      const [result] = await outcome;
-      if (result.status === 'rejected') throw result.reason;
-      if (seenAmount !== undefined) seenAmount += increase;
-      await saveTotal(amount);
-    });
+    // If the app keeps running, save what is left after both requests.
+    const end = added.catch(() => undefined);
+    return inTurn(() => end.then(saveTotal));
   }
 
   function setState(next: SaveState<AmountChange>) {
     // A total is safe to resend, so keep it for "Try Again". A difference may already be stored, so drop it.
-    state = next.kind === 'failed' && next.change.kind === 'difference' ? { kind: 'unchanged' } : next;
+    const isDropped = next.kind === 'failed' && next.change.kind === 'difference';
+    if (isDropped) unsaved -= next.change.amount;
+    if (isDropped) doubtful = 0;
+    state = isDropped ? { kind: 'unchanged' } : next;
+    updateFailure();
     notify();
     if (next.kind === 'failed') onError?.(next.error);
   }
 
   const saver = createDelayedSaver<AmountChange>(
-    ({ kind, amount }) => inTurn<unknown>(() => (kind === 'total' ? saveTotal(amount) : saveDifference(amount))),
+    ({ kind, amount }) => inTurn(() => (kind === 'total' ? saveTotal() : saveDifference(amount))),
     setState,
     { combine: combineChanges, saveAlongside },
   );
@@ -180,8 +220,8 @@ function createDayEditor({ service, tracker: shownTracker, valuesContext, day }:
     /** Updates the amount optimistically, and saves it shortly after the last change. */
     changeAmount(change: AmountChange, onFailure?: (error: unknown) => void) {
       onError = onFailure;
-      const values = knownValues();
-      if (state.kind === 'unchanged' || state.kind === 'saved') seenAmount = values && sumOf(values);
+      const shown = 'change' in state ? amountAfter(knownAmount(), state.change) : knownAmount();
+      unsaved += amountAfter(shown, change) - shown;
       saver.submit(change);
     },
     flush: saver.flush,
@@ -189,7 +229,7 @@ function createDayEditor({ service, tracker: shownTracker, valuesContext, day }:
     /** A new value doesn't depend on any other, so it skips the queue. */
     async addValue(value: ValueInput) {
       await beforeLastMoment(load);
-      if (isLastMoment()) return add(value);
+      if (isLastMoment()) return carryOut(() => [{ save: value }], false);
       const stored = await createValue({
         draft: [service.datastoreSettings, service.patientId, metricId, dayKey, value],
         known: knownValues(),
@@ -204,13 +244,13 @@ function createDayEditor({ service, tracker: shownTracker, valuesContext, day }:
 
     replaceValue: (value: ValueInput) =>
       inTurn(async () => {
-        const [change] = await save((values) => writesForValue(values, value));
+        const [change] = await carryOut((values) => writesForValue(values, value));
         return change?.tracker ?? knownValues()?.find(({ id }) => id === value.id);
       }),
 
     async deleteValue({ id }: TrackerValueRecord) {
       // An earlier attempt whose response was lost may have deleted it already.
-      await inTurn(() => save((values) => values.filter((value) => value.id === id).map((drop) => ({ drop }))));
+      await inTurn(() => carryOut((values) => values.filter((value) => value.id === id).map((drop) => ({ drop }))));
     },
   };
 }

@@ -1,6 +1,6 @@
 import { createListeners, createSharedRequests } from '@/core/async';
 import { atSessionEnd } from '@/core/session';
-import { onForeground } from '@/platform/device/appState';
+import { isInBackground, onForeground } from '@/platform/device/appState';
 
 type Values<Value> = Readonly<Record<string, Value>>;
 
@@ -76,6 +76,8 @@ export function createServerCopy<Value>(read: (keys: string[]) => Promise<Values
         const result = await response;
         revision++;
         set(apply(values, result), current);
+        // The user may be at another device by now.
+        if (isInBackground()) expire([key]);
         return result;
       } catch (failure) {
         // The server may have stored it all the same.
