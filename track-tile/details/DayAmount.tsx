@@ -18,16 +18,20 @@ import { TrackAmountControl } from './TrackAmountControl';
 interface Props extends DayOfTracker {
   /** The amount on the server, in the stored unit. */
   stored: number;
+  onChange: () => unknown;
   onError?: (error: unknown) => void;
 }
 
 /** Edits one day's amount in one unit. Saving is debounced. */
-export function DayAmount({ stored, onError, ...dayOfTracker }: Props) {
+export function DayAmount({ stored, onChange, onError, ...dayOfTracker }: Props) {
   const { tracker, day } = dayOfTracker;
   const state = useSaveState(dayOfTracker);
   const [stateOnOpening] = useState(state);
   const amount = 'change' in state ? amountAfter(stored, state.change) : stored;
-  const save = (total: number) => dayEditorOf(dayOfTracker).changeAmount({ kind: 'total', amount: total }, onError);
+  function save(total: number) {
+    dayEditorOf(dayOfTracker).changeAmount({ kind: 'total', amount: total }, onError);
+    onChange();
+  }
   // Show "Saved" only for a change made since this screen was opened.
   const status = state === stateOnOpening && state.kind === 'saved' ? 'unchanged' : state.kind;
   return (

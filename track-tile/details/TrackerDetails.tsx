@@ -39,7 +39,7 @@ function TrackerDetailsView({ tracker: opened, valuesContext, canEditUnit = fals
   const tracker = useCurrentTracker(opened);
   const [dateRange, setDateRange] = useState(() => dayInterval(new Date()));
   const { trackerValues, loading, error, retry } = useTrackerValues(valuesContext, dateRange);
-  const { unit, chooseUnit, target, setTarget, shownTracker } = useTrackerSettings(tracker, onError);
+  const { unit, chooseUnit, target, setTarget, shownTracker, saveSettings } = useTrackerSettings(tracker, onError);
 
   const key = metricKey(tracker);
   const day = dateRange.start;
@@ -61,6 +61,8 @@ function TrackerDetailsView({ tracker: opened, valuesContext, canEditUnit = fals
           valuesContext={valuesContext}
           day={day}
           stored={sumOf(trackerValues[0]?.[key])}
+          // Installs the tracker: the home screen shows no amount of one that isn't installed.
+          onChange={saveSettings}
           onError={onError}
         />
       )}

@@ -11,8 +11,8 @@ type Choices = { unit?: string; target?: number };
 type OnError = (error: unknown) => void;
 
 /**
- * Saves the chosen settings when the user leaves the screen or the app, or logs out. Leaving the screen also installs a
- * tracker that isn't installed. Returns the unsaved choices, and a function that adds one.
+ * Saves the chosen settings when the user leaves the screen or the app, or logs out. That also installs a tracker that
+ * isn't installed. Returns the unsaved choices, a function that adds one, and one that saves them at once.
  */
 export function useSyncTrackerSettingsEffect(tracker: TrackerRecord, onError?: OnError) {
   const service = useTrackTileService();
@@ -29,7 +29,7 @@ export function useSyncTrackerSettingsEffect(tracker: TrackerRecord, onError?: O
       const install = await service.upsertTracker(metricKey(tracker), sent);
       service.notifier.emit('trackerChanged', withInstall(tracker, install));
     } catch (failure) {
-      unsent.current = Object.assign(sent, unsent.current);
+      unsent.current = Object.assign({}, sent, unsent.current);
       onError?.(failure);
     }
     setChoices(unsent.current ?? {});
@@ -49,12 +49,12 @@ export function useSyncTrackerSettingsEffect(tracker: TrackerRecord, onError?: O
     // A field reports a typed target only when it loses the focus, which can be just after that.
     if (!isFocused || isLastMoment()) void sync();
   }
-  return { choices, choose };
+  return { choices, choose, sync };
 }
 
 /** The unit and target as the user has chosen them, and the tracker in that unit. */
 export function useTrackerSettings(tracker: TrackerRecord, onError?: OnError) {
-  const { choices, choose } = useSyncTrackerSettingsEffect(tracker, onError);
+  const { choices, choose, sync } = useSyncTrackerSettingsEffect(tracker, onError);
   const { unit, target } = { ...settingsOf(tracker), ...choices };
   const shownTracker = { ...tracker, unit };
   return {
@@ -63,5 +63,6 @@ export function useTrackerSettings(tracker: TrackerRecord, onError?: OnError) {
     target,
     chooseUnit: (chosen: string) => choose({ unit: chosen }),
     setTarget: (chosen: number) => choose({ target: chosen }),
+    saveSettings: sync,
   };
 }

@@ -90,8 +90,9 @@ function createDayEditor({ service, tracker: shownTracker, valuesContext, day }:
     // The day has been read again. What this device has changed was known already, so any difference comes from elsewhere,
     // or from a write that seemed to have failed.
     const difference = sumOf(last.values) - sumOf(before.values);
-    if (!before.values) unsaved -= difference;
-    else if (doubtful !== 0 && isSameAmount(difference, doubtful)) {
+    // A total that was chosen before the day had loaded.
+    if (!before.values && state.kind === 'saving' && state.change.kind === 'total') unsaved -= difference;
+    if (before.values && doubtful !== 0 && isSameAmount(difference, doubtful)) {
       unsaved -= doubtful;
       doubtful = 0;
     }
