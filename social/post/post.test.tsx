@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { Fragment, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { socialVariables } from '@/circles';
 import type { Post, PostEvent } from '@/cloud/rows';
 import { mayaId } from '@/cloud/seeds/people';
@@ -16,6 +16,7 @@ import { startSocial } from '@/src/social/startSocial';
 import { type AppCloud, navigation, openCloud, openComponent, passTapGuard, settled } from '@/testing';
 import { useCircleDetailsQuery } from '../circle/circleDetails.generated';
 import { useCircleDetailsDiscussionsPostsV2Query } from '../queries/feed.generated';
+import { useToggleReaction } from '../reactions/useToggleReaction';
 import { CreatePostRouteMap } from '../routeMaps';
 import { OverlayContext, PostOverlayProvider, usePostOverlayContext } from './actions/postOverlay';
 import { usePostListEntries } from './list/usePostListEntries';
@@ -83,6 +84,11 @@ function longPress(element: HTMLElement) {
   jest.useRealTimers();
 }
 
+function OtherScreen() {
+  const toggle = useToggleReaction({ id: 'post-picture' });
+  return <Text onPress={() => toggle('❤️')}>Take back</Text>;
+}
+
 describe('reactions', () => {
   const hearts = () => screen.getByTestId('❤️ Reaction');
   const myReactions = (cloud: AppCloud) =>
@@ -122,6 +128,28 @@ describe('reactions', () => {
     const { cloud } = await openPost('post-picture');
     cloud.mode(mode, { match: 'CreateReaction', delay: 300 });
     for (const _ of [1, 2, 3, 4]) fireEvent.click(hearts());
+    await waitFor(() => expect(cloud.requests(/Reaction$/)).toHaveLength(2));
+    await settled();
+    expect(myReactions(cloud)).toEqual([]);
+    expect(hearts().textContent).toBe('❤️3');
+  });
+
+  test('a reaction that is taken back on another screen while it is still being sent is not stored', async () => {
+    const { cloud } = await openPost('post-picture', {
+      around: (feed) => (
+        <>
+          {feed}
+          <OtherScreen />
+        </>
+      ),
+    });
+    const storeFirst = cloud.hold('CreateReaction', 'slow');
+    fireEvent.click(hearts());
+    await waitFor(() => expect(hearts().textContent).toBe('❤️4'));
+    fireEvent.click(screen.getByText('Take back'));
+    await waitFor(() => expect(hearts().textContent).toBe('❤️3'));
+    await settled({ ignoreOpen: true });
+    storeFirst();
     await waitFor(() => expect(cloud.requests(/Reaction$/)).toHaveLength(2));
     await settled();
     expect(myReactions(cloud)).toEqual([]);

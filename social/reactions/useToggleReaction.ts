@@ -4,7 +4,6 @@ import { useMemo } from 'react';
 import { bothEdgesDebounce } from '@/common/helpers';
 import type { ReactionTotal } from '@/common/social-ui';
 import { Analytics, Events } from '@/core/analytics';
-import { createTaskQueue, type TaskQueue } from '@/core/async';
 import { errorClient } from '@/core/monitoring';
 import { getAuthUserId } from '@/core/store';
 import { changeOnce } from '@/graphql/writes';
@@ -20,18 +19,19 @@ import {
 /** Returns a function that adds the user's reaction or takes it back. `url` is the image of an animated emoji. */
 export function useToggleReaction({ id }: { id: string }) {
   const client = useApolloClient();
-  return useMemo(() => {
-    const inTurn = createTaskQueue();
-    return bothEdgesDebounce((type: string, url?: string | null) => {
-      // No alert is needed: the user sees that the count changes back.
-      toggleReaction(client, { postId: id, type, url }, inTurn).catch(errorClient.notify);
-    }, 100);
-  }, [client, id]);
+  return useMemo(
+    () =>
+      bothEdgesDebounce((type: string, url?: string | null) => {
+        // No alert is needed: the user sees that the count changes back.
+        toggleReaction(client, { postId: id, type, url }).catch(errorClient.notify);
+      }, 100),
+    [client, id],
+  );
 }
 
 type Reaction = { postId: string; type: string; url?: string | null };
 
-async function toggleReaction(client: ApolloClient, { postId, type, url }: Reaction, inTurn: TaskQueue) {
+async function toggleReaction(client: ApolloClient, { postId, type, url }: Reaction) {
   const userId = getAuthUserId();
   const totals = readReactionTotals(client.cache, postId);
   if (!totals || !userId) return;
@@ -50,6 +50,6 @@ async function toggleReaction(client: ApolloClient, { postId, type, url }: React
     const post = await loadChangedPost(client, postId);
     return post?.__typename === 'ActivePost' && Boolean(post.reactionTotals?.some(isReaction)) !== isUndo;
   }
-  await changeInTurn(client, inTurn, update, () => changeOnce(send, isStored));
+  await changeInTurn(client, postId, update, () => changeOnce(send, isStored));
   await Analytics.track(isUndo ? Events.circle.social.removeReaction : Events.circle.social.addReaction);
 }

@@ -1,6 +1,4 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
-import { createTaskQueue } from '@/core/async';
-import { perUser } from '@/core/session';
 import { cachedQuery, changeOnce, safeCacheUpdate } from '@/graphql/writes';
 import { ChangedPostDocument } from '../queries/posts.generated';
 import { changeInTurn } from './changeInTurn';
@@ -14,8 +12,6 @@ export async function loadChangedPost(client: ApolloClient, id: string) {
   return changedPost.read(client.cache, id)?.post ?? undefined;
 }
 
-const edits = perUser(createTaskQueue);
-
 /** Changes the text of a post or message. Loads it again if the response is lost. */
 export function editPost(client: ApolloClient, id: string, message: string, send: () => Promise<unknown>) {
   const showText = safeCacheUpdate((cache: ApolloCache) => {
@@ -28,7 +24,7 @@ export function editPost(client: ApolloClient, id: string, message: string, send
     const post = await loadChangedPost(client, id);
     return post?.__typename === 'ActivePost' && post.message === message;
   }
-  return changeInTurn(client, edits(), showText, () => changeOnce(send, isStored));
+  return changeInTurn(client, id, showText, () => changeOnce(send, isStored));
 }
 
 /** Deletes a post or message. Loads it again if the response is lost. */
