@@ -118,6 +118,17 @@ test('the author can delete a system post, but not edit it', async () => {
   expect(await run(remove, {}, 'priya')).toEqual({ post: { status: 'DELETED' } });
 });
 
+test('a deleted post or comment takes no more replies', async () => {
+  const [comment] = cloud.data.posts.where({ parentId: 'post-favourites', authorId: mayaId });
+  const answer = () => createPost({ parentId: comment?.id, parentType: 'POST', message: 'Me too' }, 'jonas');
+  expect(await answer()).toMatchObject({ post: { status: 'READY' } });
+  for (const id of [comment?.id, 'post-favourites']) {
+    await run(`mutation { deletePost(input: {id: "${id}"}) { post { status } } }`);
+    expect(await answer()).toBe('There is no such post');
+    if (comment) cloud.data.posts.put(comment);
+  }
+});
+
 test('only an emoji is a reaction, and repeating one notifies the author once', async () => {
   const react = (type: string) =>
     run('mutation ($input: CreateReactionInput!) { createReaction(input: $input) { reaction { type } } }', {

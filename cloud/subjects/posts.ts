@@ -30,8 +30,10 @@ function pagesOf(posts: Post[], args: PageArguments, size?: number) {
 
 /** Returns the circle of a new post's parent, or throws if the user is not a member. */
 function circleOf({ cloud, person }: Context, { parentType, parentId }: Pick<NewPost, 'parentType' | 'parentId'>) {
-  const circleId = parentType === 'CIRCLE' ? parentId : cloud.store.posts.get(parentId)?.circleId;
-  const circle = cloud.store.circles.get(circleId);
+  const post = parentType === 'CIRCLE' ? undefined : cloud.store.posts.get(parentId);
+  // Nobody sees the replies to a deleted post or comment.
+  if (post && (post.deletedAt || originalOf(cloud, post).deletedAt)) throw new GraphQLError('There is no such post');
+  const circle = cloud.store.circles.get(parentType === 'CIRCLE' ? parentId : post?.circleId);
   const member = circle && membership(cloud, circle.id, person.id);
   if (!circle || !member) throw new GraphQLError('Only members can post');
   return { circle, isAdmin: member.isAdmin };
