@@ -76,8 +76,9 @@ export function CommentComposer({ postId, isComment, circle, disabled, initialPa
       onSubmit={(content) => checkLinks(content.message, includeLinks) && send(content)}
       onBlur={() => setChosenParentId(undefined)}
       onRestore={(unsent) => {
-        if (chosenParentId && chosenParentId !== unsent.parentId) return false;
-        return setChosenParentId(unsent.parentId);
+        const isForSameParent = !chosenParentId || chosenParentId === unsent.parentId;
+        if (isForSameParent) setChosenParentId(unsent.parentId);
+        return isForSameParent;
       }}
     />
   );
