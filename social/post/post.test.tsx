@@ -5,6 +5,7 @@ import { socialVariables } from '@/circles';
 import type { Post, PostEvent } from '@/cloud/rows';
 import { mayaId } from '@/cloud/seeds/people';
 import { setSocialAvatarComponent } from '@/common/social-ui';
+import { saveBeforeLogOut } from '@/core/async';
 import { overrideFeature } from '@/core/features';
 import { copiedTexts } from '@/platform/device/clipboard.fake';
 import { openedLinks } from '@/platform/device/links.fake';
@@ -134,7 +135,7 @@ describe('reactions', () => {
     expect(hearts().textContent).toBe('❤️3');
   });
 
-  test('a reaction that is taken back on another screen while it is still being sent is not stored', async () => {
+  test('a reaction that is taken back on another screen while it is being sent is not stored, even if the user logs out', async () => {
     const { cloud } = await openPost('post-picture', {
       around: (feed) => (
         <>
@@ -148,6 +149,10 @@ describe('reactions', () => {
     await waitFor(() => expect(hearts().textContent).toBe('❤️4'));
     fireEvent.click(screen.getByText('Take back'));
     await waitFor(() => expect(hearts().textContent).toBe('❤️3'));
+    const logOut = jest.fn();
+    void saveBeforeLogOut().then(logOut);
+    await act(async () => {});
+    expect(logOut).not.toHaveBeenCalled();
     await settled({ ignoreOpen: true });
     storeFirst();
     await waitFor(() => expect(cloud.requests(/Reaction$/)).toHaveLength(2));
