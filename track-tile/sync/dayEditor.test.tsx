@@ -140,7 +140,7 @@ test('after a failed write the day is read until that succeeds', async () => {
   cloud.mode('lost', { match: 'CreateObservation' });
   cloud.mode('500', { match: 'GetObservations', times: 1 });
   editor.changeAmount({ kind: 'difference', amount: 1 });
-  await shows([1, 0]);
+  await screen.findByText('1 and 0', {}, { timeout: 10_000 });
 });
 
 test('in the background every write of a waiting save is sent without waiting for a response', async () => {

@@ -61,7 +61,7 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
     const isSeparate = amount > 0 && !isCurrent();
     const result = await sendAll(isSeparate ? () => [{ save: { value: amount } }] : plan);
     unsaved += result.missing;
-    doubtful = result.doubtful;
+    doubtful += result.doubtful;
     if (result.failure) throw result.failure;
   }
 
@@ -73,6 +73,7 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
   async function saveTotal() {
     if (doubtful !== 0) await loadAgain();
     else if (unsaved < 0 || !knownValues()) await load();
+    doubtful = 0;
     const total = knownAmount() + unsaved;
     try {
       await saveAmount(unsaved, (values) => writesForTotal(values, total));

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo, useState, useSyncExternalStore } from 
 import type { ServerCopy } from './serverCopy';
 
 /** Milliseconds until a view that could not update what it shows tries again. Doubles with each attempt. */
-const firstPause = 2000;
+const firstPause = 5000;
 
 /** Returns the copy's values, and loads those of the keys whenever they are missing or outdated. */
 export function useServerCopy<Value>(copy: ServerCopy<Value>, keys: string[]) {
