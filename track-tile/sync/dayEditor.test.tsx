@@ -136,7 +136,7 @@ test('an amount whose value another device has deleted is saved at the second at
 });
 
 test('after a failed write the day is read until that succeeds', async () => {
-  const { cloud, editor, shows } = await openMonday();
+  const { cloud, editor } = await openMonday();
   cloud.mode('lost', { match: 'CreateObservation' });
   cloud.mode('500', { match: 'GetObservations', times: 1 });
   editor.changeAmount({ kind: 'difference', amount: 1 });
@@ -185,12 +185,18 @@ test.each([
   expect(sumOf(await stored())).toBe(sum);
 });
 
-test('a tap is saved without waiting until its outdated day has been read', async () => {
-  const { cloud, trackTileService, editor, reaches } = await openMonday();
-  const respond = cloud.hold('GetObservations');
+test('a tap that waits for its day to be read again is sent before a log-out', async () => {
+  const { cloud, trackTileService, editor } = await openMonday();
+  const responses = [cloud.hold('GetObservations'), cloud.hold('GetObservations')];
   trackTileService.valuesOf(valuesContext).expire();
   editor.changeAmount({ kind: 'total', amount: 3 });
-  await reaches('saved').finally(respond);
+  editor.flush();
+  await waitFor(() => expect(cloud.requests('GetObservations')).toHaveLength(2));
+  const end = saveBeforeLogOut();
+  await waitFor(() => expect(cloud.requests('CreateObservation')).toHaveLength(1)).finally(() => {
+    for (const respond of responses) respond();
+  });
+  await end;
 });
 
 test('a failed save is reported within seconds although the day cannot be read', async () => {

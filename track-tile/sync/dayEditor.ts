@@ -1,4 +1,4 @@
-import { createDelayedSaver, createListeners, type SaveState } from '@/core/async';
+import { beforeLastMoment, createDelayedSaver, createListeners, type SaveState } from '@/core/async';
 import {
   type AmountChange,
   amountAfter,
@@ -57,26 +57,31 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
 
   async function saveAmount(amount: number, plan: Plan) {
     unsaved -= amount;
-    // Another device may have changed outdated values. Beside them, an increase as a value of its own is always right.
-    const isSeparate = amount > 0 && !isCurrent();
-    const result = await sendAll(isSeparate ? () => [{ save: { value: amount } }] : plan);
+    const result = await sendAll(plan);
     unsaved += result.missing;
     doubtful += result.doubtful;
     if (result.failure) throw result.failure;
   }
 
-  const saveDifference = (amount: number) =>
-    saveAmount(amount, (values) =>
-      writesForDifference(values, amount, largestAmountOf(writer.tracker, dayOfTracker.day)),
-    );
+  /** A value of its own is right whatever else the day has. */
+  const addSeparately = (amount: number) => saveAmount(amount, () => [{ save: { value: amount } }]);
+
+  async function saveDifference(amount: number) {
+    await beforeLastMoment(load);
+    if (!isCurrent()) return addSeparately(amount);
+    const limit = largestAmountOf(writer.tracker, dayOfTracker.day);
+    return saveAmount(amount, (values) => writesForDifference(values, amount, limit));
+  }
 
   async function saveTotal() {
     if (doubtful !== 0) await loadAgain();
-    else if (unsaved < 0 || !knownValues()) await load();
+    // At the last moment, only an increase can do without the present values.
+    await (unsaved > 0 && knownValues() ? beforeLastMoment(load) : load());
     doubtful = 0;
     const total = knownAmount() + unsaved;
     try {
-      await saveAmount(unsaved, (values) => writesForTotal(values, total));
+      if (unsaved > 0 && !isCurrent()) await addSeparately(unsaved);
+      else await saveAmount(unsaved, (values) => writesForTotal(values, total));
     } catch (failure) {
       await checkFailure();
       if (doubtful !== 0) throw failure;
@@ -90,7 +95,7 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
   function saveAlongside({ kind, amount }: AmountChange, running: AmountChange) {
     const increase = kind === 'total' ? amount - running.amount : amount;
     if (kind !== running.kind || increase <= 0) return undefined;
-    const added = saveAmount(increase, () => [{ save: { value: increase } }]);
+    const added = addSeparately(increase);
     if (kind === 'difference') return added;
     // If the app keeps running, save what is left after both requests.
     const end = added.catch(() => undefined);
