@@ -6,7 +6,7 @@ import { isKeyboardShown, onKeyboardChange } from '@/platform/views/keyboard';
 /** The time that the list needs to lay out new rows, or to shrink above the keyboard. */
 const layoutDelay = 200;
 /** For how long the list must keep its height until it counts as fully rendered. */
-const settlingTime = 1000;
+const settlingTime = 3000;
 
 type Request = { id?: string; delay: number; needsKeyboard?: boolean };
 
@@ -47,7 +47,7 @@ export function useCommentFocus<Row>() {
         listHeight.current = height;
         if (Date.now() < followsUntil.current) scrollToEnd();
       },
-      onScrollBeginDrag() {
+      onTouchStart() {
         followsUntil.current = 0;
       },
     },
