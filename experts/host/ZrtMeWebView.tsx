@@ -6,7 +6,7 @@ import { uuidV1 } from '@/platform/device/crypto';
 import type { WebPageProps } from '@/platform/views/webPage';
 import { buildUrl, sessionInjectionScript } from './webSession';
 
-type Props = Pick<WebPageProps, 'onMessage' | 'onLoadEnd'> & {
+type Props = Pick<WebPageProps, 'title' | 'onMessage' | 'onLoadEnd'> & {
   isLoading?: boolean;
   /** The page's path and parameters below the web app's "/me/". */
   zrtMePath: string;
@@ -21,7 +21,7 @@ const loadingTestID = 'zrt-me-web-loading-view';
 
 /** A page of our web app in which the app's user is signed in already. Renders nothing while nobody is signed in. */
 export function ZrtMeWebView({ isLoading, zrtMePath, zrtMeParams = {}, webViewTestID, onAuth, ...props }: Props) {
-  const { onNavigationStateChange, ...pageEvents } = props;
+  const { onNavigationStateChange, ...pageProps } = props;
   const authorizer = useAuthorizer();
   const [handOff, setHandOff] = useState<{ nonce: string; script: string }>();
 
@@ -43,7 +43,7 @@ export function ZrtMeWebView({ isLoading, zrtMePath, zrtMeParams = {}, webViewTe
   const { nonce, script } = handOff;
   return (
     <PageView
-      {...pageEvents}
+      {...pageProps}
       key={nonce}
       testID={webViewTestID}
       source={{ uri: buildUrl(zrtMePath, zrtMeParams, nonce) }}
