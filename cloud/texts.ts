@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { remember } from '@/core/remember';
 import { insertedText } from '@/core/i18n/bidi';
 import { formattingTag } from '@/core/i18n/formattingTag';
+import { remember } from '@/core/remember';
 import { SupportedLocales } from '@/translations/tables';
 import textKeys from '../scripts/bundler/textKeys';
 

@@ -34,13 +34,24 @@ export type Write = { save: ValueInput } | { drop: TrackerValueRecord };
 /** A tolerance for floating-point error, smaller than any amount that can be entered. */
 const remainder = 1e-6;
 
-export const isSameAmount = (a: number, b: number) => Math.abs(a - b) < remainder;
+const isSameAmount = (a: number, b: number) => Math.abs(a - b) < remainder;
 
 /** By how much the write changes the day's amount. */
 export function effectOf(write: Write, values: TrackerValueRecord[]) {
   if ('drop' in write) return -write.drop.value;
   return write.save.value - (values.find(({ id }) => id === write.save.id)?.value ?? 0);
 }
+
+/** Whether the server has stored a write that seemed to fail, judging by the day's values before and after it. */
+export function isStored(write: Write, before: TrackerValueRecord[], after: TrackerValueRecord[]) {
+  if ('drop' in write) return after.every(({ id }) => id !== write.drop.id);
+  const { id, value } = write.save;
+  const candidates = id ? after.filter((each) => each.id === id) : after.filter(isNewSince(before));
+  return candidates.some((each) => isSameAmount(each.value, value));
+}
+
+const isNewSince = (before: TrackerValueRecord[]) => (value: TrackerValueRecord) =>
+  before.every(({ id }) => id !== value.id);
 
 const kindOf = (value: TrackerValueRecord | undefined) => extractKind(value?.code.coding);
 

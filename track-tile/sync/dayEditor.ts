@@ -3,8 +3,9 @@ import {
   type AmountChange,
   amountAfter,
   combineChanges,
-  isSameAmount,
+  isStored,
   largestAmountOf,
+  type Write,
   writesForDifference,
   writesForTotal,
 } from '../model/dayChanges';
@@ -14,6 +15,8 @@ import { sumOf } from '../model/units';
 import { createDayWriter, type DayOfTracker, type Plan } from './dayWriter';
 
 export type { DayOfTracker };
+
+type Doubt = { write: Write; amount: number };
 
 function createDayEditor(dayOfTracker: DayOfTracker) {
   const writer = createDayWriter(dayOfTracker);
@@ -26,8 +29,8 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
    * a save keeps whatever another device changes meanwhile.
    */
   let unsaved = 0;
-  /** The part of `unsaved` whose write has failed, but may still be stored. */
-  let doubtful = 0;
+  /** The failed writes that may be stored all the same. Until that is known, `unsaved` includes their amounts. */
+  let doubtful: Doubt[] = [];
 
   const knownAmount = () => sumOf(knownValues());
 
@@ -43,15 +46,12 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
     const before = last;
     last = { values: knownValues(), isCurrent: isCurrent() };
     if (before.isCurrent || !last.isCurrent) return;
-    // The day has loaded again. This device's own changes were known already, so a difference comes from another device, or
-    // from the write that seemed to have failed.
-    const difference = sumOf(last.values) - sumOf(before.values);
-    if (before.values && doubtful !== 0 && isSameAmount(difference, doubtful)) {
-      unsaved -= doubtful;
-      doubtful = 0;
-    }
+    // The day has loaded again.
+    const isKnownNow = ({ write }: Doubt) => isStored(write, before.values ?? [], knownValues() ?? []);
+    for (const { amount } of doubtful.filter(isKnownNow)) unsaved -= amount;
+    doubtful = doubtful.filter((doubt) => !isKnownNow(doubt));
     // The user chose a total before the day had loaded.
-    if (!before.values && state.kind === 'saving' && state.change.kind === 'total') unsaved -= difference;
+    if (!before.values && state.kind === 'saving' && state.change.kind === 'total') unsaved -= knownAmount();
     if (state.kind === 'failed') setState(state);
   });
 
@@ -59,7 +59,7 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
     unsaved -= amount;
     const result = await sendAll(plan);
     unsaved += result.missing;
-    doubtful += result.doubtful;
+    doubtful = [...doubtful, ...result.doubtful];
     if (result.failure) throw result.failure;
   }
 
@@ -74,17 +74,17 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
   }
 
   async function saveTotal() {
-    if (doubtful !== 0) await loadAgain();
+    if (doubtful.length > 0) await loadAgain();
     // At the last moment, only an increase can do without the present values.
     await (unsaved > 0 && knownValues() ? beforeLastMoment(load) : load());
-    doubtful = 0;
+    doubtful = [];
     const total = knownAmount() + unsaved;
     try {
       if (unsaved > 0 && !isCurrent()) await addSeparately(unsaved);
       else await saveAmount(unsaved, (values) => writesForTotal(values, total));
     } catch (failure) {
       await checkFailure();
-      if (doubtful !== 0) throw failure;
+      if (doubtful.length > 0) throw failure;
     }
   }
 
@@ -106,7 +106,7 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
     if (next.kind === 'failed' && next.change.kind === 'difference') {
       // It may already be stored, so don't offer to send it again.
       unsaved -= next.change.amount;
-      doubtful = 0;
+      doubtful = [];
       setState({ kind: 'unchanged' });
     } else setState(next);
     if (next.kind === 'failed') onError?.(next.error);

@@ -81,7 +81,10 @@ export function createDayWriter({ service, tracker: shownTracker, valuesContext,
     return announced;
   }
 
-  /** Sends the plan's writes until one fails. Returns how much of the amount is `missing`, or `doubtful` after a failure. */
+  /**
+   * Sends the plan's writes until one fails. `missing` is the amount of those without a response. The server may have
+   * stored the `doubtful` ones all the same.
+   */
   async function sendAll(plan: Plan) {
     const values = knownValues() ?? [];
     const writes = plan(values);
@@ -101,7 +104,7 @@ export function createDayWriter({ service, tracker: shownTracker, valuesContext,
       changes: announce([...changes.values()]),
       failure: [...failures.values()][0],
       missing: amountOf(writes.filter((write) => !changes.has(write))),
-      doubtful: amountOf([...failures.keys()]),
+      doubtful: [...failures.keys()].map((write) => ({ write, amount: amountOf([write]) })),
     };
   }
 

@@ -1,8 +1,8 @@
 import { createElement, Fragment, type ReactNode } from 'react';
-import { byOptions } from '@/core/remember';
 import { insertedText } from '@/core/i18n/bidi';
 import { formattersOf } from '@/core/i18n/formattersOf';
 import { formattingTag } from '@/core/i18n/formattingTag';
+import { byOptions } from '@/core/remember';
 import { type Language, type MessageId, type MessageNode, messagesOf } from '@/translations/tables';
 
 export type Message = {
