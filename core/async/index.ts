@@ -1,6 +1,6 @@
 export { createListeners } from '@/platform/listeners';
 export { createDelayedSaver, type SaveState } from './delayedSaver';
-export { beforeLastMoment, isLastMoment, onLastMoment, saveBeforeLogOut } from './lastMoment';
+export { beforeLastMoment, holdLogOut, isLastMoment, onLastMoment, saveBeforeLogOut } from './lastMoment';
 export { createSharedRequests } from './sharedRequests';
 export { createTaskQueue, type TaskQueue } from './taskQueue';
 export { within } from './within';

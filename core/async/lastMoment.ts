@@ -28,6 +28,9 @@ export function onLastMoment(save: Save) {
   };
 }
 
+/** Lets a log-out wait for a save that can outlive the screen which started it. */
+export const holdLogOut = <Result>(saving: Promise<Result>) => saving.finally(onLastMoment(() => saving));
+
 /** Resolves once everything is saved, or after a few seconds. */
 export async function saveBeforeLogOut() {
   isLoggingOut = true;

@@ -1,5 +1,5 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
-import { createTaskQueue, onLastMoment, type TaskQueue } from '@/core/async';
+import { createTaskQueue, holdLogOut, type TaskQueue } from '@/core/async';
 import { perUser, requestOwner, whileSignedIn } from '@/core/session';
 import { optimisticId } from '@/graphql/writes';
 
@@ -23,13 +23,9 @@ export async function changeInTurn(
   queues.set(postId, inTurn);
   const layer = optimisticId('optimistic_id_');
   client.cache.recordOptimisticTransaction(update, layer);
-  const sent = inTurn(() => whileSignedIn(send, owner));
-  // The user can log out before it is this change's turn.
-  const forget = onLastMoment(() => sent);
   try {
-    await sent;
+    await holdLogOut(inTurn(() => whileSignedIn(send, owner)));
   } finally {
-    forget();
     client.cache.removeOptimistic(layer);
   }
 }

@@ -1,5 +1,5 @@
 import { startOfDay } from 'date-fns/startOfDay';
-import { beforeLastMoment, createTaskQueue, isLastMoment, within } from '@/core/async';
+import { beforeLastMoment, createTaskQueue, holdLogOut, isLastMoment, within } from '@/core/async';
 import { entryCreator } from '@/graphql/writes';
 import { effectOf, type ValueInput, type Write, writesForValue } from '../model/dayChanges';
 import { isToday, toDateKey } from '../model/days';
@@ -109,15 +109,14 @@ export function createDayWriter({ service, tracker: shownTracker, valuesContext,
   }
 
   /** Resolves once the server has what the plan wants, also if only a response was lost. */
-  const carryOut = (plan: Plan) =>
-    inTurn(async () => {
-      await beforeLastMoment(load);
-      const { changes, failure } = await sendAll(plan);
-      if (!failure) return changes;
-      await checkFailure();
-      if (isCurrent() && plan(knownValues() ?? []).length === 0) return changes;
-      throw failure;
-    });
+  async function carryOut(plan: Plan) {
+    await beforeLastMoment(load);
+    const { changes, failure } = await sendAll(plan);
+    if (!failure) return changes;
+    await checkFailure();
+    if (isCurrent() && plan(knownValues() ?? []).length === 0) return changes;
+    throw failure;
+  }
 
   return {
     tracker,
@@ -146,13 +145,14 @@ export function createDayWriter({ service, tracker: shownTracker, valuesContext,
     },
 
     async replaceValue(value: ValueInput) {
-      const [change] = await carryOut((values) => writesForValue(values, value));
+      const [change] = await holdLogOut(inTurn(() => carryOut((values) => writesForValue(values, value))));
       return change?.tracker ?? knownValues()?.find(({ id }) => id === value.id);
     },
 
     async deleteValue({ id }: TrackerValueRecord) {
       // An earlier attempt whose response was lost may have deleted it already.
-      await carryOut((values) => values.filter((value) => value.id === id).map((drop) => ({ drop })));
+      const plan: Plan = (values) => values.filter((value) => value.id === id).map((drop) => ({ drop }));
+      await holdLogOut(inTurn(() => carryOut(plan)));
     },
   };
 }

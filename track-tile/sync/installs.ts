@@ -1,5 +1,5 @@
 import type { AxiosInstance } from 'axios';
-import { beforeLastMoment, createTaskQueue, onLastMoment } from '@/core/async';
+import { beforeLastMoment, createTaskQueue, holdLogOut } from '@/core/async';
 import { errorClient } from '@/core/errors';
 import { requestOwner } from '@/core/session';
 import { keepAlive } from '@/platform/services/keepAlive';
@@ -71,11 +71,7 @@ export function createInstalls(
     return fetchTrackers();
   }
 
-  /** A log-out waits for the task, which can outlive the screen that started it. */
-  function saveInTurn<Result>(task: () => Promise<Result>) {
-    const result = inTurn(task);
-    return result.finally(onLastMoment(() => result));
-  }
+  const saveInTurn = <Result>(task: () => Promise<Result>) => holdLogOut(inTurn(task));
 
   /** Sends a write, and applies its result to the known trackers. */
   const save = <Response>(
