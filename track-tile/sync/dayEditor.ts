@@ -103,12 +103,13 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
   }
 
   function follow(next: SaveState<AmountChange>) {
-    if (next.kind === 'failed' && next.change.kind === 'difference') {
-      // It may already be stored, so don't offer to send it again.
-      unsaved -= next.change.amount;
-      doubtful = [];
-      setState({ kind: 'unchanged' });
-    } else setState(next);
+    // A failed difference may already be stored, so don't offer to send it again.
+    const isDropped = next.kind === 'failed' && next.change.kind === 'difference';
+    if (isDropped) unsaved -= next.change.amount;
+    // What is left has failed with an alert, and a later change has taken the place of its "Try Again".
+    if (next.kind === 'saved') unsaved = 0;
+    if (isDropped || next.kind === 'saved') doubtful = [];
+    setState(isDropped ? { kind: 'unchanged' } : next);
     if (next.kind === 'failed') onError?.(next.error);
   }
 
