@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { useLatestRequest } from '@/common/helpers';
 import type { ServerCopy } from './serverCopy';
 
 /** Milliseconds until a view that could not update what it shows tries again. Doubles with each attempt. */
@@ -17,11 +18,13 @@ export function useServerCopy<Value>(copy: ServerCopy<Value>, keys: string[]) {
   const [lastFailure, setFailure] = useState<{ request: typeof request; error: unknown; pause: number }>();
   const failure = lastFailure?.request === request ? lastFailure : undefined;
 
+  const startRequest = useLatestRequest();
   const load = useCallback(
     (pause = firstPause) => {
-      request.copy.load(request.keys).catch((error) => setFailure({ request, error, pause }));
+      const isLatest = startRequest();
+      request.copy.load(request.keys).catch((error) => isLatest() && setFailure({ request, error, pause }));
     },
-    [request],
+    [request, startRequest],
   );
   useEffect(() => {
     if (request.outdatedSince !== undefined) load();
