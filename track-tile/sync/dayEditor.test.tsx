@@ -260,3 +260,12 @@ test.each(['500', 'lost'] as const)(
     if (onError.mock.calls.length === 0) expect(sumOf(await stored())).toBe(4);
   },
 );
+
+test('a total that takes two writes is saved in full when only the response to the first is lost', async () => {
+  const { cloud, editor, stored, reaches } = await openMonday();
+  for (const value of [3, 4]) await editor.addValue({ value });
+  cloud.mode('lost', { match: 'deleteObservation', times: 1 });
+  editor.changeAmount({ kind: 'total', amount: 2 });
+  await reaches('saved');
+  expect(sumOf(await stored())).toBe(2);
+});

@@ -85,6 +85,8 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
     } catch (failure) {
       await checkFailure();
       if (doubtful.length > 0) throw failure;
+      // The failed write is stored, but those that were to follow it weren't sent.
+      await saveTotal();
     }
   }
 
