@@ -269,3 +269,18 @@ test('a total that takes two writes is saved in full when only the response to t
   await reaches('saved');
   expect(sumOf(await stored())).toBe(2);
 });
+
+test('a tap that the save before it has taken along is not sent again from the background', async () => {
+  const { cloud, trackTileService, editor, stored } = await openMonday();
+  const responses = [cloud.hold('GetObservations'), cloud.hold('GetObservations')];
+  cloud.mode('late', { match: 'CreateObservation', delay: 60_000 });
+  trackTileService.valuesOf(valuesContext).expire();
+  editor.changeAmount({ kind: 'total', amount: 3 });
+  editor.flush();
+  await waitFor(() => expect(cloud.requests('GetObservations')).toHaveLength(2));
+  editor.changeAmount({ kind: 'total', amount: 4 });
+  for (const respond of responses) respond();
+  await waitFor(() => expect(cloud.requests('CreateObservation')).toHaveLength(1));
+  goToBackground();
+  expect(sumOf(await stored())).toBe(4);
+});

@@ -95,7 +95,8 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
    * handles the two. Returns undefined for any other change.
    */
   function saveAlongside({ kind, amount }: AmountChange, running: AmountChange) {
-    const increase = kind === 'total' ? amount - running.amount : amount;
+    // The running save may have taken some of a total's increase along.
+    const increase = kind === 'total' ? Math.min(amount - running.amount, unsaved) : amount;
     if (kind !== running.kind || increase <= 0) return undefined;
     const added = addSeparately(increase);
     if (kind === 'difference') return added;
