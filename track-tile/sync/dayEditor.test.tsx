@@ -284,3 +284,16 @@ test('a tap that the save before it has taken along is not sent again from the b
   goToBackground();
   expect(sumOf(await stored())).toBe(4);
 });
+
+test('a difference counts once when the save of a total before it still waits for the day', async () => {
+  const { cloud, trackTileService, editor, stored, reaches } = await openMonday();
+  const responses = [cloud.hold('GetObservations'), cloud.hold('GetObservations')];
+  trackTileService.valuesOf(valuesContext).expire();
+  editor.changeAmount({ kind: 'total', amount: 3 });
+  editor.flush();
+  await waitFor(() => expect(cloud.requests('GetObservations')).toHaveLength(2));
+  editor.changeAmount({ kind: 'difference', amount: 1 });
+  for (const respond of responses) respond();
+  await reaches('saved');
+  expect(sumOf(await stored())).toBe(4);
+});

@@ -130,8 +130,11 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
     changeAmount(change: AmountChange, onFailure?: (error: unknown) => void) {
       onError = onFailure;
       const shown = 'change' in state ? amountAfter(knownAmount(), state.change) : knownAmount();
-      unsaved += amountAfter(shown, change) - shown;
-      saver.submit(change);
+      const amount = amountAfter(shown, change);
+      unsaved += amount - shown;
+      // The save of a total takes along whatever is unsaved by then, so a difference must not be saved again after it.
+      const joinsTotal = state.kind === 'saving' && state.change.kind === 'total';
+      saver.submit(joinsTotal ? { kind: 'total', amount } : change);
     },
     flush: saver.flush,
 
