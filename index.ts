@@ -1,6 +1,6 @@
 import './platform/startup/runtime';
-import './src/identity';
+import './app/identity';
 import { whenTextsAreReady } from '@/core/i18n/whenTextsAreReady';
 
 // A static import would be hoisted and run too early: modules look up translations while they load.
-whenTextsAreReady(() => require('./src/main'));
+whenTextsAreReady(() => require('./app/main'));

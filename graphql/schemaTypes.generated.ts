@@ -879,6 +879,8 @@ export type FileUploadUrlInput = {
 export type PrivatePostFileUploadUrlInput = { fileType: FileType; userIds: Array<string> };
 export const namedOperations = {
   Query: {
+    NotificationsCountQuery: 'NotificationsCountQuery',
+    NotificationsListQuery: 'NotificationsListQuery',
     AboutCircle: 'AboutCircle',
     CircleToEdit: 'CircleToEdit',
     UsersConnectedAccounts: 'UsersConnectedAccounts',
@@ -963,8 +965,6 @@ export const namedOperations = {
     IsFeatureDisabledForUsers: 'IsFeatureDisabledForUsers',
     IsFeatureDisabledForUser: 'IsFeatureDisabledForUser',
     ReactionList: 'ReactionList',
-    NotificationsCountQuery: 'NotificationsCountQuery',
-    NotificationsListQuery: 'NotificationsListQuery',
     GetObservations: 'GetObservations',
     fetchOntology: 'fetchOntology',
     GetProcedureDateRangeQuery: 'GetProcedureDateRangeQuery',
@@ -1011,6 +1011,8 @@ export const namedOperations = {
     GetProgressReports: 'GetProgressReports',
   },
   Mutation: {
+    DeleteNotificationMutation: 'DeleteNotificationMutation',
+    UpdateClientCache: 'UpdateClientCache',
     InviteCircleAdmin: 'InviteCircleAdmin',
     DeletePendingCircleAdminInvitation: 'DeletePendingCircleAdminInvitation',
     RemoveCircleAdmin: 'RemoveCircleAdmin',
@@ -1067,8 +1069,6 @@ export const namedOperations = {
     SetFeatureStatusForUser: 'SetFeatureStatusForUser',
     CreateReaction: 'CreateReaction',
     UndoReaction: 'UndoReaction',
-    DeleteNotificationMutation: 'DeleteNotificationMutation',
-    UpdateClientCache: 'UpdateClientCache',
     CreateObservation: 'CreateObservation',
     UpdateObservation: 'UpdateObservation',
     CreateProcedure: 'CreateProcedure',
@@ -1112,6 +1112,7 @@ export const namedOperations = {
     DeleteQuestionnaireResponseMutation: 'DeleteQuestionnaireResponseMutation',
   },
   Fragment: {
+    BasicNotification: 'BasicNotification',
     CircleMemberPresenter_User: 'CircleMemberPresenter_User',
     ConnectWithStripe_StripeConnectAccount: 'ConnectWithStripe_StripeConnectAccount',
     CircleOptamisticImage_Circle: 'CircleOptamisticImage_Circle',
@@ -1242,7 +1243,6 @@ export const namedOperations = {
     Message_Post: 'Message_Post',
     useToggleReaction_Post: 'useToggleReaction_Post',
     ListItem_Reaction: 'ListItem_Reaction',
-    BasicNotification: 'BasicNotification',
     ProcedureDateRange: 'ProcedureDateRange',
     CircleDetails_UserWithMoodV2: 'CircleDetails_UserWithMoodV2',
     CircleDetailsMembers_UserWithMoodV2: 'CircleDetailsMembers_UserWithMoodV2',

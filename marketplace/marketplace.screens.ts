@@ -1,3 +1,4 @@
+import { RequireConsentRouteMap } from '@/auth/routeMaps';
 import { defaultHeaderOptions } from '@/common/headers';
 import type { ScreenSamples } from '@/common/navigation';
 import { APIConfig } from '@/core/config';
@@ -7,6 +8,7 @@ import {
   LearningRouteMap,
   LesMillsVideoDetailsScreenRouteMap,
   OnboardingGuideRouteMap,
+  SurveyScreenRouteMap,
   TileRouteMap,
   TodayScreenRouteMap,
 } from './routeMaps';
@@ -18,6 +20,7 @@ import {
   lesMillsVideoDetailsScreenRoute,
   onboardingGuideRoute,
   supportRoute,
+  surveyScreenRoute,
   todayScreenRoute,
   todayTileRoute,
 } from './routes';
@@ -38,6 +41,15 @@ const appTile = { id: 'trails', title: 'Lakeside Trails', source: { url: `${APIC
 export default {
   Today: { ...stack, route: todayTileRoute({ app: 'HVTile' }) },
   'Today without the leave guard': { ...stack, route: todayScreenRoute({ activitySlug: 'wind-down' }) },
+  Survey: {
+    routeMaps: [SurveyScreenRouteMap, RequireConsentRouteMap],
+    route: surveyScreenRoute({
+      questionnaire: 'response-weekly',
+      surveyName: 'Weekly Check-in',
+      account: 'lakeside',
+      projectId: '3f8a6c1d-90b2-4e57-a1c4-7d2e5b9f6a01',
+    }),
+  },
   'App tile': { ...stack, route: appTileRoute({ appTile }) },
   'Support chat': { ...stack, route: supportRoute() },
   'Learning library with coaching': { ...stack, route: learnRoute({}) },

@@ -10,11 +10,13 @@ import {
   learnRouteName,
   onboardingGuideRouteName,
   supportRouteName,
+  surveyRouteName,
   type TodayParams,
   todayScreenRouteName,
   todayTileRouteName,
   videoDetailsRouteName,
 } from './routes';
+import { surveyNavigationOptions } from './survey/surveyOptions';
 import { educationalVideoOptions, videoDetailsOptions } from './video/videoOptions';
 
 const todayOptions = (props: ScreenProps<TodayParams>) => ({
@@ -36,6 +38,13 @@ export const TodayScreenRouteMap = {
   [todayScreenRouteName]: {
     screen: lazyScreen(() => import('./today/TodayAppletView')),
     navigationOptions: todayOptions,
+  },
+} satisfies RouteMap;
+
+export const SurveyScreenRouteMap = {
+  [surveyRouteName]: {
+    screen: lazyScreen(() => import('./survey/SurveyScreen')),
+    navigationOptions: surveyNavigationOptions,
   },
 } satisfies RouteMap;
 

@@ -1,9 +1,10 @@
 import { type CircleDetailsParams, circleDetailsRouteName } from '@/circles/routes';
 import { defaultHeaderOptions } from '@/common/headers';
 import { lazyScreen, type RouteMap, type ScreenProps } from '@/common/navigation';
+import { documentViewNavigationOptions } from './attachments/documentViewOptions';
 import { createPostScreenNavigationOptions } from './composer/createPostOptions';
 import { postDetailsNavigationOptions } from './details/postDetailsOptions';
-import { createPostRouteName, postDetailsRouteName, privateMessageRouteName } from './routes';
+import { createPostRouteName, documentViewRouteName, postDetailsRouteName, privateMessageRouteName } from './routes';
 
 export const CreatePostRouteMap = {
   [createPostRouteName]: {
@@ -41,6 +42,13 @@ export const PostDetailsRouteMap = {
   [postDetailsRouteName]: {
     screen: lazyScreen(() => import('./details/PostDetailsScreen')),
     navigationOptions: postDetailsNavigationOptions,
+  },
+} satisfies RouteMap;
+
+export const DocumentViewRouteMap = {
+  [documentViewRouteName]: {
+    screen: lazyScreen(() => import('./attachments/DocumentViewScreen')),
+    navigationOptions: documentViewNavigationOptions,
   },
 } satisfies RouteMap;
 

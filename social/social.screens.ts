@@ -1,10 +1,18 @@
 import { ChallengesScreenRouteMap, CircleAboutPreviewRouteMap, CirclesDashboardRouteMap } from '@/circles/routeMaps';
 import { challengesScreenRoute, circleDetailsRoute, circlesDashboardRoute } from '@/circles/routes';
 import type { ScreenSamples } from '@/common/navigation';
-import { CircleDetailsRouteMap, CreatePostRouteMap, PostDetailsRouteMap, PrivateMessageRouteMap } from './routeMaps';
+import { settings } from '@/core/config';
+import {
+  CircleDetailsRouteMap,
+  CreatePostRouteMap,
+  DocumentViewRouteMap,
+  PostDetailsRouteMap,
+  PrivateMessageRouteMap,
+} from './routeMaps';
 import {
   type CreatePostParams,
   createPostRoute,
+  documentViewRoute,
   type PostDetailsParams,
   postDetailsRoute,
   privateMessageRoute,
@@ -54,5 +62,9 @@ export default {
     isComment: true,
     focusCommentWithId: 'post-favourites-22-4',
   }),
+  Document: {
+    routeMaps: [DocumentViewRouteMap],
+    route: documentViewRoute({ documentURL: settings.urls.privacy, fileName: 'Privacy Policy' }),
+  },
   'Private conversation': { routeMaps: [PrivateMessageRouteMap], route: privateMessageRoute({ userId: 'elena' }) },
 } satisfies ScreenSamples;

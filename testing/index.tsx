@@ -1,17 +1,17 @@
 import { useApolloClient } from '@apollo/client/react';
 import { act, render, waitFor } from '@testing-library/react';
 import type { ReactElement } from 'react';
+import { AppRoot } from '@/app/AppRoot';
+import { TestStack, type TestStackProps } from '@/app/dev/TestStack';
+import { RootNavigator } from '@/app/navigation/RootNavigator';
+import { startApp } from '@/app/startApp';
+import { subscribeStore } from '@/app/watchers';
 import { navigationRef } from '@/auth/onboarding/navigationRef';
 import type { RouteMap, RouteTuple } from '@/common/navigation';
 import { loadPreferences } from '@/core/preferences';
 import { reset, store } from '@/core/store';
 import { getApollo } from '@/graphql/client';
 import { setNetwork } from '@/platform/device/network.fake';
-import { AppRoot } from '@/src/AppRoot';
-import { TestStack, type TestStackProps } from '@/src/dev/TestStack';
-import { RootNavigator } from '@/src/navigation/RootNavigator';
-import { startApp } from '@/src/startApp';
-import { subscribeStore } from '@/src/watchers';
 import { type AppCloud, type CloudSetup, openCloud } from './openCloud';
 
 export { type AppCloud, openCloud } from './openCloud';

@@ -33,8 +33,8 @@ export const layers: Layer[] = [
   { folder: 'marketplace', isFeature: true },
   { folder: 'pillars', isFeature: true, entries: ['catalogues'] },
   // The starter kit imports no feature, and this app only opens its example, in development.
-  { folder: 'sdk', standsAlone: true, openedBy: 'src/main.ts' },
-  { folder: 'src' },
+  { folder: 'sdk', standsAlone: true, openedBy: 'app/main.ts' },
+  { folder: 'app' },
 ];
 
 /** Not part of the app: these may import anything, and only tests import them. */

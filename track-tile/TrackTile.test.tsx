@@ -1,9 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
+import { useAppTrackTileService } from '@/app/trackers/TrackTileServiceProvider';
 import { useActiveAccount } from '@/common/contexts';
 import { goToBackground, returnToForeground } from '@/platform/device/appState.fake';
 import { callsTo } from '@/platform/services/serviceCalls';
-import { useAppTrackTileService } from '@/src/trackers/TrackTileServiceProvider';
 import { type AppCloud, openCloud, openComponent } from '@/testing';
 import { TrackerDetailsProvider } from './details/TrackerDetails';
 import type { TrackerRecord } from './model/types';

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
+import { EnrollmentRouteMap } from '@/app/routeMaps';
 import type { Invitation } from '@/cloud/rows';
 import { goToBackground, returnToForeground } from '@/platform/device/appState.fake';
 import { sentEvents } from '@/platform/device/extensionBridge.fake';
 import { storage } from '@/platform/device/storage.fake';
 import { receiveInvitationLink } from '@/platform/services/deferredLinks.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { EnrollmentRouteMap } from '@/src/routeMaps';
 import { type AppCloud, currentRouteName, openCloud, openComponent, settled } from '@/testing';
 import { enrollmentRouteName } from '../routes';
 import { usePendingInvitation } from './PendingInvitationContext';

@@ -2,4 +2,4 @@
 import '../../index';
 import { AppRegistry } from 'react-native';
 
-AppRegistry.registerComponent('screens', () => require('../../src/dev/PhoneScreens').default);
+AppRegistry.registerComponent('screens', () => require('../../app/dev/PhoneScreens').default);

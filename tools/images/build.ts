@@ -11,7 +11,7 @@ import { brandBackground } from './art/scenes';
 import { icons } from './icons';
 
 const index = 'assets/images';
-const brand = 'src/branding/doderaz-outcomes/logos';
+const brand = 'app/branding/doderaz-outcomes/logos';
 
 /** Sources by file. Metro reads an image's density from its name, and every platform scales it down. */
 const pictures: Record<string, string> = {

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
-import { useAppTrackTileService } from '@/src/trackers/TrackTileServiceProvider';
+import { useAppTrackTileService } from '@/app/trackers/TrackTileServiceProvider';
 import { type AppCloud, openCloud, openComponent } from '@/testing';
 import { TRACKER_PILLAR_CODE, TRACKER_PILLAR_CODE_SYSTEM } from '../model/constants';
 import type { TrackerRecord, TrackerValueRecord } from '../model/types';

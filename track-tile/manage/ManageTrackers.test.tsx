@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { useAppTrackTileService } from '@/src/trackers/TrackTileServiceProvider';
+import { useAppTrackTileService } from '@/app/trackers/TrackTileServiceProvider';
 import { openComponent } from '@/testing';
 import { ManageTrackersProvider } from './ManageTrackers';
 

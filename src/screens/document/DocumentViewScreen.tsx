@@ -1,7 +1,0 @@
-import type { ScreenProps } from '@/common/navigation';
-import { DocumentView, type DocumentViewParams } from '@/social';
-
-export default function DocumentViewScreen({ route }: ScreenProps<DocumentViewParams>) {
-  const { documentURL = '', fileName } = route.params ?? {};
-  return <DocumentView documentURL={documentURL} title={fileName} />;
-}
