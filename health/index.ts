@@ -1,3 +1,6 @@
+// Most of this has no screen in this build. It is here for the other apps of the family; this one lets users edit their
+// profile and view pictures (routeMaps.ts).
+
 // Fasts: starting and changing them, and the cached lists and statistics that show them.
 export { MutationCreateFast, useCreateFast } from './fasts/createFast';
 export { createFastUpdate } from './fasts/createFastUpdate';

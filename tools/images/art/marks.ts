@@ -112,6 +112,8 @@ export const appIcons = {
   'assets/icon': tile('quorid', 1024, light, 0.62),
   // Android masks an adaptive icon with various shapes, so only its middle is sure to be visible.
   'assets/android-icon-foreground': drawing(1024, 1024, scaledMark('quorid', 1024, 0.46)),
+  // Android fills the icon with one colour.
+  'assets/notification-icon': drawing(96, 96, placed('scale(2)', marks.quorid(tones(paper, paper)))),
   'assets/favicon': mark('quorid'),
 };
 
