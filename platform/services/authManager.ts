@@ -1,6 +1,6 @@
-import axios, { isAxiosError } from 'axios';
-import { toBase64, tokenClaims } from '@/platform/device/crypto';
-import { nativeConfiguration } from '@/platform/device/nativeConfiguration';
+import { isAxiosError } from 'axios';
+import { tokenClaims } from '@/platform/device/crypto';
+import { type AuthClient, accountHelp, post, postForm } from './authRequests';
 import { SessionEndedError } from './sessionEndedError';
 
 export type AuthStatus = { state: 'Unknown' | 'SignedOut' | 'SignedIn' | 'ExpiredSession'; userId?: string };
@@ -26,22 +26,7 @@ export type StoredSession = { userId: string; refreshToken: string; tokens?: Tok
 /** Persists the session across restarts. `read` returns it as JSON. */
 export type Vault = { read(): string | null; write(session: StoredSession | undefined): void };
 
-export type AuthClient = { clientId: string; clientSecret?: string };
-
-/** An error from the sign-in service, with its code. Unlike an axios error, it doesn't contain the password. */
-export class AuthenticationError extends Error {
-  name = 'AuthenticationError';
-
-  constructor(
-    message: string,
-    readonly code?: string,
-  ) {
-    super(message);
-  }
-}
-
 const longestMargin = 4 * 60_000;
-const timeout = 30_000;
 
 export type AuthManager = ReturnType<typeof createAuthManager>;
 
@@ -72,20 +57,8 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
     return refresh.result;
   }
 
-  function postForm(path: string, fields: Record<string, string>) {
-    const { clientId, clientSecret } = client;
-    const form = new URLSearchParams({ ...fields, client_id: clientId });
-    return axios.post(`${nativeConfiguration.apiOrigin}${path}`, form.toString(), {
-      timeout,
-      headers: {
-        'Content-Type': 'application/x-www-form-urlencoded',
-        ...(clientSecret && { Authorization: `Basic ${toBase64(`${clientId}:${clientSecret}`)}` }),
-      },
-    });
-  }
-
   /** Signing out must work offline, and the token isn't saved for a retry, so a failure is ignored. */
-  const revoke = (token: string) => postForm('/hosted/oauth2/revoke', { token }).catch(() => undefined);
+  const revoke = (token: string) => postForm(client, '/hosted/oauth2/revoke', { token }).catch(() => undefined);
 
   /**
    * Every way into a session requests its tokens in here. Only the latest decision counts: after another sign-in, a
@@ -108,7 +81,7 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
 
   async function refreshed(old: StoredSession): Promise<SessionRecord> {
     try {
-      const { data } = await postForm('/v1/oauth/token', {
+      const { data } = await postForm(client, '/v1/oauth/token', {
         grant_type: 'refresh_token',
         refresh_token: old.refreshToken,
       });
@@ -175,19 +148,7 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
 
     getAuthClientConfig: async (): Promise<AuthClient> => client,
 
-    /** Returns the address that the confirmation was sent to. */
-    async resendConfirmation(username: string, options?: LanguageOptions): Promise<string | null> {
-      const { destination } = await post('resend-confirmation', { username }, options);
-      return typeof destination === 'string' ? destination : null;
-    },
-
-    async forgotPassword(username: string, options?: LanguageOptions) {
-      await post('forgot-password', { username }, options);
-    },
-
-    async confirmPasswordReset(username: string, code: string, password: string) {
-      await post('confirm-password-reset', { username, code, password });
-    },
+    ...accountHelp,
   };
 }
 
@@ -205,8 +166,6 @@ function readSession(vault: Vault): StoredSession | undefined {
 
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
-type LanguageOptions = { acceptLanguage?: string };
-
 const signedIn = ({ tokens, refreshToken }: StoredSession): SessionRecord => ({
   isSignedIn: true,
   token: tokens?.accessToken,
@@ -219,16 +178,4 @@ function refreshTime(accessToken: string) {
   const { exp, iat } = tokenClaims(accessToken);
   const lifetime = Number(exp) * 1000 - (iat ? Number(iat) * 1000 : Date.now());
   return Date.now() + lifetime - Math.min(longestMargin, lifetime / 2);
-}
-
-async function post(path: string, body: Record<string, string>, { acceptLanguage }: LanguageOptions = {}) {
-  try {
-    const headers = acceptLanguage ? { 'Accept-Language': acceptLanguage } : {};
-    const { data } = await axios.post(`${nativeConfiguration.apiOrigin}/idp/${path}`, body, { timeout, headers });
-    return data ?? {};
-  } catch (failure) {
-    const refusal = isAxiosError(failure) ? failure.response?.data : undefined;
-    const message = refusal?.message ?? (failure instanceof Error ? failure.message : String(failure));
-    throw new AuthenticationError(message, refusal?.code);
-  }
 }

@@ -1,5 +1,6 @@
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
-import { AuthenticationError, createAuthManager } from './authManager';
+import { createAuthManager } from './authManager';
+import { AuthenticationError } from './authRequests';
 
 export { AuthenticationError };
 

@@ -1,7 +1,8 @@
 import * as SecureStore from 'expo-secure-store';
 import { createAuthManager, type Vault } from './authManager';
 
-export { AuthenticationError, type AuthManager } from './authManager';
+export type { AuthManager } from './authManager';
+export { AuthenticationError } from './authRequests';
 
 const key = 'session';
 

@@ -1,7 +1,7 @@
 import { SESSION_KEY, safeSessionStorage } from '@/platform/device/browserStorage';
 import { createAuthManager, type Vault } from './authManager';
 
-export { AuthenticationError } from './authManager';
+export { AuthenticationError } from './authRequests';
 
 /** Stores only what a reload of this window needs; the other tokens stay in memory. */
 const windowStore: Vault = {

@@ -1,6 +1,6 @@
 import axios, { isAxiosError } from 'axios';
 import { AuthRequest } from 'expo-auth-session';
-import { AuthenticationError } from './authManager';
+import { AuthenticationError } from './authRequests';
 import { openSignInPage } from './signInPage';
 
 export type OAuthConfig = {
