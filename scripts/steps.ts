@@ -32,11 +32,7 @@ export async function runStep({ title, command, isLive, canWait, hint }: Step) {
 
 export const checks: Step[] = [
   { title: 'Generated code', command: ['--import', 'tsx', 'tools/codegen.ts', '--check'] },
-  {
-    title: 'Texts',
-    // Outside CI, the English tables follow an edited text by themselves.
-    command: ['--import', 'tsx', 'tools/i18n.ts', 'extract', ...(process.env.CI ? ['--check'] : [])],
-  },
+  { title: 'Texts', command: ['--import', 'tsx', 'tools/i18n.ts', '--check'] },
   { title: 'Imports', command: ['--import', 'tsx', 'tools/checkImports.ts'] },
   {
     title: 'Unused code',

@@ -1,16 +1,6 @@
-import { execFileSync } from 'node:child_process';
-import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { missingProblem, missingTexts, tableProblems } from './i18nChecks';
-import { unusedTextProblems } from './i18nEdits';
-import { textsOf } from './i18nTexts';
-
-const textsFile = (source: string) => {
-  const file = join(mkdtempSync(join(tmpdir(), 'texts-')), 'Screen.tsx');
-  writeFileSync(file, source);
-  return file;
-};
+import { findEdits, withNewKeys } from './i18nEdits';
+import { textsOf, withKeys } from './i18nTexts';
 
 test('new texts get keys where the source names them, and existing keys are kept', () => {
   const screen = (spots: string, badges: string, tap: string, fee: string) => `
@@ -21,9 +11,7 @@ test('new texts get keys where the source names them, and existing keys are kept
     const hint = <Trans i18nKey="${tap}" defaults="<here>Tap</here>" components={{ here: <Text /> }} />;
     const fee = formatMessage({ id: '${fee}', defaultMessage: '{fee}/month' }, { fee });
     const kept = t('learn-more', { defaultValue: 'Elapsed' });`;
-  const file = textsFile(screen('#', '#', '#', '#'));
-  execFileSync(process.execPath, ['--import', 'tsx', 'tools/i18n.ts', 'keys', file]);
-  expect(readFileSync(file, 'utf8')).toBe(
+  expect(withKeys('Screen.tsx', screen('#', '#', '#', '#'))).toBe(
     screen(
       '07d09a528b8199840954ada0c680da49',
       '35fc59287ee8303a0ebad91b5943bc56',
@@ -48,30 +36,33 @@ test('a text needs a key where the build adds none', () => {
   expect(() => textsOf('Screen.tsx', source)).toThrow("line 1: write t('#', { defaultValue: 'Reply' })");
 });
 
-test('each edited text is reported with the lines that keep its translations', () => {
-  const source = `import { t } from '@/core/i18n';
-
-export const greet = (name: string) => {
-  return t('Welcome back, {{name}}!', { name });
-};
-export const title = t('Reminders for everything that you would otherwise forget to do until it is too late', {});
-export const hint = <Text>{t('Welcome')}</Text>;
-`;
-  const file = textsFile(source);
-  const placed = textsOf(file, source).map((text) => ({ ...text, file }));
-  const unused = [
-    { key: 'd35e0a', namespace: 'translation', english: 'Welcome!' },
-    { key: '99cea0', namespace: 'translation', english: 'Hello, {{name}}' },
-  ];
-  const problems = unusedTextProblems(unused, placed).join('\n');
-  expect(problems).toContain(`at ${file}:4:
-
-  return t('99cea0', { defaultValue: 'Welcome back, {{name}}!', name });
-`);
-  expect(problems).toContain(`at ${file}:7:
-
-export const hint = <Text>{t('d35e0a', { defaultValue: 'Welcome' })}</Text>;
-`);
+test('the translations of edited texts move to the new keys, and the others stay', () => {
+  const unused = {
+    a1: 'Save it',
+    b1: 'Welcome!',
+    c1: 'Hello, {{name}}',
+    cups_one: '{{count}} cup',
+    cups_other: '{{count}} cups',
+    gone: 'Share your progress',
+  };
+  const added = {
+    a2: 'Save the changes',
+    b2: 'Welcome',
+    c2: 'Welcome back, {{name}}!',
+    glasses_one: '{{count}} big cup',
+    glasses_other: '{{count}} big cups',
+    cup: 'A cup',
+    new: 'Log out',
+  };
+  const edits = findEdits(unused, added);
+  expect(edits).toEqual({ a1: 'a2', b1: 'b2', c1: 'c2', cups: 'glasses' });
+  const arabic = { a1: 'حفظ', cups_few: '{{count}} أكواب', gone: 'مشاركة', kept: 'نعم' };
+  expect(withNewKeys(arabic, edits)).toEqual({
+    a2: 'حفظ',
+    glasses_few: '{{count}} أكواب',
+    gone: 'مشاركة',
+    kept: 'نعم',
+  });
 });
 
 const english = {

@@ -1,12 +1,11 @@
-// The English texts live in the code, in the calls of `t` and `formatMessage`. A plain text has no key there: the build
-// adds it (scripts/bundler/textKeys.js). Without a command this tool runs the first two:
-//   keys <paths>      writes the key of each new text that needs one there: `t('#', { defaultValue_one: … })`,
-//   extract           writes the English tables from the calls, and reports what is wrong or missing in each language,
-//   extract --check   only reports, also what "extract" would write,
+// The English texts are in the code, in the calls of `t` and `formatMessage`. A plain text has no key there: the build
+// adds it (scripts/bundler/textKeys.js). The tables in translations/ hold all languages by key. `npm run texts` writes
+// the English tables and moves the translations of edited texts to their new keys. In the code it only replaces the `#`
+// of new texts that need a written key. It then reports what is wrong or missing in each language. Its options:
+//   --check           only reports, also that the command has something to write,
 //   missing <lang>    lists what is still to be translated,
-//   prune             deletes the translations that no code uses.
-import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
-import textKeys from '../scripts/bundler/textKeys';
+//   prune             also deletes the translations that no code uses.
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import {
   baseOf,
   type Language,
@@ -17,9 +16,9 @@ import {
   type Texts,
   tableProblems,
 } from './i18nChecks';
-import { type PlacedText, type UnusedText, unusedTextProblems } from './i18nEdits';
+import { findEdits, withNewKeys } from './i18nEdits';
 import { compiledMessages } from './i18nMessages';
-import { textsOf } from './i18nTexts';
+import { type SourceText, textsOf, withKeys } from './i18nTexts';
 import { layers } from './layers';
 import { filesIn } from './projectFiles';
 
@@ -29,34 +28,13 @@ const readJson = (file: string) => JSON.parse(readFileSync(file, 'utf8'));
 /** These files compute their keys, so this tool can't extract their texts. */
 const computedKeys = ['core/i18n/i18nInstance.ts', 'track-tile/texts/unitDisplay.ts'];
 const [command, ...rest] = process.argv.slice(2);
+const mayWrite = command === undefined || command === 'prune';
 const problems: string[] = [];
 
 const usage = "write the text as one string, and its values as an object: t('Hello {{name}}', { name })";
 
 /** "post-error" or "noExperts", but not "Error" or "Pre-diabetes". */
 const looksLikeKey = (text: string) => /^([a-z]\w*([-._]\w+)+|[a-z]+[A-Z]\w*)$/.test(text);
-
-function textsIn(file: string, source: string) {
-  try {
-    return textsOf(file, source);
-  } catch (error) {
-    problems.push(`${file}: ${error}`);
-    return [];
-  }
-}
-
-function writeKeys(paths: string[]) {
-  for (const file of paths.flatMap((path) => (statSync(path).isDirectory() ? sourcesIn(path) : path))) {
-    let source = readFileSync(file, 'utf8');
-    const found = textsIn(file, source);
-    for (const { key, forms, start } of found.filter((text) => text.key === '#').reverse()) {
-      const text = forms[''] ?? forms._other;
-      if (text === undefined) problems.push(`${file}: ${key} has no English text`);
-      else source = source.slice(0, start.index) + source.slice(start.index).replace('#', textKeys.keyOf(text));
-    }
-    if (found.some((text) => text.key === '#')) writeFileSync(file, source);
-  }
-}
 
 const sourcesIn = (folder: string) =>
   filesIn(folder).filter((file) => /\.tsx?$/.test(file) && !/\.(test|kit|screens|generated)\.tsx?$/.test(file));
@@ -68,15 +46,26 @@ const sourceFiles = () =>
     ...sourcesIn('cloud'),
   ].sort();
 
-const textsInSources = (): PlacedText[] =>
-  sourceFiles().flatMap((file) => textsIn(file, readFileSync(file, 'utf8')).map((text) => ({ ...text, file })));
+type PlacedText = SourceText & { file: string };
+
+function textsIn(file: string): PlacedText[] {
+  const source = readFileSync(file, 'utf8');
+  try {
+    const keyed = mayWrite ? withKeys(file, source) : source;
+    if (keyed !== source) writeFileSync(file, keyed);
+    return textsOf(file, keyed).map((text) => ({ ...text, file }));
+  } catch (error) {
+    problems.push(`${file}: ${error}`);
+    return [];
+  }
+}
 
 /** The English tables by namespace. */
 function englishTables(texts: PlacedText[]) {
   const tables: Tables = {};
   for (const { file, key, isPlain, namespace, forms, start } of texts) {
     const place = `${file}:${start.line}`;
-    if (key === undefined) {
+    if (key === undefined || Object.keys(forms).length === 0) {
       if (!computedKeys.includes(file)) problems.push(`${place}: ${usage}`);
       continue;
     }
@@ -84,7 +73,6 @@ function englishTables(texts: PlacedText[]) {
       problems.push(`${place}: the text has no key yet: run "npm run texts"`);
       continue;
     }
-    if (Object.keys(forms).length === 0) problems.push(`${place}: ${usage}`);
     if (isPlain && looksLikeKey(forms[''] ?? ''))
       problems.push(`${place}: "${forms['']}" looks like a key: add its English text as "defaultValue"`);
     if (isPlain && /\{\{\s*count\b/.test(forms[''] ?? ''))
@@ -103,6 +91,17 @@ function englishTables(texts: PlacedText[]) {
   return tables;
 }
 
+const sorted = <Value>(table: Record<string, Value>) =>
+  Object.fromEntries(Object.entries(table).sort(([a], [b]) => (a < b ? -1 : 1)));
+const mapTables = (tables: Tables, change: (table: Texts, namespace: string) => Texts): Tables =>
+  Object.fromEntries(Object.entries(tables).map(([namespace, table]) => [namespace, change(table, namespace)]));
+const filtered = (tables: Tables, isWanted: (namespace: string, key: string) => boolean) =>
+  mapTables(tables, (table, namespace) =>
+    Object.fromEntries(Object.entries(table).filter(([key]) => isWanted(namespace, key))),
+  );
+
+const has = (tables: Tables, namespace: string, key: string) => tables[namespace]?.[key] !== undefined;
+
 /** The tables with a file of their own: the social screens' messages, and the texts of the stand-in server. */
 const ownFiles = ['messages', 'cloud'];
 
@@ -115,20 +114,44 @@ const tablesOf = (language: Language | 'en'): Tables => ({
   ...Object.fromEntries(ownFiles.map((name) => [name, readJson(`translations/${language}/${name}.json`)])),
 });
 
+function write(file: string, text: string) {
+  // A file with a new date would make the next start build the app again.
+  if (existsSync(file) && readFileSync(file, 'utf8') === text) return;
+  if (mayWrite) writeFileSync(file, text);
+  else problems.push('The tables in translations/ are out of date: run "npm run texts"');
+}
+
+const writeJson = (language: string, name: string, tables: Tables | Texts) =>
+  write(`translations/${language}/${name}.json`, `${JSON.stringify(tables, null, 2)}\n`);
+
+function writeTables(language: Language | 'en', tables: Tables) {
+  const { messages = {}, cloud = {}, ...texts } = mapTables(sorted(tables), sorted);
+  writeJson(language, 'texts', texts);
+  writeJson(language, 'messages', messages);
+  writeJson(language, 'cloud', cloud);
+  write(`translations/${language}/compiledMessages.generated.ts`, compiledMessages(messages));
+  if (language === 'en')
+    writeJson(
+      language,
+      'plurals',
+      filtered(texts, (_, key) => pluralForm.test(key)),
+    );
+}
+
+type Translation = { language: Language; tables: Tables };
+
 /** Each table of a language beside the English one. */
-function compared(language: Language, english: Tables) {
-  const texts = tablesOf(language);
-  return Object.entries(english).map(([namespace, table]) => ({
+const compared = ({ language, tables }: Translation, english: Tables) =>
+  Object.entries(english).map(([namespace, table]) => ({
     language,
     namespace,
     english: table,
-    texts: texts[namespace] ?? {},
+    texts: tables[namespace] ?? {},
   }));
-}
 
 /** What a language lacks of each table. */
-function missingIn(language: Language, english: Tables): Tables {
-  const tables = compared(language, english);
+function missingIn(translation: Translation, english: Tables): Tables {
+  const tables = compared(translation, english);
   const missing: Tables = Object.fromEntries(tables.map((table) => [table.namespace, missingTexts(table)]));
   // The stand-in also uses the app's translations.
   const shared = new Set(
@@ -136,118 +159,82 @@ function missingIn(language: Language, english: Tables): Tables {
       sharedTables.includes(namespace) ? Object.keys(texts).flatMap((key) => wordings[key] ?? []) : [],
     ),
   );
-  return { ...missing, cloud: filtered(missing.cloud ?? {}, (key) => !shared.has(english.cloud?.[key] ?? '')) };
+  return filtered(missing, (namespace, key) => namespace !== 'cloud' || !shared.has(english.cloud?.[key] ?? ''));
 }
 
-const sorted = <Value>(table: Record<string, Value>) =>
-  Object.fromEntries(Object.entries(table).sort(([a], [b]) => (a < b ? -1 : 1)));
-const filtered = (table: Texts, isWanted: (key: string) => boolean) =>
-  Object.fromEntries(Object.entries(table).filter(([key]) => isWanted(key)));
-const mapTables = (tables: Tables, change: (table: Texts, namespace: string) => Texts) =>
-  Object.fromEntries(Object.entries(tables).map(([namespace, table]) => [namespace, change(table, namespace)]));
-
-/** Writes a file, or with `--check` only reports that it differs. */
-function write(file: string, text: string) {
-  // A file with a new date would make the next start build the app again.
-  if (existsSync(file) && readFileSync(file, 'utf8') === text) return;
-  if (rest.includes('--check')) problems.push(`${file} is out of date: run "npm run texts"`);
-  else writeFileSync(file, text);
-}
-
-const writeJson = (language: string, name: string, tables: Tables | Texts) =>
-  write(`translations/${language}/${name}.json`, `${JSON.stringify(tables, null, 2)}\n`);
-
-function writeTables(language: string, { messages = {}, cloud = {}, ...texts }: Tables) {
-  writeJson(language, 'texts', texts);
-  writeJson(language, 'messages', messages);
-  writeJson(language, 'cloud', cloud);
-  write(`translations/${language}/compiledMessages.generated.ts`, compiledMessages(messages));
-}
-
-/** Whether the code uses a key, or another form of the same plural. */
-function usageOf(english: Tables) {
-  const used = mapTables(english, (table) => Object.fromEntries(Object.keys(table).map((key) => [baseOf(key), key])));
-  return (namespace: string, key: string) => used[namespace]?.[baseOf(key)] !== undefined;
-}
-
-/** Deletes the translations that no code uses. */
-function prune(english: Tables) {
-  const isUsed = usageOf(english);
-  for (const language of languages) {
-    const tables = tablesOf(language);
-    writeTables(
-      language,
-      mapTables(tables, (table, namespace) => filtered(table, (key) => isUsed(namespace, key))),
+/** Lists the texts whose translations were made for another English wording. */
+function reportEdits(former: Tables, english: Tables) {
+  const edits = Object.entries(english).flatMap(([namespace, table]) =>
+    Object.entries(table).flatMap(([key, text]) => {
+      const old = former[namespace]?.[key] ?? text;
+      return old === text ? [] : `  ${key}: ${JSON.stringify(old)} is now ${JSON.stringify(text)}\n`;
+    }),
+  );
+  if (edits.length > 0)
+    console.log(
+      `The English of these texts has changed. Check that their translations still fit:\n\n${edits.join('')}`,
     );
-  }
 }
 
-/** The texts that only translations still have, by namespace and key. */
-function unusedTexts(english: Tables, former: Tables) {
-  const isUsed = usageOf(english);
-  const unused = new Map<string, UnusedText>();
-  for (const translations of languages.map(tablesOf))
-    for (const [namespace, table] of Object.entries(translations))
-      for (const key of Object.keys(table).filter((each) => !isUsed(namespace, each))) {
-        const english = former[namespace]?.[key] ?? former[namespace]?.[`${baseOf(key)}_other`] ?? key;
-        unused.set(`${namespace} ${key}`, { key, namespace, english });
-      }
-  return unused;
+function reportUnused(unused: Tables) {
+  const texts = Object.values(unused).flatMap((table) =>
+    Object.entries(table).map(([key, text]) => `  ${key}: ${JSON.stringify(text)}\n`),
+  );
+  if (texts.length > 0)
+    problems.push(
+      `No code uses these texts any more. "npm run texts prune" deletes their translations:\n\n${texts.join('')}`,
+    );
 }
 
-function extract(english: Tables, placed: PlacedText[]) {
+/** Brings the tables up to date with the English texts in the code, and reports what is left to do. */
+function update(english: Tables) {
   const former = tablesOf('en');
-  const unused = unusedTexts(english, former);
-  const missing = languages.map((language) => missingIn(language, english));
-  const newTexts = placed.filter(({ namespace, key = '' }) => missing.some((tables) => tables[namespace]?.[key]));
-  problems.push(...unusedTextProblems([...unused.values()], newTexts));
+  const translations = languages.map((language) => ({ language, tables: tablesOf(language) }));
+  const isUsed = (namespace: string, key: string) =>
+    has(english, namespace, key) || has(english, namespace, `${baseOf(key)}_other`);
+  const isTranslated = (namespace: string, key: string) =>
+    translations.some(({ tables }) => has(tables, namespace, key));
+  const unused = filtered(former, (...text) => isTranslated(...text) && !isUsed(...text));
+
+  // The English table already has a new text if this tool has run since, but then its translations are missing.
+  const missing = translations.map((translation) => missingIn(translation, english));
+  const isNew = (namespace: string, key: string) =>
+    !has(former, namespace, key) || missing.some((tables) => has(tables, namespace, key));
+  const added = filtered(english, (...text) => isNew(...text) && !isTranslated(...text));
+  const edits = mapTables(unused, (table, namespace) => findEdits(table, added[namespace] ?? {}));
+  const updated = (tables: Tables) => {
+    const moved = mapTables(tables, (table, namespace) => withNewKeys(table, edits[namespace] ?? {}));
+    return command === 'prune' ? filtered(moved, isUsed) : moved;
+  };
 
   // The English wording of an unused text stays until no language translates it, so that this tool can name it.
-  const kept = mapTables(former, (table, namespace) => filtered(table, (key) => unused.has(`${namespace} ${key}`)));
-  const tables = mapTables(sorted(english), (table, namespace) => sorted({ ...table, ...kept[namespace] }));
-  const { messages: _, cloud: __, ...texts } = tables;
-  writeTables('en', tables);
-  writeJson(
-    'en',
-    'plurals',
-    mapTables(texts, (table) => filtered(table, (key) => pluralForm.test(key))),
-  );
+  const kept = filtered(updated(unused), (namespace, key) => !isUsed(namespace, key));
+  const wordings = mapTables(english, (table, namespace) => ({ ...table, ...kept[namespace] }));
+  writeTables('en', wordings);
+  if (mayWrite) reportEdits(updated(former), english);
+  reportUnused(kept);
 
-  for (const language of languages) {
-    writeTables(language, mapTables(sorted(tablesOf(language)), sorted));
-    for (const table of compared(language, english)) {
-      const name = ownFiles.includes(table.namespace) ? table.namespace : 'texts';
-      const file = `translations/${language}/${name}.json`;
-      const inUse = { ...table, texts: filtered(table.texts, (key) => !unused.has(`${table.namespace} ${key}`)) };
-      problems.push(...tableProblems(inUse).map((problem) => `${file}: ${problem}`));
+  for (const { language, tables } of translations) {
+    const translation = { language, tables: updated(tables) };
+    writeTables(language, translation.tables);
+    for (const table of compared(translation, wordings)) {
+      const file = `translations/${language}/${ownFiles.includes(table.namespace) ? table.namespace : 'texts'}.json`;
+      problems.push(...tableProblems(table).map((problem) => `${file}: ${problem}`));
     }
+    problems.push(...missingProblem(language, missingIn(translation, english)));
   }
-  // An edited text lacks its translations only until its call names the old key.
-  if (unused.size === 0)
-    problems.push(...languages.flatMap((language, index) => missingProblem(language, missing[index])));
 }
 
-/** Without the texts that can't be read, their translations would seem to be unused. */
-function withTexts(run: (english: Tables, placed: PlacedText[]) => void) {
-  const placed = textsInSources();
-  const english = englishTables(placed);
-  if (problems.length === 0) run(english, placed);
-}
-
+const texts = sourceFiles().flatMap(textsIn);
+const english = englishTables(texts);
 const language = languages.find((each) => each === rest[0]);
-if (command === undefined) {
-  writeKeys(sourceFiles());
-  withTexts(extract);
-} else if (command === 'keys' && rest.length > 0) writeKeys(rest);
-else if (command === 'extract') withTexts(extract);
-else if (command === 'prune')
-  withTexts((english, placed) => {
-    prune(english);
-    extract(english, placed);
-  });
-else if (command === 'missing' && language)
-  withTexts((english) => console.log(JSON.stringify(missingIn(language, english), null, 2)));
-else problems.push('npm run texts -- [keys <paths> | extract [--check] | missing <language> | prune]');
+// Without the texts that can't be read, their translations would seem to be unused.
+if (problems.length === 0) {
+  if (mayWrite || command === '--check') update(english);
+  else if (command === 'missing' && language)
+    console.log(JSON.stringify(missingIn({ language, tables: tablesOf(language) }, english), null, 2));
+  else problems.push('npm run texts -- [--check | missing <language> | prune]');
+}
 
 for (const problem of new Set(problems)) console.error(problem);
 process.exitCode = problems.length > 0 ? 1 : 0;

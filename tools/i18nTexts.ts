@@ -79,7 +79,6 @@ export type SourceText = {
   forms: Record<string, string>;
   /** Where the key is, or the text if it's plain. */
   start: SourceLocation['start'];
-  end: SourceLocation['end'];
 };
 
 export function textsOf(file: string, source: string) {
@@ -107,8 +106,18 @@ export function textsOf(file: string, source: string) {
       namespace,
       forms: Object.fromEntries(forms),
       start: keyNode.loc.start,
-      end: keyNode.loc.end,
     });
   });
   return texts;
+}
+
+/** Writes the key of each text whose key is still `#`. */
+export function withKeys(file: string, source: string) {
+  let keyed = source;
+  for (const { key, forms, start } of textsOf(file, source).reverse()) {
+    const english = forms[''] ?? forms._other;
+    if (key === '#' && english !== undefined)
+      keyed = keyed.slice(0, start.index) + keyed.slice(start.index).replace('#', textKeys.keyOf(english));
+  }
+  return keyed;
 }
