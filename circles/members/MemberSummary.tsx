@@ -68,8 +68,7 @@ export function MemberFastInfo({ fast: { start, goalDuration } }: { fast: NonNul
   return (
     <View testID="formatted-fast" style={styles.line}>
       <B3 style={styles.detail}>
-        {t('b26463218d8437269241c05aaa76eddd', {
-          defaultValue: '{{fastingHours}} of {{goalHours}}hr fast',
+        {t('{{fastingHours}} of {{goalHours}}hr fast', {
           fastingHours: hoursText(fastingHours),
           goalHours: hoursText(goalHours),
         })}

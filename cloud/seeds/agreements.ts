@@ -14,7 +14,7 @@ export const consentForm = (id: string, version: string, title: string, text: st
   ],
 });
 
-const licence = t('93fda11ae17a49aa78f98b0c5a20faed', {
+const licence = t('licence', {
   defaultValue: `### Using the app
 
 This app supports healthy habits. It does not replace the advice of a doctor.
@@ -27,7 +27,7 @@ This app supports healthy habits. It does not replace the advice of a doctor.
 Keep your password to yourself. You can close your account in the app at any time.`,
 });
 
-const privacy = t('014fbbfed39154431d49b3eb8f1a92a8', {
+const privacy = t('privacy', {
   defaultValue: `### What we keep
 
 We keep what you record in the app: your habits, measurements and answers.

@@ -85,7 +85,7 @@ export const studyForm = consentForm(
   'form-everyday-wellness',
   '1',
   t('Everyday Wellness Study'),
-  t('6846c2ada1d16c7aa6ac99239ca3243e', {
+  t('study-document', {
     defaultValue: `### What the study is about
 
 We want to learn how small habits change how people feel over a year.
