@@ -172,7 +172,7 @@ function reportEdits(former: Tables, english: Tables) {
   );
   if (edits.length > 0)
     console.log(
-      `The English of these texts has changed. Check that their translations still fit:\n\n${edits.join('')}`,
+      `The English of these texts has changed. Check in translations/, by key, that the other languages still fit:\n\n${edits.join('')}`,
     );
 }
 
@@ -182,7 +182,7 @@ function reportUnused(unused: Tables) {
   );
   if (texts.length > 0)
     problems.push(
-      `No code uses these texts any more. "npm run texts prune" deletes their translations:\n\n${texts.join('')}`,
+      `No code uses these texts any more. Copy the translations that a new text can use, then run "npm run texts prune":\n\n${texts.join('')}`,
     );
 }
 
