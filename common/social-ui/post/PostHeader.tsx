@@ -41,12 +41,12 @@ const Loading = ({ LoadingSkeleton, style, ...props }: LoadingProps) => (
   <View {...props} style={[styles.column, styles.loading, style]}>
     <LoadingSkeleton type="text">
       <Text aria-hidden style={[styles.name, styles.unseen]}>
-        Name Loading
+        {'Name Loading'}
       </Text>
     </LoadingSkeleton>
     <LoadingSkeleton type="text">
       <Text aria-hidden style={[styles.date, styles.unseen]}>
-        loading time
+        {'loading time'}
       </Text>
     </LoadingSkeleton>
   </View>

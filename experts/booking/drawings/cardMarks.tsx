@@ -40,7 +40,7 @@ export const Visa = (props: Props) => (
     <Path fill="#1A1F71" d="M1.5 0h29A1.5 1.5 0 0 1 32 1.5V4H0V1.5A1.5 1.5 0 0 1 1.5 0z" />
     <Path fill="#F7B600" d="M0 17h32v2.5a1.5 1.5 0 0 1-1.5 1.5h-29A1.5 1.5 0 0 1 0 19.5z" />
     <Text {...lettering} x={16} y={14} fontSize={9.5} fontStyle="italic" fill="#1A1F71">
-      VISA
+      {'VISA'}
     </Text>
   </CardMark>
 );
@@ -57,7 +57,7 @@ export const AMEX = (props: Props) => (
     </Defs>
     <Rect {...card} fill={amex.blue.url} />
     <Text {...lettering} x={16} y={13.5} fontSize={8.5} fill="none" stroke="white" strokeWidth={0.7}>
-      AMEX
+      {'AMEX'}
     </Text>
   </CardMark>
 );
@@ -94,11 +94,11 @@ export const Discover = (props: Props) => (
     </Defs>
     <Rect {...card} fill={discover.ground.url} />
     <Text {...lettering} x={8.2} y={12.5} fontSize={5.4} fill="#201D1C">
-      DISC
+      {'DISC'}
     </Text>
     <Circle cx={17.4} cy={10.6} r={2.3} fill={discover.disc.url} />
     <Text {...lettering} x={25.2} y={12.5} fontSize={5.4} fill="#201D1C">
-      VER
+      {'VER'}
     </Text>
   </CardMark>
 );
@@ -112,10 +112,10 @@ export const PoweredByStripe = (props: Props) => (
     <G opacity={0.75}>
       <Rect x={0.5} y={0.5} width={96} height={20} rx={4} fill="none" stroke="#425466" />
       <Text {...fitted(45)} x={29.5} y={13.5} fontSize={8.5} fill="#425466">
-        Powered by
+        {'Powered by'}
       </Text>
       <Text {...fitted(34)} fontWeight="bold" x={73} y={14.5} fontSize={12.5} fill="#425466">
-        stripe
+        {'stripe'}
       </Text>
     </G>
   </CardMark>
