@@ -1,7 +1,7 @@
 import type { Dispatch } from 'react';
+import type { ConsentType } from '../widget/consentType';
 import type { ConnectFormSteps, WizardState } from '../widget/dialog';
 import type { Expert, WidgetAction, WidgetState } from '../widget/state';
-import type { ConsentType } from './consentType';
 
 /** The booking as the widget holds it. Steps change it only through `dispatch`. */
 export type BookingProps = { widgetState: WidgetState; dispatch: Dispatch<WidgetAction> };

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useStableCallback } from '@/common/helpers';
-import type { ConsentType } from '../booking/consentType';
 import { ConnectFrame } from './ConnectFrame';
+import type { ConsentType } from './consentType';
 import { DialogState, useOpenCloseDialog } from './dialog';
 import { type NativePreCallData, type Purchase, WidgetContext } from './display';
 import {

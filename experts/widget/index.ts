@@ -1,4 +1,3 @@
-export { ConsentType } from '../booking/consentType';
 export {
   useApi,
   useConversationSlots,
@@ -10,6 +9,7 @@ export {
 } from './api';
 export { Connect, type ConnectProps } from './Connect';
 export { EnvironmentProvider } from './client';
+export { ConsentType } from './consentType';
 export { Avatar } from './display';
 export { Basic } from './presentations';
 export { ConversationType } from './state';

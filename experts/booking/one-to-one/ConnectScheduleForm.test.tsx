@@ -6,9 +6,9 @@ import { cardProvider } from '@/platform/views/cardField.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { type AppCloud, openCloud, openComponent, passTapGuard, settled, stopClock } from '@/testing';
 import { Connect, type ConnectProps } from '../../widget/Connect';
+import { ConsentType } from '../../widget/consentType';
 import { ConversationType } from '../../widget/state';
 import { WidgetVariant } from '../../widget/variants';
-import { ConsentType } from '../consentType';
 
 let cloud: AppCloud;
 beforeEach(async () => {

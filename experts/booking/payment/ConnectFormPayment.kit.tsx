@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { ConsentType } from '../../widget/consentType';
 import { sampleExpert } from '../../widget/presentations/sampleWidget';
 import { ConversationType, type Expert, getInitialState } from '../../widget/state';
-import { ConsentType } from '../consentType';
 import { ConnectFormPayment } from './ConnectFormPayment';
 
 const ignore = () => {};

@@ -3,9 +3,9 @@ import { Text, View } from 'react-native';
 import { Touchable } from '@/common/buttons';
 import { CheckboxMark } from '@/common/inputs';
 import { useEnvironment } from '../../widget/client';
+import { ConsentType } from '../../widget/consentType';
 import { useTranslation } from '../../widget/text';
 import { makeStyles, useTheme } from '../../widget/theme';
-import { ConsentType } from '../consentType';
 import { TextLink } from '../TextLink';
 import { type LinkTarget, runsOf } from './linkTemplate';
 

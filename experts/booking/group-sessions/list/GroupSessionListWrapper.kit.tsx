@@ -1,5 +1,5 @@
 import { expertAccounts } from '@/core/config';
-import { ConsentType } from '../../consentType';
+import { ConsentType } from '../../../widget/consentType';
 import { DefaultGroupContent } from './DefaultGroupContent';
 import { GroupSessionListWrapper } from './GroupSessionListWrapper';
 import type { GroupSessionContentProps } from './StatefulGroupSessionList';
