@@ -5,6 +5,7 @@ export { ExpertRateWithDetails } from './booking/prices';
 export { ConfirmationSheet } from './host/ConfirmationSheet';
 export { ConnectWrapper } from './host/ConnectWrapper';
 export { EventButton } from './host/EventButton';
+export { formatPrice } from './host/formatPrice';
 export { GroupSessionCost } from './host/GroupSessionCost';
 export { useCurrentUser } from './host/useCurrentUser';
 export { useTovrikCoupons } from './host/useTovrikCoupons';

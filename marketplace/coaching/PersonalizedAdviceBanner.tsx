@@ -5,10 +5,11 @@ import { Spinner } from '@/common/loading';
 import { pushAction, useHasRoute, useScreenNavigation } from '@/common/navigation';
 import { AppColors, B2, fontSizes, H7, Margin, Padding, Title } from '@/common/theme';
 import { t } from '@/core/i18n';
+import { formatPrice } from '@/experts';
 import { personalizedAdviceRoute, personalizedAdviceRouteName } from '../routes';
 import { Avatar } from './Avatar';
 import { Waves } from './artwork';
-import { type AdviceOffer, halfHourPrice } from './coachingRules';
+import type { AdviceOffer } from './coachingRules';
 
 const bannerHeight = 122;
 
@@ -49,7 +50,7 @@ export function PersonalizedAdviceBanner({ offer = {} }: { offer?: AdviceOffer }
         <H7 onDark>{t('Receive personalized advice from our health professionals.')}</H7>
         {lowestCostPerMinute !== undefined && (
           <B2 onDark testID="personalized-advice-price">
-            {t('Starts at only {{cost}} / 30 min', { cost: halfHourPrice(lowestCostPerMinute) })}
+            {t('Starts at only {{cost}} / 30 min', { cost: formatPrice(30 * lowestCostPerMinute) })}
           </B2>
         )}
       </View>

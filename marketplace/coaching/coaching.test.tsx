@@ -6,7 +6,8 @@ import { groupSessionsRouteName } from '../routes';
 // The lazy code is compiled here, because a first compilation can take longer than a test waits.
 import './ExpertBanner';
 import { CoachingSlot } from './CoachingSlot';
-import { adviceOffer, coachingBannerState, coachingOfAccounts, halfHourPrice } from './coachingRules';
+import { adviceOffer, coachingBannerState, coachingOfAccounts } from './coachingRules';
+import { PersonalizedAdviceBanner } from './PersonalizedAdviceBanner';
 import { useCoachingFeaturesEnabled } from './useCoachingFeaturesEnabled';
 
 const minimizing = (id: string) => ({ id, features: ['minimizeCoachingFeatures'] as const });
@@ -37,7 +38,10 @@ test.each([
   ],
 ])('the offer of %j', (experts, offer) => expect(adviceOffer(experts, () => 0.99)).toEqual(offer));
 
-test('half a dollar is rounded up', () => expect(halfHourPrice(105)).toBe('$32'));
+test('half a dollar is rounded up', async () => {
+  await openComponent(<PersonalizedAdviceBanner offer={{ lowestCostPerMinute: 105 }} />);
+  await screen.findByText('Starts at only $32 / 30 min');
+});
 
 test("the override wins over the organisation's setting until it is reset", async () => {
   const cloud = await openCloud();

@@ -41,5 +41,3 @@ export function adviceOffer(experts: ExpertsLoaded, random = Math.random): Advic
     lowestCostPerMinute: costs.length > 0 ? Math.min(...costs) : undefined,
   };
 }
-
-export const halfHourPrice = (centsPerMinute: number) => `$${Math.round((30 * centsPerMinute) / 100)}`;
