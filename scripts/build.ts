@@ -1,7 +1,7 @@
 // node --import tsx scripts/build.ts web | kit | phone | android
 import { execFileSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { bundle } from './expo';
 import { readNativeModules } from './nativeModules';
@@ -22,7 +22,7 @@ function sourcesDigest() {
       const path = join(folder, entry.name);
       if (notBundled.test(path)) continue;
       if (entry.isDirectory()) visit(path);
-      else hash.update(`${path} ${statSync(path).mtimeMs}\n`);
+      else if (entry.isFile()) hash.update(path).update(readFileSync(path));
     }
   };
   visit('.');

@@ -115,7 +115,6 @@ const tablesOf = (language: Language | 'en'): Tables => ({
 });
 
 function write(file: string, text: string) {
-  // A file with a new date would make the next start build the app again.
   if (existsSync(file) && readFileSync(file, 'utf8') === text) return;
   if (mayWrite) writeFileSync(file, text);
   else problems.push('The tables in translations/ are out of date: run "npm run texts"');
