@@ -1,6 +1,6 @@
 // Generates the stand-in server's videos and animated emoji from animated SVG files. Needs ffmpeg:
 // node --import tsx tools/images/film.ts [file name prefix …]
-import { spawn } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname } from 'node:path';
@@ -51,4 +51,8 @@ async function film(wanted: string[]) {
   await browser.close();
 }
 
+if (spawnSync('ffmpeg', ['-version']).error) {
+  console.error('Install ffmpeg first: it encodes the videos and animated emoji.');
+  process.exit(1);
+}
 void film(process.argv.slice(2));
