@@ -20,7 +20,8 @@ export function proxyRequest(port: number, request: IncomingMessage, response: S
   });
   forwarded.on('error', () => {
     if (response.headersSent) response.destroy();
-    else response.writeHead(503, { 'Content-Type': 'text/plain', Refresh: '1' }).end('Waiting for Metro…');
+    else
+      response.writeHead(503, { 'Content-Type': 'text/plain; charset=utf-8', Refresh: '1' }).end('Waiting for Metro…');
   });
   request.pipe(forwarded);
 }
