@@ -56,5 +56,9 @@ export const checks: Step[] = [
       '--error-on-warnings',
       `--colors=${process.stdout.isTTY ? 'force' : 'off'}`,
     ],
+    hint: (output) =>
+      output.includes('noJsxLiterals')
+        ? "Translate what users read, as in {t('Hello')}. Write a text that needs no translation in braces: {'VISA'}.\n"
+        : '',
   },
 ];
