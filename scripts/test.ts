@@ -1,7 +1,7 @@
 // npm test: everything that must hold before a change lands. Ends with how many checks and tests passed and failed.
 // npm test -- <path>… <flag>…: only the tests whose paths contain one of these, such as `track-tile` or `e2e/home`.
 // The first flag and all that follows it go to Jest, or to Playwright if only browser tests are chosen.
-import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { projectFiles } from '../tools/projectFiles';
 import { checks, runStep, type Step } from './steps';
 
@@ -10,7 +10,7 @@ const firstFlag = args.findIndex((arg) => arg.startsWith('-'));
 const flags = firstFlag < 0 ? [] : args.slice(firstFlag);
 const paths = args.slice(0, args.length - flags.length).map((path) => path.replaceAll('\\', '/').replace(/^\.\//, ''));
 
-const tests = projectFiles()
+const tests = [...readdirSync('.'), ...projectFiles()]
   .filter((file) => /\.test\.tsx?$/.test(file))
   .filter((file) => paths.length === 0 || paths.some((path) => file.includes(path)));
 const browserTests = tests.filter((file) => file.startsWith('e2e/'));
