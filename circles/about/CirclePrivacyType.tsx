@@ -20,7 +20,7 @@ export function CirclePrivacyType({ type }: { type: CircleType }) {
   return (
     <>
       <B1 style={[styles.line, { color: isPublic ? AppColors.selectedGreen : AppColors.text.gray }]}>
-        {t('This Circle is {{type}}', { type: value })}
+        {t('59307f0911c5725c30b50992c9bac26e', { defaultValue: 'This Circle is {{type}}', type: value })}
       </B1>
       <B2 style={styles.line}>{description}</B2>
     </>

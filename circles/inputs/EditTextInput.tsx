@@ -14,7 +14,7 @@ type Props = Omit<ValidatedTextInputProps, 'label' | 'validate' | 'error' | 'end
 export const EditTextInput = ({ labelTop, suffixText, showError, errorMessage, ...input }: Props) => (
   <ValidatedTextInput
     label={labelTop}
-    accessibilityLabel={t('Input {{label}}', { label: labelTop })}
+    accessibilityLabel={t('aaa65ec7c812955d2bbfe8262fc24e98', { defaultValue: 'Input {{label}}', label: labelTop })}
     error={showError ? errorMessage : undefined}
     endAdornment={
       <>

@@ -9,13 +9,17 @@ export function getInviteLinkContent() {
   if (isCurrentAppZQ()) {
     return {
       title: t('Join my Circle!'),
-      message: t("I've been using the Solvane app to live longer and healthier."),
+      message: t('a6a7aedccf76df3023ac548149b46bfc', {
+        defaultValue: "I've been using the Solvane app to live longer and healthier.",
+      }),
       imageUrl,
     };
   }
   return {
     title: t('Join my fasting Circle!'),
-    message: t("I've been using the OVRA app to track my Intermittent Fasting."),
+    message: t('8123908e3441c645ba9fd394d2fdfa59', {
+      defaultValue: "I've been using the OVRA app to track my Intermittent Fasting.",
+    }),
     imageUrl,
   };
 }

@@ -58,7 +58,11 @@ export function ActiveCountHeader({ circle, count, isTarvel }: { circle: Circle;
   const fasters = numberFormatters.format(count);
   return (
     <Touchable accessibilityRole="button" testID="fasting-now-button" onPress={() => open(circle)} style={styles.count}>
-      <B2>{isTarvel ? t('{{fasters}} Fasting Now', { fasters }) : t('{{fasters}} Active Now', { fasters })}</B2>
+      <B2>
+        {isTarvel
+          ? t('45af0e4aeae9c96dece5209ba7ec8388', { defaultValue: '{{fasters}} Fasting Now', fasters })
+          : t('131731e379424965a53ec3106610d5e5', { defaultValue: '{{fasters}} Active Now', fasters })}
+      </B2>
       <Chevron color={AppColors.ovraBlue} size={12} />
     </Touchable>
   );

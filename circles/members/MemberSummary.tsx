@@ -68,7 +68,8 @@ export function MemberFastInfo({ fast: { start, goalDuration } }: { fast: NonNul
   return (
     <View testID="formatted-fast" style={styles.line}>
       <B3 style={styles.detail}>
-        {t('{{fastingHours}} of {{goalHours}}hr fast', {
+        {t('b26463218d8437269241c05aaa76eddd', {
+          defaultValue: '{{fastingHours}} of {{goalHours}}hr fast',
           fastingHours: hoursText(fastingHours),
           goalHours: hoursText(goalHours),
         })}

@@ -16,7 +16,10 @@ const weights: Record<MeasurementSystem, { unit: WeightUnit; lowest: number }> =
 
 const rules = (lowest: number) => ({
   lowest,
-  tooLow: t('Weight must be {{weight}} or greater', { weight: lowest }),
+  tooLow: t('e0f4c940f71907b665f085f609b6054a', {
+    defaultValue: 'Weight must be {{weight}} or greater',
+    weight: lowest,
+  }),
   maxTooLow: t('The max weight needs to be larger than the minimum'),
   minTooHigh: t('The minimum weight needs to be less than the max'),
 });

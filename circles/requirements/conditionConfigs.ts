@@ -64,9 +64,10 @@ function ageText(range: RestrictionValues['AgeRange']) {
 function weightText(range: RestrictionValues['WeightRange']) {
   const { min, max } = bounds(range);
   const unit = formatUnit(range?.unit);
-  if (min && max) return t('{{min}} - {{max}} {{unit}}', { min, max, unit });
-  if (min) return t('over {{min}} {{unit}}', { min, unit });
-  return max && t('under {{max}} {{unit}}', { max, unit });
+  if (min && max)
+    return t('16a2ecf1f5553f0ec2dad33777cc3f76', { defaultValue: '{{min}} - {{max}} {{unit}}', min, max, unit });
+  if (min) return t('cb22adc705f71f6ae699007ee87081b4', { defaultValue: 'over {{min}} {{unit}}', min, unit });
+  return max && t('698b9f52e54988e6cf744c52ea782b5e', { defaultValue: 'under {{max}} {{unit}}', max, unit });
 }
 
 type Ranges = Required<Pick<RestrictionValues, 'AgeRange' | 'WeightRange'>>;

@@ -57,7 +57,11 @@ type MarkProps = { setting: string; isOn: boolean };
 const SettingMark = ({ setting, isOn }: MarkProps) => (
   <View
     role="img"
-    accessibilityLabel={isOn ? t('{{setting}} enabled', { setting }) : t('{{setting}} disabled', { setting })}
+    accessibilityLabel={
+      isOn
+        ? t('a510cc09fc0709343c07ae5aadeca862', { defaultValue: '{{setting}} enabled', setting })
+        : t('c2c46626d40dbc21fe05cb91868614ab', { defaultValue: '{{setting}} disabled', setting })
+    }
     testID={`${setting}-${isOn ? 'checked' : 'exed'}`}
   >
     {isOn ? <Check size={20} color={AppColors.ovraBlue} /> : <X size={20} color={AppColors.text.light} />}

@@ -22,7 +22,9 @@ export function DailyItemsHeader({ currentDate, trackingUnit, ...paging }: Daily
       return isLeaderboard
         ? formatter.longWeekdayShortMonthNumericDay(currentDate)
         : formatter.longWeekdayLongMonthNumericDay(currentDate);
-    return trackingUnit === t('Fasting') ? t('Today') : t("Today's {{trackingUnit}}", { trackingUnit });
+    return trackingUnit === t('Fasting')
+      ? t('Today')
+      : t('5ecc94e509be2378a101b78e5138d8ac', { defaultValue: "Today's {{trackingUnit}}", trackingUnit });
   }
 
   return (

@@ -16,8 +16,12 @@ function showMissingPermission() {
   showAlert(
     t('Missing Permissions'),
     device.os === 'ios'
-      ? t('This feature requires allowing the Photos permission in app settings.')
-      : t('This feature requires allowing the Files and media permission in app settings.'),
+      ? t('05291328dcc1e09f2aaf33c89877d3f1', {
+          defaultValue: 'This feature requires allowing the Photos permission in app settings.',
+        })
+      : t('1009d2a5312e2ac9437048046d21d8b3', {
+          defaultValue: 'This feature requires allowing the Files and media permission in app settings.',
+        }),
     [
       { text: t('Okay') },
       {

@@ -414,12 +414,18 @@ const situations = {
     description: () => t('There was a problem retrieving the list of users who liked the update. Please try again.'),
   },
   ERROR_ENROLLING_IN_PROGRAM: {
-    title: () => t('Error Joining the Program'),
-    description: () => t('There was a problem enrolling in the program. Please try again.'),
+    title: () => t('da2a981c0c5475b119541fc8cb3a9d3f', { defaultValue: 'Error Joining the Program' }),
+    description: () =>
+      t('511f887ca1545d8cd0e1de569730ef96', {
+        defaultValue: 'There was a problem enrolling in the program. Please try again.',
+      }),
   },
   ERROR_FETCHING_PROGRAM_ENROLLMENTS: {
-    title: () => t('Error fetching program enrollments'),
-    description: () => t('There was a problem fetching the program enrollments. Please try again.'),
+    title: () => t('ada289c1d05475b119541fc8cb3ad9f3', { defaultValue: 'Error fetching program enrollments' }),
+    description: () =>
+      t('511f887ca1545d8cd0e1de567930ef96', {
+        defaultValue: 'There was a problem fetching the program enrollments. Please try again.',
+      }),
   },
   ERROR_DISPLAYING_POST: {
     title: () => t('Error displaying post'),

@@ -59,7 +59,7 @@ const emails: Record<SupportEmailType, (parameters: EmailParameters) => Email> =
     body: generateSignupHelpEmailBody(username),
   }),
   [SupportEmailType.ERROR]: ({ error = { title: '', description: '' } }) => ({
-    subject: t('Ovra App Error'),
+    subject: t('607de7bad0d5792a404662bfb95792a1', { defaultValue: 'Ovra App Error' }),
     body: generateErrorEmailBody(error),
   }),
   [SupportEmailType.TRANSLATION_ISSUE]: () => ({
@@ -81,7 +81,9 @@ export async function generateSupportEmail(type: SupportEmailType, parameters: E
   } catch (failure) {
     showAlert(
       t('Unable to send email'),
-      t('Please use a different email app or web browser to email us. You can contact us at {{supportEmail}}', {
+      t('a110b2088c3b9872a0fdf0cbbba7672e', {
+        defaultValue:
+          'Please use a different email app or web browser to email us. You can contact us at {{supportEmail}}',
         supportEmail,
       }),
       [{ text: t('OK') }],

@@ -78,7 +78,13 @@ function ManageTrackersView({ onOpenTracker, icons, trackerRequestMeta, hasReord
         </Text>
       )}
       {error ? (
-        <LoadFailure isPart message={t('There was a problem loading the Veror-Uz Items')} onRetry={retry} />
+        <LoadFailure
+          isPart
+          message={t('b22f9f10b629d85aef19e294f78a0562', {
+            defaultValue: 'There was a problem loading the Veror-Uz Items',
+          })}
+          onRetry={retry}
+        />
       ) : null}
       {loading && (
         <Spinner color={colors.accent} style={styles.manageTrackersLoading} testID={tID('tracker-settings-loading')} />
