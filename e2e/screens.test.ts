@@ -21,7 +21,7 @@ for (let part = 0; part < parts; part++)
     const paths = await page
       .locator('main a')
       .evaluateAll((links) => links.map((link) => link.getAttribute('href') ?? ''));
-    expect(paths).toContain('/screens/app/survey');
+    expect(paths).toContain('/screens/marketplace/survey');
 
     const faults: string[] = [];
     for (const path of paths.filter((_, index) => index % parts === part)) {

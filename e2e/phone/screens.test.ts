@@ -7,7 +7,7 @@ const parts = 3;
 
 for (let part = 0; part < parts; part++)
   test(`every sample screen opens and leads back (${part + 1} of ${parts})`, async ({ phone }) => {
-    await phone.see('/screens/app/survey');
+    await phone.see('/screens/marketplace/survey');
     const paths = phone.text().split('\n');
     const faults: string[] = [];
     for (const path of paths.filter((_, index) => index % parts === part)) {
