@@ -43,16 +43,16 @@ test('the translations of edited texts move to the new keys, and the others stay
     c1: 'Hello, {{name}}',
     cups_one: '{{count}} cup',
     cups_other: '{{count}} cups',
-    gone: 'Share your progress',
+    gone: 'Invalid Password',
   };
   const added = {
-    a2: 'Save the changes',
+    a2: 'Save it now',
     b2: 'Welcome',
-    c2: 'Welcome back, {{name}}!',
+    c2: 'Hello again, {{name}}!',
     glasses_one: '{{count}} big cup',
     glasses_other: '{{count}} big cups',
     cup: 'A cup',
-    new: 'Log out',
+    new: 'Log in with a password',
   };
   const edits = findEdits(unused, added);
   expect(edits).toEqual({ a1: 'a2', b1: 'b2', c1: 'c2', cups: 'glasses' });

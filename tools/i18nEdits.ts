@@ -12,8 +12,8 @@ function similarity(one: string, other: string) {
   return (2 * [...parts].filter((part) => others.has(part)).length) / (parts.size + others.size);
 }
 
-/** "Save it" and "Save the changes" are more similar than this, but hardly any two unrelated texts of the app are. */
-const leastSimilarity = 0.3;
+/** Rather too high than too low: a translation that isn't found is reported as missing, but a wrong one reaches users. */
+const leastSimilarity = 0.5;
 
 /** "_one" and the like, or nothing for a plain text. */
 const formOf = (key: string) => key.slice(baseOf(key).length);
