@@ -26,9 +26,10 @@ LogBox.ignoreLogs([
   '`new NativeEventEmitter()` was called',
 ]);
 startApp();
-// With a stored session, preload the signed-in bundle while the token is refreshed.
+// Preload the signed-in bundle while a stored session's token is refreshed, or while a sign-in waits for the server.
 authManager
   .authStatus()
   .then(({ state }) => (state === AuthState.SignedIn ? SignedInApp.preload() : undefined))
   .catch(errorClient.notify);
+authManager.onSignInAttempt(() => void SignedInApp.preload());
 void Analytics.track(Events.application.launched);

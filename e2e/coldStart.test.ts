@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { webFolder } from './app';
+import { signIn, webFolder } from './app';
 import { limits, type Script, startUpToSignIn, startUpToTrackers, totalSize } from './startUp';
 import { expect, test } from './test';
 
@@ -140,6 +140,15 @@ test('a signed-in start reaches the trackers within the limits for code and sequ
   expect(requests.filter((request, index) => requests.indexOf(request) !== index)).toEqual([]);
   // The catalogues of the pillars come from storage, and a day's points are refetched only after a change.
   expect(requests.filter((request) => /^(SearchCodings|GetOvraPoints)/.test(request))).toEqual([]);
+});
+
+test('the code of the signed-in app loads while a sign-in waits for the server', async ({ page, cloud }) => {
+  const respond = cloud.hold('/idp/sign-in');
+  const code = page.waitForRequest(/\/SignedInApp-\w+\.js$/);
+  await signIn(page, cloud);
+  await code;
+  respond();
+  await expect(page.getByRole('tab', { name: /^Home/ })).toBeVisible();
 });
 
 test('a page that a newer build has replaced reloads when the user retries a screen', async ({ page }) => {

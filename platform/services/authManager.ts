@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
 import { tokenClaims } from '@/platform/device/crypto';
+import { createListeners } from '@/platform/listeners';
 import { type AuthClient, accountHelp, post, postForm } from './authRequests';
 import { SessionEndedError } from './sessionEndedError';
 
@@ -36,6 +37,7 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
   let refresh: { of: StoredSession; result: Promise<SessionRecord> } | undefined;
   /** Incremented each time that a user signs in, cancels a sign-in or signs out. */
   let decisions = 0;
+  const attempts = createListeners();
 
   function keep(next: StoredSession | undefined) {
     session = next;
@@ -69,7 +71,9 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
     decisions += 1;
     const decision = decisions;
     try {
-      const response = await request();
+      const pending = request();
+      attempts.notify();
+      const response = await pending;
       if (decision === decisions) return response;
       const { refreshToken } = Object(response);
       if (isText(refreshToken)) void revoke(refreshToken);
@@ -107,6 +111,9 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
     },
 
     attemptSignIn,
+
+    /** Calls back while a sign-in waits for the server's response. */
+    onSignInAttempt: attempts.subscribe,
 
     /** Ends a session on the server that this device doesn't keep. */
     revoke,
