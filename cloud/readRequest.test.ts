@@ -24,20 +24,23 @@ const send = (path: string, { headers, body }: Sent = {}) =>
       .end(body);
   });
 
-test.each([
+test.each<[Record<string, string>, number, number?]>([
   [{ Host: 'evil.example' }, 403],
   [{ Host: 'localhost.evil.example:4000' }, 403],
   [{ Origin: 'http://evil.example' }, 403],
   [{ Origin: 'http://localhost:3000' }, 403],
   [{ Origin: 'null' }, 403],
+  // Browsers send this when a page without an origin loads a script.
+  [{ Origin: 'null', 'Sec-Fetch-Mode': 'no-cors' }, 403, 200],
+  [{ Host: 'evil.example', 'Sec-Fetch-Mode': 'no-cors' }, 403],
   [{ Origin: 'http://localhost:8081' }, 200],
   [{ Host: 'laptop.test:4000', Origin: 'http://laptop.test:4000' }, 200],
-])('a form with %j gets %i', async (headers, status) => {
+])('a form with %j gets %i', async (headers, status, statusOfGet = status) => {
   const messages = cloud.data.messages.all().length;
   const form = { headers: { ...headers, 'Content-Type': 'application/x-www-form-urlencoded' }, body: 'username=jonas' };
   expect((await send('/idp/forgot-password', form)).status).toBe(status);
   expect(cloud.data.messages.all().length > messages).toBe(status === 200);
-  expect((await send('/outbox', { headers })).status).toBe(status);
+  expect((await send('/outbox', { headers })).status).toBe(statusOfGet);
 });
 
 test.each([

@@ -24,8 +24,10 @@ export function allowedOrigins({ headers, socket }: IncomingMessage, { appOrigin
 
 /** Every request and WebSocket must pass this. */
 export function checkSender(request: IncomingMessage, senders: AllowedSenders) {
-  const { host = '', origin } = request.headers;
+  const { host = '', origin, 'sec-fetch-mode': mode } = request.headers;
   checkHost(host, [...loopbackHosts, ...senders.hosts]);
+  // Any page may load scripts and images. For a page without an origin, browsers send `Origin: null` with them.
+  if (request.method === 'GET' && mode === 'no-cors') return;
   // CORS headers alone are not enough: a browser submits a cross-origin form without a preflight.
   if (origin && !allowedOrigins(request, senders).includes(origin))
     throw new Refusal(403, 'Forbidden', `The origin ${origin} is not allowed`);
