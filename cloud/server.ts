@@ -77,12 +77,13 @@ async function respond(shared: Cloud, options: ServerOptions, request: IncomingM
 
   const rule = takeRule(cloud.control.rules, namesOf(noted));
   const { mode, delay = mode === 'slow' || mode === 'late' ? 1500 : undefined } = rule ?? {};
-  if (mode !== 'late') await wait(delay);
+  const storesFirst = mode === 'late' || mode === 'lost' || mode === '504';
+  if (!storesFirst) await wait(delay);
   if (mode === 'offline') return response.destroy();
   const reply = inLanguageOf(request.headers['accept-language'], () => handle(route, call, mode, person));
   // Save before responding, so that a successful response means that the write is on disk.
   cloud.store.save();
-  if (mode === 'late') await wait(delay);
+  if (storesFirst) await wait(delay);
   if (mode === 'lost') return breakOff(response);
   const sent = mode === '504' ? json(504, { code: 'GatewayTimeout', message: 'The request timed out' }) : reply;
   noted.status = sent.status;

@@ -76,11 +76,12 @@ const cases: Record<string, (app: Awaited<ReturnType<typeof openHome>>) => Promi
     expect(app.total('Water')).toBe(1);
   },
 
-  async 'a pillar shows the tap that was stored although it failed, and the next tap adds to it'(app) {
+  async 'a tap whose response is lost counts once, without an alert'(app) {
     app.cloud.mode('lost', { match: /Procedure$/, times: 1 });
     await app.tapPillar();
-    await app.button('OK').click();
-    await expect(app.button(/^Activity: 30 of/)).toBeVisible();
+    await expect.poll(() => app.total('Activity')).toEqual(30);
+    await settled(app.page);
+    await expect(app.button('OK')).toBeHidden();
     await app.tapPillar();
     await expect.poll(() => app.total('Activity')).toEqual(40);
   },
@@ -161,6 +162,7 @@ const cases: Record<string, (app: Awaited<ReturnType<typeof openHome>>) => Promi
     await app.page.getByLabel('Target Input').fill('12');
     await app.page.reload();
     await expect.poll(() => [app.total('Water'), app.waterInstall().target]).toEqual([4, 12]);
+    expect(app.cloud.requests('CreateObservation'), 'the value of the day grows').toEqual([]);
   },
 
   async 'a reload loses no change that waits behind a slow save'(app) {

@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react';
 import { mayaId } from '@/cloud/seeds/people';
 import { useAuth } from '@/common/contexts';
-import { createDelayedSaver } from '@/core/async';
+import { onLastMoment } from '@/core/async';
 import { restApiClient } from '@/core/rest';
 import { useGetAccountsQueryQuery } from '@/graphql/mainApiDocuments.generated';
 import { authManager } from '@/platform/services/authentication';
@@ -23,11 +23,7 @@ test('logging out ends the session and empties the cache, unless it fails', asyn
 test('what the user has entered just before logging out is saved first, and a second press changes nothing', async () => {
   const { result, cloud } = await openHook(useAuth);
   const path = '/v1/consent/directives/me/1';
-  const { submit } = createDelayedSaver(
-    async (status: string) => void (await restApiClient.client.patch(path, { status })),
-    () => {},
-  );
-  submit('active');
+  onLastMoment(() => restApiClient.client.patch(path, { status: 'active' }));
   const signOut = jest.spyOn(authManager, 'signOut');
   await act(() => Promise.all([result.current.logOut(), result.current.logOut()]));
   expect(signOut).toHaveBeenCalledTimes(1);

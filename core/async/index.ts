@@ -1,5 +1,4 @@
 export { createListeners } from '@/platform/listeners';
-export { createDelayedSaver, type SaveState } from './delayedSaver';
 export { beforeLastMoment, holdLogOut, isLastMoment, onLastMoment, saveBeforeLogOut } from './lastMoment';
 export { createSharedRequests } from './sharedRequests';
 export { createTaskQueue, type TaskQueue } from './taskQueue';

@@ -4,10 +4,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Spinner } from '@/common/loading';
 import { TryAgainButton } from '@/common/states';
-import type { SaveState } from '@/core/async';
-import { amountAfter, largestAmountOf } from '../model/dayChanges';
+import { largestAmountOf } from '../model/dayChanges';
 import { convertToPreferredUnit, convertToStoreUnit } from '../model/units';
-import { type DayOfTracker, dayEditorOf } from '../sync/dayEditor';
+import { type DayOfTracker, dayEditorOf, type SaveState } from '../sync/dayEditor';
 import { useSaveState } from '../sync/useSaveState';
 import { t } from '../texts/i18n';
 import { colors } from '../ui/colors';
@@ -27,7 +26,7 @@ export function DayAmount({ stored, onChange, onError, ...dayOfTracker }: Props)
   const { tracker, day } = dayOfTracker;
   const state = useSaveState(dayOfTracker);
   const [stateOnOpening] = useState(state);
-  const amount = 'change' in state ? amountAfter(stored, state.change) : stored;
+  const amount = 'amount' in state ? state.amount : stored;
   function save(total: number) {
     dayEditorOf(dayOfTracker).changeAmount({ kind: 'total', amount: total }, onError);
     onChange();
@@ -47,7 +46,7 @@ export function DayAmount({ stored, onChange, onError, ...dayOfTracker }: Props)
   );
 }
 
-function SaveStatus({ status, onRetry }: { status: SaveState<unknown>['kind']; onRetry: () => void }) {
+function SaveStatus({ status, onRetry }: { status: SaveState['kind']; onRetry: () => void }) {
   const styles = useStyleOverrides(defaultStyles);
   const flat = useFlattenedStyles(styles, ['saveStatusText', 'saveStatusFailure']);
   return (

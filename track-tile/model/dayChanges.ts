@@ -6,17 +6,8 @@ import { largestCount } from './largestCount';
 import type { Coding, TrackerRecord, TrackerValueRecord } from './types';
 import { convertToStoreUnit, sumOf } from './units';
 
-/**
- * An unsaved change to a day's amount, in the stored unit. A pillar's taps are a difference, so they stay correct even
- * if another change is saved first.
- */
+/** A change to a day's amount, in the stored unit: to a new total, or by a difference, as a pillar's taps are. */
 export type AmountChange = { kind: 'total' | 'difference'; amount: number };
-
-export const amountAfter = (amount: number, change: AmountChange) =>
-  change.kind === 'total' ? change.amount : amount + change.amount;
-
-export const combineChanges = (earlier: AmountChange, later: AmountChange): AmountChange =>
-  later.kind === 'total' ? later : { kind: earlier.kind, amount: earlier.amount + later.amount };
 
 export type ValueInput = {
   /** In the stored unit. */
@@ -34,7 +25,7 @@ export type Write = { save: ValueInput } | { drop: TrackerValueRecord };
 /** A tolerance for floating-point error, smaller than any amount that can be entered. */
 const remainder = 1e-6;
 
-const isSameAmount = (a: number, b: number) => Math.abs(a - b) < remainder;
+export const isSameAmount = (a: number, b: number) => Math.abs(a - b) < remainder;
 
 /** By how much the write changes the day's amount. */
 export function effectOf(write: Write, values: TrackerValueRecord[]) {
@@ -42,16 +33,25 @@ export function effectOf(write: Write, values: TrackerValueRecord[]) {
   return write.save.value - (values.find(({ id }) => id === write.save.id)?.value ?? 0);
 }
 
-/** Whether the server has stored a write that seemed to fail, judging by the day's values before and after it. */
-export function isStored(write: Write, before: TrackerValueRecord[], after: TrackerValueRecord[]) {
-  if ('drop' in write) return after.every(({ id }) => id !== write.drop.id);
-  const { id, value } = write.save;
-  const candidates = id ? after.filter((each) => each.id === id) : after.filter(isNewSince(before));
-  return candidates.some((each) => isSameAmount(each.value, value));
+/**
+ * Returns those of the failed writes that the server has stored after all, each with its value, judging by the day's values
+ * before and after them. Each new value confirms only one write.
+ */
+export function findStored(writes: Write[], before: TrackerValueRecord[], after: TrackerValueRecord[]) {
+  const found = new Map<Write, TrackerValueRecord>();
+  const isNew = (value: TrackerValueRecord) =>
+    before.every(({ id }) => id !== value.id) && ![...found.values()].includes(value);
+  for (const write of writes) {
+    if ('drop' in write) {
+      if (after.every(({ id }) => id !== write.drop.id)) found.set(write, write.drop);
+      continue;
+    }
+    const { id, value: amount } = write.save;
+    const stored = after.find((value) => isSameAmount(value.value, amount) && (id ? value.id === id : isNew(value)));
+    if (stored) found.set(write, stored);
+  }
+  return found;
 }
-
-const isNewSince = (before: TrackerValueRecord[]) => (value: TrackerValueRecord) =>
-  before.every(({ id }) => id !== value.id);
 
 const kindOf = (value: TrackerValueRecord | undefined) => extractKind(value?.code.coding);
 
@@ -71,17 +71,18 @@ export function writesForTotal(values: TrackerValueRecord[], total: number): Wri
 export function writesForDifference(values: TrackerValueRecord[], difference: number, limit: number): Write[] {
   const own = values.find((value) => !kindOf(value));
   const value = Math.min((own?.value ?? 0) + difference, limit);
+  if (isSameAmount(value, own?.value ?? 0)) return [];
   return [{ save: { value, id: own?.id, createDate: own && new Date(own.createdDate) } }];
 }
 
-/** Returns no write if the server already has exactly this value. */
-export function writesForValue(values: TrackerValueRecord[], input: ValueInput): Write[] {
+/** Returns nothing if the server already has exactly this value. */
+export function writeForValue(values: TrackerValueRecord[], input: ValueInput): Write | undefined {
   const stored = values.find(({ id }) => id === input.id);
   const isStored =
     stored?.value === input.value &&
     isCodeEqual(stored.code.coding[0], input.kind) &&
     isSameDay(stored.createdDate, input.createDate ?? stored.createdDate);
-  return isStored ? [] : [{ save: input }];
+  return isStored ? undefined : { save: input };
 }
 
 /**

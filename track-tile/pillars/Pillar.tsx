@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { tID } from '@/common/brand';
 import { Touchable } from '@/common/buttons';
 import { useToday } from '@/common/helpers';
-import { amountAfter, largestAmountOf } from '../model/dayChanges';
+import { largestAmountOf } from '../model/dayChanges';
 import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model/types';
 import { convertToPreferredUnit, convertToStoreUnit, getPreferredUnitType, sumOf } from '../model/units';
 import { dayEditorOf } from '../sync/dayEditor';
@@ -46,7 +46,7 @@ export function Pillar({
   const state = useSaveState({ service, tracker, valuesContext, day: useToday() });
   const stored = sumOf(trackerValues);
   // After a failure the column falls back to what is stored.
-  const value = convertToPreferredUnit(state.kind === 'saving' ? amountAfter(stored, state.change) : stored, tracker);
+  const value = convertToPreferredUnit(state.kind === 'saving' ? state.amount : stored, tracker);
   const unit = getPreferredUnitType(tracker);
   const goal = tracker.target ?? unit.target ?? 0;
   const step = unit.increment ?? 1;

@@ -67,16 +67,16 @@ test('a failed write that the server stores only later is found by the next save
   expect(sumOf(await stored())).toBe(3);
 });
 
-test('a failed difference is reported and rolled back, also when another is queued behind it', async () => {
+test('a failed difference is saved with the one behind it', async () => {
   const { cloud, editor, shows } = await openMonday();
   const onError = jest.fn();
   cloud.mode('500', { match: 'CreateObservation', times: 1 });
   editor.changeAmount({ kind: 'difference', amount: 1 }, onError);
   editor.flush();
   editor.changeAmount({ kind: 'difference', amount: 2 }, onError);
-  expect(editor.getState()).toMatchObject({ change: { amount: 3 } });
-  await shows([2, 0]);
-  expect(onError).toHaveBeenCalledTimes(1);
+  expect(editor.getState()).toMatchObject({ amount: 3 });
+  await shows([3, 0]);
+  expect(onError).not.toHaveBeenCalled();
 });
 
 test('taps stop at the largest amount that the server accepts', async () => {
@@ -129,7 +129,7 @@ test('an amount whose value another device has deleted is saved at the second at
   editor.changeAmount({ kind: 'total', amount: 4 });
   await reaches('failed');
   await shows([0, 0]);
-  expect(editor.getState()).toMatchObject({ change: { amount: 1 } });
+  expect(editor.getState()).toMatchObject({ amount: 1 });
   editor.changeAmount({ kind: 'total', amount: 1 });
   await reaches('saved');
   expect(sumOf(await stored())).toBe(1);
@@ -169,7 +169,7 @@ test.each([
   ['total', 'fails', '500', [5, 6], 6],
   ['total', 'is higher', 'slow', [5, 4], 4],
   ['difference', 'is stored', 'slow', [5, 1], 6],
-  ['difference', 'fails', '500', [5, 1], 1],
+  ['difference', 'fails', '500', [5, 1], 6],
 ] as const)('in the background a %s behind a save that %s counts once', async (kind, _, mode, [first, second], sum) => {
   const { cloud, editor, stored, reaches, shows } = await openMonday();
   cloud.mode(mode, { match: 'CreateObservation', times: 1, delay: 300 });
@@ -296,4 +296,56 @@ test('a difference counts once when the save of a total before it still waits fo
   for (const respond of responses) respond();
   await reaches('saved');
   expect(sumOf(await stored())).toBe(4);
+});
+
+test('a press before and one after a short absence count once each when both responses are lost', async () => {
+  const { cloud, editor, stored, reaches, shows } = await openMonday();
+  await editor.addValue({ value: 3 });
+  await shows([3, 0]);
+  cloud.mode('lost', { match: 'UpdateObservation', times: 1, delay: 500 });
+  cloud.mode('lost', { match: 'CreateObservation', times: 1, delay: 1500 });
+  editor.changeAmount({ kind: 'total', amount: 4 });
+  editor.flush();
+  await waitFor(() => expect(cloud.requests('UpdateObservation')).toHaveLength(1));
+  goToBackground();
+  returnToForeground();
+  // Lets the view begin to load the day again.
+  await new Promise((resolve) => setTimeout(resolve));
+  editor.changeAmount({ kind: 'total', amount: 5 });
+  goToBackground();
+  returnToForeground();
+  await reaches('saved');
+  expect(sumOf(await stored())).toBe(5);
+});
+
+test('a tap after a total that could not be saved adds to what is stored', async () => {
+  const { cloud, editor, stored, reaches, shows } = await openMonday();
+  await editor.addValue({ value: 7 });
+  await shows([7, 0]);
+  cloud.mode('500', { match: 'UpdateObservation', times: 1 });
+  editor.changeAmount({ kind: 'total', amount: 9 });
+  await reaches('failed');
+  editor.changeAmount({ kind: 'difference', amount: 1 });
+  expect(editor.getState()).toMatchObject({ amount: 8 });
+  editor.flush();
+  editor.changeAmount({ kind: 'total', amount: 9 });
+  await reaches('saved');
+  expect(sumOf(await stored())).toBe(9);
+});
+
+test('a plus behind a slow tap is sent when the user leaves the app, and hosts hear of both', async () => {
+  const { cloud, trackTileService, editor, stored, reaches } = await openMonday();
+  const announced: number[] = [];
+  trackTileService.notifier.addListener('valuesChanged', (changes) => {
+    announced.push(...changes.map(({ tracker }) => tracker.value));
+  });
+  const respond = cloud.hold('CreateObservation', 'lost');
+  editor.changeAmount({ kind: 'difference', amount: 2 });
+  editor.flush();
+  await waitFor(() => expect(cloud.requests('CreateObservation')).toHaveLength(1));
+  editor.changeAmount({ kind: 'total', amount: 5 });
+  goToBackground();
+  await waitFor(async () => expect(sumOf(await stored())).toBe(5)).finally(respond);
+  await reaches('saved');
+  expect(announced.toSorted()).toEqual([2, 3]);
 });

@@ -1,126 +1,161 @@
-import { beforeLastMoment, createDelayedSaver, createListeners, type SaveState } from '@/core/async';
+import { beforeLastMoment, createListeners, isLastMoment, onLastMoment } from '@/core/async';
 import {
   type AmountChange,
-  amountAfter,
-  combineChanges,
-  isStored,
+  effectOf,
+  findStored,
+  isSameAmount,
   largestAmountOf,
+  type ValueInput,
   type Write,
   writesForDifference,
   writesForTotal,
 } from '../model/dayChanges';
 import { toDateKey } from '../model/days';
-import { metricKey } from '../model/types';
+import { metricKey, type TrackerValueRecord } from '../model/types';
 import { sumOf } from '../model/units';
-import { createDayWriter, type DayOfTracker, type Plan } from './dayWriter';
+import { createDayWriter, type DayOfTracker } from './dayWriter';
 
 export type { DayOfTracker };
 
-type Doubt = { write: Write; amount: number };
+export type SaveState =
+  | { kind: 'unchanged' | 'saved' }
+  /** The amount includes all that isn't saved yet. */
+  | { kind: 'saving' | 'failed'; amount: number };
+
+/** Milliseconds without another press until the amount is saved. */
+const pause = 800;
 
 function createDayEditor(dayOfTracker: DayOfTracker) {
   const writer = createDayWriter(dayOfTracker);
-  const { inTurn, knownValues, isCurrent, load, loadAgain, checkFailure, sendAll } = writer;
   const { subscribe, notify } = createListeners();
-  let state: SaveState<AmountChange> = { kind: 'unchanged' };
-  let onError: ((error: unknown) => void) | undefined;
   /**
-   * How much the user has added or taken away that no request has taken along yet. It counts from what is stored, so that
-   * a save keeps whatever another device changes meanwhile.
+   * Every change that the user has made is in exactly one of three places: in the day's known values, in `sent`, whose
+   * writes have no response yet or have failed, or in `unsent`. The amount that the user sees is their sum.
    */
-  let unsaved = 0;
-  /** The failed writes that may be stored all the same. Until that is known, `unsaved` includes their amounts. */
-  let doubtful: Doubt[] = [];
+  let sent: { write: Write; effect: number }[] = [];
+  let unsent = 0;
 
-  const knownAmount = () => sumOf(knownValues());
+  let state: SaveState = { kind: 'unchanged' };
+  /** What the changes being saved are: a total if any of them was. */
+  let kind: AmountChange['kind'] = 'difference';
+  let onError: ((error: unknown) => void) | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  /** How many saves are running or queued. */
+  let saves = 0;
+  let forgetLastMoment: (() => void) | undefined;
 
-  function setState(next: SaveState<AmountChange>) {
+  const values = () => writer.knownValues() ?? [];
+
+  function setState(next: SaveState) {
     state = next;
-    // "Try Again" must not undo what another device has changed.
-    if (state.kind === 'failed') state = { ...state, change: { kind: 'total', amount: knownAmount() + unsaved } };
     notify();
   }
 
-  let last = { values: knownValues(), isCurrent: isCurrent() };
-  writer.subscribe(() => {
-    const before = last;
-    last = { values: knownValues(), isCurrent: isCurrent() };
-    if (before.isCurrent || !last.isCurrent) return;
-    // The day has loaded again.
-    const isKnownNow = ({ write }: Doubt) => isStored(write, before.values ?? [], knownValues() ?? []);
-    for (const { amount } of doubtful.filter(isKnownNow)) unsaved -= amount;
-    doubtful = doubtful.filter((doubt) => !isKnownNow(doubt));
-    // The user chose a total before the day had loaded.
-    if (!before.values && state.kind === 'saving' && state.change.kind === 'total') unsaved -= knownAmount();
-    if (state.kind === 'failed') setState(state);
+  /** Shows the amount with all that isn't saved yet. */
+  function show(next: 'saving' | 'failed') {
+    setState({ kind: next, amount: sent.reduce((sum, { effect }) => sum + effect, sumOf(values()) + unsent) });
+  }
+
+  function updateAmount() {
+    if (state.kind === 'saving' || state.kind === 'failed') show(state.kind);
+  }
+
+  function discard() {
+    sent = [];
+    unsent = 0;
+  }
+
+  writer.onLoad((before) => {
+    const failed = sent.map(({ write }) => write);
+    const stored = findStored(failed, before ?? [], values());
+    sent = sent.filter(({ write }) => !stored.has(write));
+    // A total that was chosen before the day had loaded replaces what is stored.
+    if (!before && kind === 'total') unsent -= sumOf(values());
+    writer.announce(stored);
+    updateAmount();
   });
 
-  async function saveAmount(amount: number, plan: Plan) {
-    unsaved -= amount;
-    const result = await sendAll(plan);
-    unsaved += result.missing;
-    doubtful = [...doubtful, ...result.doubtful];
-    if (result.failure) throw result.failure;
+  /** Sends one write after another until one fails. */
+  async function sendAll(writes: Write[]) {
+    const stored = new Map<Write, TrackerValueRecord>();
+    const failures: unknown[] = [];
+    async function send(write: Write) {
+      const effect = effectOf(write, values());
+      unsent -= effect;
+      sent = [...sent, { write, effect }];
+      try {
+        stored.set(write, await writer.send(write));
+        sent = sent.filter((other) => other.write !== write);
+      } catch (failure) {
+        failures.push(failure);
+      }
+      updateAmount();
+    }
+    const ends: Promise<void>[] = [];
+    for (const write of writes) {
+      if (failures.length > 0) break;
+      const end = send(write);
+      ends.push(end);
+      // The app may be closed before the response, so the next write doesn't wait for it then.
+      await beforeLastMoment(() => end);
+    }
+    await Promise.all(ends);
+    writer.announce(stored);
+    if (failures.length > 0) throw failures[0];
   }
 
-  /** A value of its own is right whatever else the day has. */
-  const addSeparately = (amount: number) => saveAmount(amount, () => [{ save: { value: amount } }]);
+  const plan = () =>
+    kind === 'total'
+      ? writesForTotal(values(), sumOf(values()) + unsent)
+      : writesForDifference(values(), unsent, largestAmountOf(writer.tracker, dayOfTracker.day));
 
-  async function saveDifference(amount: number) {
-    await beforeLastMoment(load);
-    if (!isCurrent()) return addSeparately(amount);
-    const limit = largestAmountOf(writer.tracker, dayOfTracker.day);
-    return saveAmount(amount, (values) => writesForDifference(values, amount, limit));
-  }
-
-  async function saveTotal() {
-    if (doubtful.length > 0) await loadAgain();
-    // At the last moment, only an increase can do without the present values.
-    await (unsaved > 0 && knownValues() ? beforeLastMoment(load) : load());
-    doubtful = [];
-    const total = knownAmount() + unsaved;
+  async function save() {
+    if (sent.length === 0 && isSameAmount(unsent, 0)) return;
+    // The server may have stored a failed write since the day was last read.
+    await (sent.length > 0 ? writer.loadAgain() : writer.load());
+    for (const { effect } of sent) unsent += effect;
+    sent = [];
     try {
-      if (unsaved > 0 && !isCurrent()) await addSeparately(unsaved);
-      else await saveAmount(unsaved, (values) => writesForTotal(values, total));
+      await sendAll(plan());
     } catch (failure) {
-      await checkFailure();
-      if (doubtful.length > 0) throw failure;
-      // The failed write is stored, but those that were to follow it weren't sent.
-      await saveTotal();
+      await writer.checkFailure();
+      if (sent.length > 0) throw failure;
+      // Only the response was lost. The writes that were to follow haven't been sent.
+      await save();
     }
   }
 
-  /**
-   * Saves an increase as a separate value while another save is running: the sum is right in whichever order the server
-   * handles the two. Returns undefined for any other change.
-   */
-  function saveAlongside({ kind, amount }: AmountChange, running: AmountChange) {
-    // The running save may have taken some of a total's increase along.
-    const increase = kind === 'total' ? Math.min(amount - running.amount, unsaved) : amount;
-    if (kind !== running.kind || increase <= 0) return undefined;
-    const added = addSeparately(increase);
-    if (kind === 'difference') return added;
-    // If the app keeps running, save what is left after both requests.
-    const end = added.catch(() => undefined);
-    return inTurn(() => end.then(saveTotal));
+  function startSave() {
+    clearTimeout(timer);
+    timer = undefined;
+    saves++;
+    return writer.inTurn(save).then(
+      () => endSave(),
+      (error) => endSave({ error }),
+    );
   }
 
-  function follow(next: SaveState<AmountChange>) {
-    // A failed difference may already be stored, so don't offer to send it again.
-    const isDropped = next.kind === 'failed' && next.change.kind === 'difference';
-    if (isDropped) unsaved -= next.change.amount;
-    // What is left has failed with an alert, and a later change has taken the place of its "Try Again".
-    if (next.kind === 'saved') unsaved = 0;
-    if (isDropped || next.kind === 'saved') doubtful = [];
-    setState(isDropped ? { kind: 'unchanged' } : next);
-    if (next.kind === 'failed') onError?.(next.error);
+  function endSave(failure?: { error: unknown }) {
+    saves--;
+    // The next save takes along what this one has left.
+    if (saves > 0 || timer !== undefined) return;
+    forgetLastMoment?.();
+    forgetLastMoment = undefined;
+    if (failure && kind === 'total') show('failed');
+    else {
+      discard();
+      setState({ kind: failure ? 'unchanged' : 'saved' });
+    }
+    if (failure) onError?.(failure.error);
   }
 
-  const saver = createDelayedSaver<AmountChange>(
-    ({ kind, amount }) => inTurn(() => (kind === 'total' ? saveTotal() : saveDifference(amount))),
-    follow,
-    { combine: combineChanges, saveAlongside },
-  );
+  /** Sends what it can without waiting for a response, because the app may be closed before that. */
+  function saveNow() {
+    const mustWait = saves > 0 || sent.length > 0 || !writer.isCurrent();
+    // An increase is right as a value of its own, whatever else the day has. If it fails, the save below repeats it.
+    if (mustWait && writer.knownValues()) sendAll(writesForTotal([], unsent)).catch(() => {});
+    return startSave();
+  }
 
   return {
     getState: () => state,
@@ -129,16 +164,24 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
     /** Updates the amount optimistically, and saves it shortly after the last change. */
     changeAmount(change: AmountChange, onFailure?: (error: unknown) => void) {
       onError = onFailure;
-      const shown = 'change' in state ? amountAfter(knownAmount(), state.change) : knownAmount();
-      const amount = amountAfter(shown, change);
-      unsaved += amount - shown;
-      // The save of a total takes along whatever is unsaved by then, so a difference must not be saved again after it.
-      const joinsTotal = state.kind === 'saving' && state.change.kind === 'total';
-      saver.submit(joinsTotal ? { kind: 'total', amount } : change);
+      const shown = 'amount' in state ? state.amount : sumOf(values());
+      // After a failure a pillar shows only what is stored, so a tap adds to that.
+      if (state.kind === 'failed' && change.kind === 'difference') discard();
+      if (state.kind !== 'saving' || change.kind === 'total') kind = change.kind;
+      unsent += change.kind === 'total' ? change.amount - shown : change.amount;
+      show('saving');
+      forgetLastMoment ??= onLastMoment(saveNow);
+      clearTimeout(timer);
+      if (isLastMoment()) void saveNow();
+      else timer = setTimeout(startSave, pause);
     },
-    flush: saver.flush,
 
-    addValue: writer.addValue,
+    /** Saves without waiting for further presses. */
+    flush() {
+      if (timer !== undefined) void startSave();
+    },
+
+    addValue: (value: ValueInput) => writer.addValue(value).finally(updateAmount),
     replaceValue: writer.replaceValue,
     deleteValue: writer.deleteValue,
   };

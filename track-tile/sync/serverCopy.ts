@@ -10,6 +10,7 @@ type Values<Value> = Readonly<Record<string, Value>>;
  */
 export function createServerCopy<Value>(read: (keys: string[]) => Promise<Values<Value>>) {
   const { subscribe, notify } = createListeners();
+  const { subscribe: onLoad, notify: notifyLoad } = createListeners<[before: Values<Value>]>();
   const shareRequest = createSharedRequests<Values<Value>>();
   const writes = new Map<string, Promise<unknown>>();
   let values: Values<Value> = {};
@@ -36,11 +37,20 @@ export function createServerCopy<Value>(read: (keys: string[]) => Promise<Values
     );
   }
 
+  /** Resolves when no write is in flight that concerns these keys, not even one that began meanwhile. */
+  async function endOfWrites(keys: string[]) {
+    const last = keys.map((key) => writes.get(key));
+    await Promise.all(last);
+    if (keys.some((key, index) => writes.get(key) !== last[index])) await endOfWrites(keys);
+  }
+
   // The user may have been at another device.
   atSessionEnd(onForeground(() => expire()));
 
   return {
     subscribe,
+    /** Calls back with the values as they were before each load. */
+    onLoad,
     getValues: () => values,
     isCurrent,
     expire,
@@ -52,14 +62,16 @@ export function createServerCopy<Value>(read: (keys: string[]) => Promise<Values
     async load(keys: string[], options?: { isFresh: boolean }) {
       while (!isCurrent(keys)) {
         // The response could have a value that the views still add as unsaved.
-        await Promise.all(keys.map((key) => writes.get(key)));
+        await endOfWrites(keys);
         const needed = keys.filter((key) => !current.includes(key));
         const before = revision;
         const response = await shareRequest(`${revision} ${needed}`, () => read(needed), options);
         if (revision !== before) continue;
         // A request that started later may have loaded some of them already.
         const found = Object.entries(response).filter(([key]) => !current.includes(key));
+        const old = values;
         set({ ...values, ...Object.fromEntries(found) }, [...current, ...found.map(([key]) => key)]);
+        notifyLoad(old);
       }
     },
 
