@@ -47,6 +47,9 @@ export function createEngine(locale: string, onError: (error: unknown) => void) 
   // biome-ignore lint/suspicious/noExplicitAny: whatever a bundle and the native side install there
   const global: Record<string, any> = createContext({});
   const timers = new Set<NodeJS.Timeout>();
+  /** The timers that were due in the background, where Android fires none, not even those without a delay. */
+  const overdue = new Map<number, () => void>();
+  let isInBackground = false;
   let isClosed = false;
   let skipped = 0;
 
@@ -63,16 +66,22 @@ export function createEngine(locale: string, onError: (error: unknown) => void) 
   const timer =
     (start: Start) =>
     (callback: (...args: unknown[]) => void, delay = 0, ...args: unknown[]) => {
-      const started = start(() => call(callback, ...args), delay);
+      const fire = () => (isInBackground ? overdue.set(id, fire) : call(callback, ...args));
+      const started = start(fire, delay);
+      const id = Number(started);
       timers.add(started);
-      return Number(started);
+      return id;
     };
+  function clearTimer(id: number) {
+    clearTimeout(id);
+    overdue.delete(id);
+  }
 
   Object.assign(global, {
     atob,
     btoa,
-    clearInterval,
-    clearTimeout,
+    clearInterval: clearTimer,
+    clearTimeout: clearTimer,
     setInterval: timer(setInterval),
     setTimeout: timer(setTimeout),
   });
@@ -82,10 +91,20 @@ export function createEngine(locale: string, onError: (error: unknown) => void) 
     /** What comes from outside has to be of the engine's own classes. */
     classes: runInContext('({ Error, Uint8Array })', global) as { Error: typeof Error; Uint8Array: typeof Uint8Array },
     call,
+    /** Calls back from the native side, which also works while the app is in the background. */
+    later: <Args extends unknown[]>(callback: (...args: Args) => unknown, ...args: Args) =>
+      void setTimeout(() => call(callback, ...args)),
     now: () => performance.now() + skipped,
     /** Moves the engine's clock forward. */
     skip(milliseconds: number) {
       skipped += milliseconds;
+    },
+    pauseTimers() {
+      isInBackground = true;
+    },
+    resumeTimers() {
+      isInBackground = false;
+      for (const [id, fire] of overdue) setTimeout(() => overdue.delete(id) && fire());
     },
     run: (file: string) => compiled(file).runInContext(global),
     close() {

@@ -24,6 +24,19 @@ test('every way out of a tracker saves what is still in its fields', async ({ ph
   await expect.poll(() => cloud.data.installs.where({ target: 6 })).toHaveLength(1);
 });
 
+test('a comment is sent even if the user leaves the app at once', async ({ phone, cloud }) => {
+  await phone.tap('Everyday Habits');
+  await phone.loaded('My Trackers');
+  await phone.tap(/^Eleven floors/);
+  await phone.type('Add a comment', 'Sent on the way out');
+  await phone.tapAndLeave('Post');
+  const stored = () => cloud.data.posts.where({ message: 'Sent on the way out' });
+  await expect.poll(stored).toHaveLength(1);
+  phone.reopen();
+  phone.back();
+  await phone.loaded('Add a comment');
+});
+
 test('the options of a dialog can be chosen', async ({ phone }) => {
   await phone.tap(/^Reading/);
   await phone.tap('Unit type');

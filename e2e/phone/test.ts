@@ -72,6 +72,23 @@ async function startApp(component: string, options: PhoneOptions) {
         .at(index),
     );
 
+  async function touch(label: Label, index?: number) {
+    const target = await view(label, (each) => !isDisabled(each), index);
+    // Buttons ignore a second tap that follows too soon.
+    engine.skip(1000);
+    const touch = {
+      identifier: 0,
+      pageX: 5,
+      pageY: 5,
+      locationX: 5,
+      locationY: 5,
+      target: target.tag,
+      timestamp: engine.now(),
+    };
+    emit(target, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch], targetTouches: [touch] });
+    emit(target, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch], targetTouches: [] });
+  }
+
   start(component);
   return {
     device,
@@ -82,21 +99,19 @@ async function startApp(component: string, options: PhoneOptions) {
     see: (expected: Label) =>
       until(String(expected), () => (typeof expected === 'string' ? text().includes(expected) : expected.test(text()))),
     async tap(label: Label, index?: number) {
-      const target = await view(label, (each) => !isDisabled(each), index);
-      // Buttons ignore a second tap that follows too soon.
-      engine.skip(1000);
-      const touch = {
-        identifier: 0,
-        pageX: 5,
-        pageY: 5,
-        locationX: 5,
-        locationY: 5,
-        target: target.tag,
-        timestamp: engine.now(),
-      };
-      emit(target, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch], targetTouches: [touch] });
-      emit(target, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch], targetTouches: [] });
+      await touch(label, index);
       await wait(40);
+    },
+    /** Taps, and leaves the app before any timer that the tap starts can fire. */
+    async tapAndLeave(label: Label) {
+      await touch(label);
+      engine.pauseTimers();
+      engine.later(emitDeviceEvent, 'appStateDidChange', { app_state: 'background' });
+    },
+    /** Opens the app again after it was left. */
+    reopen() {
+      emitDeviceEvent('appStateDidChange', { app_state: 'active' });
+      engine.resumeTimers();
     },
     async type(label: Label, text: string) {
       const field = await view(label, isField);

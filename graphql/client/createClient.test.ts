@@ -7,6 +7,7 @@ import { isOutcomeUnknown } from '@/core/errors/isOutcomeUnknown';
 import { errorClient } from '@/core/monitoring';
 import { REQUEST_TIME_LIMIT, restApiClient } from '@/core/rest';
 import { getAuthUserId, reset, store } from '@/core/store';
+import { goToBackground } from '@/platform/device/appState.fake';
 import type { CrashReport } from '@/platform/services/crashReporter';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { type AppCloud, openCloud } from '@/testing/openCloud';
@@ -29,6 +30,8 @@ beforeEach(async () => {
   restApiClient.setRefreshAuthHandler(() => cloud.openSession());
   client = createClient();
 });
+
+afterEach(() => jest.useRealTimers());
 
 const reports = () => callsTo('crashReporter', 'notify').map(([report]) => report as CrashReport);
 const batches = () => cloud.requests().map(({ operations }) => operations);
@@ -73,6 +76,13 @@ describe('queries issued together', () => {
     errorClient.notify(failure);
     expect(reports()).toHaveLength(3);
   });
+});
+
+test('in the background, queries need no timer to be sent', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  goToBackground();
+  await client.query({ query: GetAccountsQueryDocument });
+  expect(batches()).toEqual([['GetAccountsQuery']]);
 });
 
 test.each([
@@ -256,7 +266,6 @@ describe('an operation without a response is reported as a lost connection', () 
   const title = async () => {
     return client.query({ query: GetAccountsQueryDocument }).catch((failure) => new KWError(failure).title);
   };
-  afterEach(() => jest.useRealTimers());
 
   test('when the server is unreachable', async () => {
     cloud.mode('offline');

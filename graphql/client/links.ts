@@ -19,6 +19,7 @@ import { SessionEndedError } from '@/core/errors/SessionEndedError';
 import { apiGraphQLURL, REQUEST_TIME_LIMIT, restApiClient } from '@/core/rest';
 import { requestOwner } from '@/core/session';
 import { sessionEndedObservable$ } from '@/core/store';
+import { isInBackground } from '@/platform/device/appState';
 import { ConnectionError } from '@/platform/device/connectionError';
 import { uuidV4 } from '@/platform/device/crypto';
 import { GraphQlEndpoint } from './context';
@@ -115,11 +116,19 @@ export function batchKey(operation: ApolloLink.Operation): string {
   return noBatch ? uuidV4() : `${uri}preserve${owningAccountId}`;
 }
 
-export const batchLink = () =>
+const httpLink = (batchMax?: number) =>
   new BaseBatchHttpLink({
     batchKey,
+    batchMax,
     credentials: 'include',
     fetch: fetchWhole,
     // With Apollo's default, `application/graphql-response+json`, a 401 would be treated as a GraphQL result.
     headers: { accept: 'application/json' },
   });
+
+/**
+ * The queries of a screen share a request, which is sent by a timer. Android fires no timer while the app is in the
+ * background, and the system may end it there. So mutations don't wait for others, and in the background nothing does.
+ */
+export const batchLink = () =>
+  ApolloLink.split(({ operationType }) => operationType === 'mutation' || isInBackground(), httpLink(1), httpLink());

@@ -24,12 +24,11 @@ export type Device = {
 
 /** The modules of React Native and its community whose results matter. All others do nothing. */
 export function reactNativeModules(
-  { global, call, now }: Engine,
+  { global, call, later, now }: Engine,
   device: Device,
   send: Network,
   emit: (event: string, payload: unknown) => void,
 ) {
-  const later = (work: () => void) => global.setTimeout(work);
   const window = { ...screen, scale: 3, fontScale: 1 };
   const openRequests = new Set<number>();
   const { storage } = device;
@@ -104,10 +103,10 @@ export function reactNativeModules(
       },
       abortRequest: (id: number) => void openRequests.delete(id),
     },
-    // Animations end at once.
+    // Animations end at once, but none runs in the background.
     NativeAnimatedModule: {
       startAnimatingNode: (_id: number, _node: number, { toValue }: { toValue?: number }, done: Done) =>
-        later(() => done({ finished: true, value: toValue })),
+        global.setTimeout(() => done({ finished: true, value: toValue })),
       getValue: (_node: number, done: Done) => done(0),
     },
   };

@@ -36,7 +36,7 @@ function sizeOf({ name, props }: View, space: Size): Size {
 }
 
 /** The native half of React Native's renderer: keeps the views and sends events to them. */
-export function createRenderer({ global }: Engine, emitDeviceEvent: (event: string, payload: unknown) => void) {
+export function createRenderer({ global, later }: Engine, emitDeviceEvent: (event: string, payload: unknown) => void) {
   let root: View[] = [];
   let shown = new Map<number, View>();
   let dispatchEvent: DispatchEvent = () => {};
@@ -48,8 +48,8 @@ export function createRenderer({ global }: Engine, emitDeviceEvent: (event: stri
   }
 
   function emit(view: View, type: string, event: object = {}) {
-    if (type === 'topFocus' || type === 'topBlur') global.setTimeout(moveKeyboard, 0, type === 'topFocus');
-    global.setTimeout(() => dispatchEvent(view.handle, type, { target: view.tag, ...event }));
+    if (type === 'topFocus' || type === 'topBlur') later(moveKeyboard, type === 'topFocus');
+    later(() => dispatchEvent(view.handle, type, { target: view.tag, ...event }));
   }
 
   /** What Android tells a new view. */

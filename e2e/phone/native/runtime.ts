@@ -3,12 +3,12 @@ import type { Engine } from '../engine';
 type Task = { callback?: (isLate: boolean) => unknown };
 
 /** React's tasks, in the order in which they are scheduled. */
-function createScheduler({ global, now }: Engine) {
+function createScheduler({ later, now }: Engine) {
   function run(task: Task) {
     const rest = task.callback?.(false);
     if (typeof rest !== 'function') return;
     task.callback = () => rest(false);
-    global.setTimeout(run, 0, task);
+    later(run, task);
   }
   return {
     unstable_ImmediatePriority: 1,
@@ -22,7 +22,7 @@ function createScheduler({ global, now }: Engine) {
     unstable_requestPaint() {},
     unstable_scheduleCallback(_priority: number, callback: Task['callback']) {
       const task: Task = { callback };
-      global.setTimeout(run, 0, task);
+      later(run, task);
       return task;
     },
     unstable_cancelCallback(task: Task) {
@@ -56,7 +56,7 @@ export function installRuntime(engine: Engine, onError: (message: string) => voi
     nativePerformanceNow: now,
     nativeLoggingHook: (message: string, level: number) => level >= errorLevel && onError(message),
     requestAnimationFrame: (draw: (time: number) => void) => global.setTimeout(() => draw(now()), 16),
-    cancelAnimationFrame: clearTimeout,
+    cancelAnimationFrame: global.clearTimeout,
   });
   return <Name extends keyof CallableModules>(name: Name) => callable.get(name)?.() as CallableModules[Name];
 }
