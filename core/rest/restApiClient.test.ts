@@ -53,6 +53,11 @@ test('an expired token is refreshed silently', async () => {
   expect(reports()).toEqual([]);
 });
 
+test('a public request that is refused fails without waiting for a sign-in', async () => {
+  cloud.mode('401');
+  await expect(restApiClient.globalCircleStats()).rejects.toMatchObject({ response: { status: 401 } });
+});
+
 test('any other error is reported once, with the query values redacted', async () => {
   cloud.openSession();
   cloud.mode('500');

@@ -38,8 +38,12 @@ function guardResponse(config: InternalAxiosRequestConfig) {
   return config;
 }
 
-/** If the refresh fails, the waiting request fails too, instead of being retried and starting another refresh. */
+/**
+ * If the refresh fails, the waiting request fails too, instead of being retried and starting another refresh. A public
+ * request needs no token, so it doesn't wait for a sign-in.
+ */
 function waitForNewToken(refusedAuthorization?: string) {
+  if (!refusedAuthorization) return undefined;
   void replaceToken(refusedAuthorization);
   return getAuthToken();
 }
