@@ -9,6 +9,7 @@ import {
   useState,
 } from 'react';
 import { t } from '@/core/i18n';
+import { sessionEndedObservable$ } from '@/core/store';
 import { hasSession } from '../session/session';
 import { getAppConsentProjects } from './agreements';
 import { type ConsentForm, ConsentResult } from './consentForm';
@@ -34,6 +35,12 @@ const PreSignUpConsentContext = createContext<PreSignUpConsent>({
 /** Remembers the agreements accepted before sign-up, when there is no account to record them in yet. */
 export function PreSignUpConsentProvider({ children }: { children: ReactNode }) {
   const [versions, setVersions] = useState<ReadonlyMap<string, string | undefined>>(new Map());
+  const reset = useCallback(() => setVersions((known) => (known.size ? new Map() : known)), []);
+  // What the server has failed to record must not count for the next user.
+  useEffect(() => {
+    const subscription = sessionEndedObservable$.subscribe(reset);
+    return () => subscription.unsubscribe();
+  }, [reset]);
   const value = useMemo<PreSignUpConsent>(
     () => ({
       hasPreSignUpConsentDirectives: versions.size > 0,
@@ -41,9 +48,9 @@ export function PreSignUpConsentProvider({ children }: { children: ReactNode }) 
         setVersions((known) => new Map(known).set(projectId, form.version)),
       hasPreSignUpConsentDirective: ({ projectId, form }) =>
         versions.has(projectId) && versions.get(projectId) === form.version,
-      resetPreSignInConsentCache: () => setVersions((known) => (known.size ? new Map() : known)),
+      resetPreSignInConsentCache: reset,
     }),
-    [versions],
+    [versions, reset],
   );
   return <PreSignUpConsentContext value={value}>{children}</PreSignUpConsentContext>;
 }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Animated } from 'react-native';
 import { pressBackButton } from '@/platform/device/backButton.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { type AppCloud, currentRouteName, navigation, openComponent, passTapGuard } from '@/testing';
+import { type AppCloud, currentRouteName, navigation, openComponent, passTapGuard, settled } from '@/testing';
 import { createConsentProject, reviewEULARoute } from '../consent/agreements';
 import { type ConsentFormEntry, ConsentResult } from '../consent/consentForm';
 import { usePreSignUpConsent } from '../consent/preSignUpConsent';
@@ -161,12 +161,21 @@ test('what was agreed to before the sign-up is not asked again', async () => {
   expect(isOpen()).toBe(false);
 });
 
+async function failToRecord() {
+  cloud.mode('500', { match: 'directives' });
+  cloud.openSession();
+  await settled();
+  cloud.closeSession();
+  cloud.mode('normal');
+}
+
 test.each([
-  ['is recorded for the new user', false, 0, []],
-  ['is not recorded for the next user if the sign-up is given up', true, 2, ['Updated Agreements']],
-])('what was agreed to before a sign-up %s', async (_, isGivenUp, due, alerts) => {
+  ['is recorded for the new user', () => {}, 0, []],
+  ['is not recorded for the next user if the sign-up is given up', () => reopenStart(), 2, ['Updated Agreements']],
+  ['is not recorded for the next user if it could not be recorded', failToRecord, 2, ['Updated Agreements']],
+])('what was agreed to before a sign-up %s', async (_, interrupt, due, alerts) => {
   await agreeBeforeSignUp();
-  if (isGivenUp) await act(async () => reopenStart());
+  await act(async () => interrupt());
   cloud.openSession();
   await waitFor(() => {
     expect(cloud.data.directives.where({ status: 'proposed' })).toHaveLength(due);
