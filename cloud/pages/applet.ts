@@ -49,6 +49,8 @@ async function ask(path, method, body) {
     method,
     body: body && JSON.stringify(body),
     headers: { Authorization: 'Bearer ' + await token(), 'Norvale-Account': query.get('accountId') ?? '', 'Content-Type': 'application/json' },
+  }).catch(() => {
+    throw new Error(texts.unreachable);
   });
   if (response.status === 403) throw new Error((await response.json()).message);
   if (!response.ok) throw Object.assign(new Error(texts.unreachable), { status: response.status });
