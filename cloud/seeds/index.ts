@@ -221,13 +221,11 @@ export const seeds = {
   expiredInvitation: (data) => invite(data, newcomer.email, { expiresAt: inDays(-1) }),
   /** The account has no confirmation code until one is requested. */
   unconfirmedAccount: (data) => data.people.put(newcomer),
-  expiredIdentity: ({ identities }) =>
-    identities.put({
-      id: `${mayaId} lakeside`,
-      userId: mayaId,
-      issuer: `/hosted/oidc/${lakeside.accountId}`,
-      expiresAt: inDays(-2),
-    }),
+  expiredIdentity({ identities }) {
+    const issuer = `/hosted/oidc/${lakeside.accountId}`;
+    // With this id, the next sign-in at the organisation replaces the row.
+    identities.put({ id: `${mayaId} ${issuer}`, userId: mayaId, issuer, expiresAt: inDays(-2) });
+  },
 } satisfies Record<string, (data: Tables) => unknown>;
 
 export type SeedName = keyof typeof seeds;
