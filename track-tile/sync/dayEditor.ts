@@ -109,10 +109,17 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
       ? writesForTotal(values(), sumOf(values()) + unsent)
       : writesForDifference(values(), unsent, largestAmountOf(writer.tracker, dayOfTracker.day));
 
+  const isDone = () => sent.length === 0 && isSameAmount(unsent, 0);
+
   async function save() {
-    if (sent.length === 0 && isSameAmount(unsent, 0)) return;
-    // The server may have stored a failed write since the day was last read.
-    await (sent.length > 0 ? writer.loadAgain() : writer.load());
+    if (isDone()) return;
+    try {
+      // The server may have stored a failed write since the day was last read.
+      await (sent.length > 0 ? writer.loadAgain() : writer.load());
+    } catch (failure) {
+      // Writes that were still in flight may have ended well.
+      if (!isDone()) throw failure;
+    }
     for (const { effect } of sent) unsent += effect;
     sent = [];
     try {

@@ -1,5 +1,6 @@
 import { setImmediate } from 'node:timers/promises';
 import axios, { type AxiosAdapter } from 'axios';
+import { authSignIn, authSignOut, store } from '@/core/store';
 import { goToBackground, isInBackground, returnToForeground } from '@/platform/device/appState.fake';
 import { isSameAmount } from '../model/dayChanges';
 import { toDateKey } from '../model/days';
@@ -10,7 +11,7 @@ import { dayEditorOf } from './dayEditor';
 import { createTrackTileService } from './trackTileService';
 
 // More days take `DAYS=5000 npm test -- randomDays`.
-const numberOfDays = Number(process.env.DAYS ?? 300);
+const numberOfDays = Number(process.env.DAYS ?? 500);
 
 type Outcome = 'stored' | 'refused' | 'lost';
 /** What happens to a request, and how many milliseconds it and its response take. */
@@ -112,6 +113,7 @@ function createServer() {
 
 /** Returns what went wrong on this day, if anything did. */
 async function liveThrough(steps: Step[]) {
+  store.dispatch(authSignIn({ userId: 'maya' }));
   const server = createServer();
   const client = axios.create();
   client.interceptors.request.use((config) => ({ ...config, adapter: server.respond }));
@@ -210,6 +212,7 @@ async function liveThrough(steps: Step[]) {
   await wait(2000);
   if ('amount' in editor.getState()) problem ??= `The amount is ${editor.getState().kind}`;
   compare('The server has', server.total());
+  store.dispatch(authSignOut());
   return problem;
 }
 
