@@ -187,7 +187,10 @@ const cases: Record<string, (app: Awaited<ReturnType<typeof openHome>>) => Promi
 
   async 'a reload stores neither a half-typed amount nor an emptied target'(app) {
     await app.button(/^Water:/).click();
-    await app.page.getByLabel('Tracker value, 3').fill('1');
+    const amount = app.page.getByLabel('Tracker value, 3');
+    await amount.fill('1');
+    // As Firefox does by itself.
+    await amount.evaluate((field) => addEventListener('pagehide', () => field.blur()));
     await app.page.reload();
     await app.button(/^Water: 3 of 8/).click();
     await app.page.getByLabel('Target Input').fill('');
