@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, createEvent, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { CommonImages } from '@/common/images';
@@ -28,7 +28,7 @@ function SlowOpener({ onPress, block }: { onPress: () => void; block: () => void
   return <BigActionButton title="Open" onPress={open} />;
 }
 
-test('the second tap of a double tap is dropped even if it had to wait for a slow render', async () => {
+test('the second tap of a double tap is dropped, however long it had to wait for the app', async () => {
   let time = performance.now();
   const clock = jest.spyOn(performance, 'now').mockImplementation(() => time);
   const onPress = jest.fn();
@@ -37,7 +37,11 @@ test('the second tap of a double tap is dropped even if it had to wait for a slo
   };
   render(<SlowOpener onPress={onPress} block={block} />);
   await act(async () => fireEvent.click(screen.getByRole('button')));
-  fireEvent.click(screen.getByRole('button'));
+  const button = screen.getByRole('button');
+  fireEvent.click(button);
+  const lateTap = Object.defineProperty(createEvent.click(button), 'timeStamp', { value: time });
+  time += 800;
+  fireEvent(button, lateTap);
   expect(onPress).toHaveBeenCalledTimes(1);
   clock.mockRestore();
 });

@@ -1,6 +1,15 @@
 /** In milliseconds. A second tap within this time belongs to a double tap. */
 export const tapPause = 750;
 
+/** When a tap happened, by the clock of `performance.now()`. A busy phone handles it much later. */
+export function tapTime(event: unknown): number {
+  const now = performance.now();
+  // A phone's events have a `timestamp`, a browser's a `timeStamp`.
+  const { timeStamp = now, timestamp = timeStamp } = Object(Object(event).nativeEvent);
+  // On a phone, both clocks count from its start. Should React Native change one of them, a tap counts when it is handled.
+  return Math.min(timestamp, now);
+}
+
 /** Runs the first call at once and drops further ones until `wait` milliseconds pass without a call. */
 export function leadingDebounce<Args extends unknown[]>(act: (...args: Args) => void, wait: number) {
   let lastCall = Number.NEGATIVE_INFINITY;
@@ -8,7 +17,7 @@ export function leadingDebounce<Args extends unknown[]>(act: (...args: Args) => 
     lastCall = performance.now();
   };
   return (...args: Args) => {
-    const isFirst = performance.now() - lastCall >= wait;
+    const isFirst = tapTime(args[0]) - lastCall >= wait;
     noteCall();
     if (!isFirst) return;
     act(...args);

@@ -59,13 +59,13 @@ export const ContactInformation = Object.assign(
       dispatch(setSelectedExpert(expert, other));
     }
 
-    function goOn() {
+    function goOn(tap: unknown) {
       const { name = '', email = '', phone = '' } = contact.current;
       // Dispatch an empty value too, or a number that the service has refused would be sent again.
       if (type !== ConversationType.videoNow) dispatch(setPhoneInputValue(phone));
       dispatch(setNameInputValue(name));
       dispatch(setEmailInputValue(email));
-      goToNextStep();
+      goToNextStep(tap);
     }
 
     return (

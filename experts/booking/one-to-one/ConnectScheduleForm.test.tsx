@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, createEvent, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { Text } from 'react-native';
 import { couponIds, lakesideCoaches, priyaAsCoach } from '@/cloud/seeds/experts';
 import { unreachablePhone } from '@/cloud/subjects/expertBookings';
@@ -96,7 +96,11 @@ test('a double tap on the chosen time does not confirm the next step, which woul
   const clock = jest.spyOn(performance, 'now').mockReturnValue(performance.now());
   await openBooking({ expertIdFilter: 'expert-grace', conversationTypes: [ConversationType.scheduleVideo] });
   await chooseTomorrow();
-  fireEvent.click(screen.getByTestId('dialog-footer-next-button'));
+  const button = screen.getByTestId('dialog-footer-next-button');
+  const secondTap = Object.defineProperty(createEvent.click(button), 'timeStamp', { value: performance.now() });
+  // As if the app were busy for a second before it handles the tap.
+  passTapGuard();
+  fireEvent(button, secondTap);
   expect(screen.queryByText('Your Information')).not.toBeNull();
   next();
   await screen.findByText('Join Call');

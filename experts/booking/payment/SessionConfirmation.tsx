@@ -29,7 +29,7 @@ export type SessionConfirmationProps = Pick<WizardState, 'steps' | 'currentStep'
     widgetState: WidgetState;
     layoutOptions: LayoutOptions;
     isSubmitDisabled?: boolean;
-    onSubmitPress: () => void;
+    onSubmitPress: FooterProps['onButtonPress'];
     children?: ReactNode;
   };
 

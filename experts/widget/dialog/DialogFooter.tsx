@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { type GestureResponderEvent, View } from 'react-native';
 import { Touchable } from '@/common/buttons';
 import { useTranslation } from '../text';
 import { Button, makeStyles } from '../theme';
@@ -61,7 +61,7 @@ type FooterProps = {
   steps: number;
   currentStep: number;
   buttonTitle: string;
-  onButtonPress: () => void;
+  onButtonPress: (tap: GestureResponderEvent) => void;
   /** Lets the user go back to an earlier step by its dot. */
   onStepIndicatorPress?: (step: number) => void;
   disabled?: boolean;

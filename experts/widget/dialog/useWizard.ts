@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
+import { tapTime } from '@/common/helpers/debounce';
 import { buildEventData, useAnalyticsContext } from '../analytics';
 import { type ConnectFormSteps, nameOfStep } from './steps';
 
@@ -36,8 +37,8 @@ function useWizard(steps: readonly ConnectFormSteps[]) {
     }
     const moveBy = (distance: number) => move((previous) => ({ ...previous, offset: previous.offset + distance }));
     return {
-      goToNextStep() {
-        if (performance.now() - lastMove.current >= TAP_GUARD) moveBy(1);
+      goToNextStep(tap?: unknown) {
+        if (tapTime(tap) - lastMove.current >= TAP_GUARD) moveBy(1);
       },
       goToPrevStep: () => moveBy(-1),
       goToStepAtIndex: (index: number) => move(() => ({ index, offset: 0 })),
