@@ -1,5 +1,4 @@
 import { waitFor } from '@testing-library/react';
-/** @jest-environment node */
 import { format } from 'date-fns/format';
 import { codeSystems } from '@/core/config';
 import { restApiClient } from '@/core/rest';
