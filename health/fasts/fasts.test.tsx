@@ -7,7 +7,7 @@ import { CurrentFastQuery } from '@/graphql/sharedQueries';
 import { sentEvents } from '@/platform/device/extensionBridge.fake';
 import { callsTo } from '@/platform/services/serviceCalls';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { type AppCloud, openCloud, openComponent, openHook } from '@/testing';
+import { type AppCloud, openCloud, openComponent, openHook, stopClock } from '@/testing';
 import { MutationCreateFast, useCreateFast } from './createFast';
 import * as backOff from './delayWithBackOff';
 import { OPTIMISTIC_FAST_ID } from './fastingStatusCache';
@@ -239,6 +239,8 @@ test('a failing cache update is no failed creation', async () => {
 });
 
 test('the cached histories follow a fast that ends, a past one and a deletion as if loaded again', async () => {
+  // In the first hour of a month, a fast of an hour would have begun in the month before.
+  stopClock(new Date(2026, 2, 11, 12));
   jest.spyOn(appIdentity, 'isCurrentAppZQ').mockReturnValue(true);
   const cloud = await openCloud();
   const { client, create, update } = await open(cloud);

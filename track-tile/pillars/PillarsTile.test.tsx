@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useAppTrackTileService } from '@/app/trackers/TrackTileServiceProvider';
-import { openComponent } from '@/testing';
+import { openComponent, stopClock } from '@/testing';
 import { PillarsTileProvider } from './PillarsTile';
 
 const onError = jest.fn();
@@ -25,6 +25,8 @@ test("a new user's taps show immediately and persist; one that fails to save is 
 });
 
 test('the sleep of a day ends before midnight, however often the user taps', async () => {
+  // A day with 24 hours.
+  stopClock(new Date(2026, 2, 11, 12));
   const { cloud } = await openComponent(<Tile />, { seed: 'newUser' });
   const add = await screen.findByLabelText(/^Add 1 Hours? to Sleep/);
   await waitFor(() => expect(screen.queryAllByTestId(/^pillar-loading/)).toEqual([]));
