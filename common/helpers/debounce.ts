@@ -7,7 +7,7 @@ export function tapTime(event: unknown): number {
   // A phone's events have a `timestamp`, a browser's a `timeStamp`.
   const { timeStamp = now, timestamp = timeStamp } = Object(Object(event).nativeEvent);
   // On a phone, both clocks count from its start. Should React Native change one of them, a tap counts when it is handled.
-  return Math.min(timestamp, now);
+  return timestamp <= now && timestamp > now - 10_000 ? timestamp : now;
 }
 
 /** Runs the first call at once and drops further ones until `wait` milliseconds pass without a call. */
