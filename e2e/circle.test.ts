@@ -111,6 +111,40 @@ test('a circle that is opened again shows new posts, and a list keeps its place'
   expect(cloud.requests('CircleDetailsDiscussionsPostsV2')).toHaveLength(2);
 });
 
+test('a leaderboard that is opened again lists every member, though ranks have changed', async ({ page, cloud }) => {
+  const members = page.getByTestId('circle-members-list').getByTestId(/^circle-details.member-avatar/);
+  const openTab = (name: string) => page.getByRole('tab', { name }).click();
+  const scrollToLast = () =>
+    expect(async () => {
+      await members.last().scrollIntoViewIfNeeded();
+      expect(await members.count()).toBe(25);
+    }).toPass({ timeout: 30_000 });
+  const { notifications, patients } = cloud.data;
+  const [reply] = notifications.where({ id: 'notification-7' });
+  if (reply) notifications.put({ ...reply, postId: 'habit-1' });
+
+  await signIn(page, cloud);
+  await openTab('Notifications');
+  await page.getByTestId('notification-item-row-touchable-notification-7').click();
+  await page.getByText('post in Everyday Habits').click();
+  await openTab('Members');
+  await page.getByText('All Time').click();
+  await scrollToLast();
+
+  // Without their health data, the tenth and the eleventh have no points any more.
+  const [tenth, eleventh] = await members.evaluateAll((rows) =>
+    rows.slice(9, 11).map((row) => row.dataset.testid?.split('.').at(-1)),
+  );
+  for (const { id } of patients.all().filter(({ userId }) => userId === tenth || userId === eleventh))
+    patients.remove(id);
+  await openTab('Discussions');
+  cloud.clear();
+  await openTab('Members');
+  await expect.poll(() => cloud.requests('TotalOvraPointsCircleQuery')[0]?.status).toBe(200);
+  await settled(page);
+  await scrollToLast();
+});
+
 test('the circles of the project stay, and any other can be joined, left and deleted', async ({ page, cloud }) => {
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   async function openPostOf(circle: string) {

@@ -143,6 +143,10 @@ test('members: only truthy arguments key a separate list, and nobody is listed t
   expect(read(true)).toBeUndefined();
   write(['a'], { active: true });
   expect([read(true), read(false)]).toEqual([['a'], ['a', 'b', 'c']]);
+  // A page that was requested before the list was loaded again would leave a gap.
+  write(['a', 'c'], {});
+  write(['d'], { after: 'b' });
+  expect(read()).toEqual(['a', 'c']);
 });
 
 test('accounts are added but never removed', () => {

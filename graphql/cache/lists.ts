@@ -33,7 +33,7 @@ export const pagedList = (...keyArgs: string[]): FieldPolicy<Connection | null> 
     const known = new Set(kept.map(refOf));
     const further = added.filter((edge) => !refOf(edge) || !known.has(refOf(edge)));
     const list = { ...stored, ...page, edges: [...kept, ...further] };
-    return after === null ? withLaterPages(list, stored, refOf) : list;
+    return after === null ? withLaterPages(list, stored) : list;
   },
 });
 
@@ -46,12 +46,12 @@ const refOf = ({ node }: Edge) => (isReference(node) ? node.__ref : undefined);
 export const keepLaterPages = { after: null };
 
 /** Adds the cached rows that follow the last one of a new first page. If that one isn't cached, there would be a gap. */
-function withLaterPages(first: Connection, stored: Connection | null | undefined, idOf: (edge: Edge) => unknown) {
+function withLaterPages(first: Connection, stored: Connection | null | undefined) {
   const { endCursor, hasNextPage = true } = first.pageInfo ?? {};
   if (!first.edges?.length || !stored?.edges || !endCursor || !hasNextPage) return first;
-  const ids = first.edges.map(idOf);
-  const overlap = stored.edges.map(idOf).indexOf(ids.at(-1));
-  const later = overlap < 0 ? [] : stored.edges.slice(overlap + 1).filter((edge) => !ids.includes(idOf(edge)));
+  const ids = first.edges.map(refOf);
+  const overlap = stored.edges.map(refOf).indexOf(ids.at(-1));
+  const later = overlap < 0 ? [] : stored.edges.slice(overlap + 1).filter((edge) => !ids.includes(refOf(edge)));
   return later.length ? { ...first, edges: [...first.edges, ...later], pageInfo: stored.pageInfo } : first;
 }
 
@@ -68,14 +68,16 @@ function edgesUpTo(edges: readonly Edge[], cursor: string | null | undefined) {
   return index < 0 ? edges : edges.slice(0, index + 1);
 }
 
-/** A circle's members. Ranks can change between two requests, so a page can repeat a member. */
+/**
+ * A circle's members. Ranks can change between two requests, so a page can repeat a member, and a new first page replaces
+ * the whole list: those who have left it for a later page would otherwise be missing.
+ */
 export const memberList: FieldPolicy<Connection | null> = {
   keyArgs: (args) => keyedBy(['activeUsersOnly', 'activeFastersOnly', 'sort', 'date'].filter((name) => args?.[name])),
   merge(stored, page, { args, readField }) {
-    const userIdOf = (edge: Edge) => edge.node && readField('userId', edge.node);
-    if (page && args?.after === null) return withLaterPages(page, stored, userIdOf);
     if (!args?.after || !stored?.edges) return page;
-    if (!page?.edges) return stored;
+    if (!page?.edges || !continues(stored, args.after)) return stored;
+    const userIdOf = (edge: Edge) => edge.node && readField('userId', edge.node);
     const known = new Set(stored.edges.map(userIdOf));
     return { ...page, edges: [...stored.edges, ...page.edges.filter((edge) => !known.has(userIdOf(edge)))] };
   },
