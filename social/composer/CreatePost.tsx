@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CircleMembershipPresenter, CircleUserSettingsPresenter, useDisabledCircleSettingAlert } from '@/circles';
 import { NavBarKeyboardAvoidingView } from '@/common/inputs';
+import { useScreenNavigation } from '@/common/navigation';
 import { useIntl } from '@/common/social-ui/intl';
 import { colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
 import { Feature, useFeatures } from '@/core/features';
@@ -29,6 +30,7 @@ type Props = Omit<CreatePostParams, 'isDirty'> & { setHasBeenEdited?: (hasBeenEd
 
 /** The form for a circle's new post or announcement, and for editing the text of an existing one. */
 export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSubmit, ...props }: Props) {
+  const navigation = useScreenNavigation();
   const { formatMessage } = useIntl();
   const { documentAttachment } = useFeatures(Feature.documentAttachment);
   const { bottom } = useSafeAreaInsets();
@@ -68,6 +70,8 @@ export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSu
   }, []);
 
   async function submit() {
+    // The screen has closed, but its button works until the closing animation ends.
+    if (!navigation.isFocused()) return;
     if (!checkLinks(text, can.includeLinks)) return;
     const isRetry = text === unsent?.message && attachment === unsent.attachment;
     try {

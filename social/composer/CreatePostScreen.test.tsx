@@ -28,7 +28,11 @@ async function open(params: Partial<CreatePostParams> = {}, cloud?: AppCloud) {
   jest.spyOn(console, 'warn').mockImplementation();
   const onSubmit = jest.fn(params.onSubmit);
   const route = createPostRoute({ circleId: 'circle-lakeside', ...params, onSubmit });
-  await openScreens([CreatePostRouteMap], route, { cloud: cloud ?? (await openCloud()) });
+  await openScreens([CreatePostRouteMap], route, {
+    cloud: cloud ?? (await openCloud()),
+    // As on a phone, the screen stays for a moment while it closes.
+    screenOptions: { animation: 'fade' },
+  });
   await act(() => overrideFeature('documentAttachment', true));
   await screen.findByTestId('create-post');
   // The submit button is enabled once the circle's settings have loaded.
@@ -60,7 +64,10 @@ test('a post with a video is submitted once, and the screen closes without waiti
   await act(async () => dialog()?.press('Record Video'));
 
   const post = screen.getByRole('button', { name: 'Post' });
+  await act(async () => fireEvent.click(post));
   fireEvent.click(post);
+  // On a busy phone, the second tap can arrive later than that of a double tap.
+  passTapGuard();
   fireEvent.click(post);
   await closed();
   expect(onSubmit.mock.calls).toEqual([
