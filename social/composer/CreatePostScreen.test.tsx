@@ -193,6 +193,27 @@ test('an edit that fails while a later one is being saved does not return', asyn
   expect(field().value).toBe('');
 });
 
+test('of two posts that fail together, the open screen shows one, and the next screen the other', async () => {
+  const cloud = await openCloud();
+  let disconnect = () => {};
+  const sending = new Promise((_, reject) => {
+    disconnect = () => reject(new ConnectionError());
+  });
+  for (const text of ['First', 'Second']) {
+    await open({ onSubmit: () => sending }, cloud);
+    type(text);
+    await press('Post');
+    await closed();
+    cleanup();
+  }
+  await open({}, cloud);
+  await act(async () => disconnect());
+  expect(field().value).toBe('First');
+  cleanup();
+  await open({}, cloud);
+  expect(field().value).toBe('Second');
+});
+
 test('an untouched post closes at once', async () => {
   await open();
   await press('Cancel');

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { useStableCallback } from '@/common/helpers';
 import { perUser } from '@/core/session';
 import type { PickedAttachment } from '../attachments/pickedAttachment';
@@ -30,13 +30,21 @@ const currentUser = perUser(() => ({
 export function useUnsentDrafts(place: string, show: (draft: UnsentDraft) => boolean) {
   const [user] = useState(currentUser);
   const { composers } = user;
+  // Until a composer has rendered the draft that it was given, it would report room for another one.
+  const isRendering = useRef(false);
   const showNext = useStableCallback(() => {
+    if (isRendering.current) return;
     const next = user.drafts.find((draft) => draft.place === place && show(draft));
-    if (next) user.drafts = user.drafts.filter((draft) => draft !== next);
+    if (!next) return;
+    isRendering.current = true;
+    user.drafts = user.drafts.filter((draft) => draft !== next);
   });
 
   // No dependencies: any change of the composer can make room.
-  useLayoutEffect(showNext);
+  useLayoutEffect(() => {
+    isRendering.current = false;
+    showNext();
+  });
   useLayoutEffect(() => {
     composers.add(showNext);
     return () => void composers.delete(showNext);
