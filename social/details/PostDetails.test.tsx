@@ -85,12 +85,13 @@ test('earlier comments and replies load on request, also after a failure, and st
   expect(cloud.requests('PostDetailsPost')).toEqual([]);
 });
 
-test('a feed that loads behind the screen leaves no gap in the comments', async () => {
+test('a feed that loads behind the screen keeps the comments that the user has loaded', async () => {
   const client = await open('post-favourites');
+  press(screen.getByText('Read 15 earlier comments...'));
+  await screen.findByText('Read 5 earlier comments...');
   await act(() => discussions.reload(client, 'circle-lakeside'));
-  press(await screen.findByText('Read 23 earlier comments...'));
-  await screen.findByText('Read 13 earlier comments...');
-  expect(comments()).toEqual(from(14));
+  press(screen.getByText('Read 5 earlier comments...'));
+  await waitFor(() => expect(comments()).toEqual(from(1)));
 });
 
 test('comments of users who block this one are neither listed nor counted; a deleted reply keeps its place', async () => {

@@ -173,7 +173,7 @@ query CircleDetailsDiscussionsPostsV2($date: String!, $includeOvraPoints: Boolea
     edges {
       node {
         ...CircleDetails_Post
-        replies(order: NEWEST, first: 2) {
+        replies(order: NEWEST, first: 2, after: null) {
           pageInfo {
             endCursor
             hasNextPage
