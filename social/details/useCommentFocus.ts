@@ -36,6 +36,10 @@ export function useCommentFocus<Row>() {
     return () => clearTimeout(timer);
   }, [request, scrollToEnd]);
 
+  const letGo = () => {
+    followsUntil.current = 0;
+  };
+
   return {
     list,
     /**
@@ -47,9 +51,8 @@ export function useCommentFocus<Row>() {
         listHeight.current = height;
         if (Date.now() < followsUntil.current) scrollToEnd();
       },
-      onTouchStart() {
-        followsUntil.current = 0;
-      },
+      onTouchStart: letGo,
+      onWheel: letGo,
     },
     highlightedId,
     focusComment: (id?: string) => setRequest({ id, delay: layoutDelay }),
