@@ -122,9 +122,12 @@ test('a deleted post or comment takes no more replies', async () => {
   const [comment] = cloud.data.posts.where({ parentId: 'post-favourites', authorId: mayaId });
   const answer = () => createPost({ parentId: comment?.id, parentType: 'POST', message: 'Me too' }, 'jonas');
   expect(await answer()).toMatchObject({ post: { status: 'READY' } });
-  for (const id of [comment?.id, 'post-favourites']) {
+  for (const [id, refusal] of [
+    [comment?.id, 'This comment has been deleted.'],
+    ['post-favourites', 'This post no longer exists. It may have been removed by the author.'],
+  ]) {
     await run(`mutation { deletePost(input: {id: "${id}"}) { post { status } } }`);
-    expect(await answer()).toBe('There is no such post');
+    expect(await answer()).toBe(refusal);
     if (comment) cloud.data.posts.put(comment);
   }
 });

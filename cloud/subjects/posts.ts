@@ -13,6 +13,7 @@ import type { Context, Resolvers } from '../graphql';
 import { type PageArguments, pageByPlace, pageByTime } from '../paging';
 import type { Post } from '../rows';
 import { checkLength } from '../textLength';
+import { t } from '../texts';
 import { attach, attachmentsOf, statusOf } from './attachments';
 import { reactionPicture } from './media';
 import { mayReadPost, mayWriteInCircle, membership, readablePost, visibleCircle } from './membership';
@@ -32,7 +33,9 @@ function pagesOf(posts: Post[], args: PageArguments, size?: number) {
 function circleOf({ cloud, person }: Context, { parentType, parentId }: Pick<NewPost, 'parentType' | 'parentId'>) {
   const post = parentType === 'CIRCLE' ? undefined : cloud.store.posts.get(parentId);
   // Nobody sees the replies to a deleted post or comment.
-  if (post && (post.deletedAt || originalOf(cloud, post).deletedAt)) throw new GraphQLError('There is no such post');
+  if (post && originalOf(cloud, post).deletedAt)
+    throw new GraphQLError(t('This post no longer exists. It may have been removed by the author.'));
+  if (post?.deletedAt) throw new GraphQLError(t('This comment has been deleted.'));
   const circle = cloud.store.circles.get(parentType === 'CIRCLE' ? parentId : post?.circleId);
   const member = circle && membership(cloud, circle.id, person.id);
   if (!circle || !member) throw new GraphQLError('Only members can post');
