@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import { t } from '@/core/i18n';
-import { sessionEndedObservable$ } from '@/core/store';
+import { isAuthorizedObservable$ } from '@/core/store';
 import { hasSession } from '../session/session';
 import { getAppConsentProjects } from './agreements';
 import { type ConsentForm, ConsentResult } from './consentForm';
@@ -38,7 +38,7 @@ export function PreSignUpConsentProvider({ children }: { children: ReactNode }) 
   const reset = useCallback(() => setVersions((known) => (known.size ? new Map() : known)), []);
   // What the server has failed to record must not count for the next user.
   useEffect(() => {
-    const subscription = sessionEndedObservable$.subscribe(reset);
+    const subscription = isAuthorizedObservable$.subscribe((isAuthorized) => isAuthorized || reset());
     return () => subscription.unsubscribe();
   }, [reset]);
   const value = useMemo<PreSignUpConsent>(
