@@ -10,6 +10,7 @@ import {
 } from '@/circles';
 import { leadingDebounce, useStableCallback } from '@/common/helpers';
 import { type PagedQuery, usePaging } from '@/common/lists';
+import { useScreenNavigation } from '@/common/navigation';
 import { LoadFailure } from '@/common/states';
 import { AppColors, Margin, ZQSpacing } from '@/common/theme';
 import { PerformanceMonitoring } from '@/core/monitoring';
@@ -121,8 +122,11 @@ export function PostFeed({
 /** One debounce for all rows, so that quick taps on two of them open one screen. */
 function useOpenPost() {
   const { routeToPostDetails } = useSocialRouter();
+  const navigation = useScreenNavigation();
   const open = useStableCallback((params: PostDetailsParams) => {
-    if (!isOptimistic({ id: params.postId })) routeToPostDetails({ ...params, comesFromCircleDetails: true });
+    // On a busy phone, the second tap of a double tap can arrive after the post has opened.
+    if (!navigation.isFocused() || isOptimistic({ id: params.postId })) return;
+    routeToPostDetails({ ...params, comesFromCircleDetails: true });
   });
   const [openOnce] = useState(() => leadingDebounce(open, 1000));
   return openOnce;
