@@ -55,7 +55,8 @@ export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSu
   const [unsent, setUnsent] = useState<UnsentDraft>();
   const place = post ? `edit of ${post.id}` : `new ${priority} in ${circleId}`;
   const { keepUnsent, forgetUnsent } = useUnsentDrafts(place, (draft) => {
-    if (hasBeenEdited) return false;
+    // A screen that is closing would take the draft along.
+    if (hasBeenEdited || !navigation.isFocused()) return false;
     setUnsent(draft);
     setText(draft.message);
     setAttachment(draft.attachment);

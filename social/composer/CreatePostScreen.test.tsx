@@ -193,25 +193,42 @@ test('an edit that fails while a later one is being saved does not return', asyn
   expect(field().value).toBe('');
 });
 
-test('of two posts that fail together, the open screen shows one, and the next screen the other', async () => {
-  const cloud = await openCloud();
+/** Submits posts that can't be sent before the connection breaks. Returns a function that breaks it. */
+async function postUntilDisconnected(cloud: AppCloud, texts: string[]) {
   let disconnect = () => {};
   const sending = new Promise((_, reject) => {
     disconnect = () => reject(new ConnectionError());
   });
-  for (const text of ['First', 'Second']) {
+  for (const text of texts) {
     await open({ onSubmit: () => sending }, cloud);
     type(text);
     await press('Post');
     await closed();
     cleanup();
   }
+  return () => act(async () => disconnect());
+}
+
+test('of two posts that fail together, the open screen shows one, and the next screen the other', async () => {
+  const cloud = await openCloud();
+  const disconnect = await postUntilDisconnected(cloud, ['First', 'Second']);
   await open({}, cloud);
-  await act(async () => disconnect());
+  await disconnect();
   expect(field().value).toBe('First');
   cleanup();
   await open({}, cloud);
   expect(field().value).toBe('Second');
+});
+
+test('a post that fails while an empty screen closes is shown on the next one', async () => {
+  const cloud = await openCloud();
+  const disconnect = await postUntilDisconnected(cloud, ['First']);
+  await open({}, cloud);
+  await press('Cancel');
+  await disconnect();
+  cleanup();
+  await open({}, cloud);
+  expect(field().value).toBe('First');
 });
 
 test('an untouched post closes at once', async () => {
