@@ -23,7 +23,7 @@ test('from the landing screen to signing out again', async ({ phone, cloud }) =>
   await phone.view(/^Fruit: 3 of/);
 
   await phone.tap('notificationstab-button');
-  await phone.tap('notification-item-row-touchable-notification-reply-to-comment');
+  await phone.doubleTap('notification-item-row-touchable-notification-reply-to-comment');
   await phone.tap('View Post');
   await phone.see('earlier comments');
   await phone.type('Add a comment', 'Hello from a phone');
@@ -32,6 +32,7 @@ test('from the landing screen to signing out again', async ({ phone, cloud }) =>
   phone.back();
   await phone.see('Replies to your comment');
   phone.back();
+  await phone.loaded('View Post');
 
   await phone.tap('Home');
   await phone.tap('Everyday Habits');

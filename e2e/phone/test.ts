@@ -85,8 +85,12 @@ async function startApp(component: string, options: PhoneOptions) {
       target: target.tag,
       timestamp: engine.now(),
     };
-    emit(target, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch], targetTouches: [touch] });
-    emit(target, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch], targetTouches: [] });
+    const send = () => {
+      emit(target, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch], targetTouches: [touch] });
+      emit(target, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch], targetTouches: [] });
+    };
+    send();
+    return send;
   }
 
   start(component);
@@ -101,6 +105,13 @@ async function startApp(component: string, options: PhoneOptions) {
     async tap(label: Label, index?: number) {
       await touch(label, index);
       await wait(40);
+    },
+    /** Taps twice, while the app is so busy that it handles the second tap late. */
+    async doubleTap(label: Label) {
+      const repeat = await touch(label);
+      await wait(40);
+      engine.skip(2000);
+      repeat();
     },
     /** Taps, and leaves the app before any timer that the tap starts can fire. */
     async tapAndLeave(label: Label) {
