@@ -32,7 +32,7 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
    * Every change that the user has made is in exactly one of three places: in the day's known values, in `sent`, whose
    * writes have no response yet or have failed, or in `unsent`. The amount that the user sees is their sum.
    */
-  let sent: { write: Write; effect: number }[] = [];
+  let sent: { write: Write; effect: number; hasFailed: boolean }[] = [];
   let unsent = 0;
 
   let state: SaveState = { kind: 'unchanged' };
@@ -80,13 +80,14 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
     const stored = new Map<Write, TrackerValueRecord>();
     const failures: unknown[] = [];
     async function send(write: Write) {
-      const effect = effectOf(write, values());
-      unsent -= effect;
-      sent = [...sent, { write, effect }];
+      const entry = { write, effect: effectOf(write, values()), hasFailed: false };
+      unsent -= entry.effect;
+      sent = [...sent, entry];
       try {
         stored.set(write, await writer.send(write));
-        sent = sent.filter((other) => other.write !== write);
+        sent = sent.filter((other) => other !== entry);
       } catch (failure) {
+        entry.hasFailed = true;
         failures.push(failure);
       }
       updateAmount();
@@ -120,8 +121,8 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
       // Writes that were still in flight may have ended well.
       if (!isDone()) throw failure;
     }
-    for (const { effect } of sent) unsent += effect;
-    sent = [];
+    for (const { effect, hasFailed } of sent) if (hasFailed) unsent += effect;
+    sent = sent.filter(({ hasFailed }) => !hasFailed);
     try {
       await sendAll(plan());
     } catch (failure) {
@@ -159,8 +160,10 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
   /** Sends what it can without waiting for a response, because the app may be closed before that. */
   function saveNow() {
     const mustWait = saves > 0 || sent.length > 0 || !writer.isCurrent();
+    // Before the day has loaded, a total may not be an increase.
+    const isKnown = kind === 'difference' || writer.knownValues();
     // An increase is right as a value of its own, whatever else the day has. If it fails, the save below repeats it.
-    if (mustWait && writer.knownValues()) sendAll(writesForTotal([], unsent)).catch(() => {});
+    if (mustWait && isKnown) sendAll(writesForTotal([], unsent)).catch(() => {});
     return startSave();
   }
 
@@ -189,8 +192,8 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
     },
 
     addValue: (value: ValueInput) => writer.addValue(value).finally(updateAmount),
-    replaceValue: writer.replaceValue,
-    deleteValue: writer.deleteValue,
+    replaceValue: (value: ValueInput) => writer.replaceValue(value).finally(updateAmount),
+    deleteValue: (value: TrackerValueRecord) => writer.deleteValue(value).finally(updateAmount),
   };
 }
 

@@ -11,7 +11,7 @@ import { dayEditorOf } from './dayEditor';
 import { createTrackTileService } from './trackTileService';
 
 // More days take `DAYS=5000 npm test -- randomDays`.
-const numberOfDays = Number(process.env.DAYS ?? 500);
+const numberOfDays = Number(process.env.DAYS ?? 1000);
 
 type Outcome = 'stored' | 'refused' | 'lost';
 /** What happens to a request, and how many milliseconds it and its response take. */
@@ -19,6 +19,7 @@ type Network = [outcome: Outcome, request: number, response: number];
 
 type Step =
   | ['tap a pillar' | 'leave the app' | 'return' | 'leave the app and return' | 'close the screen']
+  | ['the system ends the app']
   | ['change the total by' | 'wait' | 'another device adds', number]
   /** Of all writes or reads that have no such step, each is handled at once. */
   | ['a write is' | 'a read is', Network];
@@ -32,25 +33,43 @@ function randomDay(seed: number): Step[] {
     bits ^= bits + Math.imul(bits ^ (bits >>> 7), 61 | bits);
     return ((bits ^ (bits >>> 14)) >>> 0) % below;
   };
+  // On every third day nothing fails or decreases, and the system ends the app as soon as the user leaves it.
+  const isCalm = seed % 3 === 0;
   const one = <Item>(...items: [Item, ...Item[]]) => items[random(items.length)] ?? items[0];
   const network = (): Network => {
-    return [one('stored', 'refused', 'lost'), one(0, 100, 500, 3000), one(0, 100, 500, 3000)];
+    const outcome = isCalm ? 'stored' : one('stored', 'refused', 'lost');
+    return [outcome, one(0, 100, 500, 3000), one(0, 100, 500, 3000)];
   };
   const step = () =>
     one<() => Step>(
       () => [one('tap a pillar', 'close the screen')],
-      () => ['change the total by', one(1, 1, 1, -1, -3)],
+      () => ['change the total by', isCalm ? 1 : one(1, 1, 1, -1, -3)],
       () => ['change the total by', 1],
       () => ['a write is', network()],
       () => ['a write is', network()],
-      () => [one('a read is', 'a write is'), network()],
+      () => ['a read is', network()],
+      () => ['a read is', network()],
       () => [one('leave the app', 'return')],
       () => ['leave the app and return'],
       () => ['wait', one(100, 400, 800, 1000, 4000)],
       () => ['another device adds', 10],
     )();
-  return Array.from({ length: 5 + random(20) }, step);
+  const steps = Array.from({ length: 5 + random(20) }, step);
+  return isCalm ? [...steps, ['the system ends the app']] : steps;
 }
+
+/** Fails so rarely that random days don't find it: the day counts as current while one read and one write are in flight. */
+const rareDay: Step[] = [
+  ['a read is', ['stored', 0, 500]],
+  ['leave the app and return'],
+  ['a read is', ['stored', 0, 3000]],
+  ['tap a pillar'],
+  ['close the screen'],
+  ['wait', 1000],
+  ['a write is', ['stored', 3000, 500]],
+  ['leave the app'],
+  ['wait', 8000],
+];
 
 /** Stores the values of one day. Its clock goes on while the app's timers stand still. */
 function createServer() {
@@ -59,6 +78,7 @@ function createServer() {
   let now = 0;
   let created = 0;
   let waiting: { until: number; resolve: () => void }[] = [];
+  let isClosed = false;
   const network: Record<'reads' | 'writes', Network[]> = { reads: [], writes: [] };
 
   const pause = (time: number) =>
@@ -80,6 +100,7 @@ function createServer() {
   }
 
   const respond: AxiosAdapter = async (config) => {
+    if (isClosed) throw new Error('closed');
     const { query, variables } = JSON.parse(config.data);
     const next = network[/^\s*query/.test(query) ? 'reads' : 'writes'].shift();
     const [outcome, request, response] = next ?? ['stored', 0, 0];
@@ -94,6 +115,11 @@ function createServer() {
     respond,
     network,
     total: () => [...rows.values()].reduce((sum, { valueQuantity }) => sum + (valueQuantity?.value ?? 0), 0),
+    /** Only what was sent before this still arrives. */
+    close() {
+      isClosed = true;
+    },
+    isClosed: () => isClosed,
     isBusy: () => waiting.length > 0,
     /** Lets another device increase the first value. Returns by how much the total has grown. */
     add(amount: number) {
@@ -113,6 +139,8 @@ function createServer() {
 
 /** Returns what went wrong on this day, if anything did. */
 async function liveThrough(steps: Step[]) {
+  jest.clearAllTimers();
+  returnToForeground();
   store.dispatch(authSignIn({ userId: 'maya' }));
   const server = createServer();
   const client = axios.create();
@@ -163,8 +191,8 @@ async function liveThrough(steps: Step[]) {
   );
   function change(kind: 'total' | 'difference', amount: number) {
     editor.changeAmount({ kind, amount }, () => {
-      // The total stays, with "Try Again".
-      if (editor.getState().kind === 'failed') return;
+      // A total stays, with "Try Again".
+      if (editor.getState().kind === 'failed' || server.isClosed()) return;
       if (!(isLost && isUnreadable) && isSameAmount(server.total(), wanted))
         problem ??= 'Stored taps are reported as not saved';
       wanted = server.total();
@@ -180,6 +208,10 @@ async function liveThrough(steps: Step[]) {
       goToBackground();
       await wait(0);
       returnToForeground();
+    } else if (what === 'the system ends the app') {
+      goToBackground();
+      await wait(0);
+      server.close();
     } else if (what === 'close the screen') editor.flush();
     else if (what === 'a read is') server.network.reads.push(detail);
     else if (what === 'a write is') server.network.writes.push(detail);
@@ -205,12 +237,16 @@ async function liveThrough(steps: Step[]) {
   wanted = 3.3;
   for (const step of steps) await take(step);
 
-  server.network.reads = server.network.writes = [];
-  if (isInBackground()) returnToForeground();
+  if (!server.isClosed()) {
+    server.network.reads = server.network.writes = [];
+    if (isInBackground()) returnToForeground();
+  }
   await wait(15_000);
-  if (editor.getState().kind === 'failed') change('total', shown());
-  await wait(2000);
-  if ('amount' in editor.getState()) problem ??= `The amount is ${editor.getState().kind}`;
+  if (!server.isClosed()) {
+    if (editor.getState().kind === 'failed') change('total', shown());
+    await wait(2000);
+    if ('amount' in editor.getState()) problem ??= `The amount is ${editor.getState().kind}`;
+  }
   compare('The server has', server.total());
   store.dispatch(authSignOut());
   return problem;
@@ -227,11 +263,11 @@ async function shorten(steps: Step[]): Promise<Step[]> {
 
 test('whatever fails, each change of an amount counts once, or is reported as not saved', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
-  for (let seed = 1; seed <= numberOfDays; seed++) {
-    const steps = randomDay(seed);
+  for (let seed = 0; seed <= numberOfDays; seed++) {
+    const steps = seed === 0 ? rareDay : randomDay(seed);
     if (!(await liveThrough(steps))) continue;
     const shortest = await shorten(steps);
     const lines = shortest.map((step) => step.flat().join(' '));
     throw new Error(`Day ${seed}: ${await liveThrough(shortest)}\n${lines.join('\n')}`);
   }
-}, 600_000);
+}, 3_600_000);
