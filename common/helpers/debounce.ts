@@ -1,3 +1,5 @@
+import { asNumber, asRecord } from '@/core/validation/untrustedData';
+
 /** In milliseconds. A second tap within this time belongs to a double tap. */
 export const tapPause = 750;
 
@@ -5,9 +7,10 @@ export const tapPause = 750;
 export function tapTime(event: unknown): number {
   const now = performance.now();
   // A phone's events have a `timestamp`, a browser's a `timeStamp`.
-  const { timeStamp = now, timestamp = timeStamp } = Object(Object(event).nativeEvent);
+  const { timestamp, timeStamp } = asRecord(asRecord(event)?.nativeEvent) ?? {};
+  const time = asNumber(timestamp ?? timeStamp) ?? now;
   // On a phone, both clocks count from its start. Should React Native change one of them, a tap counts when it is handled.
-  return timestamp <= now && timestamp > now - 10_000 ? timestamp : now;
+  return time <= now && time > now - 10_000 ? time : now;
 }
 
 /** Runs the first call at once and drops further ones until `wait` milliseconds pass without a call. */

@@ -66,8 +66,8 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
   }
 
   writer.onLoad((before) => {
-    const failed = sent.map(({ write }) => write);
-    const stored = findStored(failed, before ?? [], values());
+    const unconfirmed = sent.map(({ write }) => write);
+    const stored = findStored(unconfirmed, before ?? [], values());
     sent = sent.filter(({ write }) => !stored.has(write));
     // A total that was chosen before the day had loaded replaces what is stored.
     if (!before && kind === 'total') unsent -= sumOf(values());
