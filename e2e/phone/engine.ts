@@ -49,7 +49,10 @@ export function createEngine(locale: string, onError: (error: unknown) => void) 
   const timers = new Set<NodeJS.Timeout>();
   /** The timers that were due in the background, where Android fires none, not even those without a delay. */
   const overdue = new Map<number, () => void>();
-  let isInBackground = false;
+  /** Whether the app is in the background, or too busy for its timers. */
+  let isPaused = false;
+  /** What the native side has to hand over to a busy app. */
+  let events: (() => void)[] | undefined;
   let isClosed = false;
   let skipped = 0;
 
@@ -66,7 +69,7 @@ export function createEngine(locale: string, onError: (error: unknown) => void) 
   const timer =
     (start: Start) =>
     (callback: (...args: unknown[]) => void, delay = 0, ...args: unknown[]) => {
-      const fire = () => (isInBackground ? overdue.set(id, fire) : call(callback, ...args));
+      const fire = () => (isPaused ? overdue.set(id, fire) : call(callback, ...args));
       const started = start(fire, delay);
       const id = Number(started);
       timers.add(started);
@@ -86,26 +89,48 @@ export function createEngine(locale: string, onError: (error: unknown) => void) 
     setTimeout: timer(setTimeout),
   });
   runInContext(withoutModernFeatures + withLocale(locale) + textEncoder, global);
+  function pauseTimers() {
+    isPaused = true;
+  }
+  function resumeTimers() {
+    isPaused = false;
+    for (const [id, fire] of overdue) setTimeout(() => overdue.delete(id) && fire());
+  }
+  /** Calls back from the native side, which also works while the app is in the background. */
+  const later = <Args extends unknown[]>(callback: (...args: Args) => unknown, ...args: Args) =>
+    void setTimeout(() => call(callback, ...args));
+
   return {
     global,
     /** What comes from outside has to be of the engine's own classes. */
     classes: runInContext('({ Error, Uint8Array })', global) as { Error: typeof Error; Uint8Array: typeof Uint8Array },
     call,
-    /** Calls back from the native side, which also works while the app is in the background. */
-    later: <Args extends unknown[]>(callback: (...args: Args) => unknown, ...args: Args) =>
-      void setTimeout(() => call(callback, ...args)),
+    later,
+    /** Hands over an event. */
+    send<Args extends unknown[]>(callback: (...args: Args) => unknown, ...args: Args) {
+      if (events) events.push(() => call(callback, ...args));
+      else later(callback, ...args);
+    },
+    isBusy: () => events !== undefined,
+    /** Keeps the app busy for so long. It then gets all events in one go, with nothing rendered in between. */
+    async whileBusy(actions: () => Promise<void>) {
+      const waiting: (() => void)[] = [];
+      events = waiting;
+      pauseTimers();
+      await actions();
+      events = undefined;
+      later(() => {
+        for (const event of waiting) event();
+      });
+      resumeTimers();
+    },
     now: () => performance.now() + skipped,
     /** Moves the engine's clock forward. */
     skip(milliseconds: number) {
       skipped += milliseconds;
     },
-    pauseTimers() {
-      isInBackground = true;
-    },
-    resumeTimers() {
-      isInBackground = false;
-      for (const [id, fire] of overdue) setTimeout(() => overdue.delete(id) && fire());
-    },
+    pauseTimers,
+    resumeTimers,
     run: (file: string) => compiled(file).runInContext(global),
     close() {
       isClosed = true;

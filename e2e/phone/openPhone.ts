@@ -33,6 +33,7 @@ export function openPhone({
     locale,
     isRTL: locale.startsWith('ar'),
     link: link ?? null,
+    isInBackground: false,
     storage: new Map(),
     secrets: new Map(Object.entries(secrets)),
     openedUrls: [],
@@ -44,7 +45,7 @@ export function openPhone({
   const callable = installRuntime(engine, (message) => device.problems.push(message));
   const emitDeviceEvent = (event: string, payload: unknown = null) =>
     callable('RCTDeviceEventEmitter').emit(event, payload);
-  const { emit, views, modules: domModules } = createRenderer(engine, emitDeviceEvent);
+  const { modules: domModules, ...renderer } = createRenderer(engine, emitDeviceEvent);
   const send = createNetwork(engine, device, origin);
 
   const implemented: Record<string, object> = {
@@ -62,8 +63,7 @@ export function openPhone({
   installExpo(engine, native.expo, device, send);
 
   return {
-    emit,
-    views,
+    renderer,
     device,
     engine,
     emitDeviceEvent,

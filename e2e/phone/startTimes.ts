@@ -51,7 +51,7 @@ async function measure({ text, options }: Start) {
   for (let isDone = false; !isDone; ) {
     await wait(5);
     const paused = processorTime();
-    isDone = isShown(text, phone.views());
+    isDone = isShown(text, phone.renderer.views());
     excluded += processorTime() - paused;
   }
   const time = processorTime() - excluded;

@@ -6,10 +6,12 @@ test('every way out of a tracker saves what is still in its fields', async ({ ph
   await phone.tap(/^Fruit/);
   await phone.type(/^Tracker value/, '3');
   phone.back();
+  phone.back();
   await phone.view(/^Fruit: 3 of 2/);
 
   await phone.tap(/^Fruit/);
   await phone.type(/^Target Input/, '5');
+  phone.back();
   phone.back();
   await phone.view(/^Fruit: 3 of 5/);
 

@@ -38,11 +38,13 @@ const flatten = (views: View[]): View[] =>
 
 /** The app on a phone, as its user holds it. */
 async function startApp(component: string, options: PhoneOptions) {
-  const { views, emit, engine, device, start, emitDeviceEvent } = openPhone(options);
+  const { renderer, engine, device, start, emitDeviceEvent } = openPhone(options);
+  const { views, emit } = renderer;
   const modal = () => flatten(views()).findLast(({ name }) => name === 'RCTModalHostView');
-  /** A modal covers everything else. */
-  const visible = () => flatten(modal()?.children ?? views());
+  /** An alert covers everything else, and so does a modal. */
+  const visible = () => (device.alert ? [] : flatten(modal()?.children ?? views()));
   const text = () =>
+    device.alert?.texts.join('\n') ??
     visible()
       .filter((view) => (isText(view) && !(view.parent && isText(view.parent))) || isField(view))
       .map((view) => (isField(view) ? `[${view.props.text ?? view.props.placeholder}]` : textOf(view)))
@@ -93,6 +95,12 @@ async function startApp(component: string, options: PhoneOptions) {
     return send;
   }
 
+  function leave() {
+    device.isInBackground = true;
+    engine.pauseTimers();
+    engine.send(emitDeviceEvent, 'appStateDidChange', { app_state: 'background' });
+  }
+
   start(component);
   return {
     device,
@@ -113,25 +121,36 @@ async function startApp(component: string, options: PhoneOptions) {
       engine.skip(2000);
       repeat();
     },
+    whileBusy: engine.whileBusy,
+    /** Presses a button of the open alert. */
+    choose: (button: string) => until(button, () => device.alert?.press(button)),
     /** Taps, and leaves the app before any timer that the tap starts can fire. */
     async tapAndLeave(label: Label) {
       await touch(label);
-      engine.pauseTimers();
-      engine.later(emitDeviceEvent, 'appStateDidChange', { app_state: 'background' });
+      leave();
     },
+    leave,
     /** Opens the app again after it was left. */
     reopen() {
+      device.isInBackground = false;
       emitDeviceEvent('appStateDidChange', { app_state: 'active' });
       engine.resumeTimers();
     },
     async type(label: Label, text: string) {
       const field = await view(label, isField);
-      emit(field, 'topFocus');
+      renderer.focus(field);
       emit(field, 'topChange', { text, eventCount: Number(field.props.mostRecentEventCount ?? 0) + 1 });
-      await until(`field with "${text}"`, () =>
-        visible().find(({ tag, props }) => tag === field.tag && props.text === text),
-      );
-      return { submit: () => emit(field, 'topSubmitEditing', { text }) };
+      if (!engine.isBusy())
+        await until(`field with "${text}"`, () =>
+          visible().find(({ tag, props }) => tag === field.tag && props.text === text),
+        );
+      return {
+        /** Presses the keyboard's "Done". */
+        submit() {
+          emit(field, 'topSubmitEditing', { text });
+          if (field.props.submitBehavior !== 'submit') renderer.blur(field);
+        },
+      };
     },
     /** Opens a link in an e-mail. */
     openLink: (url: string) => emitDeviceEvent('url', { url }),
@@ -144,11 +163,13 @@ async function startApp(component: string, options: PhoneOptions) {
         return calm > 3;
       });
     },
-    /** Android's back button. */
+    /** Android's back button, which first hides an open keyboard. The field keeps the focus. */
     back() {
+      if (device.alert) return device.alert.pressBack();
+      if (renderer.hideKeyboard()) return;
       const covering = modal();
       if (covering) emit(covering, 'topRequestClose');
-      else emitDeviceEvent('hardwareBackPress');
+      else engine.send(emitDeviceEvent, 'hardwareBackPress', null);
     },
   };
 }

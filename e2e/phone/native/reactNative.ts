@@ -5,12 +5,20 @@ import { insets, screen } from './renderer';
 type Done = (...results: unknown[]) => void;
 type Body = { string?: string; base64?: string; formData?: unknown };
 
+type AlertButton = 'buttonPositive' | 'buttonNegative' | 'buttonNeutral';
+type Alert = { title: string; message: string; cancelable: boolean } & Partial<Record<AlertButton, string>>;
+
+const alertButtons = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
+
 /** What a test can see and use of the modules below. */
 export type Device = {
   locale: string;
   isRTL: boolean;
   /** The link that has started the app. */
   link: string | null;
+  isInBackground: boolean;
+  /** The open alert. */
+  alert?: { texts: string[]; press(button: string): boolean; pressBack(): void; close(): void };
   storage: Map<string, string>;
   secrets: Map<string, string>;
   openedUrls: string[];
@@ -66,6 +74,31 @@ export function reactNativeModules(
       getInitialURL: async () => device.link,
       canOpenURL: async () => true,
       openURL: async (url: string) => void device.openedUrls.push(url),
+    },
+    DialogManagerAndroid: {
+      getConstants: () => ({ ...alertButtons, buttonClicked: 'buttonClicked', dismissed: 'dismissed' }),
+      showAlert({ title, message, cancelable, ...buttons }: Alert, _onError: unknown, onAction: Done) {
+        // React Native doesn't show it when the app returns either.
+        if (device.isInBackground) return;
+        const close = (action = 'dismissed', button?: number) => {
+          device.alert = undefined;
+          later(onAction, action, button);
+        };
+        // There is only one, which the next one replaces.
+        device.alert?.close();
+        device.alert = {
+          texts: [title, message, ...Object.values(buttons)],
+          press(text) {
+            const name = (['buttonPositive', 'buttonNegative', 'buttonNeutral'] as const).find(
+              (each) => buttons[each] === text,
+            );
+            if (name) close('buttonClicked', alertButtons[name]);
+            return name !== undefined;
+          },
+          pressBack: () => cancelable && close(),
+          close,
+        };
+      },
     },
     ExceptionsManager: {
       reportException: ({ message, componentStack = '' }: { message: string; componentStack?: string }) =>

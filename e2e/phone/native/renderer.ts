@@ -15,6 +15,11 @@ type Size = { width: number; height: number };
 type Box = [x: number, y: number, width: number, height: number];
 type DispatchEvent = (handle: unknown, type: string, event: object) => void;
 
+/** React renders what an event has changed as soon as JavaScript pauses, and everything else later. */
+const priority = { event: 2, default: 32 };
+/** How long the window under a modal needs to come to the front again, in milliseconds. */
+const windowChange = 50;
+
 export const screen = { width: 390, height: 844 };
 const keyboardHeight = 300;
 export const insets = { top: 24, bottom: 16, left: 0, right: 0 };
@@ -36,27 +41,64 @@ function sizeOf({ name, props }: View, space: Size): Size {
 }
 
 /** The native half of React Native's renderer: keeps the views and sends events to them. */
-export function createRenderer({ global, later }: Engine, emitDeviceEvent: (event: string, payload: unknown) => void) {
+export function createRenderer({ global, send }: Engine, emitDeviceEvent: (event: string, payload: unknown) => void) {
   let root: View[] = [];
   let shown = new Map<number, View>();
   let dispatchEvent: DispatchEvent = () => {};
-
-  function moveKeyboard(isShown: boolean) {
-    const height = isShown ? keyboardHeight : 0;
-    const endCoordinates = { screenX: 0, screenY: screen.height - height, width: screen.width, height };
-    emitDeviceEvent(isShown ? 'keyboardDidShow' : 'keyboardDidHide', { duration: 0, endCoordinates });
-  }
+  let currentPriority = priority.default;
+  let focused: View | undefined;
+  let isKeyboardOpen = false;
+  let modalClosedAt = 0;
 
   function emit(view: View, type: string, event: object = {}) {
-    if (type === 'topFocus' || type === 'topBlur') later(moveKeyboard, type === 'topFocus');
-    later(() => dispatchEvent(view.handle, type, { target: view.tag, ...event }));
+    send(() => {
+      currentPriority = priority.event;
+      dispatchEvent(view.handle, type, { target: view.tag, ...event });
+      currentPriority = priority.default;
+    });
+  }
+
+  function moveKeyboard(opens: boolean) {
+    if (opens === isKeyboardOpen) return;
+    isKeyboardOpen = opens;
+    const height = opens ? keyboardHeight : 0;
+    const endCoordinates = { screenX: 0, screenY: screen.height - height, width: screen.width, height };
+    send(emitDeviceEvent, opens ? 'keyboardDidShow' : 'keyboardDidHide', { duration: 0, endCoordinates });
+  }
+
+  const modalOf = (view?: View): View | undefined =>
+    view?.name === 'RCTModalHostView' ? view : view && modalOf(view.parent);
+  /** Whether the keyboard opens for this view: a modal is a window of its own, and covers the others. */
+  function isInFront(view: View) {
+    const top = [...shown.values()].findLast(({ name }) => name === 'RCTModalHostView');
+    return modalOf(view)?.tag === top?.tag && Date.now() - modalClosedAt > windowChange;
+  }
+
+  function focus(view: View) {
+    if (focused?.tag !== view.tag) {
+      if (focused) emit(focused, 'topBlur');
+      focused = view;
+      emit(view, 'topFocus');
+    }
+    if (isInFront(view)) moveKeyboard(true);
+  }
+
+  function blur(view: View) {
+    if (focused?.tag !== view.tag) return;
+    focused = undefined;
+    emit(view, 'topBlur');
+    moveKeyboard(false);
   }
 
   /** What Android tells a new view. */
   function welcome(view: View) {
     if (view.name === 'RNCSafeAreaProvider')
       emit(view, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...screen } });
-    if (view.name === 'RCTModalHostView') emit(view, 'topShow');
+    if (view.name === 'RCTModalHostView') {
+      emit(view, 'topShow');
+      // The field that has the focus keeps it.
+      moveKeyboard(false);
+    }
     if (view.name === 'RNCWebView') {
       emit(view, 'topLoadingProgress', { url: '', progress: 1 });
       emit(view, 'topLoadingFinish', { url: '', loading: false });
@@ -80,6 +122,9 @@ export function createRenderer({ global, later }: Engine, emitDeviceEvent: (even
       for (const child of view.children) layOut(child, size, view);
     };
     for (const view of root) layOut(view, screen);
+    for (const { tag, name } of previous.values())
+      if (name === 'RCTModalHostView' && !shown.has(tag)) modalClosedAt = Date.now();
+    if (focused && !shown.has(focused.tag)) blur(focused);
   }
 
   const clone = (view: View, changes: object, children: View[]): View => ({
@@ -122,8 +167,8 @@ export function createRenderer({ global, later }: Engine, emitDeviceEvent: (even
       dispatchEvent = handler;
     },
     dispatchCommand(view: View, command: string) {
-      if (command === 'focus') emit(current(view), 'topFocus');
-      if (command === 'blur') emit(current(view), 'topBlur');
+      if (command === 'focus') focus(current(view));
+      if (command === 'blur') blur(current(view));
     },
     setNativeProps: (view: View, props: object) => void Object.assign(current(view).props, props),
     ...measuring,
@@ -131,9 +176,9 @@ export function createRenderer({ global, later }: Engine, emitDeviceEvent: (even
     configureNextLayoutAnimation: (_config: unknown, done: () => void) => global.setTimeout(done),
     sendAccessibilityEvent() {},
     setIsJSResponder() {},
-    unstable_getCurrentEventPriority: () => 32,
-    unstable_DefaultEventPriority: 32,
-    unstable_DiscreteEventPriority: 2,
+    unstable_getCurrentEventPriority: () => currentPriority,
+    unstable_DefaultEventPriority: priority.default,
+    unstable_DiscreteEventPriority: priority.event,
     unstable_ContinuousEventPriority: 8,
     unstable_IdleEventPriority: 268435456,
   };
@@ -148,5 +193,17 @@ export function createRenderer({ global, later }: Engine, emitDeviceEvent: (even
     isConnected: (view: View) => shown.has(view.tag),
   };
 
-  return { emit, views: () => root, modules: { NativeDOMCxx } };
+  return {
+    emit,
+    focus,
+    blur,
+    /** Hides the keyboard as Android's back button does: the field keeps the focus. Returns whether it was open. */
+    hideKeyboard() {
+      const wasOpen = isKeyboardOpen;
+      moveKeyboard(false);
+      return wasOpen;
+    },
+    views: () => root,
+    modules: { NativeDOMCxx },
+  };
 }
