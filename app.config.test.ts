@@ -1,28 +1,34 @@
 /** @jest-environment node */
 import { execFileSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+import { dependencies } from './package.json';
 
 type Element = { $?: Record<string, string>; [tag: string]: unknown };
 
-/** The elements of the main Android manifest, without those that only the libraries' manifests have. */
-function manifestFor(server: string) {
+/** The app's Android theme, and the elements of its manifest without those that only the libraries' manifests have. */
+function projectFor(server: string) {
   const output = execFileSync(
     process.execPath,
     ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json'],
     { env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_API_ORIGIN: server } },
   );
-  const { manifest } = JSON.parse(output.toString())._internal.modResults.android.manifest;
-  const elements = (tag: string, parent: Element = manifest): Record<string, string>[] =>
+  const { manifest, styles } = JSON.parse(output.toString())._internal.modResults.android;
+  const elements = (tag: string, parent: Element = manifest.manifest): Record<string, string>[] =>
     Object.entries(parent).flatMap(([name, children]) =>
       Array.isArray(children)
         ? children.flatMap((child) => [...(name === tag ? [child.$ ?? {}] : []), ...elements(tag, child)])
         : [],
     );
-  return elements;
+  const theme: { $: { name: string }; item: unknown[] } | undefined = styles.resources.style.find(
+    ({ $ }: Element) => $?.name === 'AppTheme',
+  );
+  return { elements, theme };
 }
 
-const [remote, local] = [manifestFor('https://health.example'), manifestFor('http://192.168.1.20:4000')];
+const { elements: remote, theme } = projectFor('https://health.example');
+const { elements: local } = projectFor('http://192.168.1.20:4000');
 
-test('the app asks for no more than it uses, may look for mail apps, and is not copied to the cloud', () => {
+test('the app asks for no more than it uses, may look for mail and phone apps, and is not copied to the cloud', () => {
   const permissions = remote('uses-permission').filter((permission) => permission['tools:node'] !== 'remove');
   expect(
     permissions.map((permission) => permission['android:name']?.replace('android.permission.', '')).sort(),
@@ -37,7 +43,7 @@ test('the app asks for no more than it uses, may look for mail apps, and is not 
     'VIBRATE',
     'WRITE_EXTERNAL_STORAGE',
   ]);
-  expect(remote('data')).toContainEqual({ 'android:scheme': 'mailto' });
+  expect(remote('data')).toEqual(expect.arrayContaining([{ 'android:scheme': 'mailto' }, { 'android:scheme': 'tel' }]));
   expect(remote('application')).toMatchObject([{ 'android:allowBackup': 'false' }]);
 });
 
@@ -53,3 +59,21 @@ test.each([
     expect(elements('data')).toEqual(expect.arrayContaining(links));
   },
 );
+
+test('labels keep their last word, and their colours', () => {
+  const off = (name: string) => ({ $: { name }, _: 'false' });
+  const items = [off('android:useBoundsForWidth'), off('android:forceDarkAllowed')];
+  expect(theme?.item).toEqual(expect.arrayContaining(items));
+});
+
+test('no two libraries have a file provider of the same name, because Android would serve only one', () => {
+  const removed = remote('provider').map((provider) => provider['android:name'] ?? '');
+  const providers = Object.keys(dependencies)
+    .map((library) => `node_modules/${library}/android/src/main/AndroidManifest.xml`)
+    .filter(existsSync)
+    .flatMap((file) => readFileSync(file, 'utf8').match(/<provider[^>]*>/g) ?? [])
+    .filter((provider) => !removed.some((name) => provider.includes(`"${name}"`)));
+  const names = providers.map((provider) => /android:authorities="(.*?)"/.exec(provider)?.[1]);
+  expect(names).toContain(`\${applicationId}.fileprovider`);
+  expect(names).toEqual([...new Set(names)]);
+});
