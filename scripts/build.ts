@@ -11,7 +11,7 @@ export const phoneFolder = 'dist/phone';
 
 // Expo reads settings from `.env` files.
 const notBundled =
-  /^(\.(?!env).*|android|cloud|data|dist|e2e|node_modules|playwright\.config\.ts|tools)$|\.(log|md|test\.tsx?)$/;
+  /^(\.(?!env).*|android|cloud|data|dist|e2e|node_modules|playwright\.config\.ts|tools)$|\.(kt|log|md|test\.tsx?)$/;
 
 /** A hash of every file and setting that can end up in the bundle. */
 function sourcesDigest() {

@@ -1,0 +1,24 @@
+package com.norvale.quorid
+
+import android.content.Intent
+import android.os.Bundle
+import com.facebook.react.ReactActivity
+
+/** What the app adds to the activity that Expo generates. */
+abstract class AppActivity : ReactActivity() {
+
+  /**
+   * Android repeats the link that opened the app when the user returns to it from the recent apps, or after it was
+   * stopped in the background. An old invitation would sign the user out.
+   */
+  protected fun dropRepeatedLink(savedInstanceState: Bundle?) {
+    val isFromRecents = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (isFromRecents || savedInstanceState != null) intent.data = null
+  }
+
+  override fun onNewIntent(intent: Intent) {
+    // If JavaScript can't receive the link yet, it reads it from the activity later.
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+}
