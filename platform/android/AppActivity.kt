@@ -1,11 +1,22 @@
 package com.norvale.quorid
 
+import android.content.Context
 import android.content.Intent
+import android.content.res.Configuration
+import android.os.Build
 import android.os.Bundle
 import com.facebook.react.ReactActivity
 
 /** What the app adds to the activity that Expo generates. */
 abstract class AppActivity : ReactActivity() {
+
+  override fun attachBaseContext(newBase: Context) {
+    super.attachBaseContext(newBase)
+    // Android's setting "Bold text" widens texts after React Native has measured them: they would lose their last word.
+    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.S) {
+      applyOverrideConfiguration(Configuration().apply { fontWeightAdjustment = 0 })
+    }
+  }
 
   /**
    * Android repeats the link that opened the app when the user returns to it from the recent apps, or after it was
