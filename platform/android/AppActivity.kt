@@ -32,4 +32,11 @@ abstract class AppActivity : ReactActivity() {
     setIntent(intent)
     super.onNewIntent(intent)
   }
+
+  override fun onDestroy() {
+    super.onDestroy()
+    // When the font size or the language changes, Android starts a new activity in the same process. Expo would tell
+    // React Native of this one's end only after that, and photo pickers and links would stop working.
+    reactDelegate?.onHostDestroy()
+  }
 }
