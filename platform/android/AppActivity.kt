@@ -7,6 +7,9 @@ import android.os.Build
 import android.os.Bundle
 import com.facebook.react.ReactActivity
 
+/** The result of Expo's photo cropper for a photo that it can't read. */
+private const val CROP_ERROR = 204
+
 /** What the app adds to the activity that Expo generates. */
 abstract class AppActivity : ReactActivity() {
 
@@ -31,6 +34,11 @@ abstract class AppActivity : ReactActivity() {
     // If JavaScript can't receive the link yet, it reads it from the activity later.
     setIntent(intent)
     super.onNewIntent(intent)
+  }
+
+  override fun onActivityResult(requestCode: Int, resultCode: Int, data: Intent?) {
+    // Expo takes the cropper's error for a photo, and the app would crash.
+    super.onActivityResult(requestCode, if (resultCode == CROP_ERROR) RESULT_CANCELED else resultCode, data)
   }
 
   override fun onDestroy() {
