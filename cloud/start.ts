@@ -79,7 +79,8 @@ export async function serve(options: CloudOptions) {
 
 const listen = (port: number, host: string) =>
   new Promise<Server>((resolve, reject) => {
-    const server = createServer();
+    // Longer than the phone keeps an idle connection, because a write fails if the server closes the connection first.
+    const server = createServer({ keepAliveTimeout: 75_000 });
     server.once('error', reject).listen(port, host, () => resolve(server));
   });
 

@@ -1,0 +1,63 @@
+package com.norvale.quorid
+
+import com.facebook.react.modules.network.OkHttpClientFactory
+import com.facebook.react.modules.network.OkHttpClientProvider
+import java.net.Inet6Address
+import java.util.concurrent.TimeUnit
+import okhttp3.ConnectionPool
+import okhttp3.Dns
+import okhttp3.Interceptor
+import okhttp3.OkHttpClient
+import okhttp3.RequestBody
+import okhttp3.Response
+import okio.Buffer
+import okio.BufferedSink
+
+/** Makes the HTTP clients behind `fetch`, `XMLHttpRequest` and images. */
+object HttpClientFactory : OkHttpClientFactory {
+
+  override fun createNewNetworkModuleClient(): OkHttpClient =
+    OkHttpClientProvider.createClientBuilder()
+      .addInterceptor(SendWritesOnce)
+      // Most servers close an idle connection after 60 seconds or more. A write that is sent at that moment would fail.
+      .connectionPool(ConnectionPool(5, 50, TimeUnit.SECONDS))
+      .dns(IPv4First)
+      // A router can forget a connection without closing it. Without pings, HTTP/2 would use it for many minutes more.
+      .pingInterval(10, TimeUnit.SECONDS)
+      .build()
+}
+
+/** OkHttp tries a server's addresses in turn. Where IPv6 doesn't work, the first one would use up the time limit. */
+private object IPv4First : Dns {
+  override fun lookup(hostname: String) = Dns.SYSTEM.lookup(hostname).sortedBy { it is Inet6Address }
+}
+
+/**
+ * If a kept connection breaks before the response, OkHttp sends the request again, although the server may have carried
+ * it out: a comment would be posted twice. Of the POST requests, only GraphQL queries may be repeated.
+ */
+private object SendWritesOnce : Interceptor {
+  override fun intercept(chain: Interceptor.Chain): Response {
+    val request = chain.request()
+    val body = request.body
+    if (request.method != "POST" || body == null) return chain.proceed(request)
+    // Other bodies can be large files, so they aren't read here.
+    if (request.url.encodedPath.endsWith("/graphql") && hasOnlyQueries(body)) return chain.proceed(request)
+    return chain.proceed(request.newBuilder().post(OneShotBody(body)).build())
+  }
+
+  /** The body is one operation or a list of them, each with its document as `query`. */
+  private fun hasOnlyQueries(body: RequestBody): Boolean {
+    val json = Buffer().also(body::writeTo).readUtf8()
+    // What users write can't look like a document, because its quotes are escaped.
+    val documents = json.split("\"query\":\"").drop(1)
+    return documents.isNotEmpty() && documents.all { it.startsWith("query ") }
+  }
+}
+
+private class OneShotBody(private val body: RequestBody) : RequestBody() {
+  override fun contentType() = body.contentType()
+  override fun contentLength() = body.contentLength()
+  override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
+  override fun isOneShot() = true
+}
