@@ -2,23 +2,25 @@ package com.norvale.quorid
 
 import com.facebook.react.modules.network.OkHttpClientFactory
 import com.facebook.react.modules.network.OkHttpClientProvider
+import java.io.IOException
 import java.net.Inet6Address
+import java.net.ProtocolException
 import java.util.concurrent.TimeUnit
 import okhttp3.ConnectionPool
 import okhttp3.Dns
 import okhttp3.Interceptor
 import okhttp3.OkHttpClient
-import okhttp3.RequestBody
+import okhttp3.Request
 import okhttp3.Response
+import okhttp3.internal.http2.ConnectionShutdownException
 import okio.Buffer
-import okio.BufferedSink
 
 /** Makes the HTTP clients behind `fetch`, `XMLHttpRequest` and images. */
 object HttpClientFactory : OkHttpClientFactory {
 
   override fun createNewNetworkModuleClient(): OkHttpClient =
     OkHttpClientProvider.createClientBuilder()
-      .addInterceptor(SendWritesOnce)
+      .addNetworkInterceptor(SendWritesOnce)
       // Most servers close an idle connection after 60 seconds or more. A write that is sent at that moment would fail.
       .connectionPool(ConnectionPool(5, 50, TimeUnit.SECONDS))
       .dns(IPv4First)
@@ -39,25 +41,22 @@ private object IPv4First : Dns {
 private object SendWritesOnce : Interceptor {
   override fun intercept(chain: Interceptor.Chain): Response {
     val request = chain.request()
-    val body = request.body
-    if (request.method != "POST" || body == null) return chain.proceed(request)
-    // Other bodies can be large files, so they aren't read here.
-    if (request.url.encodedPath.endsWith("/graphql") && hasOnlyQueries(body)) return chain.proceed(request)
-    return chain.proceed(request.newBuilder().post(OneShotBody(body)).build())
+    try {
+      return chain.proceed(request)
+    } catch (failure: IOException) {
+      val isUnsent = failure is ConnectionShutdownException
+      if (isUnsent || request.method != "POST" || isGraphQLQuery(request)) throw failure
+      // OkHttp repeats no request after an exception of this type.
+      throw ProtocolException(failure.message).initCause(failure)
+    }
   }
 
   /** The body is one operation or a list of them, each with its document as `query`. */
-  private fun hasOnlyQueries(body: RequestBody): Boolean {
-    val json = Buffer().also(body::writeTo).readUtf8()
+  private fun isGraphQLQuery(request: Request): Boolean {
+    if (!request.url.encodedPath.endsWith("/graphql")) return false
+    val json = Buffer().also { request.body?.writeTo(it) }.readUtf8()
     // What users write can't look like a document, because its quotes are escaped.
     val documents = json.split("\"query\":\"").drop(1)
     return documents.isNotEmpty() && documents.all { it.startsWith("query ") }
   }
-}
-
-private class OneShotBody(private val body: RequestBody) : RequestBody() {
-  override fun contentType() = body.contentType()
-  override fun contentLength() = body.contentLength()
-  override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
-  override fun isOneShot() = true
 }
