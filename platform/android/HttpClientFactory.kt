@@ -25,7 +25,8 @@ object HttpClientFactory : OkHttpClientFactory {
       .connectionPool(ConnectionPool(5, 50, TimeUnit.SECONDS))
       .dns(IPv4First)
       // A router can forget a connection without closing it. Without pings, HTTP/2 would use it for many minutes more.
-      .pingInterval(10, TimeUnit.SECONDS)
+      // A shorter interval would break off slow downloads, because the response to a ping waits behind their data.
+      .pingInterval(20, TimeUnit.SECONDS)
       .build()
 }
 
