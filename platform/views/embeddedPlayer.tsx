@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { nativeConfiguration } from '@/platform/device/nativeConfiguration';
 
 export type EmbeddedPlayerProps = {
   /** The player's URL, which a browser puts into an iframe itself. */
@@ -13,6 +14,9 @@ export type EmbeddedPlayerProps = {
   onShouldStartLoadWithRequest: (view: { stopLoading(): void } | null, request: { url: string }) => boolean;
 };
 
+/** The site refuses a player without a `Referer`, and the page that embeds it has one only with a URL of its own. */
+const baseUrl = `${nativeConfiguration.apiOrigin}/embed`;
+
 /** The player of an external video site. It fills its parent and may start by itself. */
 export function EmbeddedPlayer({ html, onShouldStartLoadWithRequest }: EmbeddedPlayerProps) {
   const view = useRef<WebView>(null);
@@ -20,7 +24,7 @@ export function EmbeddedPlayer({ html, onShouldStartLoadWithRequest }: EmbeddedP
   return (
     <WebView
       ref={view}
-      source={{ html }}
+      source={{ html, baseUrl }}
       originWhitelist={['*']}
       scrollEnabled={false}
       allowsInlineMediaPlayback
@@ -28,6 +32,8 @@ export function EmbeddedPlayer({ html, onShouldStartLoadWithRequest }: EmbeddedP
       onShouldStartLoadWithRequest={filter}
       // Android doesn't ask before every navigation.
       onNavigationStateChange={filter}
+      // The site's logo opens a new window. Without a handler, that would be another app.
+      onOpenWindow={() => {}}
       testID="embedded-player"
       style={styles.player}
     />
