@@ -32,6 +32,12 @@ export default function SurveyScreen({ navigation, route }: ScreenProps<SurveyPa
     close();
   }
 
+  function finishLoading() {
+    // The last page still loads while the screen slides away.
+    if (isCompleted.current) return;
+    void allowPhotos(() => fetchQuestions({ account, projectId, questionnaire }));
+  }
+
   function listenToPage(message: string) {
     if (message === 'disable-closing-survey') navigation.setParams({ disableDismiss: true });
     if (message === 'enable-closing-survey') navigation.setParams({ disableDismiss: false });
@@ -50,7 +56,7 @@ export default function SurveyScreen({ navigation, route }: ScreenProps<SurveyPa
             onAuth={recordOpening}
             onMessage={listenToPage}
             onNavigationStateChange={followPage}
-            onLoadEnd={() => void allowPhotos(() => fetchQuestions({ account, projectId, questionnaire }))}
+            onLoadEnd={finishLoading}
           />
         </View>
       )}
