@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
 import { WebView } from 'react-native-webview';
 
 export type HtmlPageProps = {
@@ -14,6 +14,18 @@ export type HtmlPageProps = {
 };
 
 /** Renders HTML that the app generated, with the scripts that it loads. The page has no access to the app. */
-export const HtmlPage = ({ loading, title: _, ...props }: HtmlPageProps) => (
-  <WebView {...props} originWhitelist={['*']} domStorageEnabled startInLoadingState renderLoading={() => loading} />
-);
+export function HtmlPage({ loading, title: _, ...props }: HtmlPageProps) {
+  const [attempt, setAttempt] = useState(1);
+  return (
+    <WebView
+      {...props}
+      key={attempt}
+      originWhitelist={['*']}
+      domStorageEnabled
+      startInLoadingState
+      renderLoading={() => loading}
+      // Android has ended the page's process to free memory, and the view would stay empty.
+      onRenderProcessGone={() => setAttempt(attempt + 1)}
+    />
+  );
+}

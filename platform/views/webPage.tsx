@@ -1,5 +1,5 @@
-import { type ReactElement, type Ref, useImperativeHandle, useMemo, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ReactElement, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { inOrigin, originOf } from './pageOrigin';
 
@@ -53,6 +53,10 @@ const storeItems = (items: Record<string, string>) =>
 export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...props }: WebPageProps) {
   const { onMessage, onNavigation, scriptBeforeContent, scriptAfterLoad = '', isIsolated: _, ...settings } = props;
   const view = useRef<WebView>(null);
+  const [attempt, setAttempt] = useState(1);
+  const [hasFailed, setHasFailed] = useState(false);
+  /** Which page the last error status belongs to. It can be reported before that page's load starts. */
+  const errorStatus = useRef<'none' | 'next page' | 'this page'>('none');
   const origin = useMemo(() => originOf(source.uri), [source.uri]);
 
   useImperativeHandle(
@@ -64,22 +68,48 @@ export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...p
     [origin],
   );
 
+  function retry() {
+    setHasFailed(false);
+    view.current?.reload();
+  }
+
+  /** For Android, an error's page has loaded like any other. It can also redirect, or reload itself later. */
+  function finishLoading() {
+    const isError = errorStatus.current !== 'none';
+    errorStatus.current = 'none';
+    setHasFailed(isError);
+    if (!isError) props.onLoadEnd?.();
+  }
+
   return (
-    <WebView
-      {...settings}
-      ref={view}
-      source={source}
-      injectedJavaScriptBeforeContentLoaded={scriptBeforeContent && inOrigin(origin, scriptBeforeContent)}
-      injectedJavaScript={inOrigin(origin, `${storeItems(sessionItems)}\n${scriptAfterLoad}`)}
-      onMessage={({ nativeEvent: { data, url } }) => {
-        if (originOf(url) === origin) onMessage?.(data);
-      }}
-      onNavigationStateChange={onNavigation}
-      startInLoadingState
-      renderLoading={() => loading}
-      renderError={failure && (() => failure(() => view.current?.reload()))}
-      style={styles.page}
-    />
+    <View style={styles.page}>
+      <WebView
+        {...settings}
+        key={attempt}
+        ref={view}
+        source={source}
+        injectedJavaScriptBeforeContentLoaded={scriptBeforeContent && inOrigin(origin, scriptBeforeContent)}
+        injectedJavaScript={inOrigin(origin, `${storeItems(sessionItems)}\n${scriptAfterLoad}`)}
+        onMessage={({ nativeEvent: { data, url } }) => {
+          if (originOf(url) === origin) onMessage?.(data);
+        }}
+        onNavigationStateChange={onNavigation}
+        onHttpError={() => {
+          errorStatus.current = 'next page';
+        }}
+        onLoadStart={() => {
+          errorStatus.current = errorStatus.current === 'next page' ? 'this page' : 'none';
+        }}
+        onLoadEnd={finishLoading}
+        // Android has ended the page's process to free memory, and the view would stay empty.
+        onRenderProcessGone={() => setAttempt(attempt + 1)}
+        startInLoadingState
+        renderLoading={() => loading}
+        renderError={failure && (() => failure(retry))}
+        style={styles.page}
+      />
+      {hasFailed && failure && <View style={StyleSheet.absoluteFill}>{failure(retry)}</View>}
+    </View>
   );
 }
 
