@@ -66,10 +66,13 @@ test('up to 650 characters or an image can be posted, and backspace in the empty
   expect(canPost()).toBe(false);
 });
 
-test('the content goes at once, and comes back if it was not stored', async () => {
+test('the content waits for a file that is being picked, then goes at once, and comes back if it was not stored', async () => {
   const { onSubmit, fail } = open();
   type('Look');
-  await pick();
+  const picker = deferred<PickedFile>();
+  await pick(picker.promise);
+  expect(canPost()).toBe(false);
+  await act(async () => picker.resolve(photo));
   await press('Post');
   expect(onSubmit).toHaveBeenCalledWith({ message: 'Look', attachment: { ...photo, type: 'IMAGE', subType: 's3' } });
   expect([field().value, button('Remove image')]).toEqual(['', null]);

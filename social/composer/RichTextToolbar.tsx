@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { TouchableOpacityDebounced } from '@/common/buttons';
 import { useIntl } from '@/common/social-ui/intl';
@@ -37,6 +37,7 @@ export function RichTextToolbar(props: RichTextToolbarProps) {
   const { characters, maxCharacters, showImagePickerButton = true, showFilePickerButton = true } = props;
   const { documentAttachment } = useFeatures(Feature.documentAttachment);
   const errorToast = useFilePickerErrorToast();
+  const [openPickers, setOpenPickers] = useState(0);
   const { formatMessage, formatNumber } = useIntl();
   const lengthText = (length: number) => formatNumber(length, { useGrouping: false });
   const picker = {
@@ -44,7 +45,10 @@ export function RichTextToolbar(props: RichTextToolbarProps) {
     iconColor: props.mediaPickerIconColor,
     onPress: props.onMediaPickerButtonPress,
     onMediaSelection: props.onMediaSelection,
-    onPickerToggle: props.onPickerToggle,
+    onPickerToggle(isOpen: boolean) {
+      setOpenPickers((count) => count + (isOpen ? 1 : -1));
+      props.onPickerToggle?.(isOpen);
+    },
     onError(error: unknown) {
       if (error instanceof PickerCancelledError) return;
       errorClient.notify(error);
@@ -70,7 +74,12 @@ export function RichTextToolbar(props: RichTextToolbarProps) {
           )}
         </Text>
       )}
-      <SubmitButton disabled={props.submitButtonDisabled} title={props.submitButtonTitle} onPress={props.onSubmit} />
+      <SubmitButton
+        // A phone may still be copying the file when the user is back. A post that is sent meanwhile would lack it.
+        disabled={props.submitButtonDisabled || openPickers > 0}
+        title={props.submitButtonTitle}
+        onPress={props.onSubmit}
+      />
     </KeyboardAccessory>
   );
 }

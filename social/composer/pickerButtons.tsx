@@ -1,5 +1,6 @@
 import ImageIcon from 'lucide-react-native/icons/image';
 import Paperclip from 'lucide-react-native/icons/paperclip';
+import { useRef } from 'react';
 import { useIntl } from '@/common/social-ui/intl';
 import { colors } from '@/common/theme/socialTokens';
 import { documentTypes, PickerCancelledError } from '@/platform/media/pickedFile';
@@ -13,7 +14,7 @@ type ButtonProps = {
   iconColor?: string;
   /** Called instead of opening the picker. */
   onPress?: () => void;
-  /** Called when the picker opens, and when the user is back from it. */
+  /** Called when the picker opens, and when it has returned its file or none. */
   onPickerToggle?: (isOpen: boolean) => void;
 };
 
@@ -43,10 +44,18 @@ async function chooseDocument({ onMediaSelection, onCancel, onError }: PickerCal
 type PickerButtonProps = ButtonProps & Pick<ToolbarButtonProps, 'Icon' | 'label'> & { pick: () => Promise<void> };
 
 function PickerButton({ Icon, label, pick, disabled, iconColor, onPress, onPickerToggle }: PickerButtonProps) {
+  const isPicking = useRef(false);
   async function open() {
+    // The second tap of a double tap.
+    if (isPicking.current) return;
+    isPicking.current = true;
     onPickerToggle?.(true);
-    await pick();
-    onPickerToggle?.(false);
+    try {
+      await pick();
+    } finally {
+      isPicking.current = false;
+      onPickerToggle?.(false);
+    }
   }
   const color = iconColor ?? (disabled ? colors.disabled : undefined);
   return <ToolbarButton Icon={Icon} label={label} color={color} disabled={disabled} onPress={onPress ?? open} />;
