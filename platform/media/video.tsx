@@ -26,7 +26,7 @@ export type VideoProps = {
   onLoad?: (event: { duration: number; currentTime: number }) => void;
   onProgress?: (event: { currentTime: number }) => void;
   onEnd?: () => void;
-  /** Called when the device blocks autoplay. */
+  /** Called when the device blocks autoplay, or has paused the video itself, such as for a call. */
   onRefused?: () => void;
   /** Called when the video can't be loaded or decoded. */
   onError: () => void;
@@ -71,7 +71,15 @@ export function Video(props: VideoProps) {
     props.onLoad?.({ duration, currentTime: player.currentTime });
   });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => props.onProgress?.({ currentTime }));
-  useEventListener(player, 'playToEnd', () => props.onEnd?.());
+  useEventListener(player, 'playToEnd', () => {
+    // A jump while the player is still meant to play would keep the screen on from then on.
+    player.pause();
+    props.onEnd?.();
+  });
+  useEventListener(player, 'playingChange', () => {
+    // A video also stops playing while it loads, and at its end.
+    if (!paused && !player.playing && player.status === 'readyToPlay') props.onRefused?.();
+  });
   useEventListener(player, 'statusChange', ({ status }) => status === 'error' && props.onError());
 
   return (
