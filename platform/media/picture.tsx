@@ -54,7 +54,7 @@ export function Picture({ source, resizeMode = 'cover', plain, accessibilityLabe
       onError={({ error }) => onError?.(error)}
       contentFit={fits[resizeMode]}
       source={request}
-      cachePolicy={cache === 'reload' ? 'none' : 'disk'}
+      cachePolicy={cache === 'reload' ? 'none' : 'memory-disk'}
     />
   );
 }
