@@ -97,6 +97,7 @@ function PasswordReset({ navigation, route }: ScreenProps<PasswordResetParams>) 
         value={code}
         onChangeText={(text) => setCode(convertToISONumber(text))}
         validate={validateResetCode}
+        trimmed
         keyboardType="numeric"
         textContentType="oneTimeCode"
         autoComplete="one-time-code"

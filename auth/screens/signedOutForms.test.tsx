@@ -80,9 +80,10 @@ test('a rejected request for a reset code does not reveal that there is no such 
   expect(shownDialogs).toEqual([]);
 });
 
-test('the link in the e-mail fills in the reset code, also when the screen is already open', async () => {
+test('a pasted reset code loses its blank, and the link in the e-mail fills in the code on an open screen', async () => {
   await open(passwordResetRoute({ username: 'ana', type: 'email' }));
-  type('Code', '1');
+  type('Code', '1 ');
+  expect(field('Code').value).toBe('1');
   await act(async () => receiveLink('https://app.test/?forgot-password&username=ana&resetCode=654321'));
   await screen.findByText('Enter your new password in the form below.');
   expect(field('Code').value).toBe('654321');
