@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import { Priority } from '@/graphql/schemaTypes.generated';
 import { optimisticId } from '@/graphql/writes';
-import type { PickedAttachment } from '../attachments/pickedAttachment';
+import type { CreatedAttachments } from '../attachments/useCreateAttachment';
 import type { PostListItem_PostFragment } from '../queries/posts.generated';
 
 type ActivePost = Extract<PostListItem_PostFragment, { __typename: 'ActivePost' }>;
@@ -33,9 +33,20 @@ export const noReplies = {
 
 type NewPost = { attachmentsV2: { edges: readonly { node: { __typename: 'Attachment'; id: string } }[] } | null };
 
-/** Lets a new post show its image or video from the device, because the server may still be processing the upload. */
-export function showLocalFile(cache: ApolloCache, post: NewPost, picked: PickedAttachment | undefined) {
+/**
+ * Lets a new post go on showing the image or video of its optimistic version, from the device and with the still
+ * picture that is known from the upload, because the server may still be processing the file.
+ */
+export function showLocalFile(
+  cache: ApolloCache,
+  post: NewPost,
+  { edges }: CreatedAttachments['optimisticAttachmentsV2'],
+) {
   const stored = post.attachmentsV2?.edges[0]?.node;
-  const url = picked?.type === 'IMAGE' || picked?.type === 'VIDEO' ? picked.url : undefined;
-  if (stored && url) cache.modify({ id: cache.identify(stored), fields: { url: () => url } });
+  const { type, url, thumbnails } = edges[0]?.node ?? {};
+  if (!stored || !url || (type !== 'IMAGE' && type !== 'VIDEO')) return;
+  cache.modify({
+    id: cache.identify(stored),
+    fields: { url: () => url, thumbnails: (received) => (thumbnails?.length ? thumbnails : received) },
+  });
 }

@@ -48,7 +48,7 @@ export function useCreateCirclePost() {
               const created = result.data?.createPost?.post;
               if (!created) return;
               addToFeeds(cache, circleId, created);
-              if (created.__typename === 'ActivePost') showLocalFile(cache, created, attachment);
+              if (created.__typename === 'ActivePost') showLocalFile(cache, created, optimistic.attachmentsV2);
             }),
           });
           return data?.createPost?.post;

@@ -60,7 +60,7 @@ export function useCreateCommentOrReply() {
             update: safeCacheUpdate((cache, result) => {
               const created = result.data?.createPost?.post;
               if (!created) return;
-              if (created.__typename === 'ActivePost') showLocalFile(cache, created, attachment);
+              if (created.__typename === 'ActivePost') showLocalFile(cache, created, optimistic.attachmentsV2);
               addToParent(cache, parentId, created);
             }),
           });

@@ -66,7 +66,7 @@ export function useCreatePrivateMessage() {
               const created = result.data?.createPrivatePost?.post;
               if (!created) return;
               addToConversation(cache, userIds, created);
-              if (created.__typename === 'ActivePost') showLocalFile(cache, created, attachment);
+              if (created.__typename === 'ActivePost') showLocalFile(cache, created, optimistic.attachmentsV2);
             }),
           });
           return data?.createPrivatePost?.post;
