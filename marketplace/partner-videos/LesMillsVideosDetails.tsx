@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ThemedStatusBar } from '@/common/brand';
@@ -10,7 +11,10 @@ import { playbackSource } from './partnerVideo';
 
 export default function LesMillsVideosDetails({ route }: ScreenProps<VideoDetailsParams>) {
   const { title, description, manifests, thumbnails } = route.params?.item ?? {};
+  const isFocused = useIsFocused();
   const [showThumbnail, setShowThumbnail] = useState(true);
+  // Under another screen or tab, the video would play on.
+  if (!isFocused && !showThumbnail) setShowThumbnail(true);
   const poster = thumbnails?.[0]?.large;
   return (
     <View testID="les-mills-video-details" style={styles.screen}>

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Feature, overrideFeature } from '@/core/features';
 import { shownVideo } from '@/platform/media/video.fake';
@@ -32,7 +33,7 @@ async function openWithFile(id?: string) {
 const tapVideo = async (position: number) =>
   fireEvent.click(await screen.findByLabelText(new RegExp(`^Les Mills ${position}:`)));
 
-test("one playable video opens them all, and plays with the user's headers", async () => {
+test("one playable video opens them all, and plays with the user's headers until its screen is covered", async () => {
   await openWithFile('workout-2');
   await tapVideo(1);
   await screen.findByTestId('loading-video-place-holder');
@@ -41,6 +42,8 @@ test("one playable video opens them all, and plays with the user's headers", asy
   fireEvent.click(await screen.findByLabelText('Play'));
   await screen.findByTestId('video');
   expect(shownVideo.props?.source.headers).toHaveProperty('Authorization');
+  act(() => navigation.dispatch(StackActions.push('lesMillsContent')));
+  expect(screen.queryByTestId('video')).toBeNull();
 });
 
 test('without access the videos are only listed, and a tag opens the list with that tag first', async () => {
