@@ -14,15 +14,33 @@ interface Props extends Omit<TextInputProps, 'value' | 'onChange'> {
   commitsInBackground?: boolean;
 }
 
+type Typed = {
+  text: string;
+  /** The sign between thousands that the field itself has written, as long as the text has it. */
+  thousandsSign?: string;
+};
+
+const thousandsSignOf = (shown: number) => /[.,]/.exec(numberFormatters.numberFormat(Math.trunc(shown)))?.[0];
+
+/** When the user deletes a digit of "8,000", the comma that remains isn't a decimal one. */
+const withoutThousandsSign = ({ text, thousandsSign }: Typed) =>
+  thousandsSign ? text.replaceAll(thousandsSign, '') : text;
+
 /** A number input that commits on blur, and when it unmounts before that, as on Back in a browser. */
 export function AmountInput({ value, onChange, commitsInBackground, ...props }: Props) {
-  const [typed, setTyped] = useState<string>();
+  const [typed, setTyped] = useState<Typed>();
+  function type(text: string) {
+    setTyped((last) => {
+      const thousandsSign = last ? last.thousandsSign : thousandsSignOf(value);
+      return thousandsSign && text.includes(thousandsSign) ? { text, thousandsSign } : { text };
+    });
+  }
   function commit(text: string) {
     const entered = readAmount(text, value);
     if (entered !== value) onChange(entered);
   }
   function finish() {
-    if (typed !== undefined) commit(typed);
+    if (typed) commit(withoutThousandsSign(typed));
     setTyped(undefined);
   }
   const onUnmount = useEffectEvent(finish);
@@ -30,7 +48,8 @@ export function AmountInput({ value, onChange, commitsInBackground, ...props }: 
   useLayoutEffect(() => () => onUnmount(), []);
   // Keep the typed text, because the user may return and continue. Don't commit an empty field as 0.
   const onHidden = useEffectEvent(() => {
-    if (commitsInBackground && typed?.trim()) commit(typed);
+    const text = typed && withoutThousandsSign(typed);
+    if (commitsInBackground && text?.trim()) commit(text);
   });
   useEffect(() => onBackground(() => onHidden()), []);
   return (
@@ -39,8 +58,8 @@ export function AmountInput({ value, onChange, commitsInBackground, ...props }: 
       returnKeyType="done"
       selectTextOnFocus
       {...props}
-      value={typed ?? numberFormatters.numberFormat(value)}
-      onChangeText={setTyped}
+      value={typed?.text ?? numberFormatters.numberFormat(value)}
+      onChangeText={type}
       onBlur={finish}
       onSubmitEditing={finish}
     />
