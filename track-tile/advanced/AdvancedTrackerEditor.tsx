@@ -113,7 +113,7 @@ export const AdvancedTrackerEditorProvider = hosted(
   ({ children, ...edited }: EditedValue & { children?: ReactNode }) => (
     <>
       {children}
-      <AdvancedTrackerEditorView {...edited} />
+      <AdvancedTrackerEditorView key={`${edited.trackerValue.id} ${edited.trackerValue.value}`} {...edited} />
     </>
   ),
 );

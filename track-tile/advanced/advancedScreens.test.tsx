@@ -1,6 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { addMinutes } from 'date-fns/addMinutes';
+import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 import { useState } from 'react';
 import { useAppTrackTileService } from '@/app/trackers/TrackTileServiceProvider';
+import { goToBackground, returnToForeground } from '@/platform/device/appState.fake';
 import { type AppCloud, openCloud, openComponent } from '@/testing';
 import { TRACKER_PILLAR_CODE, TRACKER_PILLAR_CODE_SYSTEM } from '../model/constants';
 import type { TrackerRecord, TrackerValueRecord } from '../model/types';
@@ -25,7 +28,7 @@ function Screens({ tracker }: { tracker: TrackerRecord }) {
     <>
       <AdvancedTrackerDetailsProvider {...host} onEditValue={setTrackerValue} onError={failures} />
       {trackerValue && <AdvancedTrackerEditorProvider {...host} trackerValue={trackerValue} />}
-      <button type="button" onClick={() => notifySaveEditTrackerValue(() => setTrackerValue(undefined), console.error)}>
+      <button type="button" onClick={() => notifySaveEditTrackerValue(() => setTrackerValue(undefined), failures)}>
         Save
       </button>
     </>
@@ -80,6 +83,37 @@ test('a value whose response is lost is stored once, also if the user adds it ag
   await add();
   await waitFor(() => expect(screen.getAllByText('15 Minutes')).toHaveLength(2), { timeout: 5000 });
   expect(cloud.data.procedures.all()).toHaveLength(before + 2);
+});
+
+test('"Save" writes an unchanged amount only if an earlier attempt may have changed the stored one', async () => {
+  await showPillar('Activity', 'minutes');
+  fireEvent.click(await screen.findByLabelText('Add Cardio'));
+  fireEvent.click(await screen.findByText('15 Minutes'));
+  await screen.findByLabelText('Increment tracker value');
+  const entry = lastStored();
+  const start = entry?.performedPeriod?.start;
+  if (!start) throw new Error('Nothing was stored');
+  const storedMinutes = () => differenceInMinutes(lastStored()?.performedPeriod?.end ?? start, start);
+  goToBackground();
+  cloud.data.procedures.put({ ...entry, performedPeriod: { start, end: addMinutes(start, 45).toISOString() } });
+  returnToForeground();
+  await screen.findByText('45 Minutes');
+  fireEvent.click(screen.getByText('Save'));
+  await waitFor(() => expect(screen.queryByLabelText('Increment tracker value')).toBeNull());
+  expect(storedMinutes()).toBe(45);
+
+  // The second entry takes the place of the first one in the open editor.
+  for (const entry of ['20 Minutes', '45 Minutes']) fireEvent.click(screen.getByText(entry));
+  fireEvent.click(await screen.findByLabelText('Increment tracker value'));
+  cloud.mode('lost', { match: 'UpdateProcedure', times: 1 });
+  cloud.mode('offline', { match: 'GetObservations' });
+  fireEvent.click(screen.getByText('Save'));
+  await waitFor(() => expect(failures).toHaveBeenCalled());
+  cloud.mode('normal');
+  fireEvent.click(screen.getByLabelText('Decrement tracker value'));
+  fireEvent.click(screen.getByText('Save'));
+  await waitFor(() => expect(screen.queryByLabelText('Increment tracker value')).toBeNull());
+  expect(storedMinutes()).toBe(45);
 });
 
 test('the unit of an edited amount is in the singular only for one', async () => {

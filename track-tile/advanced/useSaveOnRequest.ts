@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { isCodeEqual } from '../model/fhirResources';
 import type { Coding, TrackerRecord, TrackerValueRecord, TrackerValuesContext } from '../model/types';
 import { dayEditorOf } from '../sync/dayEditor';
@@ -18,11 +18,14 @@ export function useSaveOnRequest(
   kind: Coding | undefined,
 ) {
   const service = useTrackTileService();
+  const hasTried = useRef(false);
   const save = useEffectEvent(async () => {
+    const isUnchanged = value === trackerValue.value && isCodeEqual(kind, trackerValue.code.coding[0]);
+    // An earlier attempt that failed may have changed the stored value. Otherwise, what is stored may be newer.
+    if (isUnchanged && !hasTried.current) return trackerValue;
+    hasTried.current = true;
     const createDate = new Date(trackerValue.createdDate);
     const editor = dayEditorOf({ service, tracker, valuesContext, day: createDate });
-    // An unchanged value goes to the editor too: an earlier attempt that failed may have changed the stored one.
-    const isUnchanged = value === trackerValue.value && isCodeEqual(kind, trackerValue.code.coding[0]);
     if (value > 0 || isUnchanged) return editor.replaceValue({ value, createDate, kind, id: trackerValue.id });
     await editor.deleteValue(trackerValue);
   });
