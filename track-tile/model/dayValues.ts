@@ -19,13 +19,19 @@ export function withoutValue(days: DaysOfValues, id: string): DaysOfValues {
   return { ...days, [key]: Object.fromEntries(others) };
 }
 
-/** Adds the value to its day, or replaces it there. It may have been on another day. */
+/** Adds the value to its day, or replaces it there in its place. It may have been on another day. */
 export function withValue(days: DaysOfValues, value: TrackerValueRecord): DaysOfValues {
-  const others = withoutValue(days, value.id);
   const key = toDateKey(value.createdDate);
-  const day = others[key];
   const metricId = extractMetricId(value.code.coding);
+  if (!metricId) return withoutValue(days, value.id);
+  const isSame = ({ id }: TrackerValueRecord) => id === value.id;
+  const known = days[key]?.[metricId];
+  if (known?.some(isSame)) {
+    return { ...days, [key]: { ...days[key], [metricId]: known.map((other) => (isSame(other) ? value : other)) } };
+  }
+  const others = withoutValue(days, value.id);
+  const day = others[key];
   // Don't add a day that hasn't loaded: its other values are still unknown.
-  if (!day || !metricId) return others;
+  if (!day) return others;
   return { ...others, [key]: { ...day, [metricId]: [...(day[metricId] ?? []), value] } };
 }

@@ -101,8 +101,10 @@ describe('a day with values of 3 and 4', () => {
     stop();
     expect(cloud.requests().flatMap((request) => request.operations)).toEqual(operations);
     expect(announced).toHaveLength(operations.length);
-    const { [toDateKey(tuesday)]: day } = await openService().fetchTrackerValues(valuesContext, dayInterval(tuesday));
-    expect(day?.[metricKey(tracker)]?.map(({ value }) => value).toSorted() ?? []).toEqual(left.toSorted());
+    for (const view of [service, openService()]) {
+      const { [toDateKey(tuesday)]: day } = await view.fetchTrackerValues(valuesContext, dayInterval(tuesday));
+      expect(day?.[metricKey(tracker)]?.map(({ value }) => value) ?? []).toEqual(left);
+    }
   });
 });
 
@@ -111,6 +113,7 @@ test('a save that fails halfway still emits the deletions before the failure', a
   const service = openService();
   await add(service, tracker, 3, tuesday);
   await add(service, tracker, 4, tuesday);
+  await totalOf(tracker, tuesday, service);
   const announced = jest.fn();
   const stop = service.notifier.addListener('valuesChanged', announced);
   cloud.mode('500', { match: 'UpdateObservation' });
@@ -128,6 +131,7 @@ test('a duration keeps its kind and its seconds when the day grows by minutes', 
     valuesContext,
     toFhirResource('Procedure', { ...service, tracker: inStoredUnit(tracker), value: 90, createDate: tuesday }, kind),
   );
+  await totalOf(tracker, tuesday, service);
   await saveDayAmount({ service, tracker, valuesContext, day: tuesday }, 5);
   const [value] =
     (await openService().fetchTrackerValues(valuesContext, dayInterval(tuesday)))[toDateKey(tuesday)]?.[
@@ -190,10 +194,12 @@ describe('fetching days', () => {
     expect(await totalOf(tracker, wednesday, service)).toBe(60);
   });
 
-  test.each(['slow', 'lost'] as const)('an amount saved while its day is being read stays: %s', async (mode) => {
+  test.each(['slow', 'lost'] as const)('an amount saved while its day is being read again stays: %s', async (mode) => {
     const tracker = await trackerCalled('Water');
-    await add(openService(), tracker, 1, tuesday);
     const service = openService();
+    await add(service, tracker, 1, tuesday);
+    await totalOf(tracker, tuesday, service);
+    service.valuesOf(valuesContext).expire();
     const respond = cloud.hold('GetObservations');
     const reading = totalOf(tracker, tuesday, service);
     cloud.mode(mode, { match: 'UpdateObservation' });
