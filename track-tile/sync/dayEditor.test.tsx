@@ -285,6 +285,24 @@ test('a tap that the save before it has taken along is not sent again from the b
   expect(sumOf(await stored())).toBe(4);
 });
 
+test.each([
+  [1, { kind: 'failed', amount: 0 }],
+  [0, { kind: 'saved' }],
+])('when another device sets an amount to %d that could not be set to 0, it shows as %j', async (amount, state) => {
+  const { cloud, trackTileService, editor, otherDevice, shows, reaches } = await openMonday();
+  const [added] = await editor.addValue({ value: 5 });
+  if (!added) throw new Error('Nothing was stored');
+  await shows([5, 0]);
+  cloud.mode('500', { match: 'deleteObservation', times: 1 });
+  editor.changeAmount({ kind: 'total', amount: 0 });
+  await reaches('failed');
+  if (amount) await otherDevice.replaceValue({ id: added.tracker.id, value: amount, createDate: monday });
+  else await otherDevice.deleteValue(added.tracker);
+  trackTileService.valuesOf(valuesContext).expire();
+  await shows([amount, 0]);
+  expect(editor.getState()).toEqual(state);
+});
+
 test('a difference counts once when the save of a total before it still waits for the day', async () => {
   const { cloud, trackTileService, editor, stored, reaches } = await openMonday();
   const responses = [cloud.hold('GetObservations'), cloud.hold('GetObservations')];

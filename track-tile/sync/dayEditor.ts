@@ -51,10 +51,10 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
     notify();
   }
 
-  /** Shows the amount with all that isn't saved yet. */
-  function show(next: 'saving' | 'failed') {
-    setState({ kind: next, amount: sent.reduce((sum, { effect }) => sum + effect, sumOf(values()) + unsent) });
-  }
+  /** The amount with all that isn't saved yet. */
+  const amountToShow = () => sent.reduce((sum, { effect }) => sum + effect, sumOf(values()) + unsent);
+
+  const show = (next: 'saving' | 'failed') => setState({ kind: next, amount: amountToShow() });
 
   function updateAmount() {
     if (state.kind === 'saving' || state.kind === 'failed') show(state.kind);
@@ -69,10 +69,16 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
     const unconfirmed = sent.map(({ write }) => write);
     const stored = findStored(unconfirmed, before ?? [], values());
     sent = sent.filter(({ write }) => !stored.has(write));
-    // A total that was chosen before the day had loaded replaces what is stored.
-    if (!before && kind === 'total') unsent -= sumOf(values());
     writer.announce(stored);
-    updateAmount();
+    if ('amount' in state && amountToShow() < 0) {
+      // Another device has left less than the user has taken away.
+      for (const entry of sent) entry.effect = 0;
+      unsent = -sumOf(values());
+    }
+    if (state.kind === 'failed' && isDone()) {
+      discard();
+      setState({ kind: 'saved' });
+    } else updateAmount();
   });
 
   /** Sends one write after another until one fails. */
@@ -160,10 +166,8 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
   /** Sends what it can without waiting for a response, because the app may be closed before that. */
   function saveNow() {
     const mustWait = saves > 0 || sent.length > 0 || !writer.isCurrent();
-    // Before the day has loaded, a total may not be an increase.
-    const isKnown = kind === 'difference' || writer.knownValues();
     // An increase is right as a value of its own, whatever else the day has. If it fails, the save below repeats it.
-    if (mustWait && isKnown) sendAll(writesForTotal([], unsent)).catch(() => {});
+    if (mustWait) sendAll(writesForTotal([], unsent)).catch(() => {});
     return startSave();
   }
 
