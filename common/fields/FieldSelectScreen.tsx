@@ -45,26 +45,31 @@ function FieldSelect({ navigation, route, field }: ScreenProps<FieldSelectParams
     return value && value !== initial[0] ? field.onSave(value) : undefined;
   }
 
+  // These start from the newest selection, because a busy phone hands over several taps before React renders.
+  function select(key: string) {
+    const isRefused = withChoice(field, chosen, key) === chosen;
+    if (isRefused && isMultiple && field.limitAlertMessage) showAlert(field.limitAlertMessage);
+    setChosen((current) => withChoice(field, current, key));
+  }
+  const deselect = (key: string) => setChosen((current) => current.filter((other) => other !== key));
+
   return (
     <InputModal field={field} canSave={chosen.some(Boolean)} isSaving={isSaving} onSave={() => void closeAfter(save)}>
       <FieldSelectList
         options={field.options}
         value={chosen}
         selectType={field.selectType}
-        onSelect={(key) => setChosen(withChoice(field, chosen, key))}
-        onDeselect={isMultiple ? (key) => setChosen(chosen.filter((other) => other !== key)) : undefined}
+        onSelect={select}
+        onDeselect={isMultiple ? deselect : undefined}
       />
     </InputModal>
   );
 }
 
-/** Adds an option to the selection. If the limit is reached, it shows an alert and returns the selection unchanged. */
+/** Adds an option to the selection. Returns the same selection if the limit is reached. */
 function withChoice(field: SelectField, chosen: readonly string[], key: string): readonly string[] {
   const none = field.options.find(({ isNA }) => isNA)?.value;
   if (field.selectType === SelectType.Single || key === none) return [key];
-  if (field.limit && chosen.length >= field.limit) {
-    if (field.limitAlertMessage) showAlert(field.limitAlertMessage);
-    return chosen;
-  }
+  if (field.limit && chosen.length >= field.limit) return chosen;
   return [...chosen, key].filter((other) => other !== none);
 }

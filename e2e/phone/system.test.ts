@@ -26,6 +26,18 @@ test('every way out of a tracker saves what is still in its fields', async ({ ph
   await expect.poll(() => cloud.data.installs.where({ target: 6 })).toHaveLength(1);
 });
 
+test('two taps count twice, even if the phone is too busy to show the first one', async ({ phone }) => {
+  await phone.tap(/^Water: 3/);
+  await phone.view('Tracker value, 3');
+  await phone.whileBusy(async () => {
+    await phone.tap('Increment tracker value');
+    await phone.tap('Increment tracker value');
+  });
+  await phone.see('Saved');
+  phone.back();
+  await phone.view(/^Water: 5 of 8/);
+});
+
 test('a comment is sent even if the user leaves the app at once', async ({ phone, cloud }) => {
   await phone.tap('Everyday Habits');
   await phone.loaded('My Trackers');

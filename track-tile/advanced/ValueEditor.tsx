@@ -1,6 +1,6 @@
 import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
-import { useState } from 'react';
+import { type Dispatch, type SetStateAction, useState } from 'react';
 import { View } from 'react-native';
 import { tID } from '@/common/brand';
 import { Touchable } from '@/common/buttons';
@@ -21,7 +21,7 @@ type Props = {
   value: number;
   stepAmount: number;
   limit: number;
-  onValueChange: (value: number) => void;
+  onValueChange: Dispatch<SetStateAction<number>>;
   resourceType: TrackerResourceType;
   observationUnit: string;
   color: string;
@@ -31,24 +31,28 @@ export function ValueEditor({ value, stepAmount, limit, onValueChange, color, ..
   const styles = useStyleOverrides(defaultStyles);
   const [part, setPart] = useState<DurationPart>('minutes');
   const step = display.resourceType === 'Procedure' && part === 'hours' ? hour : stepAmount;
-  const button = (Icon: typeof CirclePlus, next: number, label: string, testID: string) => (
+  const button = (Icon: typeof CirclePlus, next: (from: number) => number, label: string, testID: string) => (
     <Touchable
       accessibilityRole="button"
       accessibilityLabel={label}
-      disabled={next === value}
+      disabled={next(value) === value}
       testID={tID(testID)}
-      style={[styles.valueEditorButton, next === value && { opacity: 0.4 }]}
+      style={[styles.valueEditorButton, next(value) === value && { opacity: 0.4 }]}
       onPress={() => onValueChange(next)}
     >
       <Icon size={40} color={color} strokeWidth={1.5} aria-hidden />
     </Touchable>
   );
-  const up = stepValue(value, step, 1);
+  const decrease = (from: number) => stepValue(from, step, -1);
+  function increase(from: number) {
+    const next = stepValue(from, step, 1);
+    return next > limit ? from : next;
+  }
   return (
     <View style={styles.valueEditor}>
-      {button(CircleMinus, stepValue(value, step, -1), t('Decrement tracker value'), 'decrement-value')}
+      {button(CircleMinus, decrease, t('Decrement tracker value'), 'decrement-value')}
       <ValueDisplay {...display} value={value} editUnitType={part} onSelectUnitType={setPart} />
-      {button(CirclePlus, up > limit ? value : up, t('Increment tracker value'), 'increment-value')}
+      {button(CirclePlus, increase, t('Increment tracker value'), 'increment-value')}
     </View>
   );
 }

@@ -26,7 +26,8 @@ export function DayAmount({ stored, onChange, onError, ...dayOfTracker }: Props)
   const { tracker, day } = dayOfTracker;
   const state = useSaveState(dayOfTracker);
   const [stateOnOpening] = useState(state);
-  const amount = 'amount' in state ? state.amount : stored;
+  const amountIn = (current: SaveState) => ('amount' in current ? current.amount : stored);
+  const amount = amountIn(state);
   function save(total: number) {
     dayEditorOf(dayOfTracker).changeAmount({ kind: 'total', amount: total }, onError);
     onChange();
@@ -37,6 +38,7 @@ export function DayAmount({ stored, onChange, onError, ...dayOfTracker }: Props)
     <View>
       <TrackAmountControl
         value={convertToPreferredUnit(amount, tracker)}
+        readValue={() => convertToPreferredUnit(amountIn(dayEditorOf(dayOfTracker).getState()), tracker)}
         limit={largestAmountOf(tracker, day)}
         onChange={(entered) => save(convertToStoreUnit(entered, tracker))}
         color={tracker.color}

@@ -11,6 +11,8 @@ import { AmountInput } from './AmountInput';
 
 type Props = {
   value: number;
+  /** Returns the newest value, which may not be rendered yet. */
+  readValue: () => number;
   /** The largest amount that can be chosen. */
   limit: number;
   onChange: (value: number) => void;
@@ -23,24 +25,36 @@ function fontSizeFor(value: number) {
   return length === 5 ? 35 : 26;
 }
 
-export function TrackAmountControl({ value, limit, onChange, color }: Props) {
+export function TrackAmountControl({ value, readValue, limit, onChange, color }: Props) {
   const styles = useStyleOverrides(defaultStyles);
   const font = useFontOverrides().bold;
-  const step = (Icon: typeof Plus, next: number, disabled: boolean, label: string, testID: string) => (
+  const step = (
+    Icon: typeof Plus,
+    next: (from: number) => number,
+    disabled: boolean,
+    label: string,
+    testID: string,
+  ) => (
     <Touchable
       accessibilityRole="button"
       accessibilityLabel={label}
       disabled={disabled}
       testID={tID(testID)}
       style={[styles.trackAmountButton, { borderColor: color }, disabled && styles.trackAmountButtonDisabled]}
-      onPress={() => onChange(next)}
+      onPress={() => onChange(next(readValue()))}
     >
       <Icon size={26} color={color} aria-hidden />
     </Touchable>
   );
   return (
     <View style={styles.trackAmountControl}>
-      {step(Minus, Math.max(0, value - 1), value <= 0, t('Decrement tracker value'), 'decrement-tracker-value-button')}
+      {step(
+        Minus,
+        (from) => Math.max(0, from - 1),
+        value <= 0,
+        t('Decrement tracker value'),
+        'decrement-tracker-value-button',
+      )}
       <AmountInput
         value={value}
         onChange={(entered) => onChange(Math.min(entered, limit))}
@@ -50,7 +64,7 @@ export function TrackAmountControl({ value, limit, onChange, color }: Props) {
       />
       {step(
         Plus,
-        Math.min(value + 1, limit),
+        (from) => Math.min(from + 1, limit),
         value >= limit,
         t('Increment tracker value'),
         'increment-tracker-value-button',

@@ -23,10 +23,10 @@ const testIds = {
   cancelButton: 'filters-popover-cancel-button',
 };
 
-const toggle = (categories: SkillCategory[], { id, selected }: Skill) =>
+const toggle = (categories: SkillCategory[], { id }: Skill) =>
   categories.map((category) => ({
     ...category,
-    skills: category.skills.map((skill) => (skill.id === id ? { ...skill, selected: !selected } : skill)),
+    skills: category.skills.map((skill) => (skill.id === id ? { ...skill, selected: !skill.selected } : skill)),
   }));
 
 type Props = {
@@ -90,7 +90,7 @@ export const FiltersPopover = Object.assign(
             <ScrollView style={styles.list}>
               <FiltersList
                 skillCategories={edited}
-                makeSkillToggle={(skill) => () => setEdited(toggle(edited, skill))}
+                makeSkillToggle={(skill) => () => setEdited((current) => toggle(current, skill))}
               />
             </ScrollView>
             <View style={styles.actions}>
