@@ -38,6 +38,23 @@ test('two taps count twice, even if the phone is too busy to show the first one'
   await phone.view(/^Water: 5 of 8/);
 });
 
+test('a typed amount is saved when Back hides the keyboard, and plus adds to one that is still being typed', async ({
+  phone,
+}) => {
+  await phone.tap(/^Fruit/);
+  await phone.type(/^Tracker value/, '3');
+  phone.back();
+  await phone.see('Saved');
+  await phone.type(/^Tracker value/, '5');
+  await phone.tap('Increment tracker value');
+  await phone.tap('Increment tracker value');
+  await phone.view('Tracker value, 7');
+  await phone.see('Saved');
+  phone.back();
+  phone.back();
+  await phone.view(/^Fruit: 7 of 2/);
+});
+
 test('a comment is sent even if the user leaves the app at once', async ({ phone, cloud }) => {
   await phone.tap('Everyday Habits');
   await phone.loaded('My Trackers');

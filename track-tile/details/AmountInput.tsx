@@ -1,10 +1,17 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
+import { useBlurWithKeyboard } from '@/common/inputs';
 import { onBackground } from '@/platform/device/appState';
 import { numberFormatters } from '../texts/formatters';
 import { readAmount } from '../texts/numbers';
 
+export type AmountInputHandle = {
+  /** Commits what the user has typed so far, and shows the value again. */
+  finish: () => void;
+};
+
 interface Props extends Omit<TextInputProps, 'value' | 'onChange'> {
+  ref?: Ref<AmountInputHandle>;
   value: number;
   onChange: (value: number) => void;
   /**
@@ -20,35 +27,43 @@ type Typed = {
   thousandsSign?: string;
 };
 
-const thousandsSignOf = (shown: number) => /[.,]/.exec(numberFormatters.numberFormat(Math.trunc(shown)))?.[0];
+const thousandsSignOf = (value: number) => /[.,]/.exec(numberFormatters.numberFormat(Math.trunc(value)))?.[0];
 
 /** When the user deletes a digit of "8,000", the comma that remains isn't a decimal one. */
 const withoutThousandsSign = ({ text, thousandsSign }: Typed) =>
   thousandsSign ? text.replaceAll(thousandsSign, '') : text;
 
 /** A number input that commits on blur, and when it unmounts before that, as on Back in a browser. */
-export function AmountInput({ value, onChange, commitsInBackground, ...props }: Props) {
-  const [typed, setTyped] = useState<Typed>();
+export function AmountInput({ ref, value, onChange, commitsInBackground, ...props }: Props) {
+  const field = useRef<TextInput>(null);
+  useBlurWithKeyboard(field);
+  const [shown, setShown] = useState<Typed>();
+  // A busy phone hands over several events before React renders.
+  const typed = useRef<Typed>(undefined);
+  function setTyped(next?: Typed) {
+    typed.current = next;
+    setShown(next);
+  }
   function type(text: string) {
-    setTyped((last) => {
-      const thousandsSign = last ? last.thousandsSign : thousandsSignOf(value);
-      return thousandsSign && text.includes(thousandsSign) ? { text, thousandsSign } : { text };
-    });
+    const thousandsSign = typed.current ? typed.current.thousandsSign : thousandsSignOf(value);
+    setTyped(thousandsSign && text.includes(thousandsSign) ? { text, thousandsSign } : { text });
   }
   function commit(text: string) {
     const entered = readAmount(text, value);
     if (entered !== value) onChange(entered);
   }
   function finish() {
-    if (typed) commit(withoutThousandsSign(typed));
+    const last = typed.current;
     setTyped(undefined);
+    if (last) commit(withoutThousandsSign(last));
   }
+  useImperativeHandle(ref, () => ({ finish }));
   const onUnmount = useEffectEvent(finish);
   // A layout effect, because the screen saves its settings in an effect of its own when it unmounts.
   useLayoutEffect(() => () => onUnmount(), []);
   // Keep the typed text, because the user may return and continue. Don't commit an empty field as 0.
   const onHidden = useEffectEvent(() => {
-    const text = typed && withoutThousandsSign(typed);
+    const text = typed.current && withoutThousandsSign(typed.current);
     if (commitsInBackground && text?.trim()) commit(text);
   });
   useEffect(() => onBackground(() => onHidden()), []);
@@ -58,7 +73,8 @@ export function AmountInput({ value, onChange, commitsInBackground, ...props }: 
       returnKeyType="done"
       selectTextOnFocus
       {...props}
-      value={typed?.text ?? numberFormatters.numberFormat(value)}
+      ref={field}
+      value={shown?.text ?? numberFormatters.numberFormat(value)}
       onChangeText={type}
       onBlur={finish}
       onSubmitEditing={finish}

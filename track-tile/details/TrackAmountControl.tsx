@@ -1,5 +1,6 @@
 import Minus from 'lucide-react-native/icons/minus';
 import Plus from 'lucide-react-native/icons/plus';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { tID } from '@/common/brand';
 import { Touchable } from '@/common/buttons';
@@ -7,7 +8,7 @@ import { numberFormatters } from '../texts/formatters';
 import { t } from '../texts/i18n';
 import { useStyleOverrides } from '../ui/styleOverrides';
 import { useFontOverrides } from '../ui/Text';
-import { AmountInput } from './AmountInput';
+import { AmountInput, type AmountInputHandle } from './AmountInput';
 
 type Props = {
   value: number;
@@ -28,6 +29,11 @@ function fontSizeFor(value: number) {
 export function TrackAmountControl({ value, readValue, limit, onChange, color }: Props) {
   const styles = useStyleOverrides(defaultStyles);
   const font = useFontOverrides().bold;
+  const input = useRef<AmountInputHandle>(null);
+  function change(next: (from: number) => number) {
+    input.current?.finish();
+    onChange(next(readValue()));
+  }
   const step = (
     Icon: typeof Plus,
     next: (from: number) => number,
@@ -41,7 +47,7 @@ export function TrackAmountControl({ value, readValue, limit, onChange, color }:
       disabled={disabled}
       testID={tID(testID)}
       style={[styles.trackAmountButton, { borderColor: color }, disabled && styles.trackAmountButtonDisabled]}
-      onPress={() => onChange(next(readValue()))}
+      onPress={() => change(next)}
     >
       <Icon size={26} color={color} aria-hidden />
     </Touchable>
@@ -56,6 +62,7 @@ export function TrackAmountControl({ value, readValue, limit, onChange, color }:
         'decrement-tracker-value-button',
       )}
       <AmountInput
+        ref={input}
         value={value}
         onChange={(entered) => onChange(Math.min(entered, limit))}
         accessibilityLabel={t('Tracker value, {{value}}', { value: numberFormatters.numberFormat(value) })}

@@ -44,7 +44,11 @@ function TrackerDetailsView({ tracker: opened, valuesContext, canEditUnit = fals
   const key = metricKey(tracker);
   const day = dateRange.start;
   return (
-    <ScrollView style={styles.trackerDetails} contentContainerStyle={styles.trackerDetailsContent}>
+    <ScrollView
+      style={styles.trackerDetails}
+      contentContainerStyle={styles.trackerDetailsContent}
+      keyboardShouldPersistTaps="handled"
+    >
       <DatePicker {...{ tracker, dateRange, unit, target }} color={colors.accent} onChange={setDateRange} />
       <View style={styles.trackerDetailsIcon}>
         <TrackerIcon icon={tracker.icon} custom={icons?.[key]} color={tracker.color} scale={2.6} />

@@ -2,7 +2,7 @@ import { type Ref, useRef } from 'react';
 import { Image, StyleSheet, TextInput, View } from 'react-native';
 import { MediumIconButton, Touchable } from '@/common/buttons';
 import { CommonImages } from '@/common/images';
-import { CharacterCounter } from '@/common/inputs';
+import { CharacterCounter, useBlurWithKeyboard } from '@/common/inputs';
 import { AppColors, B2, Margin, Padding, textStyles } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { CircleImage } from '../../about/CircleImage';
@@ -19,6 +19,7 @@ type Props = Pick<CircleFormState, 'name' | 'image'> & {
 /** The circle's picture, with its name on it. */
 export function CircleFormHeader({ name, image, onChange, isNameFocused, onNameFocusChange }: Props) {
   const input = useRef<TextInput>(null);
+  useBlurWithKeyboard(input);
 
   async function changePhoto() {
     const uri = await choosePhoto();
