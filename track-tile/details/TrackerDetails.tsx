@@ -146,6 +146,8 @@ const targetStyles = {
   targetInput: {
     width: 84,
     height: 44,
+    // Android adds its own otherwise, and cuts off large letters.
+    paddingVertical: 0,
     paddingHorizontal: 8,
     borderWidth: 1,
     borderRadius: 8,
