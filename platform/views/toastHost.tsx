@@ -58,7 +58,7 @@ export const toastHost = {
 export function ToastHost() {
   const toasts = useSyncExternalStore(subscribe, () => shown);
   return (
-    <View pointerEvents="box-none" accessibilityLiveRegion="polite" style={StyleSheet.absoluteFill}>
+    <View pointerEvents="box-none" accessibilityLiveRegion="polite" collapsable={false} style={StyleSheet.absoluteFill}>
       {toasts.map(({ id, toast }) => cloneElement(toast, { key: id }))}
     </View>
   );

@@ -95,7 +95,7 @@ function ValueDisplay({ value, resourceType, observationUnit, editUnitType, onSe
   // Hours are to the left of minutes in every language.
   const flexDirection = isRightToLeft() ? 'row-reverse' : 'row';
   return (
-    <View style={{ flexDirection }} accessibilityRole="radiogroup" accessibilityLiveRegion="polite">
+    <View style={{ flexDirection }} accessibilityRole="radiogroup" accessibilityLiveRegion="polite" collapsable={false}>
       {part('hours', Math.floor(value / hour), t('time-value-hours', { defaultValue: 'hrs' }))}
       <Text variant="bold" style={styles.valueNumber} aria-hidden>
         {t('time-value-separator', { defaultValue: ':' })}

@@ -52,7 +52,7 @@ function SaveStatus({ status, onRetry }: { status: SaveState['kind']; onRetry: (
   const styles = useStyleOverrides(defaultStyles);
   const flat = useFlattenedStyles(styles, ['saveStatusText', 'saveStatusFailure']);
   return (
-    <View style={styles.saveStatus} accessibilityLiveRegion="polite">
+    <View style={styles.saveStatus} accessibilityLiveRegion="polite" collapsable={false}>
       {status === 'saving' && (
         <>
           <Spinner size={14} color={String(flat.saveStatusText.color)} aria-hidden />

@@ -31,7 +31,7 @@ export const DialogHeader = Object.assign(
           {Platform.OS === 'ios' ? <Text style={styles.closeText}>{close}</Text> : <Close color={palette.black[500]} />}
         </Touchable>
         {/* In a browser the title gets the focus, so a live region would announce it twice. */}
-        <View aria-live={Platform.OS === 'web' ? undefined : 'polite'} style={styles.title}>
+        <View aria-live={Platform.OS === 'web' ? undefined : 'polite'} collapsable={false} style={styles.title}>
           {title ? <View testID={testIds.title}>{title}</View> : null}
         </View>
       </View>

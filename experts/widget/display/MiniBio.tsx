@@ -29,17 +29,32 @@ function CommunicationMethodsStatus({ conversationTypes, expertiseSourceData }: 
   return (
     <View style={styles.methods}>
       {offers(ConversationType.videoNow) && (
-        <View role="img" accessibilityLabel={t('Video', { defaultValue: 'Video' })} style={styles.method}>
+        <View
+          role="img"
+          collapsable={false}
+          accessibilityLabel={t('Video', { defaultValue: 'Video' })}
+          style={styles.method}
+        >
           <Video color={colorOf(expertiseSourceData.online)} />
         </View>
       )}
       {offers(ConversationType.callNow) && (
-        <View role="img" accessibilityLabel={t('phone', { defaultValue: 'Phone' })} style={styles.method}>
+        <View
+          role="img"
+          collapsable={false}
+          accessibilityLabel={t('phone', { defaultValue: 'Phone' })}
+          style={styles.method}
+        >
           <Phone color={colorOf(expertiseSourceData.available)} />
         </View>
       )}
       {offers(ConversationType.scheduleVideo, ConversationType.scheduleCall) && (
-        <View role="img" accessibilityLabel={t('schedule', { defaultValue: 'Schedule' })} style={styles.method}>
+        <View
+          role="img"
+          collapsable={false}
+          accessibilityLabel={t('schedule', { defaultValue: 'Schedule' })}
+          style={styles.method}
+        >
           <Schedule />
         </View>
       )}
