@@ -10,5 +10,6 @@ export const homeTileStyles = StyleSheet.create({
   gradient: { borderRadius: 10 },
   description: { flex: 1 },
   icon: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
-  badge: { position: 'absolute', top: 10, start: 60 },
+  // On Android, a brand's raised tile would otherwise cover it.
+  badge: { position: 'absolute', top: 10, start: 60, elevation: 10 },
 });
