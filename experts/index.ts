@@ -1,7 +1,7 @@
 export { DefaultGroupContent } from './booking/group-sessions/list/DefaultGroupContent';
 export { GroupSessionListWrapper } from './booking/group-sessions/list/GroupSessionListWrapper';
 export { WidgetGroupSessionCost } from './booking/group-sessions/WidgetGroupSessionCost';
-export { ExpertRateWithDetails } from './booking/prices';
+export { ExpertRateWithDetails, useExpertRate } from './booking/prices';
 export { ConfirmationSheet } from './host/ConfirmationSheet';
 export { ConnectWrapper } from './host/ConnectWrapper';
 export { EventButton } from './host/EventButton';

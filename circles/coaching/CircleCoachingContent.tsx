@@ -6,7 +6,7 @@ import { Spinner } from '@/common/loading';
 import { useIntl } from '@/common/social-ui/intl';
 import { LoadFailure } from '@/common/states';
 import { AppColors, H5, Margin, P1, Padding, shadow } from '@/common/theme';
-import { type ConnectWrapper, ExpertRateWithDetails, SessionCard, useUpcomingMobileGroupSessions } from '@/experts';
+import { type ConnectWrapper, SessionCard, useExpertRate, useUpcomingMobileGroupSessions } from '@/experts';
 import { RefreshControl } from '@/platform/views/refreshControl';
 import type { CircleCoachingParams } from '../routes';
 import { CoachHero } from './CoachHero';
@@ -23,6 +23,7 @@ type Props = Omit<Parameters<Render>[0], 'loadingInitialData'> & {
 export function CircleCoachingContent(props: Props) {
   const { circle, error, loadingWidgetData, openWidget, reloadWidget, showGuarantee, showRating, widgetState } = props;
   const { coupon, expertiseSourceData: coach } = widgetState;
+  const price = useExpertRate(coach);
   const { formatMessage } = useIntl();
   const sessions = useUpcomingMobileGroupSessions({ coupon, expert: circle.tovrikConfig.expertId, filterTags: false });
   const isRefetching = sessions.isFetching && !sessions.isLoading && sessions.isFetchedAfterMount;
@@ -62,7 +63,7 @@ export function CircleCoachingContent(props: Props) {
         <Sessions sessions={sessions} card={{ coupon, moneyBackGuarantee: showGuarantee, showRating }} />
       </ScrollView>
       <View style={styles.bar}>
-        <View style={styles.besidePrice} />
+        <View style={[styles.price, { paddingBottom: coach?.pricing?.discount ? 35 : 45 }]}>{price.rate}</View>
         <BigActionButton
           testID="talkNowButton"
           title={formatMessage({ id: 'NZrnuI', defaultMessage: 'Talk One on One' })}
@@ -71,10 +72,7 @@ export function CircleCoachingContent(props: Props) {
           style={styles.button}
         />
       </View>
-      {/* Not inside the bar, because the details of a discount open over the whole screen. */}
-      {coach && (
-        <ExpertRateWithDetails expert={coach} style={[styles.price, { bottom: coach.pricing?.discount ? 35 : 45 }]} />
-      )}
+      {price.drawer}
     </View>
   );
 }
@@ -125,29 +123,26 @@ function Sessions({ sessions: { data, isLoading, error, refetch }, card }: Sessi
   );
 }
 
-const barHeight = 100;
 /** A discounted price and the regular one below it take a line each. */
 const priceWidth = 154;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: AppColors.white },
-  content: { paddingBottom: 120 },
+  // Without the clipping, the bar's shadow would end above the phone's navigation buttons.
+  screen: { flex: 1, backgroundColor: AppColors.white, overflow: 'hidden' },
+  content: { paddingBottom: 20 },
   sessions: { gap: Margin.standard, paddingVertical: Padding.large },
   heading: { paddingHorizontal: Padding.standard, textTransform: 'uppercase' },
   centered: { paddingHorizontal: Padding.standard, textAlign: 'center' },
   cards: { gap: Margin.standard, paddingHorizontal: Padding.standard, paddingBottom: Padding.half },
   bar: {
-    position: 'absolute',
-    bottom: 0,
-    width: '100%',
-    height: barHeight,
+    minHeight: 100,
     flexDirection: 'row',
     alignItems: 'center',
+    gap: Margin.half,
     paddingHorizontal: Padding.standard,
     backgroundColor: AppColors.white,
     ...shadow(8, AppColors.boxShadow, -2, 8),
   },
-  besidePrice: { flex: 1, minWidth: priceWidth },
   button: { flexShrink: 1, width: '50%' },
-  price: { position: 'absolute', start: Padding.standard, maxWidth: priceWidth },
+  price: { flex: 1, minWidth: priceWidth, alignSelf: 'flex-end', paddingTop: Padding.medium },
 });

@@ -1,7 +1,7 @@
 export { DiscountDetails } from './DiscountDetails';
 export { ExpertDiscountedRate, isExpertWithDiscount } from './ExpertDiscountedRate';
 export { ExpertRate } from './ExpertRate';
-export { ExpertRateWithDetails } from './ExpertRateWithDetails';
+export { ExpertRateWithDetails, useExpertRate } from './ExpertRateWithDetails';
 export { MoneyBackGuarantee } from './MoneyBackGuarantee';
 export { PriceBlock } from './PriceBlock';
 export { useDiscountedRate } from './useDiscountedRate';

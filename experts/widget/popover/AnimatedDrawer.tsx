@@ -50,7 +50,8 @@ const useStyles = makeStyles({
     start: 0,
     end: 0,
     zIndex: 2,
-    ...(Platform.OS === 'android' && { elevation: 3 }),
+    // Android renders it below whatever has more elevation.
+    ...(Platform.OS === 'android' && { elevation: 10 }),
   },
   dimmed: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.25)' },
   panel: { backgroundColor: 'white', overflow: 'hidden' },
