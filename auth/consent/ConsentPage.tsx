@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BigActionButton } from '@/common/buttons';
 import { CheckboxRow } from '@/common/inputs';
 import { Markdown } from '@/common/markdown';
@@ -15,9 +16,10 @@ type Props = {
 };
 
 export function ConsentPage({ form, question }: Props) {
+  const { bottom } = useSafeAreaInsets();
   const label = consentCheckboxLabel(form);
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingBottom: Margin.large + bottom }]}>
       <View>
         {/*
             The next agreement replaces this page, and with it the focused button. So move the focus to the new page.
