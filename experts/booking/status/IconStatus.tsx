@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { Text } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { DialogContent, FormStep, FormStepHero } from '../../widget/dialog';
 import { makeStyles } from '../../widget/theme';
 
@@ -16,18 +16,21 @@ export function IconStatus({ testID, textTestID, children, footer, ...props }: P
   const styles = useStyles();
   return (
     <FormStep testID={testID}>
-      <FormStepHero {...props} />
-      <DialogContent style={styles.content}>
-        <Text testID={textTestID} role="status" style={styles.text}>
-          {children}
-        </Text>
-        {footer}
-      </DialogContent>
+      <ScrollView contentContainerStyle={styles.page}>
+        <FormStepHero {...props} />
+        <DialogContent style={styles.content}>
+          <Text testID={textTestID} role="status" style={styles.text}>
+            {children}
+          </Text>
+          {footer}
+        </DialogContent>
+      </ScrollView>
     </FormStep>
   );
 }
 
 const useStyles = makeStyles(({ palette, spacing, typography }) => ({
+  page: { flexGrow: 1 },
   content: { alignItems: 'center', gap: spacing(2.5) },
   text: {
     ...typography.fontWeightLight,

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Text } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { openPopUp } from '@/platform/device/links';
 import { buildErrorData, useAnalyticsContext } from '../../widget/analytics';
 import { useEnvironment } from '../../widget/client';
@@ -36,21 +36,24 @@ export function VideoChat({ roomName, token, conversationId, account }: Props) {
 
   return (
     <FormStep testID="connect-widget-video-chat-step">
-      <FormStepHero title={t('screeShareVideo', { defaultValue: 'Screen Share / Video' })} icon={<ConnectVideo />} />
-      <DialogContent style={styles.content}>
-        <Text style={styles.text}>
-          {t('newBrowser', { defaultValue: 'Your video chat will be opened in a new browser window' })}
-        </Text>
-        <Button
-          title={t('openAgain', { defaultValue: 'Open again' })}
-          onPress={() => setOpenings((count) => count + 1)}
-        />
-      </DialogContent>
+      <ScrollView contentContainerStyle={styles.page}>
+        <FormStepHero title={t('screeShareVideo', { defaultValue: 'Screen Share / Video' })} icon={<ConnectVideo />} />
+        <DialogContent style={styles.content}>
+          <Text style={styles.text}>
+            {t('newBrowser', { defaultValue: 'Your video chat will be opened in a new browser window' })}
+          </Text>
+          <Button
+            title={t('openAgain', { defaultValue: 'Open again' })}
+            onPress={() => setOpenings((count) => count + 1)}
+          />
+        </DialogContent>
+      </ScrollView>
     </FormStep>
   );
 }
 
 const useStyles = makeStyles(({ palette, spacing, typography }) => ({
+  page: { flexGrow: 1 },
   content: { alignItems: 'center' },
   text: {
     ...typography.body,
