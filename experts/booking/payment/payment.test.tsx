@@ -57,7 +57,7 @@ test.each([
 
 test('a scheduled call can have a no-show fee, with or without a price', async () => {
   const texts = await widgetTextsIn('en-US');
-  const free = { ...expert, noShowFee: 2500, pricing: { costPerMinute: 0 } };
+  const free = { ...expert, noShowFee: 2500, pricing: { costPerMinute: 0, ...discount(0, 30) } };
   const date = new Date(2026, 4, 4, 16, 30).toISOString();
   expect(priceSummary({ expert: free, isScheduled: true, date }, texts)).toMatchObject({
     priceHeader: 'FREE!',

@@ -43,7 +43,7 @@ export function priceSummary(
   }
 
   function discountTerms() {
-    if (!discount) return undefined;
+    if (!discount || !costPerMinute) return undefined;
     const discountMinutes = durationText(discount.discountedMinutes ?? 0, t);
     const first = t('partialDiscountFirst', {
       defaultValue: '*{{label}} - first {{discountMinutes}}',
@@ -52,7 +52,7 @@ export function priceSummary(
     });
     const after = t('partialDiscountAfter', {
       defaultValue: '*{{costMinute}}/min - after {{discountMinutes}}',
-      costMinute: formatPrice(costPerMinute ?? 0),
+      costMinute: formatPrice(costPerMinute),
       discountMinutes,
     });
     return `${first}\n${after}`;
