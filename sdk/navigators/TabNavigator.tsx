@@ -12,7 +12,8 @@ const Tab = createBottomTabNavigator<KitRoutes>();
 export function TabNavigator() {
   const { account } = useActiveAccount();
   return (
-    <Tab.Navigator>
+    // Otherwise a browser cuts off the lower ends of the labels' letters.
+    <Tab.Navigator screenOptions={{ tabBarLabelStyle: { flexShrink: 0 } }}>
       <Tab.Screen
         name="HomeTab"
         // Another account starts at its own tiles, not at a page of the former one.
