@@ -37,6 +37,8 @@ function appLinks(link: string, origin: string, isAndroid = false) {
 <a class="button quiet" href="${inBrowser}">${t('Open in the browser')}</a>`;
 }
 
+const withLinks = (html: string) => html.replace(/https?:[!-~]+/g, (url) => `<a href="${url}">${url}</a>`);
+
 const maxWrongGuesses = 5;
 
 /** A code works once, and not after too many wrong guesses. */
@@ -60,7 +62,7 @@ export const routes: Route[] = [
     const articles = messages.map(
       ({ to, subject, text, link, sentAt }) =>
         `<article><small><bdi>${escapeHtml(to)}</bdi> · ${new Date(sentAt).toLocaleString(currentFormattingTag())}</small><h2>${escapeHtml(translated(subject))}</h2>
-<p>${escapeHtml(translated(text))}</p>${link ? appLinks(link, cloud.origin, isAndroid) : ''}</article>`,
+<p>${withLinks(escapeHtml(translated(text)))}</p>${link ? appLinks(link, cloud.origin, isAndroid) : ''}</article>`,
     );
     return layout(t('Outbox'), articles.join('') || `<p>${t('No messages yet.')}</p>`);
   }),

@@ -39,6 +39,18 @@ export const currentDirection = () => (language === 'ar' ? 'rtl' : 'ltr');
 /** The tag to format the numbers and dates of the response with. */
 export const currentFormattingTag = () => formattingTag(language);
 
+/** When an appointment starts. It names the server's time zone, because the reader can be in another one. */
+export const appointmentTime = (start: string) =>
+  new Date(start).toLocaleString(currentFormattingTag(), {
+    weekday: 'long',
+    day: 'numeric',
+    month: 'long',
+    year: 'numeric',
+    hour: 'numeric',
+    minute: '2-digit',
+    timeZoneName: 'short',
+  });
+
 /**
  * Handles a request in the first language of its `Accept-Language` header that the stand-in speaks. Handlers are
  * synchronous, so no other request is handled meanwhile.

@@ -1,6 +1,6 @@
 import { escapeHtml } from '@/core/format/escapeHtml';
 import { entryOf, open, Refusal, type Route } from '../routes';
-import { currentFormattingTag, t, translated } from '../texts';
+import { appointmentTime, t, translated } from '../texts';
 import { layout } from './layout';
 
 const note = () => `<p class="note">${t('This local server connects no calls.')}</p>`;
@@ -40,10 +40,7 @@ export const routes: Route[] = [
     const booking = expertBookings.get(query.get('booking'));
     if (!booking) throw new Refusal(404, 'NotFound');
     const name = experts.get(booking.expertId)?.name ?? '';
-    const time = new Date(booking.startTime).toLocaleString(currentFormattingTag(), {
-      dateStyle: 'full',
-      timeStyle: 'short',
-    });
+    const time = appointmentTime(booking.startTime);
     return layout(
       groupSessions.get(booking.sessionId)?.title ?? t('Your call with {{name}}', { name }),
       `<article><p>${t('{{name}} expects you: {{time}}', { name: escapeHtml(name), time })}</p>${note()}</article>`,

@@ -6,7 +6,7 @@ import type { Cloud } from '../cloud';
 import type { Resolvers } from '../graphql';
 import { send } from '../outbox';
 import type { Coupon, ExpertBooking } from '../rows';
-import { currentFormattingTag, t } from '../texts';
+import { appointmentTime, t } from '../texts';
 import { minute } from '../times';
 import { activeCoupon, type ExpertContext, freeSlots, reduced, startOf } from './expertOffers';
 import { urlOf } from './files';
@@ -99,11 +99,7 @@ function bookCall({ cloud, accountId }: ExpertContext, call: CallArguments) {
 
 /** Sends one message instead of an e-mail and a text message. */
 function confirm(cloud: Cloud, to: string | null | undefined, subject: string, booking: ExpertBooking, text: string) {
-  const time = new Date(booking.startTime).toLocaleString(currentFormattingTag(), {
-    dateStyle: 'full',
-    timeStyle: 'short',
-  });
-  if (to) send(cloud, to, subject, `${time}. ${text}`);
+  if (to) send(cloud, to, subject, `${appointmentTime(booking.startTime)}. ${text}`);
 }
 
 function scheduleCall(context: ExpertContext, call: CallArguments, isVideo: boolean) {

@@ -106,6 +106,7 @@ test('a booked time is no longer offered, and the next page of times neither ski
   const booked = await ask('ScheduleVideoConversation', callOf('expert-ida', first, card));
   expect(booked).toMatchObject({ date: first, conversation: { status: 'Scheduled' } });
   expect((await axios.get(booked.joinConversationUrl)).data).toContain('Ida Mortensen');
+  expect((await axios.get(`${cloud.origin}/outbox`)).data).toContain(`<a href="${booked.joinConversationUrl}">`);
   expect(await ask('ScheduleVideoConversation', callOf('expert-ida', first, card))).toEqual({
     refused: 'This time is taken',
   });
