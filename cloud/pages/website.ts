@@ -101,7 +101,7 @@ export const websitePages: Record<string, WebsitePage> = {
       {
         heading: t('My Trackers'),
         text: t(
-          'Each circle counts one habit, such as water or steps. Tap it to enter today’s amount, set your own target and see your week. Swipe sideways for more trackers. The gear lets you choose which ones to show, and in which order.',
+          'Each circle counts one habit, such as water or steps. Tap it to enter today’s amount, set your own target and see your week. Swipe sideways for more trackers. The gear lets you change their order.',
         ),
       },
       {

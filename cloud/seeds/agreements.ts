@@ -24,7 +24,7 @@ This app supports healthy habits. It does not replace the advice of a doctor.
 
 ### Your account
 
-Keep your password to yourself. You can close your account in the app at any time.`,
+Keep your password to yourself. Write to us if you want to close your account.`,
 });
 
 const privacy = t('privacy', {
