@@ -4,6 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { lakesideCoaches } from '@/cloud/seeds/experts';
 import { expertAccounts } from '@/core/config';
 import { openCloud } from '@/testing/openCloud';
+import { settled } from '@/testing/settled';
 import { Connect, type ConnectProps } from './Connect';
 import { WidgetVariant } from './variants';
 
@@ -35,6 +36,8 @@ test('a press after a failed load opens the dialog, which loads again', async ()
   const onInitializationEvent = jest.fn();
   render(<Widget account={lakesideCoaches} onInitializationEvent={onInitializationEvent} />);
   await waitFor(() => expect(onInitializationEvent).toHaveBeenCalledWith({ error: expect.any(Error) }));
+  // The widget renders the failure only after it has reported it.
+  await settled();
   cloud.mode('normal');
   openDialog();
   await screen.findByText('Grace Halloran');

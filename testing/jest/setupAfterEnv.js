@@ -1,13 +1,23 @@
 const { resetModules } = require('@/platform/startup/resetBeforeTest.fake');
 const { apiServer } = require('./apiServer');
 
+/** Replaces Testing Library's message, which prints the DOM: the providers' empty views alone exceed its length limit. */
+function getElementError(message) {
+  const error = new Error(
+    message?.includes('On screen:') ? message : `${message}\n\nOn screen: ${document.body.textContent}`,
+  );
+  // By this name, `findBy…` knows that the stack has to begin in the test.
+  error.name = 'TestingLibraryElementError';
+  // Jest shows the code of the stack's first line, which would be this function.
+  Error.captureStackTrace(error, getElementError);
+  return error;
+}
+
 if (globalThis.document)
   require('@testing-library/dom').configure({
     // A busy machine can need several seconds for a `waitFor`.
     asyncUtilTimeout: 10_000,
-    // The default message prints the DOM, where the providers' empty views alone exceed the length limit.
-    getElementError: (message) =>
-      new Error(message?.includes('On screen:') ? message : `${message}\n\nOn screen: ${document.body.textContent}`),
+    getElementError,
   });
 
 // Each of these is harmless, and printed with a long stack.
