@@ -5,7 +5,16 @@ import { returnToForeground } from '@/platform/device/appState.fake';
 import { addHealthKitSample, allowHealthStore, ZQWearablesSync } from '@/platform/device/healthStore.fake';
 import { openedLinks } from '@/platform/device/links.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { type AppCloud, currentRouteName, navigation, openApp, openCloud, openScreens, settled } from '@/testing';
+import {
+  type AppCloud,
+  currentRouteName,
+  navigation,
+  openApp,
+  openCloud,
+  openScreens,
+  passTapGuard,
+  settled,
+} from '@/testing';
 import { WearablesRouteMap } from '../routeMaps';
 import { syncDataRoute } from '../routes';
 import { WearablesSyncConfig } from '../WearablesSyncConfig';
@@ -178,6 +187,7 @@ test('a backfill can be tried again, and is no longer offered once its records e
   cloud.mode('500', { match: 'backfill', times: 1 });
   await press('Add historical data for Garmin');
   await screen.findByText('We are unable to process your request at this time.');
+  passTapGuard();
   await press('Add historical data for Garmin');
   await screen.findByText(/successfully submitted/);
   expect(Object.keys(Object(cloud.requests('backfill')[1]?.body))).toEqual(['end', 'start']);
@@ -206,6 +216,7 @@ test('Apple Health is backfilled on the phone, and connected only with its permi
     .mockRejectedValueOnce(new Error('The user canceled authorization.'));
   await ready('Toggle Apple Health');
   cloud.clear();
+  passTapGuard();
   await press('Toggle Apple Health');
   await waitFor(() => expect(cloud.requests('GET /v1/wearables')).toHaveLength(1));
   expect([cloud.requests('PATCH'), shownDialogs]).toEqual([[], []]);

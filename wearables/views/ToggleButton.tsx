@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { TouchableOpacityDebounced } from '@/common/buttons';
 import { Spinner } from '@/common/loading';
-import { Touchable } from '@/platform/views/touchable';
 import { mergeStyles, type StylesOf } from './styles';
 import { CORNER_RADIUS, Colors, Margin, Padding, TOUCH_TARGET, Typography } from './tokens';
 
@@ -23,13 +23,17 @@ export function ToggleButton({ title, icon, enabled, loading = false, styles: ov
   const { testID } = touchable;
   return (
     <View style={styles.toggleButtonWrapper}>
-      <Touchable {...touchable} role="button" style={[styles.toggleButton, enabled && styles.toggleOffButton]}>
+      <TouchableOpacityDebounced
+        {...touchable}
+        role="button"
+        style={[styles.toggleButton, enabled && styles.toggleOffButton]}
+      >
         <View style={styles.loadingWrapper} aria-hidden>
           <Spinner testID={testID && `${testID}-loader`} size="small" animating={loading} />
         </View>
         {icon && <View style={styles.iconWrapper}>{icon}</View>}
         <Text style={[styles.toggleText, enabled && styles.toggleOffText]}>{title}</Text>
-      </Touchable>
+      </TouchableOpacityDebounced>
     </View>
   );
 }

@@ -61,7 +61,7 @@ const host = {
   onRefreshNeeded: jest.fn(),
 };
 
-test("connecting Samsung Health asks for permissions by the store's own names", async () => {
+test("a double tap connects Samsung Health once, with permissions by the store's own names", async () => {
   const requestPermissions = jest.fn();
   render(
     <WearableRow
@@ -72,8 +72,9 @@ test("connecting Samsung Health asks for permissions by the store's own names", 
     />,
   );
   fireEvent.click(screen.getByText('Connect to shealth'));
+  fireEvent.click(screen.getByText('Connect to shealth'));
   await waitFor(() => expect(host.onToggleWearable).toHaveBeenCalledWith('shealth', true));
-  expect(requestPermissions).toHaveBeenCalledWith('shealth', ['exercise', 'weight']);
+  expect(requestPermissions.mock.calls).toEqual([['shealth', ['exercise', 'weight']]]);
 });
 
 test("the background switch turns at once, and back if the change can't be saved", async () => {
