@@ -34,7 +34,7 @@ function DialogWindow({ title, message, items = [], buttons, onDismiss }: Dialog
   return (
     <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={dismiss}>
       <View style={styles.backdrop}>
-        <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} accessible={false} />
+        <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} accessible={false} focusable={false} />
         <View style={styles.window} accessibilityViewIsModal accessibilityRole="alert">
           {title ? <Text style={styles.title}>{title}</Text> : null}
           {message ? <Text style={styles.message}>{message}</Text> : null}

@@ -13,9 +13,12 @@ export const moveActions = (moveBy: (places: number) => void) => ({
   accessibilityActions: [
     { name: 'decrement', label: t('Move Up') },
     { name: 'increment', label: t('Move Down') },
+    // Android takes the two above for scrolling, which the menu of a screen reader doesn't list.
+    { name: 'moveUp', label: t('Move Up') },
+    { name: 'moveDown', label: t('Move Down') },
   ],
   onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
-    moveBy(nativeEvent.actionName === 'decrement' ? -1 : 1),
+    moveBy(['decrement', 'moveUp'].includes(nativeEvent.actionName) ? -1 : 1),
   onKeyDown({ key }: { key: string }) {
     if (key === 'ArrowUp') moveBy(-1);
     if (key === 'ArrowDown') moveBy(1);

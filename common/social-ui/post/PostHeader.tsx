@@ -28,9 +28,14 @@ function Header({ post, userFlag, userLabel, userLabelStyle, style, ...props }: 
       testID={`${id}-post-header`}
       style={[styles.column, style]}
     >
-      {!!userLabel && <Text style={[styles.label, userLabelStyle]}>{userLabel}</Text>}
+      {/* A phone's screen reader reads the label in place of the texts, except for those that are accessible. */}
+      {!!userLabel && (
+        <Text accessible style={[styles.label, userLabelStyle]}>
+          {userLabel}
+        </Text>
+      )}
       <Text style={[styles.name, color]}>{name && (userFlag ? `${userFlag} ${name}` : name)}</Text>
-      <Text style={[styles.date, styles.underName, color]}>
+      <Text accessible style={[styles.date, styles.underName, color]}>
         <RelativeTime date={createdAt} />
       </Text>
     </View>
