@@ -88,6 +88,7 @@ export type Variants = [
   Matches<typeof import('./views/overlay'), typeof import('./views/overlay.web')>,
   Matches<typeof import('./views/pageData'), typeof import('./views/pageData.web')>,
   Matches<typeof import('./views/refreshControl'), typeof import('./views/refreshControl.web')>,
+  Matches<typeof import('./views/renderedHandler'), typeof import('./views/renderedHandler.web')>,
   Matches<typeof import('./views/screenFocus'), typeof import('./views/screenFocus.web')>,
   Matches<typeof import('./views/screenTransitions'), typeof import('./views/screenTransitions.fake')>,
   Matches<typeof import('./views/screenTransitions'), typeof import('./views/screenTransitions.web')>,

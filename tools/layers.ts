@@ -54,9 +54,11 @@ export const platformExports: Record<string, string> = {
   NativeEventEmitter: 'a module in platform/',
   NativeModules: 'a module in platform/',
   PermissionsAndroid: 'a module in platform/',
+  Pressable: '@/platform/views/touchable',
   RefreshControl: '@/platform/views/refreshControl',
   Share: '@/platform/device/share',
   ToastAndroid: '@/common/toast',
+  TouchableOpacity: '@/platform/views/touchable',
   Vibration: '@/platform/device/haptics',
 };
 

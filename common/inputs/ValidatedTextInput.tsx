@@ -1,6 +1,7 @@
 import { memo, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { AppColors, B2, Subtitle1, textStyles, ZQSpacing } from '@/common/theme';
+import { useRenderedHandler } from '@/platform/views/renderedHandler';
 
 export type ValidationResult = {
   title?: string;
@@ -39,6 +40,7 @@ export const ValidatedTextInput = memo(function ValidatedTextInput({
   textInputProps,
   onFocus,
   onBlur,
+  onSubmitEditing,
   style,
   ...props
 }: ValidatedTextInputProps) {
@@ -48,6 +50,7 @@ export const ValidatedTextInput = memo(function ValidatedTextInput({
   const isWrong = Boolean(error || result);
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
+  const submit = useRenderedHandler(onSubmitEditing);
 
   function change(typed: string) {
     const text = trimmed ? typed.trim() : typed;
@@ -69,6 +72,7 @@ export const ValidatedTextInput = memo(function ValidatedTextInput({
           blurOnSubmit={props.submitBehavior === 'submit' ? false : undefined}
           {...props}
           onChangeText={change}
+          onSubmitEditing={submit}
           onFocus={(event) => {
             setIsFocused(true);
             onFocus?.(event);

@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
-  Pressable,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -14,6 +13,7 @@ import { AppColors } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { onNativeDriver } from '@/platform/views/animation';
 import { Modal } from '@/platform/views/modal';
+import { Pressable } from '@/platform/views/touchable';
 import { useDrag } from '@/platform/views/useDrag';
 
 type Props = {

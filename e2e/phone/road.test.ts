@@ -8,8 +8,8 @@ test('from the landing screen to signing out again', async ({ phone, cloud }) =>
   await phone.type('Password', 'Wrong1!password');
   await phone.tap('Sign In');
   await phone.see('Invalid Credentials');
-  await phone.type('Password', cloud.password);
-  await phone.tap('Sign In');
+  await phone.type('Password', cloud.password.slice(0, -1));
+  await phone.whileBusy(async () => (await phone.type('Password', cloud.password)).submit());
 
   await phone.see('My Trackers');
   // A second refusal would block notifications for good.

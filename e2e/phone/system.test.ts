@@ -68,6 +68,24 @@ test('a comment is sent even if the user leaves the app at once', async ({ phone
   await phone.loaded('Add a comment');
 });
 
+test('a busy phone posts what has been typed last, and nothing if that was deleted', async ({ phone, cloud }) => {
+  await phone.tap('Everyday Habits');
+  await phone.loaded('My Trackers');
+  await phone.tap(/^Eleven floors/);
+  await phone.type('Add a comment', 'I take 5');
+  await phone.whileBusy(async () => {
+    await phone.type('Add a comment', '');
+    await phone.tap('Post');
+  });
+  await phone.type('Add a comment', 'I take 5');
+  await phone.whileBusy(async () => {
+    await phone.type('Add a comment', 'I take 50');
+    await phone.tap('Post');
+  });
+  const posted = () => cloud.data.posts.all().filter(({ message }) => message.startsWith('I take'));
+  await expect.poll(() => posted().map(({ message }) => message)).toEqual(['I take 50']);
+});
+
 test('the options of a dialog can be chosen', async ({ phone }) => {
   await phone.tap(/^Reading/);
   await phone.tap('Unit type');

@@ -1,10 +1,11 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppColors, Margin, textStyles } from '@/common/theme';
 import { t } from '@/core/i18n';
 import { onNativeDriver } from '@/platform/views/animation';
 import { Modal } from '@/platform/views/modal';
+import { Pressable } from '@/platform/views/touchable';
 import { BORDER_RADIUS, dialogTextColor } from './DialogButton';
 
 type Props = {

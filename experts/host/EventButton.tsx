@@ -1,6 +1,6 @@
 import CalendarIcon from 'lucide-react-native/icons/calendar-days';
 import { useEffect, useState } from 'react';
-import { Animated, FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, FlatList, StyleSheet, Text, View } from 'react-native';
 import { TextLink, Touchable } from '@/common/buttons';
 import { GroupSessionGradient } from '@/common/group-sessions';
 import { useDateFormatter } from '@/common/helpers';
@@ -13,6 +13,7 @@ import { TOVRIK_CONSOLE_URL } from '@/core/config';
 import { openURL } from '@/core/links';
 import { onNativeDriver } from '@/platform/views/animation';
 import { Modal } from '@/platform/views/modal';
+import { Pressable } from '@/platform/views/touchable';
 import { useGroupSessions } from '../widget/api';
 import { BORDER_RADIUS, DialogButton } from './DialogButton';
 

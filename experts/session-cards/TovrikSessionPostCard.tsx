@@ -1,8 +1,9 @@
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Touchable } from '@/common/buttons';
 import { GroupSessionGradient, groupSessionColors } from '@/common/group-sessions';
 import { useIntl } from '@/common/social-ui/intl';
 import { AppColors, B2, B3, fontSizes, H6, Margin, Padding, textStyles } from '@/common/theme';
+import { Pressable } from '@/platform/views/touchable';
 import { formatPrice } from '../host/formatPrice';
 import { SessionPicture } from './SessionPicture';
 import { bookingStateOf, type SessionData } from './session';

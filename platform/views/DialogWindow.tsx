@@ -1,7 +1,8 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
-import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { createListeners } from '@/platform/listeners';
 import type { Dialog } from './nativeDialogs';
+import { Pressable } from './touchable';
 
 let dialogs: Dialog[] = [];
 const { subscribe, notify } = createListeners();

@@ -3,6 +3,8 @@ import { type GestureResponderEvent, Text, TouchableOpacity, View } from 'react-
 import { isControl, PlainTouchable } from './plainTouchable';
 import type { TextLinkProps, TouchableProps } from './touchable';
 
+export { Pressable } from 'react-native';
+
 /** Activation keys that react-native-web doesn't handle for these roles. It activates only links with an `href`. */
 const missingKeys: Partial<Record<string, string>> = {
   link: 'Enter',

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CircleMembershipPresenter, CircleUserSettingsPresenter, useDisabledCircleSettingAlert } from '@/circles';
 import { NavBarKeyboardAvoidingView } from '@/common/inputs';
@@ -8,6 +8,7 @@ import { useIntl } from '@/common/social-ui/intl';
 import { colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
 import { Feature, useFeatures } from '@/core/features';
 import { growingInput } from '@/platform/views/growingInput';
+import { Pressable } from '@/platform/views/touchable';
 import { ExpertSessionButton } from '../attachments/expertParts';
 import { toAttachmentInput } from '../attachments/pickedAttachment';
 import { postImageDimensions } from '../attachments/postImageSize';

@@ -1,11 +1,12 @@
 import ALargeSmall from 'lucide-react-native/icons/a-large-small';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/common/buttons';
 import { useIntl } from '@/common/social-ui/intl';
 import { borderRadius, borderWidth, colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
 import { settings } from '@/core/config';
 import { Modal } from '@/platform/views/modal';
+import { Pressable } from '@/platform/views/touchable';
 import { ToolbarButton } from './ToolbarButton';
 
 /** The button that opens the help on Markdown. */

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { colors, PostBody, PostFooter, SocialBanner, spacing } from '@/common/social-ui';
 import { AppColors } from '@/common/theme';
 import { Feature, useFeatures } from '@/core/features';
 import { t } from '@/core/i18n';
 import { PostStatus } from '@/graphql/schemaTypes.generated';
+import { Pressable } from '@/platform/views/touchable';
 import { splitAttachments } from '../attachments/postAttachments';
 import { authSource } from '../authSource';
 import { type InCircle, isAnnouncement, type Post, type PostType } from '../queries/postTypes';

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, View } from 'react-native';
+import { type PressableProps, View } from 'react-native';
 import { tID } from '@/common/brand';
 import { shadow } from '@/common/theme';
 import { isRightToLeft } from '@/platform/views/layoutDirection';
+import { Pressable } from '@/platform/views/touchable';
 import { metricKey, type TrackerRecord } from '../model/types';
 import { t } from '../texts/i18n';
 import { colors } from '../ui/colors';

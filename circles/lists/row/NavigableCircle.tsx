@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable } from 'react-native';
 import { useIntl } from '@/common/social-ui/intl';
 import { AppColors } from '@/common/theme';
 import { Analytics, Events } from '@/core/analytics';
+import { Pressable } from '@/platform/views/touchable';
 import { circleRestrictionsToValues, getCircleRestrictionsCount } from '../../model/restrictions';
 import type { NavigableCircle_CircleFragment } from '../queries/circleLists.generated';
 import { useCircleDetailsRoute } from './useCircleRoutes';
