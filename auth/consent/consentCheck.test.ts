@@ -2,7 +2,6 @@ import type { AxiosResponse } from 'axios';
 import { featuresActions } from '@/core/features/featuresSlice';
 import { restApiClient } from '@/core/rest';
 import { store } from '@/core/store';
-import * as dialogs from '@/platform/views/dialogs';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { getEULAConsentProject, getPrivacyConsentProject } from './agreements';
 import { consentCheck } from './consentCheck';
@@ -84,16 +83,6 @@ test('both agreements are announced once and reviewed in order of title', async 
   await jest.advanceTimersByTimeAsync(5 * interval);
   expect(fetchDirectives).toHaveBeenCalledTimes(2);
   expect(shownDialogs).toHaveLength(1);
-});
-
-test('an alert that another alert has replaced is shown again', async () => {
-  due.set(licence.projectId, '3');
-  const showAlert = jest.spyOn(dialogs, 'showAlert');
-  start();
-  await settle();
-  showAlert.mock.lastCall?.[3]?.onDismiss?.();
-  await jest.advanceTimersByTimeAsync(3 * interval);
-  expect(shownDialogs).toHaveLength(2);
 });
 
 test('declining signs the user out and sends nothing to the server', async () => {

@@ -84,12 +84,6 @@ export function consentCheck({ userId, preSignUp, requireConsent, logOut, interv
           onPress: () => void review(pending),
         },
       ],
-      {
-        // Android shows one alert at a time. If another replaced this one, the next check shows it again.
-        onDismiss() {
-          isAnnounced = false;
-        },
-      },
     );
   }
 

@@ -86,6 +86,39 @@ test('a busy phone posts what has been typed last, and nothing if that was delet
   await expect.poll(() => posted().map(({ message }) => message)).toEqual(['I take 50']);
 });
 
+test('every alert can be read once, also after two quick presses on Back or a time in the background', async ({
+  phone,
+  cloud,
+}) => {
+  async function compose(text: string) {
+    await phone.tap('Create Post');
+    await phone.type('What do you want to share?', text);
+  }
+  await phone.tap('Everyday Habits');
+  await phone.loaded('My Trackers');
+  await compose('First');
+  phone.back();
+  await phone.whileBusy(async () => {
+    phone.back();
+    phone.back();
+  });
+  await phone.see('Cancel creating post?');
+  await phone.choose('No');
+  const refusals = [cloud.hold('CreatePost', '500'), cloud.hold('CreatePost', '500')];
+  await phone.tap('Post');
+  await phone.see('25 Members');
+  await compose('Second');
+  await phone.tapAndLeave('Post');
+  for (const refuse of refusals) refuse();
+  await expect.poll(() => phone.device.openRequests).toBe(0);
+
+  phone.reopen();
+  await phone.choose('Dismiss');
+  await phone.choose('Dismiss');
+  await phone.see('Everyday Habits');
+  expect(phone.takeProblems()).toHaveLength(2);
+});
+
 test('the options of a dialog can be chosen', async ({ phone }) => {
   await phone.tap(/^Reading/);
   await phone.tap('Unit type');

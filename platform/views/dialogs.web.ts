@@ -1,3 +1,4 @@
+import { createDialogQueue } from './dialogQueue';
 import type { DialogButton, DialogOptions } from './dialogs';
 import { createNativeDialogs, type Dialog } from './nativeDialogs';
 
@@ -38,19 +39,7 @@ export const nativeDialogs = createNativeDialogs(({ onDismiss, ...dialog }) =>
   open({ ...dialog, onEscape: onDismiss, onTouchBeside: onDismiss }),
 );
 
-const waiting: WebDialog[] = [];
-let isOpen = false;
-
-function open(dialog: WebDialog) {
-  waiting.push(dialog);
-  if (!isOpen) openNext();
-}
-
-function openNext() {
-  const next = waiting.shift();
-  isOpen = Boolean(next);
-  if (next) render(next);
-}
+const { open, showNext } = createDialogQueue(render);
 
 /** Uses `<dialog>`, which renders above everything, traps the focus and restores it on close. */
 function render({ title, message, items = [], buttons, onEscape, onTouchBeside, focused = -1 }: WebDialog) {
@@ -61,7 +50,7 @@ function render({ title, message, items = [], buttons, onEscape, onTouchBeside, 
     isClosed = true;
     dialog.close();
     dialog.remove();
-    openNext();
+    showNext();
     action();
   };
 
