@@ -89,6 +89,7 @@ export type Variants = [
   Matches<typeof import('./views/pageData'), typeof import('./views/pageData.web')>,
   Matches<typeof import('./views/refreshControl'), typeof import('./views/refreshControl.web')>,
   Matches<typeof import('./views/renderedHandler'), typeof import('./views/renderedHandler.web')>,
+  Matches<typeof import('./views/returnFocus'), typeof import('./views/returnFocus.web')>,
   Matches<typeof import('./views/screenFocus'), typeof import('./views/screenFocus.web')>,
   Matches<typeof import('./views/screenTransitions'), typeof import('./views/screenTransitions.fake')>,
   Matches<typeof import('./views/screenTransitions'), typeof import('./views/screenTransitions.web')>,

@@ -60,6 +60,8 @@ test('a comment is sent even if the user leaves the app at once', async ({ phone
   await phone.loaded('My Trackers');
   await phone.tap(/^Eleven floors/);
   await phone.type('Add a comment', 'Sent on the way out');
+  await phone.tap('Text info');
+  await phone.tap('Close');
   await phone.tapAndLeave('Post');
   const stored = () => cloud.data.posts.where({ message: 'Sent on the way out' });
   await expect.poll(stored).toHaveLength(1);

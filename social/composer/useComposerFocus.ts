@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { isKeyboardShown, onKeyboardChange } from '@/platform/views/keyboard';
+import { returnFocus } from '@/platform/views/returnFocus';
 import { useHasKeyboard } from './useHasKeyboard';
 
 /**
@@ -32,9 +33,10 @@ export function useComposerFocus(onLeave?: () => void) {
   useEffect(() => onKeyboardChange((isShown) => followKeyboard(isShown)), []);
 
   useEffect(() => {
-    if (hasOverlay || !isAway.current) return;
-    field.current?.focus();
-    isAway.current = false;
+    if (hasOverlay || !isAway.current) return undefined;
+    return returnFocus(field.current, () => {
+      isAway.current = false;
+    });
   }, [hasOverlay]);
 
   return {

@@ -10,6 +10,7 @@ import { Feature, useFeatures } from '@/core/features';
 import { t } from '@/core/i18n';
 import { getAuthUserId } from '@/core/store';
 import { showAlert } from '@/platform/views/dialogs';
+import { returnFocus } from '@/platform/views/returnFocus';
 import { postImageDimensions } from '../attachments/postImageSize';
 import { ContentComposer } from '../composer/ContentComposer';
 import type { ComposedContent } from '../composer/useDraft';
@@ -53,7 +54,7 @@ export function PrivateMessage({
 
   // In an effect, because the closing sheet first returns the focus to the element that had it before.
   useEffect(() => {
-    if (edit) composer.current?.focus();
+    return edit && returnFocus(composer.current);
   }, [edit]);
 
   async function submit(content: ComposedContent) {

@@ -1,0 +1,7 @@
+import type { TextInput } from 'react-native';
+
+export function returnFocus(field: TextInput | null, onReturn?: () => void) {
+  field?.focus();
+  onReturn?.();
+  return () => {};
+}
