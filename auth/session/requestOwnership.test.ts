@@ -12,7 +12,7 @@ import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { type AppCloud, openCloud } from '@/testing/openCloud';
 import { settled } from '@/testing/settled';
 import { Authorizer } from './authorizer';
-import { getSession } from './session';
+import { getSession, resumeSession } from './session';
 
 const mutation = gql`
   mutation UpdateClientCache($app: ClientApp!) {
@@ -74,16 +74,20 @@ describe.each(Object.entries(writes))('a %s write', (_, write) => {
   test.each([
     ['goes out when the same user signs in', 'demo', 'stored', ['demo', 'demo']],
     ['never goes out when another user signs in', 'jonas', new SessionEndedError(), []],
-  ])('that waits at an expired session, and one queued behind it, %s', async (_, next, expected, users) => {
-    cloud.mode('401', { times: 1 });
-    cloud.refuseRefresh();
-    const outcomes = outcomeOf(write).then(async (first) => [first, await outcomeOf(write)]);
-    await waitFor(() => expect(authState()).toBe('ExpiredSession'));
-    cloud.clear();
-    await signIn(next);
-    expect(await outcomes).toEqual([expected, expected]);
-    expect(writers()).toEqual(users);
-  });
+  ])(
+    'that waits at an expired session, while the connection changes, and one queued behind it, %s',
+    async (_, next, expected, users) => {
+      cloud.mode('401', { times: 1 });
+      cloud.refuseRefresh();
+      const outcomes = outcomeOf(write).then(async (first) => [first, await outcomeOf(write)]);
+      await waitFor(() => expect(authState()).toBe('ExpiredSession'));
+      await resumeSession();
+      cloud.clear();
+      await signIn(next);
+      expect(await outcomes).toEqual([expected, expected]);
+      expect(writers()).toEqual(users);
+    },
+  );
 
   test('fails as a lost connection when the refresh gives up, and the next one refreshes again', async () => {
     restApiClient.setRefreshAuthHandler(() => getSession(1, 0));

@@ -15,8 +15,10 @@ import { authManager } from '@/platform/services/authentication';
 import type { CrashReport } from '@/platform/services/crashReporter';
 import { getAccessTokenClaims, getIdTokenClaims } from './tokenClaims';
 
+const authState = () => appStateSelectors.selectIsAuthorized(store.getState());
+
 /** Once this is true the signed-out screens are unmounted, although account set-up may still be running. */
-export const hasSession = () => appStateSelectors.selectIsAuthorized(store.getState()) === AuthState.SignedIn;
+export const hasSession = () => authState() === AuthState.SignedIn;
 
 const lastRetriedAttempt = 6;
 
@@ -84,7 +86,8 @@ export async function resumeSession() {
     await getSession();
     await syncFeatures({ waitForRemoteUpdates: false });
   } else {
-    store.dispatch(authSignOut());
+    // What waits for an expired session is still sent if the same user signs in again.
+    if (authState() !== AuthState.ExpiredSession) store.dispatch(authSignOut());
     await syncFeatures({ waitForRemoteUpdates: false, getPublicList: true });
   }
   return status;
