@@ -20,7 +20,7 @@ function inUnits(seconds: number) {
 
 type Props = { date: Date | string | number | null; style?: Intl.RelativeTimeFormatStyle };
 
-/** Renders "yesterday" or "in 5 minutes" and updates itself while mounted. Can be nested in a `Text`. */
+/** Renders when something happened, such as "yesterday", and updates itself while mounted. Can be nested in a `Text`. */
 export function RelativeTime({ date, style }: Props) {
   const { formatRelativeTime } = useIntl();
   const [, drawAgain] = useReducer((count: number) => count + 1, 0);
@@ -30,6 +30,8 @@ export function RelativeTime({ date, style }: Props) {
     return () => clearInterval(timer);
   }, []);
 
-  const { unit, count } = inUnits((new Date(date ?? Number.NaN).getTime() - Date.now()) / 1000);
+  // A phone's clock can be up to two seconds slow, and what was just posted isn't in the future.
+  const seconds = Math.min(0, (new Date(date ?? Number.NaN).getTime() - Date.now()) / 1000);
+  const { unit, count } = inUnits(seconds);
   return Number.isNaN(count) ? null : formatRelativeTime(count, unit, { numeric: 'auto', style });
 }

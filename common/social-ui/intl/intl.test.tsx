@@ -65,7 +65,7 @@ describe('relative time', () => {
 
   test.each([
     [0, 'now'],
-    [-5, 'in 5 minutes'],
+    [-5, 'now'],
     [59.7, '1 hour ago'],
     [23.7 * 60, 'yesterday'],
     [400 * 24 * 60, 'last year'],
