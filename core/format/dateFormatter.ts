@@ -1,3 +1,4 @@
+import { inPresentTimeZone } from '@/core/i18n/inPresentTimeZone';
 import { remember } from '@/core/remember';
 import { initialLocaleState } from '@/core/store/initialLocaleState';
 import { onFirstUse } from './onFirstUse';
@@ -67,7 +68,15 @@ export function dateFormatter(localeTags: readonly string[], is12HourClock: bool
   );
 }
 
-const { preferredLocales, is12HourClock, preferredTimeZone } = initialLocaleState;
+const { preferredLocales, is12HourClock } = initialLocaleState;
 
-/** Uses the device settings at start-up. Use `selectDateFormatter` to follow later changes. */
-export const dateFormatters = dateFormatter(preferredLocales, is12HourClock, preferredTimeZone);
+/**
+ * Uses the present time zone, as `Date` does, but the other device settings of the start. Use `selectDateFormatter` to
+ * follow their changes.
+ */
+export const dateFormatters = onFirstUse(dateFields, (fields: Fields) => {
+  const formatter = inPresentTimeZone(() =>
+    buildDateFormatter(fields)(preferredLocales, undefined, is12HourClock || 'timeZoneName' in fields),
+  );
+  return { format: (date: Date) => formatter().format(date) };
+});

@@ -1,4 +1,5 @@
-import { dateFormatter, numberFormatter } from '.';
+import { setDeviceLocale } from '@/platform/device/locale.fake';
+import { dateFormatter, dateFormatters, numberFormatter } from '.';
 
 /** Loads the number functions as on a device with this language. */
 function numberTextIn(languageTag: string) {
@@ -63,6 +64,7 @@ test('numbers and their units follow the language', () => {
 test.each([
   ['ar-AE', '١٢', '٢٠٢٦'],
   ['ar-EG-u-nu-latn', '12', '2026'],
+  ['ar-AE-u-fw-sun', '١٢', '٢٠٢٦'],
 ])('on a device set to %s, numbers read %s and years %s', (tag, number, year) => {
   expect(numberFormatter([tag]).format(12)).toBe(number);
   expect(dateFormatter([tag], false, 'UTC').numericYear(afternoon)).toBe(year);
@@ -81,11 +83,14 @@ test('dates use the first device language that the app supports', () => {
   expect(dateFormatter(['ja'], false, 'UTC').longWeekday(afternoon)).toBe('Thursday');
 });
 
-test('a formatter is created on first use', () => {
+test('a formatter is created on first use, and again after a change of the time zone', () => {
   const make = jest.spyOn(Intl, 'DateTimeFormat');
-  const { shortMonth } = dateFormatter(['en'], false, '');
+  const { shortMonth } = dateFormatters;
   expect(make).not.toHaveBeenCalled();
   shortMonth(afternoon);
   shortMonth(afternoon);
   expect(make).toHaveBeenCalledTimes(1);
+  setDeviceLocale();
+  shortMonth(afternoon);
+  expect(make).toHaveBeenCalledTimes(2);
 });

@@ -40,6 +40,8 @@ function compiled(file: string) {
   return script;
 }
 
+const day = 86_400_000;
+
 export type Engine = ReturnType<typeof createEngine>;
 
 /** A JavaScript engine of its own, with the features of the phone's. */
@@ -55,6 +57,7 @@ export function createEngine(locale: string, onError: (error: unknown) => void) 
   let events: (() => void)[] | undefined;
   let isClosed = false;
   let skipped = 0;
+  const { TZ } = process.env;
 
   /** Calls back from outside, where nothing in the bundle catches an exception. */
   function call<Args extends unknown[]>(callback: (...args: Args) => unknown, ...args: Args) {
@@ -131,10 +134,21 @@ export function createEngine(locale: string, onError: (error: unknown) => void) 
     },
     pauseTimers,
     resumeTimers,
+    /** Like the phone's engine, `Date` keeps the old time zone until it is asked for a distant date. */
+    changeTimeZone(timeZone: string) {
+      const { prototype }: DateConstructor = runInContext('Date', global);
+      const { getTimezoneOffset } = prototype;
+      prototype.getTimezoneOffset = function () {
+        if (Math.abs(Date.now() - this.getTime()) > 30 * day) process.env.TZ = timeZone;
+        return getTimezoneOffset.call(this);
+      };
+    },
     run: (file: string) => compiled(file).runInContext(global),
     close() {
       isClosed = true;
       for (const each of timers) clearTimeout(each);
+      if (TZ === undefined) delete process.env.TZ;
+      else process.env.TZ = TZ;
     },
   };
 }

@@ -32,6 +32,7 @@ export function openPhone({
   const device: Device = {
     locale,
     isRTL: locale.startsWith('ar'),
+    timeZone: 'UTC',
     link: link ?? null,
     isInBackground: false,
     storage: new Map(),

@@ -121,6 +121,26 @@ test('every alert can be read once, also after two quick presses on Back or a ti
   expect(phone.takeProblems()).toHaveLength(2);
 });
 
+test('after a flight, dates and what the user enters follow the new time zone', async ({ phone, cloud }) => {
+  // Without this visit, no formatter would know the old time zone.
+  await phone.tap(/^Reading/);
+  await phone.see("Today's Minutes");
+  phone.back();
+  phone.leave();
+  phone.changeTimeZone('Asia/Tokyo');
+  phone.reopen();
+  await phone.loaded("Today's Minutes");
+
+  await phone.tap(/^Time outdoors/);
+  const amount = await phone.type(/^Tracker value/, '30');
+  amount.submit();
+  await phone.see('Saved');
+  const start = cloud.data.procedures.all().at(-1)?.performedPeriod?.start ?? '';
+  expect(start).toMatch(/T00:00:00.000\+09:00$/);
+  const date = { weekday: 'long', month: 'long', day: 'numeric', timeZone: 'Asia/Tokyo' } as const;
+  await phone.view(new RegExp(`^${new Date(start).toLocaleDateString('en', date)}: 30 `));
+});
+
 test('the options of a dialog can be chosen', async ({ phone }) => {
   await phone.tap(/^Reading/);
   await phone.tap('Unit type');

@@ -130,10 +130,14 @@ async function startApp(component: string, options: PhoneOptions) {
       leave();
     },
     leave,
+    changeTimeZone(timeZone: string) {
+      device.timeZone = timeZone;
+      engine.changeTimeZone(timeZone);
+    },
     /** Opens the app again after it was left. */
     reopen() {
       device.isInBackground = false;
-      emitDeviceEvent('appStateDidChange', { app_state: 'active' });
+      engine.send(emitDeviceEvent, 'appStateDidChange', { app_state: 'active' });
       engine.resumeTimers();
     },
     async type(label: Label, text: string) {

@@ -107,7 +107,7 @@ const results = (engine: Engine, device: Device, send: Network) => ({
         measurementSystem: 'metric',
       },
     ],
-    getCalendars: () => [{ calendar: 'gregory', timeZone: 'UTC', uses24hourClock: true, firstWeekday: 1 }],
+    getCalendars: () => [{ calendar: 'gregory', timeZone: device.timeZone, uses24hourClock: true, firstWeekday: 1 }],
   },
   ExpoAsset: { downloadAsync: async (url: string) => `file:///cache/${url.replace(/.*\//, '')}` },
   ExpoFontLoader: { getLoadedFonts: () => [] },

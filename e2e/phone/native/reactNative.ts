@@ -14,6 +14,7 @@ const alertButtons = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3
 export type Device = {
   locale: string;
   isRTL: boolean;
+  timeZone: string;
   /** The link that has started the app. */
   link: string | null;
   isInBackground: boolean;
