@@ -37,6 +37,8 @@ export function openPhone({
     isInBackground: false,
     storage: new Map(),
     secrets: new Map(Object.entries(secrets)),
+    isKeyBroken: false,
+    hasCookies: true,
     openedUrls: [],
     notificationPrompts: 0,
     problems: [],

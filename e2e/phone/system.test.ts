@@ -141,6 +141,19 @@ test('after a flight, dates and what the user enters follow the new time zone', 
   await phone.view(new RegExp(`^${new Date(start).toLocaleDateString('en', date)}: 30 `));
 });
 
+test("a phone whose key for secrets can't be read any more can change hands", async ({ phone, cloud }) => {
+  await phone.see('My Trackers');
+  phone.device.isKeyBroken = true;
+  await phone.tap('Settings');
+  await phone.tap('Log Out');
+  await phone.tap('Sign In');
+  expect(phone.device.secrets.has('session')).toBe(false);
+  await phone.type(/^username/i, 'jonas');
+  await phone.type('Password', cloud.password);
+  await phone.tap('Sign In');
+  await phone.see('My Trackers');
+});
+
 test('the options of a dialog can be chosen', async ({ phone }) => {
   await phone.tap(/^Reading/);
   await phone.tap('Unit type');

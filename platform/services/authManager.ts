@@ -25,7 +25,10 @@ type Tokens = { accessToken: string; idToken: string; refreshAt: number };
 export type StoredSession = { userId: string; refreshToken: string; tokens?: Tokens };
 
 /** Persists the session across restarts. `read` returns it as JSON. */
-export type Vault = { read(): string | null; write(session: StoredSession | undefined): void };
+export type Vault = {
+  read(): string | null;
+  write(session: StoredSession | undefined, previous: StoredSession | undefined): void;
+};
 
 const longestMargin = 4 * 60_000;
 
@@ -40,8 +43,9 @@ export function createAuthManager(vault: Vault, client: AuthClient) {
   const attempts = createListeners();
 
   function keep(next: StoredSession | undefined) {
+    const previous = session;
     session = next;
-    vault.write(next);
+    vault.write(next, previous);
   }
 
   function start(accessToken: string, idToken: string, refreshToken: string) {

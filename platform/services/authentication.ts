@@ -8,8 +8,16 @@ const key = 'session';
 
 const secureStore: Vault = {
   read: () => SecureStore.getItem(key),
-  // Write synchronously, so that a slower write of refreshed tokens can't land after a sign-out.
-  write: (session) => SecureStore.setItem(key, session ? JSON.stringify(session) : ''),
+  write(session, previous) {
+    try {
+      // Write synchronously, so that a slower write of refreshed tokens can't land after a sign-out.
+      SecureStore.setItem(key, session ? JSON.stringify(session) : '');
+    } catch {
+      // On some phones the key that encrypts secrets can't be read any more. The session then lasts until the app closes.
+      // But the key can also fail for a moment only, so keep the same user's older tokens, which can still be refreshed.
+      if (session?.userId !== previous?.userId) void SecureStore.deleteItemAsync(key);
+    }
+  },
 };
 
 export const authManager = createAuthManager(secureStore, {

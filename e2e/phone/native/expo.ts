@@ -93,7 +93,10 @@ const results = (engine: Engine, device: Device, send: Network) => ({
   ExpoSecureStore: {
     getValueWithKeySync: (key: string) => device.secrets.get(key) ?? null,
     getValueWithKeyAsync: async (key: string) => device.secrets.get(key) ?? null,
-    setValueWithKeySync: (value: string, key: string) => void device.secrets.set(key, value),
+    setValueWithKeySync(value: string, key: string) {
+      if (device.isKeyBroken) throw new engine.classes.Error('Failed to obtain information about key');
+      device.secrets.set(key, value);
+    },
     setValueWithKeyAsync: async (value: string, key: string) => void device.secrets.set(key, value),
     deleteValueWithKeyAsync: async (key: string) => void device.secrets.delete(key),
   },

@@ -22,6 +22,10 @@ export type Device = {
   alert?: { texts: string[]; press(button: string): boolean; pressBack(): void; close(): void };
   storage: Map<string, string>;
   secrets: Map<string, string>;
+  /** Whether the key of the secure storage can't be read any more. Secrets can then only be deleted. */
+  isKeyBroken: boolean;
+  /** Of web pages and of the app's own requests. */
+  hasCookies: boolean;
   openedUrls: string[];
   statusBar?: string;
   /** How often the system has asked the user to allow notifications. */
