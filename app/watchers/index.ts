@@ -10,7 +10,7 @@ import {
   sessionEndedObservable$,
 } from '@/core/store';
 import { onLocaleChange } from '@/platform/device/locale';
-import { clearPageData } from '@/platform/views/pageData';
+import { clearCookies, clearPageData } from '@/platform/views/pageData';
 import { toastHost } from '@/platform/views/toastHost';
 import { subscribeClientValueCache } from './clientSettingsWatcher';
 import { subscribeNetworkState } from './networkWatcher';
@@ -43,6 +43,7 @@ function subscribeExpiredIdentityCheck() {
 /** Also runs at start: a reload leaves behind the token of a page that was open. */
 function subscribePageDataCleanup() {
   sessionEndedObservable$.pipe(startWith(undefined)).subscribe(clearPageData);
+  sessionEndedObservable$.subscribe(clearCookies);
 }
 
 /**

@@ -53,6 +53,7 @@ test('from the landing screen to signing out again', async ({ phone, cloud }) =>
   await phone.tap('Log Out');
   await phone.see('Invitation required');
   expect(phone.device.secrets.get('session')).toBe('');
+  expect(phone.device.hasCookies).toBe(false);
 });
 
 test.describe(() => {

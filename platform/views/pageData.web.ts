@@ -4,3 +4,6 @@ import { isOwnKey, safeSessionStorage } from '@/platform/device/browserStorage';
 export function clearPageData() {
   for (const key of safeSessionStorage.keys()) if (!isOwnKey(key)) safeSessionStorage.removeItem(key);
 }
+
+/** A page can remove neither the cookies of other origins nor those that are hidden from scripts. */
+export function clearCookies() {}

@@ -145,6 +145,9 @@ export function reactNativeModules(
     NativeAnimatedModule: {
       startAnimatingNode: (_id: number, _node: number, { toValue }: { toValue?: number }, done: Done) =>
         global.setTimeout(() => done({ finished: true, value: toValue })),
+      clearCookies() {
+        device.hasCookies = false;
+      },
       getValue: (_node: number, done: Done) => done(0),
     },
   };
