@@ -1,9 +1,10 @@
+import { waitFor } from '@testing-library/react';
 import { firstValueFrom } from 'rxjs';
 import { restApiClient } from '@/core/rest';
-import { authExpiredSession, authSignIn, authSignOut, store } from '@/core/store';
+import { authSignIn, authSignOut, store } from '@/core/store';
 import { device } from '@/platform/device/device.fake';
 import { storage } from '@/platform/device/storage.fake';
-import { receivePushNotification, receivePushToken, setPushPermission } from '@/platform/services/push.fake';
+import { push, receivePushNotification, receivePushToken, setPushPermission } from '@/platform/services/push.fake';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import { askForPush, createPushNotificationService, notificationRequestResponseKey, pushNotificationService } from '.';
 
@@ -19,15 +20,27 @@ test('a late subscriber receives the latest notification, with its payload flatt
   expect(data).toEqual({ title: 'inner', badge: 1, authorId: 'ann' });
 });
 
-test("whoever signs in next takes over the device, so that the last user's notifications stop", () => {
-  store.dispatch(authExpiredSession({ userId: 'ann' }));
+test.each([
+  ['gets a token of their own', undefined, ['two']],
+  ['takes over a token that could not be ended', new Error('No connection'), ['one']],
+])("whoever signs in next %s, so that the last user's notifications stop", async (_, failure, expected) => {
+  setPushPermission('granted');
+  store.dispatch(authSignIn({ userId: 'maya' }));
   receivePushToken('one');
   updatePushToken.mockClear();
-  store.dispatch(authSignIn({ userId: 'maya' }));
-  expect(updatePushToken).toHaveBeenCalledTimes(1);
+  let token = 'one';
+  jest.spyOn(push, 'endToken').mockImplementationOnce(async () => {
+    if (failure) throw failure;
+    token = 'two';
+  });
+  const requestPermissions = jest.spyOn(push, 'requestPermissions').mockImplementationOnce(async () => {
+    receivePushToken(token);
+    return true;
+  });
   store.dispatch(authSignOut());
   store.dispatch(authSignIn({ userId: 'jonas' }));
-  expect(updatePushToken.mock.calls.map(([{ deviceToken }]) => deviceToken)).toEqual(['one', 'one']);
+  await waitFor(() => expect(requestPermissions).toHaveBeenCalled());
+  expect(updatePushToken.mock.calls.map(([{ deviceToken }]) => deviceToken)).toEqual(expected);
 });
 
 test('each token is uploaded, also after an upload that failed', async () => {

@@ -1,8 +1,10 @@
-import { combineLatest, defer, filter, map, NEVER, ReplaySubject } from 'rxjs';
+import { BehaviorSubject, combineLatest, defer, filter, map, NEVER, ReplaySubject } from 'rxjs';
+import { createTaskQueue } from '@/core/async';
 import { APIConfig, AppConfigWithQD } from '@/core/config';
 import { errorClient } from '@/core/monitoring';
 import { restApiClient } from '@/core/rest';
-import { userIdObservable$ } from '@/core/store';
+import { userGoneObservable$, userIdObservable$ } from '@/core/store';
+import { onForeground } from '@/platform/device/appState';
 import { device } from '@/platform/device/device';
 import { type LocalNotification, type PushNotification, push } from '@/platform/services/push';
 import { resetBeforeTest } from '@/platform/startup/resetBeforeTest';
@@ -16,7 +18,7 @@ export function createPushNotificationService(isFederal: boolean) {
   resetBeforeTest(() => {
     notifications = new ReplaySubject(1);
   });
-  const tokens = new ReplaySubject<string>(1);
+  const tokens = new BehaviorSubject('');
   const pushNotification$ = defer(() => notifications).pipe(map(flatten));
   const pushToken$ = tokens.pipe(filter(Boolean));
 
@@ -40,12 +42,7 @@ export function createPushNotificationService(isFederal: boolean) {
       onRegister: service._receivePushToken,
       onNotification: service._receivePushNotification,
     });
-    register().catch(report);
-    // Upload the token for each user who signs in. Otherwise the device would still get the previous user's
-    // notifications. The REST client reports a failed upload, and the token is uploaded again at the next start.
-    combineLatest([pushToken$, userIdObservable$]).subscribe(
-      ([token]) => void registerPushToken(token).catch(() => {}),
-    );
+    keepTokenCurrent(tokens);
   }
   return service;
 }
@@ -64,12 +61,41 @@ export async function checkPermissions(): Promise<{ status: 'notDetermined' | 'b
   return { status: permission === 'blocked' ? 'blocked' : 'granted' };
 }
 
-/**
- * Requesting permission also fetches the push token. Without permission only `askForPush` may prompt: this service can
- * load after the user has refused, and after a second refusal Android never asks again.
- */
-async function register() {
-  if ((await checkPermissions()).status === 'granted') await push.requestPermissions();
+/** Gives each user a push token of their own: a device that changes hands must not get the last one's notifications. */
+function keepTokenCurrent(tokens: BehaviorSubject<string>) {
+  const inTurn = createTaskQueue();
+  /** Whether the token may still be that of a user who has signed out. */
+  let isOutdated = false;
+
+  /**
+   * Requesting permission also fetches the token. Without permission only `askForPush` may prompt: this service can load
+   * after the user has refused, and after a second refusal Android never asks again.
+   */
+  async function update() {
+    if (tokens.value && !isOutdated) return;
+    if ((await checkPermissions()).status !== 'granted') return;
+    if (isOutdated)
+      await push.endToken().then(() => {
+        isOutdated = false;
+      }, report);
+    await push.requestPermissions();
+  }
+  const startUpdate = () => void inTurn(update).catch(report);
+
+  startUpdate();
+  // The user may have allowed notifications in the system settings, or the connection may be back.
+  onForeground(startUpdate);
+  userGoneObservable$.subscribe(() => {
+    isOutdated = true;
+    tokens.next('');
+    push.dismissNotifications().catch(report);
+    startUpdate();
+  });
+  // Also for each user who signs in: without a connection the last user's token didn't end, and the next takes it over.
+  // The REST client reports a failed upload, and the token is uploaded again at the next start.
+  combineLatest([tokens, userIdObservable$]).subscribe(([token]) => {
+    if (token) registerPushToken(token).catch(() => {});
+  });
 }
 
 export async function registerPushToken(deviceToken: string) {

@@ -69,6 +69,14 @@ export const sessionEndedObservable$ = authChangedObservable$.pipe(
   map(() => undefined),
 );
 
+/** Emits when a user has signed out or another has signed in. An expired session stays its user's. */
+export const userGoneObservable$ = authChangedObservable$.pipe(
+  map(userIdOf),
+  pairwise(),
+  filter(([before, after]) => before !== undefined && before !== after),
+  map(() => undefined),
+);
+
 const whileAuthorized =
   (wanted: boolean) =>
   <Value>(): OperatorFunction<Value, Value> =>

@@ -41,6 +41,9 @@ export function openPhone({
     hasCookies: true,
     openedUrls: [],
     notificationPrompts: 0,
+    allowsNotifications: false,
+    notifications: [],
+    pushToken: 'first',
     problems: [],
     openRequests: 0,
   };

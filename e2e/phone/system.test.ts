@@ -154,6 +154,23 @@ test("a phone whose key for secrets can't be read any more can change hands", as
   await phone.see('My Trackers');
 });
 
+test('notifications that were allowed in the settings arrive until the user logs out', async ({ phone, cloud }) => {
+  const { device } = phone;
+  await phone.see('My Trackers');
+  phone.leave();
+  device.allowsNotifications = true;
+  phone.reopen();
+  await expect.poll(() => cloud.requests('device-endpoints')).toHaveLength(1);
+  const { pushToken } = device;
+  device.notifications = ['Robin replied to you'];
+
+  await phone.tap('Settings');
+  await phone.tap('Log Out');
+  await phone.see('Invitation required');
+  await expect.poll(() => device.notifications).toEqual([]);
+  await expect.poll(() => device.pushToken).not.toBe(pushToken);
+});
+
 test('the options of a dialog can be chosen', async ({ phone }) => {
   await phone.tap(/^Reading/);
   await phone.tap('Unit type');

@@ -16,6 +16,8 @@ export const push = {
     if (permission === 'denied') permission = answer ? 'granted' : 'blocked';
     return permission === 'granted';
   },
+  async endToken() {},
+  async dismissNotifications() {},
   permission: async () => permission,
   scheduleLocalNotification: async (notification: LocalNotification) =>
     void localNotifications.set(notification.id, notification),

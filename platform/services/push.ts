@@ -22,13 +22,24 @@ export type LocalNotification = { id: string; title: string; message?: string; d
 export const localNotificationTypes: unknown = NativeModules.Notifications?.notificationTypes;
 
 let handlers: PushHandlers | undefined;
+let tokenRequest: Promise<unknown> = Promise.resolve();
+
+/** Firebase delivers every field as a text, also a nested record. */
+function parsed(field: unknown): unknown {
+  if (typeof field !== 'string') return field;
+  try {
+    return JSON.parse(field);
+  } catch {
+    return field;
+  }
+}
 
 const read = ({ identifier, content }: Notifications.NotificationRequest, userInteraction: boolean) => ({
   id: identifier,
   title: content.title ?? undefined,
   message: content.body ?? undefined,
   userInteraction,
-  data: content.data ?? {},
+  data: { ...content.data, data: parsed(content.data?.data) },
 });
 
 export const push = {
@@ -61,10 +72,24 @@ export const push = {
     });
     const { granted } = await Notifications.requestPermissionsAsync();
     if (granted) {
-      const { data } = await Notifications.getDevicePushTokenAsync();
+      const request = Notifications.getDevicePushTokenAsync();
+      tokenRequest = request;
+      const { data } = await request;
       handlers?.onRegister(String(data));
     }
     return granted;
+  },
+
+  /** Nothing more arrives until `requestPermissions` has fetched another token. Without a connection it rejects. */
+  async endToken() {
+    // A token that is still being fetched would survive.
+    await Promise.allSettled([tokenRequest]);
+    await Notifications.unregisterForNotificationsAsync();
+  },
+
+  /** Removes the notifications that the phone shows. */
+  async dismissNotifications() {
+    await Notifications.dismissAllNotificationsAsync();
   },
 
   async permission(): Promise<PushPermission> {

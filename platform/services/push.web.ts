@@ -6,6 +6,8 @@ export const localNotificationTypes: unknown = undefined;
 export const push = {
   configure(_handlers: PushHandlers) {},
   requestPermissions: async () => false,
+  async endToken() {},
+  async dismissNotifications() {},
   permission: async (): Promise<PushPermission> => 'unavailable',
   async scheduleLocalNotification(_notification: LocalNotification) {},
   async cancelLocalNotification(_id: string) {},

@@ -79,7 +79,11 @@ function fetchModule({ classes }: Engine, send: Network) {
   return { NativeRequest, NativeResponse };
 }
 
-const refused = async () => ({ granted: false, canAskAgain: true, status: 'denied' });
+const notificationPermission = async ({ allowsNotifications: granted }: Device) => ({
+  granted,
+  canAskAgain: true,
+  status: granted ? 'granted' : 'denied',
+});
 
 /** The modules whose results matter. */
 const results = (engine: Engine, device: Device, send: Network) => ({
@@ -122,14 +126,25 @@ const results = (engine: Engine, device: Device, send: Network) => ({
     },
   },
   ExpoNotificationPermissionsModule: {
-    getPermissionsAsync: refused,
+    getPermissionsAsync: () => notificationPermission(device),
     // Android prompts a second time after a refusal, and then never again.
     requestPermissionsAsync() {
       device.notificationPrompts++;
-      return refused();
+      return notificationPermission(device);
     },
   },
   ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+  ExpoNotificationPresenter: {
+    async dismissAllNotificationsAsync() {
+      device.notifications = [];
+    },
+  },
+  ExpoPushTokenManager: {
+    getDevicePushTokenAsync: async () => device.pushToken,
+    async unregisterForNotificationsAsync() {
+      device.pushToken = randomUUID();
+    },
+  },
 });
 
 type Offered = Pick<NativeModules['expo'][string], 'functions' | 'asyncFunctions' | 'properties'>;

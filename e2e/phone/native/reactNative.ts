@@ -30,6 +30,11 @@ export type Device = {
   statusBar?: string;
   /** How often the system has asked the user to allow notifications. */
   notificationPrompts: number;
+  allowsNotifications: boolean;
+  /** What the phone shows until the app removes it. */
+  notifications: string[];
+  /** Another one follows once the app has ended it. */
+  pushToken: string;
   /** Uncaught exceptions and console errors. */
   problems: string[];
   openRequests: number;
@@ -140,14 +145,14 @@ export function reactNativeModules(
         });
       },
       abortRequest: (id: number) => void openRequests.delete(id),
+      clearCookies() {
+        device.hasCookies = false;
+      },
     },
     // Animations end at once, but none runs in the background.
     NativeAnimatedModule: {
       startAnimatingNode: (_id: number, _node: number, { toValue }: { toValue?: number }, done: Done) =>
         global.setTimeout(() => done({ finished: true, value: toValue })),
-      clearCookies() {
-        device.hasCookies = false;
-      },
       getValue: (_node: number, done: Done) => done(0),
     },
   };
