@@ -24,6 +24,8 @@ export function cachedQuery<Data, Variables extends OperationVariables, Subject 
 ) {
   const useData = queryHook(query);
   const optionsFor = (subject: Subject) => ({ query, variables: variablesFor(subject) });
+  /** Null if any field of the result is missing in the cache. */
+  const read = (cache: ApolloCache, subject: Subject) => cache.readQuery(optionsFor(subject));
 
   return {
     optionsFor,
@@ -31,17 +33,20 @@ export function cachedQuery<Data, Variables extends OperationVariables, Subject 
     useQuery: (subject: Subject, options?: HookOptions<Data, Variables>) =>
       useData({ ...options, variables: variablesFor(subject) }),
 
-    /** Null if any field of the result is missing in the cache. */
-    read: (cache: ApolloCache, subject: Subject) => cache.readQuery(optionsFor(subject)),
+    read,
 
     /**
      * Loads the result from the server into the cache, which also updates the screens that show it. It doesn't join an
      * identical request in flight, which may have been sent before the write that the caller looks for.
+     *
+     * Resolves with the cached result without optimistic changes. While one of them waits for its response, Apollo's own
+     * result lacks everything that was stored after it.
      */
-    reload: (client: ApolloClient, subject: Subject) =>
-      client
-        .query({ ...optionsFor(subject), fetchPolicy: 'network-only', context: { queryDeduplication: false } })
-        .then(({ data }) => data),
+    async reload(client: ApolloClient, subject: Subject) {
+      const context = { queryDeduplication: false, includesOwnChanges: true };
+      await client.query({ ...optionsFor(subject), fetchPolicy: 'network-only', context });
+      return read(client.cache, subject);
+    },
 
     /**
      * Does nothing if the result isn't cached: a screen that needs it will load it with the change. Never throws, so

@@ -104,6 +104,23 @@ test('two quick messages stay in order, whichever response is first', async () =
   expect(shownTexts().slice(0, 2)).toEqual(['Two', 'One']);
 });
 
+test.each([
+  ['second', 'CreatePrivatePost'],
+  ['first', 'PrivatePostsSharedUI'],
+])('two quick messages are sent and shown once, although the response to the %s is lost', async (_, slow) => {
+  await open();
+  cloud.mode('lost', { match: 'CreatePrivatePost', times: 1 });
+  const respond = cloud.hold(slow);
+  send('One');
+  await settled({ ignoreOpen: true });
+  send('Two');
+  await settled({ ignoreOpen: true });
+  respond();
+  await settled();
+  expect([shownDialogs, field().value]).toEqual([[], '']);
+  expect(shownTexts().slice(0, 3)).toEqual(['Two', 'One', cloud.data.posts.get('message-3')?.message]);
+});
+
 test('an unsent message is not mistaken for an earlier one with the same text', async () => {
   const text = cloud.data.posts.get('message-2')?.message ?? '';
   cloud.mode('500', { match: /PrivatePost/ });

@@ -6,11 +6,7 @@ import { changeInTurn } from './changeInTurn';
 const changedPost = cachedQuery(ChangedPostDocument, (id: string) => ({ id }));
 
 /** Loads what the user can change in a post or message, to find out whether a change without a response is stored. */
-export async function loadChangedPost(client: ApolloClient, id: string) {
-  await changedPost.reload(client, id);
-  // The result of the request would include the optimistic change.
-  return changedPost.read(client.cache, id)?.post ?? undefined;
-}
+export const loadChangedPost = async (client: ApolloClient, id: string) => (await changedPost.reload(client, id))?.post;
 
 /** Changes the text of a post or message. Loads it again if the response is lost. */
 export function editPost(client: ApolloClient, id: string, message: string, send: () => Promise<unknown>) {
