@@ -313,11 +313,25 @@ describe('membership', () => {
     await waitFor(() => expect(currentRouteName()).toBe(createPostRouteName));
   });
 
-  test('joining replaces the join button with those for members', async () => {
-    await open(await openCloud(), 'circle-sleep');
+  async function joinWhileReloading(cloud: AppCloud) {
+    await act(async () => navigation.goBack());
+    const respond = cloud.hold(/^CircleDetails$/);
+    await act(async () => navigation.navigate(...circleDetailsRoute({ circleId: 'circle-sleep' })));
+    fireEvent.click(await screen.findByText('COMMENT'));
+    await choose('Yes!');
+    await screen.findByText('6 Members');
+    respond();
+    await settled();
+  }
+  test.each([
+    ['with its button', () => press('Join Circle')],
+    ['through a post, while an older response is on its way,', joinWhileReloading],
+  ])('joining a circle %s replaces the join button with those for members', async (_, join) => {
+    const cloud = await openCloud();
+    await open(cloud, 'circle-sleep');
     await screen.findByText('5 Members');
     expect(screen.queryByLabelText(/Create Post|Leave Circle/)).toBeNull();
-    await press('Join Circle');
+    await join(cloud);
     await screen.findByText('6 Members');
     await screen.findByLabelText('Create Post');
     await screen.findByLabelText('Leave Circle');

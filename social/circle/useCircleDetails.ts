@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { circleUserType, hasNonNullFields } from '@/circles';
 import { Analytics, Events } from '@/core/analytics';
+import { reloadOnOpen } from '@/graphql/client';
 import { type CircleDetailsQuery, useCanUserJoinCircleQuery, useCircleDetailsQuery } from './circleDetails.generated';
 
 export type LoadedCircle = NonNullable<CircleDetailsQuery['circle']>;
@@ -17,11 +18,10 @@ export type CircleAccess = {
 export function useCircleDetails(circleId: string) {
   const query = useCircleDetailsQuery({
     variables: { id: circleId },
-    fetchPolicy: 'cache-and-network',
+    ...reloadOnOpen({ noBatch: true }),
     returnPartialData: true,
     errorPolicy: 'all',
     notifyOnNetworkStatusChange: true,
-    context: { noBatch: true },
     onCompleted: ({ circle }) => circle && trackUserViewed(circle),
   });
   const canJoin = useCanUserJoinCircleQuery({ variables: { circleId } });
