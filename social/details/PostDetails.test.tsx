@@ -215,9 +215,12 @@ test("a forbidden link and a banned user's comment are refused, and the text sta
   expect(rowIds()).toEqual(['post-links', 'post-links-1']);
 });
 
-test('where comments are off, a member has no composer and is told why', async () => {
-  changeCircle('circle-lakeside', { comment: false });
-  await show({ postId: 'post-video', beginReply: true });
+test.each([
+  ['a member', 'circle-lakeside', 'post-video'],
+  ['whoever is not in the circle', 'circle-sleep', 'post-8'],
+])('where comments are off, %s has no composer and is told why', async (_, circleId, postId) => {
+  changeCircle(circleId, { comment: false });
+  await show({ postId, beginReply: true });
   await screen.findByText('This Circle does not allow comments from members');
   await waitFor(() => expect(lastAlert()).toBe("This Circle's settings do not allow this"));
   expect(screen.queryByLabelText('Compose message')).toBeNull();

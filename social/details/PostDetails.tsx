@@ -36,7 +36,8 @@ export function PostDetails({ postId, headerHeight, isComment = false, ...openin
   const circle = post?.circle;
   // A notification can open a post of a circle that the user has left, or never joined.
   const isReadOnly = circle?.isMember === false;
-  const mayComment = !isReadOnly && (commentRights(circle).comment ?? false);
+  const isAllowed = commentRights(circle).comment ?? false;
+  const mayComment = isAllowed && !isReadOnly;
 
   const edges = post?.replies?.edges;
   const comments = useMemo(() => edges?.map(({ node }) => node).reverse() ?? [], [edges]);
@@ -116,7 +117,7 @@ export function PostDetails({ postId, headerHeight, isComment = false, ...openin
               <PostLoadFailure onRetry={reload} />
             ) : (
               <NoComments
-                mayComment={mayComment || isReadOnly}
+                mayComment={isAllowed}
                 membersMayComment={Boolean(circle?.forumSettings?.userSettings?.comment)}
               />
             )}
