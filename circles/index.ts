@@ -20,7 +20,13 @@ export {
 export { getOnCircleCreated } from './getOnCircleCreated';
 export { CircleDetailsHeader } from './header/CircleDetailsHeader';
 export { organizationInviteAccepted$ } from './invitations/organizationInviteAccepted';
-export { averagePoints, type PointsVariables, pointsOfWeek, totalPoints } from './leaderboards/cachedPoints';
+export {
+  averagePoints,
+  type PointsVariables,
+  pointsInLeaderboards,
+  pointsOfWeek,
+  totalPoints,
+} from './leaderboards/cachedPoints';
 export { sortOvraPointsCircles } from './leaderboards/sortOvraPointsCircles';
 export { useUserResidence } from './leaderboards/userQueries';
 export {

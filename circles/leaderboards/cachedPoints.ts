@@ -1,12 +1,16 @@
-import type { ApolloCache } from '@apollo/client';
+import type { ApolloCache, TypedDocumentNode } from '@apollo/client';
 import { endOfYesterday } from 'date-fns/endOfYesterday';
-import { pointsOfDay } from '@/common/people';
+import { SortType } from '@/common/headers';
+import { parseOvraPointObject, pointsOfDay } from '@/common/people';
 import { getStartOfDate, localISOString } from '@/core/format';
 import { isPoints } from '@/graphql/coding';
+import fragments from '@/graphql/sharedFragments';
 import { GetRollingAverageOvraPointsForUserQuery } from '@/graphql/sharedQueries';
 import { cachedQuery } from '@/graphql/writes';
-import { type LeaderboardMember, leaderboardWeekStart } from './leaderboardQuery';
+import { readUser } from './cachedMembers';
+import { type LeaderboardMember, leaderboardQuery, leaderboardWeekStart } from './leaderboardQuery';
 import {
+  ActiveCircleDetails_MemberFragmentDoc,
   GetTotalOvraPointsForUserQueryDocument,
   GetWeeklyOvraPointsForUserQueryDocument,
 } from './leaderboards.generated';
@@ -65,3 +69,19 @@ export const getWeeklyOvraPointsDataForUser = (
 /** The user's cached points of a day, not rounded. The first node is the sum of all pillars. */
 export const getOvraPointsForUser = (...parameters: Parameters<typeof getOvraPointsDataForUser>) =>
   getOvraPointsDataForUser(...parameters).edges[0]?.node.values?.find(isPoints)?.value ?? 0;
+
+/**
+ * The user's points as the cached leaderboards show them on that day, or zeros. They can be cached without the results
+ * of the user's own queries.
+ */
+export function pointsInLeaderboards(cache: ApolloCache, userId: string, date: Date) {
+  const rowIn = <Row>(sortType: SortType, row: TypedDocumentNode<Row, unknown>) =>
+    readUser(cache, userId, row, leaderboardQuery('', sortType, date).variables);
+  const sumOf = (points: LeaderboardMember['ovrapoints']) => parseOvraPointObject(points?.edges ?? [])?.value ?? 0;
+  return {
+    day: sumOf(rowIn(SortType.Daily, ActiveCircleDetails_MemberFragmentDoc)?.ovrapoints),
+    week: sumOf(rowIn(SortType.Weekly, fragments.BasicUserWithWeeklyPoints)?.weeklyOvrapoints),
+    average: rowIn(SortType.Average, fragments.BasicUserWithOvraPoints)?.averageOvrapoints?.average ?? 0,
+    total: rowIn(SortType.Total, fragments.BasicUserWithTotalPoints)?.totalOvrapoints?.total ?? 0,
+  };
+}

@@ -4,6 +4,7 @@ import {
   buildWeeklyCachedResponse,
   incrementWeeklyOvraPoints,
   type PointsVariables,
+  pointsInLeaderboards,
   pointsOfWeek,
   sortOvraPointsCircles,
   totalPoints,
@@ -28,12 +29,16 @@ const daysOfAverage = 30;
 
 export function getOvraPointsFromCache(cache: ApolloCache, variables: PointsVariables) {
   const cached = pointsOfDay.read(cache, variables);
-  return cached?.ovrapointsForUser ? cached : buildCachedResponse();
+  if (cached?.ovrapointsForUser) return cached;
+  const listed = pointsInLeaderboards(cache, variables.userId, new Date(variables.date));
+  return incrementDaysOvraPoints(listed.day)(buildCachedResponse());
 }
 
 export function getWeeklyOvraPointsFromCache(cache: ApolloCache, week: { userId: string; date: Date }) {
   const cached = pointsOfWeek.read(cache, week);
-  return cached?.weeklyOvrapointsForUser ? cached : buildWeeklyCachedResponse();
+  if (cached?.weeklyOvrapointsForUser) return cached;
+  const listed = pointsInLeaderboards(cache, week.userId, week.date);
+  return incrementWeeklyOvraPoints(listed.week)(buildWeeklyCachedResponse());
 }
 
 /** The pillar's measure and points on a day. */
@@ -56,8 +61,8 @@ type Increment = {
 };
 
 /**
- * Adds an entry's points to all cached results that count them. Results that aren't cached start from zero. If the
- * entry can't be saved, call the returned function to undo the change.
+ * Adds an entry's points to all cached results that count them. Results that aren't cached start from what the
+ * leaderboards show. If the entry can't be saved, call the returned function to undo the change.
  */
 export function incrementCachedOvraPoints(increment: Increment) {
   const { value, measurementDelta } = increment;
@@ -106,13 +111,14 @@ function change(increment: Increment & { date: string }, sums: { day: number; we
 /** There is only one average, which ends yesterday. It changes with an entry of any day. */
 function incrementAverage(cache: ApolloCache, userId: string, points: number) {
   const old = averagePoints.read(cache, userId)?.rollingAverageOvrapointsForUser;
-  const average = points / daysOfAverage + (old?.average ?? 0);
+  const average = points / daysOfAverage + (old?.average ?? pointsInLeaderboards(cache, userId, new Date()).average);
   const data = { rollingAverageOvrapointsForUser: { __typename: 'RollingAverageResponse' as const, ...old, average } };
   cache.writeQuery({ ...averagePoints.optionsFor(userId), data });
 }
 
 function incrementTotal(cache: ApolloCache, userId: string, points: number) {
-  const total = (totalPoints.read(cache, userId)?.totalOvrapointsForUser?.total ?? 0) + points;
+  const old = totalPoints.read(cache, userId)?.totalOvrapointsForUser;
+  const total = (old?.total ?? pointsInLeaderboards(cache, userId, new Date()).total) + points;
   cache.writeQuery({
     ...totalPoints.optionsFor(userId),
     data: { totalOvrapointsForUser: { __typename: 'TotalOvrapointsResponse', total } },

@@ -1,8 +1,8 @@
 import { addHours } from 'date-fns/addHours';
 import { addMinutes } from 'date-fns/addMinutes';
 import { subDays } from 'date-fns/subDays';
-import { averagePoints, pointsOfWeek, totalPoints } from '@/circles';
-import { leaderboardQuery } from '@/circles/leaderboards/leaderboardQuery';
+import { averagePoints, pointsInLeaderboards, pointsOfWeek, totalPoints } from '@/circles';
+import { leaderboardQuery, leaderboardSortTypes } from '@/circles/leaderboards/leaderboardQuery';
 import { MyCirclesQueryDocument } from '@/circles/membership/membership.generated';
 import { SortType } from '@/common/headers';
 import { parseOvraPoints, pointsOfDay } from '@/common/people';
@@ -117,6 +117,20 @@ test('without cached points an entry starts from zero, and a removal takes only 
     ['fasting', 1600, 16, 16],
     ['activity', -1000, -15],
   ]);
+});
+
+test('an entry is added to the points that only the leaderboards have loaded', async () => {
+  await openCloud();
+  const client = createClient();
+  const boards = leaderboardSortTypes().map((sortType) => leaderboardQuery('circle-quiet', sortType));
+  await Promise.all([
+    client.query({ query: MyCirclesQueryDocument, variables: { userId } }),
+    ...boards.map((board) => client.query(board)),
+  ]);
+  const points = () => Object.values(pointsInLeaderboards(client.cache, userId, today));
+  const before = points();
+  incrementOvraPoints(3, PillarTypes.Nutrition, client);
+  expect(rounded(points())).toEqual(rounded([1200, 1200, 40, 1200].map((more, index) => more + (before[index] ?? 0))));
 });
 
 test('a change that is taken back leaves all points as they were, also where a sum has stopped at zero', async () => {
