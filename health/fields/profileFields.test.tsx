@@ -127,6 +127,9 @@ test.each(['Diagnosed Conditions', 'Family Conditions'])('%s have several answer
   await shows(title, 'Type 2 Diabetes, Hypertension, Heart Disease');
   await choose(title, 'Hypertension', 'Type 2 Diabetes');
   await shows(title, 'Heart Disease');
+  const [answer] = storedAnswers(cloud);
+  // From another device.
+  if (answer) cloud.data.observations.put({ ...answer, component: [...(answer.component ?? []), {}, {}] });
   await choose(title, 'None');
   await shows(title, 'None');
   expect(storedAnswers(cloud)).toMatchObject([{ component: [{}] }]);

@@ -44,6 +44,8 @@ type Question<Own extends Name> = {
 };
 
 type Stored<Answer> = Answer | null | undefined;
+/** An answer with several choices has a component for each. */
+type Parts = { component?: readonly unknown[] | null };
 type Variables = { observation: ObservationIn };
 
 /** How a question's answer is stored. */
@@ -51,7 +53,7 @@ type Storage<Answer, Value, Type extends SelectType> = {
   selectType: Type;
   codingsOf(stored: Stored<Answer>, name: Name): { code: string | null; display: string | null }[];
   selectedFrom(codes: string[]): Value | null;
-  toStored(concepts: CodeableConceptIn[], stored: Stored<Answer>): ObservationIn;
+  toStored(concepts: CodeableConceptIn[], stored: Stored<Parts>): ObservationIn;
   createMutation: TypedDocumentNode<{ createObservation: CreatedObservation | null }, Variables>;
   updateMutation: TypedDocumentNode<object, Variables>;
 };
@@ -60,7 +62,7 @@ const createAnswer = entryCreator<{ id: string; effectiveDateTime: string | null
 
 const profileQuestion =
   <
-    Answer extends { id: string; effectiveDateTime: string | null },
+    Answer extends Parts & { id: string; effectiveDateTime: string | null },
     Value extends string | string[],
     Type extends SelectType,
   >({
@@ -85,9 +87,13 @@ const profileQuestion =
 
     const onSave =
       (stored: Stored<Answer>, { fieldOptions, patientId }: FieldContext, client: ApolloClient) =>
-      (value: Value) => {
-        const concepts = conceptsFor(fieldOptions[name], convertValueToArrayValue(value));
+      async (value: Value) => {
+        const codes = convertValueToArrayValue(value);
+        const concepts = conceptsFor(fieldOptions[name], codes);
         if (concepts.length === 0) return undefined;
+        // "None" also has to remove what another device has added.
+        const answers = none && stored && codes.includes(none) ? await reload(client) : [];
+        const latest = answers?.find(({ id }) => id === stored?.id);
         const observation: ObservationIn = {
           resourceType: 'Observation',
           code: { coding: [codingForObservationType(name)] },
@@ -95,7 +101,7 @@ const profileQuestion =
           effectiveDateTime: localISOString(),
           meta: { tag: [datasetTag] },
           ...(hasSubject && { subject: { reference: `Patient/${patientId}` } }),
-          ...toStored(concepts, stored),
+          ...toStored(concepts, latest ?? stored),
         };
         const { draft, isSame, send } = newObservation(client, createMutation, observation);
         if (!stored)

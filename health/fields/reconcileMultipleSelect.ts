@@ -1,4 +1,4 @@
-type Stored = { component: readonly unknown[] | null } | null | undefined;
+type Stored = { component?: readonly unknown[] | null } | null | undefined;
 
 /**
  * The server merges the components of an update into the stored ones by index. An empty component deletes the stored
