@@ -34,7 +34,7 @@ export default function ForgotPasswordScreen({ navigation }: ScreenProps) {
       errorClient.notify(failure);
     }
     // Continue after a failure too, or the screen would reveal who has an account.
-    openReset();
+    if (navigation.isFocused()) openReset();
     setIsBusy(false);
   }
 

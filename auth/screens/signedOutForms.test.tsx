@@ -5,7 +5,7 @@ import { store } from '@/core/store';
 import { receiveLink } from '@/platform/device/links.fake';
 import { AuthenticationError, authManager } from '@/platform/services/authentication';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { type AppCloud, openCloud, openScreens, passTapGuard } from '@/testing';
+import { type AppCloud, currentRouteName, navigation, openCloud, openScreens, passTapGuard, settled } from '@/testing';
 import { ConfirmSignUpRouteMap, InviteCodeSignUpRouteMap } from '../routeMaps';
 import {
   confirmSignUpRoute,
@@ -73,11 +73,19 @@ test('the confirmation screen sends the e-mail silently, and its link signs in',
 });
 
 test('a rejected request for a reset code does not reveal that there is no such account', async () => {
-  jest.spyOn(authManager, 'forgotPassword').mockRejectedValue(new AuthenticationError('No', 'UserNotFoundException'));
+  const refusal = new AuthenticationError('No', 'UserNotFoundException');
+  const resetRequest = jest.spyOn(authManager, 'forgotPassword').mockRejectedValue(refusal);
   await open(forgotPasswordRoute());
   await submit('Username or Email', 'nobody ');
   await screen.findByText(/^If you have a valid account we have sent a password reset code by email/);
   expect(shownDialogs).toEqual([]);
+
+  // Whoever leaves before the response stays away.
+  act(() => navigation.goBack());
+  fireEvent.keyDown(field('Username or Email'), { key: 'Enter' });
+  act(() => navigation.goBack());
+  await settled();
+  expect([resetRequest.mock.calls.length, currentRouteName()]).toEqual([2, 'app']);
 });
 
 test('a pasted reset code loses its blank, and the link in the e-mail fills in the code on an open screen', async () => {

@@ -22,7 +22,7 @@ export function useChatbotSource({ chatbotHandle }: { chatbotHandle: string }) {
   return { openChat, loading };
 }
 
-/** Opens the chat screen, or calls the fallback if chat is unavailable. */
+/** Opens the chat screen, or calls the fallback if chat is unavailable. Does neither if the user has left the screen. */
 export function useChatbot({ chatbotHandle, title }: { chatbotHandle: string; title: string }) {
   const navigation = useScreenNavigation();
   const { openChat: openSource, loading } = useChatbotSource({ chatbotHandle });
@@ -34,10 +34,10 @@ export function useChatbot({ chatbotHandle, title }: { chatbotHandle: string; ti
     if (!hasFeatures(Feature.chatbotLoginSupport)) return chatUnavailableCallback();
     try {
       const source = await openSource(request);
-      navigation.push(...chatbotRoute({ chatbotHandle, title, source }));
+      if (navigation.isFocused()) navigation.push(...chatbotRoute({ chatbotHandle, title, source }));
     } catch (failure) {
       errorClient.notify(failure);
-      await chatUnavailableCallback();
+      if (navigation.isFocused()) await chatUnavailableCallback();
     }
   }
   return { openChat, loading };
