@@ -132,14 +132,17 @@ test.each([
 });
 
 test.each([
-  ['get', 1],
-  ['put', 0],
-])('when its user leaves, a %s is aborted %i times', async (method, times) => {
+  ['get', 0, 1],
+  ['get', 1, 1],
+  ['put', 0, 0],
+])('when its user leaves, a %s that was retried %i times is aborted %i times', async (method, retries, times) => {
   const abort = jest.spyOn(XMLHttpRequest.prototype, 'abort');
   cloud.openSession();
+  jest.spyOn(console, 'error').mockImplementation(); // jsdom logs a lost connection
   cloud.mode('slow', { delay: 200 });
+  if (retries) cloud.mode('offline', { times: retries });
   const outcome = expect(restApiClient.client.request({ method, url: '/accounts' })).rejects.toThrow(SessionEndedError);
-  await waitFor(() => expect(cloud.requests()).toHaveLength(1));
+  await waitFor(() => expect(cloud.requests()).toHaveLength(1 + retries));
   cloud.closeSession();
   await outcome;
   await settled();

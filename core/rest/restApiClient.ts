@@ -32,7 +32,11 @@ function guardResponse(config: InternalAxiosRequestConfig) {
     // on a copy of the config, because axios replaces the error of a request whose own signal is aborted.
     const signal = sent.signal ?? (sent.method === 'get' ? abandoned.signal : undefined);
     const response = whileSignedIn(() => axios.getAdapter(adapter, sent)({ ...sent, signal }), owner);
-    response.catch((failure) => isSessionEnded(failure) && abandoned.abort());
+    response.catch((failure) => {
+      if (isSessionEnded(failure)) abandoned.abort();
+      // A retry starts from the config of the failed attempt, but needs a signal of its own.
+      if (axios.isAxiosError(failure)) failure.config = sent;
+    });
     return response;
   };
   return config;
