@@ -1,4 +1,4 @@
-import { CombinedGraphQLErrors, ServerError, ServerParseError } from '@apollo/client/errors';
+import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
 import { isAxiosError } from 'axios';
 import { ConnectionError } from '@/platform/device/connectionError';
 
@@ -8,7 +8,7 @@ import { ConnectionError } from '@/platform/device/connectionError';
  * stored twice.
  */
 export function isOutcomeUnknown(error: unknown): boolean {
-  if (error instanceof ConnectionError || ServerParseError.is(error)) return true;
+  if (error instanceof ConnectionError) return true;
   if (CombinedGraphQLErrors.is(error)) return Object.values(error.data ?? {}).some(Boolean);
   if (ServerError.is(error)) return error.statusCode >= 500;
   return isAxiosError(error) && (error.response?.status ?? 0) >= 500;

@@ -262,7 +262,7 @@ test.each([
   expect(await client.query({ query: GetAccountsQueryDocument }).catch(isOutcomeUnknown)).toBe(isUnknown);
 });
 
-describe('an operation without a response is reported as a lost connection', () => {
+describe('an operation without a whole response is reported as a lost connection', () => {
   const title = async () => {
     return client.query({ query: GetAccountsQueryDocument }).catch((failure) => new KWError(failure).title);
   };
@@ -270,6 +270,12 @@ describe('an operation without a response is reported as a lost connection', () 
   test('when the server is unreachable', async () => {
     cloud.mode('offline');
     expect(await title()).toBe('Network Error');
+  });
+
+  test('when its response breaks off', async () => {
+    const sent = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('[{"data":{"acc'));
+    expect(await title()).toBe('Network Error');
+    sent.mockRestore();
   });
 
   test('when the server takes too long', async () => {

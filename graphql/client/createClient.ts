@@ -4,6 +4,7 @@ import { PerformanceMonitoring } from '@/core/monitoring';
 import { createCache } from '../cache';
 import {
   batchLink,
+  brokenResponseLink,
   headersLink,
   LoggerLink,
   ownChangesLink,
@@ -33,6 +34,7 @@ export const createClient = (onError = onApolloError) =>
       headersLink(),
       queryURLLink,
       timeLimitLink,
+      brokenResponseLink,
       batchLink(),
     ]),
   });

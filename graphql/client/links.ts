@@ -1,5 +1,5 @@
 import { ApolloLink } from '@apollo/client';
-import { ServerError } from '@apollo/client/errors';
+import { ServerError, ServerParseError } from '@apollo/client/errors';
 import { BaseBatchHttpLink } from '@apollo/client/link/batch-http';
 import { SetContextLink } from '@apollo/client/link/context';
 import {
@@ -108,6 +108,15 @@ async function fetchWhole(url: RequestInfo | URL, request?: RequestInit) {
 
 export const timeLimitLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(timeout({ first: REQUEST_TIME_LIMIT, with: () => throwError(() => new ConnectionError()) })),
+);
+
+/** If the connection breaks while a response arrives, Android passes on what it has as if it were all. */
+export const brokenResponseLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    catchError((failure) => {
+      throw ServerParseError.is(failure) ? new ConnectionError(failure) : failure;
+    }),
+  ),
 );
 
 /** One request has one set of headers, so operations of different accounts never share a batch. */
