@@ -47,14 +47,21 @@ export function onRequestRetryCondition({ response, config }: AxiosError): boole
 }
 
 /**
+ * On Android, React Native reports its time limit like a lost connection. Only the text "timeout", which it puts in place
+ * of a response, tells them apart. Reading that text throws if the request expects anything but text.
+ */
+const isTimeout = ({ code, request }: AxiosError) =>
+  code === axios.AxiosError.ETIMEDOUT || (request?.responseType === '' && request.responseText === 'timeout');
+
+/**
  * The last error interceptor: retries, or rejects to the caller (with a `ConnectionError` if there was no response).
  */
 export const resendRequest = (client: AxiosInstance) => async (failure: unknown) => {
   if (!isFailedAttempt(failure)) throw failure;
-  const { config, response, code } = failure;
+  const { config, response } = failure;
   const resent = config?.resent ?? 0;
   // Don't retry after a timeout: the user has already waited long enough.
-  if (config && onRequestRetryCondition(failure) && resent < MAX_RESENDS && code !== axios.AxiosError.ETIMEDOUT)
+  if (config && onRequestRetryCondition(failure) && resent < MAX_RESENDS && !isTimeout(failure))
     return client.request({ ...config, resent: resent + 1 });
   throw response ? failure : new ConnectionError(failure);
 };

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react';
+import { AxiosError, type AxiosRequestConfig } from 'axios';
 import { isOutcomeUnknown } from '@/core/errors/isOutcomeUnknown';
 import { SessionEndedError } from '@/core/errors/SessionEndedError';
 import { reset, setNetworkConnected, store } from '@/core/store';
@@ -108,11 +109,21 @@ test.each([
   expect(cloud.requests()).toHaveLength(isUnknown ? 1 : 4);
 });
 
-test('a timeout fails like a lost connection, and is not retried', async () => {
+/** React Native has no other sign of a timeout on Android. */
+const timeoutOnAndroid: AxiosRequestConfig = {
+  adapter: async (config) => {
+    const request = { responseType: '', responseText: 'timeout' };
+    throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config, request);
+  },
+};
+
+test.each([
+  ['in a browser', { timeout: 100 }],
+  ['on Android', timeoutOnAndroid],
+])('a timeout %s fails like a lost connection, and is not retried', async (_, options) => {
   cloud.openSession();
   cloud.mode('slow', { delay: 1000 });
-  const request = restApiClient.client.post('/device-endpoints', { provider: 'GCM' }, { timeout: 100 });
-  await expect(request).rejects.toThrow(ConnectionError);
+  await expect(restApiClient.client.get('/accounts', options)).rejects.toThrow(ConnectionError);
   expect(reports()).toHaveLength(1);
 });
 
