@@ -14,7 +14,7 @@ import { LeaderboardRowDocument, useUserResidenceQueryQuery } from './leaderboar
 export async function loadLeaderboardRow(client: ApolloClient, userId: string) {
   if (currentApp() === App.Tarvel) return;
   const variables = { userId, date: getDayISOString(), weekStart: localISOString(leaderboardWeekStart()) };
-  await client.query({ query: LeaderboardRowDocument, variables });
+  await client.query({ query: LeaderboardRowDocument, variables, context: { noBatch: true } });
 }
 
 export function useTotalOvraPointsForUser(isEnabled: boolean) {

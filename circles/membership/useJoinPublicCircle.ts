@@ -86,9 +86,15 @@ export function useJoinPublicCircle(updateCacheOnJoinCircle?: UpdateCacheOnJoinC
         }, presentFailure);
       const editProfile = () => router.routeToEditProfile({ requestPictureAndSummary: true, onCompleteUpdate: send });
 
+      // Neither query waits for a batch, or the user could leave the app before anything is sent.
       await Promise.all([
         // The user may have completed their profile on another device.
-        client.query({ query: UserQuery, variables: { userId }, fetchPolicy: 'network-only' }),
+        client.query({
+          query: UserQuery,
+          variables: { userId },
+          fetchPolicy: 'network-only',
+          context: { noBatch: true },
+        }),
         // Join even if the points fail to load. The Apollo client has already reported that failure.
         loadLeaderboardRow(client, userId).catch(() => undefined),
       ]).then(

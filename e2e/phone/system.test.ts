@@ -55,7 +55,7 @@ test('a typed amount is saved when Back hides the keyboard, and plus adds to one
   await phone.view(/^Fruit: 7 of 2/);
 });
 
-test('a comment is sent even if the user leaves the app at once', async ({ phone, cloud }) => {
+test('a comment is sent and a circle joined even if the user leaves the app at once', async ({ phone, cloud }) => {
   await phone.tap('Everyday Habits');
   await phone.loaded('My Trackers');
   await phone.tap(/^Eleven floors/);
@@ -68,6 +68,13 @@ test('a comment is sent even if the user leaves the app at once', async ({ phone
   phone.reopen();
   phone.back();
   await phone.loaded('Add a comment');
+
+  phone.back();
+  await phone.see('My Trackers');
+  cloud.data.circleMembers.remove('circle-habits demo');
+  await phone.tap('Everyday Habits');
+  await phone.tapAndLeave('Join Circle');
+  await expect.poll(() => cloud.data.circleMembers.get('circle-habits demo')).toBeDefined();
 });
 
 test('a busy phone posts what has been typed last, and nothing if that was deleted', async ({ phone, cloud }) => {

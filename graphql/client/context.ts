@@ -10,7 +10,7 @@ declare module '@apollo/client' {
   interface DefaultContext {
     /** The server that receives the operation. Defaults to the main API. */
     endPoint?: GraphQlEndpoint;
-    /** Sends the operation in its own request. */
+    /** Sends the operation at once, in its own request. */
     noBatch?: boolean;
     /** Sends a query again if the user has changed something meanwhile, because its response may lack that. */
     includesOwnChanges?: boolean;

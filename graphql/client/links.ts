@@ -137,7 +137,13 @@ const httpLink = (batchMax?: number) =>
 
 /**
  * The queries of a screen share a request, which is sent by a timer. Android fires no timer while the app is in the
- * background, and the system may end it there. So mutations don't wait for others, and in the background nothing does.
+ * background, and the system may end it there. So mutations and queries with `noBatch` don't wait for others, and in the
+ * background nothing does.
  */
 export const batchLink = () =>
-  ApolloLink.split(({ operationType }) => operationType === 'mutation' || isInBackground(), httpLink(1), httpLink());
+  ApolloLink.split(
+    (operation) =>
+      operation.operationType === 'mutation' || Boolean(operation.getContext().noBatch) || isInBackground(),
+    httpLink(1),
+    httpLink(),
+  );
