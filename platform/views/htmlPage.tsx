@@ -24,8 +24,9 @@ export function HtmlPage({ loading, title: _, ...props }: HtmlPageProps) {
       domStorageEnabled
       startInLoadingState
       renderLoading={() => loading}
-      // Android has ended the page's process to free memory, and the view would stay empty.
-      onRenderProcessGone={() => setAttempt(attempt + 1)}
+      // When Android ends the page's process to free memory, the view stays empty. A page that has crashed isn't loaded
+      // again, because it may crash on every load.
+      onRenderProcessGone={({ nativeEvent }) => nativeEvent.didCrash || setAttempt(attempt + 1)}
     />
   );
 }

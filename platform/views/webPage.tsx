@@ -55,6 +55,7 @@ export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...p
   const view = useRef<WebView>(null);
   const [attempt, setAttempt] = useState(1);
   const [hasFailed, setHasFailed] = useState(false);
+  const [hasCrashed, setHasCrashed] = useState(false);
   /** Which page the last error status belongs to. It can be reported before that page's load starts. */
   const errorStatus = useRef<'none' | 'next page' | 'this page'>('none');
   const origin = useMemo(() => originOf(source.uri), [source.uri]);
@@ -81,6 +82,8 @@ export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...p
     if (!isError) props.onLoadEnd?.();
   }
 
+  // The page may crash on every load, so only the user loads it again.
+  if (hasCrashed && failure) return <View style={styles.page}>{failure(() => setHasCrashed(false))}</View>;
   return (
     <View style={styles.page}>
       <WebView
@@ -94,15 +97,19 @@ export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...p
           if (originOf(url) === origin) onMessage?.(data);
         }}
         onNavigationStateChange={onNavigation}
-        onHttpError={() => {
-          errorStatus.current = 'next page';
+        onHttpError={({ nativeEvent }) => {
+          // Below 500, the page can be one that the user needs, such as a form for signing in.
+          if (nativeEvent.statusCode >= 500) errorStatus.current = 'next page';
         }}
         onLoadStart={() => {
           errorStatus.current = errorStatus.current === 'next page' ? 'this page' : 'none';
         }}
         onLoadEnd={finishLoading}
-        // Android has ended the page's process to free memory, and the view would stay empty.
-        onRenderProcessGone={() => setAttempt(attempt + 1)}
+        onRenderProcessGone={({ nativeEvent }) => {
+          if (nativeEvent.didCrash) setHasCrashed(true);
+          // Android has ended the page's process to free memory, and the view would stay empty.
+          else setAttempt(attempt + 1);
+        }}
         startInLoadingState
         renderLoading={() => loading}
         renderError={failure && (() => failure(retry))}
