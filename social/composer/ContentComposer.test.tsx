@@ -71,6 +71,9 @@ test('the content waits for a file that is being picked, then goes at once, and 
   type('Look');
   const picker = deferred<PickedFile>();
   await pick(picker.promise);
+  await act(async () => hideKeyboard());
+  await press('Text info');
+  await press('Close');
   expect(canPost()).toBe(false);
   await act(async () => picker.resolve(photo));
   await press('Post');

@@ -63,7 +63,8 @@ export function RichTextToolbar(props: RichTextToolbarProps) {
           <ImagePickerButton {...picker} imageDimensions={props.imageDimensions} mediaType={props.mediaType} />
         )}
         {documentAttachment && showFilePickerButton && <FilePickerButton {...picker} />}
-        <TextInfo onTextInfoToggle={props.onTextInfoToggle} />
+        {/* After the help, a composer would hide this toolbar, which then no longer knew that a picker is open. */}
+        <TextInfo onTextInfoToggle={(isOpen) => props.onTextInfoToggle?.(isOpen || openPickers > 0)} />
         {props.children}
       </View>
       {props.showMaxCharacters && maxCharacters > 0 && (
