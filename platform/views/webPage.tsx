@@ -76,10 +76,9 @@ export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...p
 
   /** For Android, an error's page has loaded like any other. It can also redirect, or reload itself later. */
   function finishLoading() {
-    const isError = errorStatus.current !== 'none';
+    setHasFailed(errorStatus.current !== 'none');
     errorStatus.current = 'none';
-    setHasFailed(isError);
-    if (!isError) props.onLoadEnd?.();
+    props.onLoadEnd?.();
   }
 
   // The page may crash on every load, so only the user loads it again.
