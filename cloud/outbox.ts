@@ -37,7 +37,7 @@ function appLinks(link: string, origin: string, isAndroid = false) {
 <a class="button quiet" href="${inBrowser}">${t('Open in the browser')}</a>`;
 }
 
-const withLinks = (html: string) => html.replace(/https?:[!-~]+/g, (url) => `<a href="${url}">${url}</a>`);
+const withLinks = (html: string) => html.replace(/https?:\/\/\S+/g, (url) => `<a href="${url}">${url}</a>`);
 
 const maxWrongGuesses = 5;
 
