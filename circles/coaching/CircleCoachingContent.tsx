@@ -127,7 +127,7 @@ function Sessions({ sessions: { data, isLoading, error, refetch }, card }: Sessi
 const priceWidth = 154;
 
 const styles = StyleSheet.create({
-  // Without the clipping, the bar's shadow would end above the phone's navigation buttons.
+  // Otherwise the bar's shadow would also show below the bar, above the phone's navigation buttons.
   screen: { flex: 1, backgroundColor: AppColors.white, overflow: 'hidden' },
   content: { paddingBottom: 20 },
   sessions: { gap: Margin.standard, paddingVertical: Padding.large },
