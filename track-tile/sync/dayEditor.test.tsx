@@ -286,15 +286,16 @@ test('a tap that the save before it has taken along is not sent again from the b
 });
 
 test.each([
-  [1, { kind: 'failed', amount: 0 }],
-  [0, { kind: 'saved' }],
-])('when another device sets an amount to %d that could not be set to 0, it shows as %j', async (amount, state) => {
+  [0, 1, { kind: 'failed', amount: 0 }],
+  [0, 0, { kind: 'saved' }],
+  [4, 0, { kind: 'saved' }],
+])('a failed total of %d, after another device has set %d, shows as %j', async (total, amount, state) => {
   const { cloud, trackTileService, editor, otherDevice, shows, reaches } = await openMonday();
   const [added] = await editor.addValue({ value: 5 });
   if (!added) throw new Error('Nothing was stored');
   await shows([5, 0]);
-  cloud.mode('500', { match: 'deleteObservation', times: 1 });
-  editor.changeAmount({ kind: 'total', amount: 0 });
+  cloud.mode('500', { match: /Observation$/, times: 1 });
+  editor.changeAmount({ kind: 'total', amount: total });
   await reaches('failed');
   if (amount) await otherDevice.replaceValue({ id: added.tracker.id, value: amount, createDate: monday });
   else await otherDevice.deleteValue(added.tracker);

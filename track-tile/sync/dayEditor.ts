@@ -72,7 +72,7 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
     writer.announce(stored);
     if ('amount' in state && amountToShow() < 0) {
       // Another device has left less than the user has taken away.
-      for (const entry of sent) entry.effect = 0;
+      sent = [];
       unsent = -sumOf(values());
     }
     if (state.kind === 'failed' && isDone()) {
@@ -134,7 +134,8 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
     } catch (failure) {
       await writer.checkFailure();
       if (sent.length > 0) throw failure;
-      // Only the response was lost. The writes that were to follow haven't been sent.
+      // Only the response was lost, or another device has left less to take away. The writes that were to follow haven't
+      // been sent.
       await save();
     }
   }
