@@ -1,10 +1,11 @@
 import { type Ref, useRef } from 'react';
-import { Image, StyleSheet, TextInput, View } from 'react-native';
+import { type BlurEvent, Image, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { MediumIconButton, Touchable } from '@/common/buttons';
 import { CommonImages } from '@/common/images';
 import { CharacterCounter, useBlurWithKeyboard } from '@/common/inputs';
 import { AppColors, B2, Margin, Padding, textStyles } from '@/common/theme';
 import { t } from '@/core/i18n';
+import { useRenderedHandler } from '@/platform/views/renderedHandler';
 import { CircleImage } from '../../about/CircleImage';
 import { choosePhoto } from './choosePhoto';
 import type { CircleFormState } from './circleFormState';
@@ -27,10 +28,10 @@ export function CircleFormHeader({ name, image, onChange, isNameFocused, onNameF
     if (uri) onChange({ image: { uri } });
   }
 
-  function leaveName() {
+  const leaveName = useRenderedHandler<BlurEvent>(() => {
     onNameFocusChange(false);
     onChange({ name: name.trim() });
-  }
+  });
 
   return (
     <>
@@ -73,7 +74,7 @@ type InputProps = {
   name: string;
   onChange: (name: string) => void;
   onFocus: () => void;
-  onBlur: () => void;
+  onBlur: TextInputProps['onBlur'];
 };
 
 function NameInput({ name, onChange, ...props }: InputProps) {
