@@ -8,6 +8,7 @@ import { useIntl } from '@/common/social-ui/intl';
 import { colors, fontSize, fontWeight, spacing } from '@/common/theme/socialTokens';
 import { Feature, useFeatures } from '@/core/features';
 import { growingInput } from '@/platform/views/growingInput';
+import { returnFocus } from '@/platform/views/returnFocus';
 import { Pressable } from '@/platform/views/touchable';
 import { ExpertSessionButton } from '../attachments/expertParts';
 import { toAttachmentInput } from '../attachments/pickedAttachment';
@@ -70,6 +71,13 @@ export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSu
     const timer = setTimeout(() => input.current?.focus(), focusDelay);
     return () => clearTimeout(timer);
   }, []);
+
+  const [isInterrupted, setIsInterrupted] = useState(false);
+  const interrupt = (isOpen: boolean) => setIsInterrupted(isOpen && (isInterrupted || hasKeyboard));
+  useEffect(() => {
+    // On a phone the field has kept its focus. A browser has returned it to where it was.
+    return !isInterrupted && input.current?.isFocused() ? returnFocus(input.current) : undefined;
+  }, [isInterrupted]);
 
   async function submit() {
     // The screen has closed, but its button works until the closing animation ends.
@@ -146,6 +154,8 @@ export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSu
           submitButtonTitle={props.submitButtonTitle}
           submitButtonDisabled={isLoading || !canSubmitPost(text, attachment !== undefined)}
           onMediaSelection={setAttachment}
+          onPickerToggle={interrupt}
+          onTextInfoToggle={interrupt}
           onSubmit={submit}
         >
           {coach && !post && priority === 'ANNOUNCEMENT' && (
