@@ -1,4 +1,5 @@
 import type { TextInput } from 'react-native';
+import { isKeyboardShown } from './keyboard';
 
 /** In milliseconds. No keyboard opens before the modal's window has closed. */
 const closingTime = 100;
@@ -8,7 +9,8 @@ const closingTime = 100;
  * focus, and a field that has the focus ignores `focus()`.
  */
 export function returnFocus(field: TextInput | null, onReturn?: () => void) {
-  field?.blur();
+  // A chosen photo can arrive seconds after the modal has closed. By then the user may be typing again.
+  if (!isKeyboardShown()) field?.blur();
   const timer = setTimeout(() => {
     field?.focus();
     onReturn?.();

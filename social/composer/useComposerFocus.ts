@@ -18,8 +18,12 @@ export function useComposerFocus(onLeave?: () => void) {
   // True from when an overlay opens until the field has the focus again. That is longer than `hasOverlay`, because a
   // closing overlay blurs the field once more.
   const isAway = useRef(false);
+  const cancelReturn = useRef<() => void>(undefined);
 
   function finish() {
+    // "Post" may be pressed before the field has the focus again.
+    cancelReturn.current?.();
+    isAway.current = false;
     isWriting.current = false;
     onLeave?.();
     field.current?.blur();
@@ -34,9 +38,10 @@ export function useComposerFocus(onLeave?: () => void) {
 
   useEffect(() => {
     if (hasOverlay || !isAway.current) return undefined;
-    return returnFocus(field.current, () => {
+    cancelReturn.current = returnFocus(field.current, () => {
       isAway.current = false;
     });
+    return cancelReturn.current;
   }, [hasOverlay]);
 
   return {
