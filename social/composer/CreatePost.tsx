@@ -72,6 +72,7 @@ export function CreatePost({ circleId, post, priority, prepopulatedMessage, onSu
     return () => clearTimeout(timer);
   }, []);
 
+  /** Whether the help or the photo menu has taken away an open keyboard. */
   const [isInterrupted, setIsInterrupted] = useState(false);
   const interrupt = (isOpen: boolean) => setIsInterrupted(isOpen && (isInterrupted || hasKeyboard));
   useEffect(() => {
