@@ -24,8 +24,6 @@ export function cachedQuery<Data, Variables extends OperationVariables, Subject 
 ) {
   const useData = queryHook(query);
   const optionsFor = (subject: Subject) => ({ query, variables: variablesFor(subject) });
-  /** Null if any field of the result is missing in the cache. */
-  const read = (cache: ApolloCache, subject: Subject) => cache.readQuery(optionsFor(subject));
 
   return {
     optionsFor,
@@ -33,7 +31,8 @@ export function cachedQuery<Data, Variables extends OperationVariables, Subject 
     useQuery: (subject: Subject, options?: HookOptions<Data, Variables>) =>
       useData({ ...options, variables: variablesFor(subject) }),
 
-    read,
+    /** Null if any field of the result is missing in the cache. */
+    read: (cache: ApolloCache, subject: Subject) => cache.readQuery(optionsFor(subject)),
 
     /**
      * Loads the result from the server into the cache, which also updates the screens that show it. It doesn't join an
@@ -43,9 +42,11 @@ export function cachedQuery<Data, Variables extends OperationVariables, Subject 
      * result lacks everything that was stored after it.
      */
     async reload(client: ApolloClient, subject: Subject) {
+      // The variables can contain today's date, so don't make them again after the request.
+      const options = optionsFor(subject);
       const context = { queryDeduplication: false, includesOwnChanges: true };
-      await client.query({ ...optionsFor(subject), fetchPolicy: 'network-only', context });
-      return read(client.cache, subject);
+      await client.query({ ...options, fetchPolicy: 'network-only', context });
+      return client.cache.readQuery(options);
     },
 
     /**
