@@ -14,6 +14,7 @@ export { useBusy } from './useBusy';
 export { useCurrentAppState, useOnAppStateChange } from './useCurrentAppState';
 export { useLatestRequest } from './useLatestRequest';
 export { useLoaded } from './useLoaded';
+export { useLocalDates } from './useLocalDates';
 export { useNewest } from './useNewest';
 export { useStableCallback } from './useStableCallback';
 export { useToday } from './useToday';

@@ -128,23 +128,23 @@ test('every alert can be read once, also after two quick presses on Back or a ti
   expect(phone.takeProblems()).toHaveLength(2);
 });
 
-test('after a flight, dates and what the user enters follow the new time zone', async ({ phone, cloud }) => {
-  // Without this visit, no formatter would know the old time zone.
-  await phone.tap(/^Reading/);
-  await phone.see("Today's Minutes");
-  phone.back();
-  phone.leave();
-  phone.changeTimeZone('Asia/Tokyo');
-  phone.reopen();
-  await phone.loaded("Today's Minutes");
-
+test('after a flight, an open tracker follows the new time zone', async ({ phone, cloud }) => {
+  // The easternmost zone: when a day starts there, all others still have the previous one.
+  const timeZone = 'Pacific/Kiritimati';
   await phone.tap(/^Time outdoors/);
+  await phone.loaded('My Trackers');
+  phone.leave();
+  phone.changeTimeZone(timeZone);
+  phone.reopen();
+  await phone.loaded('My Trackers');
+
   const amount = await phone.type(/^Tracker value/, '30');
   amount.submit();
   await phone.see('Saved');
+  await phone.view('Tracker value, 30');
   const start = cloud.data.procedures.all().at(-1)?.performedPeriod?.start ?? '';
-  expect(start).toMatch(/T00:00:00.000\+09:00$/);
-  const date = { weekday: 'long', month: 'long', day: 'numeric', timeZone: 'Asia/Tokyo' } as const;
+  expect(start).toMatch(/T00:00:00.000\+14:00$/);
+  const date = { weekday: 'long', month: 'long', day: 'numeric', timeZone } as const;
   await phone.view(new RegExp(`^${new Date(start).toLocaleDateString('en', date)}: 30 `));
 });
 

@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
-import { useStableCallback } from '@/common/helpers';
+import { useLocalDates, useStableCallback } from '@/common/helpers';
 import { getStartOfDate } from '@/core/format';
 import { getPillarWeekStartDate } from '@/core/pillars';
 
@@ -9,8 +9,8 @@ import { getPillarWeekStartDate } from '@/core/pillars';
  * changing the day.
  */
 export function useShownDay(referenceDate?: Date) {
-  const [day, setDay] = useState(() => getStartOfDate(referenceDate));
-  const [week, setWeek] = useState(() => getPillarWeekStartDate(day));
+  const [day, setDay] = useLocalDates(() => getStartOfDate(referenceDate));
+  const [week, setWeek] = useLocalDates(() => getPillarWeekStartDate(referenceDate));
   const scrollView = useRef<ScrollView>(null);
 
   /** `date` can be 1 a.m.: where summer time begins at midnight, a day starts then, and the next is counted from it. */

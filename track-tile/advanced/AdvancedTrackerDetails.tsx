@@ -1,7 +1,8 @@
 import { startOfDay } from 'date-fns/startOfDay';
 import { subDays } from 'date-fns/subDays';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useLocalDates } from '@/common/helpers';
 import { Spinner } from '@/common/loading';
 import { LoadFailure } from '@/common/states';
 import { TrackerHistoryChart } from '../chart/TrackerHistoryChart';
@@ -50,7 +51,7 @@ function AdvancedTrackerDetailsView({
   const styles = useStyleOverrides(defaultStyles);
   const service = useTrackTileService();
   const tracker = useCurrentTracker(opened);
-  const [dateRange, setDateRange] = useState(() => dayInterval(new Date()));
+  const [dateRange, setDateRange] = useLocalDates(() => dayInterval(new Date()));
   const { trackerValues, loading, error, retry } = useTrackerValues(valuesContext, dateRange);
   const ontology = useOntology(tracker);
   const nodes = ontology.kind === 'ready' ? ontology.value.nodes : [];

@@ -3,8 +3,8 @@ import { endOfDay } from 'date-fns/endOfDay';
 import { endOfWeek } from 'date-fns/endOfWeek';
 import { startOfDay } from 'date-fns/startOfDay';
 import { startOfWeek } from 'date-fns/startOfWeek';
-import { useState } from 'react';
 import { View } from 'react-native';
+import { useLocalDates } from '@/common/helpers';
 import { moveDays } from '../model/days';
 import type { DateInterval, TrackerRecord, TrackerValuesContext } from '../model/types';
 import { dayTotal } from '../model/units';
@@ -35,7 +35,7 @@ export function TrackerHistoryChart({
   color,
   ...look
 }: Props) {
-  const [range, setRange] = useState(() => rangeAround(new Date(), dateRangeType));
+  const [range, setRange] = useLocalDates(() => rangeAround(new Date(), dateRangeType));
   const { trackerValues, loading, error, retry } = useTrackerValues(valuesContext, range);
   const stepper = (
     <TrackerHistoryChartPaginator

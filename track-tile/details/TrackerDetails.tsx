@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { tID } from '@/common/brand';
+import { useLocalDates } from '@/common/helpers';
 import { Spinner } from '@/common/loading';
 import { LoadFailure } from '@/common/states';
 import { lowerCase } from '@/core/i18n';
@@ -37,7 +38,7 @@ function TrackerDetailsView({ tracker: opened, valuesContext, canEditUnit = fals
   const styles = useStyleOverrides(defaultStyles);
   const service = useTrackTileService();
   const tracker = useCurrentTracker(opened);
-  const [dateRange, setDateRange] = useState(() => dayInterval(new Date()));
+  const [dateRange, setDateRange] = useLocalDates(() => dayInterval(new Date()));
   const { trackerValues, loading, error, retry } = useTrackerValues(valuesContext, dateRange);
   const { unit, chooseUnit, target, setTarget, shownTracker, saveSettings } = useTrackerSettings(tracker, onError);
 
