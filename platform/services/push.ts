@@ -22,7 +22,6 @@ export type LocalNotification = { id: string; title: string; message?: string; d
 export const localNotificationTypes: unknown = NativeModules.Notifications?.notificationTypes;
 
 let handlers: PushHandlers | undefined;
-let tokenRequest: Promise<unknown> = Promise.resolve();
 
 /** Firebase delivers every field as a text, also a nested record. */
 function parsed(field: unknown): unknown {
@@ -72,9 +71,7 @@ export const push = {
     });
     const { granted } = await Notifications.requestPermissionsAsync();
     if (granted) {
-      const request = Notifications.getDevicePushTokenAsync();
-      tokenRequest = request;
-      const { data } = await request;
+      const { data } = await Notifications.getDevicePushTokenAsync();
       handlers?.onRegister(String(data));
     }
     return granted;
@@ -82,8 +79,6 @@ export const push = {
 
   /** Nothing more arrives until `requestPermissions` has fetched another token. Without a connection it rejects. */
   async endToken() {
-    // A token that is still being fetched would survive.
-    await Promise.allSettled([tokenRequest]);
     await Notifications.unregisterForNotificationsAsync();
   },
 
