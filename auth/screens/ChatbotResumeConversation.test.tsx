@@ -1,18 +1,25 @@
 import { DefaultTheme, ThemeProvider } from '@react-navigation/native';
 import { render, screen, waitFor } from '@testing-library/react';
 import type { AxiosResponse } from 'axios';
+import type { ReactNode } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { type ChatbotWidgetConfig, restApiClient } from '@/core/rest';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
 import ChatbotResumeConversation from './ChatbotResumeConversation';
 
 const fetchConfig = jest.spyOn(restApiClient, 'getChatbotWidgetConfig');
+const Screen = ({ children }: { children: ReactNode }) => (
+  <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+    <ThemeProvider value={DefaultTheme}>{children}</ThemeProvider>
+  </SafeAreaInsetsContext>
+);
 const open = () =>
   render(
     <ChatbotResumeConversation
       navigation={{} as never}
       route={{ key: 'chat', name: 'resume', params: { appWidgetId: 'login-support', conversationId: 'talk-7' } }}
     />,
-    { wrapper: ({ children }) => <ThemeProvider value={DefaultTheme}>{children}</ThemeProvider> },
+    { wrapper: Screen },
   );
 
 test('an earlier conversation is resumed', async () => {

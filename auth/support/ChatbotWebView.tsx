@@ -1,3 +1,6 @@
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { AppColors } from '@/common/theme';
 import { PageLoading } from '@/common/web-page';
 import { getConfig } from '@/core/config';
 import { t } from '@/core/i18n';
@@ -15,6 +18,15 @@ export const ChatbotWebView = ({ source }: { source: ChatbotSource }) => (
     onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
   />
 );
+
+/** The chat as a screen of its own, whose field lies above the phone's navigation buttons. */
+export const ChatbotPage = ({ source }: { source: ChatbotSource }) => (
+  <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.page}>
+    <ChatbotWebView source={source} />
+  </SafeAreaView>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: AppColors.white } });
 
 const appLinks = `${getConfig('prod')?.appsBaseUrl}/`.toLowerCase();
 
