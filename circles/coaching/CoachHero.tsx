@@ -55,7 +55,7 @@ export function CoachHero({ picture, coach, hasFailed, showRating, onPress }: Pr
           </>
         ) : (
           !hasFailed && (
-            <P1 role="alert" style={styles.text}>
+            <P1 role="alert" accessibilityLiveRegion="assertive" style={styles.text}>
               {formatMessage({
                 id: '3db82f8a414a7fa91d2a5aaaf4ebf8ce',
                 defaultMessage: 'This circle owner no longer offers coaching.',

@@ -114,7 +114,7 @@ function Sessions({ sessions: { data, isLoading, error }, onSelect }: SessionsPr
   }
   if (error) {
     return (
-      <Text testID={testIds.error} role="alert" style={[styles.body, styles.text]}>
+      <Text testID={testIds.error} role="alert" accessibilityLiveRegion="assertive" style={[styles.body, styles.text]}>
         {formatMessage({ id: 'UkbSJR', defaultMessage: 'There was an error loading the session.' })}
       </Text>
     );

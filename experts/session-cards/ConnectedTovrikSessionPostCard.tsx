@@ -47,7 +47,7 @@ type MissingProps = Pick<Props, 'style'> & { hasFailed: boolean; onRetry: () => 
 function MissingSession({ hasFailed, onRetry, style }: MissingProps) {
   const { formatMessage } = useIntl();
   return (
-    <View role="alert" style={[styles.placeholder, style]}>
+    <View role="alert" accessibilityLiveRegion="assertive" style={[styles.placeholder, style]}>
       <P1 style={styles.text}>
         {hasFailed
           ? formatMessage({ id: 'UkbSJR', defaultMessage: 'There was an error loading the session.' })

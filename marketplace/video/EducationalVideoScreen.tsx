@@ -33,7 +33,7 @@ export default function EducationalVideoScreen({ route }: ScreenProps<Educationa
 function InvalidVideo() {
   useEffect(() => errorClient.notify(new Error('The video screen was opened with an invalid video ID')), []);
   return (
-    <P1 onDark role="alert" style={textStyles.centerAlign}>
+    <P1 onDark role="alert" accessibilityLiveRegion="assertive" style={textStyles.centerAlign}>
       {t('The video could not be loaded.')}
     </P1>
   );

@@ -73,7 +73,7 @@ function ManageTrackersView({ onOpenTracker, icons, trackerRequestMeta, hasReord
         />
       </View>
       {(sync.hasError ?? hasReorderError) && (
-        <Text style={styles.manageTrackersError} role="alert">
+        <Text style={styles.manageTrackersError} role="alert" accessibilityLiveRegion="assertive">
           {t('A problem occurred while reordering the items')}
         </Text>
       )}

@@ -69,7 +69,7 @@ const FetchFailure = ({ onRetry }: { onRetry: () => void }) => (
     <Text role="heading" style={headerStyles.headerText}>
       {t('Error fetching Sync Data options')}
     </Text>
-    <BrandText role="alert" variant="subHeading3" testID={tID('error-message')}>
+    <BrandText role="alert" accessibilityLiveRegion="assertive" variant="subHeading3" testID={tID('error-message')}>
       {t('There was a problem fetching Sync Data options. Make sure you have internet access and try again.')}
     </BrandText>
     <TryAgainButton onPress={onRetry} style={styles.retry} />

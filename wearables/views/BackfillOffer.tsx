@@ -52,7 +52,12 @@ export function BackfillOffer(props: BackfillOfferProps) {
             )}
       </Text>
       {hasFailed && (
-        <Text testID={`backfill-error-${ehrId}`} role="alert" style={styles.backfillError}>
+        <Text
+          testID={`backfill-error-${ehrId}`}
+          role="alert"
+          accessibilityLiveRegion="assertive"
+          style={styles.backfillError}
+        >
           {t('We are unable to process your request at this time.')}
         </Text>
       )}

@@ -106,7 +106,7 @@ export function VideoPlayer({ source, controls = false, containerStyle, style, .
             style={styles.controls}
           >
             {hasFailed && (
-              <Text role="alert" style={styles.failure}>
+              <Text role="alert" accessibilityLiveRegion="assertive" style={styles.failure}>
                 {t('The video could not be loaded.')}
               </Text>
             )}

@@ -37,7 +37,7 @@ export const ExpertPicker = Object.assign(
           <ExpertListSkeleton items={3} />
         ) : (
           <DialogContent testID={testIds.noExpertsContent}>
-            <Text role="status" style={styles.nobody}>
+            <Text role="status" accessibilityLiveRegion="polite" style={styles.nobody}>
               {t('noMatchingExperts', {
                 defaultValue:
                   "We're sorry, we did not find any experts matching your critera. Please adjust your filter selections to try again.",

@@ -19,7 +19,7 @@ export function IconStatus({ testID, textTestID, children, footer, ...props }: P
       <ScrollView contentContainerStyle={styles.page}>
         <FormStepHero {...props} />
         <DialogContent style={styles.content}>
-          <Text testID={textTestID} role="status" style={styles.text}>
+          <Text testID={textTestID} role="status" accessibilityLiveRegion="polite" style={styles.text}>
             {children}
           </Text>
           {footer}

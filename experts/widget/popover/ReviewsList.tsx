@@ -90,7 +90,7 @@ export const ReviewsList = Object.assign(
       if (isError && !isFetching)
         return (
           <View style={styles.empty}>
-            <Text role="alert" style={styles.emptyText}>
+            <Text role="alert" accessibilityLiveRegion="assertive" style={styles.emptyText}>
               {t('somethingWentWrong', { defaultValue: 'Oops, something went wrong' })}
             </Text>
             <Button {...retry} />
