@@ -74,10 +74,14 @@ function keepTokenCurrent(tokens: BehaviorSubject<string>) {
   async function update() {
     if (tokens.value && !isOutdated) return;
     if ((await checkPermissions()).status !== 'granted') return;
-    if (isOutdated)
-      await push.endToken().then(() => {
+    if (isOutdated) {
+      try {
+        await push.endToken();
         isOutdated = false;
-      }, report);
+      } catch (failure) {
+        report(failure);
+      }
+    }
     await push.requestPermissions();
   }
   const startUpdate = () => void inTurn(update).catch(report);

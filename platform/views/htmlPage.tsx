@@ -26,7 +26,9 @@ export function HtmlPage({ loading, title: _, ...props }: HtmlPageProps) {
       renderLoading={() => loading}
       // When Android ends the page's process to free memory, the view stays empty. A page that has crashed isn't loaded
       // again, because it may crash on every load.
-      onRenderProcessGone={({ nativeEvent }) => nativeEvent.didCrash || setAttempt(attempt + 1)}
+      onRenderProcessGone={({ nativeEvent }) => {
+        if (!nativeEvent.didCrash) setAttempt(attempt + 1);
+      }}
     />
   );
 }

@@ -26,38 +26,19 @@ function CommunicationMethodsStatus({ conversationTypes, expertiseSourceData }: 
   const styles = useStyles();
   const offers = (...types: ConversationType[]) => types.some((type) => conversationTypes.includes(type));
   const colorOf = (isEnabled?: boolean | null) => (isEnabled ? undefined : theme.palette.grey.icon);
+  const method = (label: string, icon: ReactNode) => (
+    <View role="img" collapsable={false} accessibilityLabel={label} style={styles.method}>
+      {icon}
+    </View>
+  );
   return (
     <View style={styles.methods}>
-      {offers(ConversationType.videoNow) && (
-        <View
-          role="img"
-          collapsable={false}
-          accessibilityLabel={t('Video', { defaultValue: 'Video' })}
-          style={styles.method}
-        >
-          <Video color={colorOf(expertiseSourceData.online)} />
-        </View>
-      )}
-      {offers(ConversationType.callNow) && (
-        <View
-          role="img"
-          collapsable={false}
-          accessibilityLabel={t('phone', { defaultValue: 'Phone' })}
-          style={styles.method}
-        >
-          <Phone color={colorOf(expertiseSourceData.available)} />
-        </View>
-      )}
-      {offers(ConversationType.scheduleVideo, ConversationType.scheduleCall) && (
-        <View
-          role="img"
-          collapsable={false}
-          accessibilityLabel={t('schedule', { defaultValue: 'Schedule' })}
-          style={styles.method}
-        >
-          <Schedule />
-        </View>
-      )}
+      {offers(ConversationType.videoNow) &&
+        method(t('Video', { defaultValue: 'Video' }), <Video color={colorOf(expertiseSourceData.online)} />)}
+      {offers(ConversationType.callNow) &&
+        method(t('phone', { defaultValue: 'Phone' }), <Phone color={colorOf(expertiseSourceData.available)} />)}
+      {offers(ConversationType.scheduleVideo, ConversationType.scheduleCall) &&
+        method(t('schedule', { defaultValue: 'Schedule' }), <Schedule />)}
     </View>
   );
 }
