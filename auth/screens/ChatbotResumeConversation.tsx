@@ -8,7 +8,7 @@ import { Events } from '@/core/analytics';
 import { t } from '@/core/i18n';
 import { showAlert } from '@/platform/views/dialogs';
 import type { ResumeConversationParams } from '../routes';
-import { ChatbotPage } from '../support/ChatbotWebView';
+import { FullScreenChatbot } from '../support/ChatbotWebView';
 import { useChatbotSource } from '../support/useChatbot';
 
 /** Resumes a conversation that support has replied to. */
@@ -25,7 +25,7 @@ export default function ChatbotResumeConversation({ route }: ScreenProps<ResumeC
     if (hasFailed) showAlert(t('support-request-load-error', { defaultValue: 'Error loading the chat session' }));
   }, [hasFailed]);
 
-  if (chat.kind === 'ready') return <ChatbotPage source={chat.value} />;
+  if (chat.kind === 'ready') return <FullScreenChatbot source={chat.value} />;
   if (hasFailed) return null;
   return <Spinner style={styles.fill} color={AppColors.neutral} testID="chatbot-resume-conversation-loading" />;
 }

@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@/common/navigation';
 import type { ChatbotParams } from '../routes';
-import { ChatbotPage } from '../support/ChatbotWebView';
+import { FullScreenChatbot } from '../support/ChatbotWebView';
 
 export default function ChatbotScreen({ route }: ScreenProps<ChatbotParams>) {
-  return route.params?.source && <ChatbotPage source={route.params.source} />;
+  return route.params?.source && <FullScreenChatbot source={route.params.source} />;
 }

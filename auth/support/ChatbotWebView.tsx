@@ -20,7 +20,7 @@ export const ChatbotWebView = ({ source }: { source: ChatbotSource }) => (
 );
 
 /** The chat as a screen of its own, whose field lies above the phone's navigation buttons. */
-export const ChatbotPage = ({ source }: { source: ChatbotSource }) => (
+export const FullScreenChatbot = ({ source }: { source: ChatbotSource }) => (
   <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.page}>
     <ChatbotWebView source={source} />
   </SafeAreaView>
