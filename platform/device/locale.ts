@@ -24,13 +24,13 @@ export const getTimeZone = () => Localization.getCalendars()[0]?.timeZone ?? 'UT
 /** The first of the user's languages that is among the given tags. */
 export const findBestLanguageTag = (tags: readonly string[]) => bestLanguageTag(getLocales(), tags);
 
-const readClock = () => `${getTimeZone()} ${uses24HourClock()}`;
+const readClockSettings = () => `${getTimeZone()} ${uses24HourClock()}`;
 const clockListeners = createListeners();
-let clock = readClock();
+let clockSettings = readClockSettings();
 
 /**
- * Hermes remembers the time zone for the dates that it knows, and looks at the phone's only for others. Ask for so many of
- * those that it forgets all that it knows.
+ * Hermes caches the time zone's offset for the dates that it has been asked for, and reads the phone's time zone only for
+ * a distant date. Enough of those replace the whole cache.
  */
 function refreshTimeZone() {
   const year = new Date().getFullYear();
@@ -39,9 +39,9 @@ function refreshTimeZone() {
 
 // expo-localization reports a new language, but neither a new time zone nor a change of the 12/24-hour setting.
 onForeground(() => {
-  const before = clock;
-  clock = readClock();
-  if (clock === before) return;
+  const before = clockSettings;
+  clockSettings = readClockSettings();
+  if (clockSettings === before) return;
   refreshTimeZone();
   clockListeners.notify();
 });

@@ -21,8 +21,8 @@ export interface TouchableProps extends TouchableOpacityProps {
 
 /**
  * A press that begins and ends before React has rendered may follow a letter that isn't rendered either, so it waits for
- * that. Any other press is handled at once: React renders what an event's handler changes before the next event, but
- * everything else later.
+ * that. Any other press is handled at once, because only what the handler itself changes is sure to be rendered before
+ * the next event.
  */
 function usePress({ onPress, onPressIn, disabled }: PressableProps) {
   const pressRendered = useRenderedHandler(disabled ? undefined : onPress);

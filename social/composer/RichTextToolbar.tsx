@@ -63,7 +63,7 @@ export function RichTextToolbar(props: RichTextToolbarProps) {
           <ImagePickerButton {...picker} imageDimensions={props.imageDimensions} mediaType={props.mediaType} />
         )}
         {documentAttachment && showFilePickerButton && <FilePickerButton {...picker} />}
-        {/* After the help, a composer would hide this toolbar, which then no longer knew that a picker is open. */}
+        {/* Once told that all is closed, a composer hides this toolbar, and the count of open pickers would be lost. */}
         <TextInfo onTextInfoToggle={(isOpen) => props.onTextInfoToggle?.(isOpen || openPickers > 0)} />
         {props.children}
       </View>

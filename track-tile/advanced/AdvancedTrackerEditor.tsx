@@ -113,6 +113,7 @@ export const AdvancedTrackerEditorProvider = hosted(
   ({ children, ...edited }: EditedValue & { children?: ReactNode }) => (
     <>
       {children}
+      {/* The editor starts again with another entry, and with a newer value of the same one. */}
       <AdvancedTrackerEditorView key={`${edited.trackerValue.id} ${edited.trackerValue.value}`} {...edited} />
     </>
   ),

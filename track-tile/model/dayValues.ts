@@ -19,7 +19,7 @@ export function withoutValue(days: DaysOfValues, id: string): DaysOfValues {
   return { ...days, [key]: Object.fromEntries(others) };
 }
 
-/** Adds the value to its day, or replaces it there in its place. It may have been on another day. */
+/** Adds the value to its day, or replaces it there without moving it. It may have been on another day. */
 export function withValue(days: DaysOfValues, value: TrackerValueRecord): DaysOfValues {
   const key = toDateKey(value.createdDate);
   const metricId = extractMetricId(value.code.coding);

@@ -23,10 +23,10 @@ type Props = { date: Date | string | number | null; style?: Intl.RelativeTimeFor
 /** Renders when something happened, such as "yesterday", and updates itself while mounted. Can be nested in a `Text`. */
 export function RelativeTime({ date, style }: Props) {
   const { formatRelativeTime } = useIntl();
-  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+  const [, renderAgain] = useReducer((count: number) => count + 1, 0);
 
   useEffect(() => {
-    const timer = setInterval(drawAgain, 60_000);
+    const timer = setInterval(renderAgain, 60_000);
     return () => clearInterval(timer);
   }, []);
 
