@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useStableCallback } from '@/common/helpers';
+import { useReadableState, useStableCallback } from '@/common/helpers';
 import { SelectType } from '@/common/lists';
 import { closeScreen, type ScreenProps } from '@/common/navigation';
 import { presentKWError } from '@/core/errors';
@@ -17,7 +17,7 @@ export default function FieldSelectScreen(props: ScreenProps<FieldSelectParams>)
 
 function FieldSelect({ navigation, route, field }: ScreenProps<FieldSelectParams> & { field: SelectField }) {
   const [initial] = useState(() => convertValueToArrayValue(field.value));
-  const [chosen, setChosen] = useState(initial);
+  const [chosen, setChosen, readChosen] = useReadableState(initial);
   const isSaving = route.params?.isSaving ?? false;
   const isMultiple = field.selectType === SelectType.Multiple;
 
@@ -40,8 +40,9 @@ function FieldSelect({ navigation, route, field }: ScreenProps<FieldSelectParams
   useEffect(() => navigation.setParams({ onDeletePressed: remove }), [navigation, remove]);
 
   function save() {
-    if (field.selectType === SelectType.Multiple) return chosen === initial ? undefined : field.onSave([...chosen]);
-    const [value] = chosen;
+    const newest = readChosen();
+    if (field.selectType === SelectType.Multiple) return newest === initial ? undefined : field.onSave([...newest]);
+    const [value] = newest;
     return value && value !== initial[0] ? field.onSave(value) : undefined;
   }
 

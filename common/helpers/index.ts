@@ -16,5 +16,6 @@ export { useLatestRequest } from './useLatestRequest';
 export { useLoaded } from './useLoaded';
 export { useLocalDates } from './useLocalDates';
 export { useNewest } from './useNewest';
+export { useReadableState } from './useReadableState';
 export { useStableCallback } from './useStableCallback';
 export { useToday } from './useToday';

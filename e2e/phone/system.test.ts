@@ -26,7 +26,7 @@ test('every way out of a tracker saves what is still in its fields', async ({ ph
   await expect.poll(() => cloud.data.installs.where({ target: 6 })).toHaveLength(1);
 });
 
-test('two taps count twice, even if the phone is too busy to show the first one', async ({ phone }) => {
+test('every tap counts, even if the phone is too busy to show the one before', async ({ phone }) => {
   await phone.tap(/^Water: 3/);
   await phone.view('Tracker value, 3');
   await phone.whileBusy(async () => {
@@ -36,6 +36,15 @@ test('two taps count twice, even if the phone is too busy to show the first one'
   await phone.see('Saved');
   phone.back();
   await phone.view(/^Water: 5 of 8/);
+
+  await phone.tap(/^Activity: 20/);
+  await phone.tap(/^Cardio/);
+  await phone.view('Decrement tracker value');
+  await phone.whileBusy(async () => {
+    await phone.tap('Increment tracker value');
+    await phone.tap('Save');
+  });
+  await phone.see('25 Minutes');
 });
 
 test('a typed amount is saved when Back hides the keyboard, and plus adds to one that is still being typed', async ({

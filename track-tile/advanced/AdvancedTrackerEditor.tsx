@@ -1,5 +1,6 @@
-import { type ReactNode, useMemo, useState } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { FlatList, View } from 'react-native';
+import { useReadableState } from '@/common/helpers';
 import { Spinner } from '@/common/loading';
 import { LoadFailure } from '@/common/states';
 import { hosted } from '../hosted';
@@ -26,31 +27,31 @@ type Selection = {
 /** Edits one value. The host renders the save button, which calls `notifySaveEditTrackerValue`. */
 function AdvancedTrackerEditorView({ tracker, trackerValue, valuesContext }: EditedValue) {
   const styles = useStyleOverrides(defaultStyles);
-  const [value, setValue] = useState(trackerValue.value);
+  const [value, setValue, readValue] = useReadableState(trackerValue.value);
   const ontology = useOntology(tracker);
   const kinds = ontology.kind === 'ready' ? ontology.value.kinds : undefined;
   const view = useMemo(
     () => extractOntology(trackerValue.code.coding, kinds ?? [], tracker),
     [trackerValue, kinds, tracker],
   );
-  const [chosen, setChosen] = useState<Selection>();
-  const { category, subCategory } = chosen ?? {
-    category: view.selectedCategory,
-    subCategory: view.selectedSubCategory,
-  };
-  const current = trackerValue.code.coding[0];
-  useSaveOnRequest({ tracker, trackerValue, valuesContext }, value, subCategory ?? category ?? current);
+  const [chosen, setChosen, readChosen] = useReadableState<Selection | undefined>(undefined);
+  const stored: Selection = { category: view.selectedCategory, subCategory: view.selectedSubCategory };
+  const { category, subCategory } = chosen ?? stored;
+  useSaveOnRequest({ tracker, trackerValue, valuesContext }, () => {
+    const newest = readChosen() ?? stored;
+    return { value: readValue(), kind: newest.subCategory ?? newest.category ?? trackerValue.code.coding[0] };
+  });
 
   const { color } = tracker;
   const unit = getPreferredUnitType(tracker);
   const shown = view.subCategories.filter(({ parent }) => !category || isCodeEqual(parent, category));
   const chooseCategory = (code: OntologyNode) =>
-    setChosen({ category: isCodeEqual(code, category) && !subCategory ? undefined : code });
+    setChosen(() => ({ category: isCodeEqual(code, category) && !subCategory ? undefined : code }));
   const chooseSubCategory = (code: OntologyNode) =>
-    setChosen({
+    setChosen(() => ({
       category: view.categories.find((node) => isCodeEqual(node, code.parent)),
       subCategory: isCodeEqual(code, subCategory) ? undefined : code,
-    });
+    }));
 
   return (
     <FlatList

@@ -1,6 +1,6 @@
 import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
-import { type Dispatch, type SetStateAction, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { tID } from '@/common/brand';
 import { Touchable } from '@/common/buttons';
@@ -21,7 +21,7 @@ type Props = {
   value: number;
   stepAmount: number;
   limit: number;
-  onValueChange: Dispatch<SetStateAction<number>>;
+  onValueChange: (change: (from: number) => number) => void;
   resourceType: TrackerResourceType;
   observationUnit: string;
   color: string;

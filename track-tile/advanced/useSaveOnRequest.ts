@@ -14,12 +14,12 @@ export type EditedValue = {
 /** Handles the host's save button: saves the value with its new amount and kind, or deletes it at 0. */
 export function useSaveOnRequest(
   { tracker, trackerValue, valuesContext }: EditedValue,
-  value: number,
-  kind: Coding | undefined,
+  readEdit: () => { value: number; kind: Coding | undefined },
 ) {
   const service = useTrackTileService();
   const hasTried = useRef(false);
   const save = useEffectEvent(async () => {
+    const { value, kind } = readEdit();
     const isUnchanged = value === trackerValue.value && isCodeEqual(kind, trackerValue.code.coding[0]);
     // An earlier attempt that failed may have changed the stored value. Otherwise, what is stored may be newer.
     if (isUnchanged && !hasTried.current) return trackerValue;
