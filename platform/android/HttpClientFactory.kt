@@ -13,6 +13,8 @@ import okhttp3.OkHttpClient
 import okhttp3.Request
 import okhttp3.Response
 import okhttp3.internal.http2.ConnectionShutdownException
+import okhttp3.internal.http2.ErrorCode
+import okhttp3.internal.http2.StreamResetException
 import okio.Buffer
 
 /** Makes the HTTP clients behind `fetch`, `XMLHttpRequest` and images. */
@@ -26,7 +28,7 @@ object HttpClientFactory : OkHttpClientFactory {
       .dns(IPv4First)
       // A router can forget a connection without closing it. Without pings, HTTP/2 would use it for many minutes more.
       // A shorter interval would break off slow downloads, because the response to a ping waits behind their data.
-      .pingInterval(20, TimeUnit.SECONDS)
+      .pingInterval(60, TimeUnit.SECONDS)
       .build()
 }
 
@@ -46,7 +48,9 @@ private object SendWritesOnce : Interceptor {
       return chain.proceed(request)
     } catch (failure: IOException) {
       val isUnsent = failure is ConnectionShutdownException
-      if (isUnsent || request.method != "POST" || isGraphQLQuery(request)) throw failure
+      // A server refuses a request before it carries it out, for example when it is about to restart.
+      val isRefused = failure is StreamResetException && failure.errorCode == ErrorCode.REFUSED_STREAM
+      if (isUnsent || isRefused || request.method != "POST" || isGraphQLQuery(request)) throw failure
       // OkHttp repeats no request after an exception of this type.
       throw ProtocolException(failure.message).initCause(failure)
     }
